@@ -5,7 +5,7 @@ then laid on whichever body carries it.  Everything is dyed: "main" and "second"
 """
 import math
 import numpy as np
-from kit import Kit, R, S, T, shade
+from kit import Kit, R, S, T, rgb, shade
 
 W, D, H = .25, .31, .034                       # a folded garment
 NECK, WAIST = -.078, -.090                     # where a garment starts below the hook of its hanger
@@ -160,10 +160,10 @@ def sleeve(k, s, steps, cuff, stripe=None):
         a = (np.arange(6) + .5) * math.pi / 3
         slope = (.75, .35)[len(rings)] if len(rings) < 2 else 0        # the shoulder falls away from the neck
         rings.append(np.stack([s * x + w * 1.12 * np.cos(a), -.004 + .030 * np.sin(a) * min(1, w / .04), z - s * slope * w * np.cos(a)], 1))
-    k.loft(rings[::-1], [cuff] + ["main"] * (len(steps) - 2), (True, False), smooth=75)
+    k.loft(rings[::-1], [cuff] + ["main"] * (len(steps) - 2), smooth=75)
     if stripe:
         for band in range(len(steps) - 1):
-            k.parts[-1]["c"][1][band * 6 + (5 if s > 0 else 2)] = stripe
+            k.parts[-1]["c"][1][band * 6 + (5 if s > 0 else 2)] = rgb(stripe)
 
 
 SLEEVES = dict(
@@ -427,11 +427,11 @@ GARMENTS = dict(
     tracksuit=dict(hang=with_trousers, rows=KNIT, bands=["second"] + ["main"] * 4, sleeve="thick", cuff="second", stripe="second", front=jacket_front, layers=3),
     pants=dict(hang=slim(.98, .150, .072, cuff=LOW), front=pants_front, layers=3),
     leggings=dict(hang=slim(.90, .120, .036, cuff="second", band=HIGH, thick=.022), front=leggings_front, layers=2),
-    shorts=dict(hang=slim(.44, .150, .094, cuff="second", flare=1.2), front=shorts_front, layers=2),
+    shorts=dict(hang=slim(.44, .150, .079, cuff="second", flare=1.2), front=shorts_front, layers=2),
     skirt=dict(hang=clips, rows=SKIRT, bands=["main", "main", "second"], front=skirt_front, hung_front=list, layers=2, waist=0),
     beachwear=dict(hang=lambda k: (hanger(k, .13), strap(k, .080, -.085, .085, -.175)), rows=SWIM,
                    bands=["main", "main", "second", "main", "second", "main"], card=swim_card),
-    boxers=dict(hang=slim(.31, .150, .086, band="second", cuff=LOW, hip=.17, flare=1.12), card=boxers_card),
+    boxers=dict(hang=slim(.31, .150, .076, band="second", cuff=LOW, hip=.17, flare=1.12), card=boxers_card),
     panties=dict(hang=clips, rows=BRIEFS, bands=["main", "main", "main", "second"], card=panties_card),
     bra=dict(hang=hung_bra, card=bra_card),
     socks=dict(hang=hung_socks, card=socks_card))
