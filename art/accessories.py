@@ -45,7 +45,11 @@ def shoe(colour="main", sole="second", kind="sneakers"):
     bottom = shade(colour, .55) if dark else sole
     base = raised(outline(-.003, toe), lambda y: under(y) + t)
     rim = [] if dark or g.get("fur") else [raised(outline(.003, toe), lambda y: under(y) + t * .7)]
-    k.loft([raised(outline(-.001, toe), under), *rim, base], bottom, (bool(lift), bool(g.get("sandal"))), 50)
+    k.loft([raised(outline(-.001, toe), under), *rim, base], bottom, (False, bool(g.get("sandal"))), 50)
+    if lift:                                   # the arch shows from the side
+        arch = raised(outline(-.001, toe), under)
+        m = len(arch)
+        k.add(arch, [(m - 1 - i, m - 2 - i, i + 1, i) for i in range(m // 2 - 1)], bottom)
     if g.get("block"):
         k.box((.050, .052, g["block"] + .002), (0, .058, -.001), bottom, 0)
     if lift:

@@ -115,10 +115,10 @@ def floor(variant=0):
     k, w, g = Kit("floor"), WIDE / PLANKS, .0022
     v, f, c = [], [], []
     for i in range(PLANKS):
-        a = .25 + (i * .77) % .95              # this row's two joints
-        b = a + .55 + (i * .31) % .35
-        own = blend(TONES[(i * 5 + variant * 2 + 1) % 6], "floor_b", .35)
-        run = blend(TONES[(i * 7) % 6], "floor_b", .35)
+        a = .12 + (i * 7 % 10) * .074              # this row's two joints
+        b = a + .78 + (i * .31) % .30
+        own = blend(TONES[(i * 5 + variant * 2 + 1) % 6], "floor_b", .40)
+        run = blend(TONES[(i * 7) % 6], "floor_b", .40)
         for y0, y1, colour in ((0, a - g, run), (a + g, b - g, own), (b + g, WIDE, run)):
             n = len(v)
             v += [(i * w + g, y0, 0), (i * w + w - g, y0, 0), (i * w + w - g, y1, 0), (i * w + g, y1, 0)]
@@ -140,7 +140,7 @@ def along(w, section, colour, mat="shell"):
 
 def beam(w=2):
     z, d, b = HIGH - .13, .07, .014
-    return along(w, [(d, HIGH), (d, z + b), (d - b, z), (b - d, z), (-d, z + b), (-d, HIGH)][::-1], "wood_light")
+    return along(w, [(d, HIGH), (d, z + b), (d - b, z), (b - d, z), (-d, z + b), (-d, HIGH)], "wood_light")
 
 
 def skirting(w=1):
@@ -167,7 +167,7 @@ def awning(w=2, stripes=8):
         top = [(x + s, a[0], a[1]), (x, a[0], a[1]), (x, b[0], b[1]), (x + s, b[0], b[1])]
         lip = [(x + s, b[0], b[1]), (x, b[0], b[1]), (x, b[0], b[1] - .11), (x + s * .25, b[0], b[1] - .155), (x + s * .75, b[0], b[1] - .155), (x + s, b[0], b[1] - .11)]
         for q, n in ((top, c), (lip, shade(c, .9))):
-            k.add(q, [tuple(range(len(q)))], n).add(np.array(q) - (0, .004, .004), [tuple(range(len(q)))[::-1]], shade(c, .72))
+            k.add(q, [tuple(range(len(q)))[::-1]], n).add(np.array(q) - (0, .004, .004), [tuple(range(len(q)))], shade(c, .72))
     return k
 
 

@@ -4,6 +4,7 @@ import building as b
 import furniture as f
 import garments as g
 import letters as l
+from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
 
@@ -23,6 +24,17 @@ def single(build, **far):
     return dict(single=(build, STANDING), single_far=(lambda: build().distant(**far), STANDING))
 
 
+def furniture(file, pieces):
+    """Big pieces also get a plain version for a look from afar."""
+    out = {}
+    for name, build in pieces.items():
+        around = FREE if file in f.HANGING or file + "/" + name in f.HANGING else STANDING
+        out[name] = (build, around)
+        if build().tris() > 300:
+            out[name + "_far"] = (distant(build), around)
+    return out
+
+
 MODELS = {"goods_" + kind: garment(kind) for kind in g.GARMENTS}
 MODELS.update({"goods_" + kind: footwear(kind) for kind in a.SHOES})
 MODELS.update({"goods_hat_" + kind: single(lambda kind=kind: a.hat(kind), cuts=(.06, .35, .78), sides=8) for kind in a.HATS})
@@ -30,7 +42,5 @@ MODELS.update({"goods_" + kind: single(build, cuts=(0, .4, .75)) for kind, build
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["letters"] = {c: (lambda c=c: l.glyph(c), FREE) for c in l.STROKES}
-MODELS.update(
-    shelf=dict(shelf=(f.shelf, STANDING)),
-    lamp=dict(lamp=(f.lamp, FREE), halo=(f.halo, FREE)),
-    register=dict(register=(f.register, STANDING)))
+for file, pieces in f.PIECES.items():
+    MODELS[file] = furniture(file, pieces)
