@@ -29,6 +29,22 @@ layout(std140) uniform Frame {
 };
 )";
 
+const std::string ToScreen = R"(
+vec3 Srgb(vec3 x) {
+    return mix(x * 12.92, 1.055 * pow(max(x, vec3(0.0031308)), vec3(1.0 / 2.4)) - 0.055, step(0.0031308, x));
+}
+)";
+
+/// Points before the eye, from the depth picture.
+const std::string FromDepth = R"(
+uniform vec4 unproject;
+float Distance(float depth) { return unproject.w / (depth * 2.0 - 1.0 - unproject.z); }
+vec3 PlaceOf(vec2 at, float depth) {
+    float z = Distance(depth);
+    return vec3((at * 2.0 - 1.0) * unproject.xy * z, z);
+}
+)";
+
 }  // namespace
 
 const std::string Shaders::WorldVertex = Head + Frame + R"(
@@ -98,7 +114,7 @@ void main() {
 }
 )";
 
-const std::string Shaders::SurfaceFragment = Head + Frame + R"(
+const std::string Shaders::SurfaceFragment = Head + Frame + ToScreen + R"(
 const int Glow = 2, Glass = 3, Halo = 4;
 
 in vec3 place;
@@ -156,12 +172,11 @@ vec3 Ambient(vec3 n) {
     return light;
 }
 
-/// A soft shoulder keeps bright cloth from burning out; then sRGB.
+/// A soft shoulder keeps bright cloth from burning out.
 vec3 Tone(vec3 light) {
     vec3 x = light * skyUp.w;
     vec3 soft = 0.55 + 0.45 * (1.0 - exp(-(x - 0.55) / 0.45));
-    x = mix(x, soft, step(0.55, x));
-    return mix(x * 12.92, 1.055 * pow(max(x, vec3(0.0031308)), vec3(1.0 / 2.4)) - 0.055, step(0.0031308, x));
+    return Srgb(mix(x, soft, step(0.55, x)));
 }
 
 void main() {
@@ -178,7 +193,8 @@ void main() {
     vec3 light = own;
     if (shading != Glow) {
         vec3 n = normalize(gl_FrontFacing ? facing : -facing);
-        float open = albedo.a * texture(contacts, gl_FragCoord.xy * pixel.xy).r;
+        // Both tell of the same folds and boards: the darker one counts, not their product.
+        float open = min(albedo.a, texture(contacts, gl_FragCoord.xy * pixel.xy).r);
         vec3 ambient = Ambient(n) * mix(occlusionTint.rgb, vec3(1), open);
         if (pixel.w > 0.5 && place.x < occlusionTint.w - 0.02) ambient *= window.w;
         float edge = 1.0 - abs(dot(n, toEye / distance));
@@ -195,10 +211,10 @@ void main() {
 
 const std::string Shaders::DepthFragment = Head + "void main() {}\n";
 
-const std::string Shaders::MaskFragment = Head + R"(
-uniform vec4 colour;
+const std::string Shaders::SilhouetteFragment = Head + ToScreen + R"(
+flat in vec4 tint;
 out vec4 shown;
-void main() { shown = colour; }
+void main() { shown = vec4(Srgb(tint.rgb), 1); }
 )";
 
 const std::string Shaders::ScreenVertex = Head + R"(
@@ -206,6 +222,103 @@ out vec2 uv;
 void main() {
     uv = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0;
     gl_Position = vec4(uv * 2.0 - 1.0, 0, 1);
+}
+)";
+
+const std::string Shaders::OcclusionFragment = Head + FromDepth + R"(
+in vec2 uv;
+uniform sampler2D depths;
+out vec4 shown;
+
+const float Reach = 0.65;  // metres
+const int Rays = 14;
+
+vec3 At(ivec2 texel, ivec2 size) {
+    texel = clamp(texel, ivec2(0), size - 1);
+    return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
+}
+/// Of two neighbours, the one on the same surface.
+vec3 Slope(vec3 before, vec3 here, vec3 after) {
+    return abs(after.z - here.z) < abs(here.z - before.z) ? after - here : here - before;
+}
+
+void main() {
+    ivec2 size = textureSize(depths, 0);
+    ivec2 texel = ivec2(gl_FragCoord.xy);
+    float depth = texelFetch(depths, texel, 0).r;
+    if (depth >= 1.0) {
+        shown = vec4(1);
+        return;
+    }
+    vec3 here = At(texel, size);
+    vec3 across = Slope(At(texel - ivec2(1, 0), size), here, At(texel + ivec2(1, 0), size));
+    vec3 up = Slope(At(texel - ivec2(0, 1), size), here, At(texel + ivec2(0, 1), size));
+    vec3 normal = normalize(cross(across, up));
+    if (dot(normal, here) > 0.0) normal = -normal;
+    vec3 side = normalize(cross(normal, abs(normal.y) < 0.9 ? vec3(0, 1, 0) : vec3(1, 0, 0)));
+    vec3 other = cross(normal, side);
+
+    // Sixteen turns in a 4 x 4 pattern, which the blur averages away.
+    float turn = float((texel.x & 3) * 4 + (texel.y & 3)) / 16.0;
+    turn = fract(turn * 7.0 + 0.031);
+    float blocked = 0.0;
+    for (int i = 0; i < Rays; ++i) {
+        float share = (float(i) + turn) / float(Rays);
+        float angle = (float(i) * 0.618034 + turn) * 6.2831853;
+        float flat_ = sqrt(fract(share * 5.0 + turn));
+        vec3 ray = side * (cos(angle) * flat_) + other * (sin(angle) * flat_) + normal * sqrt(max(0.0, 1.0 - flat_ * flat_));
+        vec3 there = here + ray * (Reach * share * share + 0.015) + normal * 0.01;
+        vec2 at = there.xy / (unproject.xy * there.z) * 0.5 + 0.5;
+        float seen = Distance(texture(depths, at).r);
+        float behind = there.z - seen;
+        // What stands far before it is another thing, not a neighbour.
+        if (behind > 0.01) blocked += smoothstep(Reach * 2.0, Reach * 0.7, behind);
+    }
+    shown = vec4(1.0 - blocked / float(Rays));
+}
+)";
+
+const std::string Shaders::BlurFragment = Head + FromDepth + R"(
+in vec2 uv;
+uniform sampler2D image;
+uniform sampler2D depths;
+out vec4 shown;
+
+void main() {
+    ivec2 texel = ivec2(gl_FragCoord.xy);
+    ivec2 last = textureSize(image, 0) - 1;
+    float here = Distance(texelFetch(depths, texel, 0).r);
+    float sum = 0.0, weights = 0.0;
+    for (int y = -2; y < 2; ++y) {
+        for (int x = -2; x < 2; ++x) {
+            ivec2 at = clamp(texel + ivec2(x, y), ivec2(0), last);
+            float there = Distance(texelFetch(depths, at, 0).r);
+            float weight = abs(there - here) < 0.04 * here + 0.02 ? 1.0 : 0.001;
+            sum += texelFetch(image, at, 0).r * weight;
+            weights += weight;
+        }
+    }
+    shown = vec4(sum / weights);
+}
+)";
+
+const std::string Shaders::OutlineFragment = Head + R"(
+in vec2 uv;
+uniform sampler2D image;
+uniform vec2 reach;
+out vec4 shown;
+
+void main() {
+    vec4 line = vec4(0);
+    for (int i = 0; i < 24; ++i) {
+        float angle = float(i) * 0.2617994;
+        vec2 way = vec2(cos(angle), sin(angle)) * reach;
+        vec4 outer = texture(image, uv + way);
+        vec4 inner = texture(image, uv + way * 0.5);
+        if (outer.a > line.a) line = outer;
+        if (inner.a > line.a) line = inner;
+    }
+    shown = line * (1.0 - texture(image, uv).a);
 }
 )";
 

@@ -55,18 +55,31 @@ void WorldPainter::Paint(const View& view, Target& into) {
     Describe(view, into.Width(), into.Height());
     DrawCount::stats.prepareMilliseconds +=
         std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+    Upload();
+
+    glDisable(GL_CULL_FACE);  // cloth is thin and seen from both sides
+    glFrontFace(GL_CW);       // as the left-handed world shows its triangles
+    glDisable(GL_SCISSOR_TEST);
+    glDisable(GL_STENCIL_TEST);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    BindPictures();
+    DrawShadows();
+    if (Renderer::Quality().occlusion) {
+        contacts.Draw(solid, depthOnly, view, into.Width(), into.Height());
+    } else {
+        contacts.Skip();
+    }
+    DrawWorld(view, into);
+    outlines.Draw(view, into);
+}
+
+void WorldPainter::Upload() {
     for (auto* list : {&solid, &clear, &casting}) list->Upload();
+    outlines.Upload();
     bones.Upload();
     glBindBuffer(GL_UNIFORM_BUFFER, frameBuffer);
     glBufferData(GL_UNIFORM_BUFFER, sizeof(frame), &frame, GL_STREAM_DRAW);
     glBindBufferBase(GL_UNIFORM_BUFFER, 0, frameBuffer);
-
-    glDisable(GL_CULL_FACE);
-    glDisable(GL_SCISSOR_TEST);
-    glDisable(GL_STENCIL_TEST);
-    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
-    DrawShadows();
-    DrawWorld(view, into);
 }
 
 // --- what is there --------------------------------------------------------------------------------------------
@@ -78,6 +91,7 @@ void WorldPainter::Gather(const View& view) {
     sunView = ViewFromSun(view, Lighting::Current(), quality.shadowDistance, quality.shadowMapSize);
     bones.Clear();
     for (auto* list : {&solid, &clear, &casting}) list->Clear();
+    outlines.Clear();
     for (auto* drawable : RenderWorld::Get().drawables) {
         if (drawable->Refresh()) Add(*drawable, view);
     }
@@ -93,6 +107,7 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
         const auto& mesh = drawable.MeshAt(view.position);
+        if (drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
         for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;
@@ -167,6 +182,7 @@ void WorldPainter::BindPictures() const {
     };
     bind(BonesUnit, bones.Picture());
     bind(ShadowsUnit, shadows.DepthPicture());
+    bind(ContactsUnit, contacts.Picture());
     glActiveTexture(GL_TEXTURE0);
 }
 
@@ -188,7 +204,6 @@ void WorldPainter::DrawShadows() {
     glPolygonOffset(2, 4);
     depthOnly.Use();
     depthOnly.Set("toClip", sunView.worldToClip);
-    BindPictures();
     casting.Draw(depthOnly);
     glDisable(GL_POLYGON_OFFSET_FILL);
 }
