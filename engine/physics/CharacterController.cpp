@@ -7,6 +7,7 @@
 
 #include "engine/physics/Gap.h"
 #include "engine/physics/PhysicsWorld.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/scene/Time.h"
 
 namespace Engine {
@@ -229,9 +230,21 @@ int CharacterController::Move(Vec3 step) {
     const Vec3 direction = Normalized(step);
     for (auto& hit : stride.hits) {
         hit.moveDirection = direction;
+        if (time > 0) Push(hit, along / time);
         OnHit(hit);
     }
     return sides;
+}
+
+void CharacterController::Push(const CharacterHit& hit, Vec3 pace) const {
+    constexpr float Strength = 150;  // newtons: enough for a box of shoes, not for a shelf
+    auto* body = hit.collider->AttachedBody();
+    const Vec3 way = Normalized(pace);
+    const bool inTheWay = glm::dot(hit.normal, way) < -0.2f;
+    if (!body || body->IsKinematic() || !inTheWay) return;
+    const float missing = glm::length(pace) - glm::dot(body->Velocity(), way);
+    if (missing <= 0) return;
+    body->AddForce(way * std::min(missing * body->Mass(), Strength * Time::Delta()), ForceMode::Impulse);
 }
 
 void CharacterController::Teleport(Vec3 position) {

@@ -41,6 +41,7 @@ public:
 private:
     std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const override;
     Vec3 ShapeCentre() const override { return {0, height * 0.5f, 0}; }
+    void Push(const CharacterHit& hit, Vec3 pace) const;
 
     float height = 1.75f;
     float radius = 0.3f;

@@ -34,7 +34,7 @@ void Collider::ShapeChanged() { PhysicsWorld::Get().ShapeChanged(*this); }
 void Collider::SetTrigger(bool value) {
     if (isTrigger == value) return;
     isTrigger = value;
-    ShapeChanged();
+    PhysicsWorld::Get().ShapeChanged(*this, true);
 }
 
 Rigidbody* Collider::AttachedBody() const {

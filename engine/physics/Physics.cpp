@@ -6,8 +6,8 @@
 #include <algorithm>
 
 #include "engine/physics/Collider.h"
-#include "engine/physics/Gap.h"
 #include "engine/physics/PhysicsWorld.h"
+#include "engine/scene/Loop.h"
 
 namespace Engine {
 namespace {
@@ -37,19 +37,14 @@ std::optional<RayHit> Nearest(Vec3 origin, float radius, Vec3 direction, float d
 }
 
 std::vector<Collider*> Overlap(const btConvexShape& shape, const btTransform& pose, LayerMask mask, Triggers triggers) {
-    // What only touches doesn't overlap: furniture may stand flush against a wall.
-    constexpr float Overlapping = -1e-4f;
     btVector3 min, max;
     shape.getAabb(pose, min, max);
     const Bounds region{FromBullet(min), FromBullet(max)};
     std::vector<Collider*> found;
     PhysicsWorld::Get().ForEachIn(region, [&](const PlacedShape& placed) {
-        if (!Wanted(placed.collider, mask, triggers)) return;
-        bool overlaps = false;
-        placed.ForEachPiece(region, [&](const btConvexShape& piece, const btTransform& at, int) {
-            overlaps = overlaps || Gap::Between(shape, pose, piece, at).distance < Overlapping;
-        });
-        if (overlaps) found.push_back(&placed.collider);
+        if (Wanted(placed.collider, mask, triggers) && placed.Overlaps(shape, pose, region)) {
+            found.push_back(&placed.collider);
+        }
     });
     std::sort(found.begin(), found.end(), [](auto* a, auto* b) { return a->InstanceId() < b->InstanceId(); });
     return found;
@@ -98,6 +93,20 @@ std::vector<Collider*> Physics::OverlapBox(Vec3 centre, Vec3 halfExtents, Quat r
 
 std::vector<Collider*> Physics::OverlapSphere(Vec3 centre, float radius, LayerMask mask, Triggers triggers) {
     return Overlap(btSphereShape(radius), btTransform(btQuaternion::getIdentity(), ToBullet(centre)), mask, triggers);
+}
+
+void Physics::IgnoreCollision(const Collider& a, const Collider& b, bool ignore) {
+    PhysicsWorld::Get().IgnorePair(a, b, ignore);
+}
+void Physics::IgnoreLayers(int a, int b, bool ignore) { PhysicsWorld::Get().IgnoreLayers(a, b, ignore); }
+
+void Physics::Start() {
+    PhysicsWorld::Get().ForgetRules();
+    PhysicsWorld::Get().Renew();
+    static bool started = false;
+    if (std::exchange(started, true)) return;
+    Loop::On(Stage::Physics, [] { PhysicsWorld::Get().Step(); });
+    Loop::On(Stage::SceneChange, [] { PhysicsWorld::Get().Renew(); });
 }
 
 }  // namespace Engine

@@ -5,11 +5,13 @@
 #include <BulletCollision/CollisionShapes/btSphereShape.h>
 #include <BulletCollision/NarrowPhaseCollision/btRaycastCallback.h>
 #include <LinearMath/btAabbUtil2.h>
+#include <LinearMath/btTransformUtil.h>
 
-#include "engine/physics/Collider.h"
+#include "engine/physics/CharacterController.h"
 #include "engine/physics/Gap.h"
 #include "engine/physics/MeshShape.h"
 #include "engine/physics/PhysicsWorld.h"
+#include "engine/scene/Time.h"
 
 namespace Engine {
 namespace {
@@ -71,6 +73,60 @@ std::optional<RayHit> PlacedShape::SphereCast(Vec3 origin, float radius, Vec3 di
         nearest->point = impact->gap.point;
     });
     return nearest;
+}
+
+bool PlacedShape::Overlaps(const btConvexShape& other, const btTransform& otherPose, const Bounds& otherBounds) const {
+    constexpr float Overlapping = -1e-4f;
+    bool overlaps = false;
+    ForEachPiece(otherBounds, [&](const btConvexShape& piece, const btTransform& at, int) {
+        overlaps = overlaps || Gap::Between(other, otherPose, piece, at).distance < Overlapping;
+    });
+    return overlaps;
+}
+
+bool PlacedShape::Overlaps(const PlacedShape& other) const {
+    if (!other.shape->isConvex()) return shape->isConvex() && other.Overlaps(*this);
+    return Overlaps(static_cast<const btConvexShape&>(*other.shape), other.pose, other.bounds);
+}
+
+bool PlacedShape::CanMove() const { return rigidbody || dynamic_cast<const CharacterController*>(&collider); }
+
+Vec3 PlacedShape::VelocityAt(Vec3 worldPoint) const {
+    if (body) return body->ApproachAt(worldPoint);
+    const auto* pushing = btRigidBody::upcast(fixture.get());
+    return pushing ? FromBullet(pushing->getVelocityInLocalPoint(ToBullet(worldPoint) - pose.getOrigin())) : Vec3(0);
+}
+
+void PlacedShape::MakeFixture(bool pushes) {
+    if (pushes) {
+        fixture = std::make_unique<btRigidBody>(0, nullptr, shape.get());
+        fixture->setCollisionFlags(btCollisionObject::CF_KINEMATIC_OBJECT);
+    } else {
+        fixture = std::make_unique<btCollisionObject>();
+        fixture->setCollisionShape(shape.get());
+    }
+    fixture->setUserIndex(BulletWorld::Fixture);
+    fixture->setFriction(0.8f);
+    fixture->setWorldTransform(pose);
+    fixture->forceActivationState(ISLAND_SLEEPING);  // Bullet needn't look after it
+    poseAtStep = pose;
+}
+
+void PlacedShape::SetFixtureVelocity() {
+    auto* pushing = btRigidBody::upcast(fixture.get());
+    if (!pushing) return;
+    constexpr float Jump = 0.5f;  // nobody pushes that fast; it was put there
+    btVector3 linear(0, 0, 0), angular(0, 0, 0);
+    if (pose.getOrigin().distance2(poseAtStep.getOrigin()) < Jump * Jump) {
+        btTransformUtil::calculateVelocity(poseAtStep, pose, Time::FixedDelta, linear, angular);
+    }
+    pushing->setLinearVelocity(linear);
+    pushing->setAngularVelocity(angular);
+}
+
+void PlacedShape::Rest() {
+    poseAtStep = pose;
+    if (fixture) SetFixtureVelocity();
 }
 
 }  // namespace Engine

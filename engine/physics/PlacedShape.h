@@ -1,6 +1,7 @@
 #pragma once
 
 #include <BulletCollision/BroadphaseCollision/btDbvt.h>
+#include <BulletCollision/CollisionDispatch/btCollisionObject.h>
 #include <BulletCollision/CollisionShapes/btConcaveShape.h>
 #include <BulletCollision/CollisionShapes/btConvexShape.h>
 #include <BulletCollision/CollisionShapes/btTriangleShape.h>
@@ -9,12 +10,14 @@
 #include <optional>
 
 #include "engine/physics/BulletMath.h"
+#include "engine/physics/MarkList.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 
 namespace Engine {
 
 class Collider;
+class MovingBody;
 
 /// What the physics world knows of an enabled collider: its shape at full size, where it stands, and its place in the
 /// search tree. It hears when its object moves and is brought up to date before the next question.
@@ -52,14 +55,35 @@ public:
 
     RayHit HitAt(Vec3 origin, Vec3 direction, float distance, Vec3 normal, int triangle = -1) const;
 
+    /// More than touching: furniture may stand flush against a wall.
+    bool Overlaps(const btConvexShape& other, const btTransform& otherPose, const Bounds& otherBounds) const;
+    bool Overlaps(const PlacedShape& other) const;
+
+    /// Belongs to a body or a walking character.
+    bool CanMove() const;
+    Vec3 VelocityAt(Vec3 worldPoint) const;
+    void MakeFixture(bool pushes);
+    /// From how far it was moved since the last step, so that it takes along what it pushes.
+    void SetFixtureVelocity();
+    /// After a step.
+    void Rest();
+
     Collider& collider;
     std::unique_ptr<btCollisionShape> shape;  // none until it is first brought up to date
     btTransform pose;
+    btTransform poseAtStep;
     Vec3 scale{1};
     Bounds bounds;
     btDbvtNode* leaf = nullptr;
-    int staleIndex = -1;  // in the world's list of what has to be brought up to date
+    Mark stale;
+    Mark moved;
     bool shapeStale = true;
+    int touches = 0;
+
+    Rigidbody* rigidbody = nullptr;              // as of the last time it was brought up to date
+    MovingBody* body = nullptr;                  // while that moves by itself
+    btTransform poseInBody;
+    std::unique_ptr<btCollisionObject> fixture;  // otherwise, unless it is a trigger
 };
 
 }  // namespace Engine
