@@ -4,6 +4,7 @@
 #include <BulletCollision/CollisionShapes/btSphereShape.h>
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/PhysicsWorld.h"

@@ -1,6 +1,7 @@
 #include "engine/physics/Rigidbody.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/physics/PhysicsWorld.h"
 #include "engine/scene/Time.h"
