@@ -25,7 +25,8 @@ struct IconSheet {
         if (!texture) texture = std::make_shared<Texture>(1, 1);
         const auto data = DataFile::Load(Listing);
         const Vec2 size(texture->Width(), texture->Height());
-        for (const auto& [name, place] : data.value("icons", nlohmann::json::object()).items()) {
+        const auto icons = data.value("icons", nlohmann::json::object());
+        for (const auto& [name, place] : icons.items()) {
             if (!place.is_array() || place.size() != 4 || !place[0].is_number()) {
                 DataFile::Complain(Listing, name, "needs left, top, width and height");
                 continue;

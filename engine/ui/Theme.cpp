@@ -23,17 +23,20 @@ struct Values {
 
     Values() {
         const auto data = DataFile::Load(File);
-        for (const auto& [name, value] : data.value("colour", nlohmann::json::object()).items()) {
+        const auto palette = data.value("colour", nlohmann::json::object());
+        for (const auto& [name, value] : palette.items()) {
             if (value.is_string()) {
                 colours[name] = Colour::FromHex(value.get<std::string>());
             } else {
                 DataFile::Complain(File, "colour." + name, "needs a colour such as \"#FFC145\"");
             }
         }
-        for (const auto& [name, value] : data.value("ease", nlohmann::json::object()).items()) {
+        const auto movements = data.value("ease", nlohmann::json::object());
+        for (const auto& [name, value] : movements.items()) {
             if (value.is_string()) eases[name] = EaseNamed(value.get<std::string>(), name);
         }
-        for (const auto& [name, value] : data.value("shadow", nlohmann::json::object()).items()) {
+        const auto shadows = data.value("shadow", nlohmann::json::object());
+        for (const auto& [name, value] : shadows.items()) {
             colours["shadow." + name] = Colour::FromHex(value.value("colour", std::string()));
         }
         AddSizes(data, "");
@@ -198,6 +201,21 @@ BoxStyle Theme::GetBox(ControlStyle style, ControlState state) {
     if ((style == ControlStyle::Action || style == ControlStyle::ActionLead) && state != ControlState::Disabled) {
         AddShadow(box, "hud");
     }
+    return box;
+}
+
+BoxStyle Theme::GetFieldBox(ControlState state) {
+    static constexpr std::array<Look, 5> Fields = {{{"surfaceRaised", "lineStrong"},
+                                                    {"controlHover", "lineStrong"},
+                                                    {"controlPressed", "lineStrong"},
+                                                    {"controlDisabled", "line"},
+                                                    {"surfaceRaised", "selected"}}};
+    const auto& look = Fields[static_cast<std::size_t>(state)];
+    BoxStyle box;
+    box.radius = 14;
+    box.fill = GetColour(look.fill);
+    box.border = GetColour(look.border);
+    box.borderWidth = GetSize(state == ControlState::Selected ? "border.selected" : "border.thin");
     return box;
 }
 
