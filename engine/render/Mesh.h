@@ -51,6 +51,10 @@ public:
 
     /// After vertices were changed by hand. Indices out of range are an error and empty the mesh.
     void Finish();
+    unsigned Version() const { return version; }
+
+private:
+    unsigned version = 0;
 };
 
 }  // namespace Engine
