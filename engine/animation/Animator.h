@@ -1,0 +1,86 @@
+#pragma once
+
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/animation/AnimatorStates.h"
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+class Model;
+
+/// Plays clips on a skeleton, and on the game: clip events and root motion come with or without a picture. An object
+/// that was hidden starts again in its first state; its bools and numbers stay.
+class Animator : public Component {
+public:
+    Animator();
+    ~Animator() override;
+
+    std::shared_ptr<const Model> model;  // whose skeleton and clips it plays
+    std::shared_ptr<const AnimatorStates> states;
+    float speed = 1;
+    bool unscaled = false;  // goes on while the game is paused
+    /// The clip's own walking speed moves the object forward; off, RootStep tells how far it would.
+    bool applyRootMotion = false;
+
+    void SetBool(std::string_view parameter, bool value);
+    void SetFloat(std::string_view parameter, float value);
+    void SetInt(std::string_view parameter, int value);
+    void SetTrigger(std::string_view parameter);
+    void ResetTrigger(std::string_view parameter);
+    float GetFloat(std::string_view parameter) const;
+    bool GetBool(std::string_view parameter) const;
+
+    /// Jumps there; `at` is the share of the clip, 0..1. Without `states`, names a clip of the model.
+    void Play(std::string_view state, float at = 0);
+    const std::string& State() const { return current; }
+    float StateProgress() const;
+
+    /// A second clip for some bones (and all below them) over the first: arms that carry while the legs walk.
+    void SetLayer(std::string_view clip, std::vector<std::string> bones, float weight);
+    /// The hand reaches for a point in the world; weight 0 leaves it to the clip. `hand` is "handL" or "handR".
+    void SetReach(std::string_view hand, Vec3 worldTarget, float weight);
+
+    /// How far the feet went in this frame, in the world.
+    Vec3 RootStep() const { return rootStep; }
+    /// The clip's events by name ("HandAnimationTakeModel").
+    Event<const std::string&> OnClipEvent;
+    /// After each frame's pose, for those who move the object by RootStep themselves.
+    Event<> OnMoved;
+
+    /// Relative to the object, in the skeleton's order. Worked out when asked for: who isn't seen costs no posing.
+    const std::vector<Mat4>& Bones() const;
+    Mat4 BoneToWorld(std::string_view bone) const;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    friend class AnimationWorld;
+    struct Playing;
+
+    void Step(float seconds);
+    void Prepare();
+    void Choose();
+    const AnimatorStates::State* FindState(std::string_view name) const;
+    void Enter(const AnimatorStates::State& state, float fade);
+    void Enter(std::string_view state, std::string_view clip, float fade);
+    void Advance(float seconds);
+    void MoveObject(float seconds);
+    void TellEvents();
+    void Pose() const;
+    void Note(std::string_view parameter, float value);
+
+    std::string current;
+    std::map<std::string, float, std::less<>> parameters;
+    Vec3 rootStep{0};
+    mutable std::vector<Mat4> bones;
+    std::unique_ptr<Playing> playing;
+};
+
+}  // namespace Engine

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <string>
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+
+/// The program: starts the modules in their order, runs the frames, and ends everything properly.
+class Application {
+public:
+    struct Options {
+        std::string title = "Game";
+        std::string version = "0.1";
+        int width = 1280;
+        int height = 720;
+        bool window = true;      // false: no window, no sound
+        bool picture = true;     // without a window: still draws, so that pictures can be taken
+        std::filesystem::path userData;  // empty: the player's own folder
+    };
+
+    /// False, with one logged line, when there is no display or no OpenGL ES 3.
+    static bool Start(const Options& options);
+    /// Until Quit; returns the exit code.
+    static int Run();
+    /// One frame, for tests.
+    static void Step(float seconds);
+    /// At the end of this frame; destroy steps run, and writers finish.
+    static void Quit();
+    static void Stop();
+
+    static bool IsPlaying();
+    static const std::string& Version();
+    static Vec2 ScreenPixels();
+    static void Resize(int width, int height);
+    /// Work that must be done before the process ends (a save being written).
+    static void OnStop(std::function<void()> finish);
+};
+
+}  // namespace Engine

@@ -1,0 +1,217 @@
+#include "engine/app/Window.h"
+
+#include <SDL.h>
+
+#include <cstdlib>
+
+#include "engine/app/Display.h"
+#include "engine/core/Log.h"
+#include "engine/input/Input.h"
+
+namespace Engine {
+namespace {
+
+struct State {
+    SDL_Window* window = nullptr;
+    SDL_GLContext context = nullptr;
+    bool visible = false;
+    bool mouseCaptured = false;
+    DisplayMode asked;
+    WindowMode mode = WindowMode::Windowed;
+    int verticalSync = 1;
+    int frameRate = -1;
+};
+State state;
+
+KeyCode KeyOf(SDL_Keycode key) {
+    if (key >= SDLK_F1 && key <= SDLK_F12) return static_cast<KeyCode>(static_cast<int>(KeyCode::F1) + key - SDLK_F1);
+    switch (key) {
+        case SDLK_KP_ENTER: return KeyCode::KeypadEnter;
+        case SDLK_UP: return KeyCode::UpArrow;
+        case SDLK_DOWN: return KeyCode::DownArrow;
+        case SDLK_RIGHT: return KeyCode::RightArrow;
+        case SDLK_LEFT: return KeyCode::LeftArrow;
+        case SDLK_INSERT: return KeyCode::Insert;
+        case SDLK_HOME: return KeyCode::Home;
+        case SDLK_END: return KeyCode::End;
+        case SDLK_PAGEUP: return KeyCode::PageUp;
+        case SDLK_PAGEDOWN: return KeyCode::PageDown;
+        case SDLK_RSHIFT: return KeyCode::RightShift;
+        case SDLK_LSHIFT: return KeyCode::LeftShift;
+        case SDLK_RCTRL: return KeyCode::RightControl;
+        case SDLK_LCTRL: return KeyCode::LeftControl;
+        case SDLK_RALT: return KeyCode::RightAlt;
+        case SDLK_LALT: return KeyCode::LeftAlt;
+        default: break;
+    }
+    // The rest are characters, and SDL numbers those as we do.
+    const auto code = static_cast<KeyCode>(key);
+    return key > 0 && key < 128 && NameOf(code) != "None" ? code : KeyCode::None;
+}
+
+/// 0 left, 1 right, 2 middle.
+int ButtonOf(int sdlButton) { return sdlButton == SDL_BUTTON_RIGHT ? 1 : sdlButton == SDL_BUTTON_MIDDLE ? 2 : sdlButton - 1; }
+
+/// Window coordinates to pixels: they differ on dense screens.
+Vec2 ToPixels(float x, float y) {
+    int width = 1, height = 1;
+    SDL_GetWindowSize(state.window, &width, &height);
+    return Vec2(x, y) * Window::Pixels() / Vec2(width, height);
+}
+
+void Handle(const SDL_Event& event) {
+    switch (event.type) {
+        case SDL_KEYDOWN:
+            if (event.key.keysym.sym == SDLK_BACKSPACE) Input::FeedText("\b");
+            if (event.key.keysym.sym == SDLK_RETURN) Input::FeedText("\r");
+            [[fallthrough]];
+        case SDL_KEYUP: Input::FeedKey(KeyOf(event.key.keysym.sym), event.type == SDL_KEYDOWN); break;
+        case SDL_TEXTINPUT: Input::FeedText(event.text.text); break;
+        case SDL_MOUSEMOTION:
+            if (event.motion.which == SDL_TOUCH_MOUSEID) break;
+            if (state.mouseCaptured) {
+                Input::FeedMouseMove(Vec2(event.motion.xrel, event.motion.yrel));
+            } else {
+                Input::FeedPointer(0, ToPixels(event.motion.x, event.motion.y), Input::Pointers()[0].down);
+            }
+            break;
+        case SDL_MOUSEBUTTONDOWN:
+        case SDL_MOUSEBUTTONUP: {
+            if (event.button.which == SDL_TOUCH_MOUSEID) break;
+            const bool down = event.type == SDL_MOUSEBUTTONDOWN;
+            const int button = ButtonOf(event.button.button);
+            Input::FeedKey(static_cast<KeyCode>(static_cast<int>(KeyCode::Mouse0) + button), down);
+            if (!state.mouseCaptured || !down) {
+                Input::FeedPointer(0, ToPixels(event.button.x, event.button.y), down, button);
+            }
+            break;
+        }
+        case SDL_MOUSEWHEEL: Input::FeedScroll(event.wheel.preciseY); break;
+        case SDL_FINGERDOWN:
+        case SDL_FINGERUP:
+        case SDL_FINGERMOTION:
+            Input::FeedPointer(static_cast<int>(event.tfinger.fingerId & 0xffff) + 1,
+                               Vec2(event.tfinger.x, event.tfinger.y) * Window::Pixels(),
+                               event.type != SDL_FINGERUP);
+            break;
+        default: break;
+    }
+}
+
+}  // namespace
+
+bool Window::Open(const std::string& title, int width, int height, bool visible) {
+    if (state.window) return true;
+    if (!visible) {
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    } else if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !std::getenv("SDL_VIDEODRIVER")) {
+        Log::Error("There is no display to open a window on. Start the game from a desktop.");
+        return false;
+    }
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO | SDL_INIT_EVENTS) != 0) {
+        Log::Error(std::string("No window can be opened: ") + SDL_GetError());
+        return false;
+    }
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
+    const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+    state.window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
+    if (state.window) state.context = SDL_GL_CreateContext(state.window);
+    if (!state.context) {
+        Log::Error(std::string("This computer offers no OpenGL ES 3: ") + SDL_GetError());
+        Close();
+        return false;
+    }
+    state.visible = visible;
+    state.asked = {width, height, 60};
+    SDL_GL_SetSwapInterval(visible ? state.verticalSync : 0);
+    if (visible) SDL_StartTextInput();
+    return true;
+}
+
+void Window::Close() {
+    if (state.context) SDL_GL_DeleteContext(state.context);
+    if (state.window) SDL_DestroyWindow(state.window);
+    state = {};
+    SDL_QuitSubSystem(SDL_INIT_VIDEO | SDL_INIT_EVENTS);
+}
+
+bool Window::IsOpen() { return state.window != nullptr; }
+bool Window::IsVisible() { return state.visible; }
+
+bool Window::Poll() {
+    if (!state.window || !state.visible) return true;
+    if (state.mouseCaptured != Input::IsMouseCaptured()) {
+        state.mouseCaptured = Input::IsMouseCaptured();
+        SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
+    }
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) {
+        if (event.type == SDL_QUIT) return false;
+        Handle(event);
+    }
+    return true;
+}
+
+void Window::Show() {
+    if (state.visible) SDL_GL_SwapWindow(state.window);
+}
+
+Vec2 Window::Pixels() {
+    if (!state.window) return {state.asked.width, state.asked.height};
+    int width = 0, height = 0;
+    SDL_GL_GetDrawableSize(state.window, &width, &height);
+    return {width, height};
+}
+
+void Window::Resize(int width, int height) {
+    state.asked = {width, height, state.asked.rate};
+    if (state.window) SDL_SetWindowSize(state.window, width, height);
+}
+
+// --- Display --------------------------------------------------------------------------------------------------
+
+std::vector<DisplayMode> Display::Modes() {
+    std::vector<DisplayMode> modes;
+    if (state.visible) {
+        const int screen = std::max(0, SDL_GetWindowDisplayIndex(state.window));
+        for (int i = SDL_GetNumDisplayModes(screen) - 1; i >= 0; --i) {
+            SDL_DisplayMode mode;
+            if (SDL_GetDisplayMode(screen, i, &mode) == 0) modes.push_back({mode.w, mode.h, mode.refresh_rate});
+        }
+    }
+    if (modes.empty()) modes = {{1280, 720, 60}, {1600, 900, 60}, {1920, 1080, 60}, {2560, 1440, 60}};
+    return modes;
+}
+
+DisplayMode Display::Current() {
+    const Vec2 size = Window::Pixels();
+    return {static_cast<int>(size.x), static_cast<int>(size.y), state.asked.rate};
+}
+
+WindowMode Display::Mode() { return state.mode; }
+
+void Display::Set(const DisplayMode& mode, WindowMode windowMode) {
+    state.mode = windowMode;
+    Window::Resize(mode.width, mode.height);
+    state.asked = mode;
+    if (!state.visible) return;
+    const Uint32 fullscreen = windowMode == WindowMode::ExclusiveFullscreen ? SDL_WINDOW_FULLSCREEN
+                              : windowMode == WindowMode::Fullscreen        ? SDL_WINDOW_FULLSCREEN_DESKTOP
+                                                                            : 0;
+    SDL_SetWindowFullscreen(state.window, fullscreen);
+    if (windowMode == WindowMode::Maximised) SDL_MaximizeWindow(state.window);
+}
+
+void Display::SetVerticalSync(int intervals) {
+    state.verticalSync = intervals;
+    if (state.visible) SDL_GL_SetSwapInterval(intervals);
+}
+int Display::VerticalSync() { return state.verticalSync; }
+void Display::SetFrameRate(int framesPerSecond) { state.frameRate = framesPerSecond; }
+int Display::FrameRate() { return state.frameRate; }
+
+}  // namespace Engine

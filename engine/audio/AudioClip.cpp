@@ -1,0 +1,69 @@
+#include "engine/audio/AudioClip.h"
+
+#include <chrono>
+#include <map>
+#include <nlohmann/json.hpp>
+
+#include "engine/audio/OggReader.h"
+#include "engine/core/Log.h"
+#include "engine/storage/DataFile.h"
+#include "engine/storage/Files.h"
+
+namespace Engine {
+namespace {
+
+float VolumeOf(const std::string& name) {
+    static const auto notes = DataFile::Load("sounds/sounds.json");
+    const auto note = notes.find(name);
+    return note != notes.end() && note->is_object() ? note->value("volume", 1.0f) : 1.0f;
+}
+
+}  // namespace
+
+std::shared_ptr<const AudioClip> AudioClip::Load(const std::string& name) {
+    static auto* loaded = new std::map<std::string, std::shared_ptr<const AudioClip>>;
+    auto& known = (*loaded)[name];
+    if (known) return known;
+
+    auto clip = std::make_shared<AudioClip>();
+    clip->name = name;
+    known = clip;
+    auto file = Files::Read(Files::Assets() / "sounds" / (name + ".ogg"));
+    if (!file) {
+        Log::Error("sounds/" + name + ".ogg is missing");
+        return clip;
+    }
+    try {
+        const auto reader = std::make_shared<OggReader>(std::move(*file));
+        clip->channels = reader->Channels();
+        clip->rate = reader->Rate();
+        clip->length = reader->Length();
+        clip->volume = VolumeOf(name);
+        // A click is read in no time when it is first heard; music would stop the picture.
+        constexpr float LongSeconds = 2;
+        clip->samples = std::async(clip->length > LongSeconds ? std::launch::async : std::launch::deferred,
+                                   [reader] { return reader->ReadAll(); });
+    } catch (const std::exception& error) {
+        Log::Error("sounds/" + name + ".ogg " + error.what());
+    }
+    return clip;
+}
+
+std::shared_ptr<const AudioClip> AudioClip::Make(std::string name, int channels, int rate, Samples samples) {
+    auto clip = std::make_shared<AudioClip>();
+    clip->name = std::move(name);
+    clip->channels = channels;
+    clip->rate = rate;
+    clip->length = static_cast<float>(samples.size()) / static_cast<float>(channels * rate);
+    std::promise<Samples> made;
+    made.set_value(std::move(samples));
+    clip->samples = made.get_future();
+    return clip;
+}
+
+const AudioClip::Samples* AudioClip::TrySamples() const {
+    if (!samples.valid() || samples.wait_for(std::chrono::seconds(0)) == std::future_status::timeout) return nullptr;
+    return &samples.get();
+}
+
+}  // namespace Engine

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <future>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace Engine {
+
+/// A recorded sound. "button" is assets/sounds/button.ogg; read once and shared. A missing file is logged and silent.
+class AudioClip {
+public:
+    using Samples = std::vector<short>;  // the channels' in turn
+
+    static std::shared_ptr<const AudioClip> Load(const std::string& name);
+    /// A sound made by code.
+    static std::shared_ptr<const AudioClip> Make(std::string name, int channels, int rate, Samples samples);
+
+    std::string name;
+    int channels = 1;
+    int rate = 44100;
+    float volume = 1;  // as loud as it was meant to be beside the other sounds
+    /// Seconds; known at once.
+    float Length() const { return length; }
+    /// None while a long one is still being read in the background.
+    const Samples* TrySamples() const;
+
+private:
+    float length = 0;
+    std::shared_future<Samples> samples;
+};
+
+}  // namespace Engine

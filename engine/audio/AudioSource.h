@@ -1,0 +1,48 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+class AudioClip;
+
+/// A voice at its object's place. Without a sound device it keeps time all the same: IsPlaying and Time are right.
+class AudioSource : public Component {
+public:
+    std::shared_ptr<const AudioClip> clip;
+    float volume = 1;
+    float pitch = 1;
+    bool loop = false;
+    bool playOnWake = false;  // and whenever it is switched on again
+    bool mute = false;
+    float spatialBlend = 0;  // 0: the same everywhere, 1: from its place
+    float minDistance = 1;
+    float maxDistance = 20;
+    std::string group = "Effects";  // of the mixer
+
+    /// From where Pause or SetTime left it, otherwise from the beginning. Without a clip nothing happens.
+    void Play();
+    void Pause();
+    void Unpause();
+    void Stop();
+    bool IsPlaying() const;
+    /// Seconds into the clip; its length when it has run out.
+    float Time() const;
+    void SetTime(float seconds);
+    /// Another voice over the first, at a share of this source's volume.
+    void PlayOneShot(std::shared_ptr<const AudioClip> extra, float volumeScale = 1);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    friend class Mixer;
+    bool CanPlay() const;
+    int voice = 0;       // while it plays or is paused
+    float position = 0;  // while it doesn't
+};
+
+}  // namespace Engine

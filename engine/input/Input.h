@@ -1,0 +1,53 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/input/KeyCode.h"
+
+namespace Engine {
+
+/// A finger, or the mouse (id 0).
+struct Pointer {
+    int id = 0;
+    Vec2 position{0};  // pixels from the top left
+    Vec2 delta{0};
+    bool down = false;
+    bool wentDown = false;
+    bool wentUp = false;
+    int button = 0;
+};
+
+/// What the player does with the devices in this frame.
+class Input {
+public:
+    static bool IsDown(KeyCode key);
+    static bool WentDown(KeyCode key);
+    static bool WentUp(KeyCode key);
+    static bool AnyKeyWentDown();
+    /// The lowest that went down in this frame, mouse buttons included; None otherwise.
+    static KeyCode FirstWentDown();
+    /// Characters typed in this frame, as UTF-8; "\b" and "\r" among them.
+    static const std::string& Typed();
+
+    static const std::vector<Pointer>& Pointers();
+    /// The mouse, or the oldest finger.
+    static const Pointer& MainPointer();
+    static float Scroll();
+    /// Mouse movement while the mouse is captured for looking around.
+    static Vec2 MouseLook();
+    static void CaptureMouse(bool capture);
+    static bool IsMouseCaptured();
+
+    // The window feeds these; so do tests.
+    static void FeedKey(KeyCode key, bool down);
+    static void FeedText(const std::string& text);
+    static void FeedPointer(int id, Vec2 position, bool down, int button = 0);
+    static void FeedMouseMove(Vec2 delta);
+    static void FeedScroll(float amount);
+    /// Hooks into the Loop: forgets what only counts for one frame.
+    static void Start();
+};
+
+}  // namespace Engine

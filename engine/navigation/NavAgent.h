@@ -1,0 +1,64 @@
+#pragma once
+
+#include "engine/navigation/Navigation.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+/// Walks its object along the navigation mesh and around other agents. At rest its velocity is exactly zero.
+class NavAgent : public Component {
+public:
+    float speed = 1.3f;  // 0 holds it where it is
+    float acceleration = 8;
+    float angularSpeed = 360;
+    float radius = 0.28f;
+    float stoppingDistance = 0.1f;
+    /// Off: the path is followed in NextPosition alone, and somebody else (root motion, a script) moves the object.
+    bool updatePosition = true;
+    bool updateRotation = true;
+
+    /// Cheap to set each frame. A target that can't be reached leads to the nearest point that can.
+    void SetDestination(Vec3 target);
+    Vec3 Destination() const { return destination; }
+    void Stop();
+    /// Keeps the path, but stands.
+    void SetStopped(bool value) { stopped = value; }
+    bool HasPath() const { return hasPath; }
+    const NavPath& Path() const { return path; }
+    float RemainingDistance() const;
+    Vec3 Velocity() const { return velocity; }
+    /// The next corner to walk to.
+    Vec3 SteeringTarget() const { return steeringTarget; }
+    Vec3 NextPosition() const { return nextPosition; }
+    void SetNextPosition(Vec3 value);
+    /// Goes there at once and forgets its path.
+    void Warp(Vec3 position);
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    friend class NavigationWorld;
+    void Step(float seconds, const std::vector<NavAgent*>& all, std::size_t self);
+    void GoTo(Vec3 place);
+    void Plan();
+    void Arrive();
+    Vec3 Steer(const std::vector<NavAgent*>& all, std::size_t self) const;
+    Vec3 WayAround(Vec3 way, const std::vector<NavAgent*>& all, std::size_t self) const;
+    void Turn(float seconds);
+
+    NavPath path;
+    Vec3 destination{0};
+    Vec3 steeringTarget{0};
+    Vec3 nextPosition{0};
+    Vec3 velocity{0};
+    std::uint64_t polygon = 0;  // under nextPosition; 0 off the mesh
+    Vec3 goal{0};               // where the destination meets the mesh
+    unsigned goalVersion = 0;
+    Vec3 written{0};  // where this agent put its object; elsewhere, somebody else moved it
+    bool hasPath = false;
+    bool stopped = false;
+    bool arrived = false;
+};
+
+}  // namespace Engine

@@ -1,0 +1,52 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Colour.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+/// A lamp: a warm pool of light without shadows. The nearest ones to the view are drawn.
+class Light : public Component {
+public:
+    Vec3 colour{0.42f, 0.29f, 0.15f};  // linear
+    float intensity = 1;
+    float range = 1.9f;  // where the light has fallen to a half
+
+    void OnEnable() override;
+    void OnDisable() override;
+};
+
+/// A window pane that lets the sun in: a rectangle on a wall, in the world.
+struct SunPane {
+    Vec3 min{0};
+    Vec3 max{0};
+};
+
+/// Sun, sky, fog and tone of a scene. The numbers are linear; the defaults are a sunny afternoon in the shop.
+struct Lighting {
+    Vec3 toSun{-0.76f, 0.60f, -0.26f};
+    Vec3 sun{1.60f, 1.30f, 0.90f};
+    Vec3 skyUp{0.76f, 0.73f, 0.70f};
+    Vec3 skyDown{0.70f, 0.61f, 0.52f};
+    Vec3 window{0.06f, 0.09f, 0.12f};       // more light on what faces the window side
+    Vec3 occlusionTint{0.36f, 0.22f, 0.17f};
+    float indoorSun = 0.32f;                // share of the sun away from the patches on the floor
+    float outdoors = 1.5f;                  // ambient factor beyond the window wall
+    float rim = 0.10f;
+    Vec3 fog{0.93f, 0.80f, 0.66f};
+    float fogDensity = 0.010f;
+    float exposure = 0.93f;
+    Vec3 background{0.80f, 0.90f, 0.96f};
+    /// Panes on the wall plane x = windowWall; none: the sun reaches everything.
+    float windowWall = 0;
+    std::vector<SunPane> panes;
+
+    /// For menus and portraits.
+    static Lighting Studio();
+    /// Of the playing scene; a new scene starts with the defaults.
+    static Lighting& Current();
+};
+
+}  // namespace Engine

@@ -1,0 +1,61 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/core/Bounds.h"
+#include "engine/core/Math.h"
+#include "engine/core/Object.h"
+
+namespace Engine {
+
+struct Vertex {
+    Vec3 position{0};
+    Vec3 normal{0, 1, 0};
+    Vec4 colour{1};        // linear; alpha is baked occlusion, 1 = open
+    Vec2 uv{0};            // for pictures
+    float slot = 0;        // colour slot 0..4, see Material
+    std::uint8_t joints[4]{};
+    std::uint8_t weights[4]{};  // of 255
+};
+
+/// The look of one part of a mesh.
+enum class Shading { Solid, Shell, Glow, Glass, Halo };
+
+/// Triangles, on the processor's side; the renderer uploads them when they are first drawn. Of a triangle a, b, c,
+/// cross(b - a, c - a) points out.
+class Mesh : public Object {
+public:
+    struct Part {
+        Shading shading = Shading::Solid;
+        std::uint32_t firstIndex = 0;
+        std::uint32_t indexCount = 0;
+    };
+    /// Positions and normals to add at full weight.
+    struct BlendShape {
+        std::string name;
+        std::vector<Vec3> positions;
+        std::vector<Vec3> normals;
+    };
+
+    std::string name;
+    std::vector<Vertex> vertices;
+    std::vector<std::uint32_t> indices;
+    std::vector<Part> parts;
+    std::vector<BlendShape> blendShapes;
+    bool skinned = false;
+    Bounds bounds;
+    /// What to draw from far away and into the shadow map; none when it is light enough.
+    std::shared_ptr<const Mesh> farMesh;
+
+    /// After vertices were changed by hand. Indices out of range are an error and empty the mesh.
+    void Finish();
+    unsigned Version() const { return version; }
+
+private:
+    unsigned version = 0;
+};
+
+}  // namespace Engine

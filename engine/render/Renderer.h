@@ -1,0 +1,52 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <optional>
+#include <vector>
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+
+class Camera;
+class Texture;
+
+/// What players can lower on a weak phone.
+struct RenderQuality {
+    int shadows = 2;  // 0 none, 1 hard, 2 soft
+    int shadowMapSize = 2048;
+    float shadowDistance = 25;
+    int shadowCascades = 1;
+    bool occlusion = true;  // contact shadows from the depth picture
+    int samples = 4;        // of anti-aliasing; 1 is none
+    float resolutionScale = 1;
+    int textureLimit = 0;  // halvings of every texture
+    bool operator==(const RenderQuality&) const = default;
+};
+
+struct RenderStats {
+    int drawCalls = 0;
+    int instances = 0;
+    int triangles = 0;
+    double prepareMilliseconds = 0;  // the processor's share of a frame, waiting for the screen apart
+};
+
+/// Draws the scene, then the interface. Absent when the game runs without a picture: everything else goes on.
+class Renderer {
+public:
+    /// Needs a current OpenGL ES 3 context.
+    static void Start();
+    static void Stop();
+    static bool IsRunning();
+    static void DrawFrame(int pixelWidth, int pixelHeight);
+
+    static RenderQuality& Quality();
+    static const RenderStats& Stats();
+    /// The last drawn frame; none when nothing is drawn.
+    static std::shared_ptr<Texture> Capture();
+    /// What that camera sees, apart from the screen; none when nothing is drawn.
+    static std::shared_ptr<Texture> Photograph(const Camera& camera, int width, int height);
+};
+
+}  // namespace Engine

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/core/Object.h"
+
+namespace Engine {
+
+/// A picture of 8-bit RGBA, rows from the top. Changing its pixels and calling Changed shows them.
+class Texture : public Object {
+public:
+    Texture(int width, int height);
+    Texture(int width, int height, std::vector<std::uint8_t> rgba);
+
+    std::string name;
+    int Width() const { return width; }
+    int Height() const { return height; }
+    std::vector<std::uint8_t>& Pixels() { return pixels; }
+    const std::vector<std::uint8_t>& Pixels() const { return pixels; }
+    void Changed() { ++version; }
+    unsigned Version() const { return version; }
+
+    /// PNG or JPEG, told by the content. None, and one logged line that names the source, for anything broken.
+    static std::shared_ptr<Texture> Decode(const std::vector<std::uint8_t>& file, std::string_view source);
+    /// From the assets folder, shared; a missing one gives a visible chequered stand-in.
+    static std::shared_ptr<const Texture> Load(const std::string& path);
+    std::vector<std::uint8_t> EncodePng() const;
+    std::vector<std::uint8_t> EncodeJpeg(int quality = 75) const;
+    std::shared_ptr<Texture> Copy(int x, int y, int copyWidth, int copyHeight) const;
+
+private:
+    int width;
+    int height;
+    std::vector<std::uint8_t> pixels;
+    unsigned version = 1;
+};
+
+}  // namespace Engine

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <functional>
+
+namespace Engine {
+
+/// The parts of a frame, in order.
+enum class Stage {
+    Input,       // devices read, pointer events delivered
+    FixedStep,   // 0 or more times: components, then Physics
+    Physics,     //   (bodies move, contacts are told)
+    Navigation,  // agents move
+    Frame,       // components, then sequences, then tweens
+    Animation,   // poses, animation events, root motion
+    LateFrame,   // components
+    Audio,
+    Layout,      // interface rectangles
+    Render,      // absent without a window
+    EndOfFrame,  // waiting sequences, destruction, scene change
+    SceneChange, // only then: the old scene has gone, the new one isn't built yet
+};
+
+/// Runs the frames. Modules hook in once; the scene's own stages need no hook.
+class Loop {
+public:
+    static void On(Stage stage, std::function<void()> step);
+    /// One frame of that much real time. A long stall counts as at most 0.1 s, so that waits don't end at once.
+    static void Step(float realSeconds);
+    /// For tests: `seconds` of frames of `frameSeconds` each.
+    static void Run(float seconds, float frameSeconds = 0.02f);
+};
+
+}  // namespace Engine

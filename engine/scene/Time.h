@@ -1,0 +1,24 @@
+#pragma once
+
+namespace Engine {
+
+/// The game's clocks. Game time is scaled and stops at scale 0; unscaled time goes on.
+class Time {
+public:
+    static constexpr float FixedDelta = 0.02f;
+
+    /// Seconds of game time since the last frame; inside OnFixedStep, FixedDelta.
+    static float Delta();
+    static float UnscaledDelta();
+    /// Seconds since the run began.
+    static float Now();
+    static float UnscaledNow();
+    static double Precise();
+    static int FrameCount();
+
+    /// 0 stops the game: no fixed steps, no game time. Menus and advertisements do that.
+    static float Scale();
+    static void SetScale(float scale);
+};
+
+}  // namespace Engine

@@ -1,0 +1,257 @@
+#include "engine/scene/Tween.h"
+
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+#include "engine/core/Guard.h"
+#include "engine/core/Ref.h"
+#include "engine/scene/Clock.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Engine {
+
+struct Tween::State {
+    Ref<const Object> target;
+    std::function<void()> begin;       // reads the start value
+    std::function<void(float)> apply;  // takes the eased share
+    float seconds = 0;
+    float delay = 0;
+    double elapsed = 0;
+    int loops = 1;
+    Loops loopKind = Loops::Restart;
+    Ease ease = Ease::QuadOut;
+    bool unscaled = false;
+    bool begun = false;
+    bool over = false;
+    bool waiting = false;  // for another one to complete
+    int madeIn = 0;
+    Id id;
+    std::vector<std::function<void(float)>> onStep;
+    std::vector<std::function<void()>> onComplete;
+};
+
+namespace {
+
+constexpr float Pi = 3.14159265f;
+
+float BounceOut(float t) {
+    constexpr float n = 7.5625f, d = 2.75f;
+    if (t < 1 / d) return n * t * t;
+    if (t < 2 / d) return t -= 1.5f / d, n * t * t + 0.75f;
+    if (t < 2.5f / d) return t -= 2.25f / d, n * t * t + 0.9375f;
+    return t -= 2.625f / d, n * t * t + 0.984375f;
+}
+
+/// Each family is written once, as its ease-in; out and in-out follow from it.
+float EaseIn(int family, float t) {
+    switch (family) {
+        case 0: return 1 - std::cos(t * Pi / 2);
+        case 1: return t * t;
+        case 2: return t * t * t;
+        case 3: return t * t * t * t;
+        case 4: return t * t * t * t * t;
+        case 5: return t <= 0 ? 0 : std::pow(2.0f, 10 * t - 10);
+        case 6: return 1 - std::sqrt(std::max(0.0f, 1 - t * t));
+        case 7: return t * t * (2.70158f * t - 1.70158f);
+        case 8: return t <= 0 ? 0 : t >= 1 ? 1 : -std::pow(2.0f, 10 * t - 10) * std::sin((t * 10 - 10.75f) * 2 * Pi / 3);
+        default: return 1 - BounceOut(1 - t);
+    }
+}
+
+}  // namespace
+
+float Evaluate(Ease ease, float progress) {
+    const float t = Clamp01(progress);
+    if (ease == Ease::Linear) return t;
+    const int index = static_cast<int>(ease) - 1, family = index / 3;
+    switch (index % 3) {
+        case 0: return EaseIn(family, t);
+        case 1: return 1 - EaseIn(family, 1 - t);
+        default: return t < 0.5f ? EaseIn(family, 2 * t) / 2 : 1 - EaseIn(family, 2 - 2 * t) / 2;
+    }
+}
+
+std::vector<std::shared_ptr<Tween::State>>& Tween::All() {
+    static auto* all = new std::vector<std::shared_ptr<State>>;
+    return *all;
+}
+
+Tween Tween::Start(const Object& target, float seconds, std::function<void(float)> apply, std::function<void()> begin) {
+    auto state = std::make_shared<State>();
+    state->target = &target;
+    state->seconds = std::max(0.0f, seconds);
+    state->apply = std::move(apply);
+    state->begin = std::move(begin);
+    state->madeIn = Clock::Get().frame;
+    All().push_back(state);
+    return Tween(std::move(state));
+}
+
+void Tween::StepAll() {
+    auto& all = All();
+    const auto count = all.size();
+    for (std::size_t i = 0; i < count; ++i) {
+        const auto state = all[i];  // held: a callback may grow the list
+        if (!state->over && !state->waiting) Advance(*state);
+    }
+    std::erase_if(all, [](const auto& state) { return state->over; });
+}
+
+void Tween::Advance(State& state) {
+    const auto& clock = Clock::Get();
+    if (!state.target) {
+        state.over = true;
+        return;
+    }
+    // One that was made in this very frame, before or during this step, waits for the next: it never ends inline.
+    if (state.madeIn == clock.frame) return;
+    state.elapsed += state.unscaled ? clock.unscaledDelta : clock.delta;
+    const double since = state.elapsed - state.delay;
+    constexpr double Rounding = 1e-6;
+    if (since < -Rounding || (clock.scale == 0 && !state.unscaled)) return;
+
+    const auto* context = state.target.Get();
+    if (!state.begun) {
+        state.begun = true;
+        if (state.begin && !Guarded(context, "tween", state.begin)) state.over = true;
+    }
+    const double rounds = state.seconds > 0 ? (since + Rounding) / state.seconds : state.loops;
+    const bool ends = state.loops >= 0 && rounds >= state.loops;
+    const double whole = std::floor(rounds);
+    float share = ends ? 1.0f : static_cast<float>(rounds - whole);
+    const int round = ends ? state.loops - 1 : ToInt(whole);
+    if (state.loopKind == Loops::Yoyo && round % 2 == 1) share = 1 - share;
+
+    const float eased = Evaluate(state.ease, share);
+    if (!state.over && state.apply && !Guarded(context, "tween", [&] { state.apply(eased); })) state.over = true;
+    for (const auto& step : state.onStep) Guarded(context, "tween step", [&] { step(eased); });
+    if (!ends || state.over) return;
+    state.over = true;
+    for (const auto& complete : state.onComplete) Guarded(context, "tween end", complete);
+}
+
+// --- kinds ----------------------------------------------------------------------------------------------------
+
+namespace {
+
+/// Goes from what `get` says at the start to `to`. The object outlives its tween's callbacks, by Tween's own check.
+template <class T, class Mix>
+auto Between(SceneObject& object, T (SceneObject::*get)() const, void (SceneObject::*set)(T), T to, Mix mix) {
+    auto from = std::make_shared<T>();
+    return std::pair<std::function<void(float)>, std::function<void()>>{
+        [=, &object](float share) { (object.*set)(mix(*from, to, share)); },
+        [=, &object] { *from = (object.*get)(); }};
+}
+
+// Unclamped on purpose: back and elastic eases overshoot.
+Vec3 Straight(Vec3 from, Vec3 to, float share) { return from + (to - from) * share; }
+Quat ShortWay(Quat from, Quat to, float share) { return glm::slerp(from, to, share); }
+
+auto Arcs(float height, int count) {
+    count = std::max(1, count);
+    return [=](Vec3 from, Vec3 to, float share) {
+        const float progress = share * count;
+        const float within = progress - std::min(std::floor(progress), count - 1.0f);
+        return Straight(from, to, share) + Vec3(0, 4 * height * within * (1 - within), 0);
+    };
+}
+
+}  // namespace
+
+Tween Tween::Move(SceneObject& object, Vec3 to, float seconds) {
+    auto [apply, begin] = Between(object, &SceneObject::Position, &SceneObject::SetPosition, to, Straight);
+    return Start(object, seconds, std::move(apply), std::move(begin));
+}
+Tween Tween::MoveLocal(SceneObject& object, Vec3 to, float seconds) {
+    auto [apply, begin] = Between(object, &SceneObject::LocalPosition, &SceneObject::SetLocalPosition, to, Straight);
+    return Start(object, seconds, std::move(apply), std::move(begin));
+}
+Tween Tween::Rotate(SceneObject& object, Quat to, float seconds) {
+    auto [apply, begin] = Between(object, &SceneObject::Rotation, &SceneObject::SetRotation, to, ShortWay);
+    return Start(object, seconds, std::move(apply), std::move(begin));
+}
+Tween Tween::RotateLocal(SceneObject& object, Quat to, float seconds) {
+    auto [apply, begin] = Between(object, &SceneObject::LocalRotation, &SceneObject::SetLocalRotation, to, ShortWay);
+    return Start(object, seconds, std::move(apply), std::move(begin));
+}
+Tween Tween::Spin(SceneObject& object, Vec3 byDegrees, float seconds) {
+    const auto turn = [byDegrees](Quat from, Quat, float share) { return from * FromEuler(byDegrees * share); };
+    auto [apply, begin] =
+        Between(object, &SceneObject::LocalRotation, &SceneObject::SetLocalRotation, NoRotation, turn);
+    return Start(object, seconds, std::move(apply), std::move(begin));
+}
+Tween Tween::Scale(SceneObject& object, Vec3 to, float seconds) {
+    auto [apply, begin] =
+        Between<Vec3>(object, &SceneObject::LocalScale, &SceneObject::SetLocalScale, to, Straight);
+    return Start(object, seconds, std::move(apply), std::move(begin));
+}
+Tween Tween::Jump(SceneObject& object, Vec3 to, float height, int count, float seconds) {
+    auto [apply, begin] =
+        Between(object, &SceneObject::Position, &SceneObject::SetPosition, to, Arcs(height, count));
+    return Start(object, seconds, std::move(apply), std::move(begin));
+}
+Tween Tween::JumpLocal(SceneObject& object, Vec3 to, float height, int count, float seconds) {
+    auto [apply, begin] =
+        Between(object, &SceneObject::LocalPosition, &SceneObject::SetLocalPosition, to, Arcs(height, count));
+    return Start(object, seconds, std::move(apply), std::move(begin));
+}
+Tween Tween::Punch(SceneObject& object, Vec3 by, float seconds, int vibrato, float elasticity) {
+    const auto swing = [=](Vec3 from, Vec3, float share) {
+        const float wave = std::sin(share * Pi * static_cast<float>(std::max(1, vibrato)));
+        return from + by * (wave < 0 ? wave * elasticity : wave) * (1 - share);
+    };
+    auto [apply, begin] =
+        Between<Vec3>(object, &SceneObject::LocalScale, &SceneObject::SetLocalScale, by, swing);
+    return Start(object, seconds, std::move(apply), std::move(begin)).SetEase(Ease::Linear);
+}
+
+Tween Tween::Value(const Object& target, std::function<float()> get, std::function<void(float)> set, float to,
+                   float seconds) {
+    auto from = std::make_shared<float>();
+    return Start(target, seconds, [=](float share) { set(*from + (to - *from) * share); }, [=] { *from = get(); });
+}
+
+Tween Tween::After(const Object& target, float seconds, std::function<void()> call) {
+    return Start(target, 0, nullptr, nullptr).SetDelay(seconds).OnComplete(std::move(call));
+}
+
+// --- settings -------------------------------------------------------------------------------------------------
+
+Tween& Tween::SetEase(Ease ease) { return state->ease = ease, *this; }
+Tween& Tween::SetDelay(float seconds) { return state->delay = seconds, *this; }
+Tween& Tween::SetId(Id id) { return state->id = std::move(id), *this; }
+Tween& Tween::SetLoops(int count, Loops kind) {
+    state->loops = count;
+    state->loopKind = kind;
+    return *this;
+}
+Tween& Tween::Unscaled() { return state->unscaled = true, *this; }
+Tween& Tween::OnStep(std::function<void(float)> call) { return state->onStep.push_back(std::move(call)), *this; }
+Tween& Tween::OnComplete(std::function<void()> call) { return state->onComplete.push_back(std::move(call)), *this; }
+
+Tween& Tween::Then(Tween next) {
+    next.state->waiting = true;
+    return OnComplete([waiting = next.state] {
+        waiting->waiting = false;
+        waiting->madeIn = Clock::Get().frame;
+    });
+}
+
+void Tween::Kill() { state->over = true; }
+bool Tween::IsRunning() const { return !state->over; }
+
+void Tween::Kill(const Id& id) {
+    if (std::holds_alternative<std::monostate>(id)) return;
+    for (const auto& state : All()) {
+        if (state->id == id) state->over = true;
+    }
+}
+
+void Tween::KillAll(const Object& target) {
+    for (const auto& state : All()) {
+        if (state->target == &target) state->over = true;
+    }
+}
+
+}  // namespace Engine

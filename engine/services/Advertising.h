@@ -1,0 +1,65 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/core/Event.h"
+
+namespace Engine {
+
+/// Where advertisements come from. Answers arrive as the Advertising events.
+class IAdvertiser {
+public:
+    virtual ~IAdvertiser() = default;
+    virtual void Start(const std::string& applicationKey, bool consent) = 0;
+    virtual void LoadInterstitial() = 0;
+    virtual bool IsInterstitialReady() const = 0;
+    virtual void ShowInterstitial() = 0;
+    virtual bool IsRewardedReady() const = 0;
+    virtual void ShowRewarded() = 0;
+    virtual void ShowBanner() = 0;
+    virtual void HideBanner() = 0;
+};
+
+/// The one advertiser and what it tells. Without a network partner the desktop shows a card of a made-up sponsor with a
+/// countdown, so that rewards can be earned there too.
+class Advertising {
+public:
+    static IAdvertiser& Get();
+    static void Use(std::unique_ptr<IAdvertiser> advertiser);
+
+    static inline StaticEvent<> OnStarted;
+    static inline StaticEvent<> OnInterstitialReady, OnInterstitialLoadFailed, OnInterstitialOpened,
+        OnInterstitialShown, OnInterstitialShowFailed, OnInterstitialClicked, OnInterstitialClosed;
+    static inline StaticEvent<bool> OnRewardedAvailable;
+    /// Closed follows every show, also a failed one; Rewarded comes before it.
+    static inline StaticEvent<> OnRewardedOpened, OnRewardedShowFailed, OnRewardedClicked, OnRewarded, OnRewardedClosed;
+    static inline StaticEvent<> OnBannerLoaded, OnBannerLoadFailed, OnBannerClicked;
+};
+
+/// For tests: does at once, or fails, as it is told.
+class ScriptedAdvertiser : public IAdvertiser {
+public:
+    bool available = true;
+    bool failToShow = false;
+    bool grantReward = true;
+    bool closeAtOnce = true;
+    int interstitialsShown = 0;
+    int rewardedShown = 0;
+    bool bannerVisible = false;
+    void CloseOpen();
+
+    void Start(const std::string& applicationKey, bool consent) override;
+    void LoadInterstitial() override;
+    bool IsInterstitialReady() const override { return available; }
+    void ShowInterstitial() override;
+    bool IsRewardedReady() const override { return available; }
+    void ShowRewarded() override;
+    void ShowBanner() override { bannerVisible = true; }
+    void HideBanner() override { bannerVisible = false; }
+
+private:
+    enum class Open { None, Interstitial, Rewarded } open = Open::None;
+};
+
+}  // namespace Engine

@@ -1,0 +1,16 @@
+#pragma once
+
+#include <nlohmann/json_fwd.hpp>
+#include <string>
+
+namespace Engine {
+
+/// An authored JSON file below assets/. Every complaint names the file and the field.
+class DataFile {
+public:
+    /// "data/products.json". A file that is missing or isn't JSON is logged and reads as an empty object.
+    static nlohmann::json Load(const std::string& path);
+    static void Complain(const std::string& path, const std::string& field, const std::string& problem);
+};
+
+}  // namespace Engine

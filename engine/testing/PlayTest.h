@@ -1,0 +1,62 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/app/Application.h"
+
+namespace Engine {
+
+class SceneObject;
+
+/// A game without a window, played through the buttons a player presses. Each test starts from nothing: no scene, no
+/// saved files, no statics. An error in the log fails the test unless it was expected.
+///
+///     TEST_F(StoreTest, BuysAndFills) {
+///         Load("Store");
+///         Press("interact");
+///         Play(2);
+///         TakePicture("filled-shelf");
+///     }
+class PlayTest : public testing::Test {
+protected:
+    /// Tests that take pictures say so; others need no graphics at all.
+    explicit PlayTest(bool withPicture = false) : withPicture(withPicture) {}
+    void SetUp() override;
+    void TearDown() override;
+
+    void Load(std::string_view scene);
+    /// Game time passes, at `frame` seconds a frame.
+    void Play(float seconds, float frame = 0.02f);
+    void Frames(int count);
+    /// Up to `seconds`; false when it never came true.
+    bool PlayUntil(const std::function<bool()>& condition, float seconds, float frame = 0.02f);
+
+    /// Presses the on-screen control of that name as a finger would. Fails the test when it is hidden, covered or off.
+    void Press(std::string_view control);
+    void Hold(std::string_view control, float seconds);
+    bool IsShown(std::string_view control);
+    /// Ends the game and starts it anew with the same files, as a player does the next day.
+    void Restart();
+
+    /// build/pictures/<name>.png; nothing without a picture.
+    void TakePicture(std::string_view name);
+
+    void ExpectError(std::string part);
+    const std::vector<std::string>& Errors() const { return errors; }
+
+    /// The game's set-up: registers scenes and components.
+    static std::function<void()> prepareGame;
+
+private:
+    void Start();
+    bool withPicture;
+    std::vector<std::string> errors;
+    std::vector<std::string> expected;
+};
+
+}  // namespace Engine

@@ -1,0 +1,34 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/core/Event.h"
+
+namespace Engine {
+
+struct Locale {
+    std::string code;  // "en"
+    std::string name;  // "English", in its own language
+    bool rightToLeft = false;
+};
+
+/// All texts that players read, by table and entry: assets/text/<code>/<table>.json. Answers from the first wake on.
+class Localisation {
+public:
+    /// The selected language's text, else the English one, else the entry's own name.
+    static std::string Text(std::string_view table, std::string_view entry);
+    static bool Has(std::string_view table, std::string_view entry);
+
+    /// In the order in which they are offered.
+    static const std::vector<Locale>& Available();
+    static const Locale& Selected();
+    /// The best match ("fr-CA" finds "fr"); false and no change when there is none.
+    static bool Select(std::string_view code);
+    /// The device's language as a code; empty when it isn't known.
+    static std::string SystemLanguage();
+    static inline StaticEvent<const Locale&> OnSelected;
+};
+
+}  // namespace Engine

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <optional>
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+/// The root of a piece of interface. On the screen it is 720 units high and as wide as the screen; higher orders lie in
+/// front. In the world it is a board of `worldSize` units, each `worldScale` metres, facing its object's -z.
+class Canvas : public Component {
+public:
+    enum class Space { Screen, World };
+    Space space = Space::Screen;
+    int order = 0;
+    Vec2 worldSize{400, 200};
+    float worldScale = 0.002f;
+    bool facesCamera = false;  // turns about its own up axis
+
+    static constexpr float Height = 720;
+    /// The screen in units: at 16:9, 1280 x 720.
+    static Vec2 ScreenSize();
+    /// Pixels a unit.
+    static float Scale();
+
+    /// The canvases that are shown, the front one last.
+    static std::vector<Canvas*> Shown(Space space);
+    /// From units (x right, y down, from the top left) to the world, for a board seen from there.
+    Mat4 ToWorld(Vec3 eye) const;
+    /// From pixels to units of this canvas; none where a board isn't met.
+    std::optional<Vec2> FromScreen(Vec2 screenPoint) const;
+    Vec2 ToScreen(Vec2 point) const;
+
+    void OnEnable() override;
+    void OnDisable() override;
+};
+
+}  // namespace Engine

@@ -1,0 +1,84 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/core/Colour.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+class Texture;
+class Painter;
+struct Area;
+
+/// Something that an interface object shows. Objects later in the tree lie in front.
+class Graphic : public Component {
+public:
+    Colour colour;
+    /// Whether the pointer can hit it.
+    bool takesPointer = true;
+
+    virtual void Paint(Painter& painter, const Area& area) const = 0;
+    /// What it would like to be; 0 has no wish. Stacks ask for it.
+    virtual Vec2 PreferredSize() const { return Vec2(0); }
+    /// The same where no more than that width is free.
+    virtual Vec2 PreferredWithin(float /*width*/) const { return PreferredSize(); }
+};
+
+/// A soft rectangle: face, border, the darker edge below a button, and shadow. All in units.
+struct BoxStyle {
+    Colour fill;
+    float radius = 0;
+    Colour border{0, 0, 0, 0};
+    float borderWidth = 0;
+    Colour edge{0, 0, 0, 0};
+    float edgeHeight = 0;  // negative: along the top, of a button that is pressed in
+    Colour shadow{0, 0, 0, 0};
+    float shadowY = 0;
+    float shadowSoftness = 0;
+    bool operator==(const BoxStyle&) const = default;
+};
+
+class Box : public Graphic {
+public:
+    BoxStyle style;
+    /// 0..1 of the width that is shown, from the left; for bars.
+    float fillAmount = 1;
+    void Paint(Painter& painter, const Area& area) const override;
+};
+
+/// A picture: a texture, or an icon of the theme by name.
+class Image : public Graphic {
+public:
+    enum class Fill { None, Horizontal, Vertical, Radial };
+    std::shared_ptr<const Texture> texture;
+    std::string icon;
+    bool keepAspect = true;
+    Fill fill = Fill::None;
+    float fillAmount = 1;
+    float cornerRadius = 0;
+    void Paint(Painter& painter, const Area& area) const override;
+    Vec2 PreferredSize() const override;
+};
+
+/// A row of stitches, the shop's ornament, along the longer side.
+class Stitches : public Graphic {
+public:
+    void Paint(Painter& painter, const Area& area) const override;
+};
+
+/// A ring that shows progress.
+class Ring : public Graphic {
+public:
+    Colour track{1, 1, 1, 0.2f};
+    float width = 6;
+    float fillAmount = 1;
+    void Paint(Painter& painter, const Area& area) const override;
+};
+
+/// Cuts off whatever below it reaches out of its rectangle.
+class Mask : public Component {};
+
+}  // namespace Engine

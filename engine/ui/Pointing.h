@@ -1,0 +1,56 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/core/Ref.h"
+
+namespace Engine {
+
+class SceneObject;
+
+struct PointerEvent {
+    int pointer = 0;
+    int button = 0;
+    Vec2 position{0};  // pixels from the top left
+    Vec2 delta{0};
+    float scroll = 0;
+    Ref<SceneObject> pressed;  // what the press began on
+    Ref<SceneObject> over;     // what lies under the pointer now
+    bool used = false;         // set by a listener: nobody behind it hears of this event
+    bool passedOn = false;     // set by a listener that leaves this event to an ancestor
+};
+
+/// For components of interface objects, and of colliders in the world, that want the pointer. An event goes to the front
+/// object under the pointer, or to its nearest ancestor that listens to that kind of event. Up goes to what was pressed,
+/// wherever that ends; a click is a press and a release on one object. Once an ancestor takes the drag, as a list does
+/// that is scrolled by its rows, what was pressed is let go without a click. All of it comes before the frame step.
+class IPointerListener {
+public:
+    virtual ~IPointerListener() = default;
+    virtual void OnPointerEnter(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnPointerExit(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnPointerDown(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnPointerUp(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnPointerClick(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnDrag(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnDragEnd(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnScroll(PointerEvent& event) { event.passedOn = true; }
+};
+
+class Pointing {
+public:
+    /// Everything at that pixel, front first.
+    static std::vector<SceneObject*> ObjectsAt(Vec2 screenPoint);
+    /// Whether the interface has that pointer, so that the world shouldn't react.
+    static bool IsOverInterface(int pointer = 0);
+    /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off the
+    /// screen. Play tests play with it.
+    static bool Click(SceneObject& object);
+    /// The two halves of that, for keys that stand for a control: the pointer is any number below 0.
+    static bool Press(SceneObject& object, int pointer);
+    static void Release(int pointer);
+    static void Start();
+};
+
+}  // namespace Engine

@@ -1,0 +1,249 @@
+#include <gtest/gtest.h>
+
+#include <string>
+#include <vector>
+
+#include "engine/core/Log.h"
+#include "engine/core/Static.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
+
+namespace Engine {
+namespace {
+
+std::vector<std::string> story;
+std::vector<std::string> errors;
+
+/// Tells of every step of its life.
+class Teller : public Component {
+public:
+    void OnWake() override { Tell("wake"); }
+    void OnEnable() override { Tell("enable"); }
+    void OnStart() override { Tell("start"); }
+    void OnFrame() override { Tell("frame"); }
+    void OnDisable() override { Tell("disable"); }
+    void OnDestroy() override { Tell("destroy"); }
+    void Tell(const std::string& what) { story.push_back(Owner().name + " " + what); }
+};
+
+class EarlyTeller : public Teller {
+public:
+    static constexpr int WakePriority = -10;
+};
+
+class SceneTest : public testing::Test {
+protected:
+    void SetUp() override {
+        story.clear();
+        errors.clear();
+        Log::SetSink([](LogLevel level, const std::string& line) {
+            if (level == LogLevel::Error) errors.push_back(line);
+        });
+        Time::SetScale(1);
+    }
+    void TearDown() override {
+        Scenes::Shutdown();
+        Statics::ResetAll();
+        Log::SetSink(nullptr);
+    }
+    static std::vector<std::string> Told() { return std::exchange(story, {}); }
+    using Story = std::vector<std::string>;
+};
+
+TEST_F(SceneTest, SceneWakesAllThenEnablesAllThenStarts) {
+    Scenes::Register("first", [](Scene& scene) {
+        scene.Add("a").Add<Teller>();
+        auto& off = scene.Add("off");
+        off.SetActive(false);
+        off.Add<Teller>();
+        scene.Add("b").Add<EarlyTeller>();
+    });
+    Scenes::Load("FIRST");
+    Loop::Step(0.02f);
+    EXPECT_EQ(Told(), (Story{"b wake", "a wake", "b enable", "a enable"}));
+    Loop::Step(0.02f);
+    EXPECT_EQ(Told(), (Story{"b start", "a start", "b frame", "a frame"}));
+
+    Scenes::Register("second", [](Scene& scene) { scene.Add("new").Add<Teller>(); });
+    Scenes::Load("second");
+    Loop::Step(0.02f);
+    EXPECT_EQ(Told(), (Story{"b frame", "a frame", "a disable", "b disable", "a destroy", "b destroy", "new wake",
+                             "new enable"}));
+}
+
+TEST_F(SceneTest, TemplateWakesInsideMakeAndStartsLater) {
+    const Template lamp("lamp", [](SceneObject& object) {
+        object.Add<Teller>();
+        object.AddChild("bulb").Add<Teller>();
+    });
+    auto& made = lamp.Make({1, 2, 3});
+    EXPECT_EQ(Told(), (Story{"lamp wake", "bulb wake", "lamp enable", "bulb enable"}));
+    EXPECT_EQ(made.Find("bulb")->Position(), Vec3(1, 2, 3));
+    made.SetActive(false);
+    EXPECT_EQ(Told(), (Story{"lamp disable", "bulb disable"}));
+    Loop::Step(0.02f);
+    EXPECT_TRUE(Told().empty()) << "an inactive object doesn't start";
+    made.SetActive(true);
+    Loop::Step(0.02f);
+    EXPECT_EQ(Told(), (Story{"lamp enable", "bulb enable", "lamp start", "bulb start", "lamp frame", "bulb frame"}));
+
+    EXPECT_NE(lamp.Prototype().GetInChildren<Teller>(), nullptr);
+    EXPECT_TRUE(Told().empty()) << "a prototype never wakes";
+}
+
+TEST_F(SceneTest, DestructionWaitsForTheEndOfTheFrame) {
+    auto& object = Scenes::Add("box");
+    Ref<Teller> teller = object.Add<Teller>();
+    auto& child = object.AddChild("inside");
+    Ref<SceneObject> saved = child;
+    Told();
+    object.Destroy();
+    object.Destroy();
+    EXPECT_TRUE(teller) << "usable until the frame ends";
+    child.SetParent(nullptr);
+    Loop::Step(0.02f);
+    EXPECT_FALSE(teller);
+    EXPECT_TRUE(saved) << "what was taken out in time survives";
+    EXPECT_EQ(Told().back(), "box destroy");
+    EXPECT_THROW(teller->Owner(), MissingReference);
+}
+
+TEST_F(SceneTest, ReparentingKeepsThePlaceInTheWorld) {
+    auto& shelf = Scenes::Add("shelf");
+    shelf.SetPose({3, 0, 1}, FromEuler({0, 90, 0}));
+    shelf.SetLocalScale(2);
+    auto& shirt = Scenes::Add("shirt");
+    shirt.SetPose({1, 1, 1}, FromEuler({10, 20, 30}));
+    shirt.SetParent(&shelf);
+    EXPECT_TRUE(glm::distance(shirt.Position(), Vec3(1, 1, 1)) < 1e-5f);
+    EXPECT_TRUE(glm::distance(shirt.Euler(), Vec3(10, 20, 30)) < 1e-3f);
+    EXPECT_TRUE(glm::distance(shirt.WorldScale(), Vec3(1)) < 1e-5f);
+    // x right, y up, z forward: after a quarter turn to the right, forward is where right was.
+    EXPECT_TRUE(glm::distance(shelf.Forward(), Right) < 1e-5f);
+}
+
+class Walker : public Component {
+public:
+    std::string log;
+    std::shared_ptr<int> token = std::make_shared<int>(1);
+
+    Sequence Inner() {
+        log += "i";
+        co_await NextFrame();
+        log += "j";
+    }
+    Sequence Walk() {
+        auto held = token;
+        log += "a";
+        co_await Seconds(0.05f);
+        log += "b";
+        co_await Inner();
+        const auto ready = [held] { return *held == 2; };
+        co_await Until(ready);
+        log += "c";
+        co_await EndOfFrame();
+        log += "d";
+    }
+    Sequence Stumble() {
+        co_await NextFrame();
+        throw std::runtime_error("tripped");
+    }
+    Sequence StopsItself() {
+        co_await NextFrame();
+        StopAllSequences();
+        log += "rest of the slice";
+        co_await NextFrame();
+        log += "never";
+    }
+};
+
+TEST_F(SceneTest, SequencesRunToTheirFirstWaitAndStopWithTheirObject) {
+    auto& walker = Scenes::Add("walker").Add<Walker>();
+    const auto handle = walker.StartSequence(walker.Walk());
+    EXPECT_EQ(walker.log, "a");
+    Time::SetScale(0);
+    Loop::Run(1);
+    EXPECT_EQ(walker.log, "a") << "game time stands still";
+    Time::SetScale(1);
+    Loop::Run(0.06f);
+    EXPECT_EQ(walker.log, "abi");
+    Loop::Run(0.1f);
+    EXPECT_EQ(walker.log, "abij");
+    *walker.token = 2;
+    Loop::Step(0.02f);
+    EXPECT_EQ(walker.log, "abijcd");
+    EXPECT_FALSE(handle.IsRunning());
+    EXPECT_EQ(walker.token.use_count(), 1) << "its variables are gone";
+
+    walker.log.clear();
+    walker.StartSequence(walker.Walk());
+    walker.Owner().SetActive(false);
+    walker.Owner().SetActive(true);
+    Loop::Run(0.2f);
+    EXPECT_EQ(walker.log, "a");
+
+    walker.StartSequence(walker.Stumble());
+    Loop::Run(0.1f);
+    ASSERT_EQ(errors.size(), 1u);
+    EXPECT_NE(errors[0].find("tripped [walker: Walker]"), std::string::npos) << errors[0];
+
+    walker.log.clear();
+    walker.StartSequence(walker.StopsItself());
+    Loop::Run(0.2f);
+    EXPECT_EQ(walker.log, "rest of the slice");
+}
+
+TEST_F(SceneTest, TweensReadTheirStartLateAndDieWithTheirTarget) {
+    auto& box = Scenes::Add("box");
+    int completed = 0;
+    Tween::Move(box, {10, 0, 0}, 0.1f).SetEase(Ease::Linear).OnComplete([&] { ++completed; });
+    box.SetPosition({5, 0, 0});
+    box.SetActive(false);
+    Loop::Run(0.06f);
+    EXPECT_GT(box.Position().x, 5);
+    EXPECT_LT(box.Position().x, 10);
+    Loop::Run(0.1f);
+    EXPECT_EQ(box.Position().x, 10);
+    EXPECT_EQ(completed, 1);
+
+    const auto count = [&] { ++completed; };
+    Tween::After(box, 0, count).SetId("7");
+    EXPECT_EQ(completed, 1) << "never inline";
+    Tween::After(box, 0, count).SetId(7);
+    Tween::Kill("7");
+    Loop::Run(0.04f);
+    EXPECT_EQ(completed, 2) << "text and number are different names";
+
+    Tween::After(box, 0.1f, count);
+    box.Destroy();
+    Loop::Run(0.3f);
+    EXPECT_EQ(completed, 2);
+}
+
+TEST_F(SceneTest, EventsCallASnapshotAndOutliveBadListeners) {
+    Event<int> event;
+    auto& owner = Scenes::Add("owner");
+    std::string log;
+    event.Add(nullptr, [&](int) {
+        log += "1";
+        event.Clear();
+        event.Add(nullptr, [&](int) { log += "new"; });
+    });
+    event.Add(&owner, [&](int) { throw std::runtime_error("oops"); });
+    event.Add(&owner, [&](int value) { log += std::to_string(value); });
+    event(2);
+    EXPECT_EQ(log, "12") << "all that listened when it was raised";
+    EXPECT_EQ(errors.size(), 1u);
+    event.Clear();
+    event.Add(&owner, [&](int) { log += "!"; });
+    owner.Destroy();
+    Loop::Step(0.02f);
+    event(3);
+    EXPECT_EQ(log, "12");
+}
+
+}  // namespace
+}  // namespace Engine
