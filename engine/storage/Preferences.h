@@ -20,6 +20,8 @@ public:
     static void RemoveAll();
     /// Cheap when nothing changed; also done when the game ends.
     static void Save();
+    /// Reads the file again, as after a new start.
+    static void Reload();
 };
 
 }  // namespace Engine
