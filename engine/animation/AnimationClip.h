@@ -26,8 +26,9 @@ public:
     bool loop = false;
     float speed = 0;  // metres a second that the feet carry the body forward
     std::vector<Track> tracks;
-    std::vector<Event> events;
+    std::vector<Event> events;  // in the order of their times
 
+    /// Writes the bones that it moves and leaves the others as they are. A loop goes on past its end; others stay there.
     void Sample(float time, std::vector<BonePose>& pose) const;
 };
 

@@ -6,51 +6,21 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/animation/AnimatorStates.h"
 #include "engine/core/Event.h"
-#include "engine/animation/Skeleton.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
 
-class AnimationClip;
 class Model;
 
-/// The states that a character can be in, and what leads from one to the next. Written once for a kind of character:
-///
-///     AnimatorStates shopper;
-///     shopper.Add("Idle", "Idle");
-///     shopper.Add("Walk", "Walk").While("Speed", 0.1f);
-///     shopper.Add("TakeMid", "TakeMid").On("TakeMid").Then("Idle");
-class AnimatorStates {
-public:
-    struct State {
-        std::string name;
-        std::string clip;
-        std::string trigger;          // entered from any state when this is set
-        std::string parameter;        // held while this is true, or a number above `threshold`
-        float threshold = 0;
-        std::string next;             // where it goes when the clip ends; stays when empty
-        std::string speedParameter;   // multiplies the playback speed
-        float fade = 0.2f;
-
-        State& On(std::string triggerName);
-        State& While(std::string parameterName, float above = 0.5f);
-        State& Then(std::string stateName);
-        State& SpeedFrom(std::string parameterName);
-        State& Fade(float seconds);
-    };
-    /// The first added is the one it starts in and falls back to.
-    State& Add(std::string name, std::string clip);
-    const std::vector<State>& All() const { return states; }
-    const State* Find(std::string_view name) const;
-
-private:
-    std::vector<State> states;
-};
-
-/// Plays clips on a skeleton, and on the game: clip events and root motion come with or without a picture.
+/// Plays clips on a skeleton, and on the game: clip events and root motion come with or without a picture. An object
+/// that was hidden starts again in its first state; its bools and numbers stay.
 class Animator : public Component {
 public:
+    Animator();
+    ~Animator() override;
+
     std::shared_ptr<const Model> model;  // whose skeleton and clips it plays
     std::shared_ptr<const AnimatorStates> states;
     float speed = 1;
@@ -66,7 +36,7 @@ public:
     float GetFloat(std::string_view parameter) const;
     bool GetBool(std::string_view parameter) const;
 
-    /// Jumps there; `at` is the share of the clip, 0..1.
+    /// Jumps there; `at` is the share of the clip, 0..1. Without `states`, names a clip of the model.
     void Play(std::string_view state, float at = 0);
     const std::string& State() const { return current; }
     float StateProgress() const;
@@ -83,8 +53,8 @@ public:
     /// After each frame's pose, for those who move the object by RootStep themselves.
     Event<> OnMoved;
 
-    /// Relative to the object.
-    const std::vector<Mat4>& Bones() const { return bones; }
+    /// Relative to the object, in the skeleton's order. Worked out when asked for: who isn't seen costs no posing.
+    const std::vector<Mat4>& Bones() const;
     Mat4 BoneToWorld(std::string_view bone) const;
 
     void OnEnable() override;
@@ -93,11 +63,24 @@ public:
 private:
     friend class AnimationWorld;
     struct Playing;
+
+    void Step(float seconds);
+    void Prepare();
+    void Choose();
+    const AnimatorStates::State* FindState(std::string_view name) const;
+    void Enter(const AnimatorStates::State& state, float fade);
+    void Enter(std::string_view state, std::string_view clip, float fade);
+    void Advance(float seconds);
+    void MoveObject(float seconds);
+    void TellEvents();
+    void Pose() const;
+    void Note(std::string_view parameter, float value);
+
     std::string current;
     std::map<std::string, float, std::less<>> parameters;
     Vec3 rootStep{0};
-    std::vector<Mat4> bones;
-    std::shared_ptr<Playing> playing;
+    mutable std::vector<Mat4> bones;
+    std::unique_ptr<Playing> playing;
 };
 
 }  // namespace Engine

@@ -23,7 +23,10 @@ public:
         Mat4 toBone{1}; // from the mesh's rest pose
     };
     std::vector<Bone> bones;
+    /// -1 when there is none of that name.
     int Find(std::string_view name) const;
+    /// The ancestor itself counts as well.
+    bool IsBelow(int bone, int ancestor) const;
 };
 
 }  // namespace Engine

@@ -1,21 +1,33 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
 
 namespace Engine {
 
-/// A recorded sound. "button" is assets/sounds/button.ogg; read once and shared. A missing file is logged and silent.
+/// A recorded sound. "button" is assets/sounds/button.ogg; found once and shared. A missing file is logged and silent.
 class AudioClip {
 public:
+    using Samples = std::vector<short>;  // the channels' in turn
+
     static std::shared_ptr<const AudioClip> Load(const std::string& name);
+    /// A sound made by code.
+    static std::shared_ptr<const AudioClip> Make(std::string name, int channels, int rate, Samples samples);
 
     std::string name;
     int channels = 1;
     int rate = 44100;
-    std::vector<short> samples;
-    float Length() const { return samples.empty() ? 0 : float(samples.size()) / float(channels * rate); }
+    float volume = 1;  // as loud as it was meant to be beside the other sounds
+    /// Seconds; known at once.
+    float Length() const { return length; }
+    /// Takes its time for a long one; safe from any thread.
+    Samples Read() const { return read ? read() : Samples(); }
+
+private:
+    float length = 0;
+    std::function<Samples()> read;
 };
 
 }  // namespace Engine

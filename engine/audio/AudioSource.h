@@ -16,13 +16,14 @@ public:
     float volume = 1;
     float pitch = 1;
     bool loop = false;
-    bool playOnWake = false;
+    bool playOnWake = false;  // and whenever it is switched on again
     bool mute = false;
     float spatialBlend = 0;  // 0: the same everywhere, 1: from its place
     float minDistance = 1;
     float maxDistance = 20;
     std::string group = "Effects";  // of the mixer
 
+    /// From where Pause or SetTime left it, otherwise from the beginning. Without a clip nothing happens.
     void Play();
     void Pause();
     void Unpause();
@@ -34,16 +35,14 @@ public:
     /// Another voice over the first, at a share of this source's volume.
     void PlayOneShot(std::shared_ptr<const AudioClip> extra, float volumeScale = 1);
 
-    void OnWake() override;
+    void OnEnable() override;
     void OnDisable() override;
-    void OnDestroy() override;
 
 private:
-    friend class Audio;
-    int voice = 0;
-    float position = 0;
-    bool playing = false;
-    bool paused = false;
+    friend class Mixer;
+    bool CanPlay() const;
+    int voice = 0;       // while it plays or is paused
+    float position = 0;  // while it doesn't
 };
 
 }  // namespace Engine

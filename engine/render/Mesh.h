@@ -24,7 +24,8 @@ struct Vertex {
 /// The look of one part of a mesh.
 enum class Shading { Solid, Shell, Glow, Glass, Halo };
 
-/// Triangles, on the processor's side; the renderer uploads them when they are first drawn.
+/// Triangles, on the processor's side; the renderer uploads them when they are first drawn. Of a triangle a, b, c,
+/// cross(b - a, c - a) points out.
 class Mesh : public Object {
 public:
     struct Part {
@@ -51,6 +52,10 @@ public:
 
     /// After vertices were changed by hand. Indices out of range are an error and empty the mesh.
     void Finish();
+    unsigned Version() const { return version; }
+
+private:
+    unsigned version = 0;
 };
 
 }  // namespace Engine

@@ -11,7 +11,7 @@
 
 namespace Engine {
 
-class Skeleton;
+class Drawable;
 
 /// Draws a mesh where its object stands. With an Animator on its object or above, a skinned mesh follows its pose.
 class MeshRenderer : public Component {
@@ -42,11 +42,11 @@ public:
     void OnDisable() override;
 
 private:
-    friend class Renderer;
+    friend class Drawable;
     std::vector<std::shared_ptr<Material>> materials;
     std::vector<bool> owned;
     std::vector<float> blendWeights;
-    unsigned blendVersion = 0;
+    std::shared_ptr<Drawable> drawable;  // while enabled
 };
 
 }  // namespace Engine

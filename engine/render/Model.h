@@ -22,6 +22,7 @@ public:
 
     std::string name;
     std::map<std::string, std::shared_ptr<const Mesh>, std::less<>> meshes;
+    std::shared_ptr<const Mesh> first;  // in the file's own order
     std::map<std::string, std::shared_ptr<const AnimationClip>, std::less<>> clips;
     std::shared_ptr<const Skeleton> skeleton;  // none for things without bones
 };

@@ -21,6 +21,8 @@ public:
     /// Cheap enough for each step of a slider: written in the background, and finished before the process ends or the
     /// statics are reset. Also done when the game ends.
     static void Save();
+    /// Reads the file again, as after a new start.
+    static void Reload();
 };
 
 }  // namespace Engine

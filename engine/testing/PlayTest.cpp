@@ -1,1 +1,133 @@
 #include "engine/testing/PlayTest.h"
+
+#include <unistd.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <fstream>
+
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "engine/core/Static.h"
+#include "engine/input/Input.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+#include "engine/storage/Preferences.h"
+#include "engine/ui/Pointing.h"
+#include "engine/ui/Rect.h"
+
+namespace Engine {
+namespace {
+
+/// Tests run side by side, so each process plays in a folder of its own.
+std::filesystem::path PlayFolder() {
+    return std::filesystem::temp_directory_path() / ("velmora-test-" + std::to_string(getpid()));
+}
+
+SceneObject* FindShown(std::string_view name) {
+    for (auto* scene : Scenes::All()) {
+        for (const auto& root : scene->Roots()) {
+            if (!root->IsActive()) continue;
+            for (auto* rect : root->GetAllInChildren<Rect>()) {
+                if (rect->Owner().name == name) return &rect->Owner();
+            }
+        }
+    }
+    return nullptr;
+}
+
+}  // namespace
+
+std::function<void()> PlayTest::prepareGame;
+
+void PlayTest::SetUp() {
+    std::filesystem::remove_all(PlayFolder());
+    Log::SetSink([this](LogLevel level, const std::string& line) {
+        if (level == LogLevel::Error) errors.push_back(line);
+    });
+    Random::Seed(1);
+    Start();
+}
+
+void PlayTest::Start() {
+    Application::Options options;
+    options.window = false;
+    options.picture = withPicture;
+    options.userData = PlayFolder();
+    ASSERT_TRUE(Application::Start(options));
+    Preferences::Reload();
+    Time::SetScale(1);
+    if (prepareGame) prepareGame();
+}
+
+void PlayTest::TearDown() {
+    Application::Stop();
+    Statics::ResetAll();
+    Log::SetSink(nullptr);
+    std::filesystem::remove_all(PlayFolder());
+    for (const auto& error : errors) {
+        const bool foreseen = std::ranges::any_of(
+            expected, [&](const std::string& part) { return error.find(part) != std::string::npos; });
+        EXPECT_TRUE(foreseen) << "logged: " << error;
+    }
+}
+
+void PlayTest::Restart() {
+    Application::Stop();
+    Statics::ResetAll();
+    Start();
+}
+
+void PlayTest::Load(std::string_view scene) {
+    ASSERT_TRUE(Scenes::Load(scene));
+    Frames(2);
+}
+
+void PlayTest::Play(float seconds, float frame) {
+    for (int i = std::max(1, RoundToInt(seconds / frame)); i > 0; --i) Application::Step(frame);
+}
+
+void PlayTest::Frames(int count) {
+    for (int i = 0; i < count; ++i) Application::Step(0.02f);
+}
+
+bool PlayTest::PlayUntil(const std::function<bool()>& condition, float seconds, float frame) {
+    for (float passed = 0; passed < seconds; passed += frame) {
+        if (condition()) return true;
+        Application::Step(frame);
+    }
+    return condition();
+}
+
+void PlayTest::Press(std::string_view control) {
+    auto* object = FindShown(control);
+    ASSERT_NE(object, nullptr) << "no control named " << control << " is shown";
+    ASSERT_TRUE(Pointing::Click(*object)) << control << " is covered or off the screen";
+}
+
+void PlayTest::Hold(std::string_view control, float seconds) {
+    auto* object = FindShown(control);
+    ASSERT_NE(object, nullptr) << "no control named " << control << " is shown";
+    const Vec2 place = object->Get<Rect>()->ScreenPosition();
+    Input::FeedPointer(1, place, true);
+    Play(seconds);
+    Input::FeedPointer(1, place, false);
+    Frames(1);
+}
+
+bool PlayTest::IsShown(std::string_view control) { return FindShown(control) != nullptr; }
+
+void PlayTest::TakePicture(std::string_view name) {
+    const auto picture = Renderer::IsRunning() ? Renderer::Capture() : nullptr;
+    if (!picture) return;
+    const auto bytes = picture->EncodePng();
+    std::filesystem::create_directories("build/pictures");
+    std::ofstream file("build/pictures/" + std::string(name) + ".png", std::ios::binary);
+    file.write(reinterpret_cast<const char*>(bytes.data()), static_cast<std::streamsize>(bytes.size()));
+}
+
+void PlayTest::ExpectError(std::string part) { expected.push_back(std::move(part)); }
+
+}  // namespace Engine

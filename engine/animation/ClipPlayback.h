@@ -1,0 +1,47 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/animation/AnimationClip.h"
+
+namespace Engine {
+
+class Model;
+
+/// One clip on its way, and how much it counts among those that play at the same time.
+class ClipPlayback {
+public:
+    /// An event that came, with its clip held so that the name stays whatever the listeners do.
+    struct Heard {
+        std::shared_ptr<const AnimationClip> clip;
+        const std::string* name;
+    };
+
+    std::string name;
+    std::shared_ptr<const AnimationClip> clip;  // none: the time passes all the same
+    float rate = 1;
+    float weight = 1;
+    float fade = 0;         // seconds until its weight is whole
+    bool endsOnce = false;  // stops at its end even if the clip is a loop
+    bool hasEnded = false;  // at least once
+
+    void Find(const Model* model);
+    void JumpTo(float share);
+    /// Notes each event that it passes, if anyone wants to hear. Returns the seconds that were left when it ended.
+    float Advance(float seconds, std::vector<Heard>* heard);
+    float Length() const { return clip ? clip->length : 1; }
+    float Progress() const;
+    float Speed() const { return clip ? clip->speed * rate : 0; }
+    void Sample(std::vector<BonePose>& pose) const;
+
+private:
+    void Hear(float until, std::vector<Heard>* heard);
+
+    float time = 0;
+    float heardUntil = -1;  // before 0, so that a pass begins with the events at its very start
+};
+
+}  // namespace Engine

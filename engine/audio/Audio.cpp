@@ -1,0 +1,58 @@
+#include "engine/audio/Audio.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/audio/Mixer.h"
+
+namespace Engine {
+namespace {
+
+void PlayByItself(std::shared_ptr<const AudioClip> clip, float volume, float pitch, const std::string& group,
+                  Vec3 place, float spatialBlend) {
+    if (!clip) return;
+    Voice voice;
+    voice.clip = std::move(clip);
+    voice.volume = volume;
+    voice.pitch = pitch;
+    voice.group = MixLevels::IndexOf(group);
+    voice.place = place;
+    voice.spatialBlend = spatialBlend;
+    Mixer::Get().Start(std::move(voice));
+}
+
+}  // namespace
+
+void Audio::Start(bool silent) { Mixer::Get().Open(silent); }
+void Audio::Stop() { Mixer::Get().Close(); }
+
+void Audio::PlayOnce(std::shared_ptr<const AudioClip> clip, float volume, float pitch, const std::string& group) {
+    PlayByItself(std::move(clip), volume, pitch, group, Vec3(0), 0);
+}
+void Audio::PlayOnceAt(std::shared_ptr<const AudioClip> clip, Vec3 position, float volume, float pitch,
+                       const std::string& group) {
+    PlayByItself(std::move(clip), volume, pitch, group, position, 1);
+}
+
+float Audio::Volume() { return Mixer::Get().volume; }
+void Audio::SetVolume(float volume) { Mixer::Get().volume = Clamp01(volume); }
+bool Audio::IsPaused() { return Mixer::Get().paused; }
+void Audio::SetPaused(bool paused) { Mixer::Get().paused = paused; }
+
+bool Audio::HasGroup(const std::string& group) {
+    return std::find(std::begin(Groups), std::end(Groups), group) != std::end(Groups);
+}
+void Audio::SetGroupLevel(const std::string& group, float decibels) {
+    const int index = MixLevels::IndexOf(group);
+    if (index >= 0) Mixer::Get().levels.Level(index) = std::clamp(decibels, MixLevels::Silence, 20.0f);
+}
+float Audio::GroupLevel(const std::string& group) {
+    const int index = MixLevels::IndexOf(group);
+    return index >= 0 ? Mixer::Get().levels.Level(index) : 0;
+}
+void Audio::TransitionTo(const std::string& snapshot, float seconds) {
+    Mixer::Get().levels.TransitionTo(snapshot, seconds);
+}
+int Audio::VoiceCount() { return Mixer::Get().HeardCount(); }
+
+}  // namespace Engine

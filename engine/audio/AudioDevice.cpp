@@ -1,0 +1,119 @@
+#define AL_ALEXT_PROTOTYPES
+#include "engine/audio/AudioDevice.h"
+
+#include <AL/al.h>
+#include <AL/alc.h>
+#include <AL/efx.h>
+
+#include <algorithm>
+#include <chrono>
+#include <utility>
+
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/Voice.h"
+#include "engine/core/Log.h"
+
+namespace Engine {
+
+std::unique_ptr<AudioDevice> AudioDevice::Open() {
+    std::unique_ptr<AudioDevice> opened(new AudioDevice);
+    auto* device = alcOpenDevice(nullptr);
+    opened->device = device;
+    auto* context = device ? alcCreateContext(device, nullptr) : nullptr;
+    opened->context = context;
+    if (!context || !alcMakeContextCurrent(context)) {
+        Log::Warning("No sound device was found; the game goes on in silence.");
+        return nullptr;
+    }
+    alDistanceModel(AL_NONE);  // distance is our own business, so that it counts the same without a device
+    for (std::size_t i = 0; i < Channels; ++i) {
+        ALuint channel = 0;
+        alGenSources(1, &channel);
+        if (alGetError() != AL_NO_ERROR) break;
+        alSourcei(channel, AL_SOURCE_RELATIVE, AL_TRUE);
+        opened->all.push_back(channel);
+    }
+    opened->idle = opened->all;
+    if (alcIsExtensionPresent(device, ALC_EXT_EFX_NAME)) {
+        alGenFilters(1, &opened->filter);
+        alFilteri(opened->filter, AL_FILTER_TYPE, AL_FILTER_LOWPASS);
+    }
+    return opened;
+}
+
+AudioDevice::~AudioDevice() {
+    if (!all.empty()) alDeleteSources(static_cast<ALsizei>(all.size()), all.data());
+    for (auto& [clip, buffer] : buffers) {
+        if (buffer.filling.valid()) buffer.filling.wait();
+        alDeleteBuffers(1, &buffer.id);
+    }
+    if (filter) alDeleteFilters(1, &filter);
+    alcMakeContextCurrent(nullptr);
+    if (context) alcDestroyContext(static_cast<ALCcontext*>(context));
+    if (device) alcCloseDevice(static_cast<ALCdevice*>(device));
+}
+
+bool AudioDevice::IsReady(const std::shared_ptr<const AudioClip>& clip) {
+    auto& buffer = buffers[clip.get()];
+    if (!buffer.id) {
+        buffer.clip = clip;
+        alGenBuffers(1, &buffer.id);
+        // A click is read in no time; music would stop the picture.
+        constexpr float LongSeconds = 2;
+        const auto when = clip->Length() > LongSeconds ? std::launch::async : std::launch::deferred;
+        buffer.filling = std::async(when, [clip, id = buffer.id] {
+            const auto samples = clip->Read();
+            alBufferData(id, clip->channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples.data(),
+                         static_cast<ALsizei>(samples.size() * sizeof(short)), clip->rate);
+        });
+    }
+    if (!buffer.filling.valid()) return true;
+    if (buffer.filling.wait_for(std::chrono::seconds(0)) == std::future_status::timeout) return false;
+    buffer.filling.get();
+    return true;
+}
+
+bool AudioDevice::Begin(Voice& voice) {
+    if (idle.empty()) return false;
+    voice.channel = idle.back();
+    idle.pop_back();
+    alSourcei(voice.channel, AL_BUFFER, static_cast<ALint>(buffers.at(voice.clip.get()).id));
+    alSourcef(voice.channel, AL_SEC_OFFSET, voice.position);
+    return true;
+}
+
+bool AudioDevice::Play(Voice& voice) {
+    const bool isNew = !voice.channel;
+    if (isNew && !Begin(voice)) return false;
+    const auto channel = voice.channel;
+    alSourcef(channel, AL_GAIN, std::min(1.0f, voice.gain));
+    alSourcef(channel, AL_PITCH, voice.pitch);
+    alSourcei(channel, AL_LOOPING, voice.loop);
+    alSource3f(channel, AL_POSITION, voice.direction.x, voice.direction.y, -voice.direction.z);  // theirs is right-handed
+    if (filter) {
+        alFilterf(filter, AL_LOWPASS_GAINHF, voice.treble);
+        alSourcei(channel, AL_DIRECT_FILTER, static_cast<ALint>(voice.treble < 1 ? filter : AL_FILTER_NULL));
+    }
+    ALint state = 0;
+    alGetSourcei(channel, AL_SOURCE_STATE, &state);
+    if (isNew) {
+        alSourcePlay(channel);
+    } else if (state == AL_STOPPED) {
+        voice.position = voice.clip->Length();
+    } else {
+        alGetSourcef(channel, AL_SEC_OFFSET, &voice.position);
+    }
+    return true;
+}
+
+void AudioDevice::Release(Voice& voice) {
+    if (!voice.channel) return;
+    ALint state = 0;
+    alGetSourcei(voice.channel, AL_SOURCE_STATE, &state);
+    if (state == AL_PLAYING) alGetSourcef(voice.channel, AL_SEC_OFFSET, &voice.position);
+    alSourceStop(voice.channel);
+    alSourcei(voice.channel, AL_BUFFER, 0);
+    idle.push_back(std::exchange(voice.channel, 0));
+}
+
+}  // namespace Engine

@@ -1,0 +1,165 @@
+#include "engine/audio/Mixer.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/core/Static.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+
+Mixer& Mixer::Get() {
+    static auto* mixer = new Mixer;
+    return *mixer;
+}
+
+Mixer::Mixer() {
+    Loop::On(Stage::Audio, [this] { Step(); });
+    Statics::OnReset([this] {
+        levels = {};
+        volume = 1;
+        paused = false;
+    });
+}
+
+void Mixer::Open(bool silent) {
+    if (!silent && !device) device = AudioDevice::Open();
+}
+
+void Mixer::Close() {
+    for (auto& voice : voices) Release(voice);
+    voices.clear();
+    heardCount = 0;
+    device.reset();
+}
+
+int Mixer::Start(Voice voice) {
+    voice.id = ++lastId;
+    voices.push_back(std::move(voice));
+    return lastId;
+}
+
+Voice* Mixer::Find(int id) {
+    const auto found = std::find_if(voices.begin(), voices.end(), [id](auto& voice) { return voice.id == id; });
+    return found == voices.end() ? nullptr : &*found;
+}
+
+void Mixer::Stop(int id) {
+    std::erase_if(voices, [&](auto& voice) {
+        if (voice.id == id) Release(voice);
+        return voice.id == id;
+    });
+}
+
+void Mixer::StopAllOf(const AudioSource& source) {
+    std::erase_if(voices, [&](auto& voice) {
+        const bool its = voice.source == &source;
+        if (its) Release(voice);
+        return its;
+    });
+}
+
+void Mixer::MoveTo(Voice& voice, float position) {
+    Release(voice);
+    voice.position = position;
+}
+
+void Mixer::Release(Voice& voice) {
+    if (device) device->Release(voice);
+}
+
+void Mixer::Step() {
+    // Sounds know no slow motion, only the pause of everything.
+    const float seconds = Time::UnscaledDelta();
+    levels.Step(seconds);
+    const auto* camera = Camera::Main();
+    const Mat4 worldToListener = camera ? glm::inverse(camera->Owner().ToWorld()) : Mat4(1);
+    for (auto& voice : voices) {
+        Follow(voice);
+        Place(voice, worldToListener);
+    }
+    PickHeard();
+    if (paused) return;
+    for (auto& voice : voices) Advance(voice, seconds);
+    std::erase_if(voices, [this](auto& voice) { return EndIfOver(voice); });
+}
+
+void Mixer::Follow(Voice& voice) const {
+    const auto* source = voice.source.Get();
+    if (!source) return;
+    voice.pitch = source->pitch;
+    voice.group = MixLevels::IndexOf(source->group);
+    voice.place = source->Owner().Position();
+    voice.spatialBlend = source->spatialBlend;
+    voice.minDistance = source->minDistance;
+    voice.maxDistance = source->maxDistance;
+    if (!voice.isExtra) voice.loop = source->loop;
+}
+
+void Mixer::Place(Voice& voice, const Mat4& worldToListener) const {
+    const auto* source = voice.source.Get();
+    const float own = source ? (source->mute ? 0 : source->volume) : 1;
+    voice.gain = volume * levels.Gain(voice.group) * voice.clip->volume * voice.volume * own;
+    voice.treble = levels.Treble(voice.group);
+    voice.direction = Forward;
+    if (voice.spatialBlend <= 0) return;
+
+    const Vec3 offset = Vec3(worldToListener * Vec4(voice.place, 1));
+    // Falls off like the real thing at first, but reaches nothing at its end, where the voice is given up unnoticed.
+    const float nearness = 1 - InverseLerp(voice.minDistance, voice.maxDistance, glm::length(offset));
+    voice.gain *= std::lerp(1.0f, nearness * nearness, Clamp01(voice.spatialBlend));
+    // What is very near sounds from all around, not from one ear.
+    const float side = Clamp01(voice.spatialBlend) * Clamp01(glm::length(offset) / std::max(0.1f, voice.minDistance));
+    voice.direction = Lerp(Forward, Normalized(offset), side);
+}
+
+void Mixer::PickHeard() {
+    constexpr float Inaudible = 0.001f;
+    audible.clear();
+    for (auto& voice : voices) {
+        voice.heard = false;
+        if (!paused && !voice.paused && voice.gain > Inaudible) audible.push_back(&voice);
+    }
+    if (audible.size() > AudioDevice::Channels) {
+        std::nth_element(audible.begin(), audible.begin() + AudioDevice::Channels, audible.end(),
+                         [](auto* a, auto* b) { return a->gain > b->gain; });
+        audible.resize(AudioDevice::Channels);
+    }
+    for (auto* voice : audible) voice->heard = true;
+    heardCount = static_cast<int>(audible.size());
+    // Before anyone begins, so that the channels are free by then.
+    for (auto& voice : voices) {
+        if (!voice.heard) Release(voice);
+    }
+}
+
+void Mixer::Advance(Voice& voice, float seconds) {
+    if (voice.paused) return;
+    if (device && voice.heard) {
+        if (!device->IsReady(voice.clip)) return;  // music waits for its first note
+        if (device->Play(voice)) return;
+    }
+    voice.position += seconds * std::max(0.0f, voice.pitch);
+}
+
+bool Mixer::EndIfOver(Voice& voice) {
+    const float length = voice.clip->Length();
+    if (voice.position < length) return false;
+    if (voice.loop && length > 0) {
+        voice.position = std::fmod(voice.position, length);
+        return false;
+    }
+    Release(voice);
+    if (auto* source = voice.source.Get(); source && source->voice == voice.id) {
+        source->voice = 0;
+        source->position = length;
+    }
+    return true;
+}
+
+}  // namespace Engine

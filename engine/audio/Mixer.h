@@ -1,0 +1,50 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/audio/AudioDevice.h"
+#include "engine/audio/MixLevels.h"
+#include "engine/audio/Voice.h"
+
+namespace Engine {
+
+/// All voices. Their time passes alike with and without a device; the loudest are given to the device.
+class Mixer {
+public:
+    static Mixer& Get();
+
+    void Open(bool silent);
+    void Close();
+
+    int Start(Voice voice);
+    /// None when it has ended.
+    Voice* Find(int id);
+    void Stop(int id);
+    void StopAllOf(const AudioSource& source);
+    void MoveTo(Voice& voice, float position);
+    int HeardCount() const { return heardCount; }
+
+    MixLevels levels;
+    float volume = 1;
+    bool paused = false;
+
+private:
+    Mixer();
+    void Step();
+    /// Takes on what its source says now.
+    void Follow(Voice& voice) const;
+    void Place(Voice& voice, const Mat4& worldToListener) const;
+    void PickHeard();
+    void Advance(Voice& voice, float seconds);
+    bool EndIfOver(Voice& voice);
+    void Release(Voice& voice);
+
+    std::vector<Voice> voices;
+    std::vector<Voice*> audible;  // kept for its memory
+    int heardCount = 0;
+    int lastId = 0;
+    std::unique_ptr<AudioDevice> device;
+};
+
+}  // namespace Engine

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <vorbis/vorbisfile.h>
+
+#include <cstdint>
+#include <span>
+#include <vector>
+
+namespace Engine {
+
+/// Reads an Ogg Vorbis file out of memory that outlives it. Throws std::runtime_error for what isn't one.
+class OggReader {
+public:
+    explicit OggReader(std::span<const std::uint8_t> file);
+    ~OggReader();
+    OggReader(const OggReader&) = delete;
+
+    int Channels() const { return channels; }
+    int Rate() const { return rate; }
+    float Length() const { return length; }
+    std::vector<short> ReadAll();
+
+private:
+    static std::size_t Read(void* target, std::size_t size, std::size_t count, void* self);
+    static int Seek(void* self, ogg_int64_t offset, int from);
+    static long Tell(void* self);
+
+    std::span<const std::uint8_t> file;
+    std::size_t place = 0;
+    OggVorbis_File decoder{};
+    int channels = 0;
+    int rate = 0;
+    float length = 0;
+};
+
+}  // namespace Engine

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/core/Math.h"
+#include "engine/core/Ref.h"
+
+namespace Engine {
+
+class AudioClip;
+class AudioSource;
+
+/// One sound on its way. It keeps time whether it is heard or not.
+struct Voice {
+    int id = 0;  // never 0 while it lives
+    std::shared_ptr<const AudioClip> clip;
+    Ref<AudioSource> source;  // rules its settings; none for those that play by themselves
+    bool isExtra = false;     // a one-shot over the source's own
+    float volume = 1;         // a factor on the source's, if there is one
+    float pitch = 1;
+    bool loop = false;
+    bool paused = false;
+    int group = 0;  // index into Audio::Groups
+    Vec3 place{0};
+    float spatialBlend = 0;
+    float minDistance = 1;
+    float maxDistance = 20;
+    float position = 0;  // seconds into the clip
+
+    // Worked out in every frame:
+    float gain = 0;
+    bool heard = false;
+    float treble = 1;
+    Vec3 direction = Forward;  // from the listener
+
+    unsigned channel = 0;  // the device's; none while louder ones need them all
+};
+
+}  // namespace Engine

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <string>
+
+namespace Engine {
+
+/// For what would otherwise be said in every frame: the same text is logged once, until the next reset.
+void WarnOnce(const std::string& text);
+
+}  // namespace Engine

@@ -1,0 +1,86 @@
+#include "engine/render/CameraRig.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/gtc/matrix_transform.hpp>
+
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+
+/// Never destroyed: cameras of static objects may leave while the process ends.
+CameraRig& CameraRig::Get() {
+    static auto* rig = new CameraRig;
+    return *rig;
+}
+
+void CameraRig::Add(Camera& camera) {
+    Main();  // settles where the view is before it turns to the newcomer
+    cameras.push_back(&camera);
+}
+
+void CameraRig::Remove(Camera& camera) {
+    Main();
+    std::erase(cameras, &camera);
+}
+
+Camera* CameraRig::Main() {
+    Choose();
+    auto* camera = inCharge.Get();
+    if (!camera) return nullptr;
+    const Shot target = ShotOf(*camera);
+    const float share = BlendShare();
+    if (share >= 1) {
+        shown = target;
+        return camera;
+    }
+    shown = {Lerp(from.position, target.position, share), Slerp(from.rotation, target.rotation, share),
+             Lerp(from.fieldOfView, target.fieldOfView, share)};
+    if (!between) {
+        between = std::make_unique<SceneObject>("view between cameras");
+        between->Add<Camera>();
+    }
+    between->SetPose(shown.position, shown.rotation);
+    auto* travelling = between->Get<Camera>();
+    travelling->fieldOfView = shown.fieldOfView;
+    travelling->nearPlane = camera->nearPlane;
+    travelling->farPlane = camera->farPlane;
+    return travelling;
+}
+
+void CameraRig::Choose() {
+    Camera* best = nullptr;
+    for (auto* camera : cameras) {
+        if (!best || camera->priority >= best->priority) best = camera;
+    }
+    if (best && inCharge == best) return;
+    // With no view before it, there is nothing to travel from: a new scene starts with a cut.
+    blendSeconds = best && showing ? best->blendIn : 0;
+    blendStart = Time::UnscaledNow();
+    from = shown;
+    inCharge = best;
+    showing = best != nullptr;
+}
+
+float CameraRig::BlendShare() const {
+    if (blendSeconds <= 0) return 1;
+    const float share = Clamp01((Time::UnscaledNow() - blendStart) / blendSeconds);
+    return share * share * (3 - 2 * share);
+}
+
+CameraRig::Shot CameraRig::ShotOf(const Camera& camera) {
+    const auto& object = camera.Owner();
+    return {object.Position(), object.Rotation(), camera.fieldOfView};
+}
+
+View CameraRig::ViewOf(const Camera& camera, float aspect) {
+    const Shot shot = ShotOf(camera);
+    constexpr float Widescreen = 16.0f / 9.0f;
+    const float height = std::tan(glm::radians(std::clamp(shot.fieldOfView, 1.0f, 170.0f)) * 0.5f) / Widescreen;
+    return View(shot.position, shot.rotation,
+                glm::perspectiveLH_NO(2 * std::atan(height), aspect, camera.nearPlane, camera.farPlane));
+}
+
+}  // namespace Engine

@@ -1,0 +1,115 @@
+#include "engine/render/DrawList.h"
+
+#include <algorithm>
+#include <cstddef>
+
+#include "engine/render/Drawable.h"
+#include "engine/render/DrawCount.h"
+#include "engine/render/Instance.h"
+#include "engine/render/Program.h"
+
+namespace Engine {
+namespace {
+
+/// OpenGL ES 3 can't start at a later instance, so each call points its attributes to where its own begin.
+void PointTo(std::uint32_t first) {
+    const auto at = [first](std::size_t offset) { return reinterpret_cast<void*>(first * sizeof(Instance) + offset); };
+    constexpr GLsizei Stride = sizeof(Instance);
+    for (unsigned row = 0; row < 3; ++row) {
+        glVertexAttribPointer(Rows + row, 4, GL_FLOAT, GL_FALSE, Stride, at(offsetof(Instance, rows) + row * sizeof(Vec4)));
+    }
+    glVertexAttribIPointer(Slots, 4, GL_UNSIGNED_INT, Stride, at(offsetof(Instance, slots)));
+    glVertexAttribIPointer(Look, 4, GL_UNSIGNED_INT, Stride, at(offsetof(Instance, tint)));
+    glVertexAttribPointer(Picture, 4, GL_FLOAT, GL_FALSE, Stride, at(offsetof(Instance, picture)));
+}
+
+}  // namespace
+
+void DrawList::Clear() {
+    static std::uint32_t lastNumber = 0;
+    number = ++lastNumber;
+    batches.clear();
+    entries.clear();
+    instances.clear();
+}
+
+std::uint32_t DrawList::BatchOf(const GpuMesh& mesh, const GpuMesh::Part& part, GLuint picture) {
+    if (part.list == number && batches[part.batch].picture == picture) return part.batch;
+    // Only things with different pictures on one mesh get here twice.
+    if (part.list == number) {
+        for (std::uint32_t i = 0; i < batches.size(); ++i) {
+            if (batches[i].part == &part && batches[i].picture == picture) return part.batch = i;
+        }
+    }
+    part.list = number;
+    part.batch = static_cast<std::uint32_t>(batches.size());
+    batches.push_back({&mesh, &part, picture});
+    return part.batch;
+}
+
+void DrawList::Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material,
+                   GLuint picture, std::uint32_t bones) {
+    const auto batch = BatchOf(mesh, mesh.parts[part], picture);
+    ++batches[batch].count;
+    entries.push_back({batch, bones, &drawable, &material});
+}
+
+void DrawList::Group() {
+    std::uint32_t next = 0;
+    for (auto& batch : batches) {
+        batch.first = next;
+        next += batch.count;
+        batch.count = 0;
+    }
+    instances.resize(entries.size());
+    for (const auto& entry : entries) {
+        auto& batch = batches[entry.batch];
+        instances[batch.first + batch.count++] = entry.drawable->Describe(*entry.material, entry.bones);
+    }
+}
+
+void DrawList::SortFrom(Vec3 eye) {
+    const auto distance = [eye](const Entry& entry) {
+        const Vec3 way = entry.drawable->bounds.Centre() - eye;
+        return glm::dot(way, way);
+    };
+    std::stable_sort(entries.begin(), entries.end(),
+                     [&](const Entry& a, const Entry& b) { return distance(a) > distance(b); });
+    std::vector<Batch> runs;
+    for (const auto& entry : entries) {
+        const auto& wanted = batches[entry.batch];
+        if (runs.empty() || runs.back().part != wanted.part || runs.back().picture != wanted.picture) {
+            runs.push_back({wanted.mesh, wanted.part, wanted.picture, static_cast<std::uint32_t>(instances.size()), 0});
+        }
+        ++runs.back().count;
+        instances.push_back(entry.drawable->Describe(*entry.material, entry.bones));
+    }
+    batches = std::move(runs);
+}
+
+void DrawList::Upload() {
+    if (instances.empty()) return;
+    if (!buffer) buffer = GpuBuffer(MakeName(glGenBuffers));
+    glBindBuffer(GL_ARRAY_BUFFER, buffer);
+    glBufferData(GL_ARRAY_BUFFER, instances.size() * sizeof(Instance), instances.data(), GL_STREAM_DRAW);
+}
+
+void DrawList::Draw(const Program& program) const {
+    if (instances.empty()) return;
+    glBindBuffer(GL_ARRAY_BUFFER, buffer);
+    glActiveTexture(GL_TEXTURE0);
+    for (const auto& batch : batches) {
+        glBindVertexArray(batch.mesh->layout);
+        glBindTexture(GL_TEXTURE_2D, batch.picture);
+        program.Set("skinned", int{batch.mesh->skinned});
+        program.Set("shading", static_cast<int>(batch.part->shading));
+        PointTo(batch.first);
+        const std::size_t start = batch.part->firstIndex * sizeof(std::uint32_t);
+        glDrawElementsInstanced(GL_TRIANGLES, static_cast<GLsizei>(batch.part->indexCount), GL_UNSIGNED_INT,
+                                reinterpret_cast<void*>(start), static_cast<GLsizei>(batch.count));
+        DrawCount::Add(batch.count, batch.part->indexCount / 3);
+    }
+    glBindVertexArray(0);
+}
+
+}  // namespace Engine

@@ -1,0 +1,55 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/render/Gpu.h"
+#include "engine/render/GpuMesh.h"
+
+namespace Engine {
+
+class Drawable;
+class Material;
+class Program;
+
+/// Collects what one pass draws, so that equal parts go to the graphics chip in one call.
+class DrawList {
+public:
+    void Clear();
+    void Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material,
+             GLuint picture, std::uint32_t bones);
+    /// Puts equals beside each other.
+    void Group();
+    /// Farthest first, for what is see-through; only neighbours share a call then.
+    void SortFrom(Vec3 eye);
+    void Upload();
+    void Draw(const Program& program) const;
+
+    bool IsEmpty() const { return entries.empty(); }
+    std::size_t Instances() const { return entries.size(); }
+
+private:
+    struct Batch {
+        const GpuMesh* mesh;
+        const GpuMesh::Part* part;
+        GLuint picture;
+        std::uint32_t first = 0;
+        std::uint32_t count = 0;
+    };
+    struct Entry {
+        std::uint32_t batch;
+        std::uint32_t bones;
+        const Drawable* drawable;
+        const Material* material;
+    };
+    std::uint32_t BatchOf(const GpuMesh& mesh, const GpuMesh::Part& part, GLuint picture);
+
+    std::uint32_t number = 0;
+    std::vector<Batch> batches;
+    std::vector<Entry> entries;
+    std::vector<struct Instance> instances;
+    GpuBuffer buffer;
+};
+
+}  // namespace Engine

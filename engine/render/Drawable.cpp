@@ -1,0 +1,96 @@
+#include "engine/render/Drawable.h"
+
+#include <glm/gtc/matrix_access.hpp>
+
+#include "engine/animation/Animator.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
+
+namespace Engine {
+namespace {
+
+constexpr float FarThings = 6;
+constexpr float FarPeople = 9;
+
+const Material& Plain() {
+    static const auto* plain = new Material("plain");
+    return *plain;
+}
+
+}  // namespace
+
+Drawable::Drawable(MeshRenderer& renderer) : renderer(renderer) { renderer.Owner().Watch(*this); }
+Drawable::~Drawable() { renderer.Owner().Unwatch(*this); }
+
+bool Drawable::Refresh() {
+    if (!renderer.mesh || renderer.mesh->indices.empty()) return false;
+    const bool otherMesh = mesh != renderer.mesh || meshVersion != mesh->Version();
+    if (otherMesh || blendWeights != renderer.blendWeights) {
+        mesh = renderer.mesh;
+        meshVersion = mesh->Version();
+        blendWeights = renderer.blendWeights;
+        near = GpuMesh::Of(*mesh, blendWeights);
+        if (otherMesh) far.reset();
+    }
+    if (mesh->skinned) FollowAnimator();
+    if (!moved && !otherMesh) return true;
+    const Mat4& matrix = renderer.Owner().ToWorld();
+    for (int i = 0; i < 3; ++i) rows[i] = glm::row(matrix, i);
+    Bounds reach = mesh->bounds;
+    if (mesh->skinned) {
+        // Arms reach further than the mesh at rest.
+        reach.min -= Vec3(0.4f);
+        reach.max += Vec3(0.4f);
+    }
+    bounds = reach.Transformed(matrix);
+    moved = false;
+    return true;
+}
+
+void Drawable::Release() {
+    mesh.reset();
+    near.reset();
+    far.reset();
+}
+
+void Drawable::FollowAnimator() {
+    const auto& object = renderer.Owner();
+    const auto* current = animator.Get();
+    if (current && (&current->Owner() == &object || object.IsBelow(current->Owner()))) return;
+    // Whoever gets another parent has moved, so a search in each frame isn't needed.
+    if (moved) animator = object.GetInParents<Animator>();
+}
+
+const GpuMesh& Drawable::MeshAt(Vec3 eye) {
+    const float limit = mesh->skinned ? FarPeople : FarThings;
+    const Vec3 nearest = glm::clamp(eye, bounds.min, bounds.max) - eye;
+    return mesh->farMesh && glm::dot(nearest, nearest) > limit * limit ? Far() : *near;
+}
+
+const GpuMesh& Drawable::LightMesh() { return mesh->farMesh ? Far() : *near; }
+
+const GpuMesh& Drawable::Far() {
+    if (!far) far = GpuMesh::Of(*mesh->farMesh, {});
+    return *far;
+}
+
+const Material* Drawable::MaterialOf(std::size_t part) const {
+    const auto& materials = renderer.materials;
+    if (materials.empty()) return &Plain();
+    if (materials.size() == 1) return materials[0].get();
+    return part < materials.size() ? materials[part].get() : nullptr;
+}
+
+Instance Drawable::Describe(const Material& material, std::uint32_t bones) const {
+    Instance instance;
+    std::copy_n(rows, 3, instance.rows);
+    for (int i = 0; i < 4; ++i) instance.slots[i] = material.slots[i].ToRgba8();
+    instance.tint = material.tint.ToRgba8();
+    instance.emission = material.emission.ToRgba8();
+    instance.flat = static_cast<std::uint32_t>(Clamp01(material.flat) * 255) | (renderer.receivesFog ? 0u : 256u);
+    instance.bones = bones;
+    instance.picture = {material.textureOffset, material.textureScale};
+    return instance;
+}
+
+}  // namespace Engine

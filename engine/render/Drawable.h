@@ -1,0 +1,56 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/core/Bounds.h"
+#include "engine/core/Ref.h"
+#include "engine/render/GpuMesh.h"
+#include "engine/render/Instance.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Engine {
+
+class Animator;
+class Material;
+class MeshRenderer;
+
+/// What the renderer keeps of one MeshRenderer from frame to frame, so that things that stand still cost next to
+/// nothing.
+class Drawable : public IPoseWatcher {
+public:
+    explicit Drawable(MeshRenderer& renderer);
+    ~Drawable() override;
+    void OnPoseChanged(SceneObject&) override { moved = true; }
+
+    /// Catches up with the object; false when it has nothing to draw.
+    bool Refresh();
+    /// Forgets everything on the graphics chip.
+    void Release();
+
+    /// Near or far version, whichever suits the distance.
+    const GpuMesh& MeshAt(Vec3 eye);
+    const GpuMesh& LightMesh();
+    /// None: that part isn't drawn.
+    const Material* MaterialOf(std::size_t part) const;
+    Instance Describe(const Material& material, std::uint32_t bones) const;
+
+    MeshRenderer& renderer;
+    std::size_t place = 0;  // in the RenderWorld
+    Bounds bounds;
+    Ref<Animator> animator;  // whose pose a skinned mesh follows
+
+private:
+    const GpuMesh& Far();
+    void FollowAnimator();
+
+    std::shared_ptr<const Mesh> mesh;
+    unsigned meshVersion = 0;
+    std::vector<float> blendWeights;
+    std::shared_ptr<const GpuMesh> near;
+    std::shared_ptr<const GpuMesh> far;
+    Vec4 rows[3];
+    bool moved = true;
+};
+
+}  // namespace Engine

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+
+/// What all programs share during one picture; the Frame block in Shaders.cpp is its other half.
+struct FrameBlock {
+    static constexpr int MostPanes = 12;
+    static constexpr int MostLamps = 12;
+
+    Mat4 worldToClip{1};
+    Mat4 worldToShadow{1};
+    Vec4 eye{0};
+    Vec4 toSun{0};
+    Vec4 sun{0};
+    Vec4 skyUp{0};
+    Vec4 skyDown{0};
+    Vec4 window{0};
+    Vec4 occlusionTint{0};
+    Vec4 fog{0};
+    Vec4 pixel{0};
+    Vec4 panes[MostPanes];
+    Vec4 lampPlaces[MostLamps];
+    Vec4 lampColours[MostLamps];
+};
+
+}  // namespace Engine

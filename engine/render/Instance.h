@@ -1,0 +1,23 @@
+#pragma once
+
+#include <cstdint>
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+
+/// What tells one drawn thing from its equals, as the vertex shader reads it.
+struct Instance {
+    Vec4 rows[3];             // to the world
+    std::uint32_t slots[4];   // colours, 0xAABBGGRR
+    std::uint32_t tint;
+    std::uint32_t emission;
+    std::uint32_t flat;       // of 255; bit 8: no fog
+    std::uint32_t bones;      // first texel of its pose
+    Vec4 picture;             // offset and scale of its uv
+};
+
+/// The first attribute numbers; a mesh's own come before.
+enum Attribute : unsigned { Position, Normal, VertexColour, PictureAt, SlotAt, Joints, Weights, Rows, Slots = Rows + 3, Look, Picture };
+
+}  // namespace Engine

@@ -1,0 +1,46 @@
+#include "engine/render/PictureStore.h"
+
+#include <algorithm>
+#include <bit>
+
+#include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
+
+namespace Engine {
+namespace {
+
+void Send(const Texture& texture, int limit) {
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_SRGB8_ALPHA8, texture.Width(), texture.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                 texture.Pixels().data());
+    glGenerateMipmap(GL_TEXTURE_2D);
+    const int levels = std::bit_width(static_cast<unsigned>(std::max(texture.Width(), texture.Height())));
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, std::clamp(limit, 0, levels - 1));
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
+}
+
+}  // namespace
+
+PictureStore::PictureStore() : clear(MakeName(glGenTextures)) {
+    glBindTexture(GL_TEXTURE_2D, clear);
+    Send(Texture(1, 1), 0);
+}
+
+GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
+    if (!texture) return clear;
+    auto& entry = entries[texture->InstanceId()];
+    const int limit = Renderer::Quality().textureLimit;
+    if (entry.picture && entry.version == texture->Version() && entry.limit == limit) return entry.picture;
+    if (!entry.picture) entry.picture = GpuPicture(MakeName(glGenTextures));
+    entry.texture = texture;
+    entry.version = texture->Version();
+    entry.limit = limit;
+    glBindTexture(GL_TEXTURE_2D, entry.picture);
+    Send(*texture, limit);
+    return entry.picture;
+}
+
+void PictureStore::DropUnused() {
+    std::erase_if(entries, [](const auto& held) { return held.second.texture.expired(); });
+}
+
+}  // namespace Engine

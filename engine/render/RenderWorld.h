@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+namespace Engine {
+
+class Drawable;
+class Light;
+
+/// All that is switched on and can be drawn, kept with or without a window.
+class RenderWorld {
+public:
+    static RenderWorld& Get();
+    void Add(Drawable& drawable);
+    void Remove(Drawable& drawable);
+
+    std::vector<Drawable*> drawables;
+    std::vector<Light*> lights;
+};
+
+}  // namespace Engine

@@ -1,0 +1,120 @@
+#include "engine/render/Renderer.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "engine/render/Camera.h"
+#include "engine/render/CameraRig.h"
+#include "engine/render/DrawCount.h"
+#include "engine/render/Drawable.h"
+#include "engine/render/Light.h"
+#include "engine/render/RenderWorld.h"
+#include "engine/render/Shaders.h"
+#include "engine/render/Texture.h"
+#include "engine/render/WorldPainter.h"
+#include "engine/ui/Interface.h"
+
+namespace Engine {
+namespace {
+
+struct State {
+    WorldPainter painter;
+    Program copy{"copy", Shaders::ScreenVertex, Shaders::CopyFragment};
+    GpuVertexArray nothing{MakeName(glGenVertexArrays)};  // the covering triangle has no data
+    Target world;
+    int width = 0;
+    int height = 0;
+};
+std::unique_ptr<State> state;
+
+/// The framebuffer in use, rows from the top.
+std::shared_ptr<Texture> ReadPixels(int width, int height) {
+    auto picture = std::make_shared<Texture>(width, height);
+    std::vector<std::uint8_t> upsideDown(picture->Pixels().size());
+    glPixelStorei(GL_PACK_ALIGNMENT, 1);
+    glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, upsideDown.data());
+    const std::size_t row = std::size_t{4} * width;
+    for (int y = 0; y < height; ++y) {
+        std::memcpy(&picture->Pixels()[y * row], &upsideDown[(height - 1 - y) * row], row);
+    }
+    // What was see-through is mixed already.
+    for (std::size_t i = 3; i < picture->Pixels().size(); i += 4) picture->Pixels()[i] = 255;
+    return picture;
+}
+
+void ShowOnScreen(int width, int height) {
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glViewport(0, 0, width, height);
+    glDisable(GL_DEPTH_TEST);
+    glDisable(GL_BLEND);
+    state->copy.Use();
+    glActiveTexture(GL_TEXTURE0);
+    glBindTexture(GL_TEXTURE_2D, state->world.ColourPicture());
+    glBindVertexArray(state->nothing);
+    glDrawArrays(GL_TRIANGLES, 0, 3);
+}
+
+}  // namespace
+
+void Renderer::Start() {
+    if (state) return;
+    state = std::make_unique<State>();
+    Interface::Start();
+}
+
+void Renderer::Stop() {
+    if (!state) return;
+    Interface::Stop();
+    for (auto* drawable : RenderWorld::Get().drawables) drawable->Release();
+    state.reset();
+}
+
+bool Renderer::IsRunning() { return state != nullptr; }
+
+void Renderer::DrawFrame(int pixelWidth, int pixelHeight) {
+    if (!state || pixelWidth <= 0 || pixelHeight <= 0) return;
+    state->width = pixelWidth;
+    state->height = pixelHeight;
+    DrawCount::stats = {};
+    const float scale = std::clamp(Quality().resolutionScale, 0.25f, 2.0f);
+    const auto scaled = [scale](int pixels) { return std::max(1, RoundToInt(static_cast<float>(pixels) * scale)); };
+    state->world.Fit(scaled(pixelWidth), scaled(pixelHeight), Target::Colour);
+    if (const auto* camera = Camera::Main()) {
+        const float aspect = static_cast<float>(pixelWidth) / static_cast<float>(pixelHeight);
+        state->painter.Paint(CameraRig::ViewOf(*camera, aspect), state->world);
+    } else {
+        const Vec3 sky = Lighting::Current().background;
+        state->world.Bind();
+        glClearColor(sky.r, sky.g, sky.b, 1);
+        glClear(GL_COLOR_BUFFER_BIT);
+    }
+    ShowOnScreen(pixelWidth, pixelHeight);
+    Interface::DrawScreen(pixelWidth, pixelHeight);
+    DrawCount::stats.drawCalls += Interface::DrawCalls();
+}
+
+RenderQuality& Renderer::Quality() {
+    static RenderQuality quality;
+    return quality;
+}
+
+const RenderStats& Renderer::Stats() { return DrawCount::stats; }
+
+std::shared_ptr<Texture> Renderer::Capture() {
+    if (!state || state->width == 0) return nullptr;
+    // Once shown, a frame's pixels belong to the screen: drawing it again is the only sure way to read them.
+    DrawFrame(state->width, state->height);
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    return ReadPixels(state->width, state->height);
+}
+
+std::shared_ptr<Texture> Renderer::Photograph(const Camera& camera, int width, int height) {
+    if (!state || width <= 0 || height <= 0) return nullptr;
+    Target photo;
+    photo.Fit(width, height, Target::Colour);
+    state->painter.Paint(CameraRig::ViewOf(camera, static_cast<float>(width) / static_cast<float>(height)), photo);
+    photo.Bind();
+    return ReadPixels(width, height);
+}
+
+}  // namespace Engine

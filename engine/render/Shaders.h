@@ -1,0 +1,24 @@
+#pragma once
+
+#include <string>
+
+namespace Engine {
+
+/// The text of the programs that run on the graphics chip.
+struct Shaders {
+    /// Places an instance, skinned or not; every pass over the world starts with it.
+    static const std::string WorldVertex;
+    /// The light of the shop.
+    static const std::string SurfaceFragment;
+    /// Depth alone.
+    static const std::string DepthFragment;
+    static const std::string SilhouetteFragment;
+    /// A triangle that covers the picture.
+    static const std::string ScreenVertex;
+    static const std::string OcclusionFragment;
+    static const std::string BlurFragment;
+    static const std::string OutlineFragment;
+    static const std::string CopyFragment;
+};
+
+}  // namespace Engine

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/render/Gpu.h"
+
+namespace Engine {
+
+/// A picture to draw into: colour, depth, or both. A texture when it isn't anti-aliased.
+class Target {
+public:
+    enum Holds { Colour = 1, Depth = 2, ColourAndDepth = 3 };
+
+    /// Makes it anew only when something differs.
+    void Fit(int newWidth, int newHeight, Holds newHolds, GLenum newColourFormat = GL_RGBA8, int newSamples = 1);
+    void Bind() const;
+
+    int Width() const { return width; }
+    int Height() const { return height; }
+    GLuint Frame() const { return frame; }
+    GLuint ColourPicture() const { return colour; }
+    GLuint DepthPicture() const { return depth; }
+
+private:
+    int width = 0;
+    int height = 0;
+    int samples = 0;
+    Holds holds = Colour;
+    GLenum colourFormat = 0;
+    GpuFramebuffer frame;
+    GpuPicture colour;
+    GpuPicture depth;
+    GpuRenderbuffer manyColours;
+    GpuRenderbuffer manyDepths;
+};
+
+}  // namespace Engine

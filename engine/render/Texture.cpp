@@ -1,0 +1,200 @@
+#include "engine/render/Texture.h"
+
+#include <png.h>
+
+#include <csetjmp>
+#include <cstdio>
+#include <cstring>
+#include <map>
+
+#include <jpeglib.h>
+
+#include "engine/core/Log.h"
+#include "engine/storage/Files.h"
+
+namespace Engine {
+namespace {
+
+constexpr int LargestSide = 8192;  // a broken header must not ask for gigabytes
+
+std::shared_ptr<Texture> Broken(std::string_view source, std::string_view reason) {
+    Log::Error("picture " + std::string(source) + " can't be read: " + std::string(reason));
+    return nullptr;
+}
+
+bool FitsMemory(std::uint64_t width, std::uint64_t height) {
+    return width > 0 && height > 0 && width <= LargestSide && height <= LargestSide;
+}
+
+std::shared_ptr<Texture> DecodePng(const std::vector<std::uint8_t>& file, std::string_view source) {
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    if (!png_image_begin_read_from_memory(&image, file.data(), file.size())) return Broken(source, image.message);
+    if (!FitsMemory(image.width, image.height)) {
+        png_image_free(&image);
+        return Broken(source, "its size makes no sense");
+    }
+    image.format = PNG_FORMAT_RGBA;
+    auto texture = std::make_shared<Texture>(static_cast<int>(image.width), static_cast<int>(image.height));
+    if (!png_image_finish_read(&image, nullptr, texture->Pixels().data(), 0, nullptr)) {
+        return Broken(source, image.message);
+    }
+    return texture;
+}
+
+/// libjpeg ends the program on an error unless it is led elsewhere.
+struct JpegErrors {
+    jpeg_error_mgr manager;
+    std::jmp_buf back;
+    char message[JMSG_LENGTH_MAX];
+
+    static void Leave(j_common_ptr jpeg) {
+        auto* errors = reinterpret_cast<JpegErrors*>(jpeg->err);
+        errors->manager.format_message(jpeg, errors->message);
+        std::longjmp(errors->back, 1);
+    }
+    jpeg_error_mgr* Prepare() {
+        jpeg_std_error(&manager);
+        manager.error_exit = Leave;
+        manager.output_message = [](j_common_ptr) {};
+        return &manager;
+    }
+};
+
+/// Nothing with a destructor may live between the jump's two ends, so the pixels belong to the caller.
+bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, int& width, int& height,
+              std::vector<std::uint8_t>& pixels) {
+    jpeg_decompress_struct jpeg;
+    jpeg.err = errors.Prepare();
+    if (setjmp(errors.back)) {
+        jpeg_destroy_decompress(&jpeg);
+        return false;
+    }
+    jpeg_create_decompress(&jpeg);
+    jpeg_mem_src(&jpeg, file.data(), file.size());
+    jpeg_read_header(&jpeg, TRUE);
+    jpeg.out_color_space = JCS_EXT_RGBA;
+    if (!FitsMemory(jpeg.image_width, jpeg.image_height)) {
+        std::strcpy(errors.message, "its size makes no sense");
+        jpeg_destroy_decompress(&jpeg);
+        return false;
+    }
+    jpeg_start_decompress(&jpeg);
+    width = static_cast<int>(jpeg.output_width);
+    height = static_cast<int>(jpeg.output_height);
+    pixels.resize(std::size_t{4} * jpeg.output_width * jpeg.output_height);
+    while (jpeg.output_scanline < jpeg.output_height) {
+        JSAMPROW row = pixels.data() + std::size_t{4} * jpeg.output_scanline * jpeg.output_width;
+        jpeg_read_scanlines(&jpeg, &row, 1);
+    }
+    // A file cut short is filled up with grey and only warns.
+    const bool whole = errors.manager.num_warnings == 0;
+    if (!whole) std::strcpy(errors.message, "it is incomplete");
+    jpeg_finish_decompress(&jpeg);
+    jpeg_destroy_decompress(&jpeg);
+    return whole;
+}
+
+std::shared_ptr<Texture> DecodeJpeg(const std::vector<std::uint8_t>& file, std::string_view source) {
+    JpegErrors errors{};
+    int width = 0, height = 0;
+    std::vector<std::uint8_t> pixels;
+    if (!ReadJpeg(file, errors, width, height, pixels)) return Broken(source, errors.message);
+    return std::make_shared<Texture>(width, height, std::move(pixels));
+}
+
+std::shared_ptr<Texture> Chequered() {
+    constexpr int Side = 8;
+    auto texture = std::make_shared<Texture>(Side, Side);
+    for (int i = 0; i < Side * Side; ++i) {
+        const bool bright = (i / Side / 2 + i % Side / 2) % 2;
+        const std::uint8_t colour[4] = {bright ? std::uint8_t{255} : std::uint8_t{60}, 0,
+                                        bright ? std::uint8_t{255} : std::uint8_t{60}, 255};
+        std::memcpy(&texture->Pixels()[i * 4], colour, 4);
+    }
+    return texture;
+}
+
+}  // namespace
+
+Texture::Texture(int width, int height) : Texture(width, height, {}) {}
+
+Texture::Texture(int width, int height, std::vector<std::uint8_t> rgba)
+    : width(std::max(width, 1)), height(std::max(height, 1)), pixels(std::move(rgba)) {
+    pixels.resize(std::size_t{4} * this->width * this->height);
+}
+
+std::shared_ptr<Texture> Texture::Decode(const std::vector<std::uint8_t>& file, std::string_view source) {
+    const auto startsWith = [&](std::initializer_list<std::uint8_t> mark) {
+        return file.size() > mark.size() && std::equal(mark.begin(), mark.end(), file.begin());
+    };
+    auto texture = startsWith({0x89, 'P', 'N', 'G'}) ? DecodePng(file, source)
+                   : startsWith({0xff, 0xd8})        ? DecodeJpeg(file, source)
+                                                     : Broken(source, "it is neither PNG nor JPEG");
+    if (texture) texture->name = source;
+    return texture;
+}
+
+std::shared_ptr<const Texture> Texture::Load(const std::string& path) {
+    static std::map<std::string, std::shared_ptr<const Texture>> loaded;
+    auto& texture = loaded[path];
+    if (texture) return texture;
+    const auto file = Files::Read(Files::Assets() / path);
+    std::shared_ptr<Texture> made = file ? Decode(*file, path) : Broken(path, "there is no such file");
+    if (!made) made = Chequered();
+    made->name = path;
+    return texture = made;
+}
+
+std::vector<std::uint8_t> Texture::EncodePng() const {
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    image.width = static_cast<png_uint_32>(width);
+    image.height = static_cast<png_uint_32>(height);
+    image.format = PNG_FORMAT_RGBA;
+    png_alloc_size_t size = PNG_IMAGE_PNG_SIZE_MAX(image);
+    std::vector<std::uint8_t> file(size);
+    if (!png_image_write_to_memory(&image, file.data(), &size, 0, pixels.data(), 0, nullptr)) size = 0;
+    file.resize(size);
+    return file;
+}
+
+std::vector<std::uint8_t> Texture::EncodeJpeg(int quality) const {
+    jpeg_compress_struct jpeg;
+    jpeg_error_mgr errors;
+    jpeg.err = jpeg_std_error(&errors);
+    jpeg_create_compress(&jpeg);
+    unsigned char* memory = nullptr;
+    unsigned long size = 0;
+    jpeg_mem_dest(&jpeg, &memory, &size);
+    jpeg.image_width = static_cast<JDIMENSION>(width);
+    jpeg.image_height = static_cast<JDIMENSION>(height);
+    jpeg.input_components = 4;
+    jpeg.in_color_space = JCS_EXT_RGBA;
+    jpeg_set_defaults(&jpeg);
+    jpeg_set_quality(&jpeg, quality, TRUE);
+    jpeg_start_compress(&jpeg, TRUE);
+    while (jpeg.next_scanline < jpeg.image_height) {
+        auto* row = const_cast<JSAMPROW>(pixels.data() + std::size_t{4} * jpeg.next_scanline * jpeg.image_width);
+        jpeg_write_scanlines(&jpeg, &row, 1);
+    }
+    jpeg_finish_compress(&jpeg);
+    jpeg_destroy_compress(&jpeg);
+    std::vector<std::uint8_t> file(memory, memory + size);
+    std::free(memory);
+    return file;
+}
+
+std::shared_ptr<Texture> Texture::Copy(int x, int y, int copyWidth, int copyHeight) const {
+    auto copy = std::make_shared<Texture>(copyWidth, copyHeight);
+    // What lies outside stays clear.
+    const int left = std::max(0, -x);
+    const int right = std::min(copy->width, width - x);
+    for (int row = std::max(0, -y); row < std::min(copy->height, height - y) && left < right; ++row) {
+        std::memcpy(&copy->pixels[std::size_t{4} * (row * copy->width + left)],
+                    &pixels[std::size_t{4} * ((y + row) * width + x + left)], std::size_t{4} * (right - left));
+    }
+    return copy;
+}
+
+}  // namespace Engine

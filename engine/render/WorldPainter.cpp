@@ -1,0 +1,246 @@
+#include "engine/render/WorldPainter.h"
+
+#include <algorithm>
+#include <chrono>
+#include <glm/gtc/matrix_transform.hpp>
+
+#include "engine/animation/Animator.h"
+#include "engine/render/DrawCount.h"
+#include "engine/render/Drawable.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/RenderWorld.h"
+#include "engine/render/Shaders.h"
+#include "engine/ui/Interface.h"
+
+namespace Engine {
+namespace {
+
+// Texture units, the same for all programs.
+enum Unit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit, CastersUnit };
+
+constexpr float ShadowDepth = 60;
+
+/// A box around what lies before the eye, seen from the sun. It moves in whole texels, so that edges of shadows stand
+/// still while the player walks.
+View ViewFromSun(const View& view, const Lighting& light, float reach, int texels) {
+    const Vec3 ahead = glm::transpose(glm::mat3(view.worldToView)) * Forward;
+    const Vec3 toSun = Normalized(light.toSun);
+    const Quat rotation = LookRotation(-toSun, std::abs(toSun.y) > 0.99f ? Forward : Up);
+    const float radius = reach * 0.5f;
+    const float texel = reach / static_cast<float>(texels);
+    Vec3 centre = glm::inverse(rotation) * (view.position + ahead * (radius * 0.8f));
+    centre.x = std::floor(centre.x / texel) * texel;
+    centre.y = std::floor(centre.y / texel) * texel;
+    return View(rotation * (centre - Vec3(0, 0, ShadowDepth * 0.5f)), rotation,
+                glm::orthoLH_NO(-radius, radius, -radius, radius, 0.0f, ShadowDepth));
+}
+
+}  // namespace
+
+WorldPainter::WorldPainter()
+    : surface("surface", Shaders::WorldVertex, Shaders::SurfaceFragment),
+      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment), frameBuffer(MakeName(glGenBuffers)),
+      plainDepth(MakeName(glGenSamplers)) {
+    // The shadow map is compared in one place and read in another.
+    glSamplerParameteri(plainDepth, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+    glSamplerParameteri(plainDepth, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
+    surface.Use();
+    surface.Set("image", ImageUnit);
+    surface.Set("bones", BonesUnit);
+    surface.Set("shadows", ShadowsUnit);
+    surface.Set("contacts", ContactsUnit);
+    surface.Set("casterDepths", CastersUnit);
+    depthOnly.Use();
+    depthOnly.Set("bones", BonesUnit);
+}
+
+void WorldPainter::Paint(const View& view, Target& into) {
+    const auto start = std::chrono::steady_clock::now();
+    Gather(view);
+    Describe(view, into.Width(), into.Height());
+    DrawCount::stats.prepareMilliseconds +=
+        std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+    Upload();
+
+    glDisable(GL_CULL_FACE);  // cloth is thin and seen from both sides
+    glFrontFace(GL_CW);       // as the left-handed world shows its triangles
+    glDisable(GL_SCISSOR_TEST);
+    glDisable(GL_STENCIL_TEST);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    BindPictures();
+    DrawShadows();
+    if (Renderer::Quality().occlusion) {
+        contacts.Draw(solid, depthOnly, view, into.Width(), into.Height());
+    } else {
+        contacts.Skip();
+    }
+    DrawWorld(view, into);
+    outlines.Draw(view, into);
+}
+
+void WorldPainter::Upload() {
+    for (auto* list : {&solid, &clear, &casting}) list->Upload();
+    outlines.Upload();
+    bones.Upload();
+    glBindBuffer(GL_UNIFORM_BUFFER, frameBuffer);
+    glBufferData(GL_UNIFORM_BUFFER, sizeof(frame), &frame, GL_STREAM_DRAW);
+    glBindBufferBase(GL_UNIFORM_BUFFER, 0, frameBuffer);
+}
+
+// --- what is there --------------------------------------------------------------------------------------------
+
+void WorldPainter::Gather(const View& view) {
+    constexpr int SweepEvery = 600;
+    if (++paintings % SweepEvery == 0) pictures.DropUnused();
+    const auto& quality = Renderer::Quality();
+    sunView = ViewFromSun(view, Lighting::Current(), quality.shadowDistance, quality.shadowMapSize);
+    bones.Clear();
+    for (auto* list : {&solid, &clear, &casting}) list->Clear();
+    outlines.Clear();
+    for (auto* drawable : RenderWorld::Get().drawables) {
+        if (drawable->Refresh()) Add(*drawable, view);
+    }
+    solid.Group();
+    casting.Group();
+    clear.SortFrom(view.position);
+}
+
+void WorldPainter::Add(Drawable& drawable, const View& view) {
+    const bool seen = view.Sees(drawable.bounds);
+    const bool casts = Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow && sunView.Sees(drawable.bounds);
+    if (!seen && !casts) return;
+    const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
+    if (seen) {
+        const auto& mesh = drawable.MeshAt(view.position);
+        if (drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
+        for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
+            const auto* material = drawable.MaterialOf(part);
+            if (!material || material->tint.a <= 0) continue;
+            const auto shading = mesh.parts[part].shading;
+            const bool seeThrough = shading == Shading::Glass || shading == Shading::Halo || material->tint.a < 1;
+            (seeThrough ? clear : solid).Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
+        }
+    }
+    if (casts) {
+        const auto& mesh = drawable.LightMesh();
+        for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
+            const auto* material = drawable.MaterialOf(part);
+            if (mesh.parts[part].shading != Shading::Solid || !material || material->tint.a < 1) continue;
+            casting.Add(mesh, part, drawable, *material, 0, pose);
+        }
+    }
+}
+
+void WorldPainter::Describe(const View& view, int width, int height) {
+    const auto& light = Lighting::Current();
+    const auto& quality = Renderer::Quality();
+    // From clip space to the 0..1 of a texture.
+    const Mat4 toTexture = glm::translate(Mat4(1), Vec3(0.5f)) * glm::scale(Mat4(1), Vec3(0.5f));
+    frame.worldToClip = view.worldToClip;
+    frame.worldToShadow = toTexture * sunView.worldToClip;
+    frame.eye = Vec4(view.position, 1);
+    frame.toSun = Vec4(Normalized(light.toSun), light.indoorSun);
+    frame.sun = Vec4(light.sun, quality.shadows);
+    frame.skyUp = Vec4(light.skyUp, light.exposure);
+    frame.skyDown = Vec4(light.skyDown, light.rim);
+    frame.window = Vec4(light.window, light.outdoors);
+    frame.occlusionTint = Vec4(light.occlusionTint, light.windowWall);
+    frame.fog = Vec4(light.fog, light.fogDensity);
+    const auto panes = std::min<std::size_t>(light.panes.size(), FrameBlock::MostPanes);
+    for (std::size_t i = 0; i < panes; ++i) {
+        frame.panes[i] = {light.panes[i].min.z, light.panes[i].min.y, light.panes[i].max.z, light.panes[i].max.y};
+    }
+    frame.pixel = {1.0f / static_cast<float>(width), 1.0f / static_cast<float>(height), 0, panes};
+    NearestLamps(view.position);
+}
+
+void WorldPainter::NearestLamps(Vec3 eye) {
+    struct Lamp {
+        float distance;
+        Vec3 place;
+        const Light* light;
+    };
+    static std::vector<Lamp> lamps;
+    lamps.clear();
+    for (const auto* light : RenderWorld::Get().lights) {
+        const Vec3 place = light->Owner().Position();
+        if (light->intensity > 0 && light->range > 0) lamps.push_back({glm::distance(eye, place), place, light});
+    }
+    const auto count = std::min<std::size_t>(lamps.size(), FrameBlock::MostLamps);
+    std::partial_sort(lamps.begin(), lamps.begin() + count, lamps.end(),
+                      [](const Lamp& a, const Lamp& b) { return a.distance < b.distance; });
+    for (std::size_t i = 0; i < count; ++i) {
+        const auto& light = *lamps[i].light;
+        frame.lampPlaces[i] = Vec4(lamps[i].place, 1 / (light.range * light.range));
+        frame.lampColours[i] = Vec4(light.colour * light.intensity, 1);
+    }
+    frame.pixel.z = static_cast<float>(count);
+}
+
+// --- passes ---------------------------------------------------------------------------------------------------
+
+void WorldPainter::BindPictures() const {
+    const auto bind = [](Unit unit, GLuint picture) {
+        glActiveTexture(GL_TEXTURE0 + unit);
+        glBindTexture(GL_TEXTURE_2D, picture);
+    };
+    bind(BonesUnit, bones.Picture());
+    bind(ShadowsUnit, shadows.DepthPicture());
+    bind(ContactsUnit, contacts.Picture());
+    bind(CastersUnit, shadows.DepthPicture());
+    glBindSampler(CastersUnit, plainDepth);
+    glActiveTexture(GL_TEXTURE0);
+}
+
+void WorldPainter::DrawShadows() {
+    const int size = Renderer::Quality().shadows > 0 ? std::clamp(Renderer::Quality().shadowMapSize, 256, 4096) : 1;
+    shadows.Fit(size, size, Target::Depth);
+    glActiveTexture(GL_TEXTURE0);
+    glBindTexture(GL_TEXTURE_2D, shadows.DepthPicture());
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+    shadows.Bind();
+    glEnable(GL_DEPTH_TEST);
+    glDepthFunc(GL_LESS);
+    glDepthMask(GL_TRUE);
+    glDisable(GL_BLEND);
+    glClear(GL_DEPTH_BUFFER_BIT);
+    glEnable(GL_POLYGON_OFFSET_FILL);
+    glPolygonOffset(2, 4);
+    depthOnly.Use();
+    depthOnly.Set("toClip", sunView.worldToClip);
+    casting.Draw(depthOnly);
+    glDisable(GL_POLYGON_OFFSET_FILL);
+}
+
+void WorldPainter::DrawWorld(const View& view, Target& into) {
+    const Vec3 sky = Lighting::Current().background;
+    many.Fit(into.Width(), into.Height(), Target::ColourAndDepth, GL_RGBA8, std::max(Renderer::Quality().samples, 2));
+    many.Bind();
+    glClearColor(sky.r, sky.g, sky.b, 1);
+    glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+    surface.Use();
+    surface.Set("toClip", view.worldToClip);
+    const float reach = Renderer::Quality().shadowDistance;
+    constexpr float SunWidth = 0.061f;  // 3.5 degrees
+    surface.Set("edgeGrowth", SunWidth * ShadowDepth / reach);
+    surface.Set("widestEdge", 0.35f / reach);
+    BindPictures();
+    solid.Draw(surface);
+
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    glDepthMask(GL_FALSE);
+    clear.Draw(surface);
+    glDepthMask(GL_TRUE);
+    Interface::DrawWorld(view.viewToClip, view.worldToView);
+    glDisable(GL_BLEND);
+
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, many.Frame());
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, into.Frame());
+    glBlitFramebuffer(0, 0, into.Width(), into.Height(), 0, 0, into.Width(), into.Height(), GL_COLOR_BUFFER_BIT, GL_NEAREST);
+}
+
+}  // namespace Engine

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "engine/render/BoneStore.h"
+#include "engine/render/ContactShadows.h"
+#include "engine/render/DrawList.h"
+#include "engine/render/FrameBlock.h"
+#include "engine/render/Outlines.h"
+#include "engine/render/PictureStore.h"
+#include "engine/render/Program.h"
+#include "engine/render/Target.h"
+#include "engine/render/View.h"
+
+namespace Engine {
+
+/// Draws the world as one view sees it: shadows first, then contact shadows, then the light, then what is see-through.
+class WorldPainter {
+public:
+    WorldPainter();
+    /// The finished picture is in `into`, which has colour alone.
+    void Paint(const View& view, Target& into);
+
+private:
+    void Gather(const View& view);
+    void Add(class Drawable& drawable, const View& view);
+    void Upload();
+    void Describe(const View& view, int width, int height);
+    void NearestLamps(Vec3 eye);
+    void DrawShadows();
+    void DrawWorld(const View& view, Target& into);
+    void BindPictures() const;
+
+    Program surface;
+    Program depthOnly;
+
+    PictureStore pictures;
+    BoneStore bones;
+    DrawList solid;
+    DrawList clear;
+    DrawList casting;
+    FrameBlock frame;
+    View sunView;
+    GpuBuffer frameBuffer;
+    GpuSampler plainDepth;
+    Target shadows;
+    ContactShadows contacts;
+    Outlines outlines;
+    Target many;  // anti-aliased
+    int paintings = 0;
+};
+
+}  // namespace Engine

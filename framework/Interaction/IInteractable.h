@@ -1,0 +1,59 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Event.h"
+#include "engine/input/KeyCode.h"
+#include "framework/Interaction/InteractionType.h"
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Trekmont {
+
+class ICharacter;
+
+/// One of the up to three things that can be done with a usable object.
+struct InteractButton {
+    bool offered = false;
+    InteractInputTypeEnum inputType = InteractInputTypeEnum::GetKeyDown;
+    float repeatDelay = 0.1f;  // seconds between two, while the button is held
+    Engine::KeyCode key = Engine::KeyCode::None;
+    std::string text;
+    std::string description;
+};
+
+/// Something that the player can look at and use.
+class IInteractable {
+public:
+    virtual ~IInteractable() = default;
+
+    virtual bool LevelPassed() const = 0;
+    virtual bool NeedLevelForInteract() const = 0;
+    virtual int UnlockLevel() const = 0;
+    virtual InteractionType InteractType() const = 0;
+    virtual bool InteractionEnabled() const = 0;
+    virtual void SetInteractionEnabled(bool value) = 0;
+    /// 0 to 2.
+    virtual const InteractButton& Button(int index) const = 0;
+    /// Above 0.01 s, the first button must be held this long.
+    virtual float HoldDuration() const = 0;
+    bool HasFirstButton() const { return Button(0).offered; }
+    bool HasSecondButton() const { return Button(1).offered; }
+    bool HasThirdButton() const { return Button(2).offered; }
+
+    /// By the index of the button whose interaction ran.
+    Engine::Event<int> onInteracted;
+    Engine::Event<int> onDescriptionTextChanged;
+    Engine::Event<bool> onInteractionEnabledChanged;
+
+    virtual void OnHoverStart(ICharacter& character) = 0;
+    virtual void OnHoverEnd(ICharacter& character) = 0;
+    virtual void OnInteract(ICharacter& character) = 0;
+    virtual void OnInteractSecondButton(ICharacter& character) = 0;
+    virtual void OnInteractThirdButton(ICharacter& character) = 0;
+    virtual Engine::SceneObject& Object() const = 0;
+};
+
+}  // namespace Trekmont

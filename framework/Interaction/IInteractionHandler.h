@@ -1,0 +1,38 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/core/Event.h"
+#include "framework/_Core/ICharacterModule.h"
+#include "store/Game/Input/PlayerActionType.h"
+
+namespace Trekmont {
+
+struct HoverInfo;
+class IInteractable;
+
+/// Finds what the player looks at, and uses it.
+class IInteractionHandler : public virtual ICharacterModule {
+public:
+    virtual Velmora::Inputs::PlayerActionType CurrentPlayerActionType() const = 0;
+    /// None while nothing usable is under the crosshair.
+    virtual std::shared_ptr<const HoverInfo> Hover() const = 0;
+    virtual float HoveredObjectDistance() const = 0;
+    /// 0..1 of a hold.
+    virtual float InteractProgress() const = 0;
+
+    Engine::Event<std::shared_ptr<const HoverInfo>> onHoverInfoChanged;
+    Engine::Event<float> onInteractProgressChanged;
+    Engine::Event<IInteractable*> onInteract;
+
+    /// The input mode changed: only the kinds of objects that fit it can be looked at from here on.
+    virtual void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) = 0;
+    virtual void StartInteraction() = 0;
+    virtual void EndInteractionInput() = 0;
+    virtual void EndInteraction() = 0;
+    virtual void UpdateHovering() = 0;
+    virtual void SetRayDistance(float distance) = 0;
+    virtual void ResetRayDistance() = 0;
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,72 @@
+#include "framework/_Core/Character.h"
+
+#include <algorithm>
+
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/_Core/CharacterBehaviour.h"
+#include "legacy/Game/Quests/IQuestManager.h"
+#include "store/Game/Carryable/ICarryController.h"
+#include "store/Game/Office/Cashier/ICashierPlayer.h"
+#include "store/Game/PlaceableController/IProductsHandler.h"
+
+namespace Trekmont {
+
+using Engine::Inactive;
+
+bool ICharacter::HasCollider(const Engine::Collider* collider) const {
+    return std::ranges::any_of(Colliders(), [collider](const auto& own) { return own == collider; });
+}
+
+void Character::OnWake() {
+    SetupModules();
+    SetupBehaviours();
+}
+
+void Character::OnStart() {
+    SetupSubBehaviours();
+    initialized = true;
+    onInitialized();
+}
+
+void Character::SetupModules() {
+    for (auto* module : Owner().GetAllInChildren<ICharacterModule>(Inactive::Include)) {
+        modules.push_back(dynamic_cast<Engine::Component*>(module));
+    }
+    for (auto* collider : Owner().GetAllInChildren<Engine::Collider>(Inactive::Include)) colliders.push_back(collider);
+}
+
+void Character::SetupBehaviours() {
+    for (auto* behaviour : Owner().GetAllInChildren<CharacterBehaviour>(Inactive::Include)) Bind(*behaviour);
+}
+
+void Character::SetupSubBehaviours() {
+    for (const auto& module : modules) {
+        if (!module) continue;
+        for (auto* behaviour : module->Owner().GetAllInChildren<CharacterBehaviour>(Inactive::Include)) {
+            if (std::ranges::find(m_Behaviours, behaviour) == m_Behaviours.end()) Bind(*behaviour);
+        }
+    }
+}
+
+void Character::Bind(CharacterBehaviour& behaviour) {
+    m_Behaviours.push_back(behaviour);
+    Engine::Guarded(&behaviour, "character set-up", [&] { behaviour.InititalizeBehaviour(*this); });
+}
+
+IAudioPlayer* Character::AudioPlayer() const { return GetModule<IAudioPlayer>(); }
+IHealthManager* Character::HealthManager() const { return GetModule<IHealthManager>(); }
+IQuestManager* Character::QuestManager() const { return GetModule<IQuestManager>(); }
+IInventory* Character::Inventory() const { return GetModule<IInventory>(); }
+Velmora::Game::ICarryController* Character::CarryContoller() const {
+    return GetModule<Velmora::Game::ICarryController>();
+}
+Velmora::Game::ICashierPlayer* Character::CashierPlayer() const { return GetModule<Velmora::Game::ICashierPlayer>(); }
+Velmora::Game::IProductsHandler* Character::ProductsHandler() const {
+    return GetModule<Velmora::Game::IProductsHandler>();
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont {
+
+/// One ability of a character, on its object or below it. The character binds it when it wakes.
+class CharacterBehaviour : public Engine::Component {
+public:
+    void InititalizeBehaviour(ICharacter& character);
+    bool IsInitialized() const { return initialized; }
+
+    /// The character it belongs to; before it is bound, the nearest one above it.
+    ICharacter* Character() const;
+
+    template <ModuleInterface M>
+    M* GetModule() const {
+        return m_Character->GetModule<M>();
+    }
+
+protected:
+    /// The ability's set-up. Every module of the character can be found by now, but may not be set up itself.
+    virtual void OnInitialized() {}
+
+private:
+    mutable Engine::Ref<ICharacter> m_Character;
+    bool initialized = false;
+};
+
+}  // namespace Trekmont

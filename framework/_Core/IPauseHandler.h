@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "framework/_Core/ICharacterModule.h"
+#include "framework/_Core/PlayerPauseParams.h"
+
+namespace Trekmont {
+
+/// Stops play while any screen or action asks for it.
+class IPauseHandler : public virtual ICharacterModule {
+public:
+    /// While set, nobody can pause or unpause.
+    virtual bool StopPauseHandler() const = 0;
+    virtual void SetStopPauseHandler(bool value) = 0;
+    virtual bool PauseActive() const = 0;
+    Engine::Event<> onPause;
+    Engine::Event<> onUnpause;
+
+    virtual void RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams) = 0;
+    virtual void UnregisterLocker(const Engine::Object* locker) = 0;
+    virtual void RemoveAllLockers() = 0;
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "framework/_Core/ICharacterModule.h"
+
+namespace Velmora::Game {
+
+class Placeable;
+
+/// Moves furniture to its new place.
+class IPlaceableController : public virtual Trekmont::ICharacterModule {
+public:
+    virtual void StartBuildMove(Placeable& placeable) = 0;
+    /// True while it stands where it can't stay.
+    virtual bool notBuildable() const = 0;
+};
+
+}  // namespace Velmora::Game

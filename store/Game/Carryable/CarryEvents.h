@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/core/Event.h"
+
+namespace Velmora::Game {
+
+class Carryable;
+
+/// What the player's carrying tells the rest of the shop.
+/// CarryController inherits them; listeners need no more than this header.
+struct CarryEvents {
+    inline static Engine::StaticEvent<Carryable&> OnCarry;
+    inline static Engine::StaticEvent<> OnCaryEnd;
+    inline static Engine::StaticEvent<> OnOpenBox;
+    inline static Engine::StaticEvent<> OnCloseBox;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "framework/_Core/ICharacterModule.h"
+
+namespace Velmora::Game {
+
+class CashierController;
+
+/// The player at the register.
+class ICashierPlayer : public virtual Trekmont::ICharacterModule {
+public:
+    virtual void PlayerEnteredCashier(CashierController& cashier) = 0;
+    /// Only while seated.
+    virtual void PlayerExitOnCashier() = 0;
+};
+
+}  // namespace Velmora::Game
