@@ -295,7 +295,7 @@ void main() {
         float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
         blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (Reach * Reach));
     }
-    shown = vec4(clamp(1.0 - blocked * 2.0 / float(Looks), 0.0, 1.0));
+    shown = vec4(clamp(1.0 - blocked * 3.6 / float(Looks), 0.0, 1.0));
 }
 )";
 
