@@ -39,13 +39,26 @@ public:
 
 private:
     friend class NavigationWorld;
+    void Step(float seconds, const std::vector<NavAgent*>& all, std::size_t self);
+    void GoTo(Vec3 place);
+    void Plan();
+    void Arrive();
+    Vec3 Steer(const std::vector<NavAgent*>& all, std::size_t self) const;
+    Vec3 WayAround(Vec3 way, const std::vector<NavAgent*>& all, std::size_t self) const;
+    void Turn(float seconds);
+
     NavPath path;
     Vec3 destination{0};
     Vec3 steeringTarget{0};
     Vec3 nextPosition{0};
     Vec3 velocity{0};
+    std::uint64_t polygon = 0;  // under nextPosition; 0 off the mesh
+    Vec3 goal{0};               // where the destination meets the mesh
+    unsigned goalVersion = 0;
+    Vec3 written{0};  // where this agent put its object; elsewhere, somebody else moved it
     bool hasPath = false;
     bool stopped = false;
+    bool arrived = false;
 };
 
 }  // namespace Engine

@@ -25,7 +25,7 @@ private:
     std::vector<Vec3> corners;
     std::vector<std::uint64_t> polygons;
     unsigned meshVersion = 0;
-    Vec3 from{0};
+    Vec3 from{0};  // where the first leg began
     Vec3 to{0};
 };
 
@@ -57,6 +57,10 @@ public:
     static void Finish();
     /// Hooks into the Loop.
     static void Start();
+
+private:
+    /// Whether the old answer still holds for somebody who has walked on along it.
+    static bool Continues(Vec3 from, Vec3 to, NavPath& path);
 };
 
 }  // namespace Engine

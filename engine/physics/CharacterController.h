@@ -1,11 +1,9 @@
 #pragma once
 
 #include "engine/core/Event.h"
-#include "engine/scene/Component.h"
+#include "engine/physics/Collider.h"
 
 namespace Engine {
-
-class Collider;
 
 struct CharacterHit {
     Collider* collider;
@@ -16,7 +14,7 @@ struct CharacterHit {
 
 /// An upright capsule that walks: it slides along walls, climbs small steps, and stays on the ground. Its object's
 /// position is between its feet. While enabled it counts as a collider for triggers and queries.
-class CharacterController : public Component {
+class CharacterController : public Collider {
 public:
     enum Sides : int { None = 0, Around = 1, Above = 2, Below = 4 };
 
@@ -38,11 +36,13 @@ public:
     int TouchedSides() const { return sides; }
     Event<const CharacterHit&> OnHit;
 
-    void OnEnable() override;
     void OnDisable() override;
 
 private:
-    friend class PhysicsWorld;
+    std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const override;
+    Vec3 ShapeCentre() const override { return {0, height * 0.5f, 0}; }
+    void Push(const CharacterHit& hit, Vec3 pace) const;
+
     float height = 1.75f;
     float radius = 0.3f;
     bool grounded = false;

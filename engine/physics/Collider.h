@@ -4,9 +4,13 @@
 
 #include "engine/scene/Component.h"
 
+class btCollisionShape;
+class btTransform;
+
 namespace Engine {
 
 class Mesh;
+class PlacedShape;
 class Rigidbody;
 struct Bounds;
 
@@ -14,12 +18,15 @@ struct Bounds;
 /// moved. A disabled collider costs nothing.
 class Collider : public Component {
 public:
+    Collider();
+    ~Collider() override;
     /// Bodies pass through, and IContactListeners are told who is inside.
     bool IsTrigger() const { return isTrigger; }
     void SetTrigger(bool value);
     Rigidbody* AttachedBody() const;
     /// In the world; also right for a disabled collider.
-    virtual Bounds WorldBounds() const = 0;
+    Bounds WorldBounds() const;
+    /// Touching counts. Triangles have no inside.
     bool Contains(Vec3 worldPoint) const;
 
     void OnEnable() override;
@@ -29,8 +36,15 @@ protected:
     friend class PhysicsWorld;
     /// After a size changed: the physics world builds the shape anew before its next query or step.
     void ShapeChanged();
+    virtual std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const = 0;
+    /// Where the middle of the shape is, seen from the object.
+    virtual Vec3 ShapeCentre() const { return Vec3(0); }
 
 private:
+    btTransform ShapePose() const;
+    static Bounds BoundsOf(const btCollisionShape& shape, const btTransform& pose);
+
+    std::unique_ptr<PlacedShape> placed;  // while enabled
     bool isTrigger = false;
 };
 
@@ -40,9 +54,11 @@ public:
     Vec3 Centre() const { return centre; }
     void SetSize(Vec3 value);
     void SetCentre(Vec3 value);
-    Bounds WorldBounds() const override;
 
 private:
+    std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const override;
+    Vec3 ShapeCentre() const override { return centre; }
+
     Vec3 size{1};
     Vec3 centre{0};
 };
@@ -53,9 +69,11 @@ public:
     Vec3 Centre() const { return centre; }
     void SetRadius(float value);
     void SetCentre(Vec3 value);
-    Bounds WorldBounds() const override;
 
 private:
+    std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const override;
+    Vec3 ShapeCentre() const override { return centre; }
+
     float radius = 0.5f;
     Vec3 centre{0};
 };
@@ -69,9 +87,11 @@ public:
     void SetRadius(float value);
     void SetHeight(float value);
     void SetCentre(Vec3 value);
-    Bounds WorldBounds() const override;
 
 private:
+    std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const override;
+    Vec3 ShapeCentre() const override { return centre; }
+
     float radius = 0.5f;
     float height = 2;
     Vec3 centre{0};
@@ -82,9 +102,10 @@ class MeshCollider : public Collider {
 public:
     const std::shared_ptr<const Mesh>& GetMesh() const { return mesh; }
     void SetMesh(std::shared_ptr<const Mesh> value);
-    Bounds WorldBounds() const override;
 
 private:
+    std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const override;
+
     std::shared_ptr<const Mesh> mesh;
 };
 

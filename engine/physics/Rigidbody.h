@@ -1,8 +1,12 @@
 #pragma once
 
+#include <memory>
+
 #include "engine/scene/Component.h"
 
 namespace Engine {
+
+class MovingBody;
 
 enum class ForceMode { Force = 0, Impulse = 1, VelocityChange = 2, Acceleration = 5 };
 
@@ -23,6 +27,8 @@ enum BodyConstraints : int {
 /// Moves its object by physics. While kinematic it follows its object (and whatever that hangs on) instead.
 class Rigidbody : public Component {
 public:
+    Rigidbody();
+    ~Rigidbody() override;
     bool IsKinematic() const { return kinematic; }
     void SetKinematic(bool value);
     bool UsesGravity() const { return gravity; }
@@ -40,6 +46,7 @@ public:
     Vec3 AngularVelocity() const;
     void SetVelocity(Vec3 value);
     void SetAngularVelocity(Vec3 value);
+    float MaxAngularVelocity() const { return maxAngularVelocity; }
     void SetMaxAngularVelocity(float radiansPerSecond);
 
     void AddForce(Vec3 force, ForceMode mode = ForceMode::Force);
@@ -54,6 +61,10 @@ public:
 
 private:
     friend class PhysicsWorld;
+    /// None for one that doesn't move by itself just now.
+    MovingBody* ReadyToMove() const;
+
+    std::unique_ptr<MovingBody> moving;
     bool kinematic = false;
     bool gravity = true;
     bool detectsCollisions = true;

@@ -6,6 +6,7 @@ namespace {
 const std::string Head = R"(#version 300 es
 precision highp float;
 precision highp int;
+precision highp sampler2D;  // depths and bones; phones halve them otherwise
 precision highp sampler2DShadow;
 )";
 
@@ -16,7 +17,7 @@ layout(std140) uniform Frame {
     mat4 worldToShadow;
     vec4 eye;
     vec4 toSun;         // w: share of the sun away from the patches
-    vec4 sun;           // w: shadow texels that the edge is wide
+    vec4 sun;           // w: 0 no shadows, 1 hard, 2 soft
     vec4 skyUp;         // w: exposure
     vec4 skyDown;       // w: rim
     vec4 window;        // w: ambient factor outdoors
@@ -126,9 +127,12 @@ flat in vec4 emission;
 flat in vec2 flatAndFog;
 
 uniform int shading;
-uniform sampler2D image;
+uniform lowp sampler2D image;
 uniform sampler2DShadow shadows;
-uniform sampler2D contacts;
+uniform sampler2D casterDepths;  // the same picture
+uniform float edgeGrowth;        // of its width for each unit of depth
+uniform float widestEdge;        // of the picture
+uniform lowp sampler2D contacts;
 
 out vec4 shown;
 
@@ -146,17 +150,31 @@ float Cookie() {
     return mix(toSun.w, 1.0, min(lit, 1.0));
 }
 
+/// The sun is 3.5 degrees wide, so an edge softens with its distance from what casts it.
 float SunReaches(vec3 n) {
     if (sun.w <= 0.0) return 1.0;
     // The offset along the normal keeps round things from shading themselves.
     vec4 at = worldToShadow * vec4(place + n * 0.02, 1);
     if (any(greaterThan(abs(at.xyz - 0.5), vec3(0.499)))) return 1.0;
-    float texel = sun.w / float(textureSize(shadows, 0).x);
-    float lit = 0.0;
-    for (int y = -1; y <= 1; ++y) {
-        for (int x = -1; x <= 1; ++x) {
-            lit += texture(shadows, at.xyz + vec3(vec2(x, y) * texel, 0.0)) * float((2 - abs(x)) * (2 - abs(y)));
+    if (sun.w < 2.0) return texture(shadows, at.xyz);
+
+    // A shift that differs from pixel to pixel hides the steps between the looks.
+    float shift = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
+    float deepest = 0.0, casters = 0.0;
+    for (int i = 0; i < 9; ++i) {
+        vec2 way = vec2(i % 3 - 1, i / 3 - 1) + shift * 0.5;
+        float depth = texture(casterDepths, at.xy + way * widestEdge * 0.5).r;
+        if (depth < at.z) {
+            deepest += depth;
+            casters += 1.0;
         }
+    }
+    if (casters < 0.5) return 1.0;
+    float edge = clamp((at.z - deepest / casters) * edgeGrowth, widestEdge * 0.08, widestEdge);
+    float lit = 0.0;
+    for (int i = 0; i < 16; ++i) {
+        vec2 way = (vec2(i & 3, i >> 2) - 1.5 + shift) * (edge / 4.0);
+        lit += texture(shadows, at.xyz + vec3(way, 0.0));
     }
     return lit / 16.0;
 }
@@ -187,7 +205,9 @@ void main() {
     float clear = exp(-fog.w * max(distance - 2.0, 0.0) * flatAndFog.y);
 
     if (shading == Halo) {
-        shown = vec4(Tone(own) * clear * tint.a, 0.0);
+        // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
+        vec3 more = min(own * clear * tint.a * 2.4, 1.0);
+        shown = vec4(more, (more.r + more.g + more.b) / 3.0);
         return;
     }
     vec3 light = own;
@@ -231,7 +251,7 @@ uniform sampler2D depths;
 out vec4 shown;
 
 const float Reach = 0.65;  // metres
-const int Rays = 14;
+const int Looks = 14;
 
 vec3 At(ivec2 texel, ivec2 size) {
     texel = clamp(texel, ivec2(0), size - 1);
@@ -250,37 +270,33 @@ void main() {
         shown = vec4(1);
         return;
     }
+    texel = clamp(texel, ivec2(1), size - 2);  // both neighbours are needed
     vec3 here = At(texel, size);
     vec3 across = Slope(At(texel - ivec2(1, 0), size), here, At(texel + ivec2(1, 0), size));
     vec3 up = Slope(At(texel - ivec2(0, 1), size), here, At(texel + ivec2(0, 1), size));
     vec3 normal = normalize(cross(across, up));
     if (dot(normal, here) > 0.0) normal = -normal;
-    vec3 side = normalize(cross(normal, abs(normal.y) < 0.9 ? vec3(0, 1, 0) : vec3(1, 0, 0)));
-    vec3 other = cross(normal, side);
 
     // Sixteen turns in a 4 x 4 pattern, which the blur averages away.
-    float turn = float((texel.x & 3) * 4 + (texel.y & 3)) / 16.0;
-    turn = fract(turn * 7.0 + 0.031);
+    float turn = fract(float((texel.x & 3) * 4 + (texel.y & 3)) * 0.4375 + 0.031);
+    vec2 reach = Reach / (unproject.xy * here.z) * 0.5 * vec2(size);
     float blocked = 0.0;
-    for (int i = 0; i < Rays; ++i) {
-        float share = (float(i) + turn) / float(Rays);
+    for (int i = 0; i < Looks; ++i) {
+        float share = (float(i) + turn) / float(Looks);
         float angle = (float(i) * 0.618034 + turn) * 6.2831853;
-        float flat_ = sqrt(fract(share * 5.0 + turn));
-        vec3 ray = side * (cos(angle) * flat_) + other * (sin(angle) * flat_) + normal * sqrt(max(0.0, 1.0 - flat_ * flat_));
-        vec3 there = here + ray * (Reach * share * share + 0.015) + normal * 0.01;
-        vec2 at = there.xy / (unproject.xy * there.z) * 0.5 + 0.5;
-        float seen = Distance(texture(depths, at).r);
-        float behind = there.z - seen;
-        // What stands far before it is another thing, not a neighbour.
-        if (behind > 0.01) blocked += smoothstep(Reach * 2.0, Reach * 0.7, behind);
+        vec3 way = At(texel + ivec2(vec2(cos(angle), sin(angle)) * reach * share), size) - here;
+        float squared = dot(way, way);
+        // How high it stands over this surface; a point of the surface itself counts nothing, however slanted.
+        float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
+        blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (Reach * Reach));
     }
-    shown = vec4(1.0 - blocked / float(Rays));
+    shown = vec4(clamp(1.0 - blocked * 2.0 / float(Looks), 0.0, 1.0));
 }
 )";
 
 const std::string Shaders::BlurFragment = Head + FromDepth + R"(
 in vec2 uv;
-uniform sampler2D image;
+uniform lowp sampler2D image;
 uniform sampler2D depths;
 out vec4 shown;
 
@@ -304,7 +320,7 @@ void main() {
 
 const std::string Shaders::OutlineFragment = Head + R"(
 in vec2 uv;
-uniform sampler2D image;
+uniform lowp sampler2D image;
 uniform vec2 reach;
 out vec4 shown;
 
@@ -324,7 +340,7 @@ void main() {
 
 const std::string Shaders::CopyFragment = Head + R"(
 in vec2 uv;
-uniform sampler2D image;
+uniform lowp sampler2D image;
 out vec4 shown;
 void main() { shown = vec4(texture(image, uv).rgb, 1); }
 )";

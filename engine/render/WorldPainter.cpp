@@ -17,7 +17,9 @@ namespace Engine {
 namespace {
 
 // Texture units, the same for all programs.
-enum Unit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit };
+enum Unit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit, CastersUnit };
+
+constexpr float ShadowDepth = 60;
 
 /// A box around what lies before the eye, seen from the sun. It moves in whole texels, so that edges of shadows stand
 /// still while the player walks.
@@ -30,21 +32,25 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
     Vec3 centre = glm::inverse(rotation) * (view.position + ahead * (radius * 0.8f));
     centre.x = std::floor(centre.x / texel) * texel;
     centre.y = std::floor(centre.y / texel) * texel;
-    constexpr float Depth = 60;
-    return View(rotation * (centre - Vec3(0, 0, Depth * 0.5f)), rotation,
-                glm::orthoLH_NO(-radius, radius, -radius, radius, 0.0f, Depth));
+    return View(rotation * (centre - Vec3(0, 0, ShadowDepth * 0.5f)), rotation,
+                glm::orthoLH_NO(-radius, radius, -radius, radius, 0.0f, ShadowDepth));
 }
 
 }  // namespace
 
 WorldPainter::WorldPainter()
     : surface("surface", Shaders::WorldVertex, Shaders::SurfaceFragment),
-      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment), frameBuffer(MakeName(glGenBuffers)) {
+      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment), frameBuffer(MakeName(glGenBuffers)),
+      plainDepth(MakeName(glGenSamplers)) {
+    // The shadow map is compared in one place and read in another.
+    glSamplerParameteri(plainDepth, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+    glSamplerParameteri(plainDepth, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
     surface.Use();
     surface.Set("image", ImageUnit);
     surface.Set("bones", BonesUnit);
     surface.Set("shadows", ShadowsUnit);
     surface.Set("contacts", ContactsUnit);
+    surface.Set("casterDepths", CastersUnit);
     depthOnly.Use();
     depthOnly.Set("bones", BonesUnit);
 }
@@ -135,8 +141,7 @@ void WorldPainter::Describe(const View& view, int width, int height) {
     frame.worldToShadow = toTexture * sunView.worldToClip;
     frame.eye = Vec4(view.position, 1);
     frame.toSun = Vec4(Normalized(light.toSun), light.indoorSun);
-    const float softness = quality.shadows == 0 ? 0.0f : quality.shadows == 1 ? 0.5f : 2.0f;
-    frame.sun = Vec4(light.sun, softness);
+    frame.sun = Vec4(light.sun, quality.shadows);
     frame.skyUp = Vec4(light.skyUp, light.exposure);
     frame.skyDown = Vec4(light.skyDown, light.rim);
     frame.window = Vec4(light.window, light.outdoors);
@@ -183,6 +188,8 @@ void WorldPainter::BindPictures() const {
     bind(BonesUnit, bones.Picture());
     bind(ShadowsUnit, shadows.DepthPicture());
     bind(ContactsUnit, contacts.Picture());
+    bind(CastersUnit, shadows.DepthPicture());
+    glBindSampler(CastersUnit, plainDepth);
     glActiveTexture(GL_TEXTURE0);
 }
 
@@ -216,6 +223,10 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
     surface.Use();
     surface.Set("toClip", view.worldToClip);
+    const float reach = Renderer::Quality().shadowDistance;
+    constexpr float SunWidth = 0.061f;  // 3.5 degrees
+    surface.Set("edgeGrowth", SunWidth * ShadowDepth / reach);
+    surface.Set("widestEdge", 0.35f / reach);
     BindPictures();
     solid.Draw(surface);
 

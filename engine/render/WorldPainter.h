@@ -40,6 +40,7 @@ private:
     FrameBlock frame;
     View sunView;
     GpuBuffer frameBuffer;
+    GpuSampler plainDepth;
     Target shadows;
     ContactShadows contacts;
     Outlines outlines;

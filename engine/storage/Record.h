@@ -71,7 +71,7 @@ public:
     template <class T>
     Fields& operator()(std::string_view name, T& field) {
         if (mode == Mode::Write) {
-            map.emplace_back(std::string(name), ToValue(field));
+            map.emplace_back(name, ToValue(field));
         } else if (const auto* value = Find(name)) {
             FromValue(*value, field, name);
         }
@@ -101,7 +101,9 @@ private:
     }
     template <class T>
     static void FromValue(const Value& value, T& field, std::string_view name) {
-        if constexpr (std::is_enum_v<T>) {
+        if constexpr (std::is_same_v<T, Value>) {
+            field = value;
+        } else if constexpr (std::is_enum_v<T>) {
             if (value.Is<int>()) field = static_cast<T>(value.As<int>());
             else Mismatch(name);
         } else if constexpr (IsSharedRecord<T>) {
@@ -127,12 +129,13 @@ private:
             else Mismatch(name);
         }
     }
-    const Value* Find(std::string_view name) const;
+    const Value* Find(std::string_view name);
     /// The field keeps its initial value, and the log tells.
     static void Mismatch(std::string_view name);
 
     Mode mode;
     ValueMap& map;
+    std::size_t next = 0;  // where the next field is expected
 };
 
 }  // namespace Engine

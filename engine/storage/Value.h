@@ -28,6 +28,7 @@ struct EnumValue {
 /// Ticks of 100 ns since the year 1.
 struct DateTime {
     std::int64_t ticks = 0;
+    /// By the player's own clock, so that it can be shown as it is.
     static DateTime Now();
     bool operator==(const DateTime&) const = default;
 };

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <optional>
+#include <vector>
+
 #include "engine/core/Math.h"
 #include "engine/scene/Component.h"
 
@@ -22,7 +25,14 @@ public:
     /// Pixels a unit.
     static float Scale();
 
-    void OnWake() override;
+    /// The canvases that are shown, the front one last.
+    static std::vector<Canvas*> Shown(Space space);
+    /// From units (x right, y down, from the top left) to the world, for a board seen from there.
+    Mat4 ToWorld(Vec3 eye) const;
+    /// From pixels to units of this canvas; none where a board isn't met.
+    std::optional<Vec2> FromScreen(Vec2 screenPoint) const;
+    Vec2 ToScreen(Vec2 point) const;
+
     void OnEnable() override;
     void OnDisable() override;
 };

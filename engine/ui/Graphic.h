@@ -23,6 +23,8 @@ public:
     virtual void Paint(Painter& painter, const Area& area) const = 0;
     /// What it would like to be; 0 has no wish. Stacks ask for it.
     virtual Vec2 PreferredSize() const { return Vec2(0); }
+    /// The same where no more than that width is free.
+    virtual Vec2 PreferredWithin(float /*width*/) const { return PreferredSize(); }
 };
 
 /// A soft rectangle: face, border, the darker edge below a button, and shadow. All in units.
@@ -32,7 +34,7 @@ struct BoxStyle {
     Colour border{0, 0, 0, 0};
     float borderWidth = 0;
     Colour edge{0, 0, 0, 0};
-    float edgeHeight = 0;
+    float edgeHeight = 0;  // negative: along the top, of a button that is pressed in
     Colour shadow{0, 0, 0, 0};
     float shadowY = 0;
     float shadowSoftness = 0;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+#include <memory>
 #include <string>
 #include <string_view>
 
@@ -30,11 +32,18 @@ public:
 
     /// For that text at this label's settings, within a width; 0 is any width.
     Vec2 Measure(std::string_view content, float width = 0) const;
-    Vec2 PreferredSize() const override;
+    Vec2 PreferredSize() const override { return PreferredWithin(0); }
+    Vec2 PreferredWithin(float width) const override;
     void Paint(Painter& painter, const Area& area) const override;
 
 private:
+    /// Broken into lines for a space, shrunk if need be.
+    struct Set;
+    const Set& SetFor(Vec2 space) const;
+
     std::string text;
+    // Two, because a stack measures without a width what is then drawn within one.
+    mutable std::array<std::shared_ptr<const Set>, 2> sets;
 };
 
 }  // namespace Engine

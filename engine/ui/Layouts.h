@@ -54,11 +54,13 @@ public:
     void SetPosition(float value);
     /// The least scrolling that shows this descendant.
     void Reveal(const SceneObject& item);
+    void OnWake() override;
 
 private:
     float offset = 0;
     float flick = 0;
     friend class ScrollBehaviour;
+    friend class Layout;
 };
 
 }  // namespace Engine

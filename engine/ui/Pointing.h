@@ -18,22 +18,24 @@ struct PointerEvent {
     Ref<SceneObject> pressed;  // what the press began on
     Ref<SceneObject> over;     // what lies under the pointer now
     bool used = false;         // set by a listener: nobody behind it hears of this event
+    bool passedOn = false;     // set by a listener that leaves this event to an ancestor
 };
 
 /// For components of interface objects, and of colliders in the world, that want the pointer. An event goes to the front
-/// object under the pointer, or to its nearest ancestor that listens. Up goes to what was pressed, wherever that ends;
-/// a click is a press and a release on one object. All of it comes before the frame step.
+/// object under the pointer, or to its nearest ancestor that listens to that kind of event. Up goes to what was pressed,
+/// wherever that ends; a click is a press and a release on one object. Once an ancestor takes the drag, as a list does
+/// that is scrolled by its rows, what was pressed is let go without a click. All of it comes before the frame step.
 class IPointerListener {
 public:
     virtual ~IPointerListener() = default;
-    virtual void OnPointerEnter(PointerEvent&) {}
-    virtual void OnPointerExit(PointerEvent&) {}
-    virtual void OnPointerDown(PointerEvent&) {}
-    virtual void OnPointerUp(PointerEvent&) {}
-    virtual void OnPointerClick(PointerEvent&) {}
-    virtual void OnDrag(PointerEvent&) {}
-    virtual void OnDragEnd(PointerEvent&) {}
-    virtual void OnScroll(PointerEvent&) {}
+    virtual void OnPointerEnter(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnPointerExit(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnPointerDown(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnPointerUp(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnPointerClick(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnDrag(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnDragEnd(PointerEvent& event) { event.passedOn = true; }
+    virtual void OnScroll(PointerEvent& event) { event.passedOn = true; }
 };
 
 class Pointing {
@@ -45,6 +47,9 @@ public:
     /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off the
     /// screen. Play tests play with it.
     static bool Click(SceneObject& object);
+    /// The two halves of that, for keys that stand for a control: the pointer is any number below 0.
+    static bool Press(SceneObject& object, int pointer);
+    static void Release(int pointer);
     static void Start();
 };
 

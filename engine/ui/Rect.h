@@ -51,7 +51,6 @@ public:
 private:
     friend class Layout;
     Area laid;
-    bool placedByParent = false;
 };
 
 }  // namespace Engine

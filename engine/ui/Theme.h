@@ -21,6 +21,8 @@ public:
     static float GetSize(std::string_view path);        // "type.size.body", "radius.card", "space.4"
     static Ease GetEase(std::string_view name);         // "panelIn"
     static BoxStyle GetBox(ControlStyle style, ControlState state);
+    /// Of dropdowns and input fields.
+    static BoxStyle GetFieldBox(ControlState state);
     static Colour GetTextColour(ControlStyle style, ControlState state);
     static void Reload();
 };

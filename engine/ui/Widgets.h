@@ -19,6 +19,8 @@ class Box;
 class Control : public Component, public IPointerListener {
 public:
     ControlStyle style = ControlStyle::Plain;
+    /// The theme's, unless it is set.
+    float cornerRadius = 0;
 
     /// Its own switch and every CanvasGroup's above it.
     bool IsInteractable() const;
@@ -31,6 +33,12 @@ public:
     bool HasFocus() const;
     void Focus();
     static Control* Focused();
+    static void ClearFocus();
+
+    /// Told by whoever draws it, because the groups above it change without a word.
+    void Show(bool groupsInteractable);
+    /// Pictures and text on a card or row pale with it.
+    float ContentAlpha() const;
 
     Event<> OnEntered;
 
@@ -44,12 +52,17 @@ public:
 protected:
     /// After anything changed that shows.
     virtual void Restyle();
+    virtual void OnFocusChanged() { Restyle(); }
+    ControlState State() const;
+    void Press(bool value);
 
 private:
     bool interactable = true;
     bool selected = false;
     bool pressed = false;
     bool hovered = false;
+    bool groupsInteractable = true;
+    ControlStyle shownStyle = ControlStyle::Plain;
 };
 
 class Button : public Control {
@@ -70,12 +83,15 @@ public:
     void OnPointerUp(PointerEvent&) override;
     void OnPointerClick(PointerEvent&) override;
     void OnFrame() override;
+    void OnDisable() override;
 
 protected:
     void Restyle() override;
 
 private:
+    void FollowKey();
     float heldFor = 0;
+    bool keyHeld = false;
 };
 
 class Toggle : public Control {
@@ -110,6 +126,7 @@ protected:
     void Restyle() override;
 
 private:
+    void MoveTo(const PointerEvent& event);
     float lowest = 0;
     float highest = 1;
     float value = 0;
@@ -158,15 +175,20 @@ public:
     static bool IsTyping();
     void OnPointerDown(PointerEvent&) override;
     void OnFrame() override;
-    void OnDisable() override;
 
 protected:
     void Restyle() override;
+    void OnFocusChanged() override;
 
 private:
+    void Type(std::string_view typed);
+    void Replace(std::size_t from, std::size_t count, std::string_view with);
+    void MoveCaret();
+    float CaretPosition() const;
     std::string text;
     std::string placeholder;
-    std::size_t caret = 0;
+    std::size_t caret = 0;  // in bytes
+    float blink = 0;
 };
 
 }  // namespace Engine

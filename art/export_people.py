@@ -1,0 +1,195 @@
+"""Write the people: assets/models/{man,woman}.glb with skeleton, parts and clips, the mannequins, and people.json.
+
+blender -b -noaudio --python art/export_people.py
+"""
+import json
+import os
+import struct
+import sys
+sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
+import numpy as np
+import clips
+import people
+from people import BONES, NAMES, WHOLE
+
+OUT = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "assets", "models")
+FLOAT, USHORT, UBYTE = 5126, 5123, 5121
+
+
+def up(v):
+    """The art's Z up to glTF's Y up; points, normals and the vector part of quaternions alike."""
+    v = np.asarray(v, float)
+    return np.stack([v[..., 0], v[..., 2], -v[..., 1]], -1)
+
+
+class Glb:
+    """The little of glTF that people need, written directly: no exporter decides over attributes for us."""
+
+    def __init__(self):
+        self.blob = bytearray()
+        self.doc = dict(asset=dict(version="2.0", generator="velmora art"), scene=0, scenes=[dict(nodes=[])], nodes=[], meshes=[],
+                        materials=[dict(name="velmora_solid", pbrMetallicRoughness=dict(metallicFactor=0, roughnessFactor=.8))],
+                        accessors=[], bufferViews=[])
+
+    def data(self, a, kind, target=None, normalized=False, bounds=False):
+        a = np.ascontiguousarray(a)
+        self.blob += b"\0" * (-len(self.blob) % 4)
+        view = dict(buffer=0, byteOffset=len(self.blob), byteLength=a.nbytes)
+        if target:
+            view["target"] = target
+        self.blob += a.tobytes()
+        self.doc["bufferViews"].append(view)
+        code = {"f": FLOAT, "H": USHORT, "B": UBYTE}[a.dtype.char]
+        acc = dict(bufferView=len(self.doc["bufferViews"]) - 1, componentType=code, count=len(a), type=kind)
+        if normalized:
+            acc["normalized"] = True
+        if bounds:
+            flat = a.reshape(len(a), -1)
+            acc.update(min=flat.min(0).tolist(), max=flat.max(0).tolist())
+        self.doc["accessors"].append(acc)
+        return len(self.doc["accessors"]) - 1
+
+    def node(self, **n):
+        self.doc["nodes"].append(n)
+        return len(self.doc["nodes"]) - 1
+
+    def skeleton(self, scale):
+        first = len(self.doc["nodes"])
+        for b, (parent, at) in BONES.items():
+            off = np.array(at) - (BONES[parent][1] if parent else (0, 0, 0))
+            self.node(name=b, translation=(up(off) * scale).tolist())
+        for i, (parent, _) in enumerate(BONES.values()):
+            if parent:
+                self.doc["nodes"][first + NAMES.index(parent)].setdefault("children", []).append(first + i)
+        root = self.node(name="skeleton", children=[first])
+        self.doc["scenes"][0]["nodes"].append(root)
+        inverse = np.tile(np.eye(4, dtype="f"), (len(NAMES), 1, 1))
+        inverse[:, 3, :3] = [-up(at) * scale for _, at in BONES.values()]         # column major
+        self.doc["skins"] = [dict(name="skeleton", skeleton=first, joints=list(range(first, first + len(NAMES))),
+                                  inverseBindMatrices=self.data(inverse.reshape(-1, 16), "MAT4"))]
+
+    def mesh(self, name, kit, scale=1.0, skinned=True):
+        v, w, faces = pack(kit, scale)
+        attr = dict(POSITION=self.data(v[:, :3].astype("f"), "VEC3", 34962, bounds=True), NORMAL=self.data(v[:, 3:6].astype("f"), "VEC3", 34962),
+                    TEXCOORD_0=self.data(v[:, 6:8].astype("f"), "VEC2", 34962), TEXCOORD_1=self.data(v[:, 8:10].astype("f"), "VEC2", 34962),
+                    COLOR_0=self.data(np.round(v[:, 10:14] * 65535).astype("H"), "VEC4", 34962, True))
+        if skinned:
+            best = np.argsort(-w, 1)[:, :4]
+            share = np.take_along_axis(w, best, 1)
+            share /= share.sum(1, keepdims=True)
+            attr["JOINTS_0"] = self.data(np.where(share > 0, best, 0).astype("B"), "VEC4", 34962)
+            attr["WEIGHTS_0"] = self.data(share.astype("f"), "VEC4", 34962)
+        self.doc["meshes"].append(dict(name=name, primitives=[dict(attributes=attr, material=0, indices=self.data(
+            faces.astype("H").ravel(), "SCALAR", 34963))]))
+        node = dict(name=name, mesh=len(self.doc["meshes"]) - 1)
+        if skinned:
+            node["skin"] = 0
+        self.doc["scenes"][0]["nodes"].append(self.node(**node))
+        return len(faces)
+
+    def clip(self, name, sex, scale):
+        times, q, move = clips.bake(name, sex)
+        t = self.data(times.astype("f"), "SCALAR", bounds=True)
+        joints = self.doc["skins"][0]["joints"]
+        samplers, channels = [], []
+
+        def channel(j, path, values, kind):
+            samplers.append(dict(input=t, output=self.data(values.astype("f"), kind), interpolation="LINEAR"))
+            channels.append(dict(sampler=len(samplers) - 1, target=dict(node=joints[j], path=path)))
+        for j, b in enumerate(NAMES):
+            if b in clips.moved(name):
+                channel(j, "rotation", np.c_[up(q[:, j, :3]), q[:, j, 3]], "VEC4")
+        if "hips" in clips.moved(name):
+            channel(0, "translation", up(move + BONES["hips"][1]) * scale, "VEC3")
+        self.doc.setdefault("animations", []).append(dict(name=name, samplers=samplers, channels=channels))
+        return times, q, move
+
+    def save(self, path):
+        self.doc["buffers"] = [dict(byteLength=len(self.blob))]
+        text = json.dumps(self.doc, separators=(",", ":")).encode()
+        text += b" " * (-len(text) % 4)
+        self.blob += b"\0" * (-len(self.blob) % 4)
+        with open(path, "wb") as f:
+            f.write(struct.pack("<III", 0x46546C67, 2, 28 + len(text) + len(self.blob)))
+            f.write(struct.pack("<II", len(text), 0x4E4F534A) + text)
+            f.write(struct.pack("<II", len(self.blob), 0x004E4942) + self.blob)
+
+
+# ------------------------------------------------------------------ a kit as vertex rows
+def shadow_balls():
+    """The body as a string of balls: enough to know where an armpit or a chin keeps the light out."""
+    at = {b: np.array(a) for b, (_, a) in BONES.items()}
+    balls = [(0, .005, 1.64, .095), (0, .005, 1.72, .085)]
+    balls += [(x, 0, z, .085) for z in (.92, 1.02, 1.13, 1.24, 1.35) for x in (-.065, .065)]
+    for s in "LR":
+        for chain, r in ((("arm", "fore", "hand"), (.052, .040, .030)), (("thigh", "shin", "foot"), (.075, .055, .045))):
+            for a, b, r0, r1 in zip(chain, chain[1:], r, r[1:]):
+                for t in np.linspace(0, 1, 6)[:-1]:
+                    balls.append((*(at[a + s] * (1 - t) + at[b + s] * t), r0 * (1 - t) + r1 * t))
+    return np.array(balls)
+
+
+BALLS = shadow_balls()
+
+
+def openness(p, n):
+    """Occlusion of each point by the body's balls: 1 = open."""
+    d = BALLS[None, :, :3] - (p + n * .006)[:, None]
+    dist = np.linalg.norm(d, axis=2)
+    r = BALLS[None, :, 3]
+    facing = np.clip(np.einsum("vbi,vi->vb", d, n) / np.maximum(dist, 1e-6), 0, 1)
+    near = np.clip(1 - dist / .65, 0, 1)
+    block = facing * np.clip(r / np.maximum(dist, r), 0, 1) ** 2 * near
+    block[dist < r * 1.02] = 0                 # the ball this point belongs to
+    ground = .35 * np.clip(1 - p[:, 2] / .25, 0, 1) * np.clip(-n[:, 2] * .5 + .5, 0, 1)
+    return np.clip(1 - .75 * block.sum(1) - ground, .25, 1)
+
+
+def pack(kit, scale):
+    """Every face corner as a row (position, normal, two texture pairs, colour), equal rows merged."""
+    rows, weights, faces, o = [], [], [], 0
+    for p in kit.parts:
+        index = np.array([i for f in p["f"] for i in f])
+        of = np.repeat(np.arange(len(p["f"])), [len(f) for f in p["f"]])
+        pos, nor = p["v"][index], kit.corners(p)
+        kind, c = p["c"]
+        colour = np.clip(c[index] if kind == "v" else c[of], 0, 1)
+        slot = np.array(p["slot"], float)[of]
+        dark = p.get("dark", np.ones(len(p["v"])))[index]
+        uv = np.stack([.5 + pos[:, 0] / .24, (1.375 - pos[:, 2]) / .24], 1)      # a print sits on the chest
+        uv[(nor[:, 1] > -.2) | (slot != people.MAIN)] = -1
+        rows.append(np.c_[up(pos) * scale, up(nor), uv, slot, np.zeros(len(pos)), colour, openness(pos, nor) * dark])
+        weights.append(p["w"][index])
+        for f in p["f"]:
+            faces += [(o, o + i, o + i + 1) for i in range(1, len(f) - 1)]
+            o += len(f)
+    rows, w, faces = np.concatenate(rows), np.concatenate(weights), np.array(faces)
+    _, first, back = np.unique(np.round(np.c_[rows, w], 4), axis=0, return_index=True, return_inverse=True)
+    faces = back.ravel()[faces]
+    faces = faces[(faces[:, 0] != faces[:, 1]) & (faces[:, 1] != faces[:, 2]) & (faces[:, 0] != faces[:, 2])]
+    return rows[first], w[first], faces
+
+
+def write_person(sex, name):
+    g, scale, motion = Glb(), WHOLE[sex] / WHOLE["m"], {}
+    g.skeleton(scale)
+    for part, build in people.PARTS[sex].items():
+        sizes = [g.mesh(part + suffix, people.part(part, sex, far), scale) for suffix, far in (("", False), ("_far", True))]
+        print("%-7s %-20s %5d %5d" % (name, part, *sizes))
+    for c in clips.CLIPS:
+        motion[c] = g.clip(c, sex, scale)
+    g.save(os.path.join(OUT, name + ".glb"))
+    return {c: clips.ground_speed(*m) * scale for c, m in motion.items() if c in clips.TRAVELS}
+
+
+def main():
+    os.makedirs(OUT, exist_ok=True)
+    speed = write_person("m", "man")
+    write_person("f", "woman")
+    about = {c: dict(loop=c in clips.LOOPS, speed=round(speed.get(c, 0), 3), events=clips.EVENTS.get(c, [])) for c in clips.CLIPS}
+    with open(os.path.join(OUT, "people.json"), "w") as f:
+        json.dump(dict(clips=about, skins=people.SKIN, hairs=people.HAIR, looks=people.LOOKS), f, indent=1)
+
+
+if __name__ == "__main__":
+    main()

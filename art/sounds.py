@@ -1,0 +1,402 @@
+"""Makes every sound of the game: assets/sounds/*.ogg and sounds.json. Needs oggenc (vorbis-tools).
+
+`python3 art/sounds.py scan_beep fold` makes only the named ones anew.
+"""
+import json
+import subprocess
+import sys
+import zlib
+from pathlib import Path
+
+import numpy as np
+
+import music
+from synth import (RATE, Loop, band, bell, clock, crackle, curve, hiss, hump, in_room, metal, moving_hiss, place, ring,
+                   rustle, sequence, swell, tone, wood)
+
+SOUNDS = {}
+
+
+def sound(volume, loop=False, quality=3, name=None):
+    """Registers a sound. All come out equally loud; `volume` is where the game's mix puts them."""
+    def register(make):
+        SOUNDS[name or make.__name__] = (make, volume, loop, quality)
+        return make
+    return register
+
+
+# --- Interface: felt, wood and a little brass -------------------------------------------------------------------
+
+def blip(start, end, seconds=.09):
+    return tone(np.geomspace(start, end, int(seconds * RATE))) * swell(seconds, .003, seconds / 4)
+
+
+@sound(.65)
+def button(rng):
+    return sequence(.16, (0, blip(330, 520), .8), (0, wood(760, .12, .014), .35), (.045, wood(1180, .1, .009), .15))
+
+
+@sound(.6)
+def button_back(rng):
+    return sequence(.18, (0, blip(470, 270, .11), .8), (0, wood(560, .12, .016), .35))
+
+
+@sound(.55)
+def toggle(rng):
+    return sequence(.16, (0, wood(640, .1, .012), .6), (.055, wood(960, .1, .014), .8))
+
+
+@sound(.5)
+def tab(rng):
+    slide = moving_hiss(rng, curve(.11, (0, 900), (.11, 3200))) * hump(.11, .6)
+    return sequence(.2, (0, slide, .10), (.07, wood(820, .12, .014), .6))
+
+
+@sound(.55)
+def popup(rng):
+    rise = moving_hiss(rng, curve(.2, (0, 500), (.2, 2600))) * hump(.2, .7)
+    return in_room(rng, sequence(.5, (0, rise, .07), (.10, blip(360, 620, .12), .6), (.13, bell(784, .35, .1), .3)))
+
+
+@sound(.6)
+def toast(rng):
+    return in_room(rng, sequence(.75, (0, mallet(74), .7), (.09, mallet(81), .8)))
+
+
+@sound(.6)
+def warning(rng):
+    return in_room(rng, sequence(.6, (0, mallet(63), .9), (0, mallet(57), .5), (.15, mallet(62), .9),
+                                 (.15, mallet(56), .5)))
+
+
+def mallet(pitch):
+    return ring(music.hertz(pitch), .5, [(1, 1, .11), (2, .15, .07), (3.95, .22, .03)])
+
+
+# --- Money ------------------------------------------------------------------------------------------------------
+
+def coin(pitch):
+    return metal(pitch, .35, .055)
+
+
+@sound(.7)
+def money_in(rng):
+    coins = [(at, coin(pitch), .28) for at, pitch in ((0, 2650), (.05, 3120), (.085, 2380))]
+    return in_room(rng, sequence(.9, *coins, (.04, bell(music.hertz(83), .6, .12), .5),
+                                 (.13, bell(music.hertz(88), .75, .2), .65)))
+
+
+@sound(.6)
+def money_out(rng):
+    note = moving_hiss(rng, curve(.16, (0, 3800), (.16, 1500))) * hump(.16, .35)
+    return in_room(rng, sequence(.65, (0, note, .12), (.10, mallet(76), .7), (.2, mallet(69), .7),
+                                 (.12, coin(2280), .1)))
+
+
+@sound(.85, quality=4)
+def level_up(rng):
+    notes = [(i * .085, bell(music.hertz(pitch), 1.3, .32), .4) for i, pitch in enumerate((60, 64, 67, 71, 74, 79))]
+    chord = [(.52, music.electric_piano(pitch, 1, .6), .25) for pitch in (48, 60, 64, 67, 71, 74)]
+    sparkle = [(.5 + i * .05, bell(music.hertz(pitch), .6, .1), .07)
+               for i, pitch in enumerate((91, 95, 98, 103, 98, 102, 103))]
+    return in_room(rng, sequence(2.1, *notes, *chord, *sparkle), .35, .28)
+
+
+@sound(.7)
+def cash_drawer(rng):
+    roll = band(rustle(rng, .28, 250, 2600, 60)) * hump(.28, .4)
+    rattle = [(.30 + rng.uniform(0, .10), coin(rng.uniform(2100, 3400)), rng.uniform(.04, .12)) for _ in range(7)]
+    return in_room(rng, sequence(1.1, (0, wood(240, .2, .03), .7), (.004, metal(1240, .2, .025), .25), (.03, roll, .12),
+                                 (.28, wood(150, .25, .045), 1), (.02, bell(2093, 1, .3), .3), *rattle))
+
+
+# --- In the shop ------------------------------------------------------------------------------------------------
+
+@sound(.5)
+def scan_beep(rng):
+    t = clock(.11)
+    shape = np.clip(t / .006, 0, 1) * np.clip((.11 - t) / .03, 0, 1)
+    return in_room(rng, (tone(1568, .11) + .12 * tone(3136, .11)) * shape, .12, .06)
+
+
+@sound(.55)
+def pickup(rng):
+    return sequence(.3, (0, rustle(rng, .2, 500, 4200) * hump(.2, .35), .4), (.05, blip(240, 400, .13), .4))
+
+
+def thump(pitch, seconds=.2):
+    """Something with weight lands: the pitch sinks as the floor gives way."""
+    return tone(pitch * (1 + .7 * np.exp(-clock(seconds) * 55))) * swell(seconds, .003, seconds / 5)
+
+
+@sound(.6)
+def place_soft(rng):
+    return sequence(.3, (0, hiss(rng, .16, 200, 1800) * swell(.16, .005, .03), .2), (0, thump(105), .8),
+                    (.02, rustle(rng, .2, 500, 3500) * swell(.2, .01, .05), .3))
+
+
+@sound(.65)
+def place_hard(rng):
+    return in_room(rng, sequence(.35, (0, thump(95), .8), (0, wood(215, .3, .035), .7), (.002, wood(540, .2, .015), .25),
+                                 (.055, wood(260, .2, .022), .2)), .2, .09)
+
+
+@sound(.55)
+def throw(rng):
+    return moving_hiss(rng, curve(.38, (0, 350), (.16, 1500), (.38, 420)), .6) * hump(.38, .38)
+
+
+@sound(.6)
+def package(rng):
+    return sequence(.85, (0, crackle(rng, .42, 60), .5), (.05, rustle(rng, .35, 900, 6000) * hump(.35), .25),
+                    (.42, tape(rng, .26, 1500, 2500), .22), (.70, thump(130, .14), .5), (.70, crackle(rng, .1, 8), .3))
+
+
+@sound(.6)
+def unpackage(rng):
+    return sequence(.85, (0, tape(rng, .26, 1300, 3100), .25), (.25, crackle(rng, .5, 70, 600, 5500), .55),
+                    (.3, rustle(rng, .42, 700, 5000) * hump(.42, .35), .3))
+
+
+def tape(rng, seconds, start, end):
+    """Sticky tape lets go in hundreds of tiny jerks."""
+    jerks = .35 + .65 * np.abs(band(rng.standard_normal(int(seconds * RATE)), 60, 240)) * 12
+    return moving_hiss(rng, np.linspace(start, end, int(seconds * RATE)), .5) * np.minimum(jerks, 2) * hump(seconds, .7)
+
+
+def flap(rng, pitch):
+    return sequence(.25, (0, crackle(rng, .14, 22, 350, 3000), .5),
+                    (.08, hiss(rng, .14, 150, 1300) * swell(.14, .003, .022), .22), (.08, wood(pitch, .16, .02), .4))
+
+
+@sound(.6)
+def box_open(rng):
+    return sequence(.62, (0, flap(rng, 190), .7), (.15, flap(rng, 225), .9), (.33, flap(rng, 205), .6))
+
+
+@sound(.6)
+def box_close(rng):
+    return sequence(.62, (0, flap(rng, 215), .6), (.16, flap(rng, 180), 1), (.34, thump(110), .7),
+                    (.34, crackle(rng, .12, 10, 350, 2500), .3))
+
+
+@sound(.6, quality=4)
+def door_chime(rng):
+    return in_room(rng, sequence(2.2, (0, bell(music.hertz(81), 1.6, .42), .7), (.36, bell(music.hertz(77), 1.8, .55), .8)),
+                   .3, .25)
+
+
+@sound(.55)
+def door(rng):
+    air = moving_hiss(rng, curve(.45, (0, 260), (.25, 620), (.45, 300)), .6) * hump(.45, .5)
+    return in_room(rng, sequence(.95, (0, metal(880, .2, .018), .25), (.03, wood(310, .15, .02), .4), (.06, air, .09),
+                                 (.56, thump(82, .3), 1), (.56, wood(150, .25, .035), .5),
+                                 (.585, metal(1010, .15, .014), .2)), .25, .12)
+
+
+@sound(.55)
+def curtain(rng):
+    cloth = rustle(rng, .75, 350, 3600, 14) * hump(.75, .4)
+    rings = [(at, metal(rng.uniform(2300, 3300), .12, .016), rng.uniform(.04, .12))
+             for at in np.sort(rng.uniform(.02, .62, 17))]
+    return sequence(.85, (0, cloth, .6), *rings)
+
+
+@sound(.5)
+def hanger_slide(rng):
+    scrape = moving_hiss(rng, curve(.24, (0, 2500), (.24, 3600)), .3) * hump(.24, .6)
+    return in_room(rng, sequence(.5, (0, metal(1750, .2, .03), .3), (.01, scrape, .08), (.23, metal(2080, .25, .045), .5),
+                                 (.26, wood(620, .12, .016), .4)), .15, .08)
+
+
+@sound(.55)
+def fold(rng):
+    return sequence(.62, (0, rustle(rng, .26, 450, 4200) * hump(.26, .4), .6),
+                    (.24, rustle(rng, .22, 400, 3600) * hump(.22, .3), .7),
+                    (.46, hiss(rng, .12, 150, 1400) * swell(.12, .005, .02), .16), (.46, thump(120, .12), .35))
+
+
+@sound(.5)
+def keyboard(rng):
+    track = np.zeros(int(.72 * RATE))
+    for at in (0, .11, .19, .33, .42, .56):
+        pitch = rng.uniform(.9, 1.12)
+        place(track, at, wood(430 * pitch, .09, .010), rng.uniform(.6, 1))
+        place(track, at, hiss(rng, .03, 1800, 6000) * swell(.03, .001, .004), .12)
+        place(track, at + .05, wood(690 * pitch, .06, .006), .25)
+    return track
+
+
+@sound(.45)
+def printer(rng):
+    track = np.zeros(int(1.15 * RATE))
+    for line in range(7):
+        seconds = .085 if line < 6 else .2
+        t = clock(seconds)
+        motor = sum(np.sin(2 * np.pi * 215 * k * t) / k for k in (1, 2, 3, 5)) * .3 + hiss(rng, seconds, 1500, 5000) * .1
+        place(track, line * .115, motor * hump(seconds, .4))
+    place(track, .93, moving_hiss(rng, curve(.12, (0, 2200), (.12, 5200))) * hump(.12, .7), .3)
+    return band(track, 150, 5000)
+
+
+@sound(.6)
+def trash(rng):
+    return in_room(rng, sequence(.8, (0, crackle(rng, .4, 75, 600, 5500), .6),
+                                 (.40, thump(125), .7), (.40, metal(330, .3, .045), .35),
+                                 (.45, crackle(rng, .15, 14), .4)), .2, .1)
+
+
+# --- Delivery ---------------------------------------------------------------------------------------------------
+
+@sound(.55, loop=True)
+def truck_engine(rng):
+    """Four strokes that are never quite alike; whole turns per loop keep it round."""
+    seconds, strokes = 4, 88
+    loop = Loop(seconds)
+    for stroke in range(strokes):
+        force = (1, .82, .93, .78)[stroke % 4] * rng.uniform(.93, 1.05)
+        beat = thump(62, .13) + .35 * wood(128, .13, .02) + .10 * hiss(rng, .13, 200, 1600) * swell(.13, .006, .02)
+        loop.play(stroke * seconds / strokes, beat, force)
+    return band(loop.dry[0] + .05 * hiss(rng, seconds, 120, 900), 40, 1500)
+
+
+@sound(.35)
+def truck_beep(rng):
+    t = clock(.42)
+    beep = (tone(1050, .42) + .10 * tone(2100, .42)) * np.clip(t / .015, 0, 1) * np.clip((.42 - t) / .03, 0, 1)
+    return in_room(rng, sequence(2.3, *((at, beep, 1) for at in (0, .9, 1.8))), .25, .1)
+
+
+# --- Steps ------------------------------------------------------------------------------------------------------
+
+def step_wood(rng):
+    pitch = rng.uniform(.9, 1.12)
+    sole = hiss(rng, .1, 500, 2800) * swell(.1, .004, .018)
+    return in_room(rng, sequence(.25, (0, thump(88 * pitch, .14), .8), (0, wood(178 * pitch, .16, .022), .6),
+                                 (.001, wood(520 * pitch, .08, .008), .18), (.05, sole, .05),
+                                 (.065, wood(235 * pitch, .12, .014), .25)), .15, .07)
+
+
+def step_soft(rng):
+    pitch = rng.uniform(.92, 1.1)
+    return sequence(.24, (0, thump(78 * pitch, .16), .8), (0, hiss(rng, .14, 150, 1100) * swell(.14, .008, .03), .16),
+                    (.06, hiss(rng, .12, 300, 2000) * swell(.12, .02, .025), .05))
+
+
+for number in range(1, 5):
+    sound(.35, name=f"step_wood_{number}")(step_wood)
+for number in range(1, 3):
+    sound(.35, name=f"step_soft_{number}")(step_soft)
+
+
+# --- Places -----------------------------------------------------------------------------------------------------
+
+def murmur(rng, voice, syllables):
+    """Talk in the next room: the melody and the vowels of speech without its words."""
+    vowels = ((700, 1150), (480, 1750), (320, 2100), (480, 900), (350, 800))
+    seconds = .17 * syllables + .1
+    knots = np.linspace(0, seconds, syllables + 1)
+    picked = [vowels[i] for i in rng.integers(0, len(vowels), syllables + 1)]
+    first, second = (curve(seconds, *zip(knots, [vowel[i] for vowel in picked])) for i in (0, 1))
+    pitch = voice * curve(seconds, *zip(knots, rng.uniform(.9, 1.2, syllables + 1) * np.linspace(1.08, .88, syllables + 1)))
+    turn = 2 * np.pi * np.cumsum(pitch) / RATE
+    talk = sum(np.sin(k * turn) / k ** .5 * (np.exp(-((k * pitch - first) / 160) ** 2)
+                                             + .4 * np.exp(-((k * pitch - second) / 220) ** 2) + .04) for k in range(1, 16))
+    talk *= .35 + .65 * np.abs(np.sin(np.pi * clock(seconds) / .17))
+    return talk * hump(seconds, .4) ** .5
+
+
+@sound(.3, loop=True, quality=2)
+def store_ambience(rng):
+    seconds = 32
+    loop = Loop(seconds)
+    for voice in (112, 128, 188, 205, 224):
+        at = rng.uniform(0, 3)
+        while at < seconds - 1:
+            syllables = int(rng.integers(4, 13))
+            loop.play(at, murmur(rng, voice, syllables), rng.uniform(.3, 1), rng.uniform(-.7, .7), 1)
+            at += .17 * syllables + rng.uniform(.8, 4.5)
+    for at in rng.uniform(0, seconds, 7):
+        loop.play(at, metal(rng.uniform(1700, 2400), .2, .025), .05, send=1)
+    for at in rng.uniform(0, seconds, 6):
+        loop.play(at, rustle(rng, .5, 400, 2500) * hump(.5), .25, send=.6)
+    people = band((.25 * loop.dry + loop.mix(rng, .45) - loop.dry).mean(axis=0), 180, 1500)
+    air = hiss(rng, seconds, 60, 330) + .12 * hiss(rng, seconds, 300, 2500)
+    return people / people.std() + .55 * air
+
+
+def chirp(rng, pitch):
+    """A phrase of one bird: a few quick notes that bend up or down."""
+    notes = int(rng.integers(2, 6))
+    low, high = pitch * rng.uniform(.82, 1), pitch * rng.uniform(1.05, 1.35)
+    seconds = rng.uniform(.06, .13)
+    note = tone(np.geomspace(low, high, int(seconds * RATE))[::rng.choice([-1, 1])]) * hump(seconds, .35)
+    return sequence(notes * .17 + .1, *((i * (seconds + .045), note, rng.uniform(.6, 1)) for i in range(notes)))
+
+
+@sound(.35, loop=True, quality=2)
+def street(rng):
+    seconds = 36
+    loop = Loop(seconds)
+    for pitch in (2700, 3400, 4300):
+        at = rng.uniform(0, 4)
+        while at < seconds:
+            loop.play(at, chirp(rng, pitch), rng.uniform(.05, .22), send=.8)
+            at += rng.uniform(1.5, 6.5)
+    for at in (2, 11, 19, 28):
+        length = rng.uniform(7, 10)
+        car = moving_hiss(rng, curve(length, (0, 180), (length / 2, 420), (length, 160)), .8) * hump(length) ** 1.5
+        loop.play(at, car, rng.uniform(.16, .32))
+    leaves = rustle(rng, seconds, 900, 4200, 1.2)
+    return loop.mix(rng, .5).mean(axis=0) + .05 * leaves + .07 * hiss(rng, seconds, 50, 300)
+
+
+sound(.4, loop=True, quality=3, name="music_lounge")(music.lounge)
+sound(.4, loop=True, quality=3, name="music_evening")(music.evening)
+sound(.4, loop=True, quality=3, name="music_upbeat")(music.upbeat)
+
+
+# --- Files ------------------------------------------------------------------------------------------------------
+
+def level(samples, loop):
+    """Makes sounds equally loud to the ear, which cares for the middle register and for the loudest moment."""
+    window = RATE if loop else int(.05 * RATE)
+    heard = (np.atleast_2d(band(samples, 250, 7000)) ** 2).mean(axis=0)
+    total = np.concatenate([[0], np.cumsum(np.pad(heard, (0, window)))])
+    loudest = np.sqrt((total[window:] - total[:-window]).max() / window)
+    target, ceiling = (.09, .8) if loop else (.16, .8)
+    return samples * min(target / loudest, ceiling / np.abs(samples).max())
+
+
+def finish(samples, loop):
+    samples = band(samples, 32, 17000)
+    if not loop:
+        edge = int(.003 * RATE)
+        samples[:edge // 6] *= np.linspace(0, 1, edge // 6)
+        samples[-edge:] *= np.linspace(1, 0, edge)
+    return level(samples, loop)
+
+
+def write(path, samples, quality):
+    # A fixed serial number: the same sound gives the same file.
+    channels = samples.ndim
+    data = (np.clip(samples, -1, 1) * 32767).round().astype("<i2").T.tobytes()
+    subprocess.run(["oggenc", "-Q", "-r", "-B16", f"-C{channels}", f"-R{RATE}", f"-q{quality}", "--serial", "1",
+                    "-o", str(path), "-"], input=data, check=True)
+
+
+def main():
+    folder = Path(__file__).resolve().parent.parent / "assets/sounds"
+    folder.mkdir(parents=True, exist_ok=True)
+    for name in sys.argv[1:] or SOUNDS:
+        make, _, loop, quality = SOUNDS[name]
+        # Seeded by name, so changing one sound leaves the others as they are.
+        rng = np.random.default_rng(zlib.crc32(name.encode()))
+        write(folder / f"{name}.ogg", finish(make(rng), loop), quality)
+    entries = (f'  "{name}": {json.dumps({"volume": volume} | ({"loop": True} if loop else {}))}'
+               for name, (_, volume, loop, _) in SOUNDS.items())
+    (folder / "sounds.json").write_text("{\n" + ",\n".join(entries) + "\n}\n")
+
+
+if __name__ == "__main__":
+    main()

@@ -1,0 +1,59 @@
+#pragma once
+
+#include <DetourNavMesh.h>
+#include <DetourNavMeshQuery.h>
+
+#include <memory>
+#include <vector>
+
+#include "engine/core/Bounds.h"
+#include "engine/navigation/NavGeometry.h"
+#include "engine/navigation/Navigation.h"
+
+struct rcCompactHeightfield;
+
+namespace Engine {
+
+/// The baked ground in square tiles, each of which can be cut anew when a block in it comes or goes.
+class NavMesh {
+public:
+    explicit NavMesh(const NavSettings& settings);
+    ~NavMesh();
+
+    /// The same block has to be given back to Remove.
+    void Add(const NavGeometry::Block& block);
+    void Remove(const NavGeometry::Block& block);
+    /// Cuts up to that many changed tiles; whether any was.
+    bool Update(int tiles);
+    const NavSettings& Settings() const { return settings; }
+
+    struct Place {
+        dtPolyRef polygon = 0;
+        Vec3 point{0};
+    };
+    /// Nothing (polygon 0) when there is no ground within `reach`.
+    Place Nearest(Vec3 point, float reach) const;
+    /// As far towards `target` as the ground reaches, at the ground's height.
+    Place Slide(const Place& from, Vec3 target) const;
+    bool IsValid(dtPolyRef polygon) const { return detour->isValidPolyRef(polygon); }
+    Place Random() const;
+    PathStatus FindPath(const Place& from, const Place& to, std::vector<std::uint64_t>& polygons,
+                        std::vector<Vec3>& corners) const;
+
+private:
+    struct Tile;
+    void BakeTile(Tile& tile, const NavGeometry& geometry);
+    void CutTile(Tile& tile);
+    template <class Visit>
+    void ForTilesUnder(const NavGeometry::Block& block, Visit&& visit);
+
+    NavSettings settings;
+    int columns = 0;
+    std::vector<std::unique_ptr<Tile>> tiles;
+    std::vector<Tile*> changed;
+    std::unique_ptr<dtNavMesh, void (*)(dtNavMesh*)> detour;
+    std::unique_ptr<dtNavMeshQuery, void (*)(dtNavMeshQuery*)> query;
+    dtQueryFilter filter;
+};
+
+}  // namespace Engine

@@ -1,0 +1,108 @@
+#include "engine/navigation/Navigation.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/navigation/NavigationWorld.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+namespace {
+
+/// How far somebody may stray from the path before a new one is looked for.
+constexpr float Stray = 0.25f;
+constexpr float SamePlace = 0.05f;
+/// Ends may stand that far off the mesh.
+constexpr float SnapReach = 0.5f;
+
+float Apart(Vec3 a, Vec3 b) { return glm::distance(Vec2(a.x, a.z), Vec2(b.x, b.z)); }
+
+bool IsSamePlace(Vec3 a, Vec3 b) { return Apart(a, b) < SamePlace && std::abs(a.y - b.y) < 0.5f; }
+
+float DistanceToSegment(Vec3 point, Vec3 start, Vec3 end) {
+    const Vec2 way(end.x - start.x, end.z - start.z);
+    const Vec2 to(point.x - start.x, point.z - start.z);
+    const float length = glm::dot(way, way);
+    const float along = length > 0 ? std::clamp(glm::dot(to, way) / length, 0.0f, 1.0f) : 0;
+    return glm::length(to - way * along);
+}
+
+}  // namespace
+
+float NavPath::Length() const {
+    float length = 0;
+    for (std::size_t i = 1; i < corners.size(); ++i) length += glm::distance(corners[i - 1], corners[i]);
+    return length;
+}
+
+void Navigation::Bake(const NavSettings& settings) { NavigationWorld::Get().Bake(settings); }
+void Navigation::Clear() { NavigationWorld::Get().Clear(); }
+unsigned Navigation::Version() { return NavigationWorld::Get().Version(); }
+void Navigation::Finish() { NavigationWorld::Get().Finish(); }
+
+bool Navigation::Continues(Vec3 from, Vec3 to, NavPath& path) {
+    const auto& world = NavigationWorld::Get();
+    if (!IsSamePlace(to, path.to)) return false;
+    if (path.meshVersion != world.Version()) {
+        // A complete path stays one while none of its own ground was cut anew.
+        const auto isValid = [&](auto polygon) { return world.Mesh()->IsValid(static_cast<dtPolyRef>(polygon)); };
+        if (path.status != PathStatus::Complete ||
+            !std::all_of(path.polygons.begin(), path.polygons.end(), isValid)) {
+            return false;
+        }
+        path.meshVersion = world.Version();
+    }
+    if (path.status == PathStatus::Invalid) return IsSamePlace(from, path.from);
+
+    auto& corners = path.corners;
+    const auto passed = [&] {
+        const Vec3 way = corners[1] - path.from;
+        return Apart(from, corners[1]) < SamePlace || glm::dot(corners[1] - from, way) <= 0;
+    };
+    while (corners.size() > 2 && Apart(from, corners[1]) < Stray && passed()) {
+        path.from = corners[1];
+        corners.erase(corners.begin());
+    }
+    if (DistanceToSegment(from, path.from, corners[1]) > Stray || std::abs(from.y - corners[0].y) > 1) return false;
+    corners[0] = from;
+    return true;
+}
+
+bool Navigation::FindPath(Vec3 from, Vec3 to, NavPath& path) {
+    const auto* mesh = NavigationWorld::Get().Mesh();
+    if (!mesh) {
+        path = {};
+        return false;
+    }
+    if (!Continues(from, to, path)) {
+        path.status = mesh->FindPath(mesh->Nearest(from, SnapReach), mesh->Nearest(to, SnapReach), path.polygons,
+                                     path.corners);
+        path.meshVersion = Version();
+        path.from = from;
+        path.to = to;
+    }
+    return path.status == PathStatus::Complete;
+}
+
+std::optional<Vec3> Navigation::Nearest(Vec3 point, float maxDistance) {
+    const auto* mesh = NavigationWorld::Get().Mesh();
+    const auto place = mesh ? mesh->Nearest(point, maxDistance) : NavMesh::Place{};
+    return place.polygon ? std::optional(place.point) : std::nullopt;
+}
+
+std::optional<Vec3> Navigation::RandomPoint() {
+    const auto* mesh = NavigationWorld::Get().Mesh();
+    const auto place = mesh ? mesh->Random() : NavMesh::Place{};
+    return place.polygon ? std::optional(place.point) : std::nullopt;
+}
+
+void Navigation::Start() {
+    Clear();
+    static bool started = false;
+    if (std::exchange(started, true)) return;
+    Loop::On(Stage::Navigation, [] { NavigationWorld::Get().Step(Time::Delta()); });
+    Loop::On(Stage::SceneChange, [] { Clear(); });
+}
+
+}  // namespace Engine

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <optional>
+
+#include "engine/navigation/NavGeometry.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Engine {
+
+class NavMesh;
+class NavObstacle;
+
+/// The hole that an obstacle cuts. It closes as soon as the obstacle moves and opens where that comes to rest, so that
+/// carried furniture doesn't cut the mesh anew in each frame.
+class PlacedObstacle : public IPoseWatcher {
+public:
+    explicit PlacedObstacle(NavObstacle& owner);
+    ~PlacedObstacle() override;
+    void OnPoseChanged(SceneObject&) override { moved = true; }
+
+    void Update(NavMesh& mesh, float seconds);
+    /// At once, moving or not.
+    void Settle(NavMesh& mesh);
+    void Close(NavMesh& mesh);
+    /// The mesh has gone, and the hole with it.
+    void Forget() { hole.reset(); }
+
+private:
+    NavObstacle& owner;
+    std::optional<NavGeometry::Block> hole;
+    float restedFor;
+    bool moved = false;
+};
+
+}  // namespace Engine

@@ -1,0 +1,52 @@
+#include "engine/physics/BulletWorld.h"
+
+#include <BulletCollision/CollisionDispatch/btCompoundCollisionAlgorithm.h>
+
+#include "engine/physics/MovingBody.h"
+#include "engine/physics/PhysicsWorld.h"
+
+namespace Engine {
+namespace {
+
+bool MayTouch(const void* a, const void* b) {
+    // Bullet asks about whole bodies as well, which have no collider of their own.
+    if (!a || !b) return true;
+    return PhysicsWorld::Get().MayTouch(*static_cast<const PlacedShape*>(a), *static_cast<const PlacedShape*>(b));
+}
+
+}  // namespace
+
+BulletWorld::BulletWorld() {
+    gCompoundChildShapePairCallback = [](const btCollisionShape* a, const btCollisionShape* b) {
+        return MayTouch(a->getUserPointer(), b->getUserPointer());
+    };
+    world.getDispatchInfo().m_deterministicOverlappingPairs = true;
+    world.setGravity({0, -9.81f, 0});
+    world.setForceUpdateAllAabbs(false);
+    gDeactivationTime = 0.5f;
+}
+
+BulletWorld::~BulletWorld() = default;
+
+void BulletWorld::ForgetContacts(btCollisionObject& object) {
+    if (auto* proxy = object.getBroadphaseHandle()) {
+        broadphase.getOverlappingPairCache()->cleanProxyFromPairs(proxy, &dispatcher);
+    }
+}
+
+MovingBody* BulletWorld::BodyOf(const btCollisionObject& object) {
+    return object.getUserIndex() == Moving ? static_cast<MovingBody*>(object.getUserPointer()) : nullptr;
+}
+
+PlacedShape* BulletWorld::ShapeOf(const btCollisionObject& object, int index) {
+    const auto* shape = object.getCollisionShape();
+    if (shape->isCompound()) shape = static_cast<const btCompoundShape*>(shape)->getChildShape(index);
+    return static_cast<PlacedShape*>(shape->getUserPointer());
+}
+
+bool BulletWorld::Dispatcher::needsCollision(const btCollisionObject* a, const btCollisionObject* b) {
+    return btCollisionDispatcher::needsCollision(a, b) &&
+           Engine::MayTouch(a->getCollisionShape()->getUserPointer(), b->getCollisionShape()->getUserPointer());
+}
+
+}  // namespace Engine

@@ -1,0 +1,256 @@
+#include "engine/physics/CharacterController.h"
+
+#include <BulletCollision/CollisionShapes/btCapsuleShape.h>
+#include <BulletCollision/CollisionShapes/btSphereShape.h>
+
+#include <algorithm>
+
+#include "engine/physics/Gap.h"
+#include "engine/physics/PhysicsWorld.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+namespace {
+
+constexpr float Tolerance = 1e-3f;
+/// The vertical probes are this much slimmer than the body, so that walls it leans on don't catch them.
+constexpr float Skin = 0.01f;
+
+/// One Move of a character. It walks with its feet drawn up by the height of a step and then puts them down: so steps
+/// need no rule of their own.
+class Stride {
+public:
+    Stride(const CharacterController& who, Vec3 step) : who(who), radius(who.Radius()), height(who.Height()) {
+        const Vec3 foot = who.Owner().Position();
+        Bounds region{foot, foot + Vec3(0, height, 0)};
+        region.Include({region.min + step, region.max + step});
+        const float around = radius + who.stepHeight + glm::length(step);
+        PhysicsWorld::Get().ForEachIn({region.min - around, region.max + around}, [&](const PlacedShape& placed) {
+            if (!placed.collider.IsTrigger() && !IsOwn(placed.collider)) obstacles.push_back(&placed);
+        });
+        // The order decides who pushes first; the search tree's own would depend on its history.
+        std::sort(obstacles.begin(), obstacles.end(),
+                  [](auto* a, auto* b) { return a->collider.InstanceId() < b->collider.InstanceId(); });
+    }
+
+    struct Landing {
+        Vec3 foot;
+        bool touched = false;
+        bool walkable = false;
+        Vec3 normal{0, 1, 0};
+        float left = 0;  // of the way down
+    };
+
+    /// Along the ground, pushed aside by whatever is in the way.
+    Vec3 Slide(Vec3 foot, Vec3 step, float lift) {
+        // Steps shorter than the body is thick can't jump through anything.
+        const int parts = 1 + ToInt(glm::length(step) / (radius * 0.5f));
+        for (int i = 0; i < parts; ++i) {
+            Vec3 next = foot + step / static_cast<float>(parts);
+            const float squeezed = PushOut(next, lift);
+            // Whoever stands inside something already may go wherever it gets no worse.
+            if (squeezed > Tolerance && squeezed >= DeepestAt(foot, lift).depth) break;
+            foot = next;
+        }
+        return foot;
+    }
+
+    Vec3 Rise(Vec3 foot, float step) {
+        const auto hit = Probe(foot + Vec3(0, height - radius, 0), Up, step);
+        if (!hit) return foot + Vec3(0, step, 0);
+        sides |= CharacterController::Above;
+        return foot + Vec3(0, hit->distance, 0);
+    }
+
+    /// Puts the feet down from `lift` above, at most `down` below where they were.
+    Landing Land(Vec3 foot, float lift, float down) {
+        const float slim = radius - Skin;
+        const auto hit = Probe(foot + Vec3(0, lift + slim, 0), -Up, lift + down);
+        if (!hit) return {foot - Vec3(0, down, 0)};
+        Landing landing{foot + Vec3(0, lift - hit->distance, 0)};
+        landing.touched = true;
+        landing.normal = SurfaceAt(*hit);
+        // An edge above the drawn-up feet is no step, though the round foot could roll over it.
+        landing.walkable = landing.normal.y >= std::cos(glm::radians(who.slopeLimit)) - 1e-3f &&
+                           hit->gap.point.y <= foot.y + lift + Tolerance;
+        landing.left = lift + down - hit->distance;
+        return landing;
+    }
+
+    std::vector<CharacterHit> hits;
+    int sides = CharacterController::None;
+
+private:
+    struct Touch {
+        float depth = 0;
+        Gap gap{};
+        const PlacedShape* obstacle = nullptr;
+    };
+    struct ProbeHit {
+        float distance;
+        Gap gap;
+        const PlacedShape* obstacle;
+    };
+
+    bool IsOwn(const Collider& collider) const {
+        return &collider.Owner() == &who.Owner() || collider.Owner().IsBelow(who.Owner());
+    }
+
+    Touch DeepestAt(Vec3 foot, float lift) const {
+        const float tall = std::max(height - lift, radius * 2);
+        const btCapsuleShape body(radius, tall - radius * 2);
+        const Vec3 centre = foot + Vec3(0, height - tall * 0.5f, 0);
+        const btTransform pose(btQuaternion::getIdentity(), ToBullet(centre));
+        const Vec3 reach(radius, tall * 0.5f, radius);
+        const Bounds region{centre - reach, centre + reach};
+        Touch deepest;
+        for (const auto* obstacle : obstacles) {
+            if (!obstacle->bounds.Overlaps(region)) continue;
+            obstacle->ForEachPiece(region, [&](const btConvexShape& piece, const btTransform& at, int) {
+                const Gap gap = Gap::Between(body, pose, piece, at);
+                if (-gap.distance > deepest.depth) deepest = {-gap.distance, gap, obstacle};
+            });
+        }
+        return deepest;
+    }
+
+    /// Moves sideways out of everything; returns how deep it is still in when that can't be done.
+    float PushOut(Vec3& foot, float lift) {
+        Touch deepest;
+        for (int attempt = 0; attempt < 12; ++attempt) {
+            deepest = DeepestAt(foot, lift);
+            if (deepest.depth < 1e-5f) return 0;
+            Vec3 aside(deepest.gap.normal.x, 0, deepest.gap.normal.z);
+            const float slant = glm::length(aside);
+            if (slant < 0.05f) break;  // a floor or a ceiling
+            AddHit(*deepest.obstacle, deepest.gap);
+            sides |= CharacterController::Around;
+            foot += aside / slant * (deepest.depth / std::max(slant, 0.5f));
+        }
+        return deepest.depth;
+    }
+
+    std::optional<ProbeHit> Probe(Vec3 centre, Vec3 direction, float distance) {
+        const btSphereShape sphere(radius - Skin);
+        const btTransform from(btQuaternion::getIdentity(), ToBullet(centre));
+        Bounds path{centre, centre};
+        path.Include(centre + direction * distance);
+        const Bounds region{path.min - radius, path.max + radius};
+        std::optional<ProbeHit> nearest;
+        for (const auto* obstacle : obstacles) {
+            if (!obstacle->bounds.Overlaps(region)) continue;
+            obstacle->ForEachPiece(region, [&](const btConvexShape& piece, const btTransform& at, int) {
+                const auto impact = Impact::Of(sphere, from, direction, distance, piece, at, true);
+                if (impact && (!nearest || impact->distance < nearest->distance)) {
+                    nearest = ProbeHit{impact->distance, impact->gap, obstacle};
+                }
+            });
+        }
+        if (nearest) AddHit(*nearest->obstacle, nearest->gap);
+        return nearest;
+    }
+
+    /// At the edge of a step the round foot is pushed aslant; what counts is the face behind the edge.
+    static Vec3 SurfaceAt(const ProbeHit& hit) {
+        const Vec3 aside = Normalized({hit.gap.normal.x, 0, hit.gap.normal.z});
+        const Vec3 above = hit.gap.point - aside * 0.01f + Vec3(0, 0.05f, 0);
+        const auto face = hit.obstacle->Raycast(above, -Up, 0.1f);
+        return face ? face->normal : hit.gap.normal;
+    }
+
+    void AddHit(const PlacedShape& obstacle, const Gap& gap) {
+        const auto known = std::any_of(hits.begin(), hits.end(),
+                                       [&](const auto& hit) { return hit.collider == &obstacle.collider; });
+        if (!known) hits.push_back({&obstacle.collider, gap.point, gap.normal, Vec3(0)});
+    }
+
+    const CharacterController& who;
+    float radius;
+    float height;
+    std::vector<const PlacedShape*> obstacles;
+};
+
+}  // namespace
+
+void CharacterController::SetHeight(float value) {
+    height = value;
+    ShapeChanged();
+}
+void CharacterController::SetRadius(float value) {
+    radius = value;
+    ShapeChanged();
+}
+
+std::unique_ptr<btCollisionShape> CharacterController::MakeShape(Vec3) const {
+    return std::make_unique<btCapsuleShape>(radius, std::max(height - radius * 2, 0.0f));
+}
+
+void CharacterController::OnDisable() {
+    Collider::OnDisable();
+    velocity = Vec3(0);
+    grounded = false;
+    sides = None;
+}
+
+int CharacterController::Move(Vec3 step) {
+    if (!IsActiveAndEnabled()) return None;
+    const Vec3 start = Owner().Position();
+    const Vec3 along(step.x, 0, step.z);
+    const float down = std::max(-step.y, 0.0f);
+    Stride stride(*this, step);
+
+    // In the air the feet stay down, or a jump would climb onto everything.
+    constexpr float AirLift = 0.02f;
+    const float lift = grounded ? std::clamp(stepHeight, AirLift, height - radius * 2) : AirLift;
+    const auto walk = [&](float feetUp) {
+        Vec3 foot = stride.Slide(start, along, feetUp);
+        if (step.y > 0) foot = stride.Rise(foot, step.y);
+        // Whoever walks stays on the ground down a slope or a stair.
+        const float follow = grounded && step.y <= 0 ? std::max(down, stepHeight) : down;
+        auto landing = stride.Land(foot, feetUp, follow);
+        if (!landing.touched) landing.foot = foot - Vec3(0, down, 0);
+        return landing;
+    };
+    auto end = walk(lift);
+    const bool climbed = end.touched && !end.walkable && end.foot.y > start.y + Tolerance;
+    if (climbed && lift > AirLift) end = walk(AirLift);
+    if (end.touched && !end.walkable && end.left > 0) {  // too steep to stand on
+        const Vec3 aside(end.normal.x, 0, end.normal.z);
+        end.foot = stride.Slide(end.foot, aside * (end.left * end.normal.y), AirLift);
+    }
+
+    grounded = end.touched && end.walkable;
+    groundNormal = grounded ? end.normal : Up;
+    sides = stride.sides | (end.touched ? Below : None);
+    Owner().SetPosition(end.foot);
+    const float time = Time::Delta();
+    velocity = time > 0 ? (end.foot - start) / time : Vec3(0);
+
+    const Vec3 direction = Normalized(step);
+    for (auto& hit : stride.hits) {
+        hit.moveDirection = direction;
+        if (time > 0) Push(hit, along / time);
+        OnHit(hit);
+    }
+    return sides;
+}
+
+void CharacterController::Push(const CharacterHit& hit, Vec3 pace) const {
+    constexpr float Strength = 150;  // newtons: enough for a box of shoes, not for a shelf
+    auto* body = hit.collider->AttachedBody();
+    const Vec3 way = Normalized(pace);
+    const bool inTheWay = glm::dot(hit.normal, way) < -0.2f;
+    if (!body || body->IsKinematic() || !inTheWay) return;
+    const float missing = glm::length(pace) - glm::dot(body->Velocity(), way);
+    if (missing <= 0) return;
+    body->AddForce(way * std::min(missing * body->Mass(), Strength * Time::Delta()), ForceMode::Impulse);
+}
+
+void CharacterController::Teleport(Vec3 position) {
+    Owner().SetPosition(position);
+    velocity = Vec3(0);
+    grounded = false;
+}
+
+}  // namespace Engine

@@ -1,0 +1,106 @@
+#include "engine/physics/ContactBook.h"
+
+#include <vector>
+#include <utility>
+
+#include "engine/core/Guard.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/IContactListener.h"
+#include "engine/physics/PlacedShape.h"
+#include "engine/physics/Rigidbody.h"
+
+namespace Engine {
+namespace {
+
+template <class Call>
+void ForListenersOn(const SceneObject& object, Call&& call) {
+    if (!object.IsActive()) return;
+    for (std::size_t i = 0; i < object.Components().size(); ++i) {  // listeners may add components
+        auto* component = object.Components()[i].get();
+        auto* listener = dynamic_cast<IContactListener*>(component);
+        if (listener && component->HasWoken()) Guarded(component, "contact", [&] { call(*listener); });
+    }
+}
+
+template <class Call>
+void ForListenersOf(const Collider& collider, Call&& call) {
+    const auto* body = collider.AttachedBody();
+    ForListenersOn(collider.Owner(), call);
+    if (body && &body->Owner() != &collider.Owner()) ForListenersOn(body->Owner(), call);
+}
+
+}  // namespace
+
+void ContactBook::Note(PlacedShape& a, PlacedShape& b, Kind kind, const TouchDetails& details) {
+    if (a.collider.InstanceId() > b.collider.InstanceId()) {
+        return Note(b, a, kind, {details.point, -details.normal, -details.relativeVelocity});
+    }
+    const auto [found, isNew] =
+        touches.try_emplace({a.collider.InstanceId(), b.collider.InstanceId()}, Touch{&a, &b, kind, details});
+    if (isNew) {
+        ++a.touches;
+        ++b.touches;
+    }
+    found->second.details = details;
+    found->second.noted = true;
+}
+
+void ContactBook::Settle(bool collisionsWereLookedAt) {
+    // Listeners may switch colliders off, so that any entry may vanish meanwhile.
+    for (auto next = touches.begin(); next != touches.end();) {
+        const Key key = next->first;
+        auto& touch = next->second;
+        const bool noted = std::exchange(touch.noted, false);
+        const bool inside = touch.kind == Kind::Inside;
+        const bool lookedAt = inside ? touch.a->moved.index >= 0 || touch.b->moved.index >= 0 : collisionsWereLookedAt;
+        if (!noted && lookedAt) {
+            End(next);
+        } else if (!std::exchange(touch.told, true)) {
+            Tell(touch, Phase::Enter);
+        } else if (inside || noted) {
+            Tell(touch, Phase::Stay);
+        }
+        next = touches.upper_bound(key);
+    }
+}
+
+void ContactBook::Leave(PlacedShape& shape) {
+    for (auto next = touches.begin(); shape.touches > 0 && next != touches.end();) {
+        const Key key = next->first;
+        if (next->second.a == &shape || next->second.b == &shape) End(next);
+        next = touches.upper_bound(key);
+    }
+}
+
+void ContactBook::End(std::map<Key, Touch>::iterator ending) {
+    const Touch touch = ending->second;
+    touches.erase(ending);
+    --touch.a->touches;
+    --touch.b->touches;
+    if (touch.told) Tell(touch, Phase::Exit);
+}
+
+void ContactBook::Tell(Touch touch, Phase phase) {
+    // A listener may remove either shape; the colliders live until the end of the frame.
+    auto* a = &touch.a->collider;
+    auto* b = &touch.b->collider;
+    const auto tell = [&](Collider& self, Collider& other, const TouchDetails& details) {
+        const Contact contact{&other, details.point, details.normal, details.relativeVelocity};
+        ForListenersOf(self, [&](IContactListener& listener) {
+            if (touch.kind == Kind::Inside) {
+                if (phase == Phase::Enter) listener.OnTriggerEnter(other);
+                if (phase == Phase::Stay) listener.OnTriggerStay(other);
+                if (phase == Phase::Exit) listener.OnTriggerExit(other);
+            } else {
+                if (phase == Phase::Enter) listener.OnCollisionEnter(contact);
+                if (phase == Phase::Stay) listener.OnCollisionStay(contact);
+                if (phase == Phase::Exit) listener.OnCollisionExit(other);
+            }
+        });
+    };
+    const auto& [point, normal, relativeVelocity] = touch.details;
+    tell(*a, *b, touch.details);
+    tell(*b, *a, {point, -normal, -relativeVelocity});
+}
+
+}  // namespace Engine

@@ -1,0 +1,57 @@
+#pragma once
+
+#include <btBulletDynamicsCommon.h>
+
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/physics/MarkList.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Engine {
+
+class BulletWorld;
+class PlacedShape;
+class Rigidbody;
+
+/// A Rigidbody while Bullet moves it. Bullet turns bodies about their centre of mass, objects have their origin
+/// anywhere; `frame` leads from one to the other.
+class MovingBody : public IPoseWatcher {
+public:
+    MovingBody(Rigidbody& owner, BulletWorld& world);
+    ~MovingBody() override;
+    void OnPoseChanged(SceneObject&) override;
+
+    void Join(PlacedShape& shape);
+    void Leave(PlacedShape& shape);
+    /// Takes over the shapes, the settings and the pose of the object, as far as they changed.
+    void Refresh();
+    void ReadSettings();
+    void BeforeStep();
+    /// Moves the object.
+    void AfterStep();
+    /// Of one of its points before the step: an impact is as hard as the approach was.
+    Vec3 ApproachAt(Vec3 worldPoint) const;
+
+    Rigidbody& owner;
+    btRigidBody bullet;
+    Mark stale;
+
+private:
+    void LimitSpin();
+    btTransform ObjectPose() const;
+    void RebuildShape();
+
+    BulletWorld& world;
+    std::vector<PlacedShape*> parts;
+    btCompoundShape compound;
+    btTransform frame = btTransform::getIdentity();
+    btVector3 velocityBefore{0, 0, 0};
+    btVector3 spinBefore{0, 0, 0};
+    btVector3 centreBefore{0, 0, 0};
+    bool shapesStale = true;
+    bool poseStale = true;
+    bool writing = false;
+};
+
+}  // namespace Engine

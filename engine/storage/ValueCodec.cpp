@@ -1,0 +1,29 @@
+#include "engine/storage/ValueCodec.h"
+
+#include "engine/storage/Envelope.h"
+#include "engine/storage/ValueReader.h"
+#include "engine/storage/ValueWriter.h"
+
+namespace Engine {
+
+Bytes ValueCodec::Encode(const Value& value) {
+    Bytes bytes(Envelope::Size);
+    ValueWriter(bytes).Write(value);
+    Envelope::Seal(bytes);
+    return bytes;
+}
+
+std::optional<Value> ValueCodec::Decode(const Bytes& bytes, std::string* problem) {
+    const auto fail = [problem](const char* reason) {
+        if (problem) *problem = reason;
+        return std::nullopt;
+    };
+    if (const auto* reason = Envelope::Problem(bytes)) return fail(reason);
+    try {
+        return ValueReader(bytes.data() + Envelope::Size, bytes.data() + bytes.size()).ReadAll();
+    } catch (const ValueReader::Damaged& damage) {
+        return fail(damage.what());
+    }
+}
+
+}  // namespace Engine

@@ -1,0 +1,69 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <memory>
+#include <vector>
+
+#include "engine/ui/GlyphSheet.h"
+#include "engine/ui/Layout.h"
+#include "engine/ui/Painter.h"
+
+namespace Engine {
+
+/// Gathers what all canvases show as rows of one shape: a rectangle with a few numbers that the shader understands. So
+/// boxes, letters and icons go to the screen together.
+class BatchPainter : public Painter {
+public:
+    enum class Kind { Box, Letter, Icon, Picture, Ring };
+    struct Shape {
+        Vec4 axes;      // of one unit: right, down
+        Vec2 centre;
+        Vec2 half;      // size, in units
+        Vec4 uv;        // for rings: radius, width, from, to
+        Vec4 numbers;   // corner radius, border, edge, softness of the shadow
+        Vec4 more;      // fall of the shadow, kind, canvas, sweep
+        Vec4 clip;
+        std::array<std::uint32_t, 4> colours;  // fill, border, edge, shadow
+    };
+    /// Shapes in a row that need the same picture.
+    struct Run {
+        std::size_t first;
+        std::size_t count;
+        std::shared_ptr<const Texture> texture;
+    };
+
+    void Clear();
+    /// What follows lies on that canvas; `toPixels` is how many pixels a unit has there.
+    void BeginCanvas(int index, float toPixels, bool snapsToPixels);
+    /// What follows belongs to that element.
+    void BeginElement(const Element& element);
+    const std::vector<Shape>& Shapes() const { return shapes; }
+    const std::vector<Run>& Runs() const { return runs; }
+    GlyphSheet& Letters() { return letters; }
+
+    void DrawBox(const Area& area, const BoxStyle& style) override;
+    void DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& uv,
+                     const Colour& colour, float cornerRadius, float sweep) override;
+    void DrawIcon(const Area& area, std::string_view icon, const Colour& colour, const Area& part,
+                  float sweep) override;
+    void DrawText(Vec2 origin, std::string_view line, const TextStyle& style) override;
+    void DrawRing(Vec2 centre, float radius, float width, float from, float to, const Colour& colour) override;
+
+private:
+    Shape& Add(Kind kind, const Area& area, const Colour& colour);
+    std::uint32_t Faded(Colour colour) const;
+    Area Snapped(const Area& area) const;
+
+    std::vector<Shape> shapes;
+    std::vector<Run> runs;
+    GlyphSheet letters;
+    Affine toPixels;
+    Vec4 clip{0};
+    float pixelsPerUnit = 1;
+    float alpha = 1;
+    int canvas = 0;
+    bool snaps = true;
+};
+
+}  // namespace Engine

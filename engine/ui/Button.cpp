@@ -1,0 +1,88 @@
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Layouts.h"
+#include "engine/ui/Widgets.h"
+
+namespace Engine {
+
+void Button::Click() {
+    if (IsInteractable()) OnClick();
+}
+
+void Button::SetText(std::string_view text) {
+    auto* object = Owner().Find("label");
+    if (!object) return;
+    object->Get<Label>()->SetText(text);
+    object->SetActive(!text.empty());
+}
+
+void Button::SetIcon(std::string_view icon) {
+    auto* object = Owner().Find("icon");
+    if (!object) return;
+    object->Get<Image>()->icon = icon;
+    object->SetActive(!icon.empty());
+}
+
+void Button::OnPointerDown(PointerEvent& event) {
+    Control::OnPointerDown(event);
+    heldFor = 0;
+    if (repeats && IsPressed()) OnHeld();
+}
+void Button::OnPointerUp(PointerEvent& event) { Control::OnPointerUp(event); }
+void Button::OnPointerClick(PointerEvent& event) {
+    if (event.button == 0) Click();
+}
+
+void Button::OnFrame() {
+    constexpr float Interval = 0.1f;
+    if (key != KeyCode::None) FollowKey();
+    if (!repeats || !IsPressed()) return;
+    for (heldFor += Time::UnscaledDelta(); heldFor >= Interval && IsPressed(); heldFor -= Interval) OnHeld();
+}
+
+/// The key is one more finger, so it can't press what lies under another screen.
+void Button::FollowKey() {
+    const int finger = -2 - static_cast<int>(key);
+    if (keyHeld && !Input::IsDown(key)) {
+        keyHeld = false;
+        Pointing::Release(finger);
+    }
+    if (Input::WentDown(key) && !InputField::IsTyping()) {
+        keyHeld = Pointing::Press(Owner(), finger);
+        if (keyHeld && !Input::IsDown(key)) FollowKey();  // down and up within one frame
+    }
+}
+
+void Button::OnDisable() {
+    if (std::exchange(keyHeld, false)) Pointing::Release(-2 - static_cast<int>(key));
+    Control::OnDisable();
+}
+
+void Button::Restyle() {
+    Control::Restyle();
+    const auto state = State();
+    const Colour colour = Theme::GetTextColour(style, state);
+    const bool keepsColours = style == ControlStyle::Card || style == ControlStyle::Row;
+    if (auto* label = Owner().Find("label"); label && !keepsColours) label->Get<Label>()->colour = colour;
+    if (auto* icon = Owner().Find("icon"); icon && !keepsColours) icon->Get<Image>()->colour = colour;
+    if (auto* underline = Owner().Find("underline")) {
+        underline->SetActive(state == ControlState::Selected || state == ControlState::Hover);
+        underline->Get<Box>()->style.fill =
+            Theme::GetColour(state == ControlState::Selected ? "selectedOnDark" : "lineDark");
+    }
+    // What stands on the face sinks with it.
+    const auto* box = Owner().Get<Box>();
+    if (auto* stack = Owner().Get<Stack>(); stack && box && !keepsColours) {
+        stack->top = std::max(0.0f, -box->style.edgeHeight);
+        stack->bottom = std::max(0.0f, box->style.edgeHeight);
+    }
+    if (style == ControlStyle::Action || style == ControlStyle::ActionLead) {
+        Owner().SetLocalScale(state == ControlState::Pressed ? 0.94f : 1.0f);
+    }
+}
+
+}  // namespace Engine

@@ -1,0 +1,66 @@
+#include "engine/ui/DesktopControls.h"
+
+#include <vector>
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/LookArea.h"
+#include "engine/ui/MoveStick.h"
+#include "engine/ui/Rect.h"
+#include "engine/ui/Widgets.h"
+
+namespace Engine {
+namespace {
+
+/// Whether a finger could use that control now. Small things in front, such as a crosshair, don't count.
+bool IsInReach(const SceneObject& control) {
+    const auto* rect = control.Get<Rect>();
+    if (!control.IsActive() || !rect) return false;
+    const Vec2 screen = Canvas::ScreenSize();
+    for (const auto* object : Pointing::ObjectsAt(rect->ScreenPosition())) {
+        if (object == &control || object->IsBelow(control)) return true;
+        const auto* cover = object->Get<Rect>();
+        const Vec2 size = cover ? cover->LaidSize() : screen;
+        if (size.x * size.y > screen.x * screen.y * 0.2f) return false;
+    }
+    return false;
+}
+
+Vec2 WalkingKeys() {
+    if (InputField::IsTyping()) return Vec2(0);
+    const auto either = [](KeyCode a, KeyCode b) { return Input::IsDown(a) || Input::IsDown(b) ? 1.0f : 0.0f; };
+    const Vec2 keys(either(KeyCode::D, KeyCode::RightArrow) - either(KeyCode::A, KeyCode::LeftArrow),
+                    either(KeyCode::W, KeyCode::UpArrow) - either(KeyCode::S, KeyCode::DownArrow));
+    return keys == Vec2(0) ? keys : glm::normalize(keys);
+}
+
+}  // namespace
+
+void DesktopControls::OnFrame() {
+    if (stick) {
+        const Vec2 keys = WalkingKeys();
+        stick->SetFromKeys(keys != Vec2(0) && IsInReach(stick->Owner()) ? keys : Vec2(0));
+    }
+    if (!look) return;
+
+    const auto& mouse = Input::Pointers()[0];
+    if (!Input::IsMouseCaptured()) {
+        const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
+        if (!pressed.empty() && pressed.front() == &look->Owner()) Input::CaptureMouse(true);
+        return;
+    }
+    const bool leaves = Input::WentDown(KeyCode::Escape) || Input::WentDown(KeyCode::LeftAlt) ||
+                        Input::WentDown(KeyCode::RightAlt) || !IsInReach(look->Owner());
+    if (leaves) {
+        Input::CaptureMouse(false);
+    } else if (Input::MouseLook() != Vec2(0)) {
+        look->LookBy(Input::MouseLook() * mouseSensitivity);
+    }
+}
+
+void DesktopControls::OnDisable() {
+    Input::CaptureMouse(false);
+    if (stick) stick->SetFromKeys(Vec2(0));
+}
+
+}  // namespace Engine

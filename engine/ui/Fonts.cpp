@@ -1,0 +1,141 @@
+#include "engine/ui/Fonts.h"
+
+#include <ft2build.h>
+#include FT_FREETYPE_H
+#include FT_OUTLINE_H
+
+#include <array>
+#include <cmath>
+#include <filesystem>
+#include <string>
+#include <unordered_map>
+
+#include "engine/core/Log.h"
+#include "engine/storage/Files.h"
+
+namespace Engine {
+namespace {
+
+namespace fs = std::filesystem;
+
+struct FaceSource {
+    const char* file;
+    const char* package;
+};
+enum FaceNumber { Medium, Bold, ArabicRegular, ArabicBold, FaceCount };
+constexpr std::array<FaceSource, FaceCount> Sources{{{"Quicksand-Medium.ttf", "fonts-quicksand"},
+                                                     {"Quicksand-Bold.ttf", "fonts-quicksand"},
+                                                     {"NotoSansArabicUI-Regular.ttf", "fonts-noto-ui-core"},
+                                                     {"NotoSansArabicUI-Bold.ttf", "fonts-noto-ui-core"}}};
+
+/// The fonts folder of the game comes first, then the system's. `fallback` is any font at all.
+fs::path FindFont(const std::string& name, fs::path* fallback = nullptr) {
+    for (const fs::path& folder : {Files::Assets() / "fonts", fs::path("/usr/share/fonts")}) {
+        std::error_code error;
+        const auto options = fs::directory_options::skip_permission_denied;
+        for (fs::recursive_directory_iterator file(folder, options, error), end; !error && file != end;
+             file.increment(error)) {
+            if (file->path().filename() == name) return file->path();
+            if (fallback && fallback->empty() && file->path().extension() == ".ttf") *fallback = file->path();
+        }
+    }
+    return {};
+}
+
+class Faces {
+public:
+    static Faces& Get() {
+        static auto* faces = new Faces;
+        return *faces;
+    }
+    FT_Face operator[](int number) const { return faces[number]; }
+
+private:
+    Faces() {
+        FT_Init_FreeType(&library);
+        for (int i = 0; i < FaceCount; ++i) faces[i] = Open(Sources[i]);
+        // One weight is better than none.
+        for (int i = 0; i < FaceCount; ++i) {
+            if (!faces[i]) faces[i] = faces[i ^ 1];
+        }
+        if (faces[Medium]) return;
+        fs::path any;
+        FindFont("DejaVuSans.ttf", &any);
+        if (!any.empty()) FT_New_Face(library, any.c_str(), 0, &faces[Medium]);
+        faces[Bold] = faces[Medium];
+    }
+    FT_Face Open(const FaceSource& source) {
+        FT_Face face = nullptr;
+        const auto path = FindFont(source.file);
+        if (path.empty() || FT_New_Face(library, path.c_str(), 0, &face) != 0) {
+            Log::Warning(std::string("The font ") + source.file + " is missing; Debian has it in " + source.package);
+            return nullptr;
+        }
+        return face;
+    }
+
+    FT_Library library = nullptr;
+    std::array<FT_Face, FaceCount> faces{};
+};
+
+Fonts::Glyph Look(char32_t letter, bool bold) {
+    for (const int number : {bold ? Bold : Medium, bold ? ArabicBold : ArabicRegular}) {
+        const FT_Face face = Faces::Get()[number];
+        const unsigned index = face ? FT_Get_Char_Index(face, letter) : 0;
+        if (index == 0 || FT_Load_Glyph(face, index, FT_LOAD_NO_SCALE) != 0) continue;
+        const auto advance = static_cast<float>(face->glyph->metrics.horiAdvance);
+        return {number, index, advance / static_cast<float>(face->units_per_EM)};
+    }
+    return {};
+}
+
+}  // namespace
+
+Fonts::Glyph Fonts::Find(char32_t letter, bool bold) {
+    static auto* known = new std::unordered_map<std::uint64_t, Glyph>;
+    const std::uint64_t key = std::uint64_t{letter} << 1 | (bold ? 1 : 0);
+    const auto found = known->find(key);
+    if (found != known->end()) return found->second;
+    return known->emplace(key, Look(letter, bold)).first->second;
+}
+
+Fonts::Picture Fonts::Draw(const Glyph& glyph, float pixelSize, bool italic, float shift) {
+    const FT_Face face = glyph.face < 0 ? nullptr : Faces::Get()[glyph.face];
+    if (!face) return {};
+    FT_Set_Char_Size(face, 0, std::lround(pixelSize * 64), 72, 72);
+    if (FT_Load_Glyph(face, glyph.index, FT_LOAD_NO_BITMAP | FT_LOAD_NO_HINTING) != 0) return {};
+    auto& outline = face->glyph->outline;
+    if (italic) {
+        FT_Matrix shear{0x10000, 0x3900, 0, 0x10000};
+        FT_Outline_Transform(&outline, &shear);
+    }
+    FT_Outline_Translate(&outline, std::lround(shift * 64), 0);
+    if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL) != 0) return {};
+    const auto& bitmap = face->glyph->bitmap;
+    Picture picture{static_cast<int>(bitmap.width), static_cast<int>(bitmap.rows), face->glyph->bitmap_left,
+                    face->glyph->bitmap_top, {}};
+    picture.coverage.reserve(static_cast<std::size_t>(picture.width) * picture.height);
+    for (int row = 0; row < picture.height; ++row) {
+        const auto* line = bitmap.buffer + row * bitmap.pitch;
+        picture.coverage.insert(picture.coverage.end(), line, line + picture.width);
+    }
+    return picture;
+}
+
+char32_t Fonts::TakeLetter(std::string_view& text) {
+    constexpr char32_t Broken = 0xFFFD;
+    const auto first = static_cast<unsigned char>(text.front());
+    text.remove_prefix(1);
+    if (first < 0x80) return first;
+    const int more = first >= 0xF0 && first < 0xF8 ? 3 : first >= 0xE0 && first < 0xF0 ? 2 : first >= 0xC0 ? 1 : 0;
+    if (more == 0 || first >= 0xF8) return Broken;
+    char32_t letter = first & (0x3F >> more);
+    for (int i = 0; i < more; ++i) {
+        if (text.empty() || (static_cast<unsigned char>(text.front()) & 0xC0) != 0x80) return Broken;
+        letter = letter << 6 | (static_cast<unsigned char>(text.front()) & 0x3F);
+        text.remove_prefix(1);
+    }
+    return letter;
+}
+
+}  // namespace Engine

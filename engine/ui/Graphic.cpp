@@ -1,0 +1,74 @@
+#include "engine/ui/Graphic.h"
+
+#include <algorithm>
+
+#include "engine/render/Texture.h"
+#include "engine/ui/Painter.h"
+
+namespace Engine {
+
+void Box::Paint(Painter& painter, const Area& area) const {
+    if (fillAmount <= 0) return;
+    Area shown = area;
+    if (fillAmount < 1) {
+        // Its ends stay round, however little there is.
+        const float least = std::min(area.Size().y, area.Size().x);
+        shown.max.x = area.min.x + std::max(least, area.Size().x * fillAmount);
+    }
+    BoxStyle tinted = style;
+    for (Colour* part : {&tinted.fill, &tinted.border, &tinted.edge, &tinted.shadow}) {
+        *part = {part->r * colour.r, part->g * colour.g, part->b * colour.b, part->a * colour.a};
+    }
+    painter.DrawBox(shown, tinted);
+}
+
+Vec2 Image::PreferredSize() const {
+    if (texture) return {texture->Width(), texture->Height()};
+    return icon.empty() ? Vec2(0) : Vec2(24);
+}
+
+void Image::Paint(Painter& painter, const Area& area) const {
+    if (!texture && icon.empty()) return;
+    Area shown = area;
+    const Vec2 own = texture ? Vec2(texture->Width(), texture->Height()) : Vec2(1);
+    if (keepAspect && own.x > 0 && own.y > 0) {
+        const Vec2 half = own * std::min(area.Size().x / own.x, area.Size().y / own.y) * 0.5f;
+        shown = {area.Centre() - half, area.Centre() + half};
+    }
+    const float amount = Clamp01(fillAmount);
+    Area part{Vec2(0), Vec2(1)};
+    if (fill == Fill::Horizontal) part.max.x = amount;
+    if (fill == Fill::Vertical) part.min.y = 1 - amount;
+    const Area filled{shown.min + part.min * shown.Size(), shown.min + part.max * shown.Size()};
+    const float sweep = fill == Fill::Radial ? amount : 1;
+    if (texture) {
+        painter.DrawTexture(filled, texture, part, colour, cornerRadius, sweep);
+    } else {
+        painter.DrawIcon(filled, icon, colour, part, sweep);
+    }
+}
+
+void Stitches::Paint(Painter& painter, const Area& area) const {
+    constexpr float Stitch = 9, Step = 15;
+    const Vec2 size = area.Size();
+    const int axis = size.x >= size.y ? 0 : 1;
+    BoxStyle thread;
+    thread.fill = colour;
+    thread.radius = size[1 - axis] * 0.5f;
+    const int count = std::max(1, ToInt((size[axis] + Step - Stitch) / Step));
+    const float spare = size[axis] - (static_cast<float>(count) * Step - (Step - Stitch));
+    for (int i = 0; i < count; ++i) {
+        Area stitch = area;
+        stitch.min[axis] += spare * 0.5f + static_cast<float>(i) * Step;
+        stitch.max[axis] = stitch.min[axis] + Stitch;
+        painter.DrawBox(stitch, thread);
+    }
+}
+
+void Ring::Paint(Painter& painter, const Area& area) const {
+    const float radius = std::min(area.Size().x, area.Size().y) * 0.5f;
+    painter.DrawRing(area.Centre(), radius, width, 0, 1, track);
+    if (fillAmount > 0) painter.DrawRing(area.Centre(), radius, width, 0, Clamp01(fillAmount), colour);
+}
+
+}  // namespace Engine

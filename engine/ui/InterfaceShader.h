@@ -1,0 +1,136 @@
+#pragma once
+
+namespace Engine {
+
+inline constexpr const char* InterfaceVertexShader = R"(#version 300 es
+precision highp float;
+layout(location = 0) in vec4 axes;
+layout(location = 1) in vec4 place;    // centre, half size
+layout(location = 2) in vec4 uv;
+layout(location = 3) in vec4 numbers;  // corner radius, border, edge, softness
+layout(location = 4) in vec4 more;     // fall of the shadow, kind, canvas, sweep
+layout(location = 5) in vec4 clip;
+layout(location = 6) in vec4 fill;
+layout(location = 7) in vec4 border;
+layout(location = 8) in vec4 edge;
+layout(location = 9) in vec4 shadow;
+uniform mat4 canvases[16];
+out vec2 local;
+out vec2 position;
+out vec2 uvHere;
+flat out vec2 halfSize;
+flat out vec4 shape;
+flat out vec4 rest;
+flat out vec4 limits;
+flat out vec4 ring;
+flat out vec4 fillColour;
+flat out vec4 borderColour;
+flat out vec4 edgeColour;
+flat out vec4 shadowColour;
+void main() {
+    vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+    // Boxes need room for soft rims and shadows; pictures end where they end.
+    bool soft = more.y < 0.5 || more.y > 3.5;
+    float room = soft ? 1.0 + (shadow.a > 0.0 ? numbers.w * 1.4 + abs(more.x) : 0.0) : 0.0;
+    local = (corner * 2.0 - 1.0) * (place.zw + room);
+    position = place.xy + axes.xy * local.x + axes.zw * local.y;
+    uvHere = mix(uv.xy, uv.zw, corner);
+    halfSize = place.zw;
+    shape = numbers;
+    rest = more;
+    limits = clip;
+    ring = uv;
+    fillColour = fill;
+    borderColour = border;
+    edgeColour = edge;
+    shadowColour = shadow;
+    gl_Position = canvases[int(more.z)] * vec4(position, 0.0, 1.0);
+}
+)";
+
+inline constexpr const char* InterfaceFragmentShader = R"(#version 300 es
+precision highp float;
+in vec2 local;
+in vec2 position;
+in vec2 uvHere;
+flat in vec2 halfSize;
+flat in vec4 shape;
+flat in vec4 rest;
+flat in vec4 limits;
+flat in vec4 ring;
+flat in vec4 fillColour;
+flat in vec4 borderColour;
+flat in vec4 edgeColour;
+flat in vec4 shadowColour;
+uniform sampler2D letters;
+uniform sampler2D icons;
+uniform sampler2D picture;
+uniform float linearLight;  // 1 where the world is drawn before its tones are mapped
+out vec4 result;
+
+float Distance(vec2 point, float radius) {
+    vec2 q = abs(point) - halfSize + radius;
+    return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - radius;
+}
+vec4 Premultiplied(vec4 colour) { return vec4(colour.rgb * colour.a, colour.a); }
+vec4 Over(vec4 above, vec4 below) { return above + below * (1.0 - above.a); }
+float Turn(vec2 point) { return fract(atan(point.x, -point.y) / 6.2831853 + 1.0); }
+
+vec4 Box(float pixel) {
+    float outside = Distance(local, shape.x);
+    float cover = clamp(0.5 - outside / pixel, 0.0, 1.0);
+    vec4 colour = Premultiplied(fillColour);
+    if (shape.y > 0.0) {
+        float rim = clamp(0.5 + (outside + shape.y) / pixel, 0.0, 1.0);
+        colour = Over(Premultiplied(borderColour) * rim, colour);
+    }
+    if (shape.z != 0.0) {
+        float below = clamp(0.5 + Distance(local + vec2(0.0, shape.z), shape.x) / pixel, 0.0, 1.0);
+        colour = Over(Premultiplied(edgeColour) * below, colour);
+    }
+    colour *= cover;
+    if (shadowColour.a > 0.0) {
+        float sigma = max(shape.w * 0.5, 0.3 * pixel);
+        float depth = Distance(local - vec2(0.0, rest.x), max(shape.x, min(sigma, min(halfSize.x, halfSize.y))));
+        // Close to what blurring a rectangle gives. Only around the box: its own glass stays clear.
+        float fall = 1.0 / (1.0 + exp(1.702 * depth / sigma));
+        colour += Premultiplied(shadowColour) * fall * (1.0 - cover);
+    }
+    return colour;
+}
+
+vec4 Ring(float pixel) {
+    float away = abs(length(local) - ring.x) - ring.y;
+    float turn = Turn(local);
+    if (ring.w < 1.0 && (turn < ring.z || turn > ring.w)) {
+        vec2 a = vec2(sin(ring.z * 6.2831853), -cos(ring.z * 6.2831853)) * ring.x;
+        vec2 b = vec2(sin(ring.w * 6.2831853), -cos(ring.w * 6.2831853)) * ring.x;
+        away = min(distance(local, a), distance(local, b)) - ring.y;
+    }
+    return Premultiplied(fillColour) * clamp(0.5 - away / pixel, 0.0, 1.0);
+}
+
+void main() {
+    float pixel = max(length(dFdx(local)), length(dFdy(local)));
+    vec4 letter = texture(letters, uvHere);
+    vec4 icon = texture(icons, uvHere);
+    vec4 photo = texture(picture, uvHere);
+    if (any(lessThan(position, limits.xy)) || any(greaterThan(position, limits.zw))) discard;
+    if (rest.w < 1.0 && Turn(local) > rest.w) discard;
+
+    int kind = int(rest.y + 0.5);
+    if (kind == 0) result = Box(pixel);
+    else if (kind == 1) result = Premultiplied(fillColour) * letter.r;
+    else if (kind == 2) result = icon * vec4(fillColour.rgb, 1.0) * fillColour.a;
+    else if (kind == 3) result = Premultiplied(photo * fillColour) * clamp(0.5 - Distance(local, shape.x) / pixel, 0.0, 1.0);
+    else result = Ring(pixel);
+
+    if (linearLight > 0.5 && result.a > 0.0) {
+        vec3 plain = result.rgb / result.a;
+        vec3 light = mix(plain / 12.92, pow((plain + 0.055) / 1.055, vec3(2.4)), step(0.04045, plain));
+        result.rgb = light * result.a;
+    }
+}
+)";
+
+}  // namespace Engine

@@ -1,0 +1,267 @@
+#include "engine/ui/Pointing.h"
+
+#include <algorithm>
+#include <map>
+
+#include "engine/app/Window.h"
+#include "engine/core/Guard.h"
+#include "engine/core/Static.h"
+#include "engine/input/Input.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Layout.h"
+#include "engine/ui/Widgets.h"
+
+namespace Engine {
+namespace {
+
+/// What one finger, or the mouse, is at.
+struct Touch {
+    Ref<SceneObject> over;
+    Ref<SceneObject> hovered;    // who heard of the entering
+    Ref<SceneObject> pressed;    // the front object there
+    Ref<SceneObject> pressedBy;  // who took the press
+    Ref<SceneObject> draggedBy;
+    Vec2 start{0};
+    bool down = false;
+    bool far = false;      // no longer a tap
+    bool released = false;  // an ancestor took the drag
+};
+
+std::map<int, Touch>& Touches() {
+    static auto* touches = [] {
+        auto* made = new std::map<int, Touch>;
+        Statics::OnReset([made] { made->clear(); });
+        return made;
+    }();
+    return *touches;
+}
+
+using Method = void (IPointerListener::*)(PointerEvent&);
+
+/// Whether one of the object's listeners took it.
+bool Tell(SceneObject& object, Method method, PointerEvent& event) {
+    bool taken = false;
+    for (std::size_t i = 0; i < object.Components().size() && !event.used; ++i) {
+        auto& component = *object.Components()[i];
+        auto* listener = dynamic_cast<IPointerListener*>(&component);
+        if (!listener || !component.IsActiveAndEnabled()) continue;
+        event.passedOn = false;
+        Guarded(&component, "pointer", [&] { (listener->*method)(event); });
+        taken |= !event.passedOn;
+    }
+    return taken;
+}
+
+SceneObject* TellUpwards(SceneObject* object, Method method, PointerEvent& event) {
+    while (object && !Tell(*object, method, event)) object = object->Parent();
+    return object;
+}
+
+SceneObject* ListenerOf(const SceneObject* object) {
+    for (; object; object = object->Parent()) {
+        if (Parts(*object).listens) return const_cast<SceneObject*>(object);
+    }
+    return nullptr;
+}
+
+SceneObject* InWorld(Vec2 point) {
+    if (!Camera::Main()) return nullptr;
+    const Ray ray = Camera::ScreenRay(point);
+    const auto hit = Physics::Raycast(ray.origin, ray.direction);
+    return hit && hit->object->GetInParents<IPointerListener>() ? hit->object : nullptr;
+}
+
+SceneObject* FrontAt(Vec2 point) {
+    const auto objects = Pointing::ObjectsAt(point);
+    return objects.empty() ? InWorld(point) : objects.front();
+}
+
+PointerEvent EventOf(const Touch& touch, const Pointer& pointer) {
+    PointerEvent event;
+    event.pointer = pointer.id;
+    event.button = pointer.button;
+    event.position = pointer.position;
+    event.delta = pointer.delta;
+    event.pressed = touch.pressed;
+    event.over = touch.over;
+    return event;
+}
+
+void Hover(Touch& touch, const Pointer& pointer, SceneObject* front) {
+    const bool sameListener = ListenerOf(touch.over.Get()) == ListenerOf(front);
+    touch.over = front;
+    if (sameListener) return;
+    auto event = EventOf(touch, pointer);
+    if (auto* left = touch.hovered.Get()) Tell(*left, &IPointerListener::OnPointerExit, event);
+    event = EventOf(touch, pointer);
+    touch.hovered = TellUpwards(front, &IPointerListener::OnPointerEnter, event);
+}
+
+void Press(Touch& touch, const Pointer& pointer) {
+    touch.pressed = touch.over;
+    touch.draggedBy = nullptr;
+    touch.start = pointer.position;
+    touch.down = true;
+    touch.far = touch.released = false;
+    // What is left by this press ends its typing before anything else hears of it.
+    if (auto* focused = Control::Focused()) {
+        const auto* pressed = touch.pressed.Get();
+        if (!pressed || (pressed != &focused->Owner() && !pressed->IsBelow(focused->Owner()))) Control::ClearFocus();
+    }
+    auto event = EventOf(touch, pointer);
+    touch.pressedBy = TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerDown, event);
+}
+
+void LetGo(Touch& touch, const Pointer& pointer) {
+    if (std::exchange(touch.released, true)) return;
+    auto event = EventOf(touch, pointer);
+    TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerUp, event);
+}
+
+void Drag(Touch& touch, const Pointer& pointer) {
+    constexpr float TapRadius = 12;  // units that a finger wobbles
+    touch.far |= glm::distance(pointer.position, touch.start) > TapRadius * Canvas::Scale();
+    auto event = EventOf(touch, pointer);
+    if (auto* taker = touch.draggedBy.Get()) {
+        Tell(*taker, &IPointerListener::OnDrag, event);
+        return;
+    }
+    const auto* pressedBy = touch.pressedBy.Get();
+    for (auto* object = touch.pressed.Get(); object; object = object->Parent()) {
+        const bool takesOver = pressedBy && pressedBy->IsBelow(*object);
+        if (takesOver && !touch.far) return;
+        if (!Tell(*object, &IPointerListener::OnDrag, event)) continue;
+        touch.draggedBy = object;
+        if (takesOver) LetGo(touch, pointer);
+        return;
+    }
+}
+
+void Release(Touch& touch, const Pointer& pointer) {
+    const bool clicks = !touch.released && touch.pressed && ListenerOf(touch.pressed.Get()) == ListenerOf(touch.over.Get());
+    touch.down = false;
+    LetGo(touch, pointer);
+    auto event = EventOf(touch, pointer);
+    if (auto* taker = touch.draggedBy.Get()) Tell(*taker, &IPointerListener::OnDragEnd, event);
+    event = EventOf(touch, pointer);
+    if (clicks) TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerClick, event);
+    touch.pressed = touch.pressedBy = touch.draggedBy = nullptr;
+}
+
+void Handle(const Pointer& pointer) {
+    auto& touch = Touches()[pointer.id];
+    // The interface also moves below a mouse that rests, but a few looks a second are enough then.
+    const bool rests = pointer.id == 0 && !pointer.down && !pointer.wentUp && pointer.delta == Vec2(0);
+    if (!rests || Time::FrameCount() % 8 == 0) {
+        const bool looksAround = pointer.id == 0 && Input::IsMouseCaptured();
+        Hover(touch, pointer, looksAround ? nullptr : FrontAt(pointer.position));
+    }
+    const bool pressedAgain = pointer.down && pointer.wentUp;
+    if (pressedAgain && touch.down) Release(touch, pointer);
+    if (pointer.wentDown) {
+        Press(touch, pointer);
+    } else if (touch.down && pointer.delta != Vec2(0)) {
+        Drag(touch, pointer);
+    }
+    if (!pointer.down && touch.down) Release(touch, pointer);
+    if (pointer.id == 0 || pointer.down) return;
+    Hover(touch, pointer, nullptr);  // a finger that was lifted is nowhere
+    Touches().erase(pointer.id);
+}
+
+void Scroll() {
+    if (Input::Scroll() == 0) return;
+    const auto& mouse = Input::Pointers()[0];
+    auto& touch = Touches()[0];
+    auto event = EventOf(touch, mouse);
+    event.scroll = Input::Scroll();
+    TellUpwards(touch.over.Get(), &IPointerListener::OnScroll, event);
+}
+
+void Dispatch() {
+    // A copy: a listener may feed the next pointer.
+    const auto pointers = Input::Pointers();
+    for (const auto& pointer : pointers) Handle(pointer);
+    Scroll();
+}
+
+bool CanBeHit(const Element& element) {
+    if (!element.blocksPointer || !(element.parts.rect || element.parts.canvas)) return false;
+    if (element.parts.listens) return true;
+    return std::ranges::any_of(element.object.Components(), [](const auto& component) {
+        const auto* graphic = AsShownGraphic(*component);
+        return graphic && graphic->takesPointer;
+    });
+}
+
+void AddHits(Canvas& canvas, Vec2 screenPoint, std::vector<SceneObject*>& hits) {
+    const auto point = canvas.FromScreen(screenPoint);
+    if (!point) return;
+    const auto first = hits.size();
+    Layout::Visit(canvas, [&](const Element& element) {
+        if (!CanBeHit(element) || !element.clip.Contains(*point) || !element.toCanvas.HasInverse()) return true;
+        if (!element.area.Contains(element.toCanvas.Inverse().Point(*point))) return true;
+        // A board in the world that only shows something is no obstacle.
+        if (canvas.space == Canvas::Space::Screen || ListenerOf(&element.object)) hits.push_back(&element.object);
+        return true;
+    });
+    std::reverse(hits.begin() + static_cast<std::ptrdiff_t>(first), hits.end());
+}
+
+}  // namespace
+
+std::vector<SceneObject*> Pointing::ObjectsAt(Vec2 screenPoint) {
+    std::vector<SceneObject*> hits;
+    for (const auto space : {Canvas::Space::Screen, Canvas::Space::World}) {
+        auto canvases = Canvas::Shown(space);
+        std::ranges::reverse(canvases);
+        for (auto* canvas : canvases) AddHits(*canvas, screenPoint, hits);
+    }
+    return hits;
+}
+
+bool Pointing::IsOverInterface(int pointer) {
+    const auto found = Touches().find(pointer);
+    const auto* over = found == Touches().end() ? nullptr : found->second.over.Get();
+    return over && over->IsActive() && over->GetInParents<Canvas>();
+}
+
+bool Pointing::Press(SceneObject& object, int pointer) {
+    const auto* rect = object.Get<Rect>();
+    if (!object.IsActive() || !rect) return false;
+    const Vec2 middle = rect->ScreenPosition();
+    if (!Area{Vec2(0), Window::Pixels()}.Contains(middle)) return false;
+    const auto* front = FrontAt(middle);
+    const auto* reached = ListenerOf(front);
+    if (!front || (front != &object && !front->IsBelow(object) && (!reached || reached != ListenerOf(&object)))) {
+        return false;
+    }
+    Handle({pointer, middle, Vec2(0), true, true, false, 0});
+    return true;
+}
+
+void Pointing::Release(int pointer) {
+    const auto touch = Touches().find(pointer);
+    if (touch == Touches().end()) return;
+    Handle({pointer, touch->second.start, Vec2(0), false, false, true, 0});
+}
+
+bool Pointing::Click(SceneObject& object) {
+    constexpr int Finger = -1;
+    if (!Press(object, Finger)) return false;
+    Release(Finger);
+    return true;
+}
+
+void Pointing::Start() {
+    static const bool hooked = (Loop::On(Stage::Input, Dispatch), true);
+    (void)hooked;
+}
+
+}  // namespace Engine

@@ -1,0 +1,104 @@
+#include "engine/ui/ScrollBehaviour.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Layouts.h"
+#include "engine/ui/Rect.h"
+
+namespace Engine {
+namespace {
+
+int AxisOf(const ScrollArea& area) { return area.horizontal ? 0 : 1; }
+
+float LengthOf(const SceneObject& object, int axis) {
+    const auto* rect = object.Get<Rect>();
+    return rect ? rect->LaidSize()[axis] : 0;
+}
+
+}  // namespace
+
+float ScrollBehaviour::Range(const ScrollArea& area) {
+    if (!area.content) return 0;
+    const int axis = AxisOf(area);
+    return std::max(0.0f, LengthOf(*area.content, axis) - LengthOf(area.Owner(), axis));
+}
+
+void ScrollBehaviour::MoveTo(ScrollArea& area, float offset) { area.offset = std::clamp(offset, 0.0f, Range(area)); }
+
+void ScrollBehaviour::OnWake() { area = Owner().Get<ScrollArea>(); }
+
+void ScrollBehaviour::OnFrame() {
+    if (!area) return;
+    const float delta = Time::UnscaledDelta();
+    if (!dragging && area->flick != 0) {
+        constexpr float Friction = 4;  // a second
+        MoveTo(*area, area->offset + area->flick * delta);
+        area->flick *= std::exp(-Friction * delta);
+        if (std::abs(area->flick) < 8) area->flick = 0;
+    }
+    // The content may have become shorter.
+    MoveTo(*area, area->offset);
+    ShowBar();
+}
+
+bool ScrollBehaviour::IsOnBar(const PointerEvent& event) const {
+    const auto* bar = Owner().Find("bar");
+    const auto* pressed = event.pressed.Get();
+    return bar && pressed && (pressed == bar || pressed->IsBelow(*bar));
+}
+
+void ScrollBehaviour::OnDrag(PointerEvent& event) {
+    const float range = area ? Range(*area) : 0;
+    const int axis = area ? AxisOf(*area) : 1;
+    const bool across = std::abs(event.delta[axis]) < std::abs(event.delta[1 - axis]);
+    if (range <= 0 || (across && !dragging)) {
+        event.passedOn = true;  // a list around this one may want it
+        return;
+    }
+    dragging = true;
+    const float moved = event.delta[axis] / Canvas::Scale();
+    if (IsOnBar(event)) {
+        const float view = LengthOf(area->Owner(), axis);
+        MoveTo(*area, area->offset + moved * (range + view) / std::max(view, 1.0f));
+        return;
+    }
+    MoveTo(*area, area->offset - moved);
+    // Half of the old speed stays, so that one uneven frame at the end doesn't decide.
+    const float speed = -moved / std::max(Time::UnscaledDelta(), 0.001f);
+    area->flick = area->flick * 0.5f + speed * 0.5f;
+}
+
+void ScrollBehaviour::OnDragEnd(PointerEvent&) { dragging = false; }
+
+void ScrollBehaviour::OnScroll(PointerEvent& event) {
+    if (!area || Range(*area) <= 0) {
+        event.passedOn = true;
+        return;
+    }
+    constexpr float Notch = 72;
+    area->flick = 0;
+    MoveTo(*area, area->offset - event.scroll * Notch);
+}
+
+void ScrollBehaviour::ShowBar() {
+    auto* bar = Owner().Find("bar");
+    auto* handle = bar ? bar->Find("handle") : nullptr;
+    if (!handle) return;
+    const float range = Range(*area);
+    bar->SetActive(range > 0);
+    if (range <= 0) return;
+    const int axis = AxisOf(*area);
+    const float view = LengthOf(area->Owner(), axis);
+    const float length = std::max(view / (range + view), 0.08f);
+    const float begin = (1 - length) * area->offset / range;
+    auto& rect = *handle->Get<Rect>();
+    // Anchors count from the bottom, lists from the top.
+    rect.anchorMin[axis] = axis == 0 ? begin : 1 - begin - length;
+    rect.anchorMax[axis] = rect.anchorMin[axis] + length;
+}
+
+}  // namespace Engine

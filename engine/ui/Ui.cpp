@@ -1,0 +1,267 @@
+#include "engine/ui/Ui.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Theme.h"
+
+namespace Engine {
+namespace {
+
+Rect& RectOf(Component& component) { return *component.Owner().Get<Rect>(); }
+
+BoxStyle Plain(std::string_view colour, float radius) {
+    BoxStyle style;
+    style.fill = Theme::GetColour(colour);
+    style.radius = radius;
+    return style;
+}
+
+/// A part of a control: the control takes the pointer for all of it.
+Box& AddPart(SceneObject& parent, std::string name, const BoxStyle& style) {
+    auto& box = Ui::AddBox(parent, std::move(name), style);
+    box.takesPointer = false;
+    return box;
+}
+
+/// The ring around a control that keys or a gamepad are at.
+void AddFocusRing(SceneObject& control, float radius) {
+    BoxStyle ring;
+    ring.fill = {0, 0, 0, 0};
+    ring.radius = radius + 6;
+    ring.border = Theme::GetColour("selected");
+    ring.borderWidth = 3;
+    auto& box = AddPart(control, "focus", ring);
+    RectOf(box).Fill(-6);
+    box.Owner().SetActive(false);
+}
+
+SceneObject& AddStack(SceneObject& parent, std::string name, Stack::Axis axis, float spacing, Stack::Place across) {
+    auto& object = Ui::AddObject(parent, std::move(name));
+    auto& stack = object.Add<Stack>();
+    stack.axis = axis;
+    stack.spacing = spacing;
+    stack.across = across;
+    return object;
+}
+
+}  // namespace
+
+SceneObject& Ui::AddObject(SceneObject& parent, std::string name) {
+    auto& object = parent.AddChild(std::move(name));
+    object.Add<Rect>().size = Vec2(0);
+    return object;
+}
+
+SceneObject& Ui::AddScreen(std::string name, int order) {
+    auto& object = Scenes::Add(std::move(name));
+    object.Add<Canvas>().order = order;
+    return object;
+}
+
+SceneObject& Ui::Row(SceneObject& parent, std::string name, float spacing) {
+    return AddStack(parent, std::move(name), Stack::Axis::Row, spacing, Stack::Place::Middle);
+}
+SceneObject& Ui::Column(SceneObject& parent, std::string name, float spacing) {
+    return AddStack(parent, std::move(name), Stack::Axis::Column, spacing, Stack::Place::Stretch);
+}
+
+Box& Ui::AddBox(SceneObject& parent, std::string name, const BoxStyle& style) {
+    auto& box = AddObject(parent, std::move(name)).Add<Box>();
+    box.style = style;
+    return box;
+}
+
+Box& Ui::AddPanel(SceneObject& parent, std::string name, bool dark) {
+    BoxStyle style = Plain(dark ? "surfaceDark" : "surfaceRaised", Theme::GetSize("radius.panel"));
+    style.shadow = Theme::GetColour("shadow.panel");
+    style.shadowY = Theme::GetSize("shadow.panel.y");
+    style.shadowSoftness = Theme::GetSize("shadow.panel.soft");
+    return AddBox(parent, std::move(name), style);
+}
+
+Label& Ui::AddLabel(SceneObject& parent, std::string name, std::string_view text, float size, std::string_view colour,
+                    bool bold) {
+    auto& label = AddObject(parent, std::move(name)).Add<Label>();
+    label.SetText(text);
+    label.fontSize = size;
+    label.colour = Theme::GetColour(colour);
+    label.bold = bold;
+    label.takesPointer = false;
+    return label;
+}
+
+Image& Ui::AddIcon(SceneObject& parent, std::string name, std::string_view icon, float size, std::string_view colour) {
+    auto& image = AddObject(parent, std::move(name)).Add<Image>();
+    image.icon = icon;
+    image.colour = Theme::GetColour(colour);
+    image.takesPointer = false;
+    RectOf(image).Sized(size, size);
+    return image;
+}
+
+Button& Ui::AddButton(SceneObject& parent, std::string name, ControlStyle style, std::string_view text,
+                      std::string_view icon) {
+    const bool lead = style == ControlStyle::ActionLead;
+    const bool action = style == ControlStyle::Action || lead;
+    const bool bare = style == ControlStyle::Card || style == ControlStyle::Row;
+    auto& object = action ? Column(parent, std::move(name), 5) : Row(parent, std::move(name), 10);
+    auto& stack = *object.Get<Stack>();
+    stack.along = bare ? Stack::Place::Start : Stack::Place::Middle;
+    stack.across = Stack::Place::Middle;
+    object.Add<Box>();
+    auto& rect = *object.Get<Rect>();
+    if (action) {
+        const std::string size = lead ? "size.actionLead" : "size.actionKey";
+        rect.Sized(Theme::GetSize(size + ".0"), Theme::GetSize(size + ".1"));
+    } else {
+        rect.Sized(0, Theme::GetSize("size.control"));
+        stack.left = stack.right = style == ControlStyle::Tab ? 18 : bare ? 16 : text.empty() ? 14 : 22;
+    }
+    AddIcon(object, "icon", icon, lead ? 46 : action ? 32 : 24).Owner().SetActive(!icon.empty());
+    auto& label = AddLabel(object, "label", text, lead ? 22 : action ? 17 : 20);
+    label.Owner().SetActive(!text.empty());
+    if (action) {
+        label.align = Align::Centre;
+        label.lineHeight = 1.05f;
+    }
+    if (style == ControlStyle::Tab) {
+        auto& underline = AddPart(object, "underline", Plain("selectedOnDark", 3));
+        underline.Owner().Add<StackItem>().ignored = true;
+        auto& line = RectOf(underline);
+        line.anchorMin = {0, 0};
+        line.anchorMax = {1, 0};
+        line.pivot = {0.5f, 0};
+        line.size = {-28, 5};
+    }
+    auto& button = object.Add<Button>();
+    button.style = style;
+    button.SetSelected(false);
+    return button;
+}
+
+Toggle& Ui::AddToggle(SceneObject& parent, std::string name, bool on) {
+    auto& object = AddBox(parent, std::move(name), Plain("lineStrong", 24)).Owner();
+    object.Get<Rect>()->Sized(84, 48);
+    AddFocusRing(object, 24);
+    BoxStyle knob = Plain("surfaceRaised", 19);
+    knob.shadow = Theme::GetColour("surfaceDark").WithAlpha(0.25f);
+    knob.shadowY = 2;
+    knob.shadowSoftness = 5;
+    AddPart(object, "knob", knob);
+    auto& toggle = object.Add<Toggle>();
+    toggle.SetQuietly(on);
+    return toggle;
+}
+
+Slider& Ui::AddSlider(SceneObject& parent, std::string name, float lowest, float highest) {
+    auto& object = AddObject(parent, std::move(name));
+    object.Get<Rect>()->Sized(230, 48);
+    auto& track = AddPart(object, "track", Plain("line", 6));
+    RectOf(track).Fill(0, 18, 0, 18);
+
+    // The knob's middle stays half a knob away from the ends.
+    constexpr float Inset = 18;
+    auto& run = AddObject(object, "run");
+    run.Get<Rect>()->Fill(Inset, 0, Inset, 0);
+    auto& fill = RectOf(AddPart(run, "fill", Plain("selected", 6)));
+    fill.anchorMin = {0, 0.5f};
+    fill.anchorMax = {0, 0.5f};
+    fill.pivot = {0, 0.5f};
+    fill.size = {Inset, 12};
+    fill.anchoredPosition.x = -Inset;
+
+    BoxStyle cap = Plain("surfaceRaised", 22);
+    cap.borderWidth = 3;
+    cap.shadow = Theme::GetColour("surfaceDark").WithAlpha(0.2f);
+    cap.shadowY = 2;
+    cap.shadowSoftness = 6;
+    AddFocusRing(AddPart(run, "knob", cap).Owner(), 18);
+
+    auto& slider = object.Add<Slider>();
+    slider.SetRange(lowest, highest);
+    return slider;
+}
+
+Dropdown& Ui::AddDropdown(SceneObject& parent, std::string name, std::vector<std::string> options) {
+    auto& object = Row(parent, std::move(name), 10);
+    object.Get<Rect>()->Sized(230, 52);
+    auto& stack = *object.Get<Stack>();
+    stack.left = 18;
+    stack.right = 14;
+    object.Add<Box>();
+    auto& label = AddLabel(object, "label", "");
+    label.smallestSize = 14;
+    label.Owner().Add<StackItem>().grow = 1;
+    AddIcon(object, "arrow", "down", 22);
+    auto& dropdown = object.Add<Dropdown>();
+    dropdown.SetOptions(std::move(options));
+    return dropdown;
+}
+
+InputField& Ui::AddInputField(SceneObject& parent, std::string name, std::string_view placeholder) {
+    auto& object = AddObject(parent, std::move(name));
+    object.Get<Rect>()->Sized(230, 52);
+    object.Add<Box>();
+    object.Add<Mask>();
+    auto& text = AddLabel(object, "text", "");
+    RectOf(text).Fill(18, 0, 14, 0);
+    auto& caret = AddPart(text.Owner(), "caret", Plain("selected", 1));
+    RectOf(caret).At({0, 0.5f}).Sized(3, 26);
+    caret.Owner().SetActive(false);
+    auto& field = object.Add<InputField>();
+    field.SetPlaceholder(placeholder);
+    return field;
+}
+
+ScrollArea& Ui::AddScrollArea(SceneObject& parent, std::string name) {
+    auto& object = AddObject(parent, std::move(name));
+    object.Get<Rect>()->Fill();
+    object.Add<Mask>();
+    auto& content = Column(object, "content");
+    content.Get<Stack>()->fits = true;
+    auto& rect = *content.Get<Rect>();
+    rect.anchorMin = {0, 1};
+    rect.anchorMax = {1, 1};
+    rect.pivot = {0.5f, 1};
+
+    auto& bar = AddBox(object, "bar", Plain("surfaceSunken", 5));
+    auto& place = RectOf(bar);
+    place.anchorMin = {1, 0};
+    place.anchorMax = {1, 1};
+    place.pivot = {1, 0.5f};
+    place.size = {10, 0};
+    RectOf(AddBox(bar.Owner(), "handle", Plain("lineStrong", 5))).Fill();
+    bar.Owner().SetActive(false);
+
+    auto& scroll = object.Add<ScrollArea>();
+    scroll.content = content;
+    return scroll;
+}
+
+Box& Ui::AddProgress(SceneObject& parent, std::string name, float amount, std::string_view colour) {
+    auto& track = AddPart(parent, std::move(name), Plain(colour == "accent" ? "surfaceDarkControl" : "line", 7));
+    RectOf(track).Sized(220, 14);
+    auto& fill = AddPart(track.Owner(), "fill", Plain(colour, 7));
+    fill.fillAmount = amount;
+    RectOf(fill).Fill();
+    return fill;
+}
+
+Box& Ui::AddBadge(SceneObject& parent, std::string name, std::string_view text, std::string_view fill,
+                  std::string_view textColour, std::string_view icon) {
+    auto& object = Row(parent, std::move(name), 5);
+    auto& stack = *object.Get<Stack>();
+    stack.left = stack.right = 9;
+    stack.along = Stack::Place::Middle;
+    object.Get<Rect>()->Sized(0, 30);
+    object.Add<StackItem>().smallest = {30, 30};
+    auto& box = object.Add<Box>();
+    box.style = Plain(fill, 15);
+    box.takesPointer = false;
+    if (!icon.empty()) AddIcon(object, "icon", icon, 18, textColour);
+    AddLabel(object, "label", text, 16, textColour);
+    return box;
+}
+
+}  // namespace Engine

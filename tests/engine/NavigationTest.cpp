@@ -1,0 +1,160 @@
+#include "engine/navigation/Navigation.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/core/Static.h"
+#include "engine/navigation/NavAgent.h"
+#include "engine/navigation/NavObstacle.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+namespace {
+
+/// Two rooms of 10 x 10 m, joined by a doorway in the wall at z = 0.
+class NavigationTest : public testing::Test {
+protected:
+    void SetUp() override {
+        Time::SetScale(1);
+        Physics::Start();
+        Navigation::Start();
+        Box(Layers::Ground, {0, -0.5f, 0}, {10, 1, 20});
+        Box(Layers::Wall, {-2.75f, 1.5f, 0}, {4.5f, 3, 0.8f});
+        Box(Layers::Wall, {2.75f, 1.5f, 0}, {4.5f, 3, 0.8f});
+        Navigation::Bake({{-12, -1, -12}, {12, 3, 12}});
+    }
+    void TearDown() override {
+        Scenes::Shutdown();
+        Statics::ResetAll();
+    }
+    static SceneObject& Box(int layer, Vec3 position, Vec3 size) {
+        auto& object = Scenes::Add("box");
+        object.SetLayer(layer);
+        object.SetPosition(position);
+        object.Add<BoxCollider>().SetSize(size);
+        return object;
+    }
+    static SceneObject& Shelf(Vec3 position, Vec3 size, float turn = 0) {
+        auto& object = Scenes::Add("shelf");
+        object.SetPose(position, FromEuler({0, turn, 0}));
+        object.Add<NavObstacle>().size = size;
+        return object;
+    }
+    static NavAgent& Agent(Vec3 position) {
+        auto& object = Scenes::Add("agent");
+        object.SetPosition(position);
+        return object.Add<NavAgent>();
+    }
+};
+
+TEST_F(NavigationTest, FindsWholePathsAndTellsPartialOnes) {
+    NavPath path;
+    ASSERT_TRUE(Navigation::FindPath({-4, 0, -5}, {-4, 0, 5}, path));
+    EXPECT_GT(path.Length(), 12) << "through the door";
+    EXPECT_LT(path.Length(), 14);
+    EXPECT_NEAR(path.Corners().front().y, 0, 0.01f);
+    EXPECT_FALSE(Navigation::Nearest({3, 0, 0}, 0.1f)) << "inside the wall";
+    EXPECT_FALSE(Navigation::FindPath({0, 0, -5}, {0, 0, 50}, path)) << "nowhere near the mesh";
+    EXPECT_EQ(path.Status(), PathStatus::Invalid);
+
+    Shelf({0, 0.5f, 0}, {2, 1, 1});
+    Navigation::Finish();
+    EXPECT_FALSE(Navigation::FindPath({-4, 0, -5}, {-4, 0, 5}, path));
+    EXPECT_EQ(path.Status(), PathStatus::Partial);
+    EXPECT_LT(path.Corners().back().z, 0);
+}
+
+TEST_F(NavigationTest, ObstaclesAreExactAndFollowTheirObject) {
+    auto& shelf = Shelf({0, 0.5f, 5}, {4, 1, 0.5f}, 45);
+    Navigation::Finish();
+    const auto isFree = [](Vec3 point) { return Navigation::Nearest(point, 0.05f).has_value(); };
+    // Forward turned by 45 degrees leads to +x; the long side lies along +x -z.
+    EXPECT_FALSE(isFree({1, 0, 4}));
+    EXPECT_TRUE(isFree({1, 0, 6}));
+    EXPECT_TRUE(isFree({-1, 0, 4}));
+    shelf.SetPosition({0, 0.5f, -5});
+    Loop::Run(0.1f);
+    EXPECT_TRUE(isFree({1, 0, 4})) << "the hole closes at once";
+    EXPECT_TRUE(isFree({1, 0, -6})) << "and opens when the shelf rests";
+    Loop::Run(0.5f);
+    EXPECT_FALSE(isFree({1, 0, -6}));
+    shelf.Destroy();
+    Loop::Run(0.2f);
+    EXPECT_TRUE(isFree({1, 0, -6}));
+}
+
+TEST_F(NavigationTest, AgentArrivesAndRestsExactly) {
+    auto& agent = Agent({-4, 0, -5});
+    for (int frame = 0; frame < 1000 && !(frame > 1 && !agent.HasPath()); ++frame) {
+        agent.SetDestination({-4, 0, 5});
+        Loop::Step(0.02f);
+    }
+    EXPECT_LT(glm::distance(agent.Owner().Position(), Vec3(-4, 0, 5)), 0.12f);
+    for (int frame = 0; frame < 50; ++frame) {
+        const Vec3 rest = agent.Owner().Position();
+        agent.SetDestination({-4, 0, 5});
+        Loop::Step(0.02f);
+        ASSERT_EQ(agent.Velocity(), Vec3(0));
+        ASSERT_EQ(agent.Owner().Position(), rest);
+        ASSERT_FALSE(agent.HasPath());
+    }
+    agent.SetDestination({4, 0, 5});
+    Loop::Run(1);
+    agent.speed = 0;
+    const Vec3 held = agent.Owner().Position();
+    Loop::Run(0.1f);
+    EXPECT_EQ(agent.Owner().Position(), held);
+    EXPECT_EQ(agent.Velocity(), Vec3(0));
+}
+
+TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
+    std::vector<NavAgent*> agents;
+    for (int i = 0; i < 12; ++i) {
+        const float side = i % 2 ? 1.0f : -1.0f;
+        agents.push_back(&Agent({i * 0.6f - 3.3f, 0, side * 4}));
+        agents.back()->SetDestination({i * 0.6f - 3.3f, 0, side * -4});
+    }
+    Loop::Run(20);
+    for (const auto* agent : agents) {
+        EXPECT_FALSE(agent->HasPath());
+        EXPECT_LT(glm::distance(agent->NextPosition(), agent->Destination()), 0.15f);
+    }
+}
+
+TEST_F(NavigationTest, AgentsCopeWithFurnitureAndMissingGround) {
+    auto& walker = Agent({0, 0, -5});
+    walker.SetDestination({0, 0, 5});
+    Loop::Run(1);
+    auto& shelf = Shelf(walker.Owner().Position(), {2, 1, 1});
+    Loop::Run(8);
+    EXPECT_FALSE(walker.HasPath()) << "it got out from under the shelf";
+    EXPECT_LT(glm::distance(walker.Owner().Position(), Vec3(0, 0, 5)), 0.12f);
+    shelf.Destroy();
+
+    auto& lost = Agent({50, 0, 50});
+    lost.SetDestination({0, 0, 0});
+    Loop::Run(0.1f);
+    EXPECT_EQ(lost.Owner().Position(), Vec3(50, 0, 50));
+    EXPECT_EQ(lost.Velocity(), Vec3(0));
+    Navigation::Clear();
+    walker.SetDestination({0, 0, -5});
+    Loop::Run(0.1f);
+    EXPECT_FALSE(walker.HasPath());
+}
+
+TEST_F(NavigationTest, SomebodyElseMayMoveTheObject) {
+    auto& agent = Agent({0, 0, -5});
+    agent.updatePosition = agent.updateRotation = false;
+    agent.SetDestination({0, 0, -2});
+    Loop::Run(0.5f);
+    EXPECT_EQ(agent.Owner().Position(), Vec3(0, 0, -5));
+    EXPECT_GT(agent.NextPosition().z, -4.7f);
+    agent.SetNextPosition({1, 0.3f, -5});
+    EXPECT_LT(glm::distance(agent.NextPosition(), Vec3(1, 0, -5)), 0.01f) << "at the ground's height";
+}
+
+}  // namespace
+}  // namespace Engine

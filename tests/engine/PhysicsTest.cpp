@@ -1,0 +1,274 @@
+#include <gtest/gtest.h>
+
+#include "engine/core/Random.h"
+#include "engine/core/Static.h"
+#include "engine/physics/CharacterController.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/IContactListener.h"
+#include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+namespace {
+
+class PhysicsTest : public testing::Test {
+protected:
+    void SetUp() override {
+        Time::SetScale(1);
+        Physics::Start();
+    }
+    void TearDown() override {
+        Scenes::Shutdown();
+        Statics::ResetAll();
+    }
+    static BoxCollider& Box(Vec3 position, Vec3 size, Vec3 euler = Vec3(0)) {
+        auto& object = Scenes::Add("box");
+        object.SetPose(position, FromEuler(euler));
+        auto& box = object.Add<BoxCollider>();
+        box.SetSize(size);
+        return box;
+    }
+};
+
+void ExpectNear(Vec3 a, Vec3 b, float tolerance = 1e-3f) {
+    EXPECT_LT(glm::distance(a, b), tolerance) << a.x << " " << a.y << " " << a.z << " is not " << b.x << " " << b.y
+                                              << " " << b.z;
+}
+
+TEST_F(PhysicsTest, RaysSeeEveryChangeOfTheFrameAndPassOverWhatTheyStartIn) {
+    auto& inner = Box({0, 0, 0}, {1, 1, 1});
+    auto& target = Box({0, 0, 5}, {2, 2, 2});
+    auto hit = Physics::Raycast({0, 0, 0}, {0, 0, 3});
+    ASSERT_TRUE(hit);
+    EXPECT_EQ(hit->collider, &target);
+    EXPECT_FLOAT_EQ(hit->distance, 4);
+    ExpectNear(hit->normal, -Forward);
+
+    target.Owner().SetPosition({0, 0, 8});
+    EXPECT_FLOAT_EQ(Physics::Raycast(Vec3(0), Forward)->distance, 7);
+    target.SetSize({2, 2, 4});
+    EXPECT_FLOAT_EQ(Physics::Raycast(Vec3(0), Forward)->distance, 6);
+    target.Owner().SetLocalScale(0.5f);
+    EXPECT_FLOAT_EQ(Physics::Raycast(Vec3(0), Forward)->distance, 7);
+    target.Owner().SetLayer(Layers::Wall);
+    EXPECT_FALSE(Physics::Raycast(Vec3(0), Forward, 100, MaskOf(Layers::Default)));
+    target.SetTrigger(true);
+    EXPECT_FALSE(Physics::Raycast(Vec3(0), Forward));
+    EXPECT_TRUE(Physics::Raycast(Vec3(0), Forward, 100, AllLayers, Triggers::Hit));
+    target.SetTrigger(false);
+    target.SetEnabled(false);
+    EXPECT_FALSE(Physics::Raycast(Vec3(0), Forward));
+    EXPECT_EQ(Physics::Raycast({0, 0, -3}, Forward)->collider, &inner);
+}
+
+TEST_F(PhysicsTest, OverlapsAreExactAndOldestFirst) {
+    auto& first = Box({0, 0, 0}, {2, 1, 0.5f}, {0, 45, 0});
+    auto& second = Box({0, 0, 3}, {1, 1, 1});
+    const auto at = [](Vec3 centre, Vec3 half, float turn = 0) {
+        return Physics::OverlapBox(centre, half, FromEuler({0, turn, 0}));
+    };
+    using Found = std::vector<Collider*>;
+    EXPECT_EQ(at({0, 0, 1.5f}, {2, 0.1f, 1.2f}), (Found{&first, &second}));
+    EXPECT_EQ(at({0.6f, 0, 0.6f}, Vec3(0.1f)), Found()) << "inside its bounds, but beside the turned box";
+    EXPECT_EQ(at({0.6f, 0, -0.6f}, Vec3(0.1f)), Found{&first});
+    EXPECT_EQ(at({1, 0, 3}, Vec3(0.5f)), Found()) << "flush side by side";
+    EXPECT_EQ(at({0.999f, 0, 3}, Vec3(0.5f)), Found{&second});
+    EXPECT_EQ(at({1.2f, 0, 3}, Vec3(0.5f), 45), Found{&second}) << "reaches over with its corner";
+    EXPECT_EQ(Physics::OverlapSphere({0.8f, 0, 3.8f}, 0.4f), Found()) << "past the corner";
+    EXPECT_EQ(Physics::OverlapSphere({0.8f, 0, 3.8f}, 0.43f), Found{&second});
+}
+
+TEST_F(PhysicsTest, SpheresAreCastToTheirSurface) {
+    auto& wall = Box({0, 0, 5}, {2, 2, 2});
+    auto hit = Physics::SphereCast(Vec3(0), 0.5f, Forward, 10);
+    ASSERT_TRUE(hit);
+    EXPECT_NEAR(hit->distance, 3.5f, 1e-3f);
+    ExpectNear(hit->point, {0, 0, 4});
+    hit = Physics::SphereCast({1.3f, 0, 0}, 0.5f, Forward, 10);
+    ASSERT_TRUE(hit) << "grazes the edge";
+    EXPECT_NEAR(hit->distance, 4 - 0.4f, 1e-3f);
+    EXPECT_FALSE(Physics::SphereCast({1.51f, 0, 0}, 0.5f, Forward, 10));
+    EXPECT_FALSE(Physics::SphereCast(wall.Owner().Position(), 0.5f, Forward, 10)) << "starts inside";
+}
+
+/// Writes down what it hears: + enter, . stay, - exit; collisions in capitals.
+class Hearer : public Component, public IContactListener {
+public:
+    std::string heard;
+    float hardest = 0;
+    Vec3 normal{0};
+    void OnTriggerEnter(Collider& other) override { heard += "+" + other.Owner().name; }
+    void OnTriggerStay(Collider&) override { heard += "."; }
+    void OnTriggerExit(Collider& other) override { heard += "-" + other.Owner().name; }
+    void OnCollisionEnter(const Contact& contact) override {
+        heard += "+HIT";
+        normal = contact.normal;
+        hardest = glm::length(contact.relativeVelocity);
+    }
+    void OnCollisionExit(Collider&) override { heard += "-HIT"; }
+    std::string Take() { return std::exchange(heard, {}); }
+};
+
+TEST_F(PhysicsTest, BodiesFallComeToRestAndWakeWhenTheirFootingGoes) {
+    Box({0, -0.5f, 0}, {10, 1, 10});
+    auto& table = Box({0, 0.5f, 0}, {1, 1, 1});
+    auto& holder = Scenes::Add("holder");
+    holder.SetPose({0, 2, 0}, FromEuler({0, 90, 0}));
+    holder.SetLocalScale(2);
+    auto& parcel = Box({0, 2, 0}, {0.4f, 0.2f, 0.4f});
+    parcel.SetCentre({0, 0.1f, 0});  // its origin is at its bottom
+    parcel.Owner().SetParent(&holder);
+    auto& body = parcel.Owner().Add<Rigidbody>();
+    auto& hearer = parcel.Owner().Add<Hearer>();
+
+    Loop::Run(0.4f);
+    EXPECT_NEAR(body.Velocity().y, -9.81f * 0.4f, 0.2f);
+    Loop::Run(2);
+    ExpectNear(parcel.Owner().Position(), {0, 1, 0}, 0.01f);
+    EXPECT_EQ(body.Velocity(), Vec3(0));
+    EXPECT_EQ(hearer.Take(), "+HIT");
+    EXPECT_NEAR(hearer.hardest, std::sqrt(2 * 9.81f), 0.3f) << "as hard as the fall was";
+    ExpectNear(hearer.normal, Up);
+
+    table.SetEnabled(false);
+    EXPECT_EQ(hearer.Take(), "-HIT");
+    Loop::Run(2);
+    ExpectNear(parcel.Owner().Position(), {0, 0, 0}, 0.01f);
+    holder.SetPosition({0, 3, 0});
+    Loop::Run(0.02f);
+    EXPECT_NEAR(parcel.Owner().Position().y, 1, 0.01f) << "a body goes where its parent is put";
+}
+
+TEST_F(PhysicsTest, FrozenAndKinematicBodiesFollowOnlyTheirObject) {
+    auto& shelf = Box({0, 5, 0}, {1, 1, 1});
+    auto& body = shelf.Owner().Add<Rigidbody>();
+    body.SetConstraints(FreezeAll);
+    Loop::Run(0.2f);
+    EXPECT_EQ(shelf.Owner().Position(), Vec3(0, 5, 0));
+    body.SetConstraints(FreezeRotation | FreezePositionX | FreezePositionZ);
+    body.AddForce({400, 0, 0});
+    Loop::Run(0.2f);
+    EXPECT_LT(shelf.Owner().Position().y, 4.9f);
+    EXPECT_EQ(shelf.Owner().Position().x, 0);
+    body.SetKinematic(true);
+    const Vec3 held = shelf.Owner().Position();
+    Loop::Run(0.2f);
+    EXPECT_EQ(shelf.Owner().Position(), held);
+    EXPECT_EQ(body.Velocity(), Vec3(0));
+}
+
+TEST_F(PhysicsTest, ForcesWorkForOneStep) {
+    auto& body = Box({0, 5, 0}, {1, 1, 1}, {0, 90, 0}).Owner().Add<Rigidbody>();
+    body.SetGravity(false);
+    body.SetMass(4);
+    body.AddRelativeForce({0, 0, 400});
+    Loop::Run(0.02f);
+    ExpectNear(body.Velocity(), {400 * 0.02f / 4, 0, 0});
+    body.AddForce({0, 8, 0}, ForceMode::Impulse);
+    body.AddForce({0, 0, 3}, ForceMode::VelocityChange);
+    Loop::Run(0.02f);
+    ExpectNear(body.Velocity(), {2, 2, 3});
+}
+
+TEST_F(PhysicsTest, TriggersTellEachComingAndGoingOnce) {
+    auto& zone = Box({0, 0, 0}, {2, 2, 2});
+    zone.SetTrigger(true);
+    auto& hearer = zone.Owner().Add<Hearer>();
+    auto& wall = Box({1, 0, 0}, {1, 1, 1});
+    Loop::Run(0.1f);
+    EXPECT_EQ(hearer.Take(), "") << "what stands still on both sides is no news";
+
+    auto& guest = Scenes::Add("guest");
+    guest.SetPosition({0, -0.8f, 0});
+    auto& walker = guest.Add<CharacterController>();
+    Loop::Run(0.06f);
+    EXPECT_EQ(hearer.Take(), "+guest..");
+    walker.SetEnabled(false);
+    EXPECT_EQ(hearer.Take(), "-guest");
+    walker.SetEnabled(true);
+    Loop::Run(0.02f);
+    guest.SetPosition({0, -0.8f, 5});
+    Loop::Run(0.04f);
+    EXPECT_EQ(hearer.Take(), "+guest-guest");
+    guest.SetPosition({0, -0.8f, 0});
+    Loop::Run(0.02f);
+    guest.Destroy();
+    Loop::Run(0.04f);
+    EXPECT_EQ(hearer.Take(), "+guest.-guest");
+
+    zone.Owner().Add<Rigidbody>().SetKinematic(true);
+    Loop::Run(0.04f);
+    EXPECT_EQ(hearer.Take(), "+box.") << "a carried trigger sees walls";
+    Physics::IgnoreCollision(zone, wall);
+    Loop::Run(0.04f);
+    EXPECT_EQ(hearer.Take(), "-box");
+}
+
+class CharacterTest : public PhysicsTest {
+protected:
+    void SetUp() override {
+        PhysicsTest::SetUp();
+        Box({0, -0.5f, 0}, {40, 1, 40});
+        walker = &Scenes::Add("walker").Add<CharacterController>();
+    }
+    /// Walks for a while as a player does: gravity pulls all the time.
+    void Walk(Vec3 velocity, float seconds) {
+        for (float t = 0; t < seconds - 0.01f; t += 0.02f) walker->Move((velocity - Vec3(0, 2, 0)) * 0.02f);
+    }
+    Vec3 Foot() const { return walker->Owner().Position(); }
+    CharacterController* walker = nullptr;
+};
+
+TEST_F(CharacterTest, StandsSlidesAndClimbsOnlySteps) {
+    walker->Teleport({0, 1, 0});
+    Walk(Vec3(0), 1);
+    EXPECT_TRUE(walker->IsGrounded());
+    ExpectNear(Foot(), Vec3(0));
+
+    Box({0, 1, 2.5f}, {10, 2, 1});  // its face is at z = 2
+    Walk({1, 0, 3}, 2);
+    ExpectNear(Foot(), {2, 0, 1.7f}, 0.03f);
+    EXPECT_EQ(walker->TouchedSides(), CharacterController::Around | CharacterController::Below);
+
+    Box({-5, 0.1f, 0}, {2, 0.2f, 2});
+    Box({-7, 0.2f, 0}, {2, 0.4f, 2});
+    walker->Teleport({-3, 0, 0});
+    Walk(Vec3(0), 0.1f);
+    Walk({-2, 0, 0}, 1);
+    ExpectNear(Foot(), {-5, 0.2f, 0}, 0.05f);
+    Walk({-2, 0, 0}, 1);
+    ExpectNear(Foot(), {-7, 0.4f, 0}, 0.05f);
+    Walk({0, 0, -2}, 1);
+    ExpectNear(Foot(), {-7, 0, -2}, 0.05f);
+    Walk({0, 0, 2}, 1);
+    EXPECT_NEAR(Foot().y, 0, 1e-4f) << "0.4 m is too high for one step";
+}
+
+TEST_F(CharacterTest, NeverFallsThroughNorGetsStuckInACrowdOfBoxes) {
+    Random::Seed(7);
+    for (int i = 0; i < 150; ++i) {
+        const Vec3 place(Random::Range(-8.0f, 8.0f), Random::Range(0.0f, 1.0f), Random::Range(-8.0f, 8.0f));
+        Box(place, {Random::Range(0.2f, 2.0f), Random::Range(0.1f, 2.0f), Random::Range(0.2f, 2.0f)},
+            {Random::Range(0, 4) ? 0.0f : Random::Range(0.0f, 360.0f), Random::Range(0.0f, 360.0f), 0});
+    }
+    int stuck = 0;
+    for (int walk = 0; walk < 300; ++walk) {
+        walker->Teleport({Random::Range(-8.0f, 8.0f), 4, Random::Range(-8.0f, 8.0f)});
+        Walk(Vec3(0), 2.5f);
+        float farthest = 0;
+        const Vec3 start = Foot();
+        for (int turn = 0; turn < 12; ++turn) {
+            Walk(FromEuler({0, turn * 150.0f, 0}) * Vec3(0, 0, 3), 0.4f);
+            farthest = std::max(farthest, glm::distance(Foot(), start));
+            ASSERT_GT(Foot().y, -0.01f) << walk;
+        }
+        if (farthest < 0.3f) ++stuck;
+    }
+    EXPECT_EQ(stuck, 0);
+}
+
+}  // namespace
+}  // namespace Engine
