@@ -38,9 +38,9 @@ void AddPicture(SceneObject& parent) {
     auto& row = Ui::Row(picture, "goods", 30);
     row.Get<Rect>()->Fill();
     row.Get<Stack>()->along = Stack::Place::Middle;
-    Ui::AddIcon(row, "hat", "garment-hat", 84, "textOnAccent");
-    Ui::AddIcon(row, "coat", "garment-coat", 132, "textOnAccent");
-    Ui::AddIcon(row, "bag", "garment-bag", 84, "textOnAccent");
+    Ui::AddIcon(row, "hat", "garment-hat", 84, "surfaceRaised");
+    Ui::AddIcon(row, "coat", "garment-coat", 132, "surfaceRaised");
+    Ui::AddIcon(row, "bag", "garment-bag", 84, "surfaceRaised");
 }
 
 }  // namespace
@@ -62,7 +62,7 @@ SceneObject& SponsorCard::AddBanner() {
     auto& row = Ui::Row(strip, "row", 12);
     row.Get<Rect>()->Fill();
     row.Get<Stack>()->along = Stack::Place::Middle;
-    Ui::AddIcon(row, "icon", "garment-coat", 32);
+    Ui::AddIcon(row, "icon", "garment-coat", 36, "surfaceRaised");
     Ui::AddLabel(row, "name", Word("Sponsor name"), 20);
     Ui::AddLabel(row, "slogan", Word("Advertisement"), 16, "textMuted", false);
     return screen;
@@ -73,13 +73,15 @@ void SponsorCard::Build() {
     Ui::AddBox(screen, "ground", Filled("surfaceDark")).Owner().Get<Rect>()->Fill();
 
     auto& panel = Ui::AddPanel(screen, "panel", false).Owner();
-    panel.Get<Rect>()->Sized(600, 500);
+    panel.Get<Rect>()->Sized(600, 470);
     auto& column = Ui::Column(panel, "column", 14);
     column.Get<Rect>()->Fill(28);
+    column.Get<Stack>()->along = Stack::Place::Middle;
     AddPicture(column);
     AddLine(column, "name", Word("Sponsor name"), 44, "text");
     AddLine(column, "slogan", Word("Sponsor slogan"), 20, "textMuted", false);
     note = AddLine(column, "note", "", 18, "positive");
+    note->Owner().SetActive(kind == Kind::Rewarded);
     auto& close = Ui::AddButton(column, "close advertisement", ControlStyle::Plain, Word("Close"), "close");
     close.OnClick.Add(this, &SponsorCard::Close);
 
@@ -105,7 +107,8 @@ void SponsorCard::ShowTime() {
     const bool over = left <= 0;
     const auto number = std::to_string(static_cast<int>(std::ceil(std::max(left, 0.0f))));
     ring->fillAmount = std::clamp(left / Countdown, 0.0f, 1.0f);
-    seconds->SetText(over ? "" : number);
+    ring->Owner().SetActive(!over);
+    seconds->SetText(number);
     if (kind != Kind::Rewarded) return;
     note->SetText(over ? Word("Reward earned")
                        : TextShaping::ToVisual(Localisation::Text("General", "Reward in") + " " + number));

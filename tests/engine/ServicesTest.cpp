@@ -136,14 +136,14 @@ protected:
 
 TEST_F(SponsorPictureTest, LooksLikeAnAdvertisement) {
     Advertising::Get().ShowRewarded();
-    Play(2);
+    Play(2, 0.1f);
     TakePicture("sponsor");
     Press("close advertisement");
     Frames(1);
     Localisation::Select("ar");
     Advertising::Get().ShowRewarded();
     Advertising::Get().ShowBanner();
-    Play(5.5f);
+    Play(5.5f, 0.1f);
     TakePicture("sponsor-arabic");
     Press("close advertisement");
     Frames(2);
