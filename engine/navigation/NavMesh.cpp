@@ -133,11 +133,11 @@ void NavMesh::CutTile(Tile& tile) {
         rcMarkConvexPolyArea(&context, &block.outline[0].x, static_cast<int>(block.outline.size()), block.bottom,
                              block.top, RC_NULL_AREA, ground);
     }
-    constexpr int SmallestRegion = 30;  // cells
+    constexpr int SmallestRegion = 30, MergedRegion = 400;  // cells
     constexpr float EdgeError = 1.1f;
     const Owned<rcContourSet> contours(rcAllocContourSet(), rcFreeContourSet);
     const Owned<rcPolyMesh> mesh(rcAllocPolyMesh(), rcFreePolyMesh);
-    if (!rcBuildLayerRegions(&context, ground, cells.border, SmallestRegion) ||
+    if (!rcBuildRegionsMonotone(&context, ground, cells.border, SmallestRegion, MergedRegion) ||
         !rcBuildContours(&context, ground, EdgeError, 0, *contours) ||
         !rcBuildPolyMesh(&context, *contours, CornersPerPolygon, *mesh) || mesh->npolys == 0) {
         return;
