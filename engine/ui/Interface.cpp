@@ -1,14 +1,13 @@
 #include "engine/ui/Interface.h"
 
-#include <GLES3/gl3.h>
-
 #include <algorithm>
+#include <array>
 #include <cstddef>
 #include <glm/gtc/matrix_transform.hpp>
-#include <map>
-#include <string>
+#include <memory>
 
-#include "engine/core/Log.h"
+#include "engine/render/PictureStore.h"
+#include "engine/render/Program.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/BatchPainter.h"
@@ -23,57 +22,26 @@ namespace {
 
 using Shape = BatchPainter::Shape;
 
-constexpr std::size_t CanvasesAtOnce = 16;  // as many as the shader holds
+/// As many canvases as the shader holds go to the screen together.
+constexpr std::array CanvasNames = {
+    "canvases[0]",  "canvases[1]",  "canvases[2]",  "canvases[3]",  "canvases[4]",  "canvases[5]",
+    "canvases[6]",  "canvases[7]",  "canvases[8]",  "canvases[9]",  "canvases[10]", "canvases[11]",
+    "canvases[12]", "canvases[13]", "canvases[14]", "canvases[15]"};
 constexpr float BoardPixels = 2.5f;         // letters on a board in the world are drawn this fine
 
-/// A picture of the game's on the graphics card; gone when nothing has shown it for a while.
-struct Upload {
-    GLuint id = 0;
-    unsigned version = 0;
-    int lastFrame = 0;
-};
-
 struct State {
-    GLuint program = 0;
-    GLuint vertices = 0;  // the array object
-    GLuint buffer = 0;
-    GLuint letters = 0;
-    GLuint icons = 0;
-    GLint canvases = -1;
-    GLint linearLight = -1;
-    std::map<int, Upload> pictures;
+    Program program{"interface", InterfaceVertexShader, InterfaceFragmentShader};
+    GpuVertexArray vertices{MakeName(glGenVertexArrays)};
+    GpuBuffer buffer{MakeName(glGenBuffers)};
+    GpuPicture letters{MakeName(glGenTextures)};
+    GpuPicture icons{MakeName(glGenTextures)};
+    PictureStore pictures;
     BatchPainter painter;
     std::vector<Mat4> matrices;
-    int frame = 0;
     int drawCalls = 0;
     int lastDrawCalls = 0;
 };
 std::unique_ptr<State> state;
-
-GLuint Compile(GLenum kind, const char* source) {
-    const GLuint shader = glCreateShader(kind);
-    glShaderSource(shader, 1, &source, nullptr);
-    glCompileShader(shader);
-    GLint fine = 0;
-    glGetShaderiv(shader, GL_COMPILE_STATUS, &fine);
-    if (!fine) {
-        std::string reason(2000, '\0');
-        glGetShaderInfoLog(shader, static_cast<GLsizei>(reason.size()), nullptr, reason.data());
-        Log::Error("The interface's shader doesn't compile: " + std::string(reason.c_str()));
-    }
-    return shader;
-}
-
-GLuint Link() {
-    const GLuint program = glCreateProgram();
-    for (const GLuint shader : {Compile(GL_VERTEX_SHADER, InterfaceVertexShader),
-                                Compile(GL_FRAGMENT_SHADER, InterfaceFragmentShader)}) {
-        glAttachShader(program, shader);
-        glDeleteShader(shader);
-    }
-    glLinkProgram(program);
-    return program;
-}
 
 void SetSampling(GLint smaller, int smallestLevel) {
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, smaller);
@@ -83,16 +51,8 @@ void SetSampling(GLint smaller, int smallestLevel) {
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, smallestLevel);
 }
 
-void Fill(const Texture& texture, const std::uint8_t* pixels) {
-    glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, texture.Width(), texture.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
-    glGenerateMipmap(GL_TEXTURE_2D);
-}
-
-GLuint UploadIcons() {
-    GLuint id = 0;
-    glGenTextures(1, &id);
-    glBindTexture(GL_TEXTURE_2D, id);
+void UploadIcons() {
+    glBindTexture(GL_TEXTURE_2D, state->icons);
     SetSampling(GL_LINEAR_MIPMAP_LINEAR, 2);  // smaller ones would run into their neighbours
     const auto& sheet = Icons::Sheet();
     // Colours times coverage, so that shrinking the icons leaves no dark rims.
@@ -102,8 +62,9 @@ GLuint UploadIcons() {
             pixels[i + channel] = static_cast<std::uint8_t>((pixels[i + channel] * pixels[i + 3] + 127) / 255);
         }
     }
-    Fill(sheet, pixels.data());
-    return id;
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, sheet.Width(), sheet.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                 pixels.data());
+    glGenerateMipmap(GL_TEXTURE_2D);
 }
 
 void UploadLetters() {
@@ -115,27 +76,6 @@ void UploadLetters() {
     glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
     glTexSubImage2D(GL_TEXTURE_2D, 0, 0, first, GlyphSheet::Size, end - first, GL_RED, GL_UNSIGNED_BYTE,
                     letters.Pixels().data() + static_cast<std::ptrdiff_t>(first) * GlyphSheet::Size);
-}
-
-void BindPicture(const Texture& texture) {
-    auto& upload = state->pictures[texture.InstanceId()];
-    upload.lastFrame = state->frame;
-    glActiveTexture(GL_TEXTURE2);
-    if (upload.id == 0) glGenTextures(1, &upload.id);
-    glBindTexture(GL_TEXTURE_2D, upload.id);
-    if (upload.version == texture.Version()) return;
-    upload.version = texture.Version();
-    SetSampling(GL_LINEAR_MIPMAP_LINEAR, 1000);
-    Fill(texture, texture.Pixels().data());
-}
-
-void DropOldPictures() {
-    const int oldest = state->frame - 600;
-    std::erase_if(state->pictures, [oldest](const auto& entry) {
-        if (entry.second.lastFrame > oldest) return false;
-        glDeleteTextures(1, &entry.second.id);
-        return true;
-    });
 }
 
 void PointTo(std::size_t firstShape) {
@@ -161,13 +101,11 @@ void PointTo(std::size_t firstShape) {
     }
 }
 
-void DrawShapes(bool linearLight) {
+void DrawShapes() {
     const auto& shapes = state->painter.Shapes();
     if (shapes.empty()) return;
-    glUseProgram(state->program);
-    glUniformMatrix4fv(state->canvases, static_cast<GLsizei>(state->matrices.size()), GL_FALSE,
-                       &state->matrices[0][0][0]);
-    glUniform1f(state->linearLight, linearLight ? 1.0f : 0.0f);
+    state->program.Use();
+    for (std::size_t i = 0; i < state->matrices.size(); ++i) state->program.Set(CanvasNames[i], state->matrices[i]);
     glBindVertexArray(state->vertices);
     glBindBuffer(GL_ARRAY_BUFFER, state->buffer);
     glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(shapes.size() * sizeof(Shape)), shapes.data(),
@@ -183,7 +121,7 @@ void DrawShapes(bool linearLight) {
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(GL_FALSE);
     for (const auto& run : state->painter.Runs()) {
-        if (run.texture) BindPicture(*run.texture);
+        if (run.texture) glBindTexture(GL_TEXTURE_2D, state->pictures.Of(run.texture));
         PointTo(run.first);
         glDrawArraysInstanced(GL_TRIANGLE_STRIP, 0, 4, static_cast<GLsizei>(run.count));
         ++state->drawCalls;
@@ -217,33 +155,18 @@ void Clear() {
 
 void Interface::Start() {
     state = std::make_unique<State>();
-    state->program = Link();
-    state->canvases = glGetUniformLocation(state->program, "canvases");
-    state->linearLight = glGetUniformLocation(state->program, "linearLight");
-    glUseProgram(state->program);
-    glUniform1i(glGetUniformLocation(state->program, "letters"), 0);
-    glUniform1i(glGetUniformLocation(state->program, "icons"), 1);
-    glUniform1i(glGetUniformLocation(state->program, "picture"), 2);
-    glGenVertexArrays(1, &state->vertices);
-    glGenBuffers(1, &state->buffer);
-    glGenTextures(1, &state->letters);
+    state->program.Use();
+    state->program.Set("letters", 0);
+    state->program.Set("icons", 1);
+    state->program.Set("picture", 2);
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, state->letters);
     glTexStorage2D(GL_TEXTURE_2D, 1, GL_R8, GlyphSheet::Size, GlyphSheet::Size);
     SetSampling(GL_LINEAR, 0);
-    state->icons = UploadIcons();
+    UploadIcons();
 }
 
-void Interface::Stop() {
-    if (!state) return;
-    for (const auto& [id, upload] : state->pictures) glDeleteTextures(1, &upload.id);
-    glDeleteTextures(1, &state->letters);
-    glDeleteTextures(1, &state->icons);
-    glDeleteBuffers(1, &state->buffer);
-    glDeleteVertexArrays(1, &state->vertices);
-    glDeleteProgram(state->program);
-    state.reset();
-}
+void Interface::Stop() { state.reset(); }
 
 void Interface::DrawWorld(const Mat4& viewToClip, const Mat4& worldToView) {
     if (!state) return;
@@ -259,14 +182,14 @@ void Interface::DrawWorld(const Mat4& viewToClip, const Mat4& worldToView) {
     glEnable(GL_DEPTH_TEST);
     Clear();
     for (const auto& [distance, canvas] : boards) {
-        if (state->matrices.size() == CanvasesAtOnce) {
-            DrawShapes(true);
+        if (state->matrices.size() == CanvasNames.size()) {
+            DrawShapes();
             Clear();
         }
         const Mat4 toPixels = glm::scale(Mat4(1), Vec3(1 / BoardPixels, 1 / BoardPixels, 1));
         Gather(*canvas, viewToClip * worldToView * canvas->ToWorld(eye) * toPixels, BoardPixels, false);
     }
-    DrawShapes(true);
+    DrawShapes();
 }
 
 void Interface::DrawScreen(int pixelWidth, int pixelHeight) {
@@ -278,15 +201,14 @@ void Interface::DrawScreen(int pixelWidth, int pixelHeight) {
     glDisable(GL_DEPTH_TEST);
     Clear();
     for (auto* canvas : Canvas::Shown(Canvas::Space::Screen)) {
-        if (state->matrices.size() == CanvasesAtOnce) {
-            DrawShapes(false);
+        if (state->matrices.size() == CanvasNames.size()) {
+            DrawShapes();
             Clear();
         }
         Gather(*canvas, toClip, static_cast<float>(pixelHeight) / Canvas::Height, true);
     }
-    DrawShapes(false);
-    DropOldPictures();
-    ++state->frame;
+    DrawShapes();
+    state->pictures.DropUnused();
     state->lastDrawCalls = std::exchange(state->drawCalls, 0);
 }
 

@@ -65,7 +65,6 @@ flat in vec4 shadowColour;
 uniform sampler2D letters;
 uniform sampler2D icons;
 uniform sampler2D picture;
-uniform float linearLight;  // 1 where the world is drawn before its tones are mapped
 out vec4 result;
 
 float Distance(vec2 point, float radius) {
@@ -75,6 +74,12 @@ float Distance(vec2 point, float radius) {
 vec4 Premultiplied(vec4 colour) { return vec4(colour.rgb * colour.a, colour.a); }
 vec4 Over(vec4 above, vec4 below) { return above + below * (1.0 - above.a); }
 float Turn(vec2 point) { return fract(atan(point.x, -point.y) / 6.2831853 + 1.0); }
+
+// Textures are kept for the world's light; the interface mixes colours as designers write them.
+vec4 AsWritten(vec4 light) {
+    vec3 bright = 1.055 * pow(max(light.rgb, 0.0031308), vec3(1.0 / 2.4)) - 0.055;
+    return vec4(mix(light.rgb * 12.92, bright, step(0.0031308, light.rgb)), light.a);
+}
 
 vec4 Box(float pixel) {
     float outside = Distance(local, shape.x);
@@ -114,7 +119,7 @@ void main() {
     float pixel = max(length(dFdx(local)), length(dFdy(local)));
     vec4 letter = texture(letters, uvHere);
     vec4 icon = texture(icons, uvHere);
-    vec4 photo = texture(picture, uvHere);
+    vec4 photo = AsWritten(texture(picture, uvHere));
     if (any(lessThan(position, limits.xy)) || any(greaterThan(position, limits.zw))) discard;
     if (rest.w < 1.0 && Turn(local) > rest.w) discard;
 
@@ -124,12 +129,6 @@ void main() {
     else if (kind == 2) result = icon * vec4(fillColour.rgb, 1.0) * fillColour.a;
     else if (kind == 3) result = Premultiplied(photo * fillColour) * clamp(0.5 - Distance(local, shape.x) / pixel, 0.0, 1.0);
     else result = Ring(pixel);
-
-    if (linearLight > 0.5 && result.a > 0.0) {
-        vec3 plain = result.rgb / result.a;
-        vec3 light = mix(plain / 12.92, pow((plain + 0.055) / 1.055, vec3(2.4)), step(0.04045, plain));
-        result.rgb = light * result.a;
-    }
 }
 )";
 

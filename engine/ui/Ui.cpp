@@ -45,6 +45,21 @@ SceneObject& AddStack(SceneObject& parent, std::string name, Stack::Axis axis, f
     return object;
 }
 
+/// For what fills or slides: the picture as a whole is turned round, so nothing in it has to know.
+void Flip(SceneObject& object) {
+    auto& rect = *object.Get<Rect>();
+    rect.anchoredPosition.x += (0.5f - rect.pivot.x) * rect.size.x;
+    rect.pivot.x = 0.5f;
+    object.SetLocalScale(object.LocalScale() * Vec3(-1, 1, 1));
+}
+
+Stack::Place Opposite(Stack::Place place) {
+    return place == Stack::Place::Start ? Stack::Place::End : place == Stack::Place::End ? Stack::Place::Start : place;
+}
+Align Opposite(Align align) {
+    return align == Align::Left ? Align::Right : align == Align::Right ? Align::Left : align;
+}
+
 }  // namespace
 
 SceneObject& Ui::AddObject(SceneObject& parent, std::string name) {
@@ -262,6 +277,32 @@ Box& Ui::AddBadge(SceneObject& parent, std::string name, std::string_view text, 
     if (!icon.empty()) AddIcon(object, "icon", icon, 18, textColour);
     AddLabel(object, "label", text, 16, textColour);
     return box;
+}
+
+void Ui::Mirror(SceneObject& object) {
+    if (auto* rect = object.Get<Rect>()) {
+        const float left = rect->anchorMin.x;
+        rect->anchorMin.x = 1 - rect->anchorMax.x;
+        rect->anchorMax.x = 1 - left;
+        rect->pivot.x = 1 - rect->pivot.x;
+        rect->anchoredPosition.x = -rect->anchoredPosition.x;
+    }
+    const auto* box = object.Get<Box>();
+    if (object.Get<Slider>() || object.Get<Toggle>() || (box && box->fillAmount < 1)) return Flip(object);
+    if (auto* stack = object.Get<Stack>()) {
+        std::swap(stack->left, stack->right);
+        if (stack->axis == Stack::Axis::Row) {
+            stack->reversed = !stack->reversed;
+        } else {
+            stack->across = Opposite(stack->across);
+        }
+    }
+    if (auto* grid = object.Get<Grid>()) {
+        std::swap(grid->left, grid->right);
+        grid->reversed = !grid->reversed;
+    }
+    if (auto* label = object.Get<Label>()) label->align = Opposite(label->align);
+    for (std::size_t i = 0; i < object.ChildCount(); ++i) Mirror(object.Child(i));
 }
 
 }  // namespace Engine

@@ -45,6 +45,9 @@ public:
     static Box& AddProgress(SceneObject& parent, std::string name, float amount, std::string_view colour = "positive");
     static Box& AddBadge(SceneObject& parent, std::string name, std::string_view text, std::string_view fill,
                          std::string_view textColour, std::string_view icon = "");
+
+    /// Turns what was built so far at and below this object round, for right-to-left languages: rows, alignment, sides.
+    static void Mirror(SceneObject& object);
 };
 
 }  // namespace Engine
