@@ -38,7 +38,7 @@ const std::map<std::string, std::string, std::less<>> Arabic = {
 void Bring(Control& control, ControlState state) {
     PointerEvent event;
     if (state == ControlState::Hover) control.OnPointerEnter(event);
-    if (state == ControlState::Pressed) control.OnPointerDown(event);
+    if (state == ControlState::Pressed) control.Control::OnPointerDown(event);  // without moving a slider there
     if (state == ControlState::Disabled) control.SetInteractable(false);
     if (state == ControlState::Selected) control.SetSelected(true);
 }
