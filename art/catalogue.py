@@ -1,18 +1,46 @@
 """What the game is furnished with: file -> object -> (how to build it, what stands around it when it is baked)."""
+import accessories as a
+import building as b
 import furniture as f
 import garments as g
+import letters as l
+from kit import distant
 
-STANDING, FREE = dict(floor=0), {}
+STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
 
 
 def garment(kind):
     folded, hung = lambda: g.folded(kind), lambda: g.hung(kind)
-    return dict(folded=(folded, STANDING), folded_far=(lambda: folded().distant(cuts=(0, 1)), STANDING),
+    return dict(folded=(folded, STANDING), folded_far=(g.folded_far, STANDING),
                 hung=(hung, FREE), hung_far=(lambda: hung().distant(), FREE))
 
 
+def footwear(kind):
+    return dict(pair=(lambda: a.pair(kind), STANDING), pair_far=(lambda: a.pair_far(kind), STANDING),
+                single=(lambda: a.shoe(kind=kind), STANDING), single_far=(lambda: a.shoe_far(kind), STANDING))
+
+
+def single(build, **far):
+    return dict(single=(build, STANDING), single_far=(lambda: build().distant(**far), STANDING))
+
+
+def furniture(file, pieces):
+    """Big pieces also get a plain version for a look from afar."""
+    out = {}
+    for name, build in pieces.items():
+        around = FREE if file in f.HANGING or file + "/" + name in f.HANGING else STANDING
+        out[name] = (build, around)
+        if build().tris() > 300:
+            out[name + "_far"] = (distant(build), around)
+    return out
+
+
 MODELS = {"goods_" + kind: garment(kind) for kind in g.GARMENTS}
-MODELS.update(
-    shelf=dict(shelf=(f.shelf, STANDING)),
-    lamp=dict(lamp=(f.lamp, FREE), halo=(f.halo, FREE)),
-    register=dict(register=(f.register, STANDING)))
+MODELS.update({"goods_" + kind: footwear(kind) for kind in a.SHOES})
+MODELS.update({"goods_hat_" + kind: single(lambda kind=kind: a.hat(kind), cuts=(.06, .35, .78), sides=8) for kind in a.HATS})
+MODELS.update({"goods_" + kind: single(build, cuts=(0, .4, .75)) for kind, build in a.ACCESSORIES.items()})
+MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
+MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
+MODELS["letters"] = {c: (lambda c=c: l.glyph(c), FREE) for c in l.STROKES}
+for file, pieces in f.PIECES.items():
+    MODELS[file] = furniture(file, pieces)

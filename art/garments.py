@@ -119,6 +119,10 @@ def pad(k, w=W, d=D, h=H, colour="main", at=(0, 0, 0), layers=2, fold=None):
     k.loft(np.array(rings, float) + at, cols[:-1] if n > 1 else cols, smooth=66)
 
 
+def folded_far():
+    return Kit("folded_far").box((W - .006, D - .006, H), colour="main", bevel=0)
+
+
 def folded(kind):
     g, k = GARMENTS[kind], Kit("folded")
     if "card" in g:
@@ -132,7 +136,7 @@ def folded(kind):
 
 # ------------------------------------------------------------------ hung
 def hook(k):
-    k.tube([(-.016, 0, .000), (-.011, 0, .017), (.010, 0, .017), (.014, 0, -.006), (0, 0, -.062)], .003, "metal", 3)
+    k.tube([(-.014, 0, .002), (0, 0, .020), (.014, 0, -.004), (0, 0, -.066)], .003, "metal", 3)
 
 
 def hanger(k, w=.125):
@@ -168,8 +172,8 @@ def sleeve(k, s, steps, cuff, stripe=None):
 
 SLEEVES = dict(
     short=[(.168, -.142, .036), (.200, -.200, .050), (.238, -.285, .052), (.243, -.310, .050)],
-    long=[(.168, -.142, .036), (.203, -.210, .050), (.242, -.420, .046), (.255, -.610, .036), (.258, -.665, .038)],
-    thick=[(.168, -.142, .040), (.208, -.215, .058), (.250, -.420, .055), (.264, -.620, .046), (.268, -.690, .047)])
+    long=[(.168, -.142, .036), (.205, -.215, .050), (.254, -.610, .037), (.258, -.665, .038)],
+    thick=[(.168, -.142, .040), (.210, -.220, .058), (.263, -.620, .047), (.268, -.690, .047)])
 
 # Rows are (height, half width, half depth, fold), hem first.
 SHIRT = [(-.745, .204, .030, .004), (-.52, .196, .029, 0), (-.30, .200, .030, 0), (-.160, .190, .030, 0), (-.112, .125, .026, 0), (NECK, .070, .018, 0)]
@@ -182,8 +186,9 @@ SKIRT = [(-.620, .250, .042, .020), (-.350, .200, .036, .014), (WAIST - .036, .1
 BRIEFS = [(-.270, .042, .010, 0), (-.225, .085, .016, 0), (-.160, .158, .022, 0), (WAIST - .028, .165, .022, 0), (WAIST, .160, .020, 0)]
 
 
-def trousers(k, length, waist, leg, cuff="main", band=LOW, thick=.028, top=WAIST, hip=.18, flare=1.10):
-    """Waistband and seat in one skin with two legs; the legs are cut from the seat's own ring."""
+def trousers(k, length, waist, leg, cuff="main", band=LOW, thick=.028, top=WAIST, hip=.18, flare=1.10, peeping=False):
+    """Waistband and seat in one skin with two legs; the legs are cut from the seat's own ring.
+    Only the legs of a `peeping` pair show, below the jacket it is sold with."""
     v = [section(top - hip, waist * flare, thick), section(top - .034, waist * 1.02, thick * .9), section(top, waist, thick * .8)]
     f, c = [], []
     for i, colour in ((0, "main"), (1, band)):
@@ -191,10 +196,12 @@ def trousers(k, length, waist, leg, cuff="main", band=LOW, thick=.028, top=WAIST
         c += [colour] * 8
     f.append(tuple(range(16, 24)))
     c.append(shade(band, .7))
+    if peeping:
+        f, c = f[:8], c[:8]
     v = [p for r in v for p in r]
     outer = waist * (.62 + .46 * flare)
     for s, above in ((1, (0, 1, 2, 6, 7)), (-1, (2, 3, 4, 5, 6))):
-        for z, colour in ((top - length + .055, "main"), (top - length, cuff)):
+        for z, colour in ((top - length + .055, "main"), (top - length, cuff))[peeping:]:
             x, n = outer - leg, len(v)
             ring = [(x + leg, 0), (x + leg * .4, thick), (x - leg, thick * .8), (x - leg, -thick * .8), (x + leg * .4, -thick)]
             if s < 0:                          # same turn as the ring above
@@ -270,7 +277,7 @@ def dress_hung():
 
 def coat_front():
     return lapels(HIGH, "second", .19) + buttons(3, .205, .075, DARK, .030, .018) + buttons(3, .205, .075, DARK, -.030, .018) + \
-        [rect(s * .105, .36, .085, .022, LOW, .003) for s in (-1, 1)]
+        [rect(s * .105, .36, .085, .022, LOW, .0025) for s in (-1, 1)]
 
 
 def sweater_front():
@@ -406,7 +413,7 @@ def hung_socks(k):
 
 def with_trousers(k):
     hanger(k)
-    trousers(k, .42, .150, .068, top=-.62, thick=.022, hip=.08)
+    trousers(k, .42, .150, .068, top=-.62, thick=.022, hip=.08, peeping=True)
 
 
 def slim(*a, **b):

@@ -1,6 +1,5 @@
 #include "engine/audio/AudioClip.h"
 
-#include <chrono>
 #include <map>
 #include <nlohmann/json.hpp>
 
@@ -34,15 +33,13 @@ std::shared_ptr<const AudioClip> AudioClip::Load(const std::string& name) {
         return clip;
     }
     try {
-        const auto reader = std::make_shared<OggReader>(std::move(*file));
-        clip->channels = reader->Channels();
-        clip->rate = reader->Rate();
-        clip->length = reader->Length();
+        const OggReader reader(*file);
+        clip->channels = reader.Channels();
+        clip->rate = reader.Rate();
+        clip->length = reader.Length();
         clip->volume = VolumeOf(name);
-        // A click is read in no time when it is first heard; music would stop the picture.
-        constexpr float LongSeconds = 2;
-        clip->samples = std::async(clip->length > LongSeconds ? std::launch::async : std::launch::deferred,
-                                   [reader] { return reader->ReadAll(); });
+        // Only a sound card needs the samples, and they take ten times the room of the file.
+        clip->read = [bytes = std::move(*file)] { return OggReader(bytes).ReadAll(); };
     } catch (const std::exception& error) {
         Log::Error("sounds/" + name + ".ogg " + error.what());
     }
@@ -55,15 +52,8 @@ std::shared_ptr<const AudioClip> AudioClip::Make(std::string name, int channels,
     clip->channels = channels;
     clip->rate = rate;
     clip->length = static_cast<float>(samples.size()) / static_cast<float>(channels * rate);
-    std::promise<Samples> made;
-    made.set_value(std::move(samples));
-    clip->samples = made.get_future();
+    clip->read = [samples = std::move(samples)] { return samples; };
     return clip;
-}
-
-const AudioClip::Samples* AudioClip::TrySamples() const {
-    if (!samples.valid() || samples.wait_for(std::chrono::seconds(0)) == std::future_status::timeout) return nullptr;
-    return &samples.get();
 }
 
 }  // namespace Engine

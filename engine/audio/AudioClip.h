@@ -1,13 +1,13 @@
 #pragma once
 
-#include <future>
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
 
 namespace Engine {
 
-/// A recorded sound. "button" is assets/sounds/button.ogg; read once and shared. A missing file is logged and silent.
+/// A recorded sound. "button" is assets/sounds/button.ogg; found once and shared. A missing file is logged and silent.
 class AudioClip {
 public:
     using Samples = std::vector<short>;  // the channels' in turn
@@ -22,12 +22,12 @@ public:
     float volume = 1;  // as loud as it was meant to be beside the other sounds
     /// Seconds; known at once.
     float Length() const { return length; }
-    /// None while a long one is still being read in the background.
-    const Samples* TrySamples() const;
+    /// Takes its time for a long one; safe from any thread.
+    Samples Read() const { return read ? read() : Samples(); }
 
 private:
     float length = 0;
-    std::shared_future<Samples> samples;
+    std::function<Samples()> read;
 };
 
 }  // namespace Engine

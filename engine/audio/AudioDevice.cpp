@@ -6,6 +6,7 @@
 #include <AL/efx.h>
 
 #include <algorithm>
+#include <chrono>
 #include <utility>
 
 #include "engine/audio/AudioClip.h"
@@ -42,27 +43,41 @@ std::unique_ptr<AudioDevice> AudioDevice::Open() {
 
 AudioDevice::~AudioDevice() {
     if (!all.empty()) alDeleteSources(static_cast<ALsizei>(all.size()), all.data());
-    for (const auto& [clip, buffer] : buffers) alDeleteBuffers(1, &buffer.id);
+    for (auto& [clip, buffer] : buffers) {
+        if (buffer.filling.valid()) buffer.filling.wait();
+        alDeleteBuffers(1, &buffer.id);
+    }
     if (filter) alDeleteFilters(1, &filter);
     alcMakeContextCurrent(nullptr);
     if (context) alcDestroyContext(static_cast<ALCcontext*>(context));
     if (device) alcCloseDevice(static_cast<ALCdevice*>(device));
 }
 
+bool AudioDevice::IsReady(const std::shared_ptr<const AudioClip>& clip) {
+    auto& buffer = buffers[clip.get()];
+    if (!buffer.id) {
+        buffer.clip = clip;
+        alGenBuffers(1, &buffer.id);
+        // A click is read in no time; music would stop the picture.
+        constexpr float LongSeconds = 2;
+        const auto when = clip->Length() > LongSeconds ? std::launch::async : std::launch::deferred;
+        buffer.filling = std::async(when, [clip, id = buffer.id] {
+            const auto samples = clip->Read();
+            alBufferData(id, clip->channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples.data(),
+                         static_cast<ALsizei>(samples.size() * sizeof(short)), clip->rate);
+        });
+    }
+    if (!buffer.filling.valid()) return true;
+    if (buffer.filling.wait_for(std::chrono::seconds(0)) == std::future_status::timeout) return false;
+    buffer.filling.get();
+    return true;
+}
+
 bool AudioDevice::Begin(Voice& voice) {
     if (idle.empty()) return false;
-    auto& buffer = buffers[voice.clip.get()];
-    if (!buffer.id) {
-        const auto* samples = voice.clip->TrySamples();
-        if (!samples) return false;
-        buffer.clip = voice.clip;
-        alGenBuffers(1, &buffer.id);
-        alBufferData(buffer.id, voice.clip->channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples->data(),
-                     static_cast<ALsizei>(samples->size() * sizeof(short)), voice.clip->rate);
-    }
     voice.channel = idle.back();
     idle.pop_back();
-    alSourcei(voice.channel, AL_BUFFER, static_cast<ALint>(buffer.id));
+    alSourcei(voice.channel, AL_BUFFER, static_cast<ALint>(buffers.at(voice.clip.get()).id));
     alSourcef(voice.channel, AL_SEC_OFFSET, voice.position);
     return true;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <future>
 #include <map>
 #include <memory>
 #include <vector>
@@ -18,6 +19,8 @@ public:
     static std::unique_ptr<AudioDevice> Open();
     ~AudioDevice();
 
+    /// False while a long clip is still being read in the background.
+    bool IsReady(const std::shared_ptr<const AudioClip>& clip);
     /// Makes the voice heard as it is told to be, and reads back how far it is. False when no channel is free.
     bool Play(Voice& voice);
     /// Silences the voice and gives its channel back; its next Play goes on from there.
@@ -27,6 +30,7 @@ private:
     struct Buffer {
         std::shared_ptr<const AudioClip> clip;
         unsigned id = 0;
+        std::future<void> filling;
     };
     AudioDevice() = default;
     bool Begin(Voice& voice);

@@ -141,7 +141,7 @@ void Mixer::PickHeard() {
 void Mixer::Advance(Voice& voice, float seconds) {
     if (voice.paused) return;
     if (device && voice.heard) {
-        if (!voice.clip->TrySamples() && voice.clip->Length() > 0) return;  // music waits for its first note
+        if (!device->IsReady(voice.clip)) return;  // music waits for its first note
         if (device->Play(voice)) return;
     }
     voice.position += seconds * std::max(0.0f, voice.pitch);

@@ -8,7 +8,7 @@
 
 namespace Engine {
 
-OggReader::OggReader(std::vector<std::uint8_t> bytes) : file(std::move(bytes)) {
+OggReader::OggReader(std::span<const std::uint8_t> file) : file(file) {
     if (ov_open_callbacks(this, &decoder, nullptr, 0, {Read, Seek, nullptr, Tell}) != 0) {
         throw std::runtime_error("isn't an Ogg Vorbis sound");
     }

@@ -3,15 +3,15 @@
 #include <vorbis/vorbisfile.h>
 
 #include <cstdint>
-#include <string>
+#include <span>
 #include <vector>
 
 namespace Engine {
 
-/// Reads an Ogg Vorbis file out of memory. Throws std::runtime_error for what isn't one.
+/// Reads an Ogg Vorbis file out of memory that outlives it. Throws std::runtime_error for what isn't one.
 class OggReader {
 public:
-    explicit OggReader(std::vector<std::uint8_t> file);
+    explicit OggReader(std::span<const std::uint8_t> file);
     ~OggReader();
     OggReader(const OggReader&) = delete;
 
@@ -25,7 +25,7 @@ private:
     static int Seek(void* self, ogg_int64_t offset, int from);
     static long Tell(void* self);
 
-    std::vector<std::uint8_t> file;
+    std::span<const std::uint8_t> file;
     std::size_t place = 0;
     OggVorbis_File decoder{};
     int channels = 0;

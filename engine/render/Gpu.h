@@ -37,6 +37,7 @@ inline void DeleteVertexArray(GLuint name) { glDeleteVertexArrays(1, &name); }
 inline void DeletePicture(GLuint name) { glDeleteTextures(1, &name); }
 inline void DeleteRenderbuffer(GLuint name) { glDeleteRenderbuffers(1, &name); }
 inline void DeleteFramebuffer(GLuint name) { glDeleteFramebuffers(1, &name); }
+inline void DeleteSampler(GLuint name) { glDeleteSamplers(1, &name); }
 inline void DeleteProgram(GLuint name) { glDeleteProgram(name); }
 
 using GpuBuffer = GpuName<DeleteBuffer>;
@@ -44,6 +45,7 @@ using GpuVertexArray = GpuName<DeleteVertexArray>;
 using GpuPicture = GpuName<DeletePicture>;
 using GpuRenderbuffer = GpuName<DeleteRenderbuffer>;
 using GpuFramebuffer = GpuName<DeleteFramebuffer>;
+using GpuSampler = GpuName<DeleteSampler>;
 using GpuProgram = GpuName<DeleteProgram>;
 
 }  // namespace Engine

@@ -24,7 +24,8 @@ struct Vertex {
 /// The look of one part of a mesh.
 enum class Shading { Solid, Shell, Glow, Glass, Halo };
 
-/// Triangles, on the processor's side; the renderer uploads them when they are first drawn.
+/// Triangles, on the processor's side; the renderer uploads them when they are first drawn. Of a triangle a, b, c,
+/// cross(b - a, c - a) points out.
 class Mesh : public Object {
 public:
     struct Part {

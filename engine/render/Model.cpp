@@ -31,7 +31,7 @@ std::shared_ptr<const Mesh> MagentaBox() {
                 vertex.colour = {1, 0, 1, 1};
                 mesh->vertices.push_back(vertex);
             }
-            for (const auto i : {0, 2, 1, 0, 3, 2}) mesh->indices.push_back(first + i);
+            for (const auto i : {0, 1, 2, 0, 2, 3}) mesh->indices.push_back(first + i);
         }
         mesh->Finish();
         return mesh;

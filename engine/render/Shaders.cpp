@@ -6,6 +6,7 @@ namespace {
 const std::string Head = R"(#version 300 es
 precision highp float;
 precision highp int;
+precision highp sampler2D;  // depths and bones; phones halve them otherwise
 precision highp sampler2DShadow;
 )";
 
@@ -16,7 +17,7 @@ layout(std140) uniform Frame {
     mat4 worldToShadow;
     vec4 eye;
     vec4 toSun;         // w: share of the sun away from the patches
-    vec4 sun;           // w: shadow texels that the edge is wide
+    vec4 sun;           // w: 0 no shadows, 1 hard, 2 soft
     vec4 skyUp;         // w: exposure
     vec4 skyDown;       // w: rim
     vec4 window;        // w: ambient factor outdoors
@@ -27,6 +28,22 @@ layout(std140) uniform Frame {
     vec4 lampPlaces[12];   // w: 1 / range squared
     vec4 lampColours[12];
 };
+)";
+
+const std::string ToScreen = R"(
+vec3 Srgb(vec3 x) {
+    return mix(x * 12.92, 1.055 * pow(max(x, vec3(0.0031308)), vec3(1.0 / 2.4)) - 0.055, step(0.0031308, x));
+}
+)";
+
+/// Points before the eye, from the depth picture.
+const std::string FromDepth = R"(
+uniform vec4 unproject;
+float Distance(float depth) { return unproject.w / (depth * 2.0 - 1.0 - unproject.z); }
+vec3 PlaceOf(vec2 at, float depth) {
+    float z = Distance(depth);
+    return vec3((at * 2.0 - 1.0) * unproject.xy * z, z);
+}
 )";
 
 }  // namespace
@@ -98,7 +115,7 @@ void main() {
 }
 )";
 
-const std::string Shaders::SurfaceFragment = Head + Frame + R"(
+const std::string Shaders::SurfaceFragment = Head + Frame + ToScreen + R"(
 const int Glow = 2, Glass = 3, Halo = 4;
 
 in vec3 place;
@@ -110,9 +127,12 @@ flat in vec4 emission;
 flat in vec2 flatAndFog;
 
 uniform int shading;
-uniform sampler2D image;
+uniform lowp sampler2D image;
 uniform sampler2DShadow shadows;
-uniform sampler2D contacts;
+uniform sampler2D casterDepths;  // the same picture
+uniform float edgeGrowth;        // of its width for each unit of depth
+uniform float widestEdge;        // of the picture
+uniform lowp sampler2D contacts;
 
 out vec4 shown;
 
@@ -130,17 +150,31 @@ float Cookie() {
     return mix(toSun.w, 1.0, min(lit, 1.0));
 }
 
+/// The sun is 3.5 degrees wide, so an edge softens with its distance from what casts it.
 float SunReaches(vec3 n) {
     if (sun.w <= 0.0) return 1.0;
     // The offset along the normal keeps round things from shading themselves.
     vec4 at = worldToShadow * vec4(place + n * 0.02, 1);
     if (any(greaterThan(abs(at.xyz - 0.5), vec3(0.499)))) return 1.0;
-    float texel = sun.w / float(textureSize(shadows, 0).x);
-    float lit = 0.0;
-    for (int y = -1; y <= 1; ++y) {
-        for (int x = -1; x <= 1; ++x) {
-            lit += texture(shadows, at.xyz + vec3(vec2(x, y) * texel, 0.0)) * float((2 - abs(x)) * (2 - abs(y)));
+    if (sun.w < 2.0) return texture(shadows, at.xyz);
+
+    // A shift that differs from pixel to pixel hides the steps between the looks.
+    float shift = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
+    float deepest = 0.0, casters = 0.0;
+    for (int i = 0; i < 9; ++i) {
+        vec2 way = vec2(i % 3 - 1, i / 3 - 1) + shift * 0.5;
+        float depth = texture(casterDepths, at.xy + way * widestEdge * 0.5).r;
+        if (depth < at.z) {
+            deepest += depth;
+            casters += 1.0;
         }
+    }
+    if (casters < 0.5) return 1.0;
+    float edge = clamp((at.z - deepest / casters) * edgeGrowth, widestEdge * 0.08, widestEdge);
+    float lit = 0.0;
+    for (int i = 0; i < 16; ++i) {
+        vec2 way = (vec2(i & 3, i >> 2) - 1.5 + shift) * (edge / 4.0);
+        lit += texture(shadows, at.xyz + vec3(way, 0.0));
     }
     return lit / 16.0;
 }
@@ -156,12 +190,11 @@ vec3 Ambient(vec3 n) {
     return light;
 }
 
-/// A soft shoulder keeps bright cloth from burning out; then sRGB.
+/// A soft shoulder keeps bright cloth from burning out.
 vec3 Tone(vec3 light) {
     vec3 x = light * skyUp.w;
     vec3 soft = 0.55 + 0.45 * (1.0 - exp(-(x - 0.55) / 0.45));
-    x = mix(x, soft, step(0.55, x));
-    return mix(x * 12.92, 1.055 * pow(max(x, vec3(0.0031308)), vec3(1.0 / 2.4)) - 0.055, step(0.0031308, x));
+    return Srgb(mix(x, soft, step(0.55, x)));
 }
 
 void main() {
@@ -172,13 +205,16 @@ void main() {
     float clear = exp(-fog.w * max(distance - 2.0, 0.0) * flatAndFog.y);
 
     if (shading == Halo) {
-        shown = vec4(Tone(own) * clear * tint.a, 0.0);
+        // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
+        vec3 more = min(own * clear * tint.a * 2.4, 1.0);
+        shown = vec4(more, (more.r + more.g + more.b) / 3.0);
         return;
     }
     vec3 light = own;
     if (shading != Glow) {
         vec3 n = normalize(gl_FrontFacing ? facing : -facing);
-        float open = albedo.a * texture(contacts, gl_FragCoord.xy * pixel.xy).r;
+        // Both tell of the same folds and boards: the darker one counts, not their product.
+        float open = min(albedo.a, texture(contacts, gl_FragCoord.xy * pixel.xy).r);
         vec3 ambient = Ambient(n) * mix(occlusionTint.rgb, vec3(1), open);
         if (pixel.w > 0.5 && place.x < occlusionTint.w - 0.02) ambient *= window.w;
         float edge = 1.0 - abs(dot(n, toEye / distance));
@@ -195,10 +231,10 @@ void main() {
 
 const std::string Shaders::DepthFragment = Head + "void main() {}\n";
 
-const std::string Shaders::MaskFragment = Head + R"(
-uniform vec4 colour;
+const std::string Shaders::SilhouetteFragment = Head + ToScreen + R"(
+flat in vec4 tint;
 out vec4 shown;
-void main() { shown = colour; }
+void main() { shown = vec4(Srgb(tint.rgb), 1); }
 )";
 
 const std::string Shaders::ScreenVertex = Head + R"(
@@ -209,9 +245,102 @@ void main() {
 }
 )";
 
+const std::string Shaders::OcclusionFragment = Head + FromDepth + R"(
+in vec2 uv;
+uniform sampler2D depths;
+out vec4 shown;
+
+const float Reach = 0.65;  // metres
+const int Looks = 14;
+
+vec3 At(ivec2 texel, ivec2 size) {
+    texel = clamp(texel, ivec2(0), size - 1);
+    return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
+}
+/// Of two neighbours, the one on the same surface.
+vec3 Slope(vec3 before, vec3 here, vec3 after) {
+    return abs(after.z - here.z) < abs(here.z - before.z) ? after - here : here - before;
+}
+
+void main() {
+    ivec2 size = textureSize(depths, 0);
+    ivec2 texel = ivec2(gl_FragCoord.xy);
+    float depth = texelFetch(depths, texel, 0).r;
+    if (depth >= 1.0) {
+        shown = vec4(1);
+        return;
+    }
+    texel = clamp(texel, ivec2(1), size - 2);  // both neighbours are needed
+    vec3 here = At(texel, size);
+    vec3 across = Slope(At(texel - ivec2(1, 0), size), here, At(texel + ivec2(1, 0), size));
+    vec3 up = Slope(At(texel - ivec2(0, 1), size), here, At(texel + ivec2(0, 1), size));
+    vec3 normal = normalize(cross(across, up));
+    if (dot(normal, here) > 0.0) normal = -normal;
+
+    // Sixteen turns in a 4 x 4 pattern, which the blur averages away.
+    float turn = fract(float((texel.x & 3) * 4 + (texel.y & 3)) * 0.4375 + 0.031);
+    vec2 reach = Reach / (unproject.xy * here.z) * 0.5 * vec2(size);
+    float blocked = 0.0;
+    for (int i = 0; i < Looks; ++i) {
+        float share = (float(i) + turn) / float(Looks);
+        float angle = (float(i) * 0.618034 + turn) * 6.2831853;
+        vec3 way = At(texel + ivec2(vec2(cos(angle), sin(angle)) * reach * share), size) - here;
+        float squared = dot(way, way);
+        // How high it stands over this surface; a point of the surface itself counts nothing, however slanted.
+        float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
+        blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (Reach * Reach));
+    }
+    shown = vec4(clamp(1.0 - blocked * 2.0 / float(Looks), 0.0, 1.0));
+}
+)";
+
+const std::string Shaders::BlurFragment = Head + FromDepth + R"(
+in vec2 uv;
+uniform lowp sampler2D image;
+uniform sampler2D depths;
+out vec4 shown;
+
+void main() {
+    ivec2 texel = ivec2(gl_FragCoord.xy);
+    ivec2 last = textureSize(image, 0) - 1;
+    float here = Distance(texelFetch(depths, texel, 0).r);
+    float sum = 0.0, weights = 0.0;
+    for (int y = -2; y < 2; ++y) {
+        for (int x = -2; x < 2; ++x) {
+            ivec2 at = clamp(texel + ivec2(x, y), ivec2(0), last);
+            float there = Distance(texelFetch(depths, at, 0).r);
+            float weight = abs(there - here) < 0.04 * here + 0.02 ? 1.0 : 0.001;
+            sum += texelFetch(image, at, 0).r * weight;
+            weights += weight;
+        }
+    }
+    shown = vec4(sum / weights);
+}
+)";
+
+const std::string Shaders::OutlineFragment = Head + R"(
+in vec2 uv;
+uniform lowp sampler2D image;
+uniform vec2 reach;
+out vec4 shown;
+
+void main() {
+    vec4 line = vec4(0);
+    for (int i = 0; i < 24; ++i) {
+        float angle = float(i) * 0.2617994;
+        vec2 way = vec2(cos(angle), sin(angle)) * reach;
+        vec4 outer = texture(image, uv + way);
+        vec4 inner = texture(image, uv + way * 0.5);
+        if (outer.a > line.a) line = outer;
+        if (inner.a > line.a) line = inner;
+    }
+    shown = line * (1.0 - texture(image, uv).a);
+}
+)";
+
 const std::string Shaders::CopyFragment = Head + R"(
 in vec2 uv;
-uniform sampler2D image;
+uniform lowp sampler2D image;
 out vec4 shown;
 void main() { shown = vec4(texture(image, uv).rgb, 1); }
 )";

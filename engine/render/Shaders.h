@@ -12,8 +12,7 @@ struct Shaders {
     static const std::string SurfaceFragment;
     /// Depth alone.
     static const std::string DepthFragment;
-    /// One colour: silhouettes.
-    static const std::string MaskFragment;
+    static const std::string SilhouetteFragment;
     /// A triangle that covers the picture.
     static const std::string ScreenVertex;
     static const std::string OcclusionFragment;

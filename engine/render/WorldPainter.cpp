@@ -17,7 +17,9 @@ namespace Engine {
 namespace {
 
 // Texture units, the same for all programs.
-enum Unit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit };
+enum Unit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit, CastersUnit };
+
+constexpr float ShadowDepth = 60;
 
 /// A box around what lies before the eye, seen from the sun. It moves in whole texels, so that edges of shadows stand
 /// still while the player walks.
@@ -30,21 +32,25 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
     Vec3 centre = glm::inverse(rotation) * (view.position + ahead * (radius * 0.8f));
     centre.x = std::floor(centre.x / texel) * texel;
     centre.y = std::floor(centre.y / texel) * texel;
-    constexpr float Depth = 60;
-    return View(rotation * (centre - Vec3(0, 0, Depth * 0.5f)), rotation,
-                glm::orthoLH_NO(-radius, radius, -radius, radius, 0.0f, Depth));
+    return View(rotation * (centre - Vec3(0, 0, ShadowDepth * 0.5f)), rotation,
+                glm::orthoLH_NO(-radius, radius, -radius, radius, 0.0f, ShadowDepth));
 }
 
 }  // namespace
 
 WorldPainter::WorldPainter()
     : surface("surface", Shaders::WorldVertex, Shaders::SurfaceFragment),
-      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment), frameBuffer(MakeName(glGenBuffers)) {
+      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment), frameBuffer(MakeName(glGenBuffers)),
+      plainDepth(MakeName(glGenSamplers)) {
+    // The shadow map is compared in one place and read in another.
+    glSamplerParameteri(plainDepth, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+    glSamplerParameteri(plainDepth, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
     surface.Use();
     surface.Set("image", ImageUnit);
     surface.Set("bones", BonesUnit);
     surface.Set("shadows", ShadowsUnit);
     surface.Set("contacts", ContactsUnit);
+    surface.Set("casterDepths", CastersUnit);
     depthOnly.Use();
     depthOnly.Set("bones", BonesUnit);
 }
@@ -55,18 +61,31 @@ void WorldPainter::Paint(const View& view, Target& into) {
     Describe(view, into.Width(), into.Height());
     DrawCount::stats.prepareMilliseconds +=
         std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+    Upload();
+
+    glDisable(GL_CULL_FACE);  // cloth is thin and seen from both sides
+    glFrontFace(GL_CW);       // as the left-handed world shows its triangles
+    glDisable(GL_SCISSOR_TEST);
+    glDisable(GL_STENCIL_TEST);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    BindPictures();
+    DrawShadows();
+    if (Renderer::Quality().occlusion) {
+        contacts.Draw(solid, depthOnly, view, into.Width(), into.Height());
+    } else {
+        contacts.Skip();
+    }
+    DrawWorld(view, into);
+    outlines.Draw(view, into);
+}
+
+void WorldPainter::Upload() {
     for (auto* list : {&solid, &clear, &casting}) list->Upload();
+    outlines.Upload();
     bones.Upload();
     glBindBuffer(GL_UNIFORM_BUFFER, frameBuffer);
     glBufferData(GL_UNIFORM_BUFFER, sizeof(frame), &frame, GL_STREAM_DRAW);
     glBindBufferBase(GL_UNIFORM_BUFFER, 0, frameBuffer);
-
-    glDisable(GL_CULL_FACE);
-    glDisable(GL_SCISSOR_TEST);
-    glDisable(GL_STENCIL_TEST);
-    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
-    DrawShadows();
-    DrawWorld(view, into);
 }
 
 // --- what is there --------------------------------------------------------------------------------------------
@@ -78,6 +97,7 @@ void WorldPainter::Gather(const View& view) {
     sunView = ViewFromSun(view, Lighting::Current(), quality.shadowDistance, quality.shadowMapSize);
     bones.Clear();
     for (auto* list : {&solid, &clear, &casting}) list->Clear();
+    outlines.Clear();
     for (auto* drawable : RenderWorld::Get().drawables) {
         if (drawable->Refresh()) Add(*drawable, view);
     }
@@ -93,6 +113,7 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
         const auto& mesh = drawable.MeshAt(view.position);
+        if (drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
         for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;
@@ -120,8 +141,7 @@ void WorldPainter::Describe(const View& view, int width, int height) {
     frame.worldToShadow = toTexture * sunView.worldToClip;
     frame.eye = Vec4(view.position, 1);
     frame.toSun = Vec4(Normalized(light.toSun), light.indoorSun);
-    const float softness = quality.shadows == 0 ? 0.0f : quality.shadows == 1 ? 0.5f : 2.0f;
-    frame.sun = Vec4(light.sun, softness);
+    frame.sun = Vec4(light.sun, quality.shadows);
     frame.skyUp = Vec4(light.skyUp, light.exposure);
     frame.skyDown = Vec4(light.skyDown, light.rim);
     frame.window = Vec4(light.window, light.outdoors);
@@ -167,6 +187,9 @@ void WorldPainter::BindPictures() const {
     };
     bind(BonesUnit, bones.Picture());
     bind(ShadowsUnit, shadows.DepthPicture());
+    bind(ContactsUnit, contacts.Picture());
+    bind(CastersUnit, shadows.DepthPicture());
+    glBindSampler(CastersUnit, plainDepth);
     glActiveTexture(GL_TEXTURE0);
 }
 
@@ -188,7 +211,6 @@ void WorldPainter::DrawShadows() {
     glPolygonOffset(2, 4);
     depthOnly.Use();
     depthOnly.Set("toClip", sunView.worldToClip);
-    BindPictures();
     casting.Draw(depthOnly);
     glDisable(GL_POLYGON_OFFSET_FILL);
 }
@@ -201,6 +223,10 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
     surface.Use();
     surface.Set("toClip", view.worldToClip);
+    const float reach = Renderer::Quality().shadowDistance;
+    constexpr float SunWidth = 0.061f;  // 3.5 degrees
+    surface.Set("edgeGrowth", SunWidth * ShadowDepth / reach);
+    surface.Set("widestEdge", 0.35f / reach);
     BindPictures();
     solid.Draw(surface);
 

@@ -1,8 +1,10 @@
 #pragma once
 
 #include "engine/render/BoneStore.h"
+#include "engine/render/ContactShadows.h"
 #include "engine/render/DrawList.h"
 #include "engine/render/FrameBlock.h"
+#include "engine/render/Outlines.h"
 #include "engine/render/PictureStore.h"
 #include "engine/render/Program.h"
 #include "engine/render/Target.h"
@@ -20,6 +22,7 @@ public:
 private:
     void Gather(const View& view);
     void Add(class Drawable& drawable, const View& view);
+    void Upload();
     void Describe(const View& view, int width, int height);
     void NearestLamps(Vec3 eye);
     void DrawShadows();
@@ -37,7 +40,10 @@ private:
     FrameBlock frame;
     View sunView;
     GpuBuffer frameBuffer;
+    GpuSampler plainDepth;
     Target shadows;
+    ContactShadows contacts;
+    Outlines outlines;
     Target many;  // anti-aliased
     int paintings = 0;
 };

@@ -52,10 +52,11 @@ private:
 
 struct State {
     State() {
-        Statics::OnReset([this] {
-            writer.Finish();
-            file.clear();
-        });
+        Statics::OnReset([this] { Forget(); });
+    }
+    void Forget() {
+        writer.Finish();
+        file.clear();
     }
     Files::Path file;  // where `values` come from; empty before the first question
     Json values;
@@ -137,5 +138,7 @@ void Preferences::Save() {
     if (!std::exchange(state.changed, false)) return;
     state.writer.Write(state.file, state.values.dump(4, ' ', false, Json::error_handler_t::replace));
 }
+
+void Preferences::Reload() { Get().Forget(); }
 
 }  // namespace Engine

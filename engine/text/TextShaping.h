@@ -5,13 +5,13 @@
 
 namespace Engine {
 
-/// Turns text with right-to-left letters into what a plain left-to-right label draws correctly: letters joined,
-/// order visual. Text that is already so, and text without such letters, comes back unchanged. Labels never
-/// reorder anything themselves.
+/// Turns text with Arabic letters into what a plain left-to-right label draws correctly: letters joined, vowel marks
+/// dropped, order visual; rich-text tags stay around the letters they were around. Text that is already so, and text
+/// without such letters, comes back unchanged. Labels never reorder anything themselves.
 class TextShaping {
 public:
     static std::string ToVisual(std::string_view text);
-    /// How the Latin parts of a line stay together when a label breaks an already visual line: the label breaks first.
+    /// Whether there are Arabic letters, in either shape. A label that breaks such a line begins at its right end.
     static bool IsRightToLeft(std::string_view text);
 };
 

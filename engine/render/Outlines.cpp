@@ -1,0 +1,78 @@
+#include "engine/render/Outlines.h"
+
+#include <algorithm>
+
+#include "engine/render/Drawable.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Shaders.h"
+
+namespace Engine {
+
+Outlines::Outlines()
+    : silhouette("silhouette", Shaders::WorldVertex, Shaders::SilhouetteFragment),
+      line("outline", Shaders::ScreenVertex, Shaders::OutlineFragment), nothing(MakeName(glGenVertexArrays)) {
+    silhouette.Use();
+    silhouette.Set("bones", 1);
+}
+
+void Outlines::Clear() {
+    things.Clear();
+    width = 0;
+    from = Vec2(1);
+    to = Vec2(-1);
+}
+
+void Outlines::Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t bones, const View& view) {
+    const auto& renderer = drawable.renderer;
+    auto& look = looks.try_emplace(renderer.outline.ToRgba8(), "outline").first->second;
+    look.tint = renderer.outline;
+    for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
+        if (mesh.parts[part].shading != Shading::Halo) things.Add(mesh, part, drawable, look, 0, bones);
+    }
+    width = std::max(width, renderer.outlineWidth);
+    for (int corner = 0; corner < 8; ++corner) {
+        const auto pick = [&](int axis) { return (corner >> axis & 1 ? drawable.bounds.max : drawable.bounds.min)[axis]; };
+        const Vec4 clip = view.worldToClip * Vec4(pick(0), pick(1), pick(2), 1);
+        // A corner behind the eye may be anywhere on the picture.
+        const bool ahead = clip.w > 0.01f;
+        from = ahead ? glm::min(from, Vec2(clip) / clip.w) : Vec2(-1);
+        to = ahead ? glm::max(to, Vec2(clip) / clip.w) : Vec2(1);
+    }
+}
+
+void Outlines::Upload() {
+    things.Group();
+    things.Upload();
+}
+
+void Outlines::Draw(const View& view, const Target& onto) {
+    if (things.IsEmpty()) return;
+    const Vec2 size(onto.Width(), onto.Height());
+    const float pixels = std::max(1.0f, width * size.y / 720.0f);
+    const Vec2 least = glm::clamp((from * 0.5f + 0.5f) * size - pixels - 2.0f, Vec2(0), size);
+    const Vec2 most = glm::clamp((to * 0.5f + 0.5f) * size + pixels + 2.0f, Vec2(0), size);
+    glEnable(GL_SCISSOR_TEST);
+    glScissor(ToInt(least.x), ToInt(least.y), ToInt(most.x - least.x), ToInt(most.y - least.y));
+
+    mask.Fit(onto.Width(), onto.Height(), Target::Colour);
+    mask.Bind();
+    glDisable(GL_DEPTH_TEST);
+    glClearColor(0, 0, 0, 0);
+    glClear(GL_COLOR_BUFFER_BIT);
+    silhouette.Use();
+    silhouette.Set("toClip", view.worldToClip);
+    things.Draw(silhouette);
+
+    onto.Bind();
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    line.Use();
+    line.Set("reach", Vec2(pixels) / size);
+    glBindTexture(GL_TEXTURE_2D, mask.ColourPicture());
+    glBindVertexArray(nothing);
+    glDrawArrays(GL_TRIANGLES, 0, 3);
+    glDisable(GL_BLEND);
+    glDisable(GL_SCISSOR_TEST);
+}
+
+}  // namespace Engine

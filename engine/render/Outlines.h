@@ -1,0 +1,36 @@
+#pragma once
+
+#include <map>
+
+#include "engine/core/Colour.h"
+#include "engine/render/DrawList.h"
+#include "engine/render/Material.h"
+#include "engine/render/Program.h"
+#include "engine/render/Target.h"
+#include "engine/render/View.h"
+
+namespace Engine {
+
+/// A line of even width around hovered things, found from their silhouette.
+class Outlines {
+public:
+    Outlines();
+    void Clear();
+    void Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t bones, const View& view);
+    void Upload();
+    /// Onto the finished picture.
+    void Draw(const View& view, const Target& onto);
+
+private:
+    DrawList things;
+    std::map<std::uint32_t, Material> looks;  // by colour
+    float width = 0;
+    Vec2 from{1};  // what they cover, in clip space
+    Vec2 to{-1};
+    Program silhouette;
+    Program line;
+    Target mask;
+    GpuVertexArray nothing;
+};
+
+}  // namespace Engine

@@ -1,0 +1,111 @@
+#include "engine/text/Localisation.h"
+
+#include <SDL_locale.h>
+#include <SDL_stdinc.h>
+#include <unicode/localematcher.h>
+
+#include <map>
+#include <memory>
+#include <nlohmann/json.hpp>
+
+#include "engine/core/Static.h"
+#include "engine/storage/DataFile.h"
+#include "engine/storage/Files.h"
+
+namespace Engine {
+namespace {
+
+using Table = std::map<std::string, std::string, std::less<>>;
+
+/// A language and those of its tables that were asked for.
+struct Language {
+    Locale locale;
+    std::map<std::string, Table, std::less<>> tables;
+
+    const std::string* Find(std::string_view table, std::string_view entry) {
+        auto found = tables.find(table);
+        if (found == tables.end()) found = tables.emplace(table, Load(std::string(table))).first;
+        const auto text = found->second.find(entry);
+        return text == found->second.end() ? nullptr : &text->second;
+    }
+
+private:
+    Table Load(const std::string& name) const {
+        const std::string path = "text/" + locale.code + "/" + name + ".json";
+        if (!std::filesystem::exists(Files::Assets() / path)) return {};  // not translated; the entries' names show it
+        Table table;
+        const auto data = DataFile::Load(path);
+        for (const auto& [entry, text] : data.items()) {
+            if (text.is_string()) table.emplace(entry, text.get<std::string>());
+            else DataFile::Complain(path, entry, "must be a text");
+        }
+        return table;
+    }
+};
+
+struct State {
+    std::vector<Locale> available;
+    std::vector<Language> languages;  // in the same order
+    std::size_t selected = 0;
+
+    State() {
+        constexpr const char* path = "text/locales.json";
+        const auto data = DataFile::Load(path);
+        for (const auto& [index, item] : data.items()) {
+            try {
+                available.push_back({item.at("code"), item.at("name"), item.value("rightToLeft", false)});
+            } catch (const nlohmann::json::exception& error) {
+                DataFile::Complain(path, index, error.what());
+            }
+        }
+        if (available.empty()) available.push_back({"en", "English"});
+        for (const auto& locale : available) languages.push_back({locale, {}});
+    }
+};
+
+State& Get() {
+    static std::unique_ptr<State> state;
+    static const bool resets = (Statics::OnReset([] { state.reset(); }), true);
+    (void)resets;
+    if (!state) state = std::make_unique<State>();
+    return *state;
+}
+
+/// The first language is the one that the game is written in.
+const std::string* Find(std::string_view table, std::string_view entry) {
+    auto& state = Get();
+    const auto* text = state.languages[state.selected].Find(table, entry);
+    return text || state.selected == 0 ? text : state.languages[0].Find(table, entry);
+}
+
+}  // namespace
+
+std::string Localisation::Text(std::string_view table, std::string_view entry) {
+    const auto* text = Find(table, entry);
+    return text ? *text : std::string(entry);
+}
+bool Localisation::Has(std::string_view table, std::string_view entry) { return Find(table, entry) != nullptr; }
+
+const std::vector<Locale>& Localisation::Available() { return Get().available; }
+const Locale& Localisation::Selected() { return Get().available[Get().selected]; }
+
+bool Localisation::Select(std::string_view code) {
+    UErrorCode error = U_ZERO_ERROR;
+    icu::LocaleMatcher::Builder builder;
+    builder.setNoDefaultLocale();
+    for (const auto& locale : Available()) builder.addSupportedLocale(icu::Locale(locale.code.c_str()));
+    const auto matcher = builder.build(error);
+    const auto match = matcher.getBestMatchResult(icu::Locale(std::string(code).c_str()), error);
+    if (code.empty() || U_FAILURE(error) || match.getSupportedIndex() < 0) return false;
+
+    const auto index = static_cast<std::size_t>(match.getSupportedIndex());
+    if (std::exchange(Get().selected, index) != index) OnSelected(Selected());
+    return true;
+}
+
+std::string Localisation::SystemLanguage() {
+    const std::unique_ptr<SDL_Locale, decltype(&SDL_free)> locales(SDL_GetPreferredLocales(), &SDL_free);
+    return locales && locales->language ? locales->language : "";
+}
+
+}  // namespace Engine

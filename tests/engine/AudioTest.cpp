@@ -1,0 +1,196 @@
+#include <gtest/gtest.h>
+
+#include <chrono>
+#include <cstdlib>
+#include <string>
+#include <thread>
+#include <vector>
+
+#include "engine/audio/Audio.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/audio/MixLevels.h"
+#include "engine/core/Log.h"
+#include "engine/core/Static.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+namespace {
+
+std::shared_ptr<const AudioClip> MakeClip(float seconds) {
+    return AudioClip::Make("hum", 1, 8000, AudioClip::Samples(static_cast<std::size_t>(seconds * 8000), 1000));
+}
+
+class AudioTest : public testing::Test {
+protected:
+    AudioTest() {
+        Log::SetSink([this](LogLevel, const std::string& line) { logged.push_back(line); });
+        Time::SetScale(1);
+        Audio::Start(true);
+    }
+    ~AudioTest() override {
+        Scenes::Shutdown();
+        Audio::Stop();
+        Statics::ResetAll();
+        Log::SetSink(nullptr);
+    }
+    AudioSource& AddSource(float clipSeconds) {
+        auto& source = Scenes::Add("radio").Add<AudioSource>();
+        source.clip = MakeClip(clipSeconds);
+        return source;
+    }
+    std::vector<std::string> logged;
+};
+
+TEST_F(AudioTest, ASourceKeepsTimeWithoutADevice) {
+    auto& source = AddSource(1);
+    source.Play();
+    EXPECT_TRUE(source.IsPlaying());
+    Time::SetScale(0);  // menus have music
+    Loop::Run(0.5f);
+    EXPECT_NEAR(source.Time(), 0.5f, 1e-3f);
+    source.Pause();
+    Loop::Run(0.5f);
+    EXPECT_FALSE(source.IsPlaying());
+    source.Unpause();
+    source.pitch = 2;
+    Loop::Run(0.2f);
+    EXPECT_NEAR(source.Time(), 0.9f, 1e-3f);
+    Loop::Run(0.1f);
+    EXPECT_FALSE(source.IsPlaying());
+    EXPECT_FLOAT_EQ(source.Time(), 1) << "whoever waits for the end of a track compares with its length";
+
+    source.loop = true;
+    source.pitch = 1;
+    source.Play();
+    Loop::Run(2.3f);
+    EXPECT_TRUE(source.IsPlaying());
+    EXPECT_NEAR(source.Time(), 0.3f, 1e-2f);
+    source.Stop();
+    EXPECT_FLOAT_EQ(source.Time(), 0);
+}
+
+TEST_F(AudioTest, PlayGoesOnWhereItWasLeftAndOtherwiseStartsAnew) {
+    auto& source = AddSource(2);
+    source.SetTime(1);
+    source.Play();
+    EXPECT_FLOAT_EQ(source.Time(), 1);
+    source.Play();
+    EXPECT_FLOAT_EQ(source.Time(), 0);
+    source.SetTime(0.5f);
+    source.Pause();
+    source.Play();
+    EXPECT_TRUE(source.IsPlaying());
+    EXPECT_FLOAT_EQ(source.Time(), 0.5f);
+    source.Pause();
+    source.clip = MakeClip(2);
+    source.Play();
+    EXPECT_FLOAT_EQ(source.Time(), 0) << "another record starts at its beginning";
+}
+
+TEST_F(AudioTest, ASwitchedOffSourceIsSilentWithAllItsVoices) {
+    auto& source = AddSource(5);
+    source.playOnWake = true;
+    source.Owner().SetActive(false);
+    source.Play();
+    EXPECT_FALSE(source.IsPlaying());
+    source.Owner().SetActive(true);
+    source.PlayOneShot(MakeClip(5));
+    Loop::Step(0.02f);
+    EXPECT_EQ(Audio::VoiceCount(), 2);
+    source.Owner().SetActive(false);
+    Loop::Step(0.02f);
+    EXPECT_EQ(Audio::VoiceCount(), 0);
+}
+
+TEST_F(AudioTest, OnlyWhatCanBeHeardTakesAVoice) {
+    auto& camera = Scenes::Add("camera");
+    camera.Add<Camera>();
+    auto& source = AddSource(100);
+    source.spatialBlend = 1;
+    source.Owner().SetPosition({0, 0, 30});
+    source.Play();
+    const auto voices = [] {
+        Loop::Step(0.02f);
+        return Audio::VoiceCount();
+    };
+    EXPECT_EQ(voices(), 0);
+    camera.SetPosition({0, 0, 20});
+    EXPECT_EQ(voices(), 1);
+    Audio::SetGroupLevel("Effects", -80);
+    EXPECT_EQ(voices(), 0);
+    Audio::SetGroupLevel("Effects", 0);
+    source.mute = true;
+    EXPECT_EQ(voices(), 0);
+    source.mute = false;
+    Audio::SetPaused(true);
+    const float time = source.Time();
+    EXPECT_EQ(voices(), 0);
+    EXPECT_FLOAT_EQ(source.Time(), time);
+    EXPECT_TRUE(source.IsPlaying());
+}
+
+TEST_F(AudioTest, TooManyVoicesAllEndInTime) {
+    for (int i = 0; i < 100; ++i) Audio::PlayOnce(MakeClip(0.5f));
+    Loop::Run(0.4f);
+    EXPECT_EQ(Audio::VoiceCount(), 32);
+    Loop::Run(0.2f);
+    EXPECT_EQ(Audio::VoiceCount(), 0);
+}
+
+TEST_F(AudioTest, SnapshotsComeGraduallyOnTopOfThePlayersLevels) {
+    MixLevels levels;
+    const int effects = MixLevels::IndexOf("Effects");
+    levels.Level(effects) = -6;
+    levels.Level(0) = -6;
+    EXPECT_NEAR(levels.Gain(effects), 0.251f, 1e-3f);
+    levels.TransitionTo("Muffled", 1);
+    levels.Step(0.5f);
+    EXPECT_NEAR(levels.Treble(effects), 0.55f, 1e-3f);
+    levels.Step(0.6f);
+    EXPECT_NEAR(levels.Gain(effects), 0.1f, 1e-3f);
+    EXPECT_NEAR(levels.Treble(MixLevels::IndexOf("Interface")), 1, 1e-6f);
+    levels.TransitionTo("Default", 0);
+    EXPECT_NEAR(levels.Gain(effects), 0.251f, 1e-3f);
+}
+
+TEST_F(AudioTest, MissingThingsAreToldAndSilent) {
+    const auto clip = AudioClip::Load("no such sound");
+    auto& source = AddSource(1);
+    source.clip = clip;
+    source.group = "Trumpets";
+    source.loop = true;
+    source.Play();
+    Loop::Run(0.1f);
+    EXPECT_FALSE(source.IsPlaying());
+    Audio::PlayOnce(nullptr);
+    source.clip = nullptr;
+    source.Play();
+    Audio::TransitionTo("Underwater", 1);
+    EXPECT_EQ(logged.size(), 3u);  // file, group, snapshot
+}
+
+TEST_F(AudioTest, ADeviceTellsTheTime) {
+    setenv("ALSOFT_DRIVERS", "null", 1);  // a sound card that plays to nobody, at its own pace
+    Audio::Start(false);
+    auto& source = AddSource(0.2f);
+    source.spatialBlend = 0.5f;
+    source.Play();
+    Audio::TransitionTo("Muffled", 0);
+    const auto begin = std::chrono::steady_clock::now();
+    const auto passed = [&] { return std::chrono::duration<float>(std::chrono::steady_clock::now() - begin).count(); };
+    while (source.IsPlaying() && passed() < 5) {
+        Loop::Step(0.0001f);
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    EXPECT_GE(passed(), 0.15f);
+    EXPECT_LT(passed(), 5);
+    EXPECT_FLOAT_EQ(source.Time(), 0.2f);
+    EXPECT_TRUE(logged.empty());
+}
+
+}  // namespace
+}  // namespace Engine
