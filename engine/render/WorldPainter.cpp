@@ -227,6 +227,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     constexpr float SunWidth = 0.061f;  // 3.5 degrees
     surface.Set("edgeGrowth", SunWidth * ShadowDepth / reach);
     surface.Set("widestEdge", 0.35f / reach);
+    surface.Set("slopeScale", reach * reach / (ShadowDepth * ShadowDepth));
     BindPictures();
     solid.Draw(surface);
 
