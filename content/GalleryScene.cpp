@@ -114,6 +114,7 @@ private:
         for (const auto state : States) {
             auto& cell = Ui::Row(row, "cell", 0);
             cell.Get<Rect>()->Sized(StateWidth, height);
+            cell.Add<StackItem>().grow = 1;
             if (auto* control = add(cell, state)) {
                 Bring(*control, state);
             } else {
@@ -125,7 +126,9 @@ private:
     void AddStateNames() {
         auto& row = AddRow("", 40);
         for (const auto* name : {"Normal", "Hover", "Pressed", "Disabled", "Selected"}) {
-            Ui::AddLabel(row, name, Word(name), 18, "textMuted").Owner().Get<Rect>()->Sized(StateWidth, 0);
+            auto& label = Ui::AddLabel(row, name, Word(name), 18, "textMuted").Owner();
+            label.Get<Rect>()->Sized(StateWidth, 0);
+            label.Add<StackItem>().grow = 1;
         }
     }
 
