@@ -3,9 +3,8 @@
 Every piece stands on the floor: its origin is floor level, even a beam's.  Walls run along X; their inner face is at
 y = 0 and looks at -Y, and they are THICK to the outside.  Pieces that end in _1 are one metre long, the others two.
 """
-import math
 import numpy as np
-from kit import Kit, T, R, blend, rgb, shade
+from kit import Kit, blend, shade
 
 HIGH, THICK = 3.15, .20
 BAND = HIGH - .62                              # an accent wall is cream above this height

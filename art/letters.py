@@ -1,7 +1,6 @@
 """Letters for the walls: strokes with a soft front edge and round ends, one object per character."""
-import math
 import numpy as np
-from kit import Kit, T, shade
+from kit import Kit, T
 
 
 def arc(cx, cy, rx, ry, a, b, n):

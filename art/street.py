@@ -2,7 +2,7 @@
 import math
 import numpy as np
 from furniture import shop_mark
-from kit import Kit, T, R, ring, blend, shade
+from kit import Kit, T, R, blend, shade
 
 
 def road(w=4.0, wide=7.0):
