@@ -5,7 +5,7 @@ then laid on whichever body carries it.  Everything is dyed: "main" and "second"
 """
 import math
 import numpy as np
-from kit import Kit, R, S, T, rgb, shade
+from kit import Kit, R, S, T, shade
 
 W, D, H = .25, .31, .034                       # a folded garment
 NECK, WAIST = -.078, -.090                     # where a garment starts below the hook of its hanger
@@ -177,7 +177,7 @@ def sleeve(k, s, steps, cuff, stripe=None):
     k.loft(rings[::-1], [cuff] + ["main"] * (len(steps) - 2), smooth=75)
     if stripe:
         for band in range(len(steps) - 1):
-            k.parts[-1]["c"][1][band * 6 + (5 if s > 0 else 2)] = rgb(stripe)
+            k.repaint(band * 6 + (5 if s > 0 else 2), stripe)
 
 
 SLEEVES = dict(
@@ -451,7 +451,7 @@ def hung_socks(k):
         path = [(0, 0, -.085), (0, 0, -.125), (0, 0, -.250), (.012, 0, -.290), (.060, 0, -.312), (.098, 0, -.314)]
         part.tube(path, [.036, .037, .034, .036, .033, .018], "main", 6)
         n = len(part.parts[0]["f"]) - 2
-        part.parts[0]["c"][1][:6, :] = part.parts[0]["c"][1][n - 6:n, :] = [.5, .5, .5, 2]
+        part.repaint([*range(6), *range(n - 6, n)], "second")
         k.put(part, T(s * .055 - .01, s * .006, 0) @ S(1, .5, 1))
 
 
