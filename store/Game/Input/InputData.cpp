@@ -9,9 +9,15 @@ using Engine::Preferences;
 
 std::string_view NameOf(InputKeyType type) {
     constexpr std::string_view Names[] = {
-        "Throw",           "StartPlaceModeAndCarryButton", "CarryOpenCloseObject",
-        "PlaceableModePlace", "ShelfAddItemButton",        "ShelfRemoveItemButton",
-        "FurnitureSellButton", "OpenPaintStoreButton",     "PaintButton",
+        "Throw",
+        "StartPlaceModeAndCarryButton",
+        "CarryOpenCloseObject",
+        "PlaceableModePlace",
+        "ShelfAddItemButton",
+        "ShelfRemoveItemButton",
+        "FurnitureSellButton",
+        "OpenPaintStoreButton",
+        "PaintButton",
     };
     return Names[static_cast<int>(type)];
 }
