@@ -1,5 +1,6 @@
 #include "content/StoreScene.h"
 
+#include <algorithm>
 #include <string>
 #include <string_view>
 
@@ -84,15 +85,17 @@ void BuildRoom(SceneObject& room) {
             AddModel(room, "building/ceiling", {x, 0, z}, 180);
         }
     }
-    for (float x = West + 1; x < East; x += WallPiece) {
-        const bool last = x + 1 > East;
-        const std::string size = last ? "_1" : "";
-        const float at = last ? x - 0.5f : x;
+    for (float x = West + 1; x < East + 0.5f; x += WallPiece) {
+        const bool half = x + 1 > East;  // nine metres are four pieces and a short one
+        const std::string size = half ? "_1" : "";
+        const float at = half ? East - 0.5f : x;
         AddModel(room, "building/wall_accent" + size, {at, 0, North}, FacingSouth);
         AddModel(room, "building/skirting" + size, {at, 0, North}, FacingSouth);
         AddModel(room, "building/wall_solid" + size, {at, 0, South}, FacingNorth);
         AddModel(room, "building/skirting" + size, {at, 0, South}, FacingNorth);
-        for (const float z : {-0.4f, 1.8f, 4.0f, 6.2f, 8.4f}) AddModel(room, "building/beam", {std::min(x, East - 1), 0, z});
+        for (const float z : {-0.4f, 1.8f, 4.0f, 6.2f, 8.4f}) {
+            AddModel(room, "building/beam", {std::min(x, East - 1), 0, z});
+        }
     }
     for (float z = South + 1; z < North; z += WallPiece) {
         AddModel(room, "building/wall_solid", {East, 0, z}, FacingWest);
@@ -163,6 +166,7 @@ void FurnishMiddle(SceneObject& room) {
     auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
     PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
     PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
+    AddModel(table, "goods_hat_brim", {-0.62f, 0.8f, -0.2f}, 0, Cloth("brick", "cream"));
     Place(Furniture::Mannequins, -3.85f, 5.4f, FacingEast);
 
     auto& counter = Place(Furniture::Counter, 2.95f, 4.75f, 218);
@@ -173,7 +177,13 @@ void FurnishMiddle(SceneObject& room) {
     }
     MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
     AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
-    MakeSolid(AddModel(room, "cargo_box/open", {0.74f, 0, 3.42f}, 196));
+    auto& open = AddModel(room, "cargo_box/open", {0.74f, 0, 3.42f}, 196);
+    MakeSolid(open);
+    for (int i = 0; i < 4; ++i) {
+        const float height = 0.2f + 0.0355f * static_cast<float>(i);
+        AddModel(open, "goods_tshirt/folded", {0.145f, height, 0}, 0, Cloth("coral"));
+        AddModel(open, "goods_sweater/folded", {-0.14f, height, 0}, 0, Cloth("mustard"));
+    }
 }
 
 /// The half that is behind you at the checkout: more shelves, and the office corner.
@@ -210,7 +220,7 @@ void AddShoppers(Engine::Scene& scene) {
     add(Man, Begins::Here, {-2.28f, 0, 5.15f}, 15);
     add(Redhead, Begins::Here, {-0.72f, 0, 7.58f}, 15);
     add(Bearded, Begins::Here, {1.95f, 0, 5.38f}, 128);
-    constexpr int Inside = 12;
+    constexpr int Inside = 8;
     for (int look = 0; look < PersonLookCount(); ++look) {
         if (look == Woman || look == Man || look == Redhead || look == Bearded) continue;
         add(look, look % 30 * 7 % 30 < Inside ? Begins::AtDisplay : Begins::Outside);

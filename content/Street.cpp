@@ -62,7 +62,7 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
         MakeSolid(AddModel(street, "street/street_lamp", {wall - 2.4f, 0, z}, FacingWest));
     }
     MakeSolid(AddModel(street, "street/bench", {wall - 0.75f, 0, -4.2f}, FacingWest));
-    MakeSolid(AddModel(street, "truck", {wall - 4.6f, -Kerb, 10.5f}, 0), false);
+    MakeSolid(AddModel(street, "truck", {wall - 4.6f, -Kerb, 10.3f}, 180), false);
 
     const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;
     AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall - WallThickness, 0, North});

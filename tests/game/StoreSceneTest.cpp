@@ -1,5 +1,8 @@
+#include <iostream>
+
 #include "content/Game.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 
@@ -8,9 +11,23 @@ namespace {
 
 using Engine::Vec3;
 
+/// Pictures to look at. What is drawn in between is small and plain, so that time can pass quickly.
 class StoreSceneTest : public Engine::PlayTest {
 protected:
     StoreSceneTest() : PlayTest(true) { prepareGame = PrepareGame; }
+
+    void SetUp() override {
+        PlayTest::SetUp();
+        Engine::Renderer::Quality() = Plain;
+        Load("Store");
+    }
+
+    void TakeFinePicture(const char* name) {
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture(name);
+        Engine::Renderer::Quality() = Plain;
+    }
 
     void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
         auto* controls = Engine::Scenes::FindObject("controls");
@@ -18,17 +35,21 @@ protected:
         auto& object = Engine::Scenes::Add("eye");
         object.SetPose(eye, Engine::LookRotation(target - eye));
         object.Add<Engine::Camera>().priority = 10;
-        Frames(1);
-        TakePicture(name);
+        TakeFinePicture(name);
         object.Destroy();
         controls->SetActive(true);
     }
+
+private:
+    inline static const Engine::RenderQuality Plain{.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
 };
 
 TEST_F(StoreSceneTest, LooksLikeAShop) {
-    Load("Store");
-    Play(0.8f);
+    Play(0.8f, 0.1f);
     TakePictureFrom({2.35f, 1.65f, -0.35f}, {-0.80f, 0.84f, 7.4f}, "store");
+    const auto& s = Engine::Renderer::Stats();
+    std::cout << "draws " << s.drawCalls << " instances " << s.instances << " tris " << s.triangles << " prep "
+              << s.prepareMilliseconds << "\n";
     TakePictureFrom({-3.6f, 1.65f, 1.5f}, {4, 1, 3.5f}, "store-door");
     TakePictureFrom({3.6f, 1.65f, 6.2f}, {-2, 0.9f, -1}, "store-checkout");
     TakePictureFrom({-3.8f, 1.65f, 7.6f}, {2, 1, 0}, "store-corner");
