@@ -59,11 +59,14 @@ def wave(t, period, late=0.0):
 
 
 # ------------------------------------------------------------------ solving a pose
-def reach(root, target, upper, lower, rest, hinge_sign, pole):
+def reach(root, target, upper, lower, hinge_sign, pole):
     """Two bones from `root` to `target`, the middle joint pushed towards `pole`: world turns of both."""
     a, b = np.linalg.norm(upper), np.linalg.norm(lower)
     to = target - root
-    d = min(max(np.linalg.norm(to), abs(a - b) + .02), (a + b) * .9985)
+    d, full = max(np.linalg.norm(to), abs(a - b) + .02), (a + b) * .9985
+    soft = full * (.92 if hinge_sign > 0 else .995)              # an arm straightens gently instead of snapping; feet must land true
+    if d > soft:
+        d = soft + (full - soft) * (1 - math.exp((soft - d) / (full - soft)))
     along = unit(to)
     out = unit(pole - along * (pole @ along))
     x = (a * a - b * b + d * d) / (2 * d)
@@ -81,7 +84,8 @@ def reach(root, target, upper, lower, rest, hinge_sign, pole):
 def solve(pose):
     """pose -> ({bone: turn against its parent}, hips offset).
 
-    Bones take degrees (x, y, z) as in people.POSES.  "move" shifts the hips.  "soleL" is dict(at, pitch, yaw) for the ankle and
+    Bones take degrees about the model's axes (x: nod or swing, forward is negative for a limb; y: lean; z: twist).
+    "move" shifts the hips.   "soleL" is dict(at, pitch, yaw) for the ankle and
     "palmL" dict(at, pole, turn) for the wrist: then the limb is solved to get there."""
     g, at, local = {}, {}, {}
     for b, (parent, _) in BONES.items():
@@ -97,13 +101,13 @@ def solve(pose):
             yaw = math.radians(f.get("yaw", 0))
             pole = np.array((math.sin(yaw) + f.get("knee", 0) * SIDE[s], -math.cos(yaw), 0))
             g[b], g["shin" + s] = reach(at[b], np.array(f["at"], float), AT["shin" + s] - AT[b], AT["foot" + s] - AT["shin" + s],
-                                        b, -1, pole)
+                                        -1, pole)
             g["foot" + s] = turn(f.get("pitch", 0), 0, f.get("yaw", 0))
         elif b[:-1] == "arm" and "palm" + s in pose:
             p = pose["palm" + s]
             pole = np.array(p.get("pole", (.45, .5, -.8))) * (SIDE[s], 1, 1)
             g[b], g["fore" + s] = reach(at[b], np.array(p["at"], float), AT["fore" + s] - AT[b], AT["hand" + s] - AT["fore" + s],
-                                        b, 1, pole)
+                                        1, pole)
             g["hand" + s] = g["fore" + s] @ turn(*p.get("turn", (0, 0, 0)))
         else:
             g[b] = (g[parent] if parent else np.eye(3)) @ turn(*pose.get(b, (0, 0, 0)))
@@ -213,11 +217,12 @@ def take(board, drop=0.0, lean=(0, 0, 0), nod=0, tiptoe=0, reach_to=-.50, length
         goal = np.array((-.13, reach_to, (board + .07) * grown))
 
         def pose(t):
-            e = track({0: 0, .62: 1, .84: 1, 1.32: 0, length: 0}, t)
-            d = track({0: 0, .56: 1, .80: 1, 1.26: 0, length: 0}, t)              # the hips lead, the back follows
+            e = track({0: 0, .62: 1, .84: 1, 1.40: 0, length: 0}, t)
+            d = track({0: 0, .58: 1, .78: 1, 1.42: 0, length: 0}, t)              # the hips lead, the back follows
             side = track({0: 0, .84: 0, 1.30: 1, 1.46: 1, length: 0}, t)
             hand = track({0: HANG, .30: (np.array(HANG) + goal) / 2 + (-.06, -.04, .03), .62: goal, .74: goal + (0, -.015, -.012),
-                          .90: goal + (0, .06, .05), 1.28: np.array(CART) + (0, 0, .07), 1.46: CART, length: HANG}, t)
+                          
+                          .90: goal + (-.02, .05, .04), 1.10: (goal + CART) / 2 + (-.06, -.05, .03), 1.30: np.array(CART) + (0, 0, .06), 1.46: CART, length: HANG}, t)
             h, s, c = lean
             return dict(
                 move=(-.012 * e, .20 * drop * d, -.008 - drop * d + .045 * tiptoe * d), hips=(h * d, 0, 4 * e - 5 * side), spine=(s * e, 1.5 * e, 3 * e - 5 * side),
