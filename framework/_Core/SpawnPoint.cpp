@@ -6,11 +6,6 @@
 
 namespace Trekmont {
 
-bool SpawnPointData::operator==(const SpawnPointData& other) const {
-    const auto apart = Position - other.Position;
-    return Engine::Angle(Rotation, other.Rotation) < 0.1f && glm::dot(apart, apart) < 0.1f;
-}
-
 SpawnPointData SpawnPoint::GetSpawnPoint() const {
     return {Owner().Position(),
             firstSpawnPoint ? Owner().Rotation() : Engine::FromEuler({0, Engine::Random::Range(0.0f, 360.0f), 0})};

@@ -7,21 +7,6 @@ namespace Velmora::Inputs {
 using Engine::KeyCode;
 using Engine::Preferences;
 
-std::string_view NameOf(InputKeyType type) {
-    constexpr std::string_view Names[] = {
-        "Throw",
-        "StartPlaceModeAndCarryButton",
-        "CarryOpenCloseObject",
-        "PlaceableModePlace",
-        "ShelfAddItemButton",
-        "ShelfRemoveItemButton",
-        "FurnitureSellButton",
-        "OpenPaintStoreButton",
-        "PaintButton",
-    };
-    return Names[static_cast<int>(type)];
-}
-
 std::string InputData::GetSavePath() const { return "INPUT:" + std::string(NameOf(inputKeyType)); }
 
 void InputData::LoadKeybinds() {

@@ -9,7 +9,9 @@ namespace Velmora::Inputs {
 struct InputDataHolder {
     std::vector<InputData> inputs;
 
-    void LoadKeyboinds();
+    void LoadKeyboinds() {
+        for (auto& input : inputs) input.LoadKeybinds();
+    }
 };
 
 }  // namespace Velmora::Inputs

@@ -52,8 +52,4 @@ Engine::KeyCode InputManager::GetInputKeycodeByType(InputKeyType inputKeyType) c
     return found == inputs.end() ? Engine::KeyCode::None : found->selectedKeycode;
 }
 
-void InputDataHolder::LoadKeyboinds() {
-    for (auto& input : inputs) input.LoadKeybinds();
-}
-
 }  // namespace Velmora::Inputs

@@ -9,6 +9,7 @@ namespace Velmora::Inputs {
 /// Knows what the player is busy with, and the key bindings.
 class InputManager : public Engine::Component {
 public:
+    static constexpr int WakePriority = -10;  // before the player, who listens to it
     inline static Engine::Ref<InputManager> Instance;
 
     InputDataHolder inputDataHolder;

@@ -10,7 +10,7 @@ class PlayerMobileUI : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> joystick;
     Engine::Ref<Engine::SceneObject> lookPad;
-    Engine::Ref<Engine::SceneObject> pausebutton;
+    Engine::Ref<Engine::SceneObject> pausebutton;  // may be none
 
     void OnEnable() override;
 
