@@ -9,7 +9,8 @@ namespace Trekmont {
 using Engine::ComponentType;
 
 void RegisterTypes() {
-    ComponentType::Register<MovementSystem::CharacterControllerMotor>("Trekmont.MovementSystem.CharacterControllerMotor");
+    ComponentType::Register<MovementSystem::CharacterControllerMotor>(
+        "Trekmont.MovementSystem.CharacterControllerMotor");
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
 }
 
