@@ -57,7 +57,7 @@ def pane(k, x, z, w, h, frame, glass=GLASS, box=False):
     if box:
         k.box((w + .10, .20, .17), (x, -.17, z - .08), "wood", 0)
         for i in range(4):
-            k.ball(.10, (x + (i - 1.5) * w * .28, -.17, z + .13), ("leaf", "coral", "leaf_dark", "mustard")[i], 5, 2)
+            k.ball(.10, (x + (i - 1.5) * w * .28, -.17, z + .13), ("leaf", "coral", "leaf_dark", "mustard")[i], 5, 3)
 
 
 def house(i):
@@ -182,7 +182,7 @@ def truck(colour="accent", cargo="trim"):
     k = Kit("truck")
     k.box((4.9, 1.80, .16), (.05, 0, .46), "ink", .03)
     k.box((3.15, 2.06, 2.10), (.98, 0, .62), cargo, .07)
-    k.box((3.17, 2.08, .34), (.98, 0, .80), colour, .04)
+    k.box((3.17, 2.08, .34), (.98, 0, .80), colour, .075)
     prof = [(-2.55, .50), (-.66, .50), (-.66, 2.22), (-1.50, 2.22), (-1.98, 1.42), (-2.50, 1.28)]   # cab side outline
     hw, b = .96, .08
     cx, cz = -1.5, 1.3
