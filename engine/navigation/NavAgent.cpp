@@ -137,9 +137,10 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
         return;
     }
     const auto* mesh = NavigationWorld::Get().Mesh();
-    const bool onMesh = mesh->IsValid(static_cast<dtPolyRef>(polygon));
+    const auto isOnMesh = [&] { return mesh->IsValid(static_cast<dtPolyRef>(polygon)); };
+    if (!isOnMesh()) GoTo(nextPosition);  // the ground under it may only have been cut anew
     Vec3 wanted(0);
-    if (onMesh) {
+    if (isOnMesh()) {
         Plan();
         if (!hasPath || path.Length() <= std::max(stoppingDistance, Closest)) return Arrive();
         wanted = Steer(all, self);
