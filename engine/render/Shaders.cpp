@@ -171,12 +171,9 @@ float SunReaches(vec3 n) {
     // How depth changes along this surface: a slanted one would shade itself under a wide look around.
     vec3 tilt = mat3(worldToShadow[map]) * n;
     vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * reach * reach / (ShadowDepth * ShadowDepth), vec2(-1.5), vec2(1.5));
-    // A shift that differs from pixel to pixel hides the steps between the looks.
-    float shift = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
-
     float deepest = 0.0, casters = 0.0;
     for (int i = 0; i < 9; ++i) {
-        vec2 way = (vec2(i % 3 - 1, i / 3 - 1) + shift * 0.5) * WidestEdge * 0.5 / reach;
+        vec2 way = vec2(i % 3 - 1, i / 3 - 1) * WidestEdge * 0.5 / reach;
         float depth = texture(casterDepths, InPicture(at + vec3(way, 0), map).xy).r;
         if (depth < at.z + dot(way, slope)) {
             deepest += depth;
@@ -186,9 +183,13 @@ float SunReaches(vec3 n) {
     if (casters < 0.5) return 1.0;
     // The sun is 3.5 degrees wide, so an edge softens with its distance from what casts it.
     float edge = clamp((at.z - deepest / casters) * ShadowDepth * 0.061, WidestEdge * 0.08, WidestEdge) / reach;
+    float stride = edge / 4.0;
+    // Where looks are further apart than texels, a shift that differs from pixel to pixel hides the steps.
+    float shift = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
+    shift *= smoothstep(1.0, 3.0, stride * float(textureSize(shadows, 0).y));
     float lit = 0.0;
     for (int i = 0; i < 16; ++i) {
-        vec2 way = (vec2(i & 3, i >> 2) - 1.5 + shift) * (edge / 4.0);
+        vec2 way = (vec2(i & 3, i >> 2) - 1.5 + shift) * stride;
         lit += texture(shadows, InPicture(at + vec3(way, dot(way, slope)), map));
     }
     return lit / 16.0;
