@@ -9,6 +9,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/text/TextShaping.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ScrollHandle.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 
@@ -28,6 +29,7 @@ const std::map<std::string, std::string, std::less<>> Arabic = {
     {"Toggle, off", "مفتاح مغلق"}, {"Toggle, on", "مفتاح مفتوح"}, {"Slider", "شريط تمرير"},
     {"Dropdown", "قائمة"},       {"Input field", "حقل إدخال"}, {"Tab", "تبويب"},
     {"Card", "بطاقة"},           {"List row", "صف"},         {"Badge", "شارة"},
+    {"Scroll bar", "شريط التمرير"},
     {"Progress", "تقدم"},        {"Button", "زر"},           {"Place", "وضع"},
     {"Products", "منتجات"},      {"10x T-shirt", "10 قمصان"}, {"Stock: 20", "المخزون: 20"},
     {"Cap", "قبعة"},             {"Lowest first", "الأقل أولا"}, {"Highest first", "الأعلى أولا"},
@@ -74,6 +76,7 @@ private:
         AddButtons();
         AddFields();
         AddCards();
+        AddScrollBars();
         AddBadges();
         if (arabic) Ui::Mirror(*page);
     }
@@ -212,6 +215,19 @@ private:
             Ui::AddLabel(row.Owner(), "name", Word("Cap")).Owner().Add<StackItem>().grow = 1;
             Ui::AddLabel(row.Owner(), "price", "$9,00");
             return &row;
+        });
+    }
+
+    void AddScrollBars() {
+        AddStates("Scroll bar", 44, [](SceneObject& cell, ControlState) {
+            BoxStyle groove;
+            groove.fill = Theme::GetColour("surfaceSunken");
+            groove.radius = 7;
+            auto& bar = Ui::AddBox(cell, "bar", groove).Owner();
+            bar.Get<Rect>()->Sized(ControlWidth, 14);
+            auto& handle = Ui::AddBox(bar, "handle", groove).Owner();
+            handle.Get<Rect>()->At({0, 0.5f}, {20, 0}).Sized(80, 14);
+            return &handle.Add<ScrollHandle>();
         });
     }
 
