@@ -4,6 +4,7 @@ import building as b
 import furniture as f
 import garments as g
 import letters as l
+import street as s
 from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
@@ -30,17 +31,19 @@ def furniture(file, pieces):
     for name, build in pieces.items():
         around = FREE if file in f.HANGING or file + "/" + name in f.HANGING else STANDING
         out[name] = (build, around)
-        if build().tris() > 300:
-            out[name + "_far"] = (distant(build), around)
+        far = distant(build)
+        if build().tris() > 300 and far().tris() < build().tris() * .8:
+            out[name + "_far"] = (far, around)
     return out
 
 
 MODELS = {"goods_" + kind: garment(kind) for kind in g.GARMENTS}
 MODELS.update({"goods_" + kind: footwear(kind) for kind in a.SHOES})
-MODELS.update({"goods_hat_" + kind: single(lambda kind=kind: a.hat(kind), cuts=(.06, .35, .78), sides=8) for kind in a.HATS})
+MODELS.update({"goods_hat_" + kind: single(lambda kind=kind: a.hat(kind), cuts=(.06, .35, .78), sides=8)
+               for kind in a.HATS})
 MODELS.update({"goods_" + kind: single(build, cuts=(0, .4, .75)) for kind, build in a.ACCESSORIES.items()})
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["letters"] = {c: (lambda c=c: l.glyph(c), FREE) for c in l.STROKES}
-for file, pieces in f.PIECES.items():
+for file, pieces in {**f.PIECES, **s.PIECES}.items():
     MODELS[file] = furniture(file, pieces)

@@ -42,8 +42,8 @@ void AddWindow(SceneObject& room, float z) {
 void BuildRoom(SceneObject& room) {
     for (float x = West; x < East; x += WallPiece) {
         for (float z = South; z < North; z += WallPiece) {
-            AddModel(room, "building/floor", {x + WallPiece, 0, z + WallPiece}, 180);
-            AddModel(room, "building/ceiling", {x + WallPiece, 0, z + WallPiece}, 180);
+            AddModel(room, "building/floor", {x, 0, z}, 180);
+            AddModel(room, "building/ceiling", {x, 0, z}, 180);
         }
     }
     for (float x = West + 1; x < East; x += WallPiece) {
@@ -104,7 +104,7 @@ void FillRail(SceneObject& rail, int seed) {
     constexpr const char* Goods[] = {"goods_shirt/hung", "goods_dress/hung", "goods_coat/hung", "goods_tshirt/hung"};
     for (int i = 0; i < 14; ++i) {
         const auto colour = ClothColours[(seed + i / 3) % std::size(ClothColours)];
-        AddModel(rail, Goods[(seed + i / 4) % 4], {-0.62f + 0.095f * static_cast<float>(i), 1.47f, 0}, 90, Cloth(colour));
+        AddModel(rail, Goods[(seed + i / 4) % 4], {-0.62f + 0.095f * static_cast<float>(i), 1.47f, 0}, 0, Cloth(colour));
     }
 }
 
