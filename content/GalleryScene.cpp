@@ -13,6 +13,8 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 
+namespace Velmora {
+
 using namespace Engine;
 
 namespace {
@@ -21,20 +23,43 @@ constexpr std::array States = {ControlState::Normal, ControlState::Hover, Contro
                                ControlState::Selected};
 constexpr float NameWidth = 164, StateWidth = 211, ControlWidth = 190;
 
-const std::map<std::string, std::string, std::less<>> Arabic = {
-    {"Normal", "عادي"},          {"Hover", "تحويم"},         {"Pressed", "مضغوط"},
-    {"Disabled", "معطل"},        {"Selected", "محدد"},       {"Primary button", "زر رئيسي"},
-    {"Plain button", "زر عادي"}, {"Quiet button", "زر هادئ"}, {"Danger button", "زر خطر"},
-    {"Dark button", "زر داكن"},  {"Action key, lead", "مفتاح رئيسي"}, {"Action key", "مفتاح"},
-    {"Toggle, off", "مفتاح مغلق"}, {"Toggle, on", "مفتاح مفتوح"}, {"Slider", "شريط تمرير"},
-    {"Dropdown", "قائمة"},       {"Input field", "حقل إدخال"}, {"Tab", "تبويب"},
-    {"Card", "بطاقة"},           {"List row", "صف"},         {"Badge", "شارة"},
-    {"Scroll bar", "شريط التمرير"},
-    {"Progress", "تقدم"},        {"Button", "زر"},           {"Place", "وضع"},
-    {"Products", "منتجات"},      {"10x T-shirt", "10 قمصان"}, {"Stock: 20", "المخزون: 20"},
-    {"Cap", "قبعة"},             {"Lowest first", "الأقل أولا"}, {"Highest first", "الأعلى أولا"},
-    {"Newest first", "الأحدث أولا"}, {"New", "جديد"},        {"Price updated", "تم تحديث السعر"},
-    {"Level 5", "المستوى 5"},    {"Widgets", "عناصر الواجهة"}, {"Name a price", "اكتب سعرا"}};
+const std::map<std::string, std::string, std::less<>> Arabic = {{"Normal", "عادي"},
+                                                                {"Hover", "تحويم"},
+                                                                {"Pressed", "مضغوط"},
+                                                                {"Disabled", "معطل"},
+                                                                {"Selected", "محدد"},
+                                                                {"Primary button", "زر رئيسي"},
+                                                                {"Plain button", "زر عادي"},
+                                                                {"Quiet button", "زر هادئ"},
+                                                                {"Danger button", "زر خطر"},
+                                                                {"Dark button", "زر داكن"},
+                                                                {"Action key, lead", "مفتاح رئيسي"},
+                                                                {"Action key", "مفتاح"},
+                                                                {"Toggle, off", "مفتاح مغلق"},
+                                                                {"Toggle, on", "مفتاح مفتوح"},
+                                                                {"Slider", "شريط تمرير"},
+                                                                {"Dropdown", "قائمة"},
+                                                                {"Input field", "حقل إدخال"},
+                                                                {"Tab", "تبويب"},
+                                                                {"Card", "بطاقة"},
+                                                                {"List row", "صف"},
+                                                                {"Badge", "شارة"},
+                                                                {"Scroll bar", "شريط التمرير"},
+                                                                {"Progress", "تقدم"},
+                                                                {"Button", "زر"},
+                                                                {"Place", "وضع"},
+                                                                {"Products", "منتجات"},
+                                                                {"10x T-shirt", "10 قمصان"},
+                                                                {"Stock: 20", "المخزون: 20"},
+                                                                {"Cap", "قبعة"},
+                                                                {"Lowest first", "الأقل أولا"},
+                                                                {"Highest first", "الأعلى أولا"},
+                                                                {"Newest first", "الأحدث أولا"},
+                                                                {"New", "جديد"},
+                                                                {"Price updated", "تم تحديث السعر"},
+                                                                {"Level 5", "المستوى 5"},
+                                                                {"Widgets", "عناصر الواجهة"},
+                                                                {"Name a price", "اكتب سعرا"}};
 
 /// Puts a control into a state as the pointer would.
 void Bring(Control& control, ControlState state) {
@@ -181,8 +206,8 @@ private:
             return &slider;
         });
         AddStates("Dropdown", 68, [this](SceneObject& cell, ControlState) {
-            auto& dropdown = Ui::AddDropdown(cell, "dropdown",
-                                             {Word("Lowest first"), Word("Highest first"), Word("Newest first")});
+            auto& dropdown =
+                Ui::AddDropdown(cell, "dropdown", {Word("Lowest first"), Word("Highest first"), Word("Newest first")});
             dropdown.Owner().Get<Rect>()->size.x = ControlWidth;
             return &dropdown;
         });
@@ -268,3 +293,5 @@ void BuildGallery(Scene& scene) {
     object.Add<Canvas>();
     object.Add<Gallery>();
 }
+
+}  // namespace Velmora
