@@ -116,19 +116,26 @@ vec4 Ring(float pixel) {
     return Premultiplied(fillColour) * Cover(away, pixel);
 }
 
+vec4 Icon(vec2 right, vec2 down) {
+    // A little sharper than smooth.
+    return textureGrad(icons, uvHere, right * 0.66, down * 0.66) * vec4(fillColour.rgb, 1.0) * fillColour.a;
+}
+vec4 Photo(vec2 right, vec2 down) {
+    return Premultiplied(AsWritten(textureGrad(picture, uvHere, right, down)) * fillColour);
+}
+
 void main() {
     float pixel = max(length(dFdx(local)), length(dFdy(local)));
-    vec4 letter = texture(letters, uvHere);
-    vec4 icon = texture(icons, uvHere, -0.6);  // a little sharper than smooth
-    vec4 photo = AsWritten(texture(picture, uvHere));
+    vec2 right = dFdx(uvHere);
+    vec2 down = dFdy(uvHere);
     if (any(lessThan(position, limits.xy)) || any(greaterThan(position, limits.zw))) discard;
     if (rest.w < 1.0 && Turn(local) > rest.w) discard;
 
     int kind = int(rest.y + 0.5);
     if (kind == 0) result = Box(pixel);
-    else if (kind == 1) result = Premultiplied(fillColour) * letter.r;
-    else if (kind == 2) result = icon * vec4(fillColour.rgb, 1.0) * fillColour.a;
-    else if (kind == 3) result = Premultiplied(photo * fillColour) * Cover(Distance(local, shape.x), pixel);
+    else if (kind == 1) result = Premultiplied(fillColour) * textureLod(letters, uvHere, 0.0).r;
+    else if (kind == 2) result = Icon(right, down);
+    else if (kind == 3) result = Photo(right, down) * Cover(Distance(local, shape.x), pixel);
     else result = Ring(pixel);
 }
 )";

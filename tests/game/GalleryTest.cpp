@@ -12,7 +12,7 @@ protected:
     void TakePictures(const std::string& name) {
         for (const float place : {0.0f, 1.0f}) {
             Scenes::FindFirst<ScrollArea>()->SetPosition(place);
-            Play(0.5f);
+            Play(0.3f, 0.1f);
             TakePicture(name + (place == 0 ? "-top" : "-bottom"));
         }
     }
