@@ -8,11 +8,6 @@
 #include <limits>
 #include <stdexcept>
 
-#define TINYGLTF_IMPLEMENTATION
-#define TINYGLTF_NO_STB_IMAGE
-#define TINYGLTF_NO_STB_IMAGE_WRITE
-#define TINYGLTF_NO_EXTERNAL_IMAGE
-#define TINYGLTF_NO_FS
 #include <tiny_gltf.h>
 
 #include "engine/animation/AnimationClip.h"

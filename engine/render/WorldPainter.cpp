@@ -95,6 +95,7 @@ void WorldPainter::Gather(const View& view) {
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     const auto& quality = Renderer::Quality();
     sunView = ViewFromSun(view, Lighting::Current(), quality.shadowDistance, quality.shadowMapSize);
+    Drawable::BeginFrame();
     bones.Clear();
     for (auto* list : {&solid, &clear, &casting}) list->Clear();
     outlines.Clear();

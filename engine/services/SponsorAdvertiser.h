@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/core/Ref.h"
+#include "engine/services/Advertising.h"
+
+namespace Engine {
+
+class SceneObject;
+class SponsorCard;
+
+/// Advertises a haberdashery that doesn't exist. It is always ready and needs no network.
+class SponsorAdvertiser : public IAdvertiser {
+public:
+    void Start(const std::string& applicationKey, bool consent) override;
+    void LoadInterstitial() override { Advertising::OnInterstitialReady(); }
+    bool IsInterstitialReady() const override { return !card; }
+    void ShowInterstitial() override;
+    bool IsRewardedReady() const override { return !card; }
+    void ShowRewarded() override;
+    void ShowBanner() override;
+    void HideBanner() override;
+
+private:
+    Ref<SponsorCard> card;
+    Ref<SceneObject> banner;
+};
+
+}  // namespace Engine
