@@ -1,7 +1,7 @@
 """Shoes, hats, bags and the boxes they come in.  Dyed like the garments: "main" and "second"."""
 import math
 import numpy as np
-from kit import Kit, R, S, T, ring, rgb, shade, blend
+from kit import Kit, R, T, ring, shade
 
 # A sole seen from above, heel first: how far along (-Y is the toe) and how wide.
 SOLE = [(.094, .022), (.058, .034), (-.010, .036), (-.085, .044), (-.150, .036), (-.182, .013)]
@@ -137,7 +137,7 @@ def oval(z, rx, ry, n=14, wave=0.0, turns=3, dip=0.0, y=0.0):
 
 def hat(kind):
     """Sits on z=0, front towards -Y."""
-    k, n = Kit("single"), 14
+    k = Kit("single")
     if kind == "brim":                         # felt, brim turned up at the sides, pinched crown with a dent
         under = [oval(.016, .100, .114), oval(.020, .168, .178, dip=-.018)]
         k.loft(under, shade("main", .72), (False, False))
@@ -163,6 +163,9 @@ def hat(kind):
         inner = np.stack([.092 * np.cos(a), .102 * np.sin(a), np.full(7, .012)], 1)
         outer = np.stack([.104 * np.cos(a), -.085 - .090 * abs(np.sin(a)) ** .8 * 1.05 + .030, .010 - .010 * np.cos(a) ** 2], 1)
         k.loft([inner - (0, 0, .006), outer - (0, 0, .006), outer, inner], [shade("second", .7), shade("second", .8), "second"], (False, False), 60, closed=False)
+        for j in (0, 6):
+            end = [inner[j] - (0, 0, .006), outer[j] - (0, 0, .006), outer[j], inner[j]]
+            k.add(end, [(3, 2, 1, 0) if j else (0, 1, 2, 3)], "second")
         k.ball(.010, (0, 0, .107), "second", 5, 2)
     else:                                      # beanie: ribbed cuff, soft top, bobble
         k.loft([oval(0, .094, .102), oval(.006, .103, .111), oval(.042, .103, .111), oval(.047, .094, .102)], ["second", "second", shade("second", .8)], (True, False), 60)
@@ -177,7 +180,7 @@ def handbag():
     k = Kit("single")
     body = [ring(0, 0, z, w, d, 8, 5, .5) for z, w, d in ((0, .128, .044), (.010, .140, .054), (.110, .134, .050), (.190, .112, .030))]
     k.loft(body, [shade("main", .8), "main", "main"], smooth=50)
-    flap = [(-.118, -.034, .188), (.118, -.034, .188), (.126, -.055, .105), (.060, -.060, .078), (-.060, -.060, .078), (-.126, -.055, .105)]
+    flap = [(-.108, -.034, .189), (.108, -.034, .189), (.122, -.055, .105), (.060, -.060, .078), (-.060, -.060, .078), (-.122, -.055, .105)]
     k.add(flap, [tuple(range(6))[::-1]], shade("main", .80), smooth=40)
     k.box((.034, .010, .028), (0, -.062, .078), "brass", .003)
     for y in (-.016, .016):

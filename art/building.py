@@ -3,9 +3,8 @@
 Every piece stands on the floor: its origin is floor level, even a beam's.  Walls run along X; their inner face is at
 y = 0 and looks at -Y, and they are THICK to the outside.  Pieces that end in _1 are one metre long, the others two.
 """
-import math
 import numpy as np
-from kit import Kit, T, R, blend, rgb, shade
+from kit import Kit, blend, shade
 
 HIGH, THICK = 3.15, .20
 BAND = HIGH - .62                              # an accent wall is cream above this height
@@ -55,6 +54,8 @@ def wall_window(w=2):
     k, (lo, hi) = Kit("wall"), PANE
     slab(k, -w / 2, w / 2, 0, lo, "wall")
     slab(k, -w / 2, w / 2, hi, HIGH, "wall")
+    for s in (-1, 1):                          # what the opening shows of the wall next to it
+        k.quad(*[(s * w / 2, y, z) for y, z in ((0, lo), (THICK, lo), (THICK, hi), (0, hi))][::-s], "trim", "shell")
     bars(k, w, lo, hi, ((lo, .06), (2.06, .05), (hi - .07, .07)))
     k.quad((-w / 2, .08, lo), (w / 2, .08, lo), (w / 2, .08, hi), (-w / 2, .08, hi), "#CFE6E4", "glass")
     return k
@@ -115,7 +116,7 @@ def floor(variant=0):
     k, w, g = Kit("floor"), WIDE / PLANKS, .0022
     v, f, c = [], [], []
     for i in range(PLANKS):
-        a = .12 + (i * 7 % 10) * .074              # this row's two joints
+        a = .12 + (0, 6, 3, 8, 1, 5, 9, 2, 7, 4)[i] * .074              # this row's two joints
         b = a + .78 + (i * .31) % .30
         own = blend(TONES[(i * 5 + variant * 2 + 1) % 6], "floor_b", .40)
         run = blend(TONES[(i * 7) % 6], "floor_b", .40)
@@ -133,9 +134,9 @@ def ceiling():
     return k.quad((0, WIDE, HIGH), (WIDE, WIDE, HIGH), (WIDE, 0, HIGH), (0, 0, HIGH), "ceiling", "shell")
 
 
-def along(w, section, colour, mat="shell"):
+def along(w, section, colour, mat="shell", ends=False):
     """A moulding: a section in Y, Z drawn out along X."""
-    return Kit("moulding").loft([[(x, y, z) for y, z in section] for x in (w / 2, -w / 2)], colour, (False, False), 50, mat=mat)
+    return Kit("moulding").loft([[(x, y, z) for y, z in section] for x in (w / 2, -w / 2)], colour, (ends, ends), 50, mat=mat)
 
 
 def beam(w=2):
@@ -155,7 +156,7 @@ def sill(w=1):
 def fascia(w=1):
     """The band over the shop front that carries the name; outside, so it looks at +Y."""
     y, lo, hi = THICK, PANE[1] + .06, HIGH + .42
-    return along(w, [(y, lo), (y + .07, lo), (y + .08, lo + .012), (y + .08, hi - .14), (y + .15, hi - .10), (y + .15, hi - .015), (y + .14, hi), (0, hi), (0, HIGH)][::-1], "accent")
+    return along(w, [(y, lo), (y + .07, lo), (y + .08, lo + .012), (y + .08, hi - .14), (y + .15, hi - .10), (y + .15, hi - .015), (y + .14, hi), (0, hi), (0, HIGH)][::-1], "accent", ends=True)
 
 
 def awning(w=2, stripes=8):
@@ -175,4 +176,4 @@ PIECES = dict(
     wall_solid=wall_solid, wall_solid_1=lambda: wall_solid(1), wall_accent=wall_accent, wall_accent_1=lambda: wall_accent(1),
     wall_window=wall_window, wall_window_1=lambda: wall_window(1), wall_door=wall_door, corner=corner,
     floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2), ceiling=ceiling, beam=beam, skirting=lambda: skirting(2), skirting_1=skirting,
-    sill=lambda: sill(2), sill_1=sill, fascia=lambda: fascia(2), fascia_1=fascia, awning=awning)
+    sill=lambda: sill(2), sill_1=sill, fascia=lambda: fascia(2), fascia_1=fascia, fascia_end=lambda: fascia(THICK + .02), awning=awning)

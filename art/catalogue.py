@@ -4,6 +4,7 @@ import building as b
 import furniture as f
 import garments as g
 import letters as l
+import street as s
 from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
@@ -30,8 +31,9 @@ def furniture(file, pieces):
     for name, build in pieces.items():
         around = FREE if file in f.HANGING or file + "/" + name in f.HANGING else STANDING
         out[name] = (build, around)
-        if build().tris() > 300:
-            out[name + "_far"] = (distant(build), around)
+        far = distant(build)
+        if build().tris() > 300 and far().tris() < build().tris() * .8:
+            out[name + "_far"] = (far, around)
     return out
 
 
@@ -42,5 +44,5 @@ MODELS.update({"goods_" + kind: single(build, cuts=(0, .4, .75)) for kind, build
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["letters"] = {c: (lambda c=c: l.glyph(c), FREE) for c in l.STROKES}
-for file, pieces in f.PIECES.items():
+for file, pieces in {**f.PIECES, **s.PIECES}.items():
     MODELS[file] = furniture(file, pieces)

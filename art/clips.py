@@ -276,7 +276,7 @@ def carry(sex):
 
     def pose(t):
         b = wave(t, w)
-        return both(palmB=dict(at=(.285, -.315, 1.02 + .004 * b), pole=(.6, .55, -.6), turn=(-8, 0, 0)))
+        return both(palmB=dict(at=(.275, -.300, 1.09 + .004 * b), pole=(.6, .6, -.6), turn=(-6, 0, 0)))
     return w, pose
 
 
@@ -336,6 +336,13 @@ def greet(sex):
     return length, pose
 
 
+WINDOW = dict(                                # how the shop-window figures stand
+    m=dict(move=(.020, 0, -.010), hips=(0, 2, 2), spine=(0, -2.5, 0), chest=(-1, -1, 4), head=(0, 2, -10), armL=(6, 5, 0), foreL=(-24, 0, 0),
+           armR=(-5, -5, 0), foreR=(-20, 0, 0), soleL=stand("L", .098, .015, 8), soleR=stand("R", .130, -.060, 16, knee=.1)),
+    f=dict(move=(-.024, 0, -.012), hips=(0, -4, -2), spine=(0, 5, 0), chest=(-1, 1, -6), head=(0, -3, 12), armR=(2, -4, 0), foreR=(-16, 0, 0),
+           palmL=dict(at=(.195, -.035, 1.065), pole=(1, .55, -.1), turn=(-30, -35, 0)),
+           soleR=stand("R", .085, .015, 8), soleL=stand("L", .110, -.075, 14, knee=.1)))
+
 CLIPS = dict(
     Idle=idle, Walk=walk, Search=search,
     TakeDown=take(.30, .40, (16, 16, 14), -6, length=2.0), TakeMid=take(.90, .03, (7, 6, 6), 14), TakeUp=take(1.40, 0, (2, 1, 2), 0),
@@ -362,6 +369,12 @@ def quaternion(m):
     return q / np.linalg.norm(q)
 
 
+def still(pose):
+    """-> one quaternion per bone, hips offset."""
+    local, move = solve(pose)
+    return np.array([quaternion(local[b]) for b in NAMES]), move
+
+
 def bake(name, sex):
     """-> times, turns[frame][bone] as quaternions, hips offset per frame."""
     length, pose = CLIPS[name](sex)
@@ -369,9 +382,8 @@ def bake(name, sex):
     times = np.arange(n + 1) * length / n
     q, move = np.zeros((n + 1, len(NAMES), 4)), np.zeros((n + 1, 3))
     for i, t in enumerate(times):
-        local, move[i] = solve(pose(0 if name in LOOPS and i == n else t))
-        for j, b in enumerate(NAMES):
-            q[i, j] = quaternion(local[b])
+        q[i], move[i] = still(pose(0 if name in LOOPS and i == n else t))
+        for j in range(len(NAMES)):
             if i and q[i, j] @ q[i - 1, j] < 0:
                 q[i, j] *= -1                  # stay on the near side, or a blend takes the long way round
     return times, q, move

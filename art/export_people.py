@@ -10,6 +10,7 @@ sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 import numpy as np
 import clips
 import people
+from kit import PAL, rgb
 from people import BONES, NAMES, WHOLE
 
 OUT = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "assets", "models")
@@ -68,8 +69,16 @@ class Glb:
         self.doc["skins"] = [dict(name="skeleton", skeleton=first, joints=list(range(first, first + len(NAMES))),
                                   inverseBindMatrices=self.data(inverse.reshape(-1, 16), "MAT4"))]
 
-    def mesh(self, name, kit, scale=1.0, skinned=True):
-        v, w, faces = pack(kit, scale)
+    def mesh(self, name, kit, scale=1.0, pose=None):
+        """With a pose the mesh is frozen in it; without, it hangs on the skeleton."""
+        skinned = pose is None
+        v, w, faces = pack(kit)
+        if pose is not None:
+            turn = np.einsum("vb,bij->vij", w, pose)
+            v[:, :3] = np.einsum("vij,vj->vi", turn, np.c_[v[:, :3], np.ones(len(v))])[:, :3]
+            v[:, 3:6] = np.einsum("vij,vj->vi", turn[:, :3, :3], v[:, 3:6])
+            v[:, 3:6] /= np.linalg.norm(v[:, 3:6], axis=1, keepdims=True)
+        v[:, :3], v[:, 3:6] = up(v[:, :3]) * scale, up(v[:, 3:6])
         attr = dict(POSITION=self.data(v[:, :3].astype("f"), "VEC3", 34962, bounds=True), NORMAL=self.data(v[:, 3:6].astype("f"), "VEC3", 34962),
                     TEXCOORD_0=self.data(v[:, 6:8].astype("f"), "VEC2", 34962), TEXCOORD_1=self.data(v[:, 8:10].astype("f"), "VEC2", 34962),
                     COLOR_0=self.data(np.round(v[:, 10:14] * 65535).astype("H"), "VEC4", 34962, True))
@@ -145,7 +154,7 @@ def openness(p, n):
     return np.clip(1 - .75 * block.sum(1) - ground, .25, 1)
 
 
-def pack(kit, scale):
+def pack(kit):
     """Every face corner as a row (position, normal, two texture pairs, colour), equal rows merged."""
     rows, weights, faces, o = [], [], [], 0
     for p in kit.parts:
@@ -158,7 +167,7 @@ def pack(kit, scale):
         dark = p.get("dark", np.ones(len(p["v"])))[index]
         uv = np.stack([.5 + pos[:, 0] / .24, (1.375 - pos[:, 2]) / .24], 1)      # a print sits on the chest
         uv[(nor[:, 1] > -.2) | (slot != people.MAIN)] = -1
-        rows.append(np.c_[up(pos) * scale, up(nor), uv, slot, np.zeros(len(pos)), colour, openness(pos, nor) * dark])
+        rows.append(np.c_[pos, nor, uv, slot, np.zeros(len(pos)), colour, openness(pos, nor) * dark])
         weights.append(p["w"][index])
         for f in p["f"]:
             faces += [(o, o + i, o + i + 1) for i in range(1, len(f) - 1)]
@@ -170,11 +179,71 @@ def pack(kit, scale):
     return rows[first], w[first], faces
 
 
-def write_person(sex, name):
+CREAM = "#F0E4D2"
+BASE = .03                                     # the figures stand on a disc
+
+
+def in_cream(kit):
+    for p in kit.parts:
+        kind, c = p["c"]
+        p["c"], p["slot"] = (kind, c.mean(1, keepdims=True) * 2 * rgb(CREAM)), [people.PLAIN] * len(p["slot"])
+    return kit
+
+
+def worn(kit):
+    """A garment without the person in it."""
+    for p in kit.parts:
+        keep = [i for i, s in enumerate(p["slot"]) if s != people.SKINNY]
+        if p["c"][0] == "f":
+            p["c"] = ("f", p["c"][1][keep])
+        p["f"], p["slot"] = [p["f"][i] for i in keep], [p["slot"][i] for i in keep]
+    kit.parts = [p for p in kit.parts if p["f"]]
+    return kit
+
+
+def stand():
+    k = people.Part("stand")
+    k.cyl(.21, BASE, (0, 0, 0), "wood_light", 20, .008)
+    k.tube([(0, .13, BASE), (0, .13, .78), (0, .06, .90)], .009, "brass", 6)
+    return k
+
+
+def write_mannequin(sex, name):
+    """`body`, `stand`, and every garment as `worn_<kind>` in the same pose."""
+    g, scale = Glb(), WHOLE[sex] / WHOLE["m"]
+    pose = clips.matrices(*clips.still(clips.WINDOW[sex]))
+    pose[:, 2, 3] += BASE / scale
+    g.mesh("stand", stand(), 1, np.tile(np.eye(4), (len(NAMES), 1, 1)))
+    for suffix, far in (("", False), ("_far", True)):
+        g.mesh("body" + suffix, in_cream(people.part("body", sex, far)), scale, pose)
+        for part in people.PARTS[sex]:
+            kind = part.split("_")[-1]
+            if part.startswith(("top_", "bottom_", "shoes_", "hat_")) or part in ("dress", "nightgown", "swimsuit"):
+                kit = worn(people.part(part, sex, far))
+                if kit.parts:
+                    g.mesh("worn_" + kind + suffix, kit, scale, pose)
+    g.save(os.path.join(OUT, name + ".glb"))
+
+
+def outfit(words, size):
+    """One line of people.LOOKS as the game reads it."""
+    sex, skin, hair = words[0].split()
+    look = dict(sex="man" if sex == "m" else "woman", skin=people.SKIN[int(skin)], hair=people.HAIR[hair], parts=[])
+    for w in ["head"] + words[1:]:
+        part, *colours = w.split()
+        look["parts"].append(dict(name=part, **{k: PAL.get(c, c) for k, c in zip(("main", "second"), colours)}))
+    near, far = (sum(size[look["sex"], p["name"]][i] for p in look["parts"]) for i in (0, 1))
+    if near > 3500 or far > 900:
+        print("too heavy: %d and %d triangles: %s" % (near, far, words))
+    return look
+
+
+def write_person(sex, name, size):
     g, scale, motion = Glb(), WHOLE[sex] / WHOLE["m"], {}
     g.skeleton(scale)
     for part, build in people.PARTS[sex].items():
         sizes = [g.mesh(part + suffix, people.part(part, sex, far), scale) for suffix, far in (("", False), ("_far", True))]
+        size[name, part] = sizes
         print("%-7s %-20s %5d %5d" % (name, part, *sizes))
     for c in clips.CLIPS:
         motion[c] = g.clip(c, sex, scale)
@@ -184,11 +253,17 @@ def write_person(sex, name):
 
 def main():
     os.makedirs(OUT, exist_ok=True)
-    speed = write_person("m", "man")
-    write_person("f", "woman")
-    about = {c: dict(loop=c in clips.LOOPS, speed=round(speed.get(c, 0), 3), events=clips.EVENTS.get(c, [])) for c in clips.CLIPS}
+    size = {}
+    speed = {name: write_person(sex, name, size) for sex, name in (("m", "man"), ("f", "woman"))}
+    write_mannequin("m", "mannequin_man")
+    write_mannequin("f", "mannequin_woman")
+    about = {}
+    for c in clips.CLIPS:
+        about[c] = dict(loop=c in clips.LOOPS, speed=round(speed["man"].get(c, 0), 3), events=clips.EVENTS.get(c, []))
+        if c in clips.TRAVELS:
+            about[c]["speedWoman"] = round(speed["woman"][c], 3)
     with open(os.path.join(OUT, "people.json"), "w") as f:
-        json.dump(dict(clips=about, skins=people.SKIN, hairs=people.HAIR, looks=people.LOOKS), f, indent=1)
+        json.dump(dict(clips=about, skins=people.SKIN, hairs=people.HAIR, looks=[outfit(w, size) for w in people.LOOKS]), f, indent=1)
 
 
 if __name__ == "__main__":

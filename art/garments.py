@@ -157,6 +157,12 @@ def section(z, w, t, wave=0.0, x=0.0):
     return [(x + a * w, b * t + wave * (0, 1, -1, 1, 0, -1, 1, -1)[i], z) for i, (a, b) in enumerate(p)]
 
 
+def front_of(rows, x, z):
+    """Where the front of a body made of these sections is."""
+    at = [np.interp(x / w, (-1, -.62, 0, .62, 1), (0, -t - wave, wave - t, -t - wave, 0)) for _, w, t, wave in rows]
+    return np.interp(z, [r[0] for r in rows], at)
+
+
 def sleeve(k, s, steps, cuff, stripe=None):
     """steps: (x, z, half width) from the shoulder down; the cuff takes the last band, a stripe the outer side."""
     rings = []
@@ -232,14 +238,14 @@ def hung(kind):
     if rows:
         colours = g.get("bands", ["main"] * (len(rows) - 1))
         k.loft([section(*r) for r in rows], colours, smooth=75)
-        zs, ts = [r[0] for r in rows], [r[2] + abs(r[3]) * .4 for r in rows]
+        zs = [r[0] for r in rows]
         top = rows[-1][0] if g.get("waist") is None else WAIST
         if g.get("sleeve"):
             for s in (-1, 1):
                 sleeve(k, s, SLEEVES[g["sleeve"]], g.get("cuff", LOW), g.get("stripe"))
         front = g.get("hung_front", g.get("front"))
         if front:
-            lay(k, front(), lambda x, y, lift: (x, -np.interp(top - y, zs, ts) - lift, top - y),
+            lay(k, front(), lambda x, y, lift: (x, front_of(rows, x, top - y) - lift, top - y),
                 [top - z for z in zs[::-1]], [(-1, top - zs[0] - .005, 1)])
     k.picture((-.09, 0, NECK - .085), (.18, 0, 0), (0, 0, -.18))
     return Kit("hung").put(k, R("z", 90))      # thin along the rail, front towards +X
@@ -272,12 +278,18 @@ def dress_front():
 
 
 def dress_hung():
-    return round_neck(.058, .060, HIGH, .010)
+    return round_neck(.058, .060, HIGH, .010) + creases(.425, 1.00, .105, 1.75)
+
+
+def creases(top, bottom, half, flare, n=4):
+    """Slender shadows where a skirt falls in folds."""
+    xs = [half * (2 * i / (n - 1) - 1) * .9 for i in range(n)]
+    return [([(x - .001, top), (x + .001, top), (x * flare + .011, bottom), (x * flare - .011, bottom)], shade("main", .87), .0025) for x in xs]
 
 
 def coat_front():
     return lapels(HIGH, "second", .19) + buttons(3, .205, .075, DARK, .030, .018) + buttons(3, .205, .075, DARK, -.030, .018) + \
-        [rect(s * .105, .36, .085, .022, LOW, .0025) for s in (-1, 1)]
+        [rect(s * .088, .36, .072, .022, LOW, .0029) for s in (-1, 1)]
 
 
 def sweater_front():
@@ -358,7 +370,7 @@ def cup(k, x, z, r, lying=True):
     for q, h in ((1, 0), (.82, .55), (.38, .95)):
         a = np.arange(8) * math.pi / 4
         rings.append(np.stack([r * q * np.cos(a), r * q * .92 * np.sin(a), np.full(8, h * r * (.42 if lying else .62))], 1))
-    k.loft(rings, [LOW, "main"], (False, True), 85, m if lying else T(x, -.004, z) @ R("x", 90))
+    k.loft(rings, [LOW, "main"], (not lying, True), 85, m if lying else T(x, -.004, z) @ R("x", 90))
 
 
 def bra_card(k):
@@ -429,13 +441,13 @@ GARMENTS = dict(
     coat=dict(hang=hanger, rows=COAT, sleeve="thick", front=coat_front, layers=2, cuff="main"),
     dress=dict(hang=hanger, rows=DRESS, bands=["main", "main", "second", "main", "main", "main"], front=dress_front, hung_front=dress_hung, layers=3),
     nightgown=dict(hang=lambda k: (hanger(k, .13), strap(k, .085, -.085, .095, -.160, "second")), rows=GOWN,
-                   bands=["main", "main", "second", "main", "second"], front=gown_front, layers=3),
+                   bands=["main", "main", "second", "main", "second"], front=gown_front, hung_front=lambda: gown_front()[:-1] + creases(.19, .885, .130, 1.5), layers=3),
     pajamas=dict(hang=with_trousers, rows=[(-.66, *SHIRT[0][1:])] + SHIRT[1:], sleeve="long", cuff="second", front=pajama_front, under="main", layers=3),
     tracksuit=dict(hang=with_trousers, rows=KNIT, bands=["second"] + ["main"] * 4, sleeve="thick", cuff="second", stripe="second", front=jacket_front, layers=3),
     pants=dict(hang=slim(.98, .150, .072, cuff=LOW), front=pants_front, layers=3),
     leggings=dict(hang=slim(.90, .120, .036, cuff="second", band=HIGH, thick=.022), front=leggings_front, layers=2),
     shorts=dict(hang=slim(.44, .150, .079, cuff="second", flare=1.2), front=shorts_front, layers=2),
-    skirt=dict(hang=clips, rows=SKIRT, bands=["main", "main", "second"], front=skirt_front, hung_front=list, layers=2, waist=0),
+    skirt=dict(hang=clips, rows=SKIRT, bands=["main", "main", "second"], front=skirt_front, hung_front=lambda: creases(.04, .525, .115, 1.7, 5), layers=2, waist=0),
     beachwear=dict(hang=lambda k: (hanger(k, .13), strap(k, .080, -.085, .085, -.175)), rows=SWIM,
                    bands=["main", "main", "second", "main", "second", "main"], card=swim_card),
     boxers=dict(hang=slim(.31, .150, .076, band="second", cuff=LOW, hip=.17, flare=1.12), card=boxers_card),

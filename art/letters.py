@@ -1,7 +1,6 @@
 """Letters for the walls: strokes with a soft front edge and round ends, one object per character."""
-import math
 import numpy as np
-from kit import Kit, T, shade
+from kit import Kit, T
 
 
 def arc(cx, cy, rx, ry, a, b, n):
@@ -65,6 +64,10 @@ def stroke(k, path, tall, thick, deep, colour):
         out = thick * .34
         p = np.concatenate([[p[0] - d[0] * out], p, [p[-1] + d[-1] * out]])
         side = np.concatenate([[side[0] * .55], side, [side[-1] * .55]])
+    if not deep:                               # painted, not built
+        v = np.concatenate([[(q[0] * tall, 0, q[1] * tall) for q in (at - o, at + o)] for at, o in zip(p, side)])
+        k.add(v, [(2 * i, 2 * i + 2, 2 * i + 3, 2 * i + 1) for i in range(len(p) - 1)], colour)
+        return
     rings = []
     for at, o in zip(p, side):
         soft = o * (1 - .26)

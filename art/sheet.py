@@ -6,7 +6,6 @@ import os
 import sys
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 import numpy as np
-import bpy
 import catalogue
 import look
 from bake import occlusion

@@ -38,7 +38,7 @@ const std::map<std::string, std::string, std::less<>> Arabic = {
 void Bring(Control& control, ControlState state) {
     PointerEvent event;
     if (state == ControlState::Hover) control.OnPointerEnter(event);
-    if (state == ControlState::Pressed) control.OnPointerDown(event);
+    if (state == ControlState::Pressed) control.Control::OnPointerDown(event);  // without moving a slider there
     if (state == ControlState::Disabled) control.SetInteractable(false);
     if (state == ControlState::Selected) control.SetSelected(true);
 }
@@ -114,6 +114,7 @@ private:
         for (const auto state : States) {
             auto& cell = Ui::Row(row, "cell", 0);
             cell.Get<Rect>()->Sized(StateWidth, height);
+            cell.Add<StackItem>().grow = 1;
             if (auto* control = add(cell, state)) {
                 Bring(*control, state);
             } else {
@@ -125,7 +126,9 @@ private:
     void AddStateNames() {
         auto& row = AddRow("", 40);
         for (const auto* name : {"Normal", "Hover", "Pressed", "Disabled", "Selected"}) {
-            Ui::AddLabel(row, name, Word(name), 18, "textMuted").Owner().Get<Rect>()->Sized(StateWidth, 0);
+            auto& label = Ui::AddLabel(row, name, Word(name), 18, "textMuted").Owner();
+            label.Get<Rect>()->Sized(StateWidth, 0);
+            label.Add<StackItem>().grow = 1;
         }
     }
 

@@ -1,7 +1,9 @@
 #include "engine/navigation/NavAgent.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
+#include <limits>
 #include <utility>
 
 #include "engine/navigation/NavigationWorld.h"
@@ -13,7 +15,43 @@ namespace {
 /// What counts as there for those who want to stop exactly on the spot.
 constexpr float Closest = 0.02f;
 
+/// Seconds that people look ahead, and that they wait for others.
+constexpr float Foresight = 2.5f;
+constexpr float Patience = 2;
+
 Vec3 Flat(Vec3 vector) { return {vector.x, 0, vector.z}; }
+
+struct Neighbour {
+    Vec3 between;
+    Vec3 shared;  // what both do already
+    float share;
+    float room;
+
+    /// If this one walked like that from now on.
+    float TimeToTouch(Vec3 candidate) const {
+        const Vec3 approach = (candidate - shared) * share;
+        const float closing = glm::dot(between, approach);
+        const float distance = glm::dot(between, between) - room * room;
+        if (distance < 0) return closing > 0 ? 0 : Foresight;  // touching: not any closer
+        const float speed = glm::dot(approach, approach);
+        const float root = closing * closing - speed * distance;
+        if (closing <= 0 || root < 0) return Foresight;
+        return (closing - std::sqrt(root)) / speed;
+    }
+};
+
+/// Cosines and sines of turns to the right and to the left.
+const std::array<Vec2, 11>& Fan() {
+    static const auto fan = [] {
+        std::array<Vec2, 11> turns{Vec2(1, 0)};
+        for (int i = 1; i < 11; ++i) {
+            const float angle = glm::radians(18.0f * static_cast<float>((i + 1) / 2)) * (i % 2 ? 1.0f : -1.0f);
+            turns[i] = {std::cos(angle), std::sin(angle)};
+        }
+        return turns;
+    }();
+    return fan;
+}
 
 }  // namespace
 
@@ -118,6 +156,8 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
     const Vec3 before = nextPosition;
     GoTo(nextPosition + velocity * seconds);
     velocity = Flat(nextPosition - before) / seconds;
+    const bool slow = !stopped && glm::length(velocity) < speed * 0.3f;
+    heldUp = std::clamp(heldUp + (slow ? seconds : -seconds), 0.0f, Patience * 1.5f);
     if (updateRotation) Turn(seconds);
     if (!updatePosition) return;
     Owner().SetPosition(nextPosition);
@@ -129,36 +169,61 @@ Vec3 NavAgent::Steer(const std::vector<NavAgent*>& all, std::size_t self) const 
     const float left = path.Length() - stoppingDistance;
     constexpr float Creep = 0.1f;  // braking alone would never quite get there
     const float pace = std::min(speed, std::sqrt(std::max(left, 0.0f) * 2 * acceleration) + Creep);
-    return Normalized(way + WayAround(way * pace, all, self)) * pace;
+    return WayAround(way * pace, all, self);
 }
 
-/// Sideways, away from those whom it would bump into soon. It never holds anybody up: in a doorway people squeeze past
-/// each other, because a shop whose customers block each other for good is worse.
-Vec3 NavAgent::WayAround(Vec3 way, const std::vector<NavAgent*>& all, std::size_t self) const {
-    constexpr float Sight = 2;
-    constexpr float Foresight = 1.5f;  // seconds
-    const Vec3 right(way.z, 0, -way.x);
-    float aside = 0;
+/// Of a fan of velocities, the one that differs least from `wanted` and bumps into nobody soon. Who was held up for a
+/// while minds others less: in a doorway people squeeze past each other rather than stand there for good.
+Vec3 NavAgent::WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::size_t self) const {
+    constexpr float Sight = 2.5f;
+    constexpr std::size_t MostMinded = 8;
+    std::array<Neighbour, MostMinded> minded;
+    std::size_t count = 0;
     const auto mind = [&](const NavAgent& other) {
-        const Vec3 between = Flat(other.nextPosition - nextPosition);
-        if (std::abs(between.z) > Sight || glm::dot(between, way) <= 0) return;
-        if (std::abs(other.nextPosition.y - nextPosition.y) > 1) return;
-        const Vec3 approach = way - other.velocity;
-        const float closing = glm::dot(between, approach);
-        const float time = closing / std::max(glm::dot(approach, approach), 1e-4f);
-        if (closing <= 0 || time > Foresight) return;
-        const Vec3 miss = between - approach * time;
-        const float room = radius + other.radius;
-        const float missBy = glm::length(miss);
-        if (missBy >= room) return;
-        // Who meets head-on passes on the right.
-        const float side = glm::dot(miss, right) > 0.05f ? -1.0f : 1.0f;
-        aside += side * (1 - time / Foresight) * (1.2f - missBy / room);
+        const Vec3 between = other.nextPosition - nextPosition;
+        const bool near = glm::dot(between, between) < Sight * Sight && std::abs(between.y) < 1;
+        if (!near || count == MostMinded) return;
+        // Others step aside as well, so each takes half of the trouble; those who stand don't.
+        const bool stands = other.velocity == Vec3(0);
+        minded[count++] = {Flat(between), stands ? Vec3(0) : (velocity + other.velocity) * 0.5f, stands ? 1.0f : 2.0f,
+                           radius + other.radius};
     };
     for (auto i = self; i-- > 0 && nextPosition.x - all[i]->nextPosition.x < Sight;) mind(*all[i]);
     for (auto i = self + 1; i < all.size() && all[i]->nextPosition.x - nextPosition.x < Sight; ++i) mind(*all[i]);
-    // The last steps lead to the spot, whoever stands there.
-    return Normalized(right) * std::clamp(aside * 2, -1.5f, 1.5f) * Clamp01(path.Length());
+    if (count == 0) return wanted;
+
+    const float pace = std::max(glm::length(wanted), 1e-3f);
+    const float patience = Clamp01(1 - heldUp / Patience) * Clamp01(path.Length());
+    Vec3 best = wanted;
+    const auto& mesh = *NavigationWorld::Get().Mesh();
+    float lowest = std::numeric_limits<float>::max();
+    const auto timeToTouch = [&](Vec3 candidate) {
+        float soonest = Foresight;
+        for (std::size_t i = 0; i < count; ++i) soonest = std::min(soonest, minded[i].TimeToTouch(candidate));
+        return soonest;
+    };
+    if (timeToTouch(wanted) == Foresight) return wanted;
+    const auto consider = [&](Vec3 candidate) {
+        const float soonest = timeToTouch(candidate);
+        const float cost = glm::distance(candidate, wanted) / pace * 2 +
+                           glm::distance(candidate, velocity) / pace * 1.5f +
+                           patience * 1.2f / (0.1f + soonest / Foresight);
+        if (cost >= lowest) return;
+        lowest = cost;
+        best = candidate;
+    };
+    // Right before left: who meets head-on passes on the right.
+    for (const Vec2 turn : Fan()) {
+        const Vec3 way(wanted.x * turn.x + wanted.z * turn.y, 0, wanted.z * turn.x - wanted.x * turn.y);
+        constexpr float OneStep = 0.3f;  // seconds; nobody steps aside into a wall
+        if (way != wanted &&
+            !mesh.IsStraight({static_cast<dtPolyRef>(polygon), nextPosition}, nextPosition + way * OneStep)) {
+            continue;
+        }
+        consider(way);
+        consider(way * 0.5f);
+    }
+    return best;
 }
 
 void NavAgent::Turn(float seconds) {

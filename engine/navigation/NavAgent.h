@@ -44,7 +44,7 @@ private:
     void Plan();
     void Arrive();
     Vec3 Steer(const std::vector<NavAgent*>& all, std::size_t self) const;
-    Vec3 WayAround(Vec3 way, const std::vector<NavAgent*>& all, std::size_t self) const;
+    Vec3 WayAround(Vec3 wanted, const std::vector<NavAgent*>& all, std::size_t self) const;
     void Turn(float seconds);
 
     NavPath path;
@@ -56,6 +56,7 @@ private:
     Vec3 goal{0};               // where the destination meets the mesh
     unsigned goalVersion = 0;
     Vec3 written{0};  // where this agent put its object; elsewhere, somebody else moved it
+    float heldUp = 0;  // seconds, by others
     bool hasPath = false;
     bool stopped = false;
     bool arrived = false;

@@ -61,7 +61,8 @@ NavMesh::NavMesh(const NavSettings& wanted)
     std::copy_n(&settings.min.x, 3, parameters.orig);
     parameters.tileWidth = parameters.tileHeight = tileSize;
     parameters.maxTiles = columns * rows;
-    parameters.maxPolys = 1 << std::min(10, 22 - static_cast<int>(std::bit_width(static_cast<unsigned>(parameters.maxTiles))));
+    parameters.maxPolys =
+        1 << std::min(10, 22 - static_cast<int>(std::bit_width(static_cast<unsigned>(parameters.maxTiles))));
     if (dtStatusFailed(detour->init(&parameters)) || dtStatusFailed(query->init(detour.get(), 4096))) {
         Log::Error("the navigation mesh is too large");
         return;
@@ -86,7 +87,8 @@ void NavMesh::BakeTile(Tile& tile, const NavGeometry& geometry) {
     const float tileSize = TileCells * cell;
     const float border = static_cast<float>(cells.border) * cell;
     Bounds region;
-    region.min = {settings.min.x + tile.x * tileSize - border, settings.min.y, settings.min.z + tile.z * tileSize - border};
+    region.min = {settings.min.x + tile.x * tileSize - border, settings.min.y,
+                  settings.min.z + tile.z * tileSize - border};
     region.max = {region.min.x + tileSize + border * 2, settings.max.y, region.min.z + tileSize + border * 2};
 
     const int size = TileCells + cells.border * 2;
@@ -116,7 +118,8 @@ void NavMesh::BakeTile(Tile& tile, const NavGeometry& geometry) {
     }
     rcErodeWalkableArea(&context, cells.radius, *ground);
     tile.openAreas.assign(ground->areas, ground->areas + ground->spanCount);
-    if (std::all_of(tile.openAreas.begin(), tile.openAreas.end(), [](auto area) { return area == RC_NULL_AREA; })) return;
+    if (std::all_of(tile.openAreas.begin(), tile.openAreas.end(), [](auto area) { return area == RC_NULL_AREA; }))
+        return;
     tile.ground = std::move(ground);
 }
 
@@ -133,11 +136,11 @@ void NavMesh::CutTile(Tile& tile) {
         rcMarkConvexPolyArea(&context, &block.outline[0].x, static_cast<int>(block.outline.size()), block.bottom,
                              block.top, RC_NULL_AREA, ground);
     }
-    constexpr int SmallestRegion = 30;  // cells
+    constexpr int SmallestRegion = 30, MergedRegion = 400;  // cells
     constexpr float EdgeError = 1.1f;
     const Owned<rcContourSet> contours(rcAllocContourSet(), rcFreeContourSet);
     const Owned<rcPolyMesh> mesh(rcAllocPolyMesh(), rcFreePolyMesh);
-    if (!rcBuildLayerRegions(&context, ground, cells.border, SmallestRegion) ||
+    if (!rcBuildRegionsMonotone(&context, ground, cells.border, SmallestRegion, MergedRegion) ||
         !rcBuildContours(&context, ground, EdgeError, 0, *contours) ||
         !rcBuildPolyMesh(&context, *contours, CornersPerPolygon, *mesh) || mesh->npolys == 0) {
         return;
@@ -231,6 +234,13 @@ NavMesh::Place NavMesh::Slide(const Place& from, Vec3 target) const {
     float height = place.point.y;
     if (dtStatusSucceed(query->getPolyHeight(place.polygon, &place.point.x, &height))) place.point.y = height;
     return place;
+}
+
+bool NavMesh::IsStraight(const Place& from, Vec3 to) const {
+    float reached = 0;
+    Vec3 normal;
+    query->raycast(from.polygon, &from.point.x, &to.x, &filter, &reached, &normal.x, nullptr, nullptr, 0);
+    return reached >= 1;
 }
 
 NavMesh::Place NavMesh::Random() const {

@@ -35,6 +35,8 @@ public:
     Place Nearest(Vec3 point, float reach) const;
     /// As far towards `target` as the ground reaches, at the ground's height.
     Place Slide(const Place& from, Vec3 target) const;
+    /// Whether nothing is in the way on the straight line.
+    bool IsStraight(const Place& from, Vec3 to) const;
     bool IsValid(dtPolyRef polygon) const { return detour->isValidPolyRef(polygon); }
     Place Random() const;
     PathStatus FindPath(const Place& from, const Place& to, std::vector<std::uint64_t>& polygons,

@@ -31,7 +31,7 @@ void NavigationWorld::Remove(PlacedObstacle& obstacle) {
 }
 
 void NavigationWorld::Step(float seconds) {
-    constexpr int TilesPerFrame = 2;
+    constexpr int TilesPerFrame = 1;  // about half a millisecond
     if (!mesh || seconds <= 0) return;
     for (auto* obstacle : obstacles) obstacle->Update(*mesh, seconds);
     if (mesh->Update(TilesPerFrame)) ++version;

@@ -1,7 +1,7 @@
 #include "engine/physics/ContactBook.h"
 
-#include <vector>
 #include <utility>
+#include <vector>
 
 #include "engine/core/Guard.h"
 #include "engine/physics/Collider.h"

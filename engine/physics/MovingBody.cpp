@@ -9,7 +9,8 @@
 
 namespace Engine {
 
-MovingBody::MovingBody(Rigidbody& owner, BulletWorld& world) : owner(owner), bullet(1, nullptr, &compound), world(world) {
+MovingBody::MovingBody(Rigidbody& owner, BulletWorld& world)
+    : owner(owner), bullet(1, nullptr, &compound), world(world) {
     bullet.setUserPointer(this);
     bullet.setUserIndex(BulletWorld::Moving);
     bullet.setSleepingThresholds(0.05f, 0.1f);

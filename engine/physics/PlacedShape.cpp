@@ -46,13 +46,15 @@ std::optional<RayHit> PlacedShape::Raycast(Vec3 origin, Vec3 direction, float di
         float fraction = 1;
         btVector3 normal;
         if (btOutcode(from, half) == 0 || !btRayAabb(from, to, -half, half, fraction, normal)) return std::nullopt;
-        return HitAt(origin, direction, fraction * distance, FromBullet(pose.getBasis() * -normal));  // Bullet's points in
+        return HitAt(origin, direction, fraction * distance,
+                     FromBullet(pose.getBasis() * -normal));  // Bullet's points in
     }
     if (const auto* mesh = dynamic_cast<const MeshShape*>(shape.get())) {
         const btVector3 size = mesh->getLocalScaling();
         if (size.x() == 0 || size.y() == 0 || size.z() == 0) return std::nullopt;
         NearestTriangle nearest(from / size, to / size);
-        const_cast<btBvhTriangleMeshShape*>(mesh->getChildShape())->performRaycast(&nearest, nearest.m_from, nearest.m_to);
+        const_cast<btBvhTriangleMeshShape*>(mesh->getChildShape())
+            ->performRaycast(&nearest, nearest.m_from, nearest.m_to);
         if (nearest.triangle < 0) return std::nullopt;
         return HitAt(origin, direction, nearest.m_hitFraction * distance,
                      FromBullet(pose.getBasis() * (nearest.normal / size).normalized()), nearest.triangle);
@@ -66,12 +68,13 @@ std::optional<RayHit> PlacedShape::SphereCast(Vec3 origin, float radius, Vec3 di
     Bounds path{origin, origin};
     path.Include(origin + direction * distance);
     std::optional<RayHit> nearest;
-    ForEachPiece({path.min - radius, path.max + radius}, [&](const btConvexShape& piece, const btTransform& at, int triangle) {
-        const auto impact = Impact::Of(sphere, from, direction, distance, piece, at);
-        if (!impact || (nearest && nearest->distance <= impact->distance)) return;
-        nearest = HitAt(origin, direction, impact->distance, impact->gap.normal, triangle);
-        nearest->point = impact->gap.point;
-    });
+    ForEachPiece({path.min - radius, path.max + radius},
+                 [&](const btConvexShape& piece, const btTransform& at, int triangle) {
+                     const auto impact = Impact::Of(sphere, from, direction, distance, piece, at);
+                     if (!impact || (nearest && nearest->distance <= impact->distance)) return;
+                     nearest = HitAt(origin, direction, impact->distance, impact->gap.normal, triangle);
+                     nearest->point = impact->gap.point;
+                 });
     return nearest;
 }
 

@@ -85,7 +85,8 @@ void Rigidbody::AddForceAt(Vec3 force, Vec3 worldPoint, ForceMode mode) {
     auto* body = ReadyToMove();
     if (!body) return;
     const float share = SecondsOf(mode) * (DependsOnMass(mode) ? 1 : mass);
-    body->bullet.applyImpulse(ToBullet(force * share), ToBullet(worldPoint) - body->bullet.getWorldTransform().getOrigin());
+    body->bullet.applyImpulse(ToBullet(force * share),
+                              ToBullet(worldPoint) - body->bullet.getWorldTransform().getOrigin());
 }
 
 void Rigidbody::AddTorque(Vec3 torque, ForceMode mode) {

@@ -5,7 +5,6 @@
 
 #include "engine/render/Drawable.h"
 #include "engine/render/DrawCount.h"
-#include "engine/render/Instance.h"
 #include "engine/render/Program.h"
 
 namespace Engine {
@@ -34,17 +33,17 @@ void DrawList::Clear() {
 }
 
 std::uint32_t DrawList::BatchOf(const GpuMesh& mesh, const GpuMesh::Part& part, GLuint picture) {
-    if (part.list == number && batches[part.batch].picture == picture) return part.batch;
-    // Only things with different pictures on one mesh get here twice.
-    if (part.list == number) {
+    auto& place = part.places[lane];
+    if (place.list == number) {
+        if (batches[place.batch].picture == picture) return place.batch;
+        // Only things with different pictures on one mesh get here.
         for (std::uint32_t i = 0; i < batches.size(); ++i) {
-            if (batches[i].part == &part && batches[i].picture == picture) return part.batch = i;
+            if (batches[i].part == &part && batches[i].picture == picture) return place.batch = i;
         }
     }
-    part.list = number;
-    part.batch = static_cast<std::uint32_t>(batches.size());
+    place = {number, static_cast<std::uint32_t>(batches.size())};
     batches.push_back({&mesh, &part, picture});
-    return part.batch;
+    return place.batch;
 }
 
 void DrawList::Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material,

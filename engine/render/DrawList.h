@@ -6,6 +6,7 @@
 #include "engine/core/Math.h"
 #include "engine/render/Gpu.h"
 #include "engine/render/GpuMesh.h"
+#include "engine/render/Instance.h"
 
 namespace Engine {
 
@@ -16,6 +17,8 @@ class Program;
 /// Collects what one pass draws, so that equal parts go to the graphics chip in one call.
 class DrawList {
 public:
+    /// Lists that are filled at the same time need different lanes, 0..3.
+    explicit DrawList(int lane) : lane(lane) {}
     void Clear();
     void Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material,
              GLuint picture, std::uint32_t bones);
@@ -45,10 +48,11 @@ private:
     };
     std::uint32_t BatchOf(const GpuMesh& mesh, const GpuMesh::Part& part, GLuint picture);
 
+    int lane;
     std::uint32_t number = 0;
     std::vector<Batch> batches;
     std::vector<Entry> entries;
-    std::vector<struct Instance> instances;
+    std::vector<Instance> instances;
     GpuBuffer buffer;
 };
 

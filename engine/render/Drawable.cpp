@@ -82,12 +82,20 @@ const Material* Drawable::MaterialOf(std::size_t part) const {
 }
 
 Instance Drawable::Describe(const Material& material, std::uint32_t bones) const {
+    auto& packed = material.packed;
+    if (packed.frame != frame) {
+        packed.frame = frame;
+        for (int i = 0; i < 4; ++i) packed.slots[i] = material.slots[i].ToRgba8();
+        packed.tint = material.tint.ToRgba8();
+        packed.emission = material.emission.ToRgba8();
+        packed.flat = static_cast<std::uint32_t>(Clamp01(material.flat) * 255);
+    }
     Instance instance;
     std::copy_n(rows, 3, instance.rows);
-    for (int i = 0; i < 4; ++i) instance.slots[i] = material.slots[i].ToRgba8();
-    instance.tint = material.tint.ToRgba8();
-    instance.emission = material.emission.ToRgba8();
-    instance.flat = static_cast<std::uint32_t>(Clamp01(material.flat) * 255) | (renderer.receivesFog ? 0u : 256u);
+    std::copy_n(packed.slots, 4, instance.slots);
+    instance.tint = packed.tint;
+    instance.emission = packed.emission;
+    instance.flat = packed.flat | (renderer.receivesFog ? 0u : 256u);
     instance.bones = bones;
     instance.picture = {material.textureOffset, material.textureScale};
     return instance;

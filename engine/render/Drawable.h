@@ -23,6 +23,8 @@ public:
     ~Drawable() override;
     void OnPoseChanged(SceneObject&) override { moved = true; }
 
+    /// Materials may have changed since the last one.
+    static void BeginFrame() { ++frame; }
     /// Catches up with the object; false when it has nothing to draw.
     bool Refresh();
     /// Forgets everything on the graphics chip.
@@ -41,6 +43,8 @@ public:
     Ref<Animator> animator;  // whose pose a skinned mesh follows
 
 private:
+    static inline unsigned frame = 0;
+
     const GpuMesh& Far();
     void FollowAnimator();
 

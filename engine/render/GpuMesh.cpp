@@ -88,7 +88,7 @@ std::shared_ptr<const GpuMesh> GpuMesh::Of(const Mesh& mesh, const std::vector<f
 GpuMesh::GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights)
     : layout(MakeName(glGenVertexArrays)), skinned(mesh.skinned), vertices(MakeName(glGenBuffers)),
       indices(MakeName(glGenBuffers)) {
-    for (const auto& part : mesh.parts) parts.push_back({part});
+    for (const auto& part : mesh.parts) parts.push_back({part, {}});
     const auto packed = Packed(mesh, blendWeights);
     glBindVertexArray(layout);
     glBindBuffer(GL_ARRAY_BUFFER, vertices);

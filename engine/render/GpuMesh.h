@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <cstdint>
 #include <memory>
 #include <vector>
@@ -14,9 +15,12 @@ namespace Engine {
 class GpuMesh {
 public:
     struct Part : Mesh::Part {
-        // Where the draw list that is being filled collects this part; a list has a new number each time.
-        mutable std::uint32_t list = 0;
-        mutable std::uint32_t batch = 0;
+        /// Where a draw list that is being filled collects this part; a list has a new number each time.
+        struct Place {
+            std::uint32_t list = 0;
+            std::uint32_t batch = 0;
+        };
+        mutable std::array<Place, 4> places;  // one for each list that is filled at the same time
     };
 
     /// The same one for everybody who asks alike, for as long as somebody holds it.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <cstdint>
 #include <map>
 #include <memory>
 #include <string>
@@ -34,6 +35,18 @@ public:
 
     /// Any other value by name ("_Metallic"), kept for those who ask; the renderer draws none of them.
     std::map<std::string, float> floats;
+
+private:
+    friend class Drawable;
+    /// The colours as the graphics chip takes them, once a frame for all who share the material.
+    struct Packed {
+        unsigned frame = 0;
+        std::uint32_t slots[4];
+        std::uint32_t tint;
+        std::uint32_t emission;
+        std::uint32_t flat;
+    };
+    mutable Packed packed;
 };
 
 }  // namespace Engine

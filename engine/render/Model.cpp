@@ -42,12 +42,15 @@ std::shared_ptr<const Mesh> MagentaBox() {
 /// Clips know from their file how they move; loops, walking speeds and events stand beside it.
 void ReadClipNotes(Model& model, const std::string& text) {
     const auto notes = nlohmann::json::parse(text);
+    // "speedWoman" is for woman.glb, whose legs are shorter.
+    std::string ownSpeed = "speed" + model.name;
+    ownSpeed[5] = static_cast<char>(std::toupper(static_cast<unsigned char>(ownSpeed[5])));
     for (const auto& [name, note] : notes.at("clips").items()) {
         const auto found = model.clips.find(name);
         if (found == model.clips.end()) continue;
         auto clip = std::make_shared<AnimationClip>(*found->second);
         clip->loop = note.value("loop", false);
-        clip->speed = note.value("speed", 0.0f);
+        clip->speed = note.value(ownSpeed, note.value("speed", 0.0f));
         for (const auto& event : note.value("events", nlohmann::json::array())) {
             clip->events.push_back({event.at("time").get<float>(), event.at("name").get<std::string>()});
         }

@@ -22,7 +22,7 @@ public:
     void Draw(const View& view, const Target& onto);
 
 private:
-    DrawList things;
+    DrawList things{3};
     std::map<std::uint32_t, Material> looks;  // by colour
     float width = 0;
     Vec2 from{1};  // what they cover, in clip space

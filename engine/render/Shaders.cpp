@@ -132,6 +132,7 @@ uniform sampler2DShadow shadows;
 uniform sampler2D casterDepths;  // the same picture
 uniform float edgeGrowth;        // of its width for each unit of depth
 uniform float widestEdge;        // of the picture
+uniform float slopeScale;
 uniform lowp sampler2D contacts;
 
 out vec4 shown;
@@ -158,13 +159,17 @@ float SunReaches(vec3 n) {
     if (any(greaterThan(abs(at.xyz - 0.5), vec3(0.499)))) return 1.0;
     if (sun.w < 2.0) return texture(shadows, at.xyz);
 
+    // How depth changes along this surface: a slanted one would shade itself under a wide look around.
+    vec3 tilt = mat3(worldToShadow) * n;
+    vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * slopeScale, vec2(-1.5), vec2(1.5));
+
     // A shift that differs from pixel to pixel hides the steps between the looks.
     float shift = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
     float deepest = 0.0, casters = 0.0;
     for (int i = 0; i < 9; ++i) {
-        vec2 way = vec2(i % 3 - 1, i / 3 - 1) + shift * 0.5;
-        float depth = texture(casterDepths, at.xy + way * widestEdge * 0.5).r;
-        if (depth < at.z) {
+        vec2 way = (vec2(i % 3 - 1, i / 3 - 1) + shift * 0.5) * widestEdge * 0.5;
+        float depth = texture(casterDepths, at.xy + way).r;
+        if (depth < at.z + dot(way, slope)) {
             deepest += depth;
             casters += 1.0;
         }
@@ -174,7 +179,7 @@ float SunReaches(vec3 n) {
     float lit = 0.0;
     for (int i = 0; i < 16; ++i) {
         vec2 way = (vec2(i & 3, i >> 2) - 1.5 + shift) * (edge / 4.0);
-        lit += texture(shadows, at.xyz + vec3(way, 0.0));
+        lit += texture(shadows, at.xyz + vec3(way, dot(way, slope)));
     }
     return lit / 16.0;
 }
@@ -290,7 +295,7 @@ void main() {
         float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
         blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (Reach * Reach));
     }
-    shown = vec4(clamp(1.0 - blocked * 2.0 / float(Looks), 0.0, 1.0));
+    shown = vec4(clamp(1.0 - blocked * 3.6 / float(Looks), 0.0, 1.0));
 }
 )";
 

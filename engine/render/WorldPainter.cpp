@@ -95,6 +95,7 @@ void WorldPainter::Gather(const View& view) {
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     const auto& quality = Renderer::Quality();
     sunView = ViewFromSun(view, Lighting::Current(), quality.shadowDistance, quality.shadowMapSize);
+    Drawable::BeginFrame();
     bones.Clear();
     for (auto* list : {&solid, &clear, &casting}) list->Clear();
     outlines.Clear();
@@ -227,6 +228,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     constexpr float SunWidth = 0.061f;  // 3.5 degrees
     surface.Set("edgeGrowth", SunWidth * ShadowDepth / reach);
     surface.Set("widestEdge", 0.35f / reach);
+    surface.Set("slopeScale", reach * reach / (ShadowDepth * ShadowDepth));
     BindPictures();
     solid.Draw(surface);
 

@@ -34,9 +34,9 @@ private:
 
     PictureStore pictures;
     BoneStore bones;
-    DrawList solid;
-    DrawList clear;
-    DrawList casting;
+    DrawList solid{0};
+    DrawList clear{1};
+    DrawList casting{2};
     FrameBlock frame;
     View sunView;
     GpuBuffer frameBuffer;

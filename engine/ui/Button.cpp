@@ -51,7 +51,9 @@ void Button::FollowKey() {
         keyHeld = false;
         Pointing::Release(finger);
     }
-    if (Input::WentDown(key) && !InputField::IsTyping()) {
+    // A mouse button is only a key while the mouse looks around; else it points at something itself.
+    const bool points = key >= KeyCode::Mouse0 && Input::Pointers()[0].down;
+    if (Input::WentDown(key) && !points && !InputField::IsTyping()) {
         keyHeld = Pointing::Press(Owner(), finger);
         if (keyHeld && !Input::IsDown(key)) FollowKey();  // down and up within one frame
     }
@@ -80,9 +82,12 @@ void Button::Restyle() {
         stack->top = std::max(0.0f, -box->style.edgeHeight);
         stack->bottom = std::max(0.0f, box->style.edgeHeight);
     }
-    if (style == ControlStyle::Action || style == ControlStyle::ActionLead) {
-        Owner().SetLocalScale(state == ControlState::Pressed ? 0.94f : 1.0f);
-    }
+    const bool sinks = (style == ControlStyle::Action || style == ControlStyle::ActionLead) && IsPressed();
+    if (sunk == sinks) return;
+    sunk = sinks;
+    Tween::Scale(Owner(), Vec3(sunk ? 0.94f : 1.0f), Theme::GetSize("duration.press"))
+        .SetEase(Theme::GetEase("press"))
+        .Unscaled();
 }
 
 }  // namespace Engine

@@ -106,6 +106,7 @@ void Control::Restyle() {
     shownStyle = style;
     auto* box = Owner().Get<Box>();
     if (!box) return;
+    box->easing = Theme::GetSize("duration.press");
     box->style = Theme::GetBox(style, State());
     if (cornerRadius > 0) box->style.radius = cornerRadius;
 }

@@ -30,6 +30,7 @@ SceneObject& DropdownList::Add(SceneObject& canvas, Dropdown& dropdown) {
     auto& scroll = Ui::AddScrollArea(panel.Owner(), "scroll");
     scroll.Owner().Get<Rect>()->Fill(Padding);
     scroll.content->Get<Stack>()->spacing = Gap;
+    if (static_cast<float>(dropdown.Options().size()) > MostShown) scroll.content->Get<Stack>()->right = 16;
     const auto* chosen = dropdown.Owner().Find("label");
     SceneObject* current = nullptr;
     for (int i = 0; i < static_cast<int>(dropdown.Options().size()); ++i) {

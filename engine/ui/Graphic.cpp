@@ -1,11 +1,39 @@
 #include "engine/ui/Graphic.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/render/Texture.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Painter.h"
 
 namespace Engine {
+namespace {
+
+BoxStyle Mix(const BoxStyle& from, const BoxStyle& to, float share) {
+    BoxStyle mixed = to;
+    for (const auto part : {&BoxStyle::fill, &BoxStyle::border, &BoxStyle::edge, &BoxStyle::shadow}) {
+        // From or to nothing only the strength changes, else black would shine through.
+        const Colour start = (from.*part).a > 0 ? from.*part : (to.*part).WithAlpha(0);
+        const Colour end = (to.*part).a > 0 ? to.*part : start.WithAlpha(0);
+        mixed.*part = Colour::Lerp(start, end, share);
+    }
+    for (const auto part : {&BoxStyle::radius, &BoxStyle::borderWidth, &BoxStyle::edgeHeight}) {
+        mixed.*part = Lerp(from.*part, to.*part, share);
+    }
+    return mixed;
+}
+
+}  // namespace
+
+const BoxStyle& Box::EasedStyle() const {
+    if (easing <= 0 || !shown || Time::UnscaledDelta() >= easing) return shown.emplace(style);
+    if (*shown == style) return style;
+    shown = Mix(*shown, style, std::min(1.0f, Time::UnscaledDelta() * 3 / easing));
+    const auto close = [](const Colour& a, const Colour& b) { return a.ToRgba8() == b.ToRgba8(); };
+    if (close(shown->fill, style.fill) && std::abs(shown->edgeHeight - style.edgeHeight) < 0.1f) shown = style;
+    return *shown;
+}
 
 void Box::Paint(Painter& painter, const Area& area) const {
     if (fillAmount <= 0) return;
@@ -15,7 +43,7 @@ void Box::Paint(Painter& painter, const Area& area) const {
         const float least = std::min(area.Size().y, area.Size().x);
         shown.max.x = area.min.x + std::max(least, area.Size().x * fillAmount);
     }
-    BoxStyle tinted = style;
+    BoxStyle tinted = EasedStyle();
     for (Colour* part : {&tinted.fill, &tinted.border, &tinted.edge, &tinted.shadow}) {
         *part = {part->r * colour.r, part->g * colour.g, part->b * colour.b, part->a * colour.a};
     }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -46,7 +47,13 @@ public:
     BoxStyle style;
     /// 0..1 of the width that is shown, from the left; for bars.
     float fillAmount = 1;
+    /// Seconds in which a change of the style shows; 0 is at once.
+    float easing = 0;
     void Paint(Painter& painter, const Area& area) const override;
+
+private:
+    const BoxStyle& EasedStyle() const;
+    mutable std::optional<BoxStyle> shown;
 };
 
 /// A picture: a texture, or an icon of the theme by name.

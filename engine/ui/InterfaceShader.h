@@ -118,7 +118,7 @@ vec4 Ring(float pixel) {
 void main() {
     float pixel = max(length(dFdx(local)), length(dFdy(local)));
     vec4 letter = texture(letters, uvHere);
-    vec4 icon = texture(icons, uvHere);
+    vec4 icon = texture(icons, uvHere, -0.6);  // a little sharper than smooth
     vec4 photo = AsWritten(texture(picture, uvHere));
     if (any(lessThan(position, limits.xy)) || any(greaterThan(position, limits.zw))) discard;
     if (rest.w < 1.0 && Turn(local) > rest.w) discard;

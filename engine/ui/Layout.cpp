@@ -279,7 +279,9 @@ void Layout::Visit(Canvas& canvas, const Visitor& visitor) {
     auto& object = canvas.Owner();
     const Area area = RootArea(&canvas);
     const Parts parts(object);
-    Element root{object, parts, area, {}, area};
+    // The screen ends where it ends; on a board, shadows may reach beyond it.
+    const Vec2 beyond(canvas.space == Canvas::Space::World ? 1000 : 0);
+    Element root{object, parts, area, {}, {area.min - beyond, area.max + beyond}};
     if (parts.group) {
         root.alpha = parts.group->alpha;
         root.interactable = parts.group->interactable;

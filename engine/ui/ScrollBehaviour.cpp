@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
@@ -33,16 +34,20 @@ void ScrollBehaviour::OnWake() { area = Owner().Get<ScrollArea>(); }
 
 void ScrollBehaviour::OnFrame() {
     if (!area) return;
-    const float delta = Time::UnscaledDelta();
-    if (!dragging && area->flick != 0) {
-        constexpr float Friction = 4;  // a second
-        MoveTo(*area, area->offset + area->flick * delta);
-        area->flick *= std::exp(-Friction * delta);
-        if (std::abs(area->flick) < 8) area->flick = 0;
-    }
+    if (area->flick != 0) Glide();
     // The content may have become shorter.
     MoveTo(*area, area->offset);
     ShowBar();
+}
+
+void ScrollBehaviour::Glide() {
+    const float delta = Time::UnscaledDelta();
+    // A finger that stops before it lifts leaves no speed behind.
+    const float friction = dragging ? 12 : 4;
+    if (!dragging) MoveTo(*area, area->offset + area->flick * delta);
+    area->flick *= std::exp(-friction * delta);
+    const bool caught = std::ranges::any_of(Input::Pointers(), &Pointer::wentDown) && !dragging;
+    if (std::abs(area->flick) < 8 || caught) area->flick = 0;
 }
 
 bool ScrollBehaviour::IsOnBar(const PointerEvent& event) const {

@@ -21,6 +21,7 @@ public:
     static void MoveTo(ScrollArea& area, float offset);
 
 private:
+    void Glide();
     void ShowBar();
     bool IsOnBar(const PointerEvent& event) const;
     Ref<ScrollArea> area;

@@ -1,4 +1,5 @@
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
@@ -7,12 +8,21 @@ namespace Engine {
 
 void Toggle::Set(bool value) {
     if (on == value) return;
-    SetQuietly(value);
+    on = value;
+    Restyle();
+    Tween::KillAll(*this);
+    const auto move = [this](float place) {
+        slide = place;
+        Restyle();
+    };
+    Tween::Value(*this, [this] { return slide; }, move, on ? 1.0f : 0.0f, Theme::GetSize("duration.hover")).Unscaled();
     OnChanged(value);
 }
 
 void Toggle::SetQuietly(bool value) {
     on = value;
+    slide = on ? 1.0f : 0.0f;
+    Tween::KillAll(*this);
     Restyle();
 }
 
@@ -31,8 +41,7 @@ void Toggle::Restyle() {
     }
     if (auto* knob = Owner().Find("knob")) {
         // Under the finger the knob stretches towards where it will go.
-        const float size = 38;
-        knob->Get<Rect>()->At({on ? 1.0f : 0.0f, 0.5f}, {on ? -5.0f : 5.0f, 0}).Sized(IsPressed() ? 46 : size, size);
+        knob->Get<Rect>()->At({slide, 0.5f}, {Lerp(5, -5, slide), 0}).Sized(IsPressed() ? 46 : 38, 38);
         knob->Get<Box>()->style.fill = Theme::GetColour(disabled ? "surface" : "surfaceRaised");
     }
     if (auto* focus = Owner().Find("focus")) focus->SetActive(state == ControlState::Selected);

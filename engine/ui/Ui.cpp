@@ -151,7 +151,8 @@ Button& Ui::AddButton(SceneObject& parent, std::string name, ControlStyle style,
     }
     auto& button = object.Add<Button>();
     button.style = style;
-    button.SetSelected(false);
+    stack.bottom = 0;  // as far as a plain button's edge had raised it
+    button.Show(true);
     return button;
 }
 

@@ -92,6 +92,7 @@ private:
     void FollowKey();
     float heldFor = 0;
     bool keyHeld = false;
+    bool sunk = false;
 };
 
 class Toggle : public Control {
@@ -107,6 +108,7 @@ protected:
 
 private:
     bool on = false;
+    float slide = 0;  // of the knob: 0 off, 1 on
 };
 
 class Slider : public Control {

@@ -1,0 +1,36 @@
+#include "engine/console/ConsoleLog.h"
+
+#include <cstdio>
+#include <mutex>
+#include <utility>
+
+namespace Engine {
+namespace {
+
+std::mutex guard;  // workers log too
+std::deque<std::pair<LogLevel, std::string>> lines;
+
+void Keep(LogLevel level, const std::string& line) {
+    constexpr std::size_t Most = 500;
+    const std::scoped_lock lock(guard);
+    constexpr const char* names[] = {"", "warning: ", "error: "};
+    std::fprintf(stderr, "%s%s\n", names[static_cast<int>(level)], line.c_str());
+    lines.emplace_back(level, line);
+    if (lines.size() > Most) lines.pop_front();
+}
+
+}  // namespace
+
+void ConsoleLog::Listen() { Log::SetSink(Keep); }
+
+void ConsoleLog::Clear() {
+    const std::scoped_lock lock(guard);
+    lines.clear();
+}
+
+void ConsoleLog::ForEach(const std::function<void(LogLevel, const std::string&)>& show) {
+    const std::scoped_lock lock(guard);
+    for (const auto& [level, line] : lines) show(level, line);
+}
+
+}  // namespace Engine

@@ -1,0 +1,144 @@
+#include "engine/console/ConsoleScreen.h"
+
+#include <SDL.h>
+#include <imgui/backends/imgui_impl_opengl3.h>
+#include <imgui/backends/imgui_impl_sdl.h>
+#include <imgui/imgui.h>
+#include <imgui/imgui_stdlib.h>
+
+#include <algorithm>
+
+#include "engine/app/Window.h"
+#include "engine/audio/Audio.h"
+#include "engine/console/ConsoleLog.h"
+#include "engine/console/DeveloperConsole.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+
+ConsoleScreen::ConsoleScreen() {
+    ImGui::CreateContext();
+    ImGui::GetIO().IniFilename = nullptr;
+    ImGui::StyleColorsDark();
+    ImGui::GetStyle().WindowRounding = 6;
+    ImGui_ImplSDL2_InitForOpenGL(SDL_GL_GetCurrentWindow(), SDL_GL_GetCurrentContext());
+    ImGui_ImplOpenGL3_Init("#version 300 es");
+    SDL_SetEventFilter(Filter, this);
+}
+
+ConsoleScreen::~ConsoleScreen() {
+    SDL_SetEventFilter(nullptr, nullptr);
+    ImGui_ImplOpenGL3_Shutdown();
+    ImGui_ImplSDL2_Shutdown();
+    ImGui::DestroyContext();
+}
+
+int ConsoleScreen::Filter(void* self, SDL_Event* event) {
+    constexpr int Pass = 1, Keep = 0;
+    if (!static_cast<ConsoleScreen*>(self)->takesInput) return Pass;
+    ImGui_ImplSDL2_ProcessEvent(event);
+    const auto& io = ImGui::GetIO();
+    switch (event->type) {
+        case SDL_KEYDOWN: return event->key.keysym.sym == SDLK_F1 || !io.WantCaptureKeyboard ? Pass : Keep;
+        case SDL_TEXTINPUT: return io.WantTextInput ? Keep : Pass;
+        case SDL_MOUSEBUTTONDOWN:
+        case SDL_MOUSEWHEEL:
+        case SDL_FINGERDOWN: return io.WantCaptureMouse ? Keep : Pass;
+        default: return Pass;  // what was pressed in the game can always be let go
+    }
+}
+
+void ConsoleScreen::Draw() {
+    frameTimes[frame++ % frameTimes.size()] = Time::UnscaledDelta() * 1000;
+    ImGui_ImplOpenGL3_NewFrame();
+    ImGui_ImplSDL2_NewFrame();
+    ImGui::NewFrame();
+
+    const auto size = ImGui::GetIO().DisplaySize;
+    ImGui::SetNextWindowPos({size.x * 0.02f, size.y * 0.04f}, ImGuiCond_FirstUseEver);
+    ImGui::SetNextWindowSize({size.x * 0.28f, size.y * 0.92f}, ImGuiCond_FirstUseEver);
+    if (ImGui::Begin("Objects")) objects.Draw();
+    ImGui::End();
+
+    ImGui::SetNextWindowPos({size.x * 0.32f, size.y * 0.56f}, ImGuiCond_FirstUseEver);
+    ImGui::SetNextWindowSize({size.x * 0.66f, size.y * 0.4f}, ImGuiCond_FirstUseEver);
+    if (ImGui::Begin("Console")) {
+        DrawLog();
+        DrawCommandLine();
+    }
+    ImGui::End();
+
+    ImGui::SetNextWindowPos({size.x * 0.74f, size.y * 0.04f}, ImGuiCond_FirstUseEver);
+    ImGui::SetNextWindowSize({size.x * 0.24f, 0}, ImGuiCond_FirstUseEver);
+    if (ImGui::Begin("Frames")) DrawFrameTimes();
+    ImGui::End();
+
+    ImGui::Render();
+    ImGui_ImplOpenGL3_RenderDrawData(ImGui::GetDrawData());
+}
+
+void ConsoleScreen::DrawFrameTimes() {
+    const float worst = *std::ranges::max_element(frameTimes);
+    ImGui::PlotLines("##frames", frameTimes.data(), static_cast<int>(frameTimes.size()),
+                     static_cast<int>(frame % frameTimes.size()), nullptr, 0, std::max(33.0f, worst), {-1, 50});
+    ImGui::Text("%.0f frames a second, longest %.1f ms", static_cast<double>(ImGui::GetIO().Framerate),
+                static_cast<double>(worst));
+    const auto& drawn = Renderer::Stats();
+    ImGui::Text("%d draws, %d instances, %d triangles", drawn.drawCalls, drawn.instances, drawn.triangles);
+    ImGui::Text("prepared in %.2f ms", drawn.prepareMilliseconds);
+    ImGui::Text("%d voices", Audio::VoiceCount());
+    float scale = Time::Scale();
+    if (ImGui::SliderFloat("speed", &scale, 0, 10, "%.1f")) Time::SetScale(scale);
+}
+
+void ConsoleScreen::DrawLog() {
+    ImGui::BeginChild("log", {0, -ImGui::GetFrameHeightWithSpacing()});
+    static const ImVec4 colours[] = {{0.8f, 0.8f, 0.8f, 1}, {1, 0.8f, 0.3f, 1}, {1, 0.45f, 0.4f, 1}};
+    ImGui::PushTextWrapPos(0);
+    ConsoleLog::ForEach([&](LogLevel level, const std::string& text) {
+        ImGui::PushStyleColor(ImGuiCol_Text, colours[static_cast<int>(level)]);
+        ImGui::TextUnformatted(text.c_str());
+        ImGui::PopStyleColor();
+    });
+    ImGui::PopTextWrapPos();
+    // Follows the newest line, unless the reader has scrolled up.
+    if (ImGui::GetScrollY() >= ImGui::GetScrollMaxY()) ImGui::SetScrollHereY(1);
+    ImGui::EndChild();
+}
+
+void ConsoleScreen::DrawCommandLine() {
+    if (ImGui::IsWindowAppearing()) ImGui::SetKeyboardFocusHere();
+    ImGui::SetNextItemWidth(-1);
+    constexpr auto flags = ImGuiInputTextFlags_EnterReturnsTrue | ImGuiInputTextFlags_CallbackHistory |
+                           ImGuiInputTextFlags_CallbackCompletion;
+    if (!ImGui::InputTextWithHint("##line", "a command, or help", &line, flags, EditLine, this)) return;
+    ImGui::SetKeyboardFocusHere(-1);
+    recalled = 0;
+    if (line.empty()) return;
+    entered.push_back(std::exchange(line, {}));
+    DeveloperConsole::Run(entered.back());
+}
+
+int ConsoleScreen::EditLine(ImGuiInputTextCallbackData* data) {
+    auto& screen = *static_cast<ConsoleScreen*>(data->UserData);
+    std::string text;
+    if (data->EventFlag == ImGuiInputTextFlags_CallbackCompletion) {
+        const auto matches = DeveloperConsole::Matches({data->Buf, static_cast<std::size_t>(data->BufTextLen)});
+        if (matches.empty()) return 0;
+        text = matches.front() + " ";
+    } else {
+        const auto count = screen.entered.size();
+        if (data->EventKey == ImGuiKey_UpArrow) {
+            screen.recalled = std::min(count, screen.recalled + 1);
+        } else if (screen.recalled > 0) {
+            --screen.recalled;
+        }
+        if (screen.recalled > 0) text = screen.entered[count - screen.recalled];
+    }
+    data->DeleteChars(0, data->BufTextLen);
+    data->InsertChars(0, text.c_str());
+    return 0;
+}
+
+}  // namespace Engine

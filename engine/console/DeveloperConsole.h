@@ -1,0 +1,36 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/core/Event.h"
+
+namespace Engine {
+
+/// The developers' window onto a running game: its objects, its log, its speed, and commands to try things out.
+/// Players never see it: F1 opens it only after Enable. Commands also run without a window.
+///
+///     DeveloperConsole::Command("money", "money 500: gives that much", [](const auto& words) { ... });
+class DeveloperConsole {
+public:
+    using Arguments = std::vector<std::string>;
+
+    /// A name that is known already gets the new meaning. What a command has to say goes to the Log.
+    static void Command(std::string name, std::string help, std::function<void(const Arguments&)> run);
+    /// "give \"red shirt\" 3". False, and a logged line, when there is no such command or it failed.
+    static bool Run(std::string_view line);
+    /// The commands that begin so, in alphabetical order.
+    static std::vector<std::string> Matches(std::string_view beginning);
+
+    static void Enable();
+    static bool IsOpen();
+    static void SetOpen(bool open);
+    static inline StaticEvent<bool> OnToggled;
+
+    /// Over the finished picture, before it is shown. Costs nothing while the console is closed.
+    static void Draw();
+};
+
+}  // namespace Engine

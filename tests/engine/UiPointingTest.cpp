@@ -1,0 +1,201 @@
+#include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/DesktopControls.h"
+#include "engine/ui/LookArea.h"
+#include "engine/ui/MoveStick.h"
+#include "engine/ui/Ui.h"
+
+using namespace Engine;
+
+namespace {
+
+/// Writes down what it hears.
+class Listener : public Component, public IPointerListener {
+public:
+    std::string heard;
+    std::string under;  // at the release
+    void OnFrame() override { heard += "frame "; }
+    void OnPointerEnter(PointerEvent&) override { heard += "enter "; }
+    void OnPointerExit(PointerEvent&) override { heard += "exit "; }
+    void OnPointerDown(PointerEvent&) override { heard += "down "; }
+    void OnPointerUp(PointerEvent& event) override {
+        heard += "up ";
+        under = event.over ? event.over->name : "nothing";
+    }
+    void OnPointerClick(PointerEvent&) override { heard += "click "; }
+};
+
+class UiPointingTest : public PlayTest {
+protected:
+    void Finger(Vec2 place, bool down) {
+        Input::FeedPointer(1, place, down);
+        Frames(1);
+    }
+    /// A box of 100 x 100 units with its top left corner there.
+    SceneObject& AddBox(SceneObject& parent, std::string name, Vec2 corner) {
+        auto& object = Ui::AddBox(parent, std::move(name), {}).Owner();
+        object.Get<Rect>()->At({0, 1}, {corner.x, -corner.y}).Sized(100, 100);
+        return object;
+    }
+};
+
+}  // namespace
+
+TEST_F(UiPointingTest, ToldInOrderBeforeTheFrame) {
+    auto& screen = Ui::AddScreen("screen");
+    auto& listener = AddBox(screen, "a", {0, 0}).Add<Listener>();
+    AddBox(screen, "b", {200, 0});
+    Frames(1);
+
+    listener.heard.clear();
+    Finger({50, 50}, true);
+    Finger({50, 50}, false);
+    EXPECT_EQ(listener.heard, "enter down frame up click exit frame ");
+
+    listener.heard.clear();
+    Finger({50, 50}, true);
+    Finger({250, 50}, true);
+    Finger({250, 50}, false);
+    EXPECT_EQ(listener.heard, "enter down frame exit frame up frame ");
+    EXPECT_EQ(listener.under, "b");
+}
+
+TEST_F(UiPointingTest, GroupSwitchesAreApart) {
+    auto& screen = Ui::AddScreen("screen");
+    int front = 0, behind = 0;
+    auto& back = Ui::AddButton(screen, "back", ControlStyle::Plain, "");
+    back.OnClick.Add(nullptr, [&] { ++behind; });
+    auto& group = Ui::AddObject(screen, "group").Add<CanvasGroup>();
+    group.Owner().Get<Rect>()->Fill();
+    auto& button = Ui::AddButton(group.Owner(), "front", ControlStyle::Plain, "");
+    button.OnClick.Add(nullptr, [&] { ++front; });
+    const auto press = [&](float alpha, bool interactable, bool blocks) {
+        group.alpha = alpha;
+        group.interactable = interactable;
+        group.blocksPointer = blocks;
+        front = behind = 0;
+        Finger({640, 360}, true);
+        Finger({640, 360}, false);
+        return std::pair(front, behind);
+    };
+    EXPECT_EQ(press(0, true, true), std::pair(1, 0)) << "invisible, yet there";
+    EXPECT_EQ(press(1, false, true), std::pair(0, 0)) << "useless, yet in the way";
+    EXPECT_EQ(press(1, true, false), std::pair(0, 1)) << "lets the finger through";
+}
+
+TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {
+    auto& screen = Ui::AddScreen("screen");
+    auto& scroll = Ui::AddScrollArea(screen, "list");
+    int clicks = 0;
+    for (int i = 0; i < 30; ++i) {
+        Ui::AddButton(*scroll.content, "row", ControlStyle::Row, "row").OnClick.Add(nullptr, [&] { ++clicks; });
+    }
+    Finger({300, 400}, true);
+    Finger({304, 404}, true);
+    Finger({304, 404}, false);
+    EXPECT_EQ(clicks, 1) << "a finger may tremble";
+    EXPECT_EQ(scroll.Position(), 0);
+
+    Finger({300, 400}, true);
+    Finger({300, 300}, true);
+    Finger({300, 200}, true);
+    Finger({300, 200}, false);
+    EXPECT_EQ(clicks, 1);
+    EXPECT_GT(scroll.Position(), 0.1f);
+
+    scroll.SetPosition(0);
+    Input::FeedPointer(0, {300, 400}, false);
+    Input::FeedScroll(-1);
+    Frames(1);
+    EXPECT_GT(scroll.Position(), 0);
+}
+
+TEST_F(UiPointingTest, ClickReachesOnlyWhatAFingerReaches) {
+    auto& button = Ui::AddButton(Ui::AddScreen("below"), "button", ControlStyle::Plain, "Go");
+    button.key = KeyCode::E;
+    int clicks = 0;
+    button.OnClick.Add(nullptr, [&] { ++clicks; });
+    const auto pressKey = [&] {
+        Input::FeedKey(KeyCode::E, true);
+        Frames(1);
+        Input::FeedKey(KeyCode::E, false);
+        Frames(1);
+    };
+    Frames(1);
+    EXPECT_TRUE(Pointing::Click(button.Owner()));
+    pressKey();
+    EXPECT_EQ(clicks, 2);
+
+    auto& cover = AddBox(Ui::AddScreen("above", 1), "cover", {0, 0});
+    cover.Get<Rect>()->Fill();
+    EXPECT_FALSE(Pointing::Click(button.Owner()));
+    pressKey();
+    EXPECT_EQ(clicks, 2) << "its key is covered with it";
+
+    cover.SetActive(false);
+    button.Owner().Get<Rect>()->anchoredPosition.x = 2000;
+    EXPECT_FALSE(Pointing::Click(button.Owner()));
+}
+
+TEST_F(UiPointingTest, WorldHearsOnlyBesideTheInterface) {
+    Scenes::Add("eye").Add<Camera>();
+    auto& crate = Scenes::Add("crate");
+    crate.SetPosition({0, 0, 5});
+    crate.Add<BoxCollider>();
+    auto& listener = crate.Add<Listener>();
+    auto& cover = AddBox(Ui::AddScreen("screen"), "cover", {590, 310});
+    Frames(2);
+
+    Finger({640, 360}, true);
+    EXPECT_TRUE(Pointing::IsOverInterface(1));
+    Finger({640, 360}, false);
+    EXPECT_EQ(listener.heard.find("click"), std::string::npos);
+
+    cover.SetActive(false);
+    Finger({640, 360}, true);
+    EXPECT_FALSE(Pointing::IsOverInterface(1));
+    Finger({640, 360}, false);
+    EXPECT_NE(listener.heard.find("down frame up click"), std::string::npos);
+}
+
+TEST_F(UiPointingTest, KeysMoveTheStickWhileItCanBeTouched) {
+    auto& screen = Ui::AddScreen("hud");
+    auto& look = Ui::AddObject(screen, "look").Add<LookArea>();
+    look.Owner().Get<Rect>()->Fill();
+    auto& stick = MoveStick::Add(screen, "stick");
+    auto& controls = screen.Add<DesktopControls>();
+    controls.stick = stick;
+    controls.look = look;
+    Vec2 turned(0);
+    look.OnLooked.Add(nullptr, [&](Vec2 degrees) { turned += degrees; });
+
+    Input::FeedKey(KeyCode::W, true);
+    Frames(1);
+    EXPECT_EQ(stick.Value(), Vec2(0, 1));
+    Input::FeedPointer(0, {900, 300}, true);
+    Frames(1);
+    EXPECT_TRUE(Input::IsMouseCaptured());
+    Input::FeedMouseMove({100, 0});
+    Frames(1);
+    EXPECT_GT(turned.x, 5);
+
+    auto& menu = Ui::AddPanel(Ui::AddScreen("menu", 5), "menu");
+    menu.Owner().Get<Rect>()->Fill();
+    Frames(1);
+    EXPECT_EQ(stick.Value(), Vec2(0));
+    EXPECT_FALSE(Input::IsMouseCaptured());
+
+    menu.Owner().SetActive(false);
+    Frames(1);
+    EXPECT_EQ(stick.Value(), Vec2(0, 1));
+    const Vec2 middle = stick.Owner().Get<Rect>()->ScreenPosition();
+    Finger(middle, true);
+    Finger(middle + Vec2(500, 0), true);
+    EXPECT_EQ(stick.Value(), Vec2(1, 0)) << "the thumb goes first";
+}

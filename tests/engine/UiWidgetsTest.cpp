@@ -1,0 +1,136 @@
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/ui/Ui.h"
+
+using namespace Engine;
+
+namespace {
+
+class UiWidgetsTest : public PlayTest {
+protected:
+    void SetUp() override {
+        PlayTest::SetUp();
+        screen = Ui::AddScreen("screen");
+    }
+    void Type(const std::string& text, KeyCode key = KeyCode::None) {
+        Input::FeedText(text);
+        Input::FeedKey(key, true);
+        Frames(1);
+        Input::FeedKey(key, false);
+        Frames(1);
+    }
+    Ref<SceneObject> screen;
+};
+
+}  // namespace
+
+TEST_F(UiWidgetsTest, ButtonClicksRepeatsAndRests) {
+    auto& button = Ui::AddButton(*screen, "more", ControlStyle::Plain, "+");
+    int clicks = 0, steps = 0;
+    button.OnClick.Add(nullptr, [&] { ++clicks; });
+    button.OnHeld.Add(nullptr, [&] { ++steps; });
+    button.repeats = true;
+    Time::SetScale(0);  // menus work while the game is paused
+    Hold("more", 0.55f);
+    EXPECT_EQ(steps, 6) << "at once, and every 0.1 s";
+    EXPECT_EQ(clicks, 1);
+
+    button.SetInteractable(false);
+    Press("more");
+    button.Click();
+    EXPECT_EQ(clicks, 1);
+}
+
+TEST_F(UiWidgetsTest, SliderKeepsToItsRange) {
+    auto& slider = Ui::AddSlider(*screen, "volume");
+    std::vector<float> told;
+    slider.OnChanged.Add(nullptr, [&](float value) { told.push_back(value); });
+    slider.SetRange(0, 100, true);
+    slider.Set(0.29f * 100);
+    slider.Set(29);
+    slider.Set(1000);
+    slider.SetQuietly(50);
+    EXPECT_EQ(told, (std::vector<float>{29, 100}));
+
+    const Vec2 middle = slider.Owner().Get<Rect>()->ScreenPosition();
+    Input::FeedPointer(1, middle + Vec2(40, 0), true);
+    Frames(1);
+    EXPECT_GT(slider.Value(), 60);
+    Input::FeedPointer(1, middle - Vec2(900, 0), true);
+    Frames(1);
+    EXPECT_EQ(slider.Value(), 0) << "follows the finger beyond its end";
+}
+
+TEST_F(UiWidgetsTest, DropdownIsRebuiltByItsOwnListener) {
+    auto& dropdown = Ui::AddDropdown(*screen, "order", {"a", "b", "c"});
+    int told = 0;
+    dropdown.OnChanged.Add(nullptr, [&](int) {
+        ++told;
+        dropdown.ClearOptions();
+        dropdown.AddOptions({"x", "y"});
+        dropdown.SetQuietly(1);
+    });
+    Frames(1);
+    Press("order");
+    Frames(1);
+    ASSERT_TRUE(dropdown.IsOpen());
+    Press("2");
+    EXPECT_FALSE(dropdown.IsOpen());
+    EXPECT_EQ(told, 1);
+    EXPECT_EQ(dropdown.Value(), 1);
+    Frames(1);
+
+    Press("order");
+    Frames(1);
+    Input::FeedPointer(1, {20, 20}, true);
+    Frames(1);
+    EXPECT_FALSE(dropdown.IsOpen()) << "a press beside it closes it";
+    dropdown.SetQuietly(-1);
+    EXPECT_EQ(dropdown.Value(), 0) << "out of range is kept within";
+}
+
+TEST_F(UiWidgetsTest, InputFieldTellsOfRealChanges) {
+    auto& field = Ui::AddInputField(*screen, "price");
+    field.accepts = InputField::Accepts::Number;
+    field.characterLimit = 5;
+    std::vector<std::string> changes, ends;
+    field.OnChanged.Add(nullptr, [&](const std::string& text) {
+        changes.push_back(text);
+        if (text == "12") field.SetText("12");  // the same again is no change
+    });
+    field.OnEndEdit.Add(nullptr, [&](const std::string& text) { ends.push_back(text); });
+    Frames(1);
+    Type("9");
+    EXPECT_EQ(field.Text(), "") << "nobody is typing yet";
+
+    Press("price");
+    EXPECT_TRUE(InputField::IsTyping());
+    Type("1x2");
+    Type("\b");
+    EXPECT_EQ(changes, (std::vector<std::string>{"1", "12", "1"}));
+    Type("", KeyCode::Home);
+    Type("-.5678");
+    EXPECT_EQ(field.Text(), "-.561");
+    Type("\r", KeyCode::Return);
+    EXPECT_EQ(ends, std::vector<std::string>{"-.561"});
+    EXPECT_FALSE(InputField::IsTyping());
+
+    Press("price");
+    Input::FeedPointer(1, {20, 20}, true);
+    Frames(1);
+    EXPECT_EQ(ends.size(), 2u) << "leaving it ends the typing too";
+}
+
+TEST_F(UiWidgetsTest, ToggleTellsOnceAndQuietlyNever) {
+    auto& toggle = Ui::AddToggle(*screen, "sound", true);
+    std::vector<bool> told;
+    toggle.OnChanged.Add(nullptr, [&](bool on) { told.push_back(on); });
+    toggle.Set(true);
+    toggle.SetQuietly(false);
+    Frames(1);
+    Press("sound");
+    EXPECT_EQ(told, std::vector<bool>{true});
+}

@@ -1,0 +1,49 @@
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Sleeping/ISleepHandler.h"
+#include "framework/_Core/Character.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Trekmont {
+namespace {
+
+/// Answers two module interfaces, and looks for a neighbour while it is set up.
+class Bag : public CharacterBehaviour, public IInventory, public ISleepHandler {
+public:
+    bool foundInventory = false;
+    void OnInitialized() override { foundInventory = GetModule<IInventory>() != nullptr; }
+    Engine::Vec3 LastSleepPosition() const override { return {}; }
+    Engine::Quat LastSleepRotation() const override { return Engine::NoRotation; }
+};
+
+class CharacterTest : public Engine::PlayTest {};
+
+TEST_F(CharacterTest, FindsModulesByInterfaceFirstOneWins) {
+    const Engine::Template person("person", [](Engine::SceneObject& object) {
+        object.Add<Character>();
+        auto& first = object.AddChild("hidden");
+        first.SetActive(false);
+        first.Add<Bag>();
+        object.AddChild("second").Add<Bag>();
+    });
+    auto& object = person.Make();
+    auto& character = *object.Get<Character>();
+    auto* bag = object.Find("hidden")->Get<Bag>();
+    EXPECT_EQ(character.GetModule<IInventory>(), bag) << "also one that is switched off";
+    EXPECT_EQ(character.GetModule<ISleepHandler>(), bag);
+    EXPECT_EQ(character.AudioPlayer(), nullptr);
+    EXPECT_TRUE(bag->foundInventory);
+
+    int raised = 0;
+    character.onInitialized.Add(nullptr, [&] { ++raised; });
+    object.Find("second")->AddChild("late").Add<Bag>();
+    EXPECT_FALSE(character.IsInitialized());
+    Frames(3);
+    EXPECT_EQ(raised, 1);
+    EXPECT_TRUE(object.Find("second/late")->Get<Bag>()->IsInitialized());
+}
+
+}  // namespace
+}  // namespace Trekmont
