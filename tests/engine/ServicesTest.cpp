@@ -44,7 +44,6 @@ TEST_F(ServicesTest, ASponsorRewardsThoseWhoWaitWhileTheGameStands) {
     Press("close advertisement");
     EXPECT_EQ(Told(), (Story{"opened", "closed"}));
 
-    Frames(1);
     Advertising::Get().ShowRewarded();
     Play(5.1f);
     Press("close advertisement");
