@@ -1,5 +1,6 @@
 #include "engine/text/NumberFormat.h"
 
+#include <algorithm>
 #include <charconv>
 #include <cmath>
 #include <cstdlib>
