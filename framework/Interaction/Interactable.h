@@ -5,7 +5,9 @@
 #include "engine/scene/Component.h"
 #include "framework/Interaction/IInteractable.h"
 
+namespace Velmora {
 class OutlinableZumo;
+}
 
 namespace Trekmont {
 
@@ -19,12 +21,14 @@ public:
     int unlockLevel = 0;
     InteractionType interactType = InteractionType::Default;
     /// The first one's input type holds for all three.
-    std::array<InteractButton, 3> buttons{InteractButton{.offered = true}};
+    std::array<InteractButton, 3> buttons;
     float m_HoldDuration = 0;
     Engine::Ref<MaterialChanger> m_MaterialChanger;
-    Engine::Ref<OutlinableZumo> outlinableZumo;  // of the same object, from the first frame on
+    Engine::Ref<Velmora::OutlinableZumo> outlinableZumo;  // of the same object, from the first frame on
     /// Raised by all three buttons.
     Engine::Event<ICharacter&> m_OnInteractCallback;
+
+    Interactable() { buttons[0].offered = true; }
 
     bool LevelPassed() const override;
     bool NeedLevelForInteract() const override { return needLevelForInteract; }

@@ -40,11 +40,14 @@ protected:
     void OnInitialized() override;
 
 private:
+    static constexpr float NothingNear = 10;
+
     void OnPause();
     void OnUnpause() { m_Paused = false; }
     void Detect();
     bool CanHover(const IInteractable& interactable) const;
     void LookAway();
+    void LetGo();
     bool TakeHovered();
     void Interact();
     Engine::Sequence Hold();
@@ -56,7 +59,7 @@ private:
     std::shared_ptr<const HoverInfo> m_LastHoveredInfo;
     Engine::Ref<IInteractable> m_Interactable;  // used now, or last
     std::vector<Engine::SequenceHandle> holds;
-    float m_HoveredObjectDistance = 0;
+    float m_HoveredObjectDistance = NothingNear;
     float m_InteractionProgress = 0;
     float startRayDistance = 0;
     bool m_Paused = false;

@@ -4,6 +4,7 @@
 #include <string_view>
 #include <vector>
 
+#include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -11,17 +12,13 @@ class CanvasGroup;
 class Label;
 }  // namespace Engine
 
-namespace Trekmont {
-class ISound;
-}
-
 namespace Trekmont::UISystem {
 
 /// Short messages at the side of the screen. Anybody may push one; without a player's screen nothing happens.
 /// Its object's children are the toasts, used in turn.
 class MessageDisplayerUI : public PlayerUIBehaviour {
 public:
-    std::shared_ptr<ISound> warningSound;
+    SoundPlayer warningSound;
 
     /// A text that is in the player's language already.
     static void PushMessageByStringMessage(std::string_view message, bool playWarningSound);

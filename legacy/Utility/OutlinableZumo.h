@@ -3,7 +3,8 @@
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
-namespace Velmora::Game {
+namespace Velmora {
+namespace Game {
 class IProductSlot;
 }
 
@@ -16,7 +17,7 @@ public:
 
     Engine::Colour startcolor{0, 155 / 255.0f, 1};
     /// The slot whose hint uses this outline.
-    Engine::Ref<Velmora::Game::IProductSlot> PlaceableInteractInfo;
+    Engine::Ref<Game::IProductSlot> PlaceableInteractInfo;
 
     /// The hint itself passes true; anybody else gets the normal look.
     void ActiveOutline(bool isProductOutlineHelper);
@@ -34,3 +35,5 @@ private:
     float width = 1;
     bool shown = false;
 };
+
+}  // namespace Velmora

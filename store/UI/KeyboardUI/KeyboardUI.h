@@ -1,25 +1,26 @@
 #pragma once
 
 #include <array>
-#include <string>
 
 #include "engine/scene/Component.h"
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
-
-class KeyboardUI_Template;
 
 namespace Engine {
 class Button;
 class Label;
 }  // namespace Engine
+namespace Trekmont {
+class IInteractable;
+}
 namespace Velmora::Game {
 class ICarryable;
 class ICashierPlayer;
 class IMovedFurniture;
-class IProductsHandler;
 }  // namespace Velmora::Game
 
 namespace Trekmont::UISystem {
+
+class KeyboardUI_Template;
 
 /// The on-screen action buttons. It shows what the player can do now, and tells whoever does it.
 class KeyboardUI : public Engine::Component, public KeyboardEvents {
@@ -50,23 +51,27 @@ public:
 private:
     void ActiveCarryUI(Velmora::Game::ICarryable& carried);
     void DisableCarryUI();
+    void BoxOnOpen() { ShowBoxButtons(true, true); }
+    void BoxOnClose() { ShowBoxButtons(true, false); }
     void ShowBoxButtons(bool canOpen, bool opened);
     void ActivePlaceableKeyUI(Velmora::Game::IMovedFurniture& furniture);
     void DisablePlaeableKeyUI();
+    void Placeable_PlaceButtonClick();
     void ActiveCashierKeyboard(Velmora::Game::ICashierPlayer& cashier);
-    void ShowPaintButtons(bool value);
-    void OnHoverTrash(bool starts);
+    void DisableCashierKeyboards();
+    void OnHoverTrashStart();
+    void OnHoverTrashEnd();
 
-    void GenericInteraction(int index, IInteractable& interactable);
+    void GenericInteraction(IInteractable& interactable);
     void GenericInteractEnd();
-    void ShowLevelLock(const IInteractable& interactable);
-    void Press(int index);
-    Engine::Sequence Repeat(int index);
+    void ShowLevelLock(const IInteractable* interactable);
 
-    void Place();
-    void BindKeys();
-
-    std::array<Engine::Ref<IInteractable>, 3> interactables;
+    /// One of the three buttons for what the player looks at.
+    struct Interaction {
+        Engine::Ref<IInteractable> interactable;
+        float heldFor = 0;
+    };
+    std::array<Interaction, 3> interactions;
 };
 
 }  // namespace Trekmont::UISystem
