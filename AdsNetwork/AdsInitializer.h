@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/scene/Component.h"
+#include "engine/scene/Tween.h"
 
 namespace Velmora {
 
@@ -27,7 +28,7 @@ public:
 
     /// Tells the player, too, when there is none.
     static bool IsInternetAvailable();
-    void OpenNonInternetPopup(bool internet);
+    void OpenNonInternetPopup();
     /// The same without the dimmed background.
     void NotInternetPopUp();
 
@@ -36,7 +37,11 @@ public:
     static void CountineForAd();
 
     void OnWake() override;
-    void OnEnable() override;
+    void OnStart() override;
+
+private:
+    /// Grows it, holds it and shrinks it again, also while the game is paused.
+    void ShowPopup(Engine::Ease ease, float holdSeconds);
 };
 
 }  // namespace Velmora

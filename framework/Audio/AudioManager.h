@@ -1,6 +1,5 @@
 #pragma once
 
-#include <map>
 #include <memory>
 #include <string>
 #include <vector>
@@ -37,10 +36,16 @@ public:
     /// `speed` is per second. Takes over from a fade that is under way on that source; silence stops it.
     void LerpVolumeOverTime(Engine::AudioSource& source, float targetVolume, float speed);
 
-private:
-    Engine::Sequence Fade(Engine::Ref<Engine::AudioSource> source, int id, float targetVolume, float speed);
+    void OnFrame() override;
 
-    std::map<int, Engine::SequenceHandle> m_LevelSetters;  // by the source's id, while it fades
+private:
+    struct LevelSetter {
+        Engine::Ref<Engine::AudioSource> source;
+        float targetVolume;
+        float speed;
+        bool Step();
+    };
+    std::vector<LevelSetter> m_LevelSetters;  // one for each source that fades
     std::size_t effectAudioSourceIndex = 0;
 };
 

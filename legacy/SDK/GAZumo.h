@@ -15,7 +15,6 @@ public:
     static void SendEvent(std::string_view eventName);
 
     void OnWake() override;
-    void OnFrame() override;
 };
 
 }  // namespace Velmora

@@ -5,7 +5,6 @@
 #include "engine/scene/SceneObject.h"
 
 namespace Engine {
-class Camera;
 class Curve;
 class MeshRenderer;
 class NavPath;
