@@ -75,7 +75,17 @@ void NavAgent::SetDestination(Vec3 target) {
     goalVersion = 0;
     arrived = false;
     hasPath = IsActiveAndEnabled();
-    if (hasPath) Plan();
+    // Who stands under furniture that was put down finds the way once it has stepped out of it.
+    if (hasPath && !IsStranded()) Plan();
+}
+
+/// Off the mesh; the ground under it may also only have been cut anew.
+bool NavAgent::IsStranded() {
+    const auto* mesh = NavigationWorld::Get().Mesh();
+    const auto isValid = [&] { return mesh->IsValid(static_cast<dtPolyRef>(polygon)); };
+    if (!mesh || isValid()) return false;
+    GoTo(nextPosition);
+    return !isValid();
 }
 
 void NavAgent::Stop() {
@@ -136,17 +146,14 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
         velocity = Vec3(0);
         return;
     }
-    const auto* mesh = NavigationWorld::Get().Mesh();
-    const auto isOnMesh = [&] { return mesh->IsValid(static_cast<dtPolyRef>(polygon)); };
-    if (!isOnMesh()) GoTo(nextPosition);  // the ground under it may only have been cut anew
     Vec3 wanted(0);
-    if (isOnMesh()) {
+    if (!IsStranded()) {
         Plan();
         if (!hasPath || path.Length() <= std::max(stoppingDistance, Closest)) return Arrive();
         wanted = Steer(all, self);
     } else {  // furniture was put down here: straight out of it
         constexpr float Far = 3;
-        const auto back = mesh->Nearest(nextPosition, Far);
+        const auto back = NavigationWorld::Get().Mesh()->Nearest(nextPosition, Far);
         if (!back.polygon) return Stop();
         steeringTarget = back.point;
         wanted = Normalized(back.point - nextPosition) * speed;

@@ -41,6 +41,7 @@ private:
     friend class NavigationWorld;
     void Step(float seconds, const std::vector<NavAgent*>& all, std::size_t self);
     void GoTo(Vec3 place);
+    bool IsStranded();
     void Plan();
     void Arrive();
     Vec3 Steer(const std::vector<NavAgent*>& all, std::size_t self) const;
