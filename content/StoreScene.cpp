@@ -190,6 +190,7 @@ void FurnishMiddle(SceneObject& room) {
 void FurnishFront(SceneObject& room) {
     Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest, 5);
     Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
+    Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest, 7);
     Place(Furniture::Desk, 3.55f, South + 0.4f, FacingNorth);
     Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
@@ -203,6 +204,8 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
     Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
     Place(Furniture::TallPlant, -4.1f, -1.05f, 140);
+    Place(Furniture::BroadPlant, West - 0.6f, Door - 1.35f, 200);  // one on either side of the door, outside
+    Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);
     Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
 }
 
@@ -213,6 +216,11 @@ void AddShoppers(Engine::Scene& scene) {
         shopper.SetPose(place, Engine::FromEuler({0, yaw, 0}));
         AddPerson(shopper, look);
         shopper.Add<Engine::NavAgent>();
+        shopper.SetLayer(Engine::Layers::People);
+        auto& body = shopper.Add<Engine::CapsuleCollider>();
+        body.SetRadius(0.2f);
+        body.SetHeight(1.7f);
+        body.SetCentre({0, 0.85f, 0});
         shopper.Add<StandInShopper>().begins = begins;
     };
     constexpr int Woman = 15, Man = 12, Redhead = 16, Bearded = 2;
@@ -220,7 +228,7 @@ void AddShoppers(Engine::Scene& scene) {
     add(Man, Begins::Here, {-2.28f, 0, 5.15f}, 15);
     add(Redhead, Begins::Here, {-0.72f, 0, 7.58f}, 15);
     add(Bearded, Begins::Here, {1.95f, 0, 5.38f}, 128);
-    constexpr int Inside = 8;
+    constexpr int Inside = 6;
     for (int look = 0; look < PersonLookCount(); ++look) {
         if (look == Woman || look == Man || look == Redhead || look == Bearded) continue;
         add(look, look % 30 * 7 % 30 < Inside ? Begins::AtDisplay : Begins::Outside);
@@ -255,7 +263,7 @@ void BuildStore(Engine::Scene& scene) {
     FurnishMiddle(room);
     FurnishFront(room);
     AddShoppers(scene);
-    AddPlayMode(scene, {West - 1.3f, 0.02f, Door}, FacingEast);
+    AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
 }
 
 }  // namespace Velmora

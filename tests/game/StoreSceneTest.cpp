@@ -55,7 +55,7 @@ protected:
             return glm::length(Vec2(way.x, way.z)) < 0.4f;
         }, seconds, 0.05f);
         Input::FeedPointer(Left, stick, false);
-        Input::FeedPointer(Right, middle, false);
+        Input::FeedPointer(Right, middle + Vec2(drawn, 0), false);
         Frames(1);
         return arrived;
     }
@@ -109,7 +109,8 @@ TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 4));
     TakeFinePicture("way-2-door");
     ASSERT_TRUE(WalkTo({1.7f, 0, 2}, 5));
-    ASSERT_TRUE(WalkTo({2.4f, 0, 4.05f}, 4));
+    ASSERT_TRUE(WalkTo({2.4f, 0, 3.9f}, 4));
+    EXPECT_FALSE(WalkTo({3, 0, 4.8f}, 1)) << "nobody walks through the counter";
     TakeFinePicture("way-3-checkout");
 }
 
