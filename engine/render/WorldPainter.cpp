@@ -115,8 +115,10 @@ void WorldPainter::Gather(const View& view) {
     bones.Clear();
     for (auto* list : {&solid, &clear, &casting}) list->Clear();
     outlines.Clear();
-    for (auto* drawable : RenderWorld::Get().drawables) {
-        if (drawable->Refresh()) Add(*drawable, view);
+    const auto& drawables = RenderWorld::Get().drawables;
+    for (std::size_t i = 0; i < drawables.size(); ++i) {
+        Drawable::Prefetch(drawables, i);
+        if (drawables[i]->Refresh()) Add(*drawables[i], view);
     }
     solid.Group();
     casting.Group();

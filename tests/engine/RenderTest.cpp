@@ -123,8 +123,7 @@ protected:
         Scenes::Shutdown();
         Statics::ResetAll();
         Renderer::Quality() = {};
-        Renderer::Stop();
-        Window::Close();
+        Renderer::Stop();  // the window stays: drivers leak a little whenever they are unloaded
         Log::SetSink(nullptr);
         for (const auto& line : lines) ADD_FAILURE() << line;
     }
