@@ -10,10 +10,7 @@ namespace Engine {
 
 Outlines::Outlines()
     : silhouette("silhouette", Shaders::WorldVertex, Shaders::SilhouetteFragment),
-      line("outline", Shaders::ScreenVertex, Shaders::OutlineFragment), nothing(MakeName(glGenVertexArrays)) {
-    silhouette.Use();
-    silhouette.Set("bones", 1);
-}
+      line("outline", Shaders::ScreenVertex, Shaders::OutlineFragment), nothing(MakeName(glGenVertexArrays)) {}
 
 void Outlines::Clear() {
     things.Clear();
@@ -68,7 +65,7 @@ void Outlines::Draw(const View& view, const Target& onto) {
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     line.Use();
     line.Set("reach", Vec2(pixels) / size);
-    glBindTexture(GL_TEXTURE_2D, mask.ColourPicture());
+    BindPicture(ImageUnit, mask.ColourPicture());
     glBindVertexArray(nothing);
     glDrawArrays(GL_TRIANGLES, 0, 3);
     glDisable(GL_BLEND);

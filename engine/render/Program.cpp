@@ -35,6 +35,12 @@ Program::Program(const char* name, const std::string& vertex, const std::string&
         glGetProgramInfoLog(program, sizeof(words), nullptr, words);
         Log::Error(std::string("shader ") + name + " doesn't link: " + words);
     }
+    Use();
+    Set("image", ImageUnit);
+    Set("bones", BonesUnit);
+    Set("shadows", ShadowsUnit);
+    Set("contacts", ContactsUnit);
+    Set("depths", DepthsUnit);
     const GLuint frame = glGetUniformBlockIndex(program, "Frame");
     if (frame != GL_INVALID_INDEX) glUniformBlockBinding(program, frame, 0);
 }

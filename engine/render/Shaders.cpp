@@ -130,7 +130,7 @@ flat in vec2 flatAndFog;
 uniform int shading;
 uniform lowp sampler2D image;
 uniform sampler2DShadow shadows;
-uniform sampler2D casterDepths;  // the same picture
+uniform sampler2D depths;        // the same picture, to be read instead of compared
 uniform lowp sampler2D contacts;
 
 out vec4 shown;
@@ -174,7 +174,7 @@ float SunReaches(vec3 n) {
     float deepest = 0.0, casters = 0.0;
     for (int i = 0; i < 9; ++i) {
         vec2 way = vec2(i % 3 - 1, i / 3 - 1) * WidestEdge * 0.5 / reach;
-        float depth = texture(casterDepths, InPicture(at + vec3(way, 0), map).xy).r;
+        float depth = texture(depths, InPicture(at + vec3(way, 0), map).xy).r;
         if (depth < at.z + dot(way, slope)) {
             deepest += depth;
             casters += 1.0;

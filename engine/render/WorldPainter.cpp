@@ -16,9 +16,6 @@
 namespace Engine {
 namespace {
 
-// Texture units, the same for all programs.
-enum Unit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit, CastersUnit };
-
 constexpr float ShadowDepth = 60;  // the shader knows it too
 
 int ShadowMapSize() { return std::clamp(Renderer::Quality().shadowMapSize, 256, 4096); }
@@ -47,14 +44,6 @@ WorldPainter::WorldPainter()
     // The shadow map is compared in one place and read in another.
     glSamplerParameteri(plainDepth, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
     glSamplerParameteri(plainDepth, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
-    surface.Use();
-    surface.Set("image", ImageUnit);
-    surface.Set("bones", BonesUnit);
-    surface.Set("shadows", ShadowsUnit);
-    surface.Set("contacts", ContactsUnit);
-    surface.Set("casterDepths", CastersUnit);
-    depthOnly.Use();
-    depthOnly.Set("bones", BonesUnit);
 }
 
 void WorldPainter::Paint(const View& view, Target& into) {
@@ -195,15 +184,11 @@ void WorldPainter::NearestLamps(Vec3 eye) {
 // --- passes ---------------------------------------------------------------------------------------------------
 
 void WorldPainter::BindPictures() const {
-    const auto bind = [](Unit unit, GLuint picture) {
-        glActiveTexture(GL_TEXTURE0 + unit);
-        glBindTexture(GL_TEXTURE_2D, picture);
-    };
-    bind(BonesUnit, bones.Picture());
-    bind(ShadowsUnit, shadows.DepthPicture());
-    bind(ContactsUnit, contacts.Picture());
-    bind(CastersUnit, shadows.DepthPicture());
-    glBindSampler(CastersUnit, plainDepth);
+    BindPicture(BonesUnit, bones.Picture());
+    BindPicture(ShadowsUnit, shadows.DepthPicture());
+    BindPicture(ContactsUnit, contacts.Picture());
+    BindPicture(DepthsUnit, shadows.DepthPicture());
+    glBindSampler(DepthsUnit, plainDepth);
     glActiveTexture(GL_TEXTURE0);
 }
 
@@ -212,8 +197,7 @@ void WorldPainter::DrawShadows() {
     const int size = any ? ShadowMapSize() : 1;
     const int maps = static_cast<int>(sunViews.size());
     shadows.Fit(size * maps, size, Target::Depth);
-    glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, shadows.DepthPicture());
+    BindPicture(ImageUnit, shadows.DepthPicture());
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
