@@ -171,8 +171,10 @@ void StandInShopper::Gesture() {
         animator->SetBool("Searching", true);
         return;
     }
-    const float height = Random::Pick(std::span(seen->slots)).place.y;
-    const int level = height < 0.4f ? 0 : height < 1 ? 1 : height < 1.4f ? 2 : 3;
+    const auto& slot = Random::Pick(std::span(seen->slots));
+    const bool hangs = slot.holds == Display::Holds::Hanger;  // taken by the sleeve, well below the rail
+    const float height = slot.place.y - (hangs ? 0.6f : 0);
+    const int level = height < 0.4f ? 0 : height < 1 ? 1 : height < 1.5f ? 2 : 3;
     animator->SetTrigger(Takes[static_cast<std::size_t>(level)]);
 }
 

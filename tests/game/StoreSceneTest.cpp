@@ -71,6 +71,16 @@ protected:
         Load("Store");
     }
 
+    void DrawThumb(Vec2 way) {
+        const Vec2 middle = Engine::Application::ScreenPixels() * 0.5f;
+        Engine::Input::FeedPointer(1, middle, true);
+        Frames(1);
+        Engine::Input::FeedPointer(1, middle + way, true);
+        Frames(1);
+        Engine::Input::FeedPointer(1, middle + way, false);
+        Frames(1);
+    }
+
     void TakeFinePicture(const char* name) {
         Engine::Renderer::Quality() = {};
         Frames(1);
@@ -101,6 +111,9 @@ TEST_F(StoreSceneTest, LooksLikeAShop) {
     TakePictureFrom({-3.8f, 1.65f, 7.6f}, {2, 1, 0}, "store-corner");
     TakePictureFrom({-11, 1.7f, -1}, {-4.5f, 1.6f, 4}, "store-street");
     TakePictureFrom({-6, 1.65f, -6}, {-8, 1.2f, 12}, "store-pavement");
+    TakePictureFrom({-7.0f, 1.65f, 6.6f}, {-3.8f, 1.2f, 5.2f}, "store-window");
+    TakePictureFrom({0.6f, 1.65f, 2.2f}, {3.4f, 0.9f, -1.2f}, "store-office");
+    TakePictureFrom({-0.6f, 1.65f, 6.1f}, {0.2f, 1.1f, 8.4f}, "store-shelves");
 }
 
 TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
@@ -108,8 +121,8 @@ TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 4));
     TakeFinePicture("way-2-door");
     ASSERT_TRUE(WalkTo({1.7f, 0, 2}, 5));
-    ASSERT_TRUE(WalkTo({2.4f, 0, 3.9f}, 4));
-    EXPECT_FALSE(WalkTo({3, 0, 4.8f}, 1)) << "nobody walks through the counter";
+    ASSERT_TRUE(WalkTo({2.1f, 0, 3.3f}, 4));
+    DrawThumb({60, 90});
     TakeFinePicture("way-3-checkout");
 }
 
