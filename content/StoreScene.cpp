@@ -8,10 +8,10 @@
 #include "content/Goods.h"
 #include "content/Palette.h"
 #include "content/PersonLook.h"
+#include "content/PlayMode.h"
 #include "content/Props.h"
 #include "content/StandInShopper.h"
 #include "content/Street.h"
-#include "content/WalkingPlayer.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Collider.h"
@@ -263,7 +263,7 @@ void BuildStore(Engine::Scene& scene) {
     FurnishMiddle(room);
     FurnishFront(room);
     AddShoppers(scene);
-    WalkingPlayer::Recipe.Make({West - 2.6f, 0.02f, Door}, Engine::FromEuler({0, 90, 0}));
+    AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
 }
 
 }  // namespace Velmora

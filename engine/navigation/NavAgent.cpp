@@ -74,22 +74,12 @@ void NavAgent::SetDestination(Vec3 target) {
     destination = target;
     goalVersion = 0;
     arrived = false;
-    hasPath = IsActiveAndEnabled();
-    // Who stands under furniture that was put down finds the way once it has stepped out of it.
-    if (hasPath && !IsStranded()) Plan();
-}
-
-/// Off the mesh; the ground under it may also only have been cut anew.
-bool NavAgent::IsStranded() {
-    const auto* mesh = NavigationWorld::Get().Mesh();
-    const auto isValid = [&] { return mesh->IsValid(static_cast<dtPolyRef>(polygon)); };
-    if (!mesh || isValid()) return false;
-    GoTo(nextPosition);
-    return !isValid();
+    seeking = IsActiveAndEnabled();
+    if (seeking) Plan();
 }
 
 void NavAgent::Stop() {
-    hasPath = arrived = false;
+    seeking = hasPath = arrived = false;
     velocity = Vec3(0);
     steeringTarget = nextPosition;
 }
@@ -139,21 +129,25 @@ void NavAgent::Plan() {
 }
 
 void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_t self) {
+    const auto* mesh = NavigationWorld::Get().Mesh();
     if (updatePosition && Owner().Position() != written) {  // carried, or put elsewhere
         GoTo(written = Owner().Position());
     }
+    if (!mesh->IsValid(static_cast<dtPolyRef>(polygon))) GoTo(nextPosition);
+    // Where there was no way there may be one now.
+    if (seeking && !hasPath && goalVersion != Navigation::Version()) Plan();
     if (!hasPath || speed <= 0) {
         velocity = Vec3(0);
         return;
     }
     Vec3 wanted(0);
-    if (!IsStranded()) {
+    if (polygon) {
         Plan();
         if (!hasPath || path.Length() <= std::max(stoppingDistance, Closest)) return Arrive();
         wanted = Steer(all, self);
     } else {  // furniture was put down here: straight out of it
         constexpr float Far = 3;
-        const auto back = NavigationWorld::Get().Mesh()->Nearest(nextPosition, Far);
+        const auto back = mesh->Nearest(nextPosition, Far);
         if (!back.polygon) return Stop();
         steeringTarget = back.point;
         wanted = Normalized(back.point - nextPosition) * speed;

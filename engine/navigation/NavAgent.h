@@ -41,7 +41,6 @@ private:
     friend class NavigationWorld;
     void Step(float seconds, const std::vector<NavAgent*>& all, std::size_t self);
     void GoTo(Vec3 place);
-    bool IsStranded();
     void Plan();
     void Arrive();
     Vec3 Steer(const std::vector<NavAgent*>& all, std::size_t self) const;
@@ -60,6 +59,7 @@ private:
     float heldUp = 0;  // seconds, by others
     bool hasPath = false;
     bool stopped = false;
+    bool seeking = false;  // was sent somewhere, with or without a way there
     bool arrived = false;
 };
 

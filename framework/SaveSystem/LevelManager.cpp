@@ -1,0 +1,216 @@
+#include "framework/SaveSystem/LevelManager.h"
+
+#include <algorithm>
+#include <unordered_set>
+
+#include "engine/app/Application.h"
+#include "engine/core/Log.h"
+#include "engine/input/Input.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Widgets.h"
+#include "framework/SaveSystem/GameData.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "store/Game/ProductPaint/IProductPaintsManager.h"
+
+namespace Trekmont {
+namespace {
+
+using Engine::Log;
+using Engine::Scenes;
+
+constexpr float SettleTime = 0.3f;
+constexpr std::size_t SavedPerFrame = 10;
+
+bool IsTyping() { return dynamic_cast<Engine::InputField*>(Engine::Control::Focused()) != nullptr; }
+
+/// Some managers exist once in each scene: their record goes to the one that is there, whatever it was called.
+SaveableObject* FindLiveManager(const Engine::SceneObject& prototype) {
+    if (!prototype.Get<Velmora::Game::IProductPaintsManager>()) return nullptr;
+    auto* live = dynamic_cast<Engine::Component*>(Velmora::Game::IProductPaintsManager::Instance.Get());
+    auto* saveable = live ? live->Owner().Get<SaveableObject>() : nullptr;
+    if (!saveable) Log::Error("product paint manager instance null");
+    return saveable;
+}
+
+/// Who takes the record of an object that the scene doesn't hold: a new one, if its template still exists.
+SaveableObject* MakeMissing(const ObjectData& data) {
+    const auto* source = SaveLoadManager::GetPrefabWithID(data.PrefabID);
+    if (!source) return nullptr;
+    const auto& prototype = source->Prototype();
+    return prototype.Get<SaveableObject>()->dontSaveTransform ? FindLiveManager(prototype)
+                                                              : source->Make().Get<SaveableObject>();
+}
+
+}  // namespace
+
+void LevelManager::OnAwake() { Owner().KeepAcrossScenes(); }
+
+void LevelManager::OnStart() {
+    m_CurrentGame = std::make_shared<GameData>(m_DefaultSaveId, Scenes::ActiveName(), nullptr);
+    onGameLoaded();
+}
+
+/// A quick save, for the developers' keyboards.
+void LevelManager::OnFrame() {
+    if (Engine::Input::WentDown(Engine::KeyCode::B) && Scenes::ActiveIndex() == StoreScene && !IsTyping()) {
+        SaveCurrentGame();
+    }
+}
+
+void LevelManager::SetIsLoading(bool value) {
+    if (m_IsLoading == value) return;
+    m_IsLoading = value;
+    if (!value) Log::Debug("IS GAME LOADED CALISTI");
+    (value ? onGameLoadStart : onGameLoaded)();
+}
+
+void LevelManager::SetIsSaving(bool value) {
+    if (m_IsSaving == value) return;
+    m_IsSaving = value;
+    (value ? onGameSaveStart : onGameSaved)();
+}
+
+// --- scenes ---------------------------------------------------------------------------------------------------
+
+void LevelManager::LoadScene(const std::string& sceneName) {
+    if (sceneChange.IsRunning()) return;
+    if (!DoesSceneExist(sceneName)) return Log::Error("there is no scene named " + sceneName, this);
+    sceneChange = StartSequence(ChangeScene(sceneName));
+}
+
+void LevelManager::LoadGame() {
+    if (!sceneChange.IsRunning()) sceneChange = StartSequence(Continue());
+}
+
+void LevelManager::QuitToMenu() {
+    Engine::Time::SetScale(1);
+    LoadScene(m_MainMenuScene);
+}
+
+void LevelManager::Quit() { StartSequence(QuitWhenSaved()); }
+
+Engine::Sequence LevelManager::QuitWhenSaved() {
+    if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
+    Engine::Application::Quit();
+}
+
+Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {
+    SetIsLoading(true);
+    co_await EnterScene(sceneName);
+    newGameStarted();
+    SetIsLoading(false);
+}
+
+Engine::Sequence LevelManager::Continue() {
+    if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
+    auto game = SaveLoadManager::LoadSave();
+    if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
+    m_CurrentGame = game;
+    SetIsLoading(true);
+    m_LoadingProgress = 0;
+    co_await Engine::Seconds(SettleTime);
+    co_await EnterScene(NameFromIndex(StoreScene));
+    LoadSaveables(*m_CurrentGame);
+    SetIsLoading(false);
+}
+
+Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
+    // The objects that are being saved would go with their scene.
+    if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
+    Scenes::Load(sceneName);
+    while (Scenes::IsLoading()) {
+        m_LoadingProgress = Scenes::Progress();
+        co_await Engine::NextFrame();
+    }
+    m_LoadingProgress = 1;
+    co_await Engine::Seconds(SettleTime);
+}
+
+bool LevelManager::DoesSceneExist(const std::string& name) { return !name.empty() && Scenes::IndexOf(name) >= 0; }
+std::string LevelManager::NameFromIndex(int buildIndex) { return Scenes::NameOf(buildIndex); }
+
+// --- saving ---------------------------------------------------------------------------------------------------
+
+void LevelManager::SaveCurrentGame() {
+    if (m_CurrentGame && !m_IsSaving && !m_IsLoading) StartSequence(Save());
+}
+
+Engine::Sequence LevelManager::Save() {
+    SetIsSaving(true);
+    m_CurrentGame->SetSaveId(0);
+    m_CurrentGame->SetDateTime(Engine::DateTime::Now());
+    co_await Engine::EndOfFrame();
+    m_CurrentGame->SetScreenshot(Engine::Renderer::Capture());
+
+    auto& scene = m_CurrentGame->Scene();
+    scene.Name = Scenes::ActiveName();
+    scene.Clear();
+    for (std::size_t i = 0; i < m_CurrentSceneSaveables.size();) {
+        const auto* saveable = m_CurrentSceneSaveables[i++].Get();
+        if (!saveable || scene.Find(saveable->GetGuid())) continue;
+        scene.Add(saveable->Save());
+        if (scene.Objects().size() % SavedPerFrame != 0) continue;
+        co_await Engine::NextFrame();
+        i = 0;  // objects came and went meanwhile, and none may be left out
+    }
+
+    SaveLoadManager::SaveToFile(m_CurrentGame);
+    if (SaveLoadManager::IsSaving()) co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
+    SetIsSaving(false);
+}
+
+// --- the scene's objects --------------------------------------------------------------------------------------
+
+bool LevelManager::IsRegistered(const SaveableObject& saveable) const {
+    return std::ranges::any_of(m_CurrentSceneSaveables, [&](const auto& known) { return known == &saveable; });
+}
+
+void LevelManager::RegisterSaveable(SaveableObject& saveable) {
+    if (IsRegistered(saveable)) return Log::Warning("Savable is already registered!", &saveable);
+    m_CurrentSceneSaveables.push_back(saveable);
+}
+
+void LevelManager::RegisterMainScriptableSaveable(SaveableObject& saveable) {
+    if (IsRegistered(saveable)) return Log::Warning("Savable is already registered!", &saveable);
+    m_CurrentSceneSaveables.insert(m_CurrentSceneSaveables.begin(), saveable);
+    Log::Debug("DATABASE INDEXOF : 0");
+}
+
+void LevelManager::UnregisterSaveable(SaveableObject& saveable) {
+    const auto known = std::ranges::find_if(m_CurrentSceneSaveables, [&](const auto& one) { return one == &saveable; });
+    if (known == m_CurrentSceneSaveables.end()) {
+        return Log::Warning("Savable is not registered, no need for un-registering!", &saveable);
+    }
+    m_CurrentSceneSaveables.erase(known);
+}
+
+void LevelManager::LoadSaveables(const GameData& game) {
+    const auto restore = [&](SaveableObject& saveable) {
+        if (const auto* data = game.Scene().Find(saveable.GetGuid())) saveable.Load(*data);
+        else if (!saveable.dontDestroy) saveable.Owner().Destroy();
+    };
+    // Restoring an object may bring further ones, or take some away: copies are walked.
+    const auto first = m_CurrentSceneSaveables;
+    for (const auto& saveable : first) {
+        if (saveable && saveable->mainScriptableObjectSave) restore(*saveable);
+    }
+    auto rest = m_CurrentSceneSaveables;
+    std::ranges::reverse(rest);
+    for (const auto& saveable : rest) {
+        if (saveable && !saveable->mainScriptableObjectSave) restore(*saveable);
+    }
+
+    std::unordered_set<Guid> present;
+    for (const auto& saveable : m_CurrentSceneSaveables) {
+        if (saveable) present.insert(saveable->GetGuid());
+    }
+    for (const auto& data : game.Scene().Objects()) {
+        if (present.contains(data.SceneID)) continue;
+        if (auto* saveable = MakeMissing(data)) saveable->Load(data);
+    }
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,77 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/core/Static.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/Utilities/Singleton.h"
+
+namespace Trekmont {
+
+class GameData;
+class SaveableObject;
+
+/// Leads from scene to scene, and saves and restores the game in between. It lives for the whole run.
+class LevelManager : public Singleton<LevelManager>, public LevelEvents {
+public:
+    /// The store, whatever a saved game calls its scene.
+    static constexpr int StoreScene = 2;
+    /// Opens the developers' screens; nothing in the game sets it.
+    inline static Engine::Static<bool> isAdmin{false};
+
+    std::string m_MainMenuScene = "MainMenu";
+    int m_DefaultSaveId = 0;
+
+    // While a scene is being changed, requests to load or to save are ignored. While a game is being saved, a further
+    // save is ignored and a change of scene waits.
+    void SaveGame() { SaveCurrentGame(); }
+    void SaveCurrentGame();
+    void LoadGame();
+    void LoadScene(const std::string& sceneName);
+    void QuitToMenu();
+    /// After a running save.
+    void Quit();
+
+    bool IsLoading() const { return m_IsLoading; }
+    void SetIsLoading(bool value);
+    bool IsSaving() const { return m_IsSaving; }
+    void SetIsSaving(bool value);
+    float LoadingProgress() const { return m_LoadingProgress; }
+    GameData* CurrentGame() const { return m_CurrentGame.get(); }
+
+    void RegisterSaveable(SaveableObject& saveable);
+    void UnregisterSaveable(SaveableObject& saveable);
+    /// Before all others.
+    void RegisterMainScriptableSaveable(SaveableObject& saveable);
+    /// Brings the scene's objects into their saved state: restores those that are there, removes those that the game
+    /// doesn't know, and makes those that are missing.
+    void LoadSaveables(const GameData& game);
+
+    static bool DoesSceneExist(const std::string& name);
+    static std::string NameFromIndex(int buildIndex);
+
+    void OnStart() override;
+    void OnFrame() override;
+
+protected:
+    void OnAwake() override;
+
+private:
+    Engine::Sequence ChangeScene(std::string sceneName);
+    Engine::Sequence Continue();
+    Engine::Sequence Save();
+    Engine::Sequence EnterScene(std::string sceneName);
+    Engine::Sequence QuitWhenSaved();
+    bool IsRegistered(const SaveableObject& saveable) const;
+
+    std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
+    std::shared_ptr<GameData> m_CurrentGame;
+    Engine::SequenceHandle sceneChange;
+    float m_LoadingProgress = 0;
+    bool m_IsSaving = false;
+    bool m_IsLoading = false;
+};
+
+}  // namespace Trekmont

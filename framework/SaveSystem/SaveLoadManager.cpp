@@ -1,0 +1,63 @@
+#include "framework/SaveSystem/SaveLoadManager.h"
+
+#include <string>
+
+#include "engine/core/Log.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/storage/Envelope.h"
+#include "engine/storage/ValueCodec.h"
+#include "framework/SaveSystem/BackgroundWriter.h"
+#include "framework/SaveSystem/GameData.h"
+#include "framework/SaveSystem/SaveableObject.h"
+
+namespace Trekmont {
+namespace {
+
+using Engine::Files;
+using Engine::ValueCodec;
+
+const bool registered = (Engine::RecordType::Register<GameData>("Trekmont.SaveSystem.GameData"), true);
+
+BackgroundWriter& Writer() {
+    static auto* writer = new BackgroundWriter;
+    return *writer;
+}
+
+}  // namespace
+
+Files::Path SaveLoadManager::GetSavePath() { return Files::UserData() / "Saves"; }
+
+Files::Path SaveLoadManager::GetSaveFilePath() {
+    return GetSavePath() / (std::string(SAVE_FILE_NAME) + " 0." + std::string(SAVE_FILE_EXTENSION));
+}
+
+bool SaveLoadManager::HasSave() {
+    const auto bytes = Files::Read(GetSaveFilePath());
+    return bytes && !Engine::Envelope::Problem(*bytes);
+}
+
+void SaveLoadManager::SaveToFile(const std::shared_ptr<GameData>& game) {
+    if (IsSaving()) return;
+    Writer().Write(GetSaveFilePath(), ValueCodec::Encode(std::static_pointer_cast<Engine::Record>(game)));
+}
+
+bool SaveLoadManager::IsSaving() { return Writer().IsBusy(); }
+bool SaveLoadManager::HasFailed() { return Writer().HasFailed(); }
+
+std::shared_ptr<GameData> SaveLoadManager::LoadSave() {
+    const auto bytes = Files::Read(GetSaveFilePath());
+    if (!bytes) return nullptr;
+    std::string problem = "not a game";
+    const auto value = ValueCodec::Decode(*bytes, &problem);
+    auto game = value ? value->AsRecord<GameData>() : nullptr;
+    if (!game) Engine::Log::Warning("the saved game can't be read: " + problem);
+    return game;
+}
+
+const Engine::Template* SaveLoadManager::GetPrefabWithID(std::string_view prefabId) {
+    const auto* found = Engine::Template::Find(prefabId);
+    return found && found->Prototype().Get<SaveableObject>() ? found : nullptr;
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/core/Ref.h"
+#include "legacy/Utility/ScriptableSingleton/SingletonScriptableObjectBase.h"
+
+namespace Velmora {
+
+/// Authored data of which there is one: `class GameSettings : public SingletonScriptableObject<GameSettings>`.
+template <class T>
+class SingletonScriptableObject : public SingletonScriptableObjectBase {
+public:
+    /// None until the store scene has initialised it; from then on it stays.
+    inline static Engine::Ref<T> Instance;
+
+    void Initialize() override { Instance = static_cast<T*>(this); }
+};
+
+}  // namespace Velmora

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/core/Object.h"
+
+namespace Velmora {
+
+/// Authored data that the store scene makes available when it wakes, and takes leave of when it ends.
+class SingletonScriptableObjectBase : public Engine::Object {
+public:
+    virtual void Initialize() {}
+    virtual void Destroy() {}
+};
+
+}  // namespace Velmora

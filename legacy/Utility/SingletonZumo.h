@@ -1,0 +1,33 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Log.h"
+#include "engine/core/TypeName.h"
+#include "engine/scene/Scenes.h"
+
+namespace Hollwick {
+
+/// For a component that a scene should hold once, looked up when it is first needed. Two of them are a mistake of the
+/// scene, and neither can be trusted: both go.
+template <class T>
+class SingletonZumo : public Engine::Component {
+public:
+    static T* Instance() {
+        if (_mInstance) return _mInstance.Get();
+        const auto found = Engine::Scenes::FindAll<T>();
+        if (found.size() == 1) _mInstance = found.front();
+        if (found.size() > 1) {
+            Engine::Log::Error("You have more than one " + Engine::ShortTypeName(typeid(T)) +
+                               " in the scene. You only need 1, it's a singleton!");
+            for (auto* surplus : found) surplus->Owner().Destroy();
+        }
+        return _mInstance.Get();
+    }
+    static void SetInstance(T* instance) { _mInstance = instance; }
+
+private:
+    inline static Engine::Ref<T> _mInstance;
+};
+
+}  // namespace Hollwick
