@@ -30,7 +30,8 @@ std::shared_ptr<const Engine::AnimatorStates> Movements() {
         made->Add("Idle", "Idle");
         made->Add("Walk", "Walk").While("Speed", 0.1f).SpeedFrom("Pace");
         made->Add("Search", "Search").While("Searching");
-        for (const auto* take : {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"}) made->Add(take, take).On(take).Then("Idle");
+        for (const auto* take : {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"})
+            made->Add(take, take).On(take).Then("Idle");
         return made;
     }();
     return states;
@@ -94,7 +95,8 @@ bool StandInShopper::IsBoundFor(Vec3 place) const {
 Sequence StandInShopper::Live() {
     if (seen) co_await Look();
     for (;;) {
-        for (int visits = Random::RangeInclusive(3, 6); visits > 0; --visits) co_await Visit();
+        for (int visits = Random::RangeInclusive(3, 6); visits > 0; --visits)
+            co_await Visit();
         seen = nullptr;
         for (int walks = Random::RangeInclusive(1, 2); walks > 0; --walks) {
             co_await WalkTo(SomewhereOutside());
@@ -152,7 +154,9 @@ bool StandInShopper::IsOnTheWay() {
     return agent->HasPath() && waited < Patience;
 }
 
-bool StandInShopper::IsCrowdedOut() const { return !Engine::Navigation::Nearest(Owner().Position(), 0.1f); }
+bool StandInShopper::IsCrowdedOut() const {
+    return !Engine::Navigation::Nearest(Owner().Position(), 0.1f);
+}
 
 Sequence StandInShopper::Look() {
     for (int gestures = Random::RangeInclusive(1, 3); gestures > 0; --gestures) {
