@@ -10,7 +10,7 @@ PlayerDatabase* PlayerDatabase::Instance() {
 }
 
 void PlayerDatabase::Visit(Engine::Fields& fields) {
-    fields("gameOpenedFirstTime", gameOpenedFirstTime)("tutorialData", tutorialData);
+    fields("level", level)("gameOpenedFirstTime", gameOpenedFirstTime)("tutorialData", tutorialData);
 }
 
 }  // namespace Velmora::Game

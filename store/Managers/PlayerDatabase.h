@@ -10,6 +10,7 @@ public:
     /// The one that the scene's ScriptableSaver holds; none in scenes without it.
     static PlayerDatabase* Instance();
 
+    int level = 1;
     bool gameOpenedFirstTime = false;  // the player has appeared in the shop before
     Hollwick::TutorialData tutorialData;
 

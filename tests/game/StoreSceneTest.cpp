@@ -5,7 +5,7 @@
 #include "content/Furniture.h"
 #include "content/Game.h"
 #include "content/StandInShopper.h"
-#include "content/WalkingPlayer.h"
+
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -14,6 +14,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/Rect.h"
+#include "framework/_Core/Player.h"
 
 namespace Velmora {
 namespace {
@@ -26,7 +27,7 @@ class PlayerTest : public Engine::PlayTest {
 protected:
     explicit PlayerTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
 
-    static Engine::SceneObject& Player() { return Engine::Scenes::FindFirst<WalkingPlayer>()->Owner(); }
+    static Engine::SceneObject& Player() { return Trekmont::Player::LocalPlayer()->Owner(); }
 
     /// One thumb pushes the stick, the other turns the view towards the target. False if it takes longer than that.
     bool WalkTo(Vec3 target, float seconds) {

@@ -14,11 +14,16 @@ void InputInfoText::OnEnable() {
 }
 
 void InputInfoText::Refresh() {
-    if (!textmesh) return;
-    const auto key = InputManager::Instance->GetInputKeycodeByType(inputType);
-    textmesh->SetText(key == KeyCode::Mouse0   ? "LMB"
-                      : key == KeyCode::Mouse1 ? "RMB"
-                                               : Engine::NameOf(key));
+    if (textmesh) textmesh->SetText(ShownNameOf(InputManager::Instance->GetInputKeycodeByType(inputType)));
+}
+
+std::string_view InputInfoText::ShownNameOf(KeyCode key) {
+    switch (key) {
+        case KeyCode::None: return "";
+        case KeyCode::Mouse0: return "LMB";
+        case KeyCode::Mouse1: return "RMB";
+        default: return Engine::NameOf(key);
+    }
 }
 
 }  // namespace Velmora::Inputs

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string_view>
+
+#include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
 #include "store/Game/Input/InputKeyType.h"
 
@@ -14,6 +17,8 @@ class InputInfoText : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> textmesh;
     InputKeyType inputType = InputKeyType::Throw;
+
+    static std::string_view ShownNameOf(Engine::KeyCode key);
 
     void OnEnable() override;
 
