@@ -13,6 +13,7 @@
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Ui.h"
+#include "framework/Audio/AudioPlayer.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
@@ -63,6 +64,7 @@ void BuildPlayer(SceneObject& object) {
     player.fpController = legs;
     object.Add<Trekmont::PlayerPauseHandler>();
     object.Add<Trekmont::CustomActionManager>();
+    object.Add<Trekmont::AudioPlayer>().m_PlayRoot = head;
     object.Add<Trekmont::MovementSystem::CharacterControllerMotor>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = head;
 }

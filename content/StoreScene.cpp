@@ -10,6 +10,7 @@
 #include "content/PersonLook.h"
 #include "content/PlayMode.h"
 #include "content/Props.h"
+#include "content/SceneServices.h"
 #include "content/StandInShopper.h"
 #include "content/Street.h"
 #include "engine/navigation/NavAgent.h"
@@ -19,6 +20,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 
 namespace Velmora {
 namespace {
@@ -35,11 +37,12 @@ constexpr float WallPiece = 2;
 /// Which way a model faces that stands against a wall.
 constexpr float FacingEast = 90, FacingSouth = 180, FacingWest = 270, FacingNorth = 0;
 
-void AddSolid(SceneObject& parent, const char* name, int layer, Vec3 centre, Vec3 size) {
+SceneObject& AddSolid(SceneObject& parent, const char* name, int layer, Vec3 centre, Vec3 size) {
     auto& object = parent.AddChild(name);
     object.SetLayer(layer);
     object.SetLocalPosition(centre);
     object.Add<Engine::BoxCollider>().SetSize(size);
+    return object;
 }
 
 /// Centred on `middle`, its baseline there.
@@ -110,7 +113,8 @@ void BuildRoom(SceneObject& room) {
     AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
-    AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10});
+    AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10})
+        .Add<Trekmont::Surfaces::SurfaceIdentity>();
     AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "south wall", Engine::Layers::Wall, {0, 1.6f, South - 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "east wall", Engine::Layers::Wall, {East + 0.1f, 1.6f, 3.5f}, {0.2f, 3.2f, 10.4f});
@@ -275,6 +279,8 @@ void BuildStore(Engine::Scene& scene) {
     FurnishMiddle(room);
     FurnishFront(room);
     AddShoppers(scene);
+    AddSceneServices(scene);
+    AddSurfaces(scene);
     AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
 }
 
