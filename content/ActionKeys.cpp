@@ -61,11 +61,14 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 fromCorner) {
     button.style = leads ? ControlStyle::ActionLead : ControlStyle::Action;
     auto& stack = *object.Get<Engine::Stack>();
     stack.axis = shape == Shape::Wide ? Engine::Stack::Axis::Row : Engine::Stack::Axis::Column;
+    stack.left = stack.right = 8;
     const float icon = leads ? 46 : shape == Shape::Wide ? 24 : 32;
     object.Find("icon")->Get<Engine::Rect>()->Sized(icon, icon);
     auto& label = *object.Find("label")->Get<Engine::Label>();
     label.fontSize = leads ? 22 : 17;
     label.wraps = true;
+    label.Owner().Get<Engine::Rect>()->size = shape == Shape::Wide ? Vec2(78, 44) : Vec2(0);
+    object.Find("key")->Get<Engine::Label>()->colour = Engine::Theme::GetColour(leads ? "textOnAccent" : "textOnDarkMuted");
 }
 
 }  // namespace Velmora

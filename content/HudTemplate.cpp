@@ -74,7 +74,7 @@ public:
 
         auto& hint = Ui::AddLabel(object, "key", "", 14, "textOnDarkMuted");
         hint.Owner().Add<Engine::StackItem>().ignored = true;
-        hint.Owner().Get<Rect>()->At({0, 1}, {10, -5}).Sized(40, 18);
+        hint.Owner().Get<Rect>()->At({0, 1}, {9, -3}).Sized(40, 15);
         auto& key = object.Add<KeyboardUI_Template>();
         key.button = button;
         key.keyInfoText = hint;
@@ -89,7 +89,7 @@ private:
 
 void AddActionKeys(SceneObject& hud) {
     auto& corner = Ui::AddObject(hud, "actions");
-    corner.Get<Rect>()->At({1, 0}, Vec2(-1, 1) * Theme::GetSize("space.screenEdge")).Sized(0, 0);
+    corner.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 28}).Sized(0, 0);
     KeyMaker make(corner);
     auto& keys = hud.Add<KeyboardUI>();
 

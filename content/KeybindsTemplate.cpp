@@ -23,6 +23,7 @@ const Engine::Template KeybindRow("KeybindRow", [](SceneObject& object) {
     stack.axis = Engine::Stack::Axis::Row;
     stack.across = Engine::Stack::Place::Middle;
     stack.spacing = 12;
+    stack.right = 24;  // clear of the scroll bar
     auto& row = object.Add<UI::KeybindUI_Template>();
     row.inputNameText = Ui::AddLabel(object, "name", "", 20, "textOnDark");
     row.inputNameText->Owner().Add<Engine::StackItem>().grow = 1;

@@ -14,6 +14,7 @@
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Ui.h"
+#include "framework/Audio/AudioPlayer.h"
 #include "framework/Interaction/InteractionHandler.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/SaveSystem/SaveableObject.h"
@@ -66,6 +67,7 @@ void BuildPlayer(SceneObject& object) {
     object.Add<Trekmont::PlayerPauseHandler>();
     object.Add<Trekmont::InteractionHandler>().m_View = head;
     object.Add<Trekmont::CustomActionManager>();
+    object.Add<Trekmont::AudioPlayer>().m_PlayRoot = head;
     object.Add<Trekmont::MovementSystem::CharacterControllerMotor>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = head;
 }

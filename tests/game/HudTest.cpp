@@ -139,9 +139,9 @@ TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
     auto& player = *Trekmont::Player::LocalPlayer();
     const auto view = player.ViewTransform();
     auto& object = Scenes::Add("thing");
-    object.SetPose(view->Position() + view->Forward() * 1.8f - Engine::Vec3(0, 1.4f, 0), player.Object().Rotation());
-    AddModel(object, "stool");
-    object.Add<Engine::BoxCollider>().SetSize({0.6f, 3.2f, 0.6f});
+    object.SetPose(view->Position() + view->Forward() * 2.4f - Engine::Vec3(0, 1.65f, 0), player.Object().Rotation());
+    AddModel(object, "shoe_shelf");
+    object.Add<Engine::BoxCollider>().SetSize({1, 4, 0.9f});
     object.Add<OutlinableZumo>();
     auto& thing = object.Add<Trekmont::Interactable>();
     thing.SetInteractionText("Put on shelf");
@@ -158,6 +158,16 @@ TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
     thing.IsLevelRequired();
     Play(0.8f, 0.05f);
     TakePicture("hud-box");
+    thing.Owner().Destroy();
+    Game::CarryEvents::OnCaryEnd();
+    auto& settings = Engine::Ui::AddScreen("settings", 5);
+    auto& panel = Engine::Ui::AddPanel(settings, "panel").Owner();
+    panel.Get<Engine::Rect>()->Sized(760, 480);
+    auto& page = Engine::Ui::AddObject(panel, "page");
+    page.Get<Engine::Rect>()->Fill(28);
+    KeybindsTemplate.Make(&page);
+    Frames(3);
+    TakePicture("keys");
 }
 
 }  // namespace
