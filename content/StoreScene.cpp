@@ -46,7 +46,8 @@ SceneObject& AddSolid(SceneObject& parent, const char* name, int layer, Vec3 cen
 }
 
 /// Centred on `middle`, its baseline there.
-void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size, std::string_view colour) {
+void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size,
+                  std::string_view colour) {
     constexpr float Gap = 0.04f;
     auto& lettering = parent.AddChild(std::string(text));
     float x = 0;  // a model's own x runs to the reader's left
@@ -67,7 +68,8 @@ void AddWindow(SceneObject& room, float z) {
 }
 
 void AddShopFront(SceneObject& room) {
-    for (float z = South + 1; z < North; z += WallPiece) AddModel(room, "building/fascia", {West, 0, z}, FacingEast);
+    for (float z = South + 1; z < North; z += WallPiece)
+        AddModel(room, "building/fascia", {West, 0, z}, FacingEast);
     AddModel(room, "building/fascia_end", {West, 0, South - 0.1f}, FacingEast);
     AddModel(room, "building/fascia_end", {West, 0, North + 0.1f}, FacingEast);
     AddModel(room, "building/corner", {West, 0, North}, FacingEast);
@@ -106,7 +108,8 @@ void BuildRoom(SceneObject& room) {
     }
     auto& light = Engine::Lighting::Current();
     light.windowWall = West;
-    for (float z : {-0.5f, 3.5f, 5.5f, 7.5f}) AddWindow(room, z);
+    for (float z : {-0.5f, 3.5f, 5.5f, 7.5f})
+        AddWindow(room, z);
     AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
@@ -159,8 +162,10 @@ void FurnishBackWall() {
     PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
     PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
 
-    AddModel(Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0, Cloth("coral", "coral"));
-    AddModel(Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0, Cloth("mustard", "mustard"));
+    AddModel(Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
+             Cloth("coral", "coral"));
+    AddModel(Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
+             Cloth("mustard", "mustard"));
 }
 
 void FurnishMiddle(SceneObject& room) {
@@ -177,7 +182,8 @@ void FurnishMiddle(SceneObject& room) {
     AddModel(counter, "goods_paper_bag", {0.62f, 0.98f, -0.05f}, -12, Cloth("cream", "accent"));
     constexpr std::string_view Sold[] = {"rose", "teal", "mustard"};
     for (int i = 0; i < 3; ++i) {
-        AddModel(counter, "goods_tshirt/folded", {0.25f, 0.98f + 0.0355f * static_cast<float>(i), 0.08f}, -8, Cloth(Sold[i]));
+        AddModel(counter, "goods_tshirt/folded", {0.25f, 0.98f + 0.0355f * static_cast<float>(i), 0.08f}, -8,
+                 Cloth(Sold[i]));
     }
     MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
     AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
@@ -194,6 +200,7 @@ void FurnishMiddle(SceneObject& room) {
 void FurnishFront(SceneObject& room) {
     Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest, 5);
     Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
+    Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest, 7);
     Place(Furniture::Desk, 3.55f, South + 0.4f, FacingNorth);
     Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
@@ -207,6 +214,8 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
     Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
     Place(Furniture::TallPlant, -4.1f, -1.05f, 140);
+    Place(Furniture::BroadPlant, West - 0.6f, Door - 1.35f, 200);  // one on either side of the door, outside
+    Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);
     Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
 }
 
@@ -217,6 +226,11 @@ void AddShoppers(Engine::Scene& scene) {
         shopper.SetPose(place, Engine::FromEuler({0, yaw, 0}));
         AddPerson(shopper, look);
         shopper.Add<Engine::NavAgent>();
+        shopper.SetLayer(Engine::Layers::People);
+        auto& body = shopper.Add<Engine::CapsuleCollider>();
+        body.SetRadius(0.2f);
+        body.SetHeight(1.7f);
+        body.SetCentre({0, 0.85f, 0});
         shopper.Add<StandInShopper>().begins = begins;
     };
     constexpr int Woman = 15, Man = 12, Redhead = 16, Bearded = 2;
@@ -224,7 +238,7 @@ void AddShoppers(Engine::Scene& scene) {
     add(Man, Begins::Here, {-2.28f, 0, 5.15f}, 15);
     add(Redhead, Begins::Here, {-0.72f, 0, 7.58f}, 15);
     add(Bearded, Begins::Here, {1.95f, 0, 5.38f}, 128);
-    constexpr int Inside = 8;
+    constexpr int Inside = 6;
     for (int look = 0; look < PersonLookCount(); ++look) {
         if (look == Woman || look == Man || look == Redhead || look == Bearded) continue;
         add(look, look % 30 * 7 % 30 < Inside ? Begins::AtDisplay : Begins::Outside);
@@ -249,8 +263,14 @@ void BuildStore(Engine::Scene& scene) {
     room.Add<WalkingGround>();
     BuildRoom(room);
     AddShopFront(room);
-    for (const auto& [x, z] : {std::pair{-2.9f, 3.6f}, {-2.9f, 6.6f}, {-0.2f, 3.2f}, {0.75f, 6.4f}, {2.5f, 4.9f}, {2.5f, 7.4f},
-                               {2.5f, 0.6f}, {-2.0f, 0.4f}}) {
+    for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
+                               {-2.9f, 6.6f},
+                               {-0.2f, 3.2f},
+                               {0.75f, 6.4f},
+                               {2.5f, 4.9f},
+                               {2.5f, 7.4f},
+                               {2.5f, 0.6f},
+                               {-2.0f, 0.4f}}) {
         AddLamp(room, x, z);
     }
     AddLettering(room, "VELMORA", {-1.5f, Height - 0.49f, North}, FacingSouth, 0.95f, "accent");
@@ -261,7 +281,7 @@ void BuildStore(Engine::Scene& scene) {
     AddShoppers(scene);
     AddSceneServices(scene);
     AddSurfaces(scene);
-    AddPlayMode(scene, {West - 1.3f, 0.02f, Door}, FacingEast);
+    AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
 }
 
 }  // namespace Velmora

@@ -7,6 +7,7 @@
 
 namespace Trekmont {
 struct HoverInfo;
+class IInteractable;
 class IInteractionHandler;
 }  // namespace Trekmont
 
