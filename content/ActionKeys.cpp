@@ -68,7 +68,8 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 fromCorner) {
     label.fontSize = leads ? 22 : 17;
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->size = shape == Shape::Wide ? Vec2(78, 44) : Vec2(0);
-    object.Find("key")->Get<Engine::Label>()->colour = Engine::Theme::GetColour(leads ? "textOnAccent" : "textOnDarkMuted");
+    auto& hint = *object.Find("key")->Get<Engine::Label>();
+    hint.colour = Engine::Theme::GetColour(leads ? "textOnAccent" : "textOnDarkMuted");
 }
 
 }  // namespace Velmora

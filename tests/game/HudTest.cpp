@@ -133,11 +133,20 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
 class HudPictureTest : public HudTest {
 protected:
     HudPictureTest() : HudTest(true) {}
+
+    /// What is drawn in between is small and plain, so that time can pass quickly.
+    void PlayAndTakePicture(float seconds, const char* name) {
+        Engine::Renderer::Quality() = {.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
+        Play(seconds, 0.05f);
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture(name);
+    }
 };
 
 TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
     auto& player = *Trekmont::Player::LocalPlayer();
-    const auto view = player.ViewTransform();
+    const auto* view = player.ViewTransform();
     auto& object = Scenes::Add("thing");
     object.SetPose(view->Position() + view->Forward() * 2.4f - Engine::Vec3(0, 1.65f, 0), player.Object().Rotation());
     AddModel(object, "shoe_shelf");
@@ -146,18 +155,14 @@ TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
     auto& thing = object.Add<Trekmont::Interactable>();
     thing.SetInteractionText("Put on shelf");
     thing.SetDescriptionText("Shoe shelf");
-    Play(0.5f, 0.1f);
-    TakePicture("hud-empty-hands");
+    PlayAndTakePicture(0.5f, "hud-empty-hands");
     thing.needLevelForInteract = true;
     thing.unlockLevel = 5;
-    thing.DisableActiveInteractable();
     Box box;
     box.opened = true;
     Game::CarryEvents::OnCarry(box);
-    Play(0.6f, 0.05f);
-    thing.IsLevelRequired();
-    Play(0.8f, 0.05f);
-    TakePicture("hud-box");
+    EXPECT_FALSE(thing.IsLevelRequired());
+    PlayAndTakePicture(0.8f, "hud-box");
     thing.Owner().Destroy();
     Game::CarryEvents::OnCaryEnd();
     auto& settings = Engine::Ui::AddScreen("settings", 5);
@@ -166,8 +171,7 @@ TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
     auto& page = Engine::Ui::AddObject(panel, "page");
     page.Get<Engine::Rect>()->Fill(28);
     KeybindsTemplate.Make(&page);
-    Frames(3);
-    TakePicture("keys");
+    PlayAndTakePicture(0.1f, "keys");
 }
 
 }  // namespace

@@ -13,7 +13,6 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 
 namespace Trekmont {
 namespace {
@@ -157,7 +156,6 @@ TEST_F(InteractionTest, LetsGoOfWhatItJustBeganToLookAt) {
     Frames(2);
     ASSERT_TRUE(left.HoverActive());
     // The mode changes in the same frame in which the eye moves on.
-    right.onInteracted.Add(nullptr, [](int) {});
     Hand().onHoverInfoChanged.Add(nullptr, [&](const auto& hover) {
         if (hover && hover->Interactable == &right) InputManager::Instance->StopInput(PlayerActionType::Pause);
     });

@@ -97,7 +97,8 @@ void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKey) {
     });
     if (other == Bindings().end()) return;
     const bool clashesAgain = std::ranges::any_of(Bindings(), [&](const InputData& binding) {
-        return binding.showInKeybindsUI && binding.selectedKeycode == oldKey && MustDiffer(*other, binding.inputKeyType);
+        return binding.showInKeybindsUI && binding.selectedKeycode == oldKey &&
+               MustDiffer(*other, binding.inputKeyType);
     });
     other->ChangeKeybindAndSave(clashesAgain ? GetUnusedKey() : oldKey);
 }
@@ -105,7 +106,9 @@ void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKey) {
 KeyCode KeybindsUI::GetUnusedKey() const {
     using enum KeyCode;
     for (const auto key : {T, R, Y, U, F, G, H, J, O, K, P}) {
-        const auto uses = [key](const InputData& input) { return input.showInKeybindsUI && input.selectedKeycode == key; };
+        const auto uses = [key](const InputData& binding) {
+            return binding.showInKeybindsUI && binding.selectedKeycode == key;
+        };
         if (std::ranges::none_of(Bindings(), uses)) return key;
     }
     return None;
