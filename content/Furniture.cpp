@@ -63,7 +63,8 @@ void AddMannequin(SceneObject& object, const std::string& model, Vec3 place, flo
                   std::initializer_list<std::pair<const char*, std::shared_ptr<Engine::Material>>> worn) {
     auto& figure = AddModel(object, model + "/body", place, yaw);
     AddModel(figure, model + "/stand");
-    for (const auto& [garment, cloth] : worn) AddModel(figure, model + "/worn_" + garment, {}, 0, cloth);
+    for (const auto& [garment, cloth] : worn)
+        AddModel(figure, model + "/worn_" + garment, {}, 0, cloth);
 }
 
 /// Two figures on a low stage, made for the shop window.
@@ -73,7 +74,8 @@ void BuildMannequins(SceneObject& object) {
     auto& stage = AddModel(object, "building/beam", {0, 3.15f * 1.23f, 0});
     stage.SetLocalEuler({180, 0, 0});
     stage.SetLocalScale({1.1f, 1.23f, 7.2f});
-    AddMannequin(object, "mannequin_woman", {0.55f, Stage, 0}, 20, {{"dress", Cloth("coral")}, {"heels", Cloth("white")}});
+    AddMannequin(object, "mannequin_woman", {0.55f, Stage, 0}, 20,
+                 {{"dress", Cloth("coral")}, {"heels", Cloth("white")}});
     AddMannequin(object, "mannequin_man", {-0.55f, Stage, 0}, 30,
                  {{"jacket", Cloth("navy")}, {"trousers", Cloth("sand")}, {"sneakers", Cloth("brick")}});
     object.SetLayer(Engine::Layers::Furniture);
@@ -89,9 +91,8 @@ void BuildMannequins(SceneObject& object) {
 const Template ClothesShelf("ClothesShelf", [](SceneObject& object) {
     BuildShelf(object, "shelf", Holds::Pile, Holds::Pile, 4, 0.275f);
 });
-const Template HatShelf("HatShelf", [](SceneObject& object) {
-    BuildShelf(object, "hat_shelf", Holds::Hat, Holds::Bag, 3, 0.36f);
-});
+const Template HatShelf("HatShelf",
+                        [](SceneObject& object) { BuildShelf(object, "hat_shelf", Holds::Hat, Holds::Bag, 3, 0.36f); });
 const Template ShoeShelf("ShoeShelf", [](SceneObject& object) {
     BuildShelf(object, "shoe_shelf", Holds::Shoes, Holds::ShoeBoxes, 4, 0.273f);
 });

@@ -33,7 +33,9 @@ void Put(Engine::SceneObject& parent, const std::string& kind, const char* form,
 }
 
 /// A little crooked, as people leave things.
-float Crooked(int number) { return static_cast<float>(number * 53 % 5 - 2); }
+float Crooked(int number) {
+    return static_cast<float>(number * 53 % 5 - 2);
+}
 
 }  // namespace
 
@@ -59,13 +61,20 @@ void PutGoods(Engine::SceneObject& furniture, int seed) {
                 }
                 break;
             }
-            case Holds::Shoes: Put(goods, Pick(Shoes, seed + row), "pair", slot.place, 0, colour); break;
+            case Holds::Shoes:
+                Put(goods, Pick(Shoes, seed + row), "pair", slot.place, 0, colour);
+                break;
             case Holds::ShoeBoxes:
                 Put(goods, "shoe_box", "single", slot.place, 0, colour);
-                Put(goods, "shoe_box", "single", slot.place + Vec3(0, 0.124f, 0), Crooked(number), Pick(Colours, number + 4));
+                Put(goods, "shoe_box", "single", slot.place + Vec3(0, 0.124f, 0), Crooked(number),
+                    Pick(Colours, number + 4));
                 break;
-            case Holds::Hat: Put(goods, Pick(Hats, row + inRow), "single", slot.place, 0, colour); break;
-            case Holds::Bag: Put(goods, "handbag", "single", slot.place, 0, colour); break;
+            case Holds::Hat:
+                Put(goods, Pick(Hats, row + inRow), "single", slot.place, 0, colour);
+                break;
+            case Holds::Bag:
+                Put(goods, "handbag", "single", slot.place, 0, colour);
+                break;
             case Holds::Hanger:
                 Put(goods, Pick(Hung, seed + inRow / 4), "hung", slot.place, Crooked(inRow) * 1.6f, colour);
                 break;

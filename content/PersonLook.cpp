@@ -61,7 +61,9 @@ const std::vector<Look>& Looks() {
 
 }  // namespace
 
-int PersonLookCount() { return static_cast<int>(Looks().size()); }
+int PersonLookCount() {
+    return static_cast<int>(Looks().size());
+}
 
 void AddPerson(Engine::SceneObject& object, int index) {
     if (Looks().empty()) return;

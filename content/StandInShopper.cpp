@@ -30,7 +30,8 @@ std::shared_ptr<const Engine::AnimatorStates> Movements() {
         made->Add("Idle", "Idle");
         made->Add("Walk", "Walk").While("Speed", 0.1f).SpeedFrom("Pace");
         made->Add("Search", "Search").While("Searching");
-        for (const auto* take : {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"}) made->Add(take, take).On(take).Then("Idle");
+        for (const auto* take : {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"})
+            made->Add(take, take).On(take).Then("Idle");
         return made;
     }();
     return states;
@@ -94,7 +95,8 @@ bool StandInShopper::IsBoundFor(Vec3 place) const {
 Sequence StandInShopper::Live() {
     if (seen) co_await Look();
     for (;;) {
-        for (int visits = Random::RangeInclusive(3, 6); visits > 0; --visits) co_await Visit();
+        for (int visits = Random::RangeInclusive(3, 6); visits > 0; --visits)
+            co_await Visit();
         seen = nullptr;
         for (int walks = Random::RangeInclusive(1, 2); walks > 0; --walks) {
             co_await WalkTo(SomewhereOutside());
@@ -152,7 +154,9 @@ bool StandInShopper::IsOnTheWay() {
     return agent->HasPath() && waited < Patience;
 }
 
-bool StandInShopper::IsCrowdedOut() const { return !Engine::Navigation::Nearest(Owner().Position(), 0.1f); }
+bool StandInShopper::IsCrowdedOut() const {
+    return !Engine::Navigation::Nearest(Owner().Position(), 0.1f);
+}
 
 Sequence StandInShopper::Look() {
     for (int gestures = Random::RangeInclusive(1, 3); gestures > 0; --gestures) {
@@ -171,8 +175,10 @@ void StandInShopper::Gesture() {
         animator->SetBool("Searching", true);
         return;
     }
-    const float height = Random::Pick(std::span(seen->slots)).place.y;
-    const int level = height < 0.4f ? 0 : height < 1 ? 1 : height < 1.4f ? 2 : 3;
+    const auto& slot = Random::Pick(std::span(seen->slots));
+    const bool hangs = slot.holds == Display::Holds::Hanger;  // taken by the sleeve, well below the rail
+    const float height = slot.place.y - (hangs ? 0.6f : 0);
+    const int level = height < 0.4f ? 0 : height < 1 ? 1 : height < 1.5f ? 2 : 3;
     animator->SetTrigger(Takes[static_cast<std::size_t>(level)]);
 }
 

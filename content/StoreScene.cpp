@@ -10,6 +10,7 @@
 #include "content/PersonLook.h"
 #include "content/PlayMode.h"
 #include "content/Props.h"
+#include "content/SceneServices.h"
 #include "content/StandInShopper.h"
 #include "content/Street.h"
 #include "engine/navigation/NavAgent.h"
@@ -19,6 +20,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 
 namespace Velmora {
 namespace {
@@ -35,15 +37,17 @@ constexpr float WallPiece = 2;
 /// Which way a model faces that stands against a wall.
 constexpr float FacingEast = 90, FacingSouth = 180, FacingWest = 270, FacingNorth = 0;
 
-void AddSolid(SceneObject& parent, const char* name, int layer, Vec3 centre, Vec3 size) {
+SceneObject& AddSolid(SceneObject& parent, const char* name, int layer, Vec3 centre, Vec3 size) {
     auto& object = parent.AddChild(name);
     object.SetLayer(layer);
     object.SetLocalPosition(centre);
     object.Add<Engine::BoxCollider>().SetSize(size);
+    return object;
 }
 
 /// Centred on `middle`, its baseline there.
-void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size, std::string_view colour) {
+void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size,
+                  std::string_view colour) {
     constexpr float Gap = 0.04f;
     auto& lettering = parent.AddChild(std::string(text));
     float x = 0;  // a model's own x runs to the reader's left
@@ -64,7 +68,8 @@ void AddWindow(SceneObject& room, float z) {
 }
 
 void AddShopFront(SceneObject& room) {
-    for (float z = South + 1; z < North; z += WallPiece) AddModel(room, "building/fascia", {West, 0, z}, FacingEast);
+    for (float z = South + 1; z < North; z += WallPiece)
+        AddModel(room, "building/fascia", {West, 0, z}, FacingEast);
     AddModel(room, "building/fascia_end", {West, 0, South - 0.1f}, FacingEast);
     AddModel(room, "building/fascia_end", {West, 0, North + 0.1f}, FacingEast);
     AddModel(room, "building/corner", {West, 0, North}, FacingEast);
@@ -103,11 +108,13 @@ void BuildRoom(SceneObject& room) {
     }
     auto& light = Engine::Lighting::Current();
     light.windowWall = West;
-    for (float z : {-0.5f, 3.5f, 5.5f, 7.5f}) AddWindow(room, z);
+    for (float z : {-0.5f, 3.5f, 5.5f, 7.5f})
+        AddWindow(room, z);
     AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
-    AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10});
+    AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10})
+        .Add<Trekmont::Surfaces::SurfaceIdentity>();
     AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "south wall", Engine::Layers::Wall, {0, 1.6f, South - 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "east wall", Engine::Layers::Wall, {East + 0.1f, 1.6f, 3.5f}, {0.2f, 3.2f, 10.4f});
@@ -155,8 +162,10 @@ void FurnishBackWall() {
     PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
     PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
 
-    AddModel(Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0, Cloth("coral", "coral"));
-    AddModel(Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0, Cloth("mustard", "mustard"));
+    AddModel(Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
+             Cloth("coral", "coral"));
+    AddModel(Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
+             Cloth("mustard", "mustard"));
 }
 
 void FurnishMiddle(SceneObject& room) {
@@ -173,7 +182,8 @@ void FurnishMiddle(SceneObject& room) {
     AddModel(counter, "goods_paper_bag", {0.62f, 0.98f, -0.05f}, -12, Cloth("cream", "accent"));
     constexpr std::string_view Sold[] = {"rose", "teal", "mustard"};
     for (int i = 0; i < 3; ++i) {
-        AddModel(counter, "goods_tshirt/folded", {0.25f, 0.98f + 0.0355f * static_cast<float>(i), 0.08f}, -8, Cloth(Sold[i]));
+        AddModel(counter, "goods_tshirt/folded", {0.25f, 0.98f + 0.0355f * static_cast<float>(i), 0.08f}, -8,
+                 Cloth(Sold[i]));
     }
     MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
     AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
@@ -253,8 +263,14 @@ void BuildStore(Engine::Scene& scene) {
     room.Add<WalkingGround>();
     BuildRoom(room);
     AddShopFront(room);
-    for (const auto& [x, z] : {std::pair{-2.9f, 3.6f}, {-2.9f, 6.6f}, {-0.2f, 3.2f}, {0.75f, 6.4f}, {2.5f, 4.9f}, {2.5f, 7.4f},
-                               {2.5f, 0.6f}, {-2.0f, 0.4f}}) {
+    for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
+                               {-2.9f, 6.6f},
+                               {-0.2f, 3.2f},
+                               {0.75f, 6.4f},
+                               {2.5f, 4.9f},
+                               {2.5f, 7.4f},
+                               {2.5f, 0.6f},
+                               {-2.0f, 0.4f}}) {
         AddLamp(room, x, z);
     }
     AddLettering(room, "VELMORA", {-1.5f, Height - 0.49f, North}, FacingSouth, 0.95f, "accent");
@@ -263,6 +279,8 @@ void BuildStore(Engine::Scene& scene) {
     FurnishMiddle(room);
     FurnishFront(room);
     AddShoppers(scene);
+    AddSceneServices(scene);
+    AddSurfaces(scene);
     AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
 }
 

@@ -53,7 +53,8 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     constexpr float WallThickness = 0.2f;
     AddHouses(street, wall - FarHouses, South - 6, North + 6, FacingEast, 0);
     AddHouses(street, wall - WallThickness, shopNorth + 0.25f, North + 6, FacingWest, 1);
-    AddHouses(street, wall - WallThickness, shopSouth - 0.25f - 5.25f - 4.95f - 5.7f - 5.25f, shopSouth - 1, FacingWest, 0);
+    AddHouses(street, wall - WallThickness, shopSouth - 0.25f - 5.25f - 4.95f - 5.7f - 5.25f, shopSouth - 1, FacingWest,
+              0);
 
     for (const float z : {-12.0f, -3.0f, 4.2f, 10.5f, 18.0f}) {
         MakeSolid(AddModel(street, "street/tree", {wall - FarPavement + 0.6f, 0, z}, z * 40), false);

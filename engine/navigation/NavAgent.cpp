@@ -75,7 +75,10 @@ void NavAgent::SetDestination(Vec3 target) {
     goalVersion = 0;
     arrived = false;
     seeking = IsActiveAndEnabled();
-    if (seeking) Plan();
+    // Who was built in steps out first: from in there no way can be found.
+    const bool builtIn = !polygon && NavigationWorld::Get().Mesh();
+    hasPath = seeking && builtIn;
+    if (seeking && !builtIn) Plan();
 }
 
 void NavAgent::Stop() {
