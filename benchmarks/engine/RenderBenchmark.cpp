@@ -19,7 +19,8 @@ namespace {
 
 std::shared_ptr<Material> RandomDye() {
     auto dye = std::make_shared<Material>("dye");
-    for (auto& slot : dye->slots) slot = {Random::Range(0.2f, 1.0f), Random::Range(0.2f, 1.0f), Random::Range(0.2f, 1.0f)};
+    const auto bright = [] { return Random::Range(0.2f, 1.0f); };
+    for (auto& slot : dye->slots) slot = {bright(), bright(), bright()};
     return dye;
 }
 
@@ -63,7 +64,8 @@ void FullStoreIsDrawn(benchmark::State& state) {
     for (int i = 0; i < 75; ++i) {
         auto& shelf = Scenes::Add("shelf");
         const int row = i / 8;
-        shelf.SetPose({static_cast<float>(i % 8) * 1.25f - 4.4f, 0, static_cast<float>(row) * 2.4f + 7}, FromEuler({0, 180, 0}));
+        shelf.SetPose({static_cast<float>(i % 8) * 1.25f - 4.4f, 0, static_cast<float>(row) * 2.4f + 7},
+                      FromEuler({0, 180, 0}));
         shelf.Add<MeshRenderer>().mesh = Model::LoadMesh("shelf");
         Fill(shelf, row, dyes);
     }

@@ -28,7 +28,9 @@ void Outlines::Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t 
     }
     width = std::max(width, renderer.outlineWidth);
     for (int corner = 0; corner < 8; ++corner) {
-        const auto pick = [&](int axis) { return (corner >> axis & 1 ? drawable.bounds.max : drawable.bounds.min)[axis]; };
+        const auto pick = [&](int axis) {
+            return (corner >> axis & 1 ? drawable.bounds.max : drawable.bounds.min)[axis];
+        };
         const Vec4 clip = view.worldToClip * Vec4(pick(0), pick(1), pick(2), 1);
         // A corner behind the eye may be anywhere on the picture.
         const bool ahead = clip.w > 0.01f;

@@ -22,7 +22,8 @@ GLuint Compile(const char* name, GLenum kind, const std::string& text) {
 
 }  // namespace
 
-Program::Program(const char* name, const std::string& vertex, const std::string& fragment) : program(glCreateProgram()) {
+Program::Program(const char* name, const std::string& vertex, const std::string& fragment)
+    : program(glCreateProgram()) {
     for (const GLuint shader : {Compile(name, GL_VERTEX_SHADER, vertex), Compile(name, GL_FRAGMENT_SHADER, fragment)}) {
         glAttachShader(program, shader);
         glDeleteShader(shader);  // goes with the program

@@ -116,7 +116,8 @@ void WorldPainter::Gather(const View& view) {
 
 void WorldPainter::Add(Drawable& drawable, const View& view) {
     const bool seen = view.Sees(drawable.bounds);
-    const bool casts = Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow && sunViews.back().Sees(drawable.bounds);
+    const bool casts =
+        Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow && sunViews.back().Sees(drawable.bounds);
     if (!seen && !casts) return;
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
@@ -239,7 +240,8 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
 
     glBindFramebuffer(GL_READ_FRAMEBUFFER, many.Frame());
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, into.Frame());
-    glBlitFramebuffer(0, 0, into.Width(), into.Height(), 0, 0, into.Width(), into.Height(), GL_COLOR_BUFFER_BIT, GL_NEAREST);
+    glBlitFramebuffer(0, 0, into.Width(), into.Height(), 0, 0, into.Width(), into.Height(), GL_COLOR_BUFFER_BIT,
+                      GL_NEAREST);
 }
 
 }  // namespace Engine

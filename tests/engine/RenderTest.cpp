@@ -150,7 +150,8 @@ protected:
         material->flat = 1;
         return material;
     }
-    static MeshRenderer& Place(const std::shared_ptr<const Mesh>& mesh, Vec3 at, const std::shared_ptr<Material>& look) {
+    static MeshRenderer& Place(const std::shared_ptr<const Mesh>& mesh, Vec3 at,
+                               const std::shared_ptr<Material>& look) {
         auto& object = Scenes::Add("thing");
         object.SetPosition(at);
         auto& renderer = object.Add<MeshRenderer>();
