@@ -1,12 +1,19 @@
 #include "content/Game.h"
 
+#include "content/FrontScenes.h"
 #include "content/StoreScene.h"
 #include "engine/scene/Scenes.h"
 
 namespace Velmora {
 
 void PrepareGame() {
-    Engine::Scenes::Register("Store", BuildStore);
+    // Their order counts: the store is number 2.
+    Engine::Scenes::Register("Splash", BuildSplash);
+    Engine::Scenes::Register("MainMenu", BuildMainMenu);
+    Engine::Scenes::Register("Store", [](Engine::Scene& scene) {
+        AddLevelFlow(scene);
+        BuildStore(scene);
+    });
 }
 
 }  // namespace Velmora
