@@ -83,7 +83,8 @@ def shoe(colour="main", sole="second", kind="sneakers"):
         inner[:, 2] = np.minimum(under(inner[:, 1]) + t + .010, inner[:, 2])
     rings.append(inner)
     colours.append([shade(colour, .5)] * n)
-    faces = [(i * n + j, i * n + (j + 1) % n, (i + 1) * n + (j + 1) % n, (i + 1) * n + j) for i in range(len(rings) - 1) for j in range(n)]
+    faces = [(i * n + j, i * n + (j + 1) % n, (i + 1) * n + (j + 1) % n, (i + 1) * n + j)
+             for i in range(len(rings) - 1) for j in range(n)]
     v = np.concatenate(rings)
     last = len(v) - n
     insole = [(last + i, last + i + 1, last + n - 2 - i, last + n - 1 - i) for i in range(n // 2 - 1)]
@@ -91,7 +92,8 @@ def shoe(colour="main", sole="second", kind="sneakers"):
     a, b = top[5:7].mean(0), side[5:7].mean(0)
     for i in range(g.get("laces", 0)):         # across the slope from the mouth down to the toe
         p, w = a + (b - a) * (.07 + .15 * i) + (0, 0, .005), .020 + .002 * i
-        k.quad(p + (-w, -.005, -.002), p + (w, -.005, -.002), p + (w, .005, .001), p + (-w, .005, .001), shade(colour, .45) if dark or g.get("cap") else sole)
+        k.quad(p + (-w, -.005, -.002), p + (w, -.005, -.002), p + (w, .005, .001), p + (-w, .005, .001),
+               shade(colour, .45) if dark or g.get("cap") else sole)
     if g.get("bow"):
         p = a + (0, -.004, .003)
         for s in (-1, 1):
@@ -99,7 +101,8 @@ def shoe(colour="main", sole="second", kind="sneakers"):
                     [p + (s * .024, -.011, 0), p + (s * .024, .011, 0), p + (s * .024, 0, .011)]][::s], sole, smooth=60)
     if g.get("fur"):                           # a woolly collar round the mouth
         q = np.arange(8) * math.pi / 4
-        loops = [np.stack([(.034 + d) * np.cos(q), .022 + (.064 + d) * np.sin(q), .062 + h + 0 * q], 1) for d, h in ((.014, -.008), (0, .014), (-.014, -.008))]
+        loops = [np.stack([(.034 + d) * np.cos(q), .022 + (.064 + d) * np.sin(q), .062 + h + 0 * q], 1)
+                 for d, h in ((.014, -.008), (0, .014), (-.014, -.008))]
         k.loft(loops, sole, (False, False), 90)
     return k
 
@@ -108,8 +111,10 @@ def _strap(k, t, colour):
     """One broad band over the foot, open at both ends."""
     a = np.linspace(0, math.pi, 7)
     arch = [np.stack([w * np.cos(a), np.full(7, y), t - .008 + h * np.sin(a) ** .7], 1)
-            for y, w, h in ((-.118, .047, .046), (-.030, .042, .062), (-.030, .038, .056), (-.118, .043, .040), (-.118, .047, .046))]
-    return k.loft(arch[::-1], [shade(colour, .8), shade(colour, .6), shade(colour, .7), colour], (False, False), 60, closed=False)
+            for y, w, h in ((-.118, .047, .046), (-.030, .042, .062), (-.030, .038, .056), (-.118, .043, .040),
+                            (-.118, .047, .046))]
+    return k.loft(arch[::-1], [shade(colour, .8), shade(colour, .6), shade(colour, .7), colour], (False, False), 60,
+                  closed=False)
 
 
 def pair(kind):
@@ -141,34 +146,44 @@ def hat(kind):
     if kind == "brim":                         # felt, brim turned up at the sides, pinched crown with a dent
         under = [oval(.016, .100, .114), oval(.020, .168, .178, dip=-.018)]
         k.loft(under, shade("main", .72), (False, False))
-        k.loft([oval(.020, .168, .178, dip=-.018), oval(.025, .168, .178, dip=-.018), oval(.020, .097, .111)], "main", (False, False), 75)
+        k.loft([oval(.020, .168, .178, dip=-.018), oval(.025, .168, .178, dip=-.018), oval(.020, .097, .111)], "main",
+               (False, False), 75)
         k.loft([oval(.019, .098, .112), oval(.046, .095, .108)], "second", (False, False))
-        crown = [oval(.045, .094, .107), oval(.100, .082, .098), oval(.126, .066, .084, dip=.006), oval(.110, .030, .056, dip=.0)]
+        crown = [oval(.045, .094, .107), oval(.100, .082, .098), oval(.126, .066, .084, dip=.006),
+                 oval(.110, .030, .056, dip=.0)]
         crown[2][:, 0] *= np.where(crown[2][:, 1] < -.02, .72, 1)
         k.loft(crown, ["main", "main", shade("main", .9)], (False, True), 60)
     elif kind == "beach":                      # wide floppy straw with a ribbon and a bow
         straw = "main"
         k.loft([oval(.022, .100, .108, 16), oval(.020, .215, .215, 16, .012)], shade(straw, .72), (False, False))
-        k.loft([oval(.020, .215, .215, 16, .012), oval(.024, .213, .213, 16, .012), oval(.030, .155, .158, 16, .005), oval(.026, .100, .108, 16)],
+        k.loft([oval(.020, .215, .215, 16, .012), oval(.024, .213, .213, 16, .012), oval(.030, .155, .158, 16, .005),
+                oval(.026, .100, .108, 16)],
                [shade(straw, .85), shade(straw, 1.08), straw], (False, False), 75)
         k.loft([oval(.025, .100, .108, 16), oval(.055, .097, .104, 16)], "second", (False, False))
-        k.loft([oval(.054, .095, .102, 16), oval(.096, .078, .084, 16), oval(.118, .036, .040, 16)], straw, (False, True), 80)
+        k.loft([oval(.054, .095, .102, 16), oval(.096, .078, .084, 16), oval(.118, .036, .040, 16)], straw,
+               (False, True), 80)
     elif kind == "bucket":
         k.loft([oval(.016, .092, .100), oval(0, .140, .148)], shade("main", .6), (False, False))
-        k.loft([oval(0, .140, .148), oval(.006, .141, .149), oval(.046, .101, .109)], ["second", shade("main", .92)], (False, False), 50)
-        k.loft([oval(.046, .101, .109), oval(.060, .098, .106), oval(.112, .086, .094), oval(.121, .077, .085)], [shade("main", .86), "main", "main"], (False, True), 55)
+        k.loft([oval(0, .140, .148), oval(.006, .141, .149), oval(.046, .101, .109)], ["second", shade("main", .92)],
+               (False, False), 50)
+        k.loft([oval(.046, .101, .109), oval(.060, .098, .106), oval(.112, .086, .094), oval(.121, .077, .085)],
+               [shade("main", .86), "main", "main"], (False, True), 55)
     elif kind == "cap":
-        k.loft([oval(0, .094, .104, 12), oval(.046, .093, .101, 12), oval(.086, .070, .077, 12), oval(.106, .026, .030, 12)], "main", (True, True), 80)
+        k.loft([oval(0, .094, .104, 12), oval(.046, .093, .101, 12), oval(.086, .070, .077, 12),
+                oval(.106, .026, .030, 12)], "main", (True, True), 80)
         a = np.linspace(math.pi * 1.10, math.pi * 1.90, 7)
         inner = np.stack([.092 * np.cos(a), .102 * np.sin(a), np.full(7, .012)], 1)
-        outer = np.stack([.104 * np.cos(a), -.085 - .090 * abs(np.sin(a)) ** .8 * 1.05 + .030, .010 - .010 * np.cos(a) ** 2], 1)
-        k.loft([inner - (0, 0, .006), outer - (0, 0, .006), outer, inner], [shade("second", .7), shade("second", .8), "second"], (False, False), 60, closed=False)
+        outer = np.stack([.104 * np.cos(a), -.085 - .090 * abs(np.sin(a)) ** .8 * 1.05 + .030,
+                          .010 - .010 * np.cos(a) ** 2], 1)
+        k.loft([inner - (0, 0, .006), outer - (0, 0, .006), outer, inner],
+               [shade("second", .7), shade("second", .8), "second"], (False, False), 60, closed=False)
         for j in (0, 6):
             end = [inner[j] - (0, 0, .006), outer[j] - (0, 0, .006), outer[j], inner[j]]
             k.add(end, [(3, 2, 1, 0) if j else (0, 1, 2, 3)], "second")
         k.ball(.010, (0, 0, .107), "second", 5, 2)
     else:                                      # beanie: ribbed cuff, soft top, bobble
-        k.loft([oval(0, .094, .102), oval(.006, .103, .111), oval(.042, .103, .111), oval(.047, .094, .102)], ["second", "second", shade("second", .8)], (True, False), 60)
+        k.loft([oval(0, .094, .102), oval(.006, .103, .111), oval(.042, .103, .111), oval(.047, .094, .102)],
+               ["second", "second", shade("second", .8)], (True, False), 60)
         crown = [oval(.045, .095, .103), oval(.092, .087, .094), oval(.128, .056, .061), oval(.142, .018, .020)]
         k.loft(crown, "main", (False, True), 80)
         k.ball(.028, (0, .004, .158), "second", 7, 4)
@@ -178,9 +193,11 @@ def hat(kind):
 # ------------------------------------------------------------------ bags and boxes
 def handbag():
     k = Kit("single")
-    body = [ring(0, 0, z, w, d, 8, 5, .5) for z, w, d in ((0, .128, .044), (.010, .140, .054), (.110, .134, .050), (.190, .112, .030))]
+    body = [ring(0, 0, z, w, d, 8, 5, .5)
+            for z, w, d in ((0, .128, .044), (.010, .140, .054), (.110, .134, .050), (.190, .112, .030))]
     k.loft(body, [shade("main", .8), "main", "main"], smooth=50)
-    flap = [(-.108, -.034, .189), (.108, -.034, .189), (.122, -.055, .105), (.060, -.060, .078), (-.060, -.060, .078), (-.122, -.055, .105)]
+    flap = [(-.108, -.034, .189), (.108, -.034, .189), (.122, -.055, .105), (.060, -.060, .078), (-.060, -.060, .078),
+            (-.122, -.055, .105)]
     k.add(flap, [tuple(range(6))[::-1]], shade("main", .80), smooth=40)
     k.box((.034, .010, .028), (0, -.062, .078), "brass", .003)
     for y in (-.016, .016):
@@ -195,10 +212,11 @@ def paper_bag(w=.24, h=.30):
     k.box((w, d, h), (0, 0, 0), "main", .003, taper=.97)
     k.box((w - .016, d - .016, .002), (0, 0, h - .001), shade("main", .5), 0)
     for s in (-1, 1):                          # the crease along the sides
-        k.quad(*[(s * (w / 2 + .0012), y, z) for y, z in ((-.004, .06), (.004, .06), (.004, h), (-.004, h))][::s], shade("main", .8))
+        k.quad(*[(s * (w / 2 + .0012), y, z) for y, z in ((-.004, .06), (.004, .06), (.004, h), (-.004, h))][::s],
+               shade("main", .8))
     for y in (-.047, .047):
         k.tube([(-.050, y, h - .02), (-.040, y, h + .070), (.040, y, h + .070), (.050, y, h - .02)], .004, "second", 4)
-    k.quad((-.055, -d / 2 - .0012, h * .30), (.055, -d / 2 - .0012, h * .30), (.055, -d / 2 - .0012, h * .66), (-.055, -d / 2 - .0012, h * .66), "second")
+    k.front(-.055, .055, h * .30, h * .66, -d / 2 - .0012, "second")
     return k.picture((-.055, 0, h * .66), (.11, 0, 0), (0, 0, -.11))
 
 

@@ -20,7 +20,8 @@ DOME = _dome()
 
 def occlusion(flat, floor=None, ceiling=None):
     """1 = open. `floor` and `ceiling` are heights of endless planes that block as well."""
-    at, normal, sizes = flat["at"], flat["normal"], flat["sizes"]
+    # Rounded, because the last bits differ from run to run and a ray along a seam would notice.
+    at, normal, sizes = np.round(flat["at"] + 1.3e-8, 6), np.round(flat["normal"] + 1.3e-8, 6), flat["sizes"]
     ends = np.cumsum(sizes)
     tree = BVHTree.FromPolygons(at.tolist(), [range(e - n, e) for n, e in zip(sizes, ends)])
     value, buried = np.ones(len(at)), np.zeros(len(at), bool)
@@ -46,7 +47,7 @@ def occlusion(flat, floor=None, ceiling=None):
 def _look(tree, p, n, floor, ceiling):
     side = np.cross(n, (0, 0, 1.) if abs(n[2]) < .9 else (1., 0, 0))
     side /= np.linalg.norm(side)
-    rays = DOME @ np.stack([side, np.cross(n, side), n])
+    rays, p = np.round(DOME @ np.stack([side, np.cross(n, side), n]) + 1.3e-8, 6), np.round(p + 1.3e-8, 6)
     if floor is not None:
         p = np.array((p[0], p[1], max(p[2], floor + .001)))
     blocked = inside = 0

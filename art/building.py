@@ -19,9 +19,9 @@ def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False):
         v = [(x, y, z) for z in zs for x in ((x0, x1) if s > 0 else (x1, x0))]
         k.add(v, [(2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2) for i in range(len(zs) - 1)], c, "shell")
     if z1 < HIGH:
-        k.quad((x0, 0, z1), (x1, 0, z1), (x1, THICK, z1), (x0, THICK, z1), "trim", "shell")
+        k.top(x0, x1, 0, THICK, z1, "trim", "shell")
     if z0 > 0:
-        k.quad((x0, THICK, z0), (x1, THICK, z0), (x1, 0, z0), (x0, 0, z0), "trim", "shell")
+        k.top(x0, x1, THICK, 0, z0, "trim", "shell")
     if ends:
         k.quad((x0, THICK, z0), (x0, 0, z0), (x0, 0, z1), (x0, THICK, z1), "trim", "shell")
         k.quad((x1, 0, z0), (x1, THICK, z0), (x1, THICK, z1), (x1, 0, z1), "trim", "shell")
@@ -38,7 +38,8 @@ def wall_accent(w=2):
     k = Kit("wall")
     slab(k, -w / 2, w / 2, 0, BAND, "accent")
     slab(k, -w / 2, w / 2, BAND, HIGH, "wall")
-    k.loft([[(x, y, z) for y, z in ((0, BAND - .04), (-.05, BAND - .03), (-.06, BAND - .02), (-.06, BAND + .005), (-.05, BAND + .012), (0, BAND + .012))]
+    k.loft([[(x, y, z) for y, z in ((0, BAND - .04), (-.05, BAND - .03), (-.06, BAND - .02), (-.06, BAND + .005),
+                                    (-.05, BAND + .012), (0, BAND + .012))]
             for x in (w / 2, -w / 2)], "wood", (False, False), 50, mat="shell")
     return k
 
@@ -57,7 +58,7 @@ def wall_window(w=2):
     for s in (-1, 1):                          # what the opening shows of the wall next to it
         k.quad(*[(s * w / 2, y, z) for y, z in ((0, lo), (THICK, lo), (THICK, hi), (0, hi))][::-s], "trim", "shell")
     bars(k, w, lo, hi, ((lo, .06), (2.06, .05), (hi - .07, .07)))
-    k.quad((-w / 2, .08, lo), (w / 2, .08, lo), (w / 2, .08, hi), (-w / 2, .08, hi), "#CFE6E4", "glass")
+    k.front(-w / 2, w / 2, lo, hi, .08, "#CFE6E4", "glass")
     return k
 
 
@@ -80,7 +81,7 @@ def door_frame():
         k.box((.06, THICK + .04, hi), (s * (DOOR / 2 - .03), THICK / 2, 0), "accent", .010, mat="shell")
     k.box((DOOR - .10, THICK + .04, .07), (0, THICK / 2, hi - .07), "accent", .010, mat="shell")
     k.box((DOOR - .10, .08, .05), (0, THICK / 2, 2.20), "accent", .010, mat="shell")
-    k.quad((-.55, THICK / 2, 2.25), (.55, THICK / 2, 2.25), (.55, THICK / 2, hi - .07), (-.55, THICK / 2, hi - .07), "#CFE6E4", "glass")
+    k.front(-.55, .55, 2.25, hi - .07, THICK / 2, "#CFE6E4", "glass")
     k.box((DOOR, THICK + .06, .012), (0, THICK / 2, 0), "wood_dark", .004, mat="shell")
     return k
 
@@ -93,9 +94,10 @@ def door():
     for z, t in ((.015, .34), (1.02, .09), (h - .105, .12)):
         k.box((w - .20, .046, t), (w / 2, 0, z), "accent", .008)
     k.box((w - .36, .060, .20), (w / 2, 0, .085), blend("accent", "accent_light", .35), .010)
-    k.quad((.10, 0, .35), (w - .10, 0, .35), (w - .10, 0, h - .10), (.10, 0, h - .10), "#CFE6E4", "glass")
+    k.front(.10, w - .10, .35, h - .10, 0, "#CFE6E4", "glass")
     for s in (-1, 1):
-        k.tube([(w - .055, s * .024, .88), (w - .055, s * .075, .90), (w - .055, s * .075, 1.24), (w - .055, s * .024, 1.26)], .011, "brass", 5)
+        k.tube([(w - .055, s * .024, .88), (w - .055, s * .075, .90), (w - .055, s * .075, 1.24),
+                (w - .055, s * .024, 1.26)], .011, "brass", 5)
     return k
 
 
@@ -126,17 +128,18 @@ def floor(variant=0):
             f.append((n, n + 1, n + 2, n + 3))
             c.append(colour)
     k.add(v, f, c)
-    return k.quad((0, 0, -.004), (WIDE, 0, -.004), (WIDE, WIDE, -.004), (0, WIDE, -.004), shade("wood_dark", .75))
+    return k.top(0, WIDE, 0, WIDE, -.004, shade("wood_dark", .75))
 
 
 def ceiling():
     k = Kit("ceiling")
-    return k.quad((0, WIDE, HIGH), (WIDE, WIDE, HIGH), (WIDE, 0, HIGH), (0, 0, HIGH), "ceiling", "shell")
+    return k.top(0, WIDE, WIDE, 0, HIGH, "ceiling", "shell")
 
 
 def along(w, section, colour, mat="shell", ends=False):
     """A moulding: a section in Y, Z drawn out along X."""
-    return Kit("moulding").loft([[(x, y, z) for y, z in section] for x in (w / 2, -w / 2)], colour, (ends, ends), 50, mat=mat)
+    return Kit("moulding").loft([[(x, y, z) for y, z in section] for x in (w / 2, -w / 2)], colour, (ends, ends), 50,
+                                mat=mat)
 
 
 def beam(w=2):
@@ -150,13 +153,15 @@ def skirting(w=1):
 
 def sill(w=1):
     z = PANE[0]
-    return along(w, [(.05, z - .030), (-.12, z - .030), (-.135, z - .020), (-.135, z + .006), (-.125, z + .016), (.05, z + .016)], "wood")
+    return along(w, [(.05, z - .030), (-.12, z - .030), (-.135, z - .020), (-.135, z + .006), (-.125, z + .016),
+                     (.05, z + .016)], "wood")
 
 
 def fascia(w=1):
     """The band over the shop front that carries the name; outside, so it looks at +Y."""
     y, lo, hi = THICK, PANE[1] + .06, HIGH + .42
-    return along(w, [(y, lo), (y + .07, lo), (y + .08, lo + .012), (y + .08, hi - .14), (y + .15, hi - .10), (y + .15, hi - .015), (y + .14, hi), (0, hi), (0, HIGH)][::-1], "accent", ends=True)
+    return along(w, [(y, lo), (y + .07, lo), (y + .08, lo + .012), (y + .08, hi - .14), (y + .15, hi - .10),
+                     (y + .15, hi - .015), (y + .14, hi), (0, hi), (0, HIGH)][::-1], "accent", ends=True)
 
 
 def awning(w=2, stripes=8):
@@ -166,14 +171,19 @@ def awning(w=2, stripes=8):
         x, c = -w / 2 + i * s, ("main", "second")[i % 2]
         a, b = (THICK, 2.72), (THICK + .85, 2.32)
         top = [(x + s, a[0], a[1]), (x, a[0], a[1]), (x, b[0], b[1]), (x + s, b[0], b[1])]
-        lip = [(x + s, b[0], b[1]), (x, b[0], b[1]), (x, b[0], b[1] - .11), (x + s * .25, b[0], b[1] - .155), (x + s * .75, b[0], b[1] - .155), (x + s, b[0], b[1] - .11)]
+        lip = [(x + s, b[0], b[1]), (x, b[0], b[1]), (x, b[0], b[1] - .11), (x + s * .25, b[0], b[1] - .155),
+               (x + s * .75, b[0], b[1] - .155), (x + s, b[0], b[1] - .11)]
         for q, n in ((top, c), (lip, shade(c, .9))):
-            k.add(q, [tuple(range(len(q)))[::-1]], n).add(np.array(q) - (0, .004, .004), [tuple(range(len(q)))], shade(c, .72))
+            k.add(q, [tuple(range(len(q)))[::-1]], n).add(np.array(q) - (0, .004, .004), [tuple(range(len(q)))],
+                                                          shade(c, .72))
     return k
 
 
 PIECES = dict(
-    wall_solid=wall_solid, wall_solid_1=lambda: wall_solid(1), wall_accent=wall_accent, wall_accent_1=lambda: wall_accent(1),
+    wall_solid=wall_solid, wall_solid_1=lambda: wall_solid(1), wall_accent=wall_accent,
+    wall_accent_1=lambda: wall_accent(1),
     wall_window=wall_window, wall_window_1=lambda: wall_window(1), wall_door=wall_door, corner=corner,
-    floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2), ceiling=ceiling, beam=beam, skirting=lambda: skirting(2), skirting_1=skirting,
-    sill=lambda: sill(2), sill_1=sill, fascia=lambda: fascia(2), fascia_1=fascia, fascia_end=lambda: fascia(THICK + .02), awning=awning)
+    floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2), ceiling=ceiling, beam=beam,
+    skirting=lambda: skirting(2), skirting_1=skirting,
+    sill=lambda: sill(2), sill_1=sill, fascia=lambda: fascia(2), fascia_1=fascia,
+    fascia_end=lambda: fascia(THICK + .02), awning=awning)

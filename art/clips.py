@@ -59,11 +59,15 @@ def wave(t, period, late=0.0):
 
 
 # ------------------------------------------------------------------ solving a pose
-def reach(root, target, upper, lower, rest, hinge_sign, pole):
+def reach(root, target, upper, lower, hinge_sign, pole):
     """Two bones from `root` to `target`, the middle joint pushed towards `pole`: world turns of both."""
     a, b = np.linalg.norm(upper), np.linalg.norm(lower)
     to = target - root
-    d = min(max(np.linalg.norm(to), abs(a - b) + .02), (a + b) * .9985)
+    d, full = max(np.linalg.norm(to), abs(a - b) + .02), (a + b) * .9985
+    # an arm straightens gently instead of snapping; feet must land true
+    soft = full * (.92 if hinge_sign > 0 else .995)
+    if d > soft:
+        d = soft + (full - soft) * (1 - math.exp((soft - d) / (full - soft)))
     along = unit(to)
     out = unit(pole - along * (pole @ along))
     x = (a * a - b * b + d * d) / (2 * d)
@@ -81,7 +85,8 @@ def reach(root, target, upper, lower, rest, hinge_sign, pole):
 def solve(pose):
     """pose -> ({bone: turn against its parent}, hips offset).
 
-    Bones take degrees (x, y, z) as in people.POSES.  "move" shifts the hips.  "soleL" is dict(at, pitch, yaw) for the ankle and
+    Bones take degrees about the model's axes (x: nod or swing, forward is negative for a limb; y: lean; z: twist).
+    "move" shifts the hips.   "soleL" is dict(at, pitch, yaw) for the ankle and
     "palmL" dict(at, pole, turn) for the wrist: then the limb is solved to get there."""
     g, at, local = {}, {}, {}
     for b, (parent, _) in BONES.items():
@@ -96,14 +101,16 @@ def solve(pose):
             f = pose["sole" + s]
             yaw = math.radians(f.get("yaw", 0))
             pole = np.array((math.sin(yaw) + f.get("knee", 0) * SIDE[s], -math.cos(yaw), 0))
-            g[b], g["shin" + s] = reach(at[b], np.array(f["at"], float), AT["shin" + s] - AT[b], AT["foot" + s] - AT["shin" + s],
-                                        b, -1, pole)
+            g[b], g["shin" + s] = reach(at[b], np.array(f["at"], float), AT["shin" + s] - AT[b],
+                                        AT["foot" + s] - AT["shin" + s],
+                                        -1, pole)
             g["foot" + s] = turn(f.get("pitch", 0), 0, f.get("yaw", 0))
         elif b[:-1] == "arm" and "palm" + s in pose:
             p = pose["palm" + s]
             pole = np.array(p.get("pole", (.45, .5, -.8))) * (SIDE[s], 1, 1)
-            g[b], g["fore" + s] = reach(at[b], np.array(p["at"], float), AT["fore" + s] - AT[b], AT["hand" + s] - AT["fore" + s],
-                                        b, 1, pole)
+            g[b], g["fore" + s] = reach(at[b], np.array(p["at"], float), AT["fore" + s] - AT[b],
+                                        AT["hand" + s] - AT["fore" + s],
+                                        1, pole)
             g["hand" + s] = g["fore" + s] @ turn(*p.get("turn", (0, 0, 0)))
         else:
             g[b] = (g[parent] if parent else np.eye(3)) @ turn(*pose.get(b, (0, 0, 0)))
@@ -116,7 +123,8 @@ def stand(s, x=.105, y=.012, yaw=7, heel=0, knee=0):
     """A planted foot; `heel` lifts it onto the ball, in degrees."""
     a = math.radians(heel)
     dy = -BALL
-    return dict(at=(SIDE[s] * x, y + BALL + dy * math.cos(a) - ANKLE * math.sin(a), dy * math.sin(a) + ANKLE * math.cos(a)),
+    return dict(at=(SIDE[s] * x, y + BALL + dy * math.cos(a) - ANKLE * math.sin(a),
+                    dy * math.sin(a) + ANKLE * math.cos(a)),
                 yaw=SIDE[s] * yaw, pitch=heel, knee=knee)
 
 
@@ -174,8 +182,10 @@ def idle(sex):
         look = track({0: 0, .7: 0, 1.15: -16, 1.9: -15, 2.35: 3, 2.9: 9, 3.5: 2}, t, w)
         hip = 3.2 if sex == "f" else 2.0
         return dict(
-            move=(.022 + .007 * s, 0, -.010 - .003 * breath), hips=(0, hip + .5 * s, 2), spine=(-.5 - .5 * breath, -hip * 1.1 - .6 * s, 0),
-            chest=(-.8 * breath, -1, 2 + .12 * look), neck=(1, 0, .25 * look), head=(2 + .8 * breath, 1.5 - .1 * look, -3 + .6 * look),
+            move=(.022 + .007 * s, 0, -.010 - .003 * breath), hips=(0, hip + .5 * s, 2),
+            spine=(-.5 - .5 * breath, -hip * 1.1 - .6 * s, 0),
+            chest=(-.8 * breath, -1, 2 + .12 * look), neck=(1, 0, .25 * look),
+            head=(2 + .8 * breath, 1.5 - .1 * look, -3 + .6 * look),
             armL=(4 - .8 * breath, 3.5 + .6 * breath, 0), armR=(1 - 1.0 * breath, -3 - .8 * breath, 0),
             foreL=(-15 - 1.2 * wave(t, 4, .08), 0, 0), foreR=(-20 - 1.5 * wave(t, 4, .1), 0, 0),
             handL=(-4, 0, 0), handR=(-5 - wave(t, 4, .18), 0, 0),
@@ -213,15 +223,20 @@ def take(board, drop=0.0, lean=(0, 0, 0), nod=0, tiptoe=0, reach_to=-.50, length
         goal = np.array((-.13, reach_to, (board + .07) * grown))
 
         def pose(t):
-            e = track({0: 0, .62: 1, .84: 1, 1.32: 0, length: 0}, t)
-            d = track({0: 0, .56: 1, .80: 1, 1.26: 0, length: 0}, t)              # the hips lead, the back follows
+            e = track({0: 0, .62: 1, .84: 1, 1.40: 0, length: 0}, t)
+            d = track({0: 0, .58: 1, .78: 1, 1.42: 0, length: 0}, t)              # the hips lead, the back follows
             side = track({0: 0, .84: 0, 1.30: 1, 1.46: 1, length: 0}, t)
-            hand = track({0: HANG, .30: (np.array(HANG) + goal) / 2 + (-.06, -.04, .03), .62: goal, .74: goal + (0, -.015, -.012),
-                          .90: goal + (0, .06, .05), 1.28: np.array(CART) + (0, 0, .07), 1.46: CART, length: HANG}, t)
+            hand = track({0: HANG, .30: (np.array(HANG) + goal) / 2 + (-.06, -.04, .03), .62: goal,
+                          .74: goal + (0, -.015, -.012),
+
+                          .90: goal + (-.02, .05, .04), 1.10: (goal + CART) / 2 + (-.06, -.05, .03),
+                          1.30: np.array(CART) + (0, 0, .06), 1.46: CART, length: HANG}, t)
             h, s, c = lean
             return dict(
-                move=(-.012 * e, .20 * drop * d, -.008 - drop * d + .045 * tiptoe * d), hips=(h * d, 0, 4 * e - 5 * side), spine=(s * e, 1.5 * e, 3 * e - 5 * side),
-                chest=(c * e, 2 * e, 8 * e - 8 * side), neck=(nod * .3 * e, 0, -4 * e - 4 * side), head=(nod * .7 * e + 12 * side, 0, -7 * e - 14 * side),
+                move=(-.012 * e, .20 * drop * d, -.008 - drop * d + .045 * tiptoe * d),
+                hips=(h * d, 0, 4 * e - 5 * side), spine=(s * e, 1.5 * e, 3 * e - 5 * side),
+                chest=(c * e, 2 * e, 8 * e - 8 * side), neck=(nod * .3 * e, 0, -4 * e - 4 * side),
+                head=(nod * .7 * e + 12 * side, 0, -7 * e - 14 * side),
                 armL=(4 + 10 * e, 5 + 5 * e, 0), foreL=(-18 - 16 * e, 0, 0), handL=(-5 - 4 * side, 0, 0),
                 palmR=dict(at=hand, pole=(.55, .45, -.8), turn=(-6 + 12 * e, 0, 55 * e + 40 * side)),
                 soleL=stand("L", .105, -.02 - .10 * (drop > .2), 8, 22 * tiptoe * d),
@@ -236,11 +251,13 @@ def search(sex):
 
     def pose(t):
         look = track({0: 6, .9: 9, 1.5: -6, 2.4: -9, 3.1: 3}, t, w)
-        r = track({0: (-.16, -.43, 1.17), .5: (-.10, -.46, 1.20), .9: (-.20, -.40, 1.23), 1.4: (-.24, -.44, 1.16), 2.0: (-.17, -.46, 1.19),
+        r = track({0: (-.16, -.43, 1.17), .5: (-.10, -.46, 1.20), .9: (-.20, -.40, 1.23), 1.4: (-.24, -.44, 1.16),
+                   2.0: (-.17, -.46, 1.19),
                    2.5: (-.27, -.41, 1.24), 3.1: (-.26, -.44, 1.15), 3.6: (-.17, -.42, 1.17)}, t, w)
         l = track({0: (.14, -.40, 1.12), 1.0: (.11, -.41, 1.13), 1.9: (.04, -.41, 1.12), 2.9: (.07, -.40, 1.14)}, t, w)
         sway = wave(t, w, .1)
-        return dict(move=(.012 * sway, .01, -.012), hips=(1, 1.5 * sway, -2 * sway), spine=(4, -1.5 * sway, -.2 * look), chest=(4 + .7 * wave(t, 2), 0, -.25 * look),
+        return dict(move=(.012 * sway, .01, -.012), hips=(1, 1.5 * sway, -2 * sway), spine=(4, -1.5 * sway, -.2 * look),
+                    chest=(4 + .7 * wave(t, 2), 0, -.25 * look),
                     neck=(5, 0, -.3 * look), head=(11 + 2 * wave(t, 2, .2), 2 * sway, -.7 * look),
                     palmR=dict(at=r, turn=(8 + 6 * wave(t, 1, .2), 0, 45)), palmL=dict(at=l, turn=(4, 0, -50)), **FEET)
     return w, pose
@@ -251,8 +268,10 @@ def sit(sex):
 
     def pose(t):
         b, look = wave(t, w), track({0: 4, 1.2: 6, 1.8: -7, 2.9: -6, 3.4: 3}, t, w)
-        return dict(both(palmB=dict(at=(.115, -.315, .622 + .002 * b), pole=(.6, .5, -.3), turn=(-12, 0, -70)), soleB=stand("L", .110, -.405, 6)),
-                    move=(0, 0, -.425), hips=(-3, 0, 0), spine=(4 - .6 * b, 0, 0), chest=(3 - 1.0 * b, 0, .15 * look), neck=(1, 0, .2 * look),
+        return dict(both(palmB=dict(at=(.115, -.315, .622 + .002 * b), pole=(.6, .5, -.3), turn=(-12, 0, -70)),
+                         soleB=stand("L", .110, -.405, 6)),
+                    move=(0, 0, -.425), hips=(-3, 0, 0), spine=(4 - .6 * b, 0, 0), chest=(3 - 1.0 * b, 0, .15 * look),
+                    neck=(1, 0, .2 * look),
                     head=(-1 + b, 1, .7 * look))
     return w, pose
 
@@ -266,7 +285,8 @@ def scan(sex):
         z = track({0: 1.08, .14: 1.15, .30: 1.07, .58: 1.13, .84: 1.08, length: 1.08}, t)
         late = track({0: -.20, .32: .27, .50: .22, .90: -.34, length: -.20}, t)
         return dict(spine=(3, 0, 9 * late), chest=(4, 0, 22 * late), neck=(4, 0, 8 * late), head=(12, 0, 26 * late),
-                    palmR=dict(at=(x, -.42 + .06 * abs(x), z), turn=(4, 0, 60)), palmL=dict(at=(.24 + .05 * max(late, 0), -.34, 1.07), turn=(-8, 0, -65)))
+                    palmR=dict(at=(x, -.42 + .06 * abs(x), z), turn=(4, 0, 60)),
+                    palmL=dict(at=(.24 + .05 * max(late, 0), -.34, 1.07), turn=(-8, 0, -65)))
     return length, pose
 
 
@@ -288,10 +308,12 @@ def talk(sex):
         b = track({0: .1, .6: .2, 1.5: .3, 2.0: 1, 2.4: .75, 2.8: 1, 3.3: .2}, t, w)
         nod = track({0: 0, .45: 5, .8: -1, 1.3: 3, 2.0: -2, 2.4: 4, 3.0: 0}, t, w)
         s = wave(t, w, .05)
-        return dict(move=(.014 * s, 0, -.010), hips=(0, 2 * s, 0), spine=(1, -2 * s, 0), chest=(1, 0, 5 * a - 5 * b), neck=(nod * .3, 0, 0),
+        return dict(move=(.014 * s, 0, -.010), hips=(0, 2 * s, 0), spine=(1, -2 * s, 0), chest=(1, 0, 5 * a - 5 * b),
+                    neck=(nod * .3, 0, 0),
                     head=(nod * .8, 3 * s, -4 * a + 4 * b),
                     palmR=dict(at=(-.215 - .02 * a, -.20 - .15 * a, 1.00 + .15 * a), turn=(-8 - 10 * a, 0, -38 * a)),
-                    palmL=dict(at=(.215 + .02 * b, -.20 - .14 * b, 1.00 + .13 * b), turn=(-8 - 10 * b, 0, 38 * b)), **FEET)
+                    palmL=dict(at=(.215 + .02 * b, -.20 - .14 * b, 1.00 + .13 * b), turn=(-8 - 10 * b, 0, 38 * b)),
+                    **FEET)
     return w, pose
 
 
@@ -302,8 +324,10 @@ def pay(sex):
     def pose(t):
         e = track({0: 0, .55: 1, 1.20: 1, length: 0}, t)
         late = track({0: 0, .65: 1, 1.28: 1, length: 0}, t)
-        hand = track({0: HANG, .28: (-.23, -.24, 1.02), .58: (-.13, -.49, 1.16), 1.20: (-.13, -.48, 1.15), 1.5: (-.22, -.24, 1.01), length: HANG}, t)
-        return dict(move=(-.008 * e, -.015 * e, -.010), hips=(1.5 * e, 0, 3 * e), spine=(2 * e, 0, 3 * e), chest=(2 * e, 0, 7 * e), neck=(2 * late, 0, -5 * e),
+        hand = track({0: HANG, .28: (-.23, -.24, 1.02), .58: (-.13, -.49, 1.16), 1.20: (-.13, -.48, 1.15),
+                      1.5: (-.22, -.24, 1.01), length: HANG}, t)
+        return dict(move=(-.008 * e, -.015 * e, -.010), hips=(1.5 * e, 0, 3 * e), spine=(2 * e, 0, 3 * e),
+                    chest=(2 * e, 0, 7 * e), neck=(2 * late, 0, -5 * e),
                     head=(5 * late, -3 * late, -7 * e), armL=(4 + 4 * e, 4, 0), foreL=(-16 - 6 * late, 0, 0),
                     palmR=dict(at=hand, turn=(-8 * late, 0, -75 * late)), **FEET)
     return length, pose
@@ -316,8 +340,10 @@ def folded(sex):
     def pose(t):
         b, s = wave(t, w), wave(t, w, .2)
         z = .985 + .003 * b
-        return dict(move=(.008 * s, 0, -.008), hips=(0, 1.2 * s, 0), spine=(-.5 * b, -1.2 * s, 0), chest=(-1 * b, 0, 0), neck=(1, 0, 2 * s),
-                    head=(2 + b, 1.5 * s, 5 * s), palmR=dict(at=(-.072, -.205, z), pole=(.8, .35, -.5), turn=(0, 28, 20)),
+        return dict(move=(.008 * s, 0, -.008), hips=(0, 1.2 * s, 0), spine=(-.5 * b, -1.2 * s, 0), chest=(-1 * b, 0, 0),
+                    neck=(1, 0, 2 * s),
+                    head=(2 + b, 1.5 * s, 5 * s),
+                    palmR=dict(at=(-.072, -.205, z), pole=(.8, .35, -.5), turn=(0, 28, 20)),
                     palmL=dict(at=(.070, -.228, z + .018), pole=(.8, .35, -.5), turn=(0, -28, -20)), **FEET)
     return w, pose
 
@@ -329,24 +355,32 @@ def greet(sex):
         e = track({0: 0, .45: 1, 1.45: 1, length: 0}, t)
         swing = math.sin(2 * math.pi * (t - .40) / .42) * e
         lag = math.sin(2 * math.pi * (t - .46) / .42) * e
-        hand = track({0: HANG, .24: (-.34, -.26, 1.22), .48: (-.33, -.17, 1.58), 1.42: (-.33, -.17, 1.58), 1.7: (-.34, -.24, 1.20), length: HANG}, t)
-        return dict(move=(.014 * e, 0, -.010), hips=(0, 1.5 * e, 0), spine=(0, 1.5 * e, 0), chest=(-1 * e, 2 * e, -3 * e), head=(-2 * e, -4 * e + lag, 3 * e),
+        hand = track({0: HANG, .24: (-.34, -.26, 1.22), .48: (-.33, -.17, 1.58), 1.42: (-.33, -.17, 1.58),
+                      1.7: (-.34, -.24, 1.20), length: HANG}, t)
+        return dict(move=(.014 * e, 0, -.010), hips=(0, 1.5 * e, 0), spine=(0, 1.5 * e, 0),
+                    chest=(-1 * e, 2 * e, -3 * e), head=(-2 * e, -4 * e + lag, 3 * e),
                     armL=(4, 4, 0), foreL=(-16 - 5 * e, 0, 0),
-                    palmR=dict(at=hand + np.array((.045 * swing, 0, 0)), pole=(.7, .1, -.9), turn=(-4 * e, 12 * lag, -80 * e)), **FEET)
+                    palmR=dict(at=hand + np.array((.045 * swing, 0, 0)), pole=(.7, .1, -.9),
+                               turn=(-4 * e, 12 * lag, -80 * e)), **FEET)
     return length, pose
 
 
 WINDOW = dict(                                # how the shop-window figures stand
-    m=dict(move=(.020, 0, -.010), hips=(0, 2, 2), spine=(0, -2.5, 0), chest=(-1, -1, 4), head=(0, 2, -10), armL=(6, 5, 0), foreL=(-24, 0, 0),
-           armR=(-5, -5, 0), foreR=(-20, 0, 0), soleL=stand("L", .098, .015, 8), soleR=stand("R", .130, -.060, 16, knee=.1)),
-    f=dict(move=(-.024, 0, -.012), hips=(0, -4, -2), spine=(0, 5, 0), chest=(-1, 1, -6), head=(0, -3, 12), armR=(2, -4, 0), foreR=(-16, 0, 0),
+    m=dict(move=(.020, 0, -.010), hips=(0, 2, 2), spine=(0, -2.5, 0), chest=(-1, -1, 4), head=(0, 2, -10),
+           armL=(6, 5, 0), foreL=(-24, 0, 0),
+           armR=(-5, -5, 0), foreR=(-20, 0, 0), soleL=stand("L", .098, .015, 8),
+           soleR=stand("R", .130, -.060, 16, knee=.1)),
+    f=dict(move=(-.024, 0, -.012), hips=(0, -4, -2), spine=(0, 5, 0), chest=(-1, 1, -6), head=(0, -3, 12),
+           armR=(2, -4, 0), foreR=(-16, 0, 0),
            palmL=dict(at=(.195, -.035, 1.065), pole=(1, .55, -.1), turn=(-30, -35, 0)),
            soleR=stand("R", .085, .015, 8), soleL=stand("L", .110, -.075, 14, knee=.1)))
 
 CLIPS = dict(
     Idle=idle, Walk=walk, Search=search,
-    TakeDown=take(.30, .40, (16, 16, 14), -6, length=2.0), TakeMid=take(.90, .03, (7, 6, 6), 14), TakeUp=take(1.40, 0, (2, 1, 2), 0),
-    TakeHigh=take(1.80, 0, (-1, -3, -3), -20, 1, -.33), Sit=sit, Scan=scan, Carry=carry, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
+    TakeDown=take(.30, .40, (16, 16, 14), -6, length=2.0), TakeMid=take(.90, .03, (7, 6, 6), 14),
+    TakeUp=take(1.40, 0, (2, 1, 2), 0),
+    TakeHigh=take(1.80, 0, (-1, -3, -3), -20, 1, -.33),
+    Sit=sit, Scan=scan, Carry=carry, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
 LOOPS = {"Idle", "Walk", "Search", "Sit", "Carry", "Talk", "Stand"}
 TRAVELS = {"Walk"}
 EVENTS = {c: [dict(time=.72, name="HandAnimationTakeModel"), dict(time=1.46, name="HandAnimationRemoveItemFromHand")]
@@ -365,7 +399,8 @@ def quaternion(m):
     x = math.sqrt(max(0, 1 + m[0, 0] - m[1, 1] - m[2, 2])) / 2
     y = math.sqrt(max(0, 1 - m[0, 0] + m[1, 1] - m[2, 2])) / 2
     z = math.sqrt(max(0, 1 - m[0, 0] - m[1, 1] + m[2, 2])) / 2
-    q = np.array((math.copysign(x, m[2, 1] - m[1, 2]), math.copysign(y, m[0, 2] - m[2, 0]), math.copysign(z, m[1, 0] - m[0, 1]), w))
+    q = np.array((math.copysign(x, m[2, 1] - m[1, 2]), math.copysign(y, m[0, 2] - m[2, 0]),
+                  math.copysign(z, m[1, 0] - m[0, 1]), w))
     return q / np.linalg.norm(q)
 
 
@@ -413,7 +448,8 @@ def ground_speed(times, q, move):
     v = []
     for s in "LR":
         j = NAMES.index("foot" + s)
-        sole = np.array([[(m[j] @ (*(AT["foot" + s] + (0, dy, -ANKLE)), 1))[:3] for dy in (HEEL, BALL)] for m in frames])
+        sole = np.array([[(m[j] @ (*(AT["foot" + s] + (0, dy, -ANKLE)), 1))[:3] for dy in (HEEL, BALL)]
+                         for m in frames])
         for k in (0, 1):
             p = sole[:, k]
             down = (p[1:, 2] < .004) & (p[:-1, 2] < .004)

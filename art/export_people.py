@@ -28,8 +28,10 @@ class Glb:
 
     def __init__(self):
         self.blob = bytearray()
-        self.doc = dict(asset=dict(version="2.0", generator="velmora art"), scene=0, scenes=[dict(nodes=[])], nodes=[], meshes=[],
-                        materials=[dict(name="velmora_solid", pbrMetallicRoughness=dict(metallicFactor=0, roughnessFactor=.8))],
+        self.doc = dict(asset=dict(version="2.0", generator="velmora art"), scene=0, scenes=[dict(nodes=[])], nodes=[],
+                        meshes=[],
+                        materials=[dict(name="velmora_solid",
+                                        pbrMetallicRoughness=dict(metallicFactor=0, roughnessFactor=.8))],
                         accessors=[], bufferViews=[])
 
     def data(self, a, kind, target=None, normalized=False, bounds=False):
@@ -79,8 +81,10 @@ class Glb:
             v[:, 3:6] = np.einsum("vij,vj->vi", turn[:, :3, :3], v[:, 3:6])
             v[:, 3:6] /= np.linalg.norm(v[:, 3:6], axis=1, keepdims=True)
         v[:, :3], v[:, 3:6] = up(v[:, :3]) * scale, up(v[:, 3:6])
-        attr = dict(POSITION=self.data(v[:, :3].astype("f"), "VEC3", 34962, bounds=True), NORMAL=self.data(v[:, 3:6].astype("f"), "VEC3", 34962),
-                    TEXCOORD_0=self.data(v[:, 6:8].astype("f"), "VEC2", 34962), TEXCOORD_1=self.data(v[:, 8:10].astype("f"), "VEC2", 34962),
+        attr = dict(POSITION=self.data(v[:, :3].astype("f"), "VEC3", 34962, bounds=True),
+                    NORMAL=self.data(v[:, 3:6].astype("f"), "VEC3", 34962),
+                    TEXCOORD_0=self.data(v[:, 6:8].astype("f"), "VEC2", 34962),
+                    TEXCOORD_1=self.data(v[:, 8:10].astype("f"), "VEC2", 34962),
                     COLOR_0=self.data(np.round(v[:, 10:14] * 65535).astype("H"), "VEC4", 34962, True))
         if skinned:
             best = np.argsort(-w, 1)[:, :4]
@@ -131,7 +135,8 @@ def shadow_balls():
     balls = [(0, .005, 1.64, .095), (0, .005, 1.72, .085)]
     balls += [(x, 0, z, .085) for z in (.92, 1.02, 1.13, 1.24, 1.35) for x in (-.065, .065)]
     for s in "LR":
-        for chain, r in ((("arm", "fore", "hand"), (.052, .040, .030)), (("thigh", "shin", "foot"), (.075, .055, .045))):
+        for chain, r in ((("arm", "fore", "hand"), (.052, .040, .030)),
+                         (("thigh", "shin", "foot"), (.075, .055, .045))):
             for a, b, r0, r1 in zip(chain, chain[1:], r, r[1:]):
                 for t in np.linspace(0, 1, 6)[:-1]:
                     balls.append((*(at[a + s] * (1 - t) + at[b + s] * t), r0 * (1 - t) + r1 * t))
@@ -242,7 +247,8 @@ def write_person(sex, name, size):
     g, scale, motion = Glb(), WHOLE[sex] / WHOLE["m"], {}
     g.skeleton(scale)
     for part, build in people.PARTS[sex].items():
-        sizes = [g.mesh(part + suffix, people.part(part, sex, far), scale) for suffix, far in (("", False), ("_far", True))]
+        sizes = [g.mesh(part + suffix, people.part(part, sex, far), scale)
+                 for suffix, far in (("", False), ("_far", True))]
         size[name, part] = sizes
         print("%-7s %-20s %5d %5d" % (name, part, *sizes))
     for c in clips.CLIPS:
@@ -263,7 +269,8 @@ def main():
         if c in clips.TRAVELS:
             about[c]["speedWoman"] = round(speed["woman"][c], 3)
     with open(os.path.join(OUT, "people.json"), "w") as f:
-        json.dump(dict(clips=about, skins=people.SKIN, hairs=people.HAIR, looks=[outfit(w, size) for w in people.LOOKS]), f, indent=1)
+        json.dump(dict(clips=about, skins=people.SKIN, hairs=people.HAIR,
+                       looks=[outfit(w, size) for w in people.LOOKS]), f, indent=1)
 
 
 if __name__ == "__main__":

@@ -5,7 +5,7 @@ then laid on whichever body carries it.  Everything is dyed: "main" and "second"
 """
 import math
 import numpy as np
-from kit import Kit, R, S, T, rgb, shade
+from kit import Kit, R, S, T, shade
 
 W, D, H = .25, .31, .034                       # a folded garment
 NECK, WAIST = -.078, -.090                     # where a garment starts below the hook of its hanger
@@ -86,7 +86,8 @@ def lay(k, panels, surface, cuts=(), limits=None):
             continue
         heart, ys = np.mean(outline, 0), [y for _, y in outline]
         small = rise >= .003 and max(ys) - min(ys) < .15
-        edges = [min(ys) - 1, max(ys) + 1] if small else [min(ys) - 1] + [c for c in cuts if min(ys) + .004 < c < max(ys) - .004] + [max(ys) + 1]
+        edges = [min(ys) - 1, max(ys) + 1] if small else [min(ys) - 1] + [c for c in cuts if min(ys) +
+                                                                          .004 < c < max(ys) - .004] + [max(ys) + 1]
         for lo, hi in zip(edges, edges[1:]):
             p = clip(clip(outline, 1, lo, 1), -1, hi, 1)
             if len(p) < 3:
@@ -98,9 +99,11 @@ def lay(k, panels, surface, cuts=(), limits=None):
             if rise < .003:
                 k.add(top, [tuple(range(n))], colour, smooth=60)
                 continue
-            top = [surface(*(heart + (np.array(q) - heart) * (1 - .003 / max(np.linalg.norm(q - heart), .01))), .0015 + rise) for q in p]
+            top = [surface(*(heart + (np.array(q) - heart) * (1 - .003 / max(np.linalg.norm(q - heart), .01))),
+                           .0015 + rise) for q in p]
             foot = [surface(x, y, -.001) for x, y in p]
-            k.add(top + foot, [tuple(range(n))] + [(n + i, n + (i + 1) % n, (i + 1) % n, i) for i in range(n)], colour, smooth=70)
+            k.add(top + foot, [tuple(range(n))] + [(n + i, n + (i + 1) % n, (i + 1) % n, i) for i in range(n)], colour,
+                  smooth=70)
 
 
 # ------------------------------------------------------------------ folded
@@ -169,11 +172,12 @@ def sleeve(k, s, steps, cuff, stripe=None):
     for x, z, w in steps:
         a = (np.arange(6) + .5) * math.pi / 3
         slope = (.75, .35)[len(rings)] if len(rings) < 2 else 0        # the shoulder falls away from the neck
-        rings.append(np.stack([s * x + w * 1.12 * np.cos(a), -.004 + .030 * np.sin(a) * min(1, w / .04), z - s * slope * w * np.cos(a)], 1))
+        rings.append(np.stack([s * x + w * 1.12 * np.cos(a), -.004 + .030 * np.sin(a) * min(1, w / .04),
+                               z - s * slope * w * np.cos(a)], 1))
     k.loft(rings[::-1], [cuff] + ["main"] * (len(steps) - 2), smooth=75)
     if stripe:
         for band in range(len(steps) - 1):
-            k.parts[-1]["c"][1][band * 6 + (5 if s > 0 else 2)] = rgb(stripe)
+            k.repaint(band * 6 + (5 if s > 0 else 2), stripe)
 
 
 SLEEVES = dict(
@@ -182,20 +186,28 @@ SLEEVES = dict(
     thick=[(.168, -.142, .040), (.210, -.220, .058), (.263, -.620, .047), (.268, -.690, .047)])
 
 # Rows are (height, half width, half depth, fold), hem first.
-SHIRT = [(-.745, .204, .030, .004), (-.52, .196, .029, 0), (-.30, .200, .030, 0), (-.160, .190, .030, 0), (-.112, .125, .026, 0), (NECK, .070, .018, 0)]
-KNIT = [(-.700, .180, .032, 0), (-.655, .202, .040, 0), (-.30, .206, .039, 0), (-.160, .192, .036, 0), (-.112, .128, .030, 0), (NECK, .070, .020, 0)]
-COAT = [(-1.06, .250, .046, .012), (-.65, .214, .040, 0), (-.32, .210, .040, 0), (-.160, .196, .038, 0), (-.110, .132, .034, 0), (NECK, .074, .022, 0)]
-DRESS = [(-1.09, .290, .045, .022), (-.80, .225, .036, .014), (-.50, .140, .026, 0), (-.465, .138, .026, 0), (-.30, .164, .030, 0), (-.145, .160, .028, 0), (-.100, .100, .022, 0)]
-GOWN = [(-1.04, .255, .040, .020), (-.62, .205, .034, .010), (-.335, .168, .030, 0), (-.300, .165, .031, 0), (-.165, .150, .028, 0), (-.150, .146, .026, 0)]
-SWIM = [(-.600, .030, .012, 0), (-.520, .090, .020, 0), (-.445, .155, .026, 0), (-.340, .128, .026, 0), (-.285, .128, .028, 0), (-.225, .146, .032, 0), (-.165, .120, .026, 0)]
+SHIRT = [(-.745, .204, .030, .004), (-.52, .196, .029, 0), (-.30, .200, .030, 0), (-.160, .190, .030, 0),
+         (-.112, .125, .026, 0), (NECK, .070, .018, 0)]
+KNIT = [(-.700, .180, .032, 0), (-.655, .202, .040, 0), (-.30, .206, .039, 0), (-.160, .192, .036, 0),
+        (-.112, .128, .030, 0), (NECK, .070, .020, 0)]
+COAT = [(-1.06, .250, .046, .012), (-.65, .214, .040, 0), (-.32, .210, .040, 0), (-.160, .196, .038, 0),
+        (-.110, .132, .034, 0), (NECK, .074, .022, 0)]
+DRESS = [(-1.09, .290, .045, .022), (-.80, .225, .036, .014), (-.50, .140, .026, 0), (-.465, .138, .026, 0),
+         (-.30, .164, .030, 0), (-.145, .160, .028, 0), (-.100, .100, .022, 0)]
+GOWN = [(-1.04, .255, .040, .020), (-.62, .205, .034, .010), (-.335, .168, .030, 0), (-.300, .165, .031, 0),
+        (-.165, .150, .028, 0), (-.150, .146, .026, 0)]
+SWIM = [(-.600, .030, .012, 0), (-.520, .090, .020, 0), (-.445, .155, .026, 0), (-.340, .128, .026, 0),
+        (-.285, .128, .028, 0), (-.225, .146, .032, 0), (-.165, .120, .026, 0)]
 SKIRT = [(-.620, .250, .042, .020), (-.350, .200, .036, .014), (WAIST - .036, .142, .024, 0), (WAIST, .138, .022, 0)]
-BRIEFS = [(-.270, .042, .010, 0), (-.225, .085, .016, 0), (-.160, .158, .022, 0), (WAIST - .028, .165, .022, 0), (WAIST, .160, .020, 0)]
+BRIEFS = [(-.270, .042, .010, 0), (-.225, .085, .016, 0), (-.160, .158, .022, 0), (WAIST - .028, .165, .022, 0),
+          (WAIST, .160, .020, 0)]
 
 
 def trousers(k, length, waist, leg, cuff="main", band=LOW, thick=.028, top=WAIST, hip=.18, flare=1.10, peeping=False):
     """Waistband and seat in one skin with two legs; the legs are cut from the seat's own ring.
     Only the legs of a `peeping` pair show, below the jacket it is sold with."""
-    v = [section(top - hip, waist * flare, thick), section(top - .034, waist * 1.02, thick * .9), section(top, waist, thick * .8)]
+    v = [section(top - hip, waist * flare, thick), section(top - .034, waist * 1.02, thick * .9),
+         section(top, waist, thick * .8)]
     f, c = [], []
     for i, colour in ((0, "main"), (1, band)):
         f += [(i * 8 + j, i * 8 + (j + 1) % 8, i * 8 + 8 + (j + 1) % 8, i * 8 + 8 + j) for j in range(8)]
@@ -209,7 +221,8 @@ def trousers(k, length, waist, leg, cuff="main", band=LOW, thick=.028, top=WAIST
     for s, above in ((1, (0, 1, 2, 6, 7)), (-1, (2, 3, 4, 5, 6))):
         for z, colour in ((top - length + .055, "main"), (top - length, cuff))[peeping:]:
             x, n = outer - leg, len(v)
-            ring = [(x + leg, 0), (x + leg * .4, thick), (x - leg, thick * .8), (x - leg, -thick * .8), (x + leg * .4, -thick)]
+            ring = [(x + leg, 0), (x + leg * .4, thick), (x - leg, thick * .8), (x - leg, -thick * .8),
+                    (x + leg * .4, -thick)]
             if s < 0:                          # same turn as the ring above
                 ring = [(-ring[i][0], ring[i][1]) for i in (2, 1, 0, 4, 3)]
             v += [(a, b, z) for a, b in ring]
@@ -227,7 +240,8 @@ def strap(k, x0, z0, x1, z1, colour="main", w=.010):
     for s in (-1, 1):
         for y in (-.014, .014):
             a, b = (s * x0, y * .3, z0), (s * x1, y, z1)
-            k.loft([[(x - w, q - .001, z), (x + w, q - .001, z), (x + w, q + .001, z), (x - w, q + .001, z)] for x, q, z in (b, a)],
+            k.loft([[(x - w, q - .001, z), (x + w, q - .001, z), (x + w, q + .001, z), (x - w, q + .001, z)]
+                    for x, q, z in (b, a)],
                    colour, (False, False))
 
 
@@ -253,7 +267,8 @@ def hung(kind):
 
 # ------------------------------------------------------------------ the collection
 def hoodie_front():
-    hood = [([(-.075, -.004), (.075, -.004), (.088, .040), (.050, .088), (0, .104), (-.050, .088), (-.088, .040)], LOW, .009),
+    hood = [([(-.075, -.004), (.075, -.004), (.088, .040), (.050, .088), (0, .104), (-.050, .088), (-.088, .040)], LOW,
+             .009),
             ([(-.040, .004), (.040, .004), (.044, .034), (0, .068), (-.044, .034)], DARK, .0102)]
     cords = [rect(s * .030, .092, .008, .075, "second", .002) for s in (-1, 1)]
     pocket = [([(-.062, .205), (.062, .205), (.092, .285), (.092, .330), (-.092, .330), (-.092, .285)], LOW, .004)]
@@ -263,18 +278,22 @@ def hoodie_front():
 def jacket_front():
     zip_ = [rect(0, .016, .012, .62, "second", .002)]
     return collar("second", .050, .070) + zip_ + [rect(s * .070, .245, .050, .010, "second") for s in (-1, 1)] + \
-        [([(.035, .100), (.100, .078), (.100, .092), (.035, .114)], "second", 0), ([(-.100, .078), (-.035, .100), (-.035, .114), (-.100, .092)], "second", 0)]
+        [([(.035, .100), (.100, .078), (.100, .092), (.035, .114)], "second", 0),
+         ([(-.100, .078), (-.035, .100), (-.035, .114), (-.100, .092)], "second", 0)]
 
 
 def pajama_front():
-    dots = [rect(x, y, .012, .012, "second") for x, y in ((-.085, .13), (-.045, .18), (-.085, .23), (.045, .13), (.085, .18), (.045, .23), (-.045, .28), (.085, .28))]
-    return collar("second", .060, .080) + [rect(0, .06, .008, .70, "second", .001)] + buttons(3, .10, .085, HIGH, .016) + dots
+    dots = [rect(x, y, .012, .012, "second")
+            for x, y in ((-.085, .13), (-.045, .18), (-.085, .23), (.045, .13), (.085, .18), (.045, .23))]
+    return collar("second", .060,
+                  .080) + [rect(0, .06, .008, .70, "second", .001)] + buttons(3, .10, .085, HIGH, .016) + dots
 
 
 def dress_front():
     return round_neck(.058, .052, HIGH, .010) + [rect(0, .215, .26, .022, "second", .003)] + \
         [([(-.012, .205), (.012, .205), (.012, .247), (-.012, .247)], shade("second", .8), .006)] + \
-        [([(x, .24), (x + .004, .24), (x * 1.3 + .008, .60), (x * 1.3 - .004, .60)], LOW, 0) for x in (-.075, -.025, .025, .075)]
+        [([(x, .24), (x + .004, .24), (x * 1.3 + .008, .60), (x * 1.3 - .004, .60)], LOW, 0)
+         for x in (-.075, -.025, .025, .075)]
 
 
 def dress_hung():
@@ -284,11 +303,13 @@ def dress_hung():
 def creases(top, bottom, half, flare, n=4):
     """Slender shadows where a skirt falls in folds."""
     xs = [half * (2 * i / (n - 1) - 1) * .9 for i in range(n)]
-    return [([(x - .001, top), (x + .001, top), (x * flare + .011, bottom), (x * flare - .011, bottom)], shade("main", .87), .0025) for x in xs]
+    return [([(x - .001, top), (x + .001, top), (x * flare + .011, bottom), (x * flare - .011, bottom)],
+             shade("main", .87), .0025) for x in xs]
 
 
 def coat_front():
-    return lapels(HIGH, "second", .19) + buttons(3, .205, .075, DARK, .030, .018) + buttons(3, .205, .075, DARK, -.030, .018) + \
+    return lapels(HIGH, "second", .19) + buttons(2, .215, .080, DARK, .030,
+                                                 .018) + buttons(2, .215, .080, DARK, -.030, .018) + \
         [rect(s * .088, .36, .072, .022, LOW, .0029) for s in (-1, 1)]
 
 
@@ -297,7 +318,8 @@ def sweater_front():
     for i in range(5):
         x = (i - 2) * .048
         knit.append(([(x, .118), (x + .020, .140), (x, .162), (x - .020, .140)], "second", 0))
-    return round_neck(.056, .030, LOW, .018) + knit + [rect(0, .100, .24, .007, "second"), rect(0, .173, .24, .007, "second")]
+    return round_neck(.056, .030, LOW, .018) + knit + [rect(0, .100, .24, .007, "second"),
+                                                       rect(0, .173, .24, .007, "second")]
 
 
 def gown_front():
@@ -305,13 +327,15 @@ def gown_front():
     for i in range(6):                         # a scalloped edge
         x = (i - 2.5) * .036
         lace.append(([(x - .018, .002), (x + .018, .002), (x + .011, .026), (x - .011, .026)], "second", .002))
-    bow = [([(0, .040), (.030, .026), (.030, .054)], "second", .004), ([(0, .040), (-.030, .054), (-.030, .026)], "second", .004)]
+    bow = [([(0, .040), (.030, .026), (.030, .054)], "second", .004),
+           ([(0, .040), (-.030, .054), (-.030, .026)], "second", .004)]
     return lace + bow + [rect(0, .150, .21, .012, "second", .001)]
 
 
 def pants_front():
     return waistband(.24) + [rect(x, -.002, .012, .038, DARK, .003) for x in (-.075, .0, .075)] + \
-        [([(.035, .062), (.095, .062), (.095, .118), (.065, .132), (.035, .118)], HIGH, .003), rect(-.075, .062, .05, .008, DARK),
+        [([(.035, .062), (.095, .062), (.095, .118), (.065, .132), (.035, .118)], HIGH, .003),
+         rect(-.075, .062, .05, .008, DARK),
          rect(.065, .078, .050, .006, "second", .0035)]
 
 
@@ -321,12 +345,14 @@ def shorts_front():
 
 
 def leggings_front():
-    return waistband(.24, .060, HIGH) + [rect(x, .060, .012, .26, "second") for x in (-.078, -.054)] + [rect(.06, .02, .034, .018, "second")]
+    return waistband(.24, .060, HIGH) + [rect(x, .060, .012, .26, "second")
+                                         for x in (-.078, -.054)] + [rect(.06, .02, .034, .018, "second")]
 
 
 def skirt_front():
     return [rect(0, 0, .24, .032, "second", .003)] + \
-        [([(x - .004, .034), (x + .004, .034), (x * 1.08 + .007, .30), (x * 1.08 - .007, .30)], LOW, .001) for x in (-.085, -.051, -.017, .017, .051, .085)]
+        [([(x - .004, .034), (x + .004, .034), (x * 1.08 + .007, .30), (x * 1.08 - .007, .30)], LOW, .001)
+         for x in (-.085, -.051, -.017, .017, .051, .085)]
 
 
 def card(k, colour="cream"):
@@ -352,16 +378,17 @@ def panties_card(k):
     card(k)
     for y, c in ((.070, "main"), (-.075, "second")):
         flat(k, mirrored([(.022, y - .062), (.055, y - .028), (.108, y + .022), (.108, y + .056)]), .006, .022, c)
-        k.add([(-.014, y + .046, .030), (.014, y + .034, .030), (.014, y + .046, .030), (-.014, y + .034, .030)], [(0, 3, 1, 2)], HIGH if c == "main" else BAND)
+        k.add([(-.014, y + .046, .030), (.014, y + .034, .030), (.014, y + .046, .030), (-.014, y + .034, .030)],
+              [(0, 3, 1, 2)], HIGH if c == "main" else BAND)
 
 
 def boxers_card(k):
     card(k)
     flat(k, mirrored([(.010, -.075), (.022, -.138), (.112, -.130), (.108, .100)]), .006, .024, "main")
     flat(k, mirrored([(.108, .096), (.108, .140)]), .006, .027, "second", .003)
-    k.quad((-.020, -.055, .0312), (.020, -.055, .0312), (.020, .085, .0312), (-.020, .085, .0312), LOW)
+    k.top(-.020, .020, -.055, .085, .0312, LOW)
     for x, y in ((-.07, .04), (.07, .04), (-.07, -.03), (.07, -.03), (-.065, -.10), (.065, -.10)):
-        k.quad((x - .009, y - .009, .0312), (x + .009, y - .009, .0312), (x + .009, y + .009, .0312), (x - .009, y + .009, .0312), "second")
+        k.top(x - .009, x + .009, y - .009, y + .009, .0312, "second")
 
 
 def cup(k, x, z, r, lying=True):
@@ -369,7 +396,8 @@ def cup(k, x, z, r, lying=True):
     rings = []
     for q, h in ((1, 0), (.82, .55), (.38, .95)):
         a = np.arange(8) * math.pi / 4
-        rings.append(np.stack([r * q * np.cos(a), r * q * .92 * np.sin(a), np.full(8, h * r * (.42 if lying else .62))], 1))
+        rings.append(np.stack([r * q * np.cos(a), r * q * .92 * np.sin(a),
+                               np.full(8, h * r * (.42 if lying else .62))], 1))
     k.loft(rings, [LOW, "main"], (not lying, True), 85, m if lying else T(x, -.004, z) @ R("x", 90))
 
 
@@ -377,7 +405,8 @@ def bra_card(k):
     card(k)
     for s in (-1, 1):
         cup(k, s * .056, -.020, .062)
-        flat(k, [(s * .075, .030), (s * .090, .030), (s * .070, .135), (s * .055, .135)][::s], .006, .008, "second", .001)
+        flat(k, [(s * .075, .030), (s * .090, .030), (s * .070, .135), (s * .055, .135)][::s], .006, .008, "second",
+             .001)
     flat(k, [(-.114, -.085), (.114, -.085), (.114, -.052), (-.114, -.052)], .006, .010, "second", .002)
 
 
@@ -387,18 +416,21 @@ def socks_card(k):
         x, c = -.058 + i * .116, "main" if i == 0 else "second"
         o = "second" if i == 0 else "main"
         for q, z in ((.006, .006), (-.004, .017)):
-            flat(k, [(x + q - .040, -.110), (x + q - .022, -.138), (x + q + .022, -.138), (x + q + .040, -.110), (x + q + .038, .135), (x + q - .038, .135)], z, .012, c)
+            flat(k, [(x + q - .040, -.110), (x + q - .022, -.138), (x + q + .022, -.138), (x + q + .040, -.110),
+                     (x + q + .038, .135), (x + q - .038, .135)], z, .012, c)
         for y in (.100, .070):
-            k.quad((x - .041, y, .0302), (x + .033, y, .0302), (x + .033, y + .016, .0302), (x - .041, y + .016, .0302), o)
-        k.quad((x - .030, -.128, .0302), (x + .022, -.128, .0302), (x + .030, -.100, .0302), (x - .038, -.100, .0302), o)
+            k.top(x - .041, x + .033, y, y + .016, .0302, o)
+        k.quad((x - .030, -.128, .0302), (x + .022, -.128, .0302), (x + .030, -.100, .0302), (x - .038, -.100, .0302),
+               o)
 
 
 def swim_card(k):
     """A swimsuit laid flat, striped across."""
     card(k, "#CBE3E0")
-    flat(k, mirrored([(.020, -.142), (.050, -.118), (.098, -.070), (.080, .000), (.092, .052), (.060, .070)]), .006, .020, "main")
+    flat(k, mirrored([(.020, -.142), (.050, -.118), (.098, -.070), (.080, .000), (.092, .052), (.060, .070)]), .006,
+         .020, "main")
     for y, w in ((-.072, .090), (-.030, .080), (.012, .076)):
-        k.quad((-w, y, .0272), (w, y, .0272), (w, y + .020, .0272), (-w, y + .020, .0272), "second")
+        k.top(-w, w, y, y + .020, .0272, "second")
     for s in (-1, 1):
         flat(k, [(s * .052, .060), (s * .076, .056), (s * .060, .142), (s * .042, .142)][::s], .006, .012, "main", .001)
 
@@ -419,7 +451,7 @@ def hung_socks(k):
         path = [(0, 0, -.085), (0, 0, -.125), (0, 0, -.250), (.012, 0, -.290), (.060, 0, -.312), (.098, 0, -.314)]
         part.tube(path, [.036, .037, .034, .036, .033, .018], "main", 6)
         n = len(part.parts[0]["f"]) - 2
-        part.parts[0]["c"][1][:6, :] = part.parts[0]["c"][1][n - 6:n, :] = [.5, .5, .5, 2]
+        part.repaint([*range(6), *range(n - 6, n)], "second")
         k.put(part, T(s * .055 - .01, s * .006, 0) @ S(1, .5, 1))
 
 
@@ -435,19 +467,25 @@ def slim(*a, **b):
 GARMENTS = dict(
     tshirt=dict(hang=hanger, rows=SHIRT[:], sleeve="short", front=round_neck, cuff=LOW),
     shirt=dict(hang=hanger, rows=SHIRT, sleeve="long", cuff=HIGH,
-               front=lambda: collar() + [rect(0, .030, .026, .75, LOW, .001)] + buttons(4, .080, .062, "second") + [rect(.072, .115, .056, .060, HIGH, .003)]),
+               front=lambda: collar() + [rect(0, .030, .026, .75, LOW, .001)] + buttons(4, .080, .062, "second") +
+               [rect(.072, .115, .056, .060, HIGH, .003)]),
     sweater=dict(hang=hanger, rows=KNIT, bands=[LOW] + ["main"] * 4, sleeve="thick", front=sweater_front, layers=2),
     sweatshirt=dict(hang=hanger, rows=KNIT, bands=[LOW] + ["main"] * 4, sleeve="thick", front=hoodie_front),
     coat=dict(hang=hanger, rows=COAT, sleeve="thick", front=coat_front, layers=2, cuff="main"),
-    dress=dict(hang=hanger, rows=DRESS, bands=["main", "main", "second", "main", "main", "main"], front=dress_front, hung_front=dress_hung, layers=3),
+    dress=dict(hang=hanger, rows=DRESS, bands=["main", "main", "second", "main", "main", "main"], front=dress_front,
+               hung_front=dress_hung, layers=3),
     nightgown=dict(hang=lambda k: (hanger(k, .13), strap(k, .085, -.085, .095, -.160, "second")), rows=GOWN,
-                   bands=["main", "main", "second", "main", "second"], front=gown_front, hung_front=lambda: gown_front()[:-1] + creases(.19, .885, .130, 1.5), layers=3),
-    pajamas=dict(hang=with_trousers, rows=[(-.66, *SHIRT[0][1:])] + SHIRT[1:], sleeve="long", cuff="second", front=pajama_front, under="main", layers=3),
-    tracksuit=dict(hang=with_trousers, rows=KNIT, bands=["second"] + ["main"] * 4, sleeve="thick", cuff="second", stripe="second", front=jacket_front, layers=3),
+                   bands=["main", "main", "second", "main", "second"], front=gown_front,
+                   hung_front=lambda: gown_front()[:-1] + creases(.19, .885, .130, 1.5), layers=3),
+    pajamas=dict(hang=with_trousers, rows=[(-.66, *SHIRT[0][1:])] + SHIRT[1:], sleeve="long", cuff="second",
+                 front=pajama_front, under="main", layers=3),
+    tracksuit=dict(hang=with_trousers, rows=KNIT, bands=["second"] + ["main"] * 4, sleeve="thick", cuff="second",
+                   stripe="second", front=jacket_front, layers=3),
     pants=dict(hang=slim(.98, .150, .072, cuff=LOW), front=pants_front, layers=3),
     leggings=dict(hang=slim(.90, .120, .036, cuff="second", band=HIGH, thick=.022), front=leggings_front, layers=2),
     shorts=dict(hang=slim(.44, .150, .079, cuff="second", flare=1.2), front=shorts_front, layers=2),
-    skirt=dict(hang=clips, rows=SKIRT, bands=["main", "main", "second"], front=skirt_front, hung_front=lambda: creases(.04, .525, .115, 1.7, 5), layers=2, waist=0),
+    skirt=dict(hang=clips, rows=SKIRT, bands=["main", "main", "second"], front=skirt_front,
+               hung_front=lambda: creases(.04, .525, .115, 1.7, 5), layers=2, waist=0),
     beachwear=dict(hang=lambda k: (hanger(k, .13), strap(k, .080, -.085, .085, -.175)), rows=SWIM,
                    bands=["main", "main", "second", "main", "second", "main"], card=swim_card),
     boxers=dict(hang=slim(.31, .150, .076, band="second", cuff=LOW, hip=.17, flare=1.12), card=boxers_card),

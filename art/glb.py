@@ -40,7 +40,8 @@ class Writer:
 
     def _accessor(self, data, kind, component, **more):
         raw = data.tobytes()
-        view = dict(buffer=0, byteOffset=len(self.blob), byteLength=len(raw), target=34963 if kind == "SCALAR" else 34962)
+        view = dict(buffer=0, byteOffset=len(self.blob), byteLength=len(raw),
+                    target=34963 if kind == "SCALAR" else 34962)
         self.blob += raw + bytes(-len(raw) % 4)
         self.doc["bufferViews"].append(view)
         self.doc["accessors"].append(dict(bufferView=len(self.doc["bufferViews"]) - 1, componentType=component,
@@ -64,10 +65,12 @@ class Writer:
         up = np.array([[1, 0, 0], [0, 0, 1], [0, -1, 0]], float)       # Z up, facing -Y -> Y up, facing +Z
         colour = np.round(np.clip(np.c_[flat["colour"][:, :3], ao], 0, 1) * 65535)
         rows = np.c_[flat["at"] @ up.T, flat["normal"] @ up.T, flat["uv"], flat["colour"][:, 3], colour]
+        # Off the halves first: what differs only in the last bits must round alike, or no two exports are the same.
+        rows = np.round(rows + 1.3e-8, 6) + 0.0
         primitives = []
         for kind in dict.fromkeys(flat["mats"]):
             mine = tri[[flat["mats"][i] == kind for i in owner]]
-            _, first, index = np.unique(np.round(rows[mine.ravel()], 5), axis=0, return_index=True, return_inverse=True)
+            _, first, index = np.unique(rows[mine.ravel()], axis=0, return_index=True, return_inverse=True)
             v = rows[mine.ravel()][first]
             at = v[:, :3].astype(np.float32)
             index = index.ravel().astype(np.uint16 if len(v) < 65536 else np.uint32)

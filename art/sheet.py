@@ -11,7 +11,8 @@ import look
 from bake import occlusion
 from kit import Kit, R, S, T, apply
 
-DYES = [("coral", "cream"), ("teal", "white"), ("mustard", "brick"), ("sky", "navy"), ("sage", "cream"), ("plum", "rose")]
+DYES = [("coral", "cream"), ("teal", "white"), ("mustard", "brick"), ("sky", "navy"), ("sage", "cream"),
+        ("plum", "rose")]
 
 
 def chosen(names):
@@ -42,10 +43,11 @@ def main(path, names):
         kit.mesh(ao)
         kit.place(m=T(i % columns, 0, -(i // columns)) @ S(size) @ T(*-middle) @ m)
     back = Kit("back")
-    back.quad((-50, 3, -50), (50, 3, -50), (50, 3, 50), (-50, 3, 50), "#EFE6D6")
+    back.front(-50, 50, -50, 50, 3, "#EFE6D6")
     back.mesh()
     back.place()
-    look.camera(((columns - 1) / 2, -20, -(rows - 1) / 2), ((columns - 1) / 2, 0, -(rows - 1) / 2), 0, max(columns, rows))
+    look.camera(((columns - 1) / 2, -20, -(rows - 1) / 2), ((columns - 1) / 2, 0, -(rows - 1) / 2), 0,
+                max(columns, rows))
     scale = 1600 // columns
     look.render(path, scale * columns, scale * rows, 8)
     print("; ".join("%s/%s" % (f, p) for f, p, _ in items))

@@ -8,33 +8,33 @@ from kit import Kit, T, R, blend, shade
 def road(w=4.0, wide=7.0):
     """Runs along X; `w` metres with one dash in the middle.  The kerbs stand on both sides of it."""
     k = Kit("road")
-    k.quad((-w / 2, -wide / 2, 0), (w / 2, -wide / 2, 0), (w / 2, wide / 2, 0), (-w / 2, wide / 2, 0), "#8C8A8E")
+    k.top(-w / 2, w / 2, -wide / 2, wide / 2, 0, "#8C8A8E")
     for s in (-1, 1):                          # gutters are a little darker
         y = sorted((s * wide / 2, s * (wide / 2 - .35)))
-        k.quad((-w / 2, y[0], .004), (w / 2, y[0], .004), (w / 2, y[1], .004), (-w / 2, y[1], .004), "#7D7B81")
-    return k.quad((-.9, -.07, .006), (.9, -.07, .006), (.9, .07, .006), (-.9, .07, .006), "trim")
+        k.top(-w / 2, w / 2, y[0], y[1], .004, "#7D7B81")
+    return k.top(-.9, .9, -.07, .07, .006, "trim")
 
 
 def crossing(wide=7.0):
     """A road piece with a zebra crossing."""
     k = Kit("crossing")
-    k.quad((-2, -wide / 2, 0), (2, -wide / 2, 0), (2, wide / 2, 0), (-2, wide / 2, 0), "#8C8A8E")
+    k.top(-2, 2, -wide / 2, wide / 2, 0, "#8C8A8E")
     n = 7
     for i in range(n):
         y = (i - (n - 1) / 2) * wide / n
-        k.quad((-1.3, y - .25, .006), (1.3, y - .25, .006), (1.3, y + .25, .006), (-1.3, y + .25, .006), "trim")
+        k.top(-1.3, 1.3, y - .25, y + .25, .006, "trim")
     return k
 
 
 def pavement(w=4.0, d=2.6, high=.12):
     """Slabs, with the kerb on the -Y side; its top is at z=0, so that doors open without a step."""
     k, n = Kit("pavement"), 4
-    k.quad((-w / 2, -d / 2, -.006), (w / 2, -d / 2, -.006), (w / 2, d / 2, -.006), (-w / 2, d / 2, -.006), "#B9AA96")
+    k.top(-w / 2, w / 2, -d / 2, d / 2, -.006, "#B9AA96")
     for i in range(n):
         for j in range(2):
             x, y, g = -w / 2 + i * w / n, -d / 2 + .2 + j * (d - .2) / 2, .008
             c = blend("#D9CBB8", "#CDBDA8", (i * 3 + j * 2) % 4 / 3)
-            k.quad((x + g, y + g, 0), (x + w / n - g, y + g, 0), (x + w / n - g, y + (d - .2) / 2 - g, 0), (x + g, y + (d - .2) / 2 - g, 0), c)
+            k.top(x + g, x + w / n - g, y + g, y + (d - .2) / 2 - g, 0, c)
     y = -d / 2
     kerb = [(y, -high), (y, -.02), (y + .02, 0), (y + .18, 0), (y + .19, -.006)]
     return k.loft([[(x, a, b) for a, b in kerb] for x in (w / 2, -w / 2)], "#EDE3D2", (False, False), 50, closed=False)
@@ -49,14 +49,15 @@ HOUSES = ((5.0, 7.2, "#E9B98F", "trim", 2, "cornice"), (4.6, 8.4, "#F0DDBB", "#C
 def pane(k, x, z, w, h, frame, glass=GLASS, box=False):
     """A window: frame, glass with a pale streak, sill, and maybe flowers."""
     k.box((w + .18, .10, h + .18), (x, -.02, z - .09), frame, .02)
-    k.quad((x - w / 2, -.073, z), (x + w / 2, -.073, z), (x + w / 2, -.073, z + h), (x - w / 2, -.073, z + h), glass)
-    k.quad((x - w * .34, -.076, z), (x - w * .12, -.076, z), (x + w * .26, -.076, z + h), (x + w * .04, -.076, z + h), blend(glass, "white", .35))
+    k.front(x - w / 2, x + w / 2, z, z + h, -.073, glass)
+    k.quad((x - w * .34, -.076, z), (x - w * .12, -.076, z), (x + w * .26, -.076, z + h), (x + w * .04, -.076, z + h),
+           blend(glass, "white", .35))
     k.box((.045, .03, h), (x, -.075, z), frame, 0)
     k.box((w + .30, .20, .07), (x, -.06, z - .13), "trim", 0)
     if box:
         k.box((w + .10, .20, .17), (x, -.17, z - .08), "wood", 0)
         for i in range(4):
-            k.ball(.10, (x + (i - 1.5) * w * .28, -.17, z + .13), ("leaf", "coral", "leaf_dark", "mustard")[i], 5, 2)
+            k.ball(.10, (x + (i - 1.5) * w * .28, -.17, z + .13), ("leaf", "coral", "leaf_dark", "mustard")[i], 5, 3)
 
 
 def house(i):
@@ -67,8 +68,10 @@ def house(i):
     # the shop below: window, door, board and awning
     side = 1 if i % 2 else -1
     k.box((w * .62, .14, 2.05), (-side * w * .14, 0, .45), frame, .03)
-    k.quad(*[(-side * w * .14 + x * w * .29, -.074, z) for x, z in ((-1, .55), (1, .55), (1, 2.40), (-1, 2.40))], DARK_GLASS)
-    k.quad(*[(-side * w * .14 + x * w * .29, -.077, z) for x, z in ((-.7, .55), (-.4, .55), (.2, 2.40), (-.1, 2.40))], blend(DARK_GLASS, "white", .3))
+    k.quad(*[(-side * w * .14 + x * w * .29, -.074, z) for x, z in ((-1, .55), (1, .55), (1, 2.40), (-1, 2.40))],
+           DARK_GLASS)
+    k.quad(*[(-side * w * .14 + x * w * .29, -.077, z) for x, z in ((-.7, .55), (-.4, .55), (.2, 2.40), (-.1, 2.40))],
+           blend(DARK_GLASS, "white", .3))
     k.box((1.0, .14, 2.45), (side * w * .34, 0, 0), shade("accent" if i != 3 else "brick", .9), .03)
     k.quad(*[(side * w * .34 + x, -.074, z) for x, z in ((-.33, 1.0), (.33, 1.0), (.33, 2.2), (-.33, 2.2))], GLASS)
     k.box((.05, .08, .16), (side * (w * .34 - .40), -.08, .98), "brass", 0)
@@ -76,7 +79,8 @@ def house(i):
     s = w * .92 / n
     for j in range(n):
         x, c = (j - n / 2) * s, ("main", "second")[j % 2]
-        p = [(x, -.06, 3.02), (x, -.98, 2.62), (x, -.98, 2.46), (x + s / 2, -.98, 2.40), (x + s, -.98, 2.46), (x + s, -.98, 2.62), (x + s, -.06, 3.02)]
+        p = [(x, -.06, 3.02), (x, -.98, 2.62), (x, -.98, 2.46), (x + s / 2, -.98, 2.40), (x + s, -.98, 2.46),
+             (x + s, -.98, 2.62), (x + s, -.06, 3.02)]
         k.add(p, [(0, 1, 5, 6), (1, 2, 3, 4, 5)], c, smooth=20)
         k.add([(a, b, z - .012) for a, b, z in p], [(6, 5, 1, 0)], shade(c, .6))
         k.add([(a, b + .008, z) for a, b, z in p], [(5, 4, 3, 2, 1)], shade(c, .6))
@@ -84,7 +88,8 @@ def house(i):
     z, row = 3.55, 0
     while z + 1.35 < h - .2:
         for j in range(columns):
-            pane(k, (j - (columns - 1) / 2) * w / columns * .88, z + .1, w / columns * .50, 1.15, frame, box=(j + row + i) % 3 == 0)
+            pane(k, (j - (columns - 1) / 2) * w / columns * .88, z + .1, w / columns * .50, 1.15, frame,
+                 box=(j + row + i) % 3 == 0)
         z, row = z + 1.95, row + 1
     if roof == "cornice":
         k.box((w + .12, .36, .14), (0, .02, h - .34), "trim", .03)
@@ -95,13 +100,16 @@ def house(i):
         y0, y1 = -.22, 3.1
         mid = 0 if roof == "hip" else 1
         front = y0 if mid else y0 + .9
-        v = [(-a, y0, h - .02), (a, y0, h - .02), (a, y1, h - .02), (-a, y1, h - .02), (-b, front, h + top), (b or .001, front, h + top), (b or .001, y1, h + top), (-b, y1, h + top)]
+        v = [(-a, y0, h - .02), (a, y0, h - .02), (a, y1, h - .02), (-a, y1, h - .02), (-b, front, h + top),
+             (b or .001, front, h + top), (b or .001, y1, h + top), (-b, y1, h + top)]
         tile = "#B9644C" if i == 2 else "#8E5A48"
-        k.add(v, [(0, 1, 5, 4), (1, 2, 6, 5), (3, 0, 4, 7), (2, 3, 7, 6), (3, 2, 1, 0)], [wall if mid else tile, tile, tile, tile, shade(tile, .6)], smooth=20)
+        k.add(v, [(0, 1, 5, 4), (1, 2, 6, 5), (3, 0, 4, 7), (2, 3, 7, 6), (3, 2, 1, 0)],
+              [wall if mid else tile, tile, tile, tile, shade(tile, .6)], smooth=20)
         if not mid:
             k.add(v[4:], [(0, 1, 2, 3)], shade(tile, .8))
         if mid:                                # a round window under the gable
-            k.lathe([(.30, 0), (.30, .05), (.24, .05)], frame, 10, m=T(0, y0, h + .48) @ R("x", 90), caps=(False, False))
+            k.lathe([(.30, 0), (.30, .05), (.24, .05)], frame, 10, m=T(0, y0, h + .48) @ R("x", 90),
+                    caps=(False, False))
             k.lathe([(.24, .04), (.02, .04)], GLASS, 10, m=T(0, y0, h + .48) @ R("x", 90), caps=(False, True))
     return k
 
@@ -110,7 +118,9 @@ def tree():
     k = Kit("tree")
     k.tube([(0, 0, 0), (.04, .02, 1.2), (0, 0, 2.5)], [.14, .095, .07], "wood_dark", 7)
     k.tube([(.02, 0, 1.55), (.45, .10, 2.25)], [.055, .035], "wood_dark", 5)
-    for x, y, z, r, c in ((0, 0, 2.95, 1.00, "leaf"), (.62, .15, 2.55, .68, "leaf_dark"), (-.62, -.15, 2.62, .70, "#79AE62"), (.10, -.50, 2.45, .60, "#6FA659"), (.05, .05, 3.75, .66, "#8FBF6E")):
+    for x, y, z, r, c in ((0, 0, 2.95, 1.00, "leaf"), (.62, .15, 2.55, .68, "leaf_dark"),
+                          (-.62, -.15, 2.62, .70, "#79AE62"), (.10, -.50, 2.45, .60, "#6FA659"),
+                          (.05, .05, 3.75, .66, "#8FBF6E")):
         k.ball(r, (x, y, z), c, 9, 5, squash=(1, 1, .88))
     k.box((1.0, 1.0, .03), (0, 0, -.01), "soil", 0)
     return k
@@ -118,7 +128,8 @@ def tree():
 
 def street_lamp():
     k = Kit("street_lamp")
-    k.lathe([(.13, 0), (.12, .12), (.06, .22), (.042, .40), (.036, 2.95), (.055, 3.00), (.055, 3.05)], "accent", 8, smooth=40)
+    k.lathe([(.13, 0), (.12, .12), (.06, .22), (.042, .40), (.036, 2.95), (.055, 3.00), (.055, 3.05)], "accent", 8,
+            smooth=40)
     k.lathe([(.075, 3.05), (.125, 3.38)], "glow", 6, mat="glow", caps=(False, False))
     k.lathe([(.175, 3.36), (.165, 3.42), (.050, 3.56), (.018, 3.66)], "accent", 8, smooth=40)
     return k
@@ -144,13 +155,14 @@ def billboard(w=3.2, h=1.7):
     k.box((w, .10, h), (0, 0, z), "accent", .025)
     n = len(k.parts)
     x, y = w / 2 - .09, -.0515
-    k.quad((-x, y, z + .09), (x, y, z + .09), (x, y, z + h - .09), (-x, y, z + h - .09), "#F7E3B8")
+    k.front(-x, x, z + .09, z + h - .09, y, "#F7E3B8")
     k.picture((-x, 0, z + h - .09), (2 * x, 0, 0), (0, 0, .18 - h), n)
     a = np.arange(16) * 2 * math.pi / 16
-    k.add(np.stack([-.72 + .58 * np.cos(a), np.full(16, y - .003), z + h / 2 + .58 * np.sin(a)], 1), [tuple(range(16))], "coral")
+    k.add(np.stack([-.72 + .58 * np.cos(a), np.full(16, y - .003), z + h / 2 + .58 * np.sin(a)], 1),
+          [tuple(range(16))], "coral")
     shop_mark(k, (-.72, y - .006, z + h / 2 - .28), 6, "cream")
     for i, v in enumerate((1.25, 1.25, .80)):
-        k.quad((.12, y - .003, z + 1.10 - i * .30), (.12 + v, y - .003, z + 1.10 - i * .30), (.12 + v, y - .003, z + 1.25 - i * .30), (.12, y - .003, z + 1.25 - i * .30), ("accent", "accent", "mustard")[i])
+        k.front(.12, .12 + v, z + 1.10 - i * .30, z + 1.25 - i * .30, y - .003, ("accent", "accent", "mustard")[i])
     for s in (-1, 1):
         k.tube([(s * .8, 0, z + h), (s * .8, -.34, z + h + .16)], .016, "metal", 4)
         k.box((.24, .10, .06), (s * .8, -.36, z + h + .12), "metal", 0)
@@ -170,7 +182,7 @@ def truck(colour="accent", cargo="trim"):
     k = Kit("truck")
     k.box((4.9, 1.80, .16), (.05, 0, .46), "ink", .03)
     k.box((3.15, 2.06, 2.10), (.98, 0, .62), cargo, .07)
-    k.box((3.17, 2.08, .34), (.98, 0, .80), colour, .04)
+    k.box((3.17, 2.08, .34), (.98, 0, .80), colour, .075)
     prof = [(-2.55, .50), (-.66, .50), (-.66, 2.22), (-1.50, 2.22), (-1.98, 1.42), (-2.50, 1.28)]   # cab side outline
     hw, b = .96, .08
     cx, cz = -1.5, 1.3
@@ -202,5 +214,6 @@ def truck(colour="accent", cargo="trim"):
 
 
 PIECES = dict(
-    street=dict(road=road, crossing=crossing, pavement=pavement, tree=tree, street_lamp=street_lamp, bench=bench, **{"house_%d" % i: (lambda i=i: house(i)) for i in range(len(HOUSES))}),
+    street=dict(road=road, crossing=crossing, pavement=pavement, tree=tree, street_lamp=street_lamp, bench=bench,
+                **{"house_%d" % i: (lambda i=i: house(i)) for i in range(len(HOUSES))}),
     truck=dict(truck=truck), billboard=dict(billboard=billboard))

@@ -1,5 +1,6 @@
 #include "content/FrontScenes.h"
 
+#include "content/SceneServices.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
@@ -46,6 +47,7 @@ void BuildSplash(Engine::Scene& scene) {
 
 void BuildMainMenu(Engine::Scene& scene) {
     AddLevelFlow(scene);
+    AddSceneServices(scene);
     auto& page = AddTitlePage(scene);
     const auto addButton = [&page](const char* name, const char* text, ControlStyle style, void (*click)()) {
         auto& button = Ui::AddButton(page, name, style, Engine::Localisation::Text("General", text));

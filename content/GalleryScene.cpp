@@ -9,8 +9,11 @@
 #include "engine/scene/Scenes.h"
 #include "engine/text/TextShaping.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ScrollHandle.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+
+namespace Velmora {
 
 using namespace Engine;
 
@@ -20,19 +23,43 @@ constexpr std::array States = {ControlState::Normal, ControlState::Hover, Contro
                                ControlState::Selected};
 constexpr float NameWidth = 164, StateWidth = 211, ControlWidth = 190;
 
-const std::map<std::string, std::string, std::less<>> Arabic = {
-    {"Normal", "عادي"},          {"Hover", "تحويم"},         {"Pressed", "مضغوط"},
-    {"Disabled", "معطل"},        {"Selected", "محدد"},       {"Primary button", "زر رئيسي"},
-    {"Plain button", "زر عادي"}, {"Quiet button", "زر هادئ"}, {"Danger button", "زر خطر"},
-    {"Dark button", "زر داكن"},  {"Action key, lead", "مفتاح رئيسي"}, {"Action key", "مفتاح"},
-    {"Toggle, off", "مفتاح مغلق"}, {"Toggle, on", "مفتاح مفتوح"}, {"Slider", "شريط تمرير"},
-    {"Dropdown", "قائمة"},       {"Input field", "حقل إدخال"}, {"Tab", "تبويب"},
-    {"Card", "بطاقة"},           {"List row", "صف"},         {"Badge", "شارة"},
-    {"Progress", "تقدم"},        {"Button", "زر"},           {"Place", "وضع"},
-    {"Products", "منتجات"},      {"10x T-shirt", "10 قمصان"}, {"Stock: 20", "المخزون: 20"},
-    {"Cap", "قبعة"},             {"Lowest first", "الأقل أولا"}, {"Highest first", "الأعلى أولا"},
-    {"Newest first", "الأحدث أولا"}, {"New", "جديد"},        {"Price updated", "تم تحديث السعر"},
-    {"Level 5", "المستوى 5"},    {"Widgets", "عناصر الواجهة"}, {"Name a price", "اكتب سعرا"}};
+const std::map<std::string, std::string, std::less<>> Arabic = {{"Normal", "عادي"},
+                                                                {"Hover", "تحويم"},
+                                                                {"Pressed", "مضغوط"},
+                                                                {"Disabled", "معطل"},
+                                                                {"Selected", "محدد"},
+                                                                {"Primary button", "زر رئيسي"},
+                                                                {"Plain button", "زر عادي"},
+                                                                {"Quiet button", "زر هادئ"},
+                                                                {"Danger button", "زر خطر"},
+                                                                {"Dark button", "زر داكن"},
+                                                                {"Action key, lead", "مفتاح رئيسي"},
+                                                                {"Action key", "مفتاح"},
+                                                                {"Toggle, off", "مفتاح مغلق"},
+                                                                {"Toggle, on", "مفتاح مفتوح"},
+                                                                {"Slider", "شريط تمرير"},
+                                                                {"Dropdown", "قائمة"},
+                                                                {"Input field", "حقل إدخال"},
+                                                                {"Tab", "تبويب"},
+                                                                {"Card", "بطاقة"},
+                                                                {"List row", "صف"},
+                                                                {"Badge", "شارة"},
+                                                                {"Scroll bar", "شريط التمرير"},
+                                                                {"Progress", "تقدم"},
+                                                                {"Button", "زر"},
+                                                                {"Place", "وضع"},
+                                                                {"Products", "منتجات"},
+                                                                {"10x T-shirt", "10 قمصان"},
+                                                                {"Stock: 20", "المخزون: 20"},
+                                                                {"Cap", "قبعة"},
+                                                                {"Lowest first", "الأقل أولا"},
+                                                                {"Highest first", "الأعلى أولا"},
+                                                                {"Newest first", "الأحدث أولا"},
+                                                                {"New", "جديد"},
+                                                                {"Price updated", "تم تحديث السعر"},
+                                                                {"Level 5", "المستوى 5"},
+                                                                {"Widgets", "عناصر الواجهة"},
+                                                                {"Name a price", "اكتب سعرا"}};
 
 /// Puts a control into a state as the pointer would.
 void Bring(Control& control, ControlState state) {
@@ -74,6 +101,7 @@ private:
         AddButtons();
         AddFields();
         AddCards();
+        AddScrollBars();
         AddBadges();
         if (arabic) Ui::Mirror(*page);
     }
@@ -178,8 +206,8 @@ private:
             return &slider;
         });
         AddStates("Dropdown", 68, [this](SceneObject& cell, ControlState) {
-            auto& dropdown = Ui::AddDropdown(cell, "dropdown",
-                                             {Word("Lowest first"), Word("Highest first"), Word("Newest first")});
+            auto& dropdown =
+                Ui::AddDropdown(cell, "dropdown", {Word("Lowest first"), Word("Highest first"), Word("Newest first")});
             dropdown.Owner().Get<Rect>()->size.x = ControlWidth;
             return &dropdown;
         });
@@ -212,6 +240,19 @@ private:
             Ui::AddLabel(row.Owner(), "name", Word("Cap")).Owner().Add<StackItem>().grow = 1;
             Ui::AddLabel(row.Owner(), "price", "$9,00");
             return &row;
+        });
+    }
+
+    void AddScrollBars() {
+        AddStates("Scroll bar", 44, [](SceneObject& cell, ControlState) {
+            BoxStyle groove;
+            groove.fill = Theme::GetColour("surfaceSunken");
+            groove.radius = 7;
+            auto& bar = Ui::AddBox(cell, "bar", groove).Owner();
+            bar.Get<Rect>()->Sized(ControlWidth, 14);
+            auto& handle = Ui::AddBox(bar, "handle", groove).Owner();
+            handle.Get<Rect>()->At({0, 0.5f}, {20, 0}).Sized(80, 14);
+            return &handle.Add<ScrollHandle>();
         });
     }
 
@@ -252,3 +293,5 @@ void BuildGallery(Scene& scene) {
     object.Add<Canvas>();
     object.Add<Gallery>();
 }
+
+}  // namespace Velmora

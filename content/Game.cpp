@@ -3,10 +3,14 @@
 #include "content/FrontScenes.h"
 #include "content/StoreScene.h"
 #include "engine/scene/Scenes.h"
+#include "framework/RegisterTypes.h"
+#include "store/RegisterTypes.h"
 
 namespace Velmora {
 
 void PrepareGame() {
+    Trekmont::RegisterTypes();
+    RegisterTypes();
     // Their order counts: the store is number 2.
     Engine::Scenes::Register("Splash", BuildSplash);
     Engine::Scenes::Register("MainMenu", BuildMainMenu);

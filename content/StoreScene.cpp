@@ -1,35 +1,63 @@
 #include "content/StoreScene.h"
 
-#include <cmath>
+#include <algorithm>
 #include <string>
+#include <string_view>
 
+#include "content/Furniture.h"
+#include "content/Goods.h"
 #include "content/Palette.h"
+#include "content/PersonLook.h"
+#include "content/PlayMode.h"
 #include "content/Props.h"
+#include "content/SceneServices.h"
+#include "content/StandInShopper.h"
+#include "content/Street.h"
+#include "engine/navigation/NavAgent.h"
+#include "engine/navigation/Navigation.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
-#include "engine/render/Camera.h"
 #include "engine/render/Light.h"
-#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 
 namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
+using Engine::Template;
 using Engine::Vec3;
 
 // The room, between its walls' inner faces. The window side looks west onto the street.
 constexpr float West = -4.5f, East = 4.5f, South = -1.5f, North = 8.5f, Height = 3.15f;
+constexpr float Door = 1.5f;  // along the west wall
 constexpr float WallPiece = 2;
 
 /// Which way a model faces that stands against a wall.
 constexpr float FacingEast = 90, FacingSouth = 180, FacingWest = 270, FacingNorth = 0;
 
-void AddSolid(SceneObject& parent, const char* name, int layer, Vec3 centre, Vec3 size) {
+SceneObject& AddSolid(SceneObject& parent, const char* name, int layer, Vec3 centre, Vec3 size) {
     auto& object = parent.AddChild(name);
     object.SetLayer(layer);
     object.SetLocalPosition(centre);
     object.Add<Engine::BoxCollider>().SetSize(size);
+    return object;
+}
+
+/// Centred on `middle`, its baseline there.
+void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size,
+                  std::string_view colour) {
+    constexpr float Gap = 0.04f;
+    auto& lettering = parent.AddChild(std::string(text));
+    float x = 0;  // a model's own x runs to the reader's left
+    for (const char letter : text) {
+        auto& object = AddModel(lettering, std::string("letters/") + letter, {-x, 0, 0}, 0, Cloth(colour));
+        x += object.Get<Engine::MeshRenderer>()->mesh->bounds.Size().x + Gap;
+    }
+    lettering.SetLocalEuler({0, yaw, 0});
+    lettering.SetLocalScale(size);
+    lettering.SetLocalPosition(middle + lettering.LocalRotation() * Vec3((x - Gap) * 0.5f * size, 0, 0));
 }
 
 /// Panes let the sun in, so the light has to know where they are.
@@ -39,21 +67,40 @@ void AddWindow(SceneObject& room, float z) {
     Engine::Lighting::Current().panes.push_back({{West, 0.45f, z - 0.93f}, {West, 2.65f, z + 0.93f}});
 }
 
+void AddShopFront(SceneObject& room) {
+    for (float z = South + 1; z < North; z += WallPiece)
+        AddModel(room, "building/fascia", {West, 0, z}, FacingEast);
+    AddModel(room, "building/fascia_end", {West, 0, South - 0.1f}, FacingEast);
+    AddModel(room, "building/fascia_end", {West, 0, North + 0.1f}, FacingEast);
+    AddModel(room, "building/corner", {West, 0, North}, FacingEast);
+    AddModel(room, "building/corner", {West, 0, South}, FacingNorth);
+    AddLettering(room, "VELMORA", {West - 0.36f, 2.93f, 3.5f}, FacingWest, 1.4f, "cream");
+
+    auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
+    auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);
+    AddModel(leaf, "open_sign/open", {-0.53f, 1.75f, 0.06f});
+    AddModel(leaf, "open_sign/open", {-0.53f, 1.75f, -0.06f}, 180);
+}
+
 void BuildRoom(SceneObject& room) {
+    constexpr const char* Floors[] = {"building/floor", "building/floor_b", "building/floor_c"};
     for (float x = West; x < East; x += WallPiece) {
         for (float z = South; z < North; z += WallPiece) {
-            AddModel(room, "building/floor", {x, 0, z}, 180);
+            AddModel(room, Floors[static_cast<int>(x + z * 2 + 100) / 2 % 3], {x, 0, z}, 180);
             AddModel(room, "building/ceiling", {x, 0, z}, 180);
         }
     }
-    for (float x = West + 1; x < East; x += WallPiece) {
-        const bool last = x + 1 > East;
-        const std::string size = last ? "_1" : "";
-        const float at = last ? x - 0.5f : x;
+    for (float x = West + 1; x < East + 0.5f; x += WallPiece) {
+        const bool half = x + 1 > East;  // nine metres are four pieces and a short one
+        const std::string size = half ? "_1" : "";
+        const float at = half ? East - 0.5f : x;
         AddModel(room, "building/wall_accent" + size, {at, 0, North}, FacingSouth);
         AddModel(room, "building/skirting" + size, {at, 0, North}, FacingSouth);
         AddModel(room, "building/wall_solid" + size, {at, 0, South}, FacingNorth);
         AddModel(room, "building/skirting" + size, {at, 0, South}, FacingNorth);
+        for (const float z : {-0.4f, 1.8f, 4.0f, 6.2f, 8.4f}) {
+            AddModel(room, "building/beam", {std::min(x, East - 1), 0, z});
+        }
     }
     for (float z = South + 1; z < North; z += WallPiece) {
         AddModel(room, "building/wall_solid", {East, 0, z}, FacingWest);
@@ -61,12 +108,13 @@ void BuildRoom(SceneObject& room) {
     }
     auto& light = Engine::Lighting::Current();
     light.windowWall = West;
-    for (float z : {-0.5f, 3.5f, 5.5f, 7.5f}) AddWindow(room, z);
-    AddModel(room, "building/wall_door", {West, 0, 1.5f}, FacingEast);
-    AddModel(room, "door/frame", {West, 0, 1.5f}, FacingEast);
-    light.panes.push_back({{West, 0.05f, 1.0f}, {West, 2.65f, 2.0f}});
+    for (float z : {-0.5f, 3.5f, 5.5f, 7.5f})
+        AddWindow(room, z);
+    AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
+    light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
-    AddSolid(room, "ground", Engine::Layers::Ground, {-2, -0.5f, 3.5f}, {24, 1, 40});
+    AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10})
+        .Add<Trekmont::Surfaces::SurfaceIdentity>();
     AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "south wall", Engine::Layers::Wall, {0, 1.6f, South - 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "east wall", Engine::Layers::Wall, {East + 0.1f, 1.6f, 3.5f}, {0.2f, 3.2f, 10.4f});
@@ -82,66 +130,158 @@ void AddLamp(SceneObject& room, float x, float z) {
     bulb.Add<Engine::Light>();
 }
 
-/// Piles of folded clothes on the five boards of a shelf.
-void FillWithClothes(SceneObject& shelf, int seed) {
-    constexpr float Boards[] = {0.075f, 0.455f, 0.835f, 1.215f, 1.595f};
-    constexpr const char* Goods[] = {"goods_tshirt/folded", "goods_sweater/folded", "goods_pants/folded",
-                                     "goods_shirt/folded", "goods_sweatshirt/folded"};
-    for (int board = 0; board < 5; ++board) {
-        for (int pile = 0; pile < 4; ++pile) {
-            const int pick = seed * 7 + board * 5 + pile * 3;
-            const auto colour = ClothColours[(seed + board * 2 + pile / 2 * 3) % std::size(ClothColours)];
-            for (int i = 0; i < 3 + pick % 3; ++i) {
-                AddModel(shelf, Goods[(seed + board) % 5],
-                         {-0.42f + 0.28f * static_cast<float>(pile), Boards[board] + 0.036f * static_cast<float>(i), 0},
-                         0, Cloth(colour));
-            }
-        }
-    }
-}
-
-void FillRail(SceneObject& rail, int seed) {
-    constexpr const char* Goods[] = {"goods_shirt/hung", "goods_dress/hung", "goods_coat/hung", "goods_tshirt/hung"};
-    for (int i = 0; i < 14; ++i) {
-        const auto colour = ClothColours[(seed + i / 3) % std::size(ClothColours)];
-        AddModel(rail, Goods[(seed + i / 4) % 4], {-0.62f + 0.095f * static_cast<float>(i), 1.47f, 0}, 0, Cloth(colour));
-    }
-}
-
-SceneObject& AddFurniture(Engine::Scene& scene, const char* model, float x, float z, float yaw) {
-    auto& object = scene.Add(model);
-    object.SetPose({x, 0, z}, Engine::FromEuler({0, yaw, 0}));
-    AddModel(object, model);
-    MakeSolid(object);
+SceneObject& Place(const Template& recipe, float x, float z, float yaw, int goods = 0) {
+    auto& object = recipe.Make({x, 0, z}, Engine::FromEuler({0, yaw, 0}));
+    PutGoods(object, goods);
     return object;
 }
 
-void Furnish(Engine::Scene& scene) {
-    FillWithClothes(AddFurniture(scene, "shelf", -3.35f, 8.24f, FacingSouth), 3);
-    FillWithClothes(AddFurniture(scene, "shelf", -2.10f, 8.24f, FacingSouth), 8);
-    AddFurniture(scene, "hat_shelf", -0.85f, 8.24f, FacingSouth);
-    AddFurniture(scene, "shoe_shelf", 0.40f, 8.24f, FacingSouth);
-    AddFurniture(scene, "fitting_room", 1.95f, 7.86f, FacingSouth);
-    AddFurniture(scene, "fitting_room", 3.25f, 7.86f, FacingSouth);
-    FillRail(AddFurniture(scene, "rail", -2.05f, 6.0f, 172), 4);
-    FillRail(AddFurniture(scene, "rail", 1.42f, 6.35f, 106), 9);
-    AddFurniture(scene, "table", -1.75f, 3.9f, 176);
-    AddFurniture(scene, "counter", 2.95f, 4.75f, 218);
+void PutBox(SceneObject& on, const char* model, Vec3 place, std::string_view colour, std::string_view lid = "cream") {
+    auto& box = AddModel(on, model, place, 0, Cloth(colour, lid));
+    if (model == std::string_view("storage_box/storage_box")) {
+        AddModel(box, "storage_box/lid", {0, 0.25f, 0}, 0, Cloth(colour, lid));
+    }
 }
+
+/// Clothes, hats and shoes along the back wall, with stock and a little green on top.
+void FurnishBackWall() {
+    constexpr float Top = 1.9f, Z = North - 0.22f;
+    constexpr const char* Storage = "storage_box/storage_box";
+    constexpr const char* ShoeBox = "goods_shoe_box/single";
+    auto& first = Place(Furniture::ClothesShelf, -3.35f, Z, FacingSouth, 3);
+    PutBox(first, Storage, {0.25f, Top, 0}, "cream", "coral");
+    PutBox(first, Storage, {-0.3f, Top, 0}, "accent_light", "accent");
+    auto& second = Place(Furniture::ClothesShelf, -2.1f, Z, FacingSouth, 8);
+    PutBox(second, ShoeBox, {0.25f, Top, 0}, "coral");
+    PutBox(second, ShoeBox, {-0.02f, Top, 0}, "sky");
+    PutBox(second, ShoeBox, {-0.3f, Top, 0}, "mustard");
+    auto& hats = Place(Furniture::HatShelf, -0.85f, Z, FacingSouth, 2);
+    PutBox(hats, Storage, {0.3f, Top, 0}, "mustard", "cream");
+    AddModel(hats, "plant/plant_2", {-0.3f, Top, 0});
+    auto& shoes = Place(Furniture::ShoeShelf, 0.4f, Z, FacingSouth, 5);
+    PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
+    PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
+
+    AddModel(Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
+             Cloth("coral", "coral"));
+    AddModel(Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
+             Cloth("mustard", "mustard"));
+}
+
+void FurnishMiddle(SceneObject& room) {
+    Place(Furniture::Rail, -2.05f, 6, 172, 4);
+    Place(Furniture::Rail, 1.42f, 6.35f, 106, 9);
+    AddModel(room, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral")).SetLocalScale({1.25f, 1, 1.37f});
+    auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
+    PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
+    PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
+    AddModel(table, "goods_hat_brim", {-0.62f, 0.8f, -0.2f}, 0, Cloth("brick", "cream"));
+    Place(Furniture::Mannequins, -3.85f, 5.4f, FacingEast);
+
+    auto& counter = Place(Furniture::Counter, 2.95f, 4.75f, 218);
+    AddModel(counter, "goods_paper_bag", {0.62f, 0.98f, -0.05f}, -12, Cloth("cream", "accent"));
+    constexpr std::string_view Sold[] = {"rose", "teal", "mustard"};
+    for (int i = 0; i < 3; ++i) {
+        AddModel(counter, "goods_tshirt/folded", {0.25f, 0.98f + 0.0355f * static_cast<float>(i), 0.08f}, -8,
+                 Cloth(Sold[i]));
+    }
+    MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
+    AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
+    auto& open = AddModel(room, "cargo_box/open", {0.74f, 0, 3.42f}, 196);
+    MakeSolid(open);
+    for (int i = 0; i < 4; ++i) {
+        const float height = 0.2f + 0.0355f * static_cast<float>(i);
+        AddModel(open, "goods_tshirt/folded", {0.145f, height, 0}, 0, Cloth("coral"));
+        AddModel(open, "goods_sweater/folded", {-0.14f, height, 0}, 0, Cloth("mustard"));
+    }
+}
+
+/// The half that is behind you at the checkout: more shelves, and the office corner.
+void FurnishFront(SceneObject& room) {
+    Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest, 5);
+    Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
+    Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest, 7);
+    Place(Furniture::Desk, 3.55f, South + 0.4f, FacingNorth);
+    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
+    Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
+    Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
+    Place(Furniture::Mirror, 0.75f, South + 0.35f, FacingNorth);
+    Place(Furniture::Stool, 1.4f, South + 0.45f, FacingNorth);
+    AddModel(room, "poster", {0.75f + 1.1f, 1.35f, South}, FacingNorth);
+    AddModel(room, "poster", {East, 1.35f, 3.75f}, FacingWest);
+    AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+
+    Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
+    Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
+    Place(Furniture::TallPlant, -4.1f, -1.05f, 140);
+    Place(Furniture::BroadPlant, West - 0.6f, Door - 1.35f, 200);  // one on either side of the door, outside
+    Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);
+    Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
+}
+
+void AddShoppers(Engine::Scene& scene) {
+    using Begins = StandInShopper::Begins;
+    const auto add = [&](int look, Begins begins, Vec3 place = {}, float yaw = 0) {
+        auto& shopper = scene.Add("shopper " + std::to_string(look));
+        shopper.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+        AddPerson(shopper, look);
+        shopper.Add<Engine::NavAgent>();
+        shopper.SetLayer(Engine::Layers::People);
+        auto& body = shopper.Add<Engine::CapsuleCollider>();
+        body.SetRadius(0.2f);
+        body.SetHeight(1.7f);
+        body.SetCentre({0, 0.85f, 0});
+        shopper.Add<StandInShopper>().begins = begins;
+    };
+    constexpr int Woman = 15, Man = 12, Redhead = 16, Bearded = 2;
+    add(Woman, Begins::Here, {-0.5f, 0, 4.45f}, 144);
+    add(Man, Begins::Here, {-2.28f, 0, 5.15f}, 15);
+    add(Redhead, Begins::Here, {-0.72f, 0, 7.58f}, 15);
+    add(Bearded, Begins::Here, {1.95f, 0, 5.38f}, 128);
+    constexpr int Inside = 6;
+    for (int look = 0; look < PersonLookCount(); ++look) {
+        if (look == Woman || look == Man || look == Redhead || look == Bearded) continue;
+        add(look, look % 30 * 7 % 30 < Inside ? Begins::AtDisplay : Begins::Outside);
+    }
+}
+
+/// People can walk on the floor and on the pavement before it.
+class WalkingGround : public Engine::Component {
+public:
+    void OnStart() override {
+        Engine::NavSettings settings;
+        settings.min = {West - 2.75f, -1, -18};
+        settings.max = {East + 0.2f, 3, 24};
+        Engine::Navigation::Bake(settings);
+    }
+};
 
 }  // namespace
 
 void BuildStore(Engine::Scene& scene) {
     auto& room = scene.Add("room");
+    room.Add<WalkingGround>();
     BuildRoom(room);
-    for (const auto& [x, z] : {std::pair{-2.9f, 3.6f}, {-2.9f, 6.6f}, {-0.2f, 3.2f}, {0.75f, 6.4f}, {2.5f, 4.9f}, {2.5f, 7.4f}}) {
+    AddShopFront(room);
+    for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
+                               {-2.9f, 6.6f},
+                               {-0.2f, 3.2f},
+                               {0.75f, 6.4f},
+                               {2.5f, 4.9f},
+                               {2.5f, 7.4f},
+                               {2.5f, 0.6f},
+                               {-2.0f, 0.4f}}) {
         AddLamp(room, x, z);
     }
-    Furnish(scene);
-
-    auto& eye = scene.Add("eye");
-    eye.SetPose({2.35f, 1.65f, -0.35f}, Engine::LookRotation(Vec3(-0.80f, 0.84f, 7.4f) - Vec3(2.35f, 1.65f, -0.35f)));
-    eye.Add<Engine::Camera>();
+    AddLettering(room, "VELMORA", {-1.5f, Height - 0.49f, North}, FacingSouth, 0.95f, "accent");
+    BuildStreet(scene, West, South, North);
+    FurnishBackWall();
+    FurnishMiddle(room);
+    FurnishFront(room);
+    AddShoppers(scene);
+    AddSceneServices(scene);
+    AddSurfaces(scene);
+    AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
 }
 
 }  // namespace Velmora

@@ -112,7 +112,7 @@ void ShelvesMoveWithoutAHitch(benchmark::State& state) {
         state.SetIterationTime(seconds);
     }
     state.counters["longest_frame_ms"] = longest * 1e3;
-    state.counters["longest_limit_ms"] = 4;
+    state.counters["longest_frame_ms_limit"] = 4;
     Scenes::Shutdown();
 }
 BENCHMARK(ShelvesMoveWithoutAHitch)->UseManualTime()->Unit(benchmark::kMicrosecond)->Iterations(3000);

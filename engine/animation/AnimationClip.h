@@ -28,7 +28,7 @@ public:
     std::vector<Track> tracks;
     std::vector<Event> events;  // in the order of their times
 
-    /// Writes the bones that it moves and leaves the others as they are. A loop goes on past its end; others stay there.
+    /// Writes the bones that it moves and leaves the others as they are. A loop goes on past its end; others stay.
     void Sample(float time, std::vector<BonePose>& pose) const;
 };
 

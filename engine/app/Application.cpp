@@ -8,6 +8,7 @@
 #include "engine/app/Display.h"
 #include "engine/app/Window.h"
 #include "engine/audio/Audio.h"
+#include "engine/console/DeveloperConsole.h"
 #include "engine/input/Input.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Physics.h"
@@ -33,6 +34,7 @@ void Draw() {
     if (!Renderer::IsRunning()) return;
     const Vec2 size = Window::Pixels();
     Renderer::DrawFrame(static_cast<int>(size.x), static_cast<int>(size.y));
+    DeveloperConsole::Draw();
     Window::Show();
 }
 

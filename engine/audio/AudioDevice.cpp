@@ -89,7 +89,8 @@ bool AudioDevice::Play(Voice& voice) {
     alSourcef(channel, AL_GAIN, std::min(1.0f, voice.gain));
     alSourcef(channel, AL_PITCH, voice.pitch);
     alSourcei(channel, AL_LOOPING, voice.loop);
-    alSource3f(channel, AL_POSITION, voice.direction.x, voice.direction.y, -voice.direction.z);  // theirs is right-handed
+    const Vec3 to = voice.direction;
+    alSource3f(channel, AL_POSITION, to.x, to.y, -to.z);  // theirs is a right-handed space
     if (filter) {
         alFilterf(filter, AL_LOWPASS_GAINHF, voice.treble);
         alSourcei(channel, AL_DIRECT_FILTER, static_cast<ALint>(voice.treble < 1 ? filter : AL_FILTER_NULL));

@@ -1,5 +1,6 @@
 #include "engine/console/ConsoleScreen.h"
 
+#include <GLES3/gl3.h>
 #include <SDL.h>
 #include <imgui/backends/imgui_impl_opengl3.h>
 #include <imgui/backends/imgui_impl_sdl.h>
@@ -7,6 +8,7 @@
 #include <imgui/imgui_stdlib.h>
 
 #include <algorithm>
+#include <numeric>
 
 #include "engine/app/Window.h"
 #include "engine/audio/Audio.h"
@@ -76,16 +78,21 @@ void ConsoleScreen::Draw() {
 
     ImGui::Render();
     ImGui_ImplOpenGL3_RenderDrawData(ImGui::GetDrawData());
+    while (glGetError() != GL_NO_ERROR) {
+        // It asks for a state that only desktops have; nobody else shall take the blame.
+    }
 }
 
 void ConsoleScreen::DrawFrameTimes() {
     const float worst = *std::ranges::max_element(frameTimes);
+    const float sum = std::accumulate(frameTimes.begin(), frameTimes.end(), 0.0f);
+    const auto count = static_cast<float>(std::min(frame, frameTimes.size()));
     ImGui::PlotLines("##frames", frameTimes.data(), static_cast<int>(frameTimes.size()),
                      static_cast<int>(frame % frameTimes.size()), nullptr, 0, std::max(33.0f, worst), {-1, 50});
-    ImGui::Text("%.0f frames a second, longest %.1f ms", static_cast<double>(ImGui::GetIO().Framerate),
+    ImGui::Text("%.0f frames a second, longest %.1f ms", static_cast<double>(sum > 0 ? count * 1000 / sum : 0),
                 static_cast<double>(worst));
     const auto& drawn = Renderer::Stats();
-    ImGui::Text("%d draws, %d instances, %d triangles", drawn.drawCalls, drawn.instances, drawn.triangles);
+    ImGui::Text("%d draws, %d instances,\n%d triangles", drawn.drawCalls, drawn.instances, drawn.triangles);
     ImGui::Text("prepared in %.2f ms", drawn.prepareMilliseconds);
     ImGui::Text("%d voices", Audio::VoiceCount());
     float scale = Time::Scale();

@@ -74,12 +74,15 @@ void NavAgent::SetDestination(Vec3 target) {
     destination = target;
     goalVersion = 0;
     arrived = false;
-    hasPath = IsActiveAndEnabled();
-    if (hasPath) Plan();
+    seeking = IsActiveAndEnabled();
+    // Who was built in steps out first: from in there no way can be found.
+    const bool builtIn = !polygon && NavigationWorld::Get().Mesh();
+    hasPath = seeking && builtIn;
+    if (seeking && !builtIn) Plan();
 }
 
 void NavAgent::Stop() {
-    hasPath = arrived = false;
+    seeking = hasPath = arrived = false;
     velocity = Vec3(0);
     steeringTarget = nextPosition;
 }
@@ -129,17 +132,19 @@ void NavAgent::Plan() {
 }
 
 void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_t self) {
+    const auto* mesh = NavigationWorld::Get().Mesh();
     if (updatePosition && Owner().Position() != written) {  // carried, or put elsewhere
         GoTo(written = Owner().Position());
     }
+    if (!mesh->IsValid(static_cast<dtPolyRef>(polygon))) GoTo(nextPosition);
+    // Where there was no way there may be one now.
+    if (seeking && !hasPath && goalVersion != Navigation::Version()) Plan();
     if (!hasPath || speed <= 0) {
         velocity = Vec3(0);
         return;
     }
-    const auto* mesh = NavigationWorld::Get().Mesh();
-    const bool onMesh = mesh->IsValid(static_cast<dtPolyRef>(polygon));
     Vec3 wanted(0);
-    if (onMesh) {
+    if (polygon) {
         Plan();
         if (!hasPath || path.Length() <= std::max(stoppingDistance, Closest)) return Arrive();
         wanted = Steer(all, self);

@@ -59,6 +59,7 @@ private:
     float heldUp = 0;  // seconds, by others
     bool hasPath = false;
     bool stopped = false;
+    bool seeking = false;  // was sent somewhere, with or without a way there
     bool arrived = false;
 };
 

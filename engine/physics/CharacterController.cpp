@@ -26,8 +26,10 @@ public:
         Bounds region{foot, foot + Vec3(0, height, 0)};
         region.Include({region.min + step, region.max + step});
         const float around = radius + who.stepHeight + glm::length(step);
-        PhysicsWorld::Get().ForEachIn({region.min - around, region.max + around}, [&](const PlacedShape& placed) {
-            if (!placed.collider.IsTrigger() && !IsOwn(placed.collider)) obstacles.push_back(&placed);
+        auto& world = PhysicsWorld::Get();
+        world.ForEachIn({region.min - around, region.max + around}, [&](const PlacedShape& placed) {
+            const bool solid = !placed.collider.IsTrigger() && !IsOwn(placed.collider);
+            if (solid && world.MayTouch(who, placed)) obstacles.push_back(&placed);
         });
         // The order decides who pushes first; the search tree's own would depend on its history.
         std::sort(obstacles.begin(), obstacles.end(),

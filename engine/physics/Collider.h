@@ -33,6 +33,7 @@ public:
     void OnDisable() override;
 
 protected:
+    friend class MovingBody;
     friend class PhysicsWorld;
     /// After a size changed: the physics world builds the shape anew before its next query or step.
     void ShapeChanged();

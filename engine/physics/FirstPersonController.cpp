@@ -14,7 +14,8 @@ void FirstPersonController::OnWake() {
 }
 
 void FirstPersonController::AddLook(Vec2 degrees) {
-    if (lookEnabled) SetLook(yaw + degrees.x, pitch + degrees.y);
+    // From where the object stands: a restored game turns it without asking here.
+    if (lookEnabled) SetLook(Owner().LocalEuler().y + degrees.x, pitch + degrees.y);
 }
 
 void FirstPersonController::SetLook(float newYaw, float newPitch) {

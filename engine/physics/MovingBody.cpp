@@ -90,6 +90,11 @@ void MovingBody::RebuildShape() {
     if (solid.size() == 1) {  // Bullet is quicker and more exact with a plain shape
         frame = solid.front()->poseInBody;
         bullet.setCollisionShape(solid.front()->shape.get());
+        // So that a thrown shoe doesn't fly through a wall between two steps.
+        const Vec3 size = Collider::BoundsOf(*solid.front()->shape, btTransform::getIdentity()).Size();
+        const float thin = std::min({size.x, size.y, size.z}) * 0.5f;
+        bullet.setCcdMotionThreshold(thin);
+        bullet.setCcdSweptSphereRadius(thin * 0.5f);
     } else {
         btVector3 centre(0, 0, 0);
         float volume = 0;

@@ -8,6 +8,7 @@
 
 #include "engine/core/Ref.h"
 #include "engine/physics/BulletWorld.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/ContactBook.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/MovingBody.h"
@@ -15,7 +16,6 @@
 
 namespace Engine {
 
-class Collider;
 class Rigidbody;
 
 /// Where all enabled colliders stand, and what they do to each other. Nothing here runs for those that rest.
@@ -36,6 +36,7 @@ public:
     void Sync();
     void Step();
 
+    bool MayTouch(const Collider& a, const PlacedShape& b) const { return !a.placed || MayTouch(*a.placed, b); }
     bool MayTouch(const PlacedShape& a, const PlacedShape& b) const;
     void IgnorePair(const Collider& a, const Collider& b, bool ignore);
     void IgnoreLayers(int a, int b, bool ignore);

@@ -5,6 +5,7 @@
 #include <glm/gtc/matrix_transform.hpp>
 
 #include "engine/render/Camera.h"
+#include "engine/scene/Loop.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 
@@ -12,18 +13,21 @@ namespace Engine {
 
 /// Never destroyed: cameras of static objects may leave while the process ends.
 CameraRig& CameraRig::Get() {
-    static auto* rig = new CameraRig;
+    static auto* rig = [] {
+        auto* made = new CameraRig;
+        // A blend starts from what was last on screen, also when nothing is drawn.
+        Loop::On(Stage::LateFrame, [made] { made->Main(); });
+        return made;
+    }();
     return *rig;
 }
 
-void CameraRig::Add(Camera& camera) {
-    Main();  // settles where the view is before it turns to the newcomer
-    cameras.push_back(&camera);
-}
+/// Its fields may not be set yet, so the choice waits until somebody asks.
+void CameraRig::Add(Camera& camera) { cameras.push_back(&camera); }
 
 void CameraRig::Remove(Camera& camera) {
-    Main();
     std::erase(cameras, &camera);
+    showing = showing && !cameras.empty();
 }
 
 Camera* CameraRig::Main() {
@@ -32,6 +36,7 @@ Camera* CameraRig::Main() {
     if (!camera) return nullptr;
     const Shot target = ShotOf(*camera);
     const float share = BlendShare();
+    showing = true;
     if (share >= 1) {
         shown = target;
         return camera;
@@ -55,13 +60,12 @@ void CameraRig::Choose() {
     for (auto* camera : cameras) {
         if (!best || camera->priority >= best->priority) best = camera;
     }
-    if (best && inCharge == best) return;
-    // With no view before it, there is nothing to travel from: a new scene starts with a cut.
+    if (inCharge == best) return;
+    // With nothing on screen before it, there is nothing to travel from: a new scene starts with a cut.
     blendSeconds = best && showing ? best->blendIn : 0;
     blendStart = Time::UnscaledNow();
     from = shown;
     inCharge = best;
-    showing = best != nullptr;
 }
 
 float CameraRig::BlendShare() const {

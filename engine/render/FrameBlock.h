@@ -6,11 +6,13 @@ namespace Engine {
 
 /// What all programs share during one picture; the Frame block in Shaders.cpp is its other half.
 struct FrameBlock {
+    static constexpr int MostShadowMaps = 4;
     static constexpr int MostPanes = 12;
     static constexpr int MostLamps = 12;
 
     Mat4 worldToClip{1};
-    Mat4 worldToShadow{1};
+    Mat4 worldToShadow[MostShadowMaps];
+    Vec4 shadowReach{0};
     Vec4 eye{0};
     Vec4 toSun{0};
     Vec4 sun{0};

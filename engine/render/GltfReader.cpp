@@ -280,7 +280,10 @@ private:
         const auto count = positions.size();
         mesh.vertices.resize(firstVertex + count);
         auto* vertices = mesh.vertices.data() + firstVertex;
-        for (std::size_t i = 0; i < count; ++i) vertices[i].position = positions[i];
+        for (std::size_t i = 0; i < count; ++i) {
+            vertices[i].position = positions[i];
+            vertices[i].weights[0] = 255;  // of the first bone, unless the file says otherwise
+        }
 
         const auto fill = [&](const char* name, int width, auto&& set) {
             const int accessor = attribute(name);

@@ -14,8 +14,9 @@ precision highp sampler2DShadow;
 const std::string Frame = R"(
 layout(std140) uniform Frame {
     mat4 worldToClip;
-    mat4 worldToShadow;
-    vec4 eye;
+    mat4 worldToShadow[4];  // to 0..1 of each map, the nearest first
+    vec4 shadowReach;   // metres across each map
+    vec4 eye;           // w: shadow maps
     vec4 toSun;         // w: share of the sun away from the patches
     vec4 sun;           // w: 0 no shadows, 1 hard, 2 soft
     vec4 skyUp;         // w: exposure
@@ -130,9 +131,6 @@ uniform int shading;
 uniform lowp sampler2D image;
 uniform sampler2DShadow shadows;
 uniform sampler2D casterDepths;  // the same picture
-uniform float edgeGrowth;        // of its width for each unit of depth
-uniform float widestEdge;        // of the picture
-uniform float slopeScale;
 uniform lowp sampler2D contacts;
 
 out vec4 shown;
@@ -151,35 +149,48 @@ float Cookie() {
     return mix(toSun.w, 1.0, min(lit, 1.0));
 }
 
-/// The sun is 3.5 degrees wide, so an edge softens with its distance from what casts it.
+const float ShadowDepth = 60.0;  // metres
+const float WidestEdge = 0.35;
+
+/// The maps lie beside each other in one picture.
+vec3 InPicture(vec3 at, int map) { return vec3((at.x + float(map)) / eye.w, at.yz); }
+
 float SunReaches(vec3 n) {
     if (sun.w <= 0.0) return 1.0;
-    // The offset along the normal keeps round things from shading themselves.
-    vec4 at = worldToShadow * vec4(place + n * 0.02, 1);
-    if (any(greaterThan(abs(at.xyz - 0.5), vec3(0.499)))) return 1.0;
-    if (sun.w < 2.0) return texture(shadows, at.xyz);
+    int map = 0;
+    vec3 at = vec3(-1);
+    for (; map < int(eye.w); ++map) {
+        // The offset along the normal keeps round things from shading themselves.
+        at = (worldToShadow[map] * vec4(place + n * 0.02, 1)).xyz;
+        if (all(lessThan(abs(at - 0.5), vec3(0.48)))) break;
+    }
+    if (map == int(eye.w)) return 1.0;
+    if (sun.w < 2.0) return texture(shadows, InPicture(at, map));
 
+    float reach = shadowReach[map];
     // How depth changes along this surface: a slanted one would shade itself under a wide look around.
-    vec3 tilt = mat3(worldToShadow) * n;
-    vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * slopeScale, vec2(-1.5), vec2(1.5));
-
-    // A shift that differs from pixel to pixel hides the steps between the looks.
-    float shift = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
+    vec3 tilt = mat3(worldToShadow[map]) * n;
+    vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * reach * reach / (ShadowDepth * ShadowDepth), vec2(-1.5), vec2(1.5));
     float deepest = 0.0, casters = 0.0;
     for (int i = 0; i < 9; ++i) {
-        vec2 way = (vec2(i % 3 - 1, i / 3 - 1) + shift * 0.5) * widestEdge * 0.5;
-        float depth = texture(casterDepths, at.xy + way).r;
+        vec2 way = vec2(i % 3 - 1, i / 3 - 1) * WidestEdge * 0.5 / reach;
+        float depth = texture(casterDepths, InPicture(at + vec3(way, 0), map).xy).r;
         if (depth < at.z + dot(way, slope)) {
             deepest += depth;
             casters += 1.0;
         }
     }
     if (casters < 0.5) return 1.0;
-    float edge = clamp((at.z - deepest / casters) * edgeGrowth, widestEdge * 0.08, widestEdge);
+    // The sun is 3.5 degrees wide, so an edge softens with its distance from what casts it.
+    float edge = clamp((at.z - deepest / casters) * ShadowDepth * 0.061, WidestEdge * 0.08, WidestEdge) / reach;
+    float stride = edge / 4.0;
+    // Where looks are further apart than texels, a shift that differs from pixel to pixel hides the steps.
+    float shift = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
+    shift *= smoothstep(1.0, 3.0, stride * float(textureSize(shadows, 0).y));
     float lit = 0.0;
     for (int i = 0; i < 16; ++i) {
-        vec2 way = (vec2(i & 3, i >> 2) - 1.5 + shift) * (edge / 4.0);
-        lit += texture(shadows, at.xyz + vec3(way, dot(way, slope)));
+        vec2 way = (vec2(i & 3, i >> 2) - 1.5 + shift) * stride;
+        lit += texture(shadows, InPicture(at + vec3(way, dot(way, slope)), map));
     }
     return lit / 16.0;
 }

@@ -19,7 +19,9 @@ namespace {
 // Texture units, the same for all programs.
 enum Unit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit, CastersUnit };
 
-constexpr float ShadowDepth = 60;
+constexpr float ShadowDepth = 60;  // the shader knows it too
+
+int ShadowMapSize() { return std::clamp(Renderer::Quality().shadowMapSize, 256, 4096); }
 
 /// A box around what lies before the eye, seen from the sun. It moves in whole texels, so that edges of shadows stand
 /// still while the player walks.
@@ -57,6 +59,7 @@ WorldPainter::WorldPainter()
 
 void WorldPainter::Paint(const View& view, Target& into) {
     const auto start = std::chrono::steady_clock::now();
+    LookFromSun(view);
     Gather(view);
     Describe(view, into.Width(), into.Height());
     DrawCount::stats.prepareMilliseconds +=
@@ -90,11 +93,24 @@ void WorldPainter::Upload() {
 
 // --- what is there --------------------------------------------------------------------------------------------
 
+void WorldPainter::LookFromSun(const View& view) {
+    const auto& quality = Renderer::Quality();
+    const int maps = std::clamp(quality.shadowCascades, 1, FrameBlock::MostShadowMaps);
+    // From clip space to the 0..1 of a texture.
+    const Mat4 toTexture = glm::translate(Mat4(1), Vec3(0.5f)) * glm::scale(Mat4(1), Vec3(0.5f));
+    sunViews.clear();
+    for (int i = 0; i < maps; ++i) {
+        const float share = static_cast<float>(i + 1) / static_cast<float>(maps);
+        frame.shadowReach[i] = std::max(quality.shadowDistance, 1.0f) * share * share;
+        sunViews.push_back(ViewFromSun(view, Lighting::Current(), frame.shadowReach[i], ShadowMapSize()));
+        frame.worldToShadow[i] = toTexture * sunViews[i].worldToClip;
+    }
+    frame.eye = Vec4(view.position, maps);
+}
+
 void WorldPainter::Gather(const View& view) {
     constexpr int SweepEvery = 600;
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
-    const auto& quality = Renderer::Quality();
-    sunView = ViewFromSun(view, Lighting::Current(), quality.shadowDistance, quality.shadowMapSize);
     Drawable::BeginFrame();
     bones.Clear();
     for (auto* list : {&solid, &clear, &casting}) list->Clear();
@@ -109,7 +125,7 @@ void WorldPainter::Gather(const View& view) {
 
 void WorldPainter::Add(Drawable& drawable, const View& view) {
     const bool seen = view.Sees(drawable.bounds);
-    const bool casts = Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow && sunView.Sees(drawable.bounds);
+    const bool casts = Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow && sunViews.back().Sees(drawable.bounds);
     if (!seen && !casts) return;
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
@@ -135,14 +151,9 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
 
 void WorldPainter::Describe(const View& view, int width, int height) {
     const auto& light = Lighting::Current();
-    const auto& quality = Renderer::Quality();
-    // From clip space to the 0..1 of a texture.
-    const Mat4 toTexture = glm::translate(Mat4(1), Vec3(0.5f)) * glm::scale(Mat4(1), Vec3(0.5f));
     frame.worldToClip = view.worldToClip;
-    frame.worldToShadow = toTexture * sunView.worldToClip;
-    frame.eye = Vec4(view.position, 1);
     frame.toSun = Vec4(Normalized(light.toSun), light.indoorSun);
-    frame.sun = Vec4(light.sun, quality.shadows);
+    frame.sun = Vec4(light.sun, Renderer::Quality().shadows);
     frame.skyUp = Vec4(light.skyUp, light.exposure);
     frame.skyDown = Vec4(light.skyDown, light.rim);
     frame.window = Vec4(light.window, light.outdoors);
@@ -195,8 +206,10 @@ void WorldPainter::BindPictures() const {
 }
 
 void WorldPainter::DrawShadows() {
-    const int size = Renderer::Quality().shadows > 0 ? std::clamp(Renderer::Quality().shadowMapSize, 256, 4096) : 1;
-    shadows.Fit(size, size, Target::Depth);
+    const bool any = Renderer::Quality().shadows > 0;
+    const int size = any ? ShadowMapSize() : 1;
+    const int maps = static_cast<int>(sunViews.size());
+    shadows.Fit(size * maps, size, Target::Depth);
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, shadows.DepthPicture());
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
@@ -211,24 +224,22 @@ void WorldPainter::DrawShadows() {
     glEnable(GL_POLYGON_OFFSET_FILL);
     glPolygonOffset(2, 4);
     depthOnly.Use();
-    depthOnly.Set("toClip", sunView.worldToClip);
-    casting.Draw(depthOnly);
+    for (int i = 0; i < maps && any; ++i) {
+        glViewport(i * size, 0, size, size);
+        depthOnly.Set("toClip", sunViews[i].worldToClip);
+        casting.Draw(depthOnly);
+    }
     glDisable(GL_POLYGON_OFFSET_FILL);
 }
 
 void WorldPainter::DrawWorld(const View& view, Target& into) {
     const Vec3 sky = Lighting::Current().background;
-    many.Fit(into.Width(), into.Height(), Target::ColourAndDepth, GL_RGBA8, std::max(Renderer::Quality().samples, 2));
+    many.Fit(into.Width(), into.Height(), Target::ColourAndDepth, GL_RGBA8, Renderer::Quality().samples);
     many.Bind();
     glClearColor(sky.r, sky.g, sky.b, 1);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
     surface.Use();
     surface.Set("toClip", view.worldToClip);
-    const float reach = Renderer::Quality().shadowDistance;
-    constexpr float SunWidth = 0.061f;  // 3.5 degrees
-    surface.Set("edgeGrowth", SunWidth * ShadowDepth / reach);
-    surface.Set("widestEdge", 0.35f / reach);
-    surface.Set("slopeScale", reach * reach / (ShadowDepth * ShadowDepth));
     BindPictures();
     solid.Draw(surface);
 

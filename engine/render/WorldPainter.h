@@ -20,6 +20,7 @@ public:
     void Paint(const View& view, Target& into);
 
 private:
+    void LookFromSun(const View& view);
     void Gather(const View& view);
     void Add(class Drawable& drawable, const View& view);
     void Upload();
@@ -38,7 +39,7 @@ private:
     DrawList clear{1};
     DrawList casting{2};
     FrameBlock frame;
-    View sunView;
+    std::vector<View> sunViews;  // one for each shadow map; the last sees all that casts
     GpuBuffer frameBuffer;
     GpuSampler plainDepth;
     Target shadows;

@@ -16,7 +16,7 @@ class SceneObject;
 ///
 ///     const Template Stool("Stool", [](SceneObject& object) {
 ///         object.Add<MeshRenderer>().mesh = Models::Mesh("stool");
-///         object.Add<BoxCollider>().size = {0.4f, 0.5f, 0.4f};
+///         object.Add<BoxCollider>().SetSize({0.4f, 0.5f, 0.4f});
 ///     });
 ///
 /// Each Make runs the recipe anew, so nothing is shared by accident and nothing has to be cloned.

@@ -5,13 +5,15 @@
 
 namespace Engine {
 
+bool SponsorAdvertiser::IsFree() const { return !card || card->Owner().IsBeingDestroyed(); }
+
 void SponsorAdvertiser::Start(const std::string&, bool) {
     Advertising::OnStarted();
     Advertising::OnRewardedAvailable(true);
 }
 
 void SponsorAdvertiser::ShowInterstitial() {
-    if (card) {
+    if (!IsFree()) {
         Advertising::OnInterstitialShowFailed();
         return Advertising::OnInterstitialClosed();
     }
@@ -22,7 +24,7 @@ void SponsorAdvertiser::ShowInterstitial() {
 }
 
 void SponsorAdvertiser::ShowRewarded() {
-    if (card) {
+    if (!IsFree()) {
         Advertising::OnRewardedShowFailed();
         return Advertising::OnRewardedClosed();
     }

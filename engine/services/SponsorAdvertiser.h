@@ -13,14 +13,17 @@ class SponsorAdvertiser : public IAdvertiser {
 public:
     void Start(const std::string& applicationKey, bool consent) override;
     void LoadInterstitial() override { Advertising::OnInterstitialReady(); }
-    bool IsInterstitialReady() const override { return !card; }
+    bool IsInterstitialReady() const override { return IsFree(); }
     void ShowInterstitial() override;
-    bool IsRewardedReady() const override { return !card; }
+    bool IsRewardedReady() const override { return IsFree(); }
     void ShowRewarded() override;
     void ShowBanner() override;
     void HideBanner() override;
 
 private:
+    /// Also while the last card is told to be closed, so that whoever hears it can ask for the next one.
+    bool IsFree() const;
+
     Ref<SponsorCard> card;
     Ref<SceneObject> banner;
 };

@@ -39,7 +39,7 @@ void AddPicture(SceneObject& parent) {
     row.Get<Rect>()->Fill();
     row.Get<Stack>()->along = Stack::Place::Middle;
     Ui::AddIcon(row, "hat", "garment-hat", 84, "surfaceRaised");
-    Ui::AddIcon(row, "coat", "garment-coat", 132, "surfaceRaised");
+    Ui::AddIcon(row, "coat", "garment-coat", 132, "wallpaper");
     Ui::AddIcon(row, "bag", "garment-bag", 84, "surfaceRaised");
 }
 
@@ -85,7 +85,8 @@ void SponsorCard::Build() {
     auto& close = Ui::AddButton(column, "close advertisement", ControlStyle::Plain, Word("Close"), "close");
     close.OnClick.Add(this, &SponsorCard::Close);
 
-    Ui::AddLabel(screen, "kind", Word("Advertisement"), 18, "textOnDarkMuted").Owner().Get<Rect>()->At({0, 1}, {28, -24});
+    auto& kindLabel = Ui::AddLabel(screen, "kind", Word("Advertisement"), 18, "textOnDarkMuted");
+    kindLabel.Owner().Get<Rect>()->At({0, 1}, {28, -24});
     auto& clock = Ui::AddObject(screen, "clock");
     clock.Get<Rect>()->At({1, 1}, {-24, -24}).Sized(64, 64);
     ring = clock.Add<Ring>();

@@ -16,7 +16,8 @@ public:
     /// values share is still shared after decoding. What can't be saved (an unregistered record, one that contains
     /// itself, deeper nesting than MaxDepth) is logged and becomes none, so that the rest of a game is not lost.
     static Bytes Encode(const Value& value);
-    /// `OnLoaded` is called when the whole value is read, for inner records first. Records of an unknown name read as none.
+    /// `OnLoaded` is called when the whole value is read, for inner records first. Records of an unknown name read as
+    /// none.
     static std::optional<Value> Decode(const Bytes& bytes, std::string* problem = nullptr);
 };
 

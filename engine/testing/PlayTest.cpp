@@ -14,6 +14,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
+#include "engine/services/Web.h"
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Pointing.h"
 #include "engine/ui/Rect.h"
@@ -59,6 +60,7 @@ void PlayTest::Start() {
     ASSERT_TRUE(Application::Start(options));
     Preferences::Reload();
     Time::SetScale(1);
+    Web::SetReachable(true);
     if (prepareGame) prepareGame();
 }
 

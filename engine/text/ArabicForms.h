@@ -2,8 +2,8 @@
 
 namespace Engine {
 
-/// Arabic letters change with their neighbours. Fonts without shaping have a code point for each form, and Unicode's own
-/// data tells which belongs to which letter.
+/// Arabic letters change with their neighbours. Each form has a code point of its own, which labels without shaping can
+/// draw, and Unicode's data tells which belongs to which letter.
 class ArabicForms {
 public:
     /// True for letters as they are typed, false for those that have their form already.

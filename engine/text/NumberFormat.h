@@ -7,8 +7,8 @@
 namespace Engine {
 
 /// Numbers as text by pattern: "0", "#,##0", "0.00", "0.0#K", "F2", "#,##0$". Always with "," between thousands and "."
-/// before decimals, whatever the device's language. Halves go away from zero, as they are read: 2.675 gives "2.68" though no
-/// binary number is exactly that.
+/// before decimals, whatever the device's language. Halves go away from zero, as they are read: 2.675 gives "2.68"
+/// though no binary number is exactly that.
 std::string FormatNumber(double value, std::string_view pattern);
 /// A float is read by its own shortest text, which widening to double would lose. A template, so that integers still
 /// find their way to the other one.

@@ -6,8 +6,8 @@
 
 namespace Engine {
 
-/// Rich text taken apart, so that its letters can change places and keep their looks: each letter knows the tags that are
-/// open around it.
+/// Rich text taken apart, so that its letters can change places and keep their looks: each letter knows the tags that
+/// are open around it.
 class TaggedText {
 public:
     struct Letter {

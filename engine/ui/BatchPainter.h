@@ -17,12 +17,12 @@ class BatchPainter : public Painter {
 public:
     enum class Kind { Box, Letter, Icon, Picture, Ring };
     struct Shape {
-        Vec4 axes;      // of one unit: right, down
+        Vec4 axes;  // of one unit: right, down
         Vec2 centre;
-        Vec2 half;      // size, in units
-        Vec4 uv;        // for rings: radius, width, from, to
-        Vec4 numbers;   // corner radius, border, edge, softness of the shadow
-        Vec4 more;      // fall of the shadow, kind, canvas, sweep
+        Vec2 half;     // size, in units
+        Vec4 uv;       // for rings: radius, width, from, to
+        Vec4 numbers;  // corner radius, border, edge, softness of the shadow
+        Vec4 more;     // fall of the shadow, kind, canvas, sweep
         Vec4 clip;
         std::array<std::uint32_t, 4> colours;  // fill, border, edge, shadow
     };

@@ -112,8 +112,11 @@ Fonts::Picture Fonts::Draw(const Glyph& glyph, float pixelSize, bool italic, flo
     FT_Outline_Translate(&outline, std::lround(shift * 64), 0);
     if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL) != 0) return {};
     const auto& bitmap = face->glyph->bitmap;
-    Picture picture{static_cast<int>(bitmap.width), static_cast<int>(bitmap.rows), face->glyph->bitmap_left,
-                    face->glyph->bitmap_top, {}};
+    Picture picture;
+    picture.width = static_cast<int>(bitmap.width);
+    picture.height = static_cast<int>(bitmap.rows);
+    picture.left = face->glyph->bitmap_left;
+    picture.top = face->glyph->bitmap_top;
     picture.coverage.reserve(static_cast<std::size_t>(picture.width) * picture.height);
     for (int row = 0; row < picture.height; ++row) {
         const auto* line = bitmap.buffer + row * bitmap.pitch;

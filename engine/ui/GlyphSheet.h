@@ -9,8 +9,8 @@
 
 namespace Engine {
 
-/// Letters drawn so far, one picture for each size in pixels and each quarter of a pixel that they are shifted by: small
-/// text stays sharp and evenly spaced.
+/// Letters drawn so far, one picture for each size in pixels and each quarter of a pixel that they are shifted by:
+/// small text stays sharp and evenly spaced.
 class GlyphSheet {
 public:
     static constexpr int Size = 2048;

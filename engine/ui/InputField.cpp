@@ -17,7 +17,8 @@ namespace {
 bool BeginsLetter(char byte) { return (static_cast<unsigned char>(byte) & 0xC0) != 0x80; }
 
 std::size_t Before(const std::string& text, std::size_t place) {
-    while (place > 0 && !BeginsLetter(text[--place])) {}
+    if (place > 0) --place;
+    while (place > 0 && !BeginsLetter(text[place])) --place;
     return place;
 }
 std::size_t Behind(const std::string& text, std::size_t place) {

@@ -23,11 +23,11 @@ namespace {
 using Shape = BatchPainter::Shape;
 
 /// As many canvases as the shader holds go to the screen together.
-constexpr std::array CanvasNames = {
-    "canvases[0]",  "canvases[1]",  "canvases[2]",  "canvases[3]",  "canvases[4]",  "canvases[5]",
-    "canvases[6]",  "canvases[7]",  "canvases[8]",  "canvases[9]",  "canvases[10]", "canvases[11]",
-    "canvases[12]", "canvases[13]", "canvases[14]", "canvases[15]"};
-constexpr float BoardPixels = 2.5f;         // letters on a board in the world are drawn this fine
+constexpr std::array CanvasNames = {"canvases[0]",  "canvases[1]",  "canvases[2]",  "canvases[3]",
+                                    "canvases[4]",  "canvases[5]",  "canvases[6]",  "canvases[7]",
+                                    "canvases[8]",  "canvases[9]",  "canvases[10]", "canvases[11]",
+                                    "canvases[12]", "canvases[13]", "canvases[14]", "canvases[15]"};
+constexpr float BoardPixels = 2.5f;  // letters on a board in the world are drawn this fine
 
 struct State {
     Program program{"interface", InterfaceVertexShader, InterfaceFragmentShader};
@@ -86,17 +86,17 @@ void PointTo(std::size_t firstShape) {
     };
     constexpr std::size_t Colours = offsetof(Shape, colours);
     static constexpr Attribute Attributes[] = {
-        {4, GL_FLOAT, offsetof(Shape, axes)},    {4, GL_FLOAT, offsetof(Shape, centre)},
-        {4, GL_FLOAT, offsetof(Shape, uv)},      {4, GL_FLOAT, offsetof(Shape, numbers)},
-        {4, GL_FLOAT, offsetof(Shape, more)},    {4, GL_FLOAT, offsetof(Shape, clip)},
-        {4, GL_UNSIGNED_BYTE, Colours},          {4, GL_UNSIGNED_BYTE, Colours + 4},
-        {4, GL_UNSIGNED_BYTE, Colours + 8},      {4, GL_UNSIGNED_BYTE, Colours + 12}};
+        {4, GL_FLOAT, offsetof(Shape, axes)}, {4, GL_FLOAT, offsetof(Shape, centre)},
+        {4, GL_FLOAT, offsetof(Shape, uv)},   {4, GL_FLOAT, offsetof(Shape, numbers)},
+        {4, GL_FLOAT, offsetof(Shape, more)}, {4, GL_FLOAT, offsetof(Shape, clip)},
+        {4, GL_UNSIGNED_BYTE, Colours},       {4, GL_UNSIGNED_BYTE, Colours + 4},
+        {4, GL_UNSIGNED_BYTE, Colours + 8},   {4, GL_UNSIGNED_BYTE, Colours + 12}};
     GLuint index = 0;
     for (const auto& attribute : Attributes) {
         const auto offset = firstShape * sizeof(Shape) + attribute.offset;
         glEnableVertexAttribArray(index);
-        glVertexAttribPointer(index, attribute.count, attribute.type, attribute.type == GL_UNSIGNED_BYTE,
-                              sizeof(Shape), reinterpret_cast<const void*>(offset));
+        glVertexAttribPointer(index, attribute.count, attribute.type, attribute.type == GL_UNSIGNED_BYTE, sizeof(Shape),
+                              reinterpret_cast<const void*>(offset));
         glVertexAttribDivisor(index++, 1);
     }
 }

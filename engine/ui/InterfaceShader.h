@@ -71,6 +71,7 @@ float Distance(vec2 point, float radius) {
     vec2 q = abs(point) - halfSize + radius;
     return length(max(q, 0.0)) + min(max(q.x, q.y), 0.0) - radius;
 }
+float Cover(float outside, float pixel) { return clamp(0.5 - outside / pixel, 0.0, 1.0); }
 vec4 Premultiplied(vec4 colour) { return vec4(colour.rgb * colour.a, colour.a); }
 vec4 Over(vec4 above, vec4 below) { return above + below * (1.0 - above.a); }
 float Turn(vec2 point) { return fract(atan(point.x, -point.y) / 6.2831853 + 1.0); }
@@ -83,14 +84,14 @@ vec4 AsWritten(vec4 light) {
 
 vec4 Box(float pixel) {
     float outside = Distance(local, shape.x);
-    float cover = clamp(0.5 - outside / pixel, 0.0, 1.0);
+    float cover = Cover(outside, pixel);
     vec4 colour = Premultiplied(fillColour);
     if (shape.y > 0.0) {
-        float rim = clamp(0.5 + (outside + shape.y) / pixel, 0.0, 1.0);
+        float rim = 1.0 - Cover(outside + shape.y, pixel);
         colour = Over(Premultiplied(borderColour) * rim, colour);
     }
     if (shape.z != 0.0) {
-        float below = clamp(0.5 + Distance(local + vec2(0.0, shape.z), shape.x) / pixel, 0.0, 1.0);
+        float below = 1.0 - Cover(Distance(local + vec2(0.0, shape.z), shape.x), pixel);
         colour = Over(Premultiplied(edgeColour) * below, colour);
     }
     colour *= cover;
@@ -112,22 +113,29 @@ vec4 Ring(float pixel) {
         vec2 b = vec2(sin(ring.w * 6.2831853), -cos(ring.w * 6.2831853)) * ring.x;
         away = min(distance(local, a), distance(local, b)) - ring.y;
     }
-    return Premultiplied(fillColour) * clamp(0.5 - away / pixel, 0.0, 1.0);
+    return Premultiplied(fillColour) * Cover(away, pixel);
+}
+
+vec4 Icon(vec2 right, vec2 down) {
+    // A little sharper than smooth.
+    return textureGrad(icons, uvHere, right * 0.66, down * 0.66) * vec4(fillColour.rgb, 1.0) * fillColour.a;
+}
+vec4 Photo(vec2 right, vec2 down) {
+    return Premultiplied(AsWritten(textureGrad(picture, uvHere, right, down)) * fillColour);
 }
 
 void main() {
     float pixel = max(length(dFdx(local)), length(dFdy(local)));
-    vec4 letter = texture(letters, uvHere);
-    vec4 icon = texture(icons, uvHere, -0.6);  // a little sharper than smooth
-    vec4 photo = AsWritten(texture(picture, uvHere));
+    vec2 right = dFdx(uvHere);
+    vec2 down = dFdy(uvHere);
     if (any(lessThan(position, limits.xy)) || any(greaterThan(position, limits.zw))) discard;
     if (rest.w < 1.0 && Turn(local) > rest.w) discard;
 
     int kind = int(rest.y + 0.5);
     if (kind == 0) result = Box(pixel);
-    else if (kind == 1) result = Premultiplied(fillColour) * letter.r;
-    else if (kind == 2) result = icon * vec4(fillColour.rgb, 1.0) * fillColour.a;
-    else if (kind == 3) result = Premultiplied(photo * fillColour) * clamp(0.5 - Distance(local, shape.x) / pixel, 0.0, 1.0);
+    else if (kind == 1) result = Premultiplied(fillColour) * textureLod(letters, uvHere, 0.0).r;
+    else if (kind == 2) result = Icon(right, down);
+    else if (kind == 3) result = Photo(right, down) * Cover(Distance(local, shape.x), pixel);
     else result = Ring(pixel);
 }
 )";

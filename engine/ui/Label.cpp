@@ -28,10 +28,9 @@ Vec2 Label::Measure(std::string_view content, float width) const {
 Vec2 Label::PreferredWithin(float width) const { return SetFor({wraps ? width : 0, 0}).lines.size; }
 
 const Label::Set& Label::SetFor(Vec2 space) const {
+    const TextLines::Format format{fontSize, bold, italic, lineHeight, wraps ? space.x : 0};
     const auto fits = [&](const Set& set) {
-        return set.space == space && set.format.width == (wraps ? space.x : 0) && set.format.size == fontSize && set.format.bold == bold &&
-               set.format.italic == italic && set.format.lineHeight == lineHeight && set.smallestSize == smallestSize &&
-               set.text == text;
+        return set.space == space && set.format == format && set.smallestSize == smallestSize && set.text == text;
     };
     auto& [newer, older] = sets;
     if (newer && fits(*newer)) return *newer;
@@ -40,7 +39,7 @@ const Label::Set& Label::SetFor(Vec2 space) const {
 
     auto set = std::make_shared<Set>();
     set->text = text;
-    set->format = {fontSize, bold, italic, lineHeight, wraps ? space.x : 0};
+    set->format = format;
     set->smallestSize = smallestSize;
     set->space = space;
     set->size = fontSize;
@@ -49,7 +48,7 @@ const Label::Set& Label::SetFor(Vec2 space) const {
         const Vec2 size = set->lines.size;
         return (space.x > 0 && size.x > space.x + 0.5f) || (space.y > 0 && size.y > space.y + 0.5f);
     };
-    auto smaller = set->format;
+    auto smaller = format;
     while (smallestSize > 0 && set->size > smallestSize && tooLarge()) {
         set->size = smaller.size = std::max(smallestSize, set->size - 1);
         set->lines = TextLines::Break(text, smaller);

@@ -133,14 +133,17 @@ Vec2 ContentSize(SceneObject& object, const Parts& parts, float width) {
     return parts.graphic ? parts.graphic->PreferredWithin(width) : Vec2(0);
 }
 
+/// Whether an object is as long as what it holds.
+bool Fits(const Parts& parts, Stack::Axis axis) {
+    if (parts.grid && parts.grid->fits && axis == Stack::Axis::Column) return true;
+    return parts.stack && parts.stack->fits && parts.stack->axis == axis;
+}
+
 /// The size that an object has by its Rect, and by its content where the Rect leaves it open.
 Vec2 WishOf(SceneObject& object, const Parts& parts, float width) {
     Vec2 size = parts.rect ? FixedSize(*parts.rect) : Vec2(0);
-    const bool fitsRow = parts.stack && parts.stack->fits && parts.stack->axis == Stack::Axis::Row;
-    const bool fitsColumn =
-        (parts.stack && parts.stack->fits && parts.stack->axis == Stack::Axis::Column) || (parts.grid && parts.grid->fits);
-    const bool openX = size.x == 0 || fitsRow;
-    const bool openY = size.y == 0 || fitsColumn;
+    const bool openX = size.x == 0 || Fits(parts, Stack::Axis::Row);
+    const bool openY = size.y == 0 || Fits(parts, Stack::Axis::Column);
     if (openX || openY) {
         const Vec2 content = ContentSize(object, parts, openX ? width : size.x);
         if (openX) size.x = content.x;
@@ -180,11 +183,8 @@ Area Layout::PlaceByAnchors(SceneObject& object, const Parts& parts, const Area&
     const auto& rect = *parts.rect;
     const Vec2 room = parent.Size();
     Vec2 size = room * (rect.anchorMax - rect.anchorMin) + rect.size;
-    const bool fitsRow = parts.stack && parts.stack->fits && parts.stack->axis == Stack::Axis::Row;
-    const bool fitsColumn =
-        (parts.stack && parts.stack->fits && !fitsRow) || (parts.grid && parts.grid->fits);
-    const bool openX = fitsRow || (rect.size.x == 0 && rect.anchorMin.x == rect.anchorMax.x);
-    const bool openY = fitsColumn || (rect.size.y == 0 && rect.anchorMin.y == rect.anchorMax.y);
+    const bool openX = Fits(parts, Stack::Axis::Row) || (rect.size.x == 0 && rect.anchorMin.x == rect.anchorMax.x);
+    const bool openY = Fits(parts, Stack::Axis::Column) || (rect.size.y == 0 && rect.anchorMin.y == rect.anchorMax.y);
     if (openX || openY) {
         const Vec2 wish = WishOf(object, parts, openX ? 0 : size.x);
         if (openX) size.x = wish.x;
@@ -303,8 +303,9 @@ void Layout::Visit(const Element& element, const Visitor& visitor) {
         const Parts parts(child);
         if (parts.canvas) continue;  // a canvas of its own
         const Area area = parts.rect ? parts.rect->laid : element.area;
-        Element next{child, parts, area, element.toCanvas * PoseOf(child, parts.rect, area), clip,
-                     element.alpha * contentAlpha, element.interactable, element.blocksPointer};
+        const Affine toCanvas = element.toCanvas * PoseOf(child, parts.rect, area);
+        const float alpha = element.alpha * contentAlpha;
+        Element next{child, parts, area, toCanvas, clip, alpha, element.interactable, element.blocksPointer};
         if (const auto* group = parts.group) {
             next.alpha *= group->alpha;
             next.interactable &= group->interactable;

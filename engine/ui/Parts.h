@@ -14,7 +14,8 @@ class ScrollArea;
 class Stack;
 class StackItem;
 
-/// The interface components of one object, found in one cheap pass, because layout and drawing ask for them every frame.
+/// The interface components of one object, found in one cheap pass, because layout and drawing ask for them every
+/// frame.
 struct Parts {
     Canvas* canvas = nullptr;
     Rect* rect = nullptr;

@@ -29,7 +29,7 @@ struct Touch {
     Ref<SceneObject> draggedBy;
     Vec2 start{0};
     bool down = false;
-    bool far = false;      // no longer a tap
+    bool far = false;       // no longer a tap
     bool released = false;  // an ancestor took the drag
 };
 
@@ -144,7 +144,8 @@ void Drag(Touch& touch, const Pointer& pointer) {
 }
 
 void Release(Touch& touch, const Pointer& pointer) {
-    const bool clicks = !touch.released && touch.pressed && ListenerOf(touch.pressed.Get()) == ListenerOf(touch.over.Get());
+    const bool onOneObject = ListenerOf(touch.pressed.Get()) == ListenerOf(touch.over.Get());
+    const bool clicks = !touch.released && touch.pressed && onOneObject;
     touch.down = false;
     LetGo(touch, pointer);
     auto event = EventOf(touch, pointer);

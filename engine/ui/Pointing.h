@@ -21,10 +21,11 @@ struct PointerEvent {
     bool passedOn = false;     // set by a listener that leaves this event to an ancestor
 };
 
-/// For components of interface objects, and of colliders in the world, that want the pointer. An event goes to the front
-/// object under the pointer, or to its nearest ancestor that listens to that kind of event. Up goes to what was pressed,
-/// wherever that ends; a click is a press and a release on one object. Once an ancestor takes the drag, as a list does
-/// that is scrolled by its rows, what was pressed is let go without a click. All of it comes before the frame step.
+/// For components of interface objects, and of colliders in the world, that want the pointer. An event goes to the
+/// front object under the pointer, or to its nearest ancestor that listens to that kind of event. Up goes to what was
+/// pressed, wherever that ends; a click is a press and a release on one object. Once an ancestor takes the drag, as a
+/// list does that is scrolled by its rows, what was pressed is let go without a click. All of it comes before the frame
+/// step.
 class IPointerListener {
 public:
     virtual ~IPointerListener() = default;
@@ -44,8 +45,8 @@ public:
     static std::vector<SceneObject*> ObjectsAt(Vec2 screenPoint);
     /// Whether the interface has that pointer, so that the world shouldn't react.
     static bool IsOverInterface(int pointer = 0);
-    /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off the
-    /// screen. Play tests play with it.
+    /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off
+    /// the screen. Play tests play with it.
     static bool Click(SceneObject& object);
     /// The two halves of that, for keys that stand for a control: the pointer is any number below 0.
     static bool Press(SceneObject& object, int pointer);

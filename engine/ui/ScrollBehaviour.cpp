@@ -35,9 +35,9 @@ void ScrollBehaviour::OnWake() { area = Owner().Get<ScrollArea>(); }
 void ScrollBehaviour::OnFrame() {
     if (!area) return;
     if (area->flick != 0) Glide();
-    // The content may have become shorter.
-    MoveTo(*area, area->offset);
-    ShowBar();
+    const float range = Range(*area);
+    area->offset = std::min(area->offset, range);  // the content may have become shorter
+    ShowBar(range);
 }
 
 void ScrollBehaviour::Glide() {
@@ -50,10 +50,12 @@ void ScrollBehaviour::Glide() {
     if (std::abs(area->flick) < 8 || caught) area->flick = 0;
 }
 
-bool ScrollBehaviour::IsOnBar(const PointerEvent& event) const {
-    const auto* bar = Owner().Find("bar");
-    const auto* pressed = event.pressed.Get();
-    return bar && pressed && (pressed == bar || pressed->IsBelow(*bar));
+void ScrollBehaviour::DragBar(const PointerEvent& event) {
+    if (!area) return;
+    const int axis = AxisOf(*area);
+    const float view = std::max(LengthOf(area->Owner(), axis), 1.0f);
+    area->flick = 0;
+    MoveTo(*area, area->offset + event.delta[axis] / Canvas::Scale() * (Range(*area) + view) / view);
 }
 
 void ScrollBehaviour::OnDrag(PointerEvent& event) {
@@ -66,11 +68,6 @@ void ScrollBehaviour::OnDrag(PointerEvent& event) {
     }
     dragging = true;
     const float moved = event.delta[axis] / Canvas::Scale();
-    if (IsOnBar(event)) {
-        const float view = LengthOf(area->Owner(), axis);
-        MoveTo(*area, area->offset + moved * (range + view) / std::max(view, 1.0f));
-        return;
-    }
     MoveTo(*area, area->offset - moved);
     // Half of the old speed stays, so that one uneven frame at the end doesn't decide.
     const float speed = -moved / std::max(Time::UnscaledDelta(), 0.001f);
@@ -89,11 +86,10 @@ void ScrollBehaviour::OnScroll(PointerEvent& event) {
     MoveTo(*area, area->offset - event.scroll * Notch);
 }
 
-void ScrollBehaviour::ShowBar() {
+void ScrollBehaviour::ShowBar(float range) {
     auto* bar = Owner().Find("bar");
     auto* handle = bar ? bar->Find("handle") : nullptr;
     if (!handle) return;
-    const float range = Range(*area);
     bar->SetActive(range > 0);
     if (range <= 0) return;
     const int axis = AxisOf(*area);

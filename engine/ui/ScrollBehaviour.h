@@ -16,14 +16,16 @@ public:
     void OnDragEnd(PointerEvent&) override;
     void OnScroll(PointerEvent&) override;
 
+    /// By the bar, which goes the other way, and further with each unit.
+    void DragBar(const PointerEvent& event);
+
     /// How far the content can move, in units.
     static float Range(const ScrollArea& area);
     static void MoveTo(ScrollArea& area, float offset);
 
 private:
     void Glide();
-    void ShowBar();
-    bool IsOnBar(const PointerEvent& event) const;
+    void ShowBar(float range);
     Ref<ScrollArea> area;
     bool dragging = false;
 };

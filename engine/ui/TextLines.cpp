@@ -11,7 +11,7 @@
 namespace Engine {
 namespace {
 
-constexpr float SpriteSize = 1.25f;       // of the text's size
+constexpr float SpriteSize = 1.25f;        // of the text's size
 constexpr float ArabicLineHeight = 1.16f;  // its letters reach further up and down
 
 struct Style {
@@ -40,9 +40,9 @@ bool IsRightToLeft(char32_t letter) {
 
 std::optional<Colour> ColourNamed(std::string_view name) {
     static constexpr std::pair<std::string_view, std::string_view> Names[] = {
-        {"black", "#000000"}, {"blue", "#0000FF"},   {"green", "#008000"},  {"orange", "#FF8000"},
-        {"purple", "#A020F0"}, {"red", "#FF0000"},    {"white", "#FFFFFF"},  {"yellow", "#FFEB04"},
-        {"grey", "#808080"},  {"gray", "#808080"},   {"lightblue", "#ADD8E6"}, {"cyan", "#00FFFF"},
+        {"black", "#000000"},  {"blue", "#0000FF"}, {"green", "#008000"},     {"orange", "#FF8000"},
+        {"purple", "#A020F0"}, {"red", "#FF0000"},  {"white", "#FFFFFF"},     {"yellow", "#FFEB04"},
+        {"grey", "#808080"},   {"gray", "#808080"}, {"lightblue", "#ADD8E6"}, {"cyan", "#00FFFF"},
     };
     const auto bare = name.starts_with('#') ? name.substr(1) : name;  // "#yellow" is written here and there
     for (const auto& [known, hex] : Names) {

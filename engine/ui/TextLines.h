@@ -19,6 +19,7 @@ struct TextLines {
         bool italic = false;
         float lineHeight = 1.25f;  // of the size
         float width = 0;           // 0 never breaks
+        bool operator==(const Format&) const = default;
     };
     /// Neighbouring letters that look alike, or one sprite.
     struct Run {

@@ -54,11 +54,11 @@ private:
     }
     static Ease EaseNamed(const std::string& value, const std::string& field) {
         static const std::map<std::string, Ease> known = {
-            {"linear", Ease::Linear},          {"sine-in", Ease::SineIn},         {"sine-out", Ease::SineOut},
-            {"sine-in-out", Ease::SineInOut},  {"quad-in", Ease::QuadIn},         {"quad-out", Ease::QuadOut},
-            {"quad-in-out", Ease::QuadInOut},  {"cubic-in", Ease::CubicIn},       {"cubic-out", Ease::CubicOut},
-            {"cubic-in-out", Ease::CubicInOut}, {"back-in", Ease::BackIn},        {"back-out", Ease::BackOut},
-            {"back-in-out", Ease::BackInOut},  {"elastic-out", Ease::ElasticOut}, {"bounce-out", Ease::BounceOut}};
+            {"linear", Ease::Linear},           {"sine-in", Ease::SineIn},         {"sine-out", Ease::SineOut},
+            {"sine-in-out", Ease::SineInOut},   {"quad-in", Ease::QuadIn},         {"quad-out", Ease::QuadOut},
+            {"quad-in-out", Ease::QuadInOut},   {"cubic-in", Ease::CubicIn},       {"cubic-out", Ease::CubicOut},
+            {"cubic-in-out", Ease::CubicInOut}, {"back-in", Ease::BackIn},         {"back-out", Ease::BackOut},
+            {"back-in-out", Ease::BackInOut},   {"elastic-out", Ease::ElasticOut}, {"bounce-out", Ease::BounceOut}};
         const auto found = known.find(value);
         if (found != known.end()) return found->second;
         DataFile::Complain(File, "ease." + field, "\"" + value + "\" is no movement");

@@ -17,9 +17,9 @@ enum class ControlState { Normal, Hover, Pressed, Disabled, Selected };
 /// or 0.
 class Theme {
 public:
-    static Colour GetColour(std::string_view name);     // "accent"
-    static float GetSize(std::string_view path);        // "type.size.body", "radius.card", "space.4"
-    static Ease GetEase(std::string_view name);         // "panelIn"
+    static Colour GetColour(std::string_view name);  // "accent"
+    static float GetSize(std::string_view path);     // "type.size.body", "radius.card", "space.4"
+    static Ease GetEase(std::string_view name);      // "panelIn"
     static BoxStyle GetBox(ControlStyle style, ControlState state);
     /// Of dropdowns and input fields.
     static BoxStyle GetFieldBox(ControlState state);

@@ -15,7 +15,9 @@ void Toggle::Set(bool value) {
         slide = place;
         Restyle();
     };
-    Tween::Value(*this, [this] { return slide; }, move, on ? 1.0f : 0.0f, Theme::GetSize("duration.hover")).Unscaled();
+    Tween::Value(
+        *this, [this] { return slide; }, move, on ? 1.0f : 0.0f, Theme::GetSize("duration.hover"))
+        .Unscaled();
     OnChanged(value);
 }
 
@@ -34,10 +36,10 @@ void Toggle::Restyle() {
     const auto state = State();
     const bool disabled = state == ControlState::Disabled;
     if (auto* track = Owner().Get<Box>()) {
-        track->style.fill = Theme::GetColour(disabled                     ? "controlDisabled"
-                                             : on                         ? "positive"
+        track->style.fill = Theme::GetColour(disabled                       ? "controlDisabled"
+                                             : on                           ? "positive"
                                              : state == ControlState::Hover ? "textMuted"
-                                                                          : "lineStrong");
+                                                                            : "lineStrong");
     }
     if (auto* knob = Owner().Find("knob")) {
         // Under the finger the knob stretches towards where it will go.

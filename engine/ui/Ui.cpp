@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ScrollHandle.h"
 #include "engine/ui/Theme.h"
 
 namespace Engine {
@@ -247,7 +248,9 @@ ScrollArea& Ui::AddScrollArea(SceneObject& parent, std::string name) {
     place.anchorMax = {1, 1};
     place.pivot = {1, 0.5f};
     place.size = {10, 0};
-    RectOf(AddBox(bar.Owner(), "handle", Plain("lineStrong", 5))).Fill();
+    auto& handle = AddBox(bar.Owner(), "handle", Plain("lineStrong", 5)).Owner();
+    handle.Get<Rect>()->Fill();
+    handle.Add<ScrollHandle>();
     bar.Owner().SetActive(false);
 
     auto& scroll = object.Add<ScrollArea>();

@@ -157,6 +157,18 @@ TEST_F(AudioTest, SnapshotsComeGraduallyOnTopOfThePlayersLevels) {
     EXPECT_NEAR(levels.Gain(effects), 0.251f, 1e-3f);
 }
 
+TEST_F(AudioTest, ReadsTheGamesSounds) {
+    for (const char* name : {"button", "store_ambience"}) {
+        const auto clip = AudioClip::Load(name);
+        ASSERT_GT(clip->Length(), 0) << name;
+        const auto seconds = static_cast<float>(clip->Read().size()) / static_cast<float>(clip->rate * clip->channels);
+        EXPECT_NEAR(seconds, clip->Length(), 1e-3f) << name;
+        EXPECT_LT(clip->volume, 1) << name;
+        EXPECT_EQ(AudioClip::Load(name), clip);
+    }
+    EXPECT_TRUE(logged.empty());
+}
+
 TEST_F(AudioTest, MissingThingsAreToldAndSilent) {
     const auto clip = AudioClip::Load("no such sound");
     auto& source = AddSource(1);

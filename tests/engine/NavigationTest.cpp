@@ -143,6 +143,9 @@ TEST_F(NavigationTest, AgentsCopeWithFurnitureAndMissingGround) {
     walker.SetDestination({0, 0, -5});
     Loop::Run(0.1f);
     EXPECT_FALSE(walker.HasPath());
+    Navigation::Bake({{-12, -1, -12}, {12, 3, 12}});
+    Loop::Run(0.1f);
+    EXPECT_TRUE(walker.HasPath()) << "it still knows where it was sent";
 }
 
 TEST_F(NavigationTest, SomebodyElseMayMoveTheObject) {

@@ -4,6 +4,7 @@
 #include "engine/core/Static.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/IContactListener.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
@@ -173,6 +174,34 @@ TEST_F(PhysicsTest, ForcesWorkForOneStep) {
     ExpectNear(body.Velocity(), {2, 2, 3});
 }
 
+TEST_F(PhysicsTest, ThrownThingsStopAtThinWalls) {
+    Box({0, 0, 2}, {4, 4, 0.05f});
+    auto& shoe = Box({0, 0, 0}, {0.1f, 0.1f, 0.3f}).Owner();
+    auto& body = shoe.Add<Rigidbody>();
+    body.SetGravity(false);
+    body.SetVelocity({0, 0, 40});
+    Loop::Run(0.5f);
+    EXPECT_LT(shoe.Position().z, 2);
+}
+
+TEST_F(PhysicsTest, TheSameDayHappensTwice) {
+    const auto play = [] {
+        Box({0, -0.5f, 0}, {20, 1, 20});
+        std::vector<SceneObject*> boxes;
+        for (int i = 0; i < 30; ++i) {
+            const float turn = static_cast<float>(i);
+            boxes.push_back(&Box({turn * 0.02f, 0.3f + turn * 0.4f, 0}, Vec3(0.3f), {turn * 7, turn * 13, 0}).Owner());
+            boxes.back()->Add<Rigidbody>();
+        }
+        Loop::Run(3);
+        std::vector<Vec3> places;
+        for (const auto* box : boxes) places.push_back(box->Position());
+        Scenes::Shutdown();
+        return places;
+    };
+    EXPECT_EQ(play(), play());
+}
+
 TEST_F(PhysicsTest, TriggersTellEachComingAndGoingOnce) {
     auto& zone = Box({0, 0, 0}, {2, 2, 2});
     zone.SetTrigger(true);
@@ -245,6 +274,50 @@ TEST_F(CharacterTest, StandsSlidesAndClimbsOnlySteps) {
     ExpectNear(Foot(), {-7, 0, -2}, 0.05f);
     Walk({0, 0, 2}, 1);
     EXPECT_NEAR(Foot().y, 0, 1e-4f) << "0.4 m is too high for one step";
+}
+
+TEST_F(CharacterTest, GetsOutFromUnderFurnitureAndPushesOnlyLightThings) {
+    walker->Teleport({0, 0, 0});
+    auto& shelf = Box({0.2f, 0.8f, 0}, {1, 1.6f, 0.6f});
+    Walk({0, 0, 2}, 1);
+    EXPECT_GT(Foot().z, 0.5f);
+    shelf.Owner().SetActive(false);
+
+    auto& parcel = Box({0, 0.5f, 4}, {0.5f, 1, 0.5f}).Owner();
+    auto& safe = Box({5, 0.5f, 4}, {0.5f, 1, 0.5f}).Owner();
+    parcel.Add<Rigidbody>().SetMass(3);
+    safe.Add<Rigidbody>().SetMass(300);
+    for (const float x : {0.0f, 5.0f}) {
+        walker->Teleport({x, 0, 2});
+        for (int i = 0; i < 100; ++i) {
+            Walk({0, 0, 2}, 0.02f);
+            Loop::Step(0.02f);
+        }
+    }
+    EXPECT_GT(parcel.Position().z, 4.5f);
+    EXPECT_NEAR(safe.Position().z, 4, 0.01f);
+}
+
+TEST_F(CharacterTest, FirstPersonWalksWhereItLooks) {
+    auto& player = walker->Owner();
+    auto& head = player.AddChild("head");
+    auto& controls = player.Add<FirstPersonController>();
+    controls.head = head;
+    controls.Teleport(Vec3(0), FromEuler({20, 90, 0}));
+    ExpectNear(head.Forward(), Right);
+    controls.SetMove({0, 5});
+    Loop::Run(1);
+    ExpectNear(player.Position(), {controls.walkSpeed, 0, 0}, 0.1f);
+    controls.AddLook({-90, 500});
+    ExpectNear(head.Forward(), -Up);
+    ExpectNear(player.Forward(), Forward);
+    controls.SetMovementEnabled(false);
+    controls.SetLookEnabled(false);
+    const Vec3 before = player.Position();
+    controls.AddLook({45, 0});
+    Loop::Run(0.2f);
+    EXPECT_EQ(player.Position(), before);
+    ExpectNear(player.Forward(), Forward);
 }
 
 TEST_F(CharacterTest, NeverFallsThroughNorGetsStuckInACrowdOfBoxes) {

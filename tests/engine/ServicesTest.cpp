@@ -44,7 +44,6 @@ TEST_F(ServicesTest, ASponsorRewardsThoseWhoWaitWhileTheGameStands) {
     Press("close advertisement");
     EXPECT_EQ(Told(), (Story{"opened", "closed"}));
 
-    Frames(1);
     Advertising::Get().ShowRewarded();
     Play(5.1f);
     Press("close advertisement");
@@ -124,7 +123,9 @@ TEST_F(ServicesTest, OnlyWebAddressesReachTheBrowserAndNoShell) {
     }
     const std::string address = "https://example.org/?a=1&b=$(id);'";
     EXPECT_TRUE(Web::Open(address));
-    for (int i = 0; i < 500 && !Files::ReadText(opened); ++i) std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    for (int i = 0; i < 500 && !Files::ReadText(opened); ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    }
     EXPECT_EQ(Files::ReadText(opened), address + "|");
     setenv("PATH", path.c_str(), 1);
 }

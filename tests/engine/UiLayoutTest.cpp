@@ -88,7 +88,8 @@ TEST_F(UiLayoutTest, TextBreaksInReadingOrder) {
 
 TEST_F(UiLayoutTest, TagsStyleAndNeverShow) {
     const auto runs = TextLines::Break("a<b>b</b><color=#yellow>c</color><#00FF0080>d<bounce>e<sprite=star> 1 < 2", {})
-                          .lines.at(0).runs;
+                          .lines.at(0)
+                          .runs;
     ASSERT_EQ(runs.size(), 6u);
     EXPECT_TRUE(runs[1].bold);
     EXPECT_FALSE(runs[2].bold);

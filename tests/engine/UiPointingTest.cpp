@@ -110,6 +110,14 @@ TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {
     EXPECT_GT(scroll.Position(), 0.1f);
 
     scroll.SetPosition(0);
+    Frames(1);
+    const Vec2 bar = scroll.Owner().Find("bar/handle")->Get<Rect>()->ScreenPosition();
+    Finger(bar, true);
+    Finger(bar + Vec2(0, 500), true);
+    Finger(bar + Vec2(0, 500), false);
+    EXPECT_EQ(scroll.Position(), 1) << "the bar goes the way of the finger";
+
+    scroll.SetPosition(0);
     Input::FeedPointer(0, {300, 400}, false);
     Input::FeedScroll(-1);
     Frames(1);

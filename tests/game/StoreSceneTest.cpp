@@ -1,18 +1,201 @@
+#include <algorithm>
+#include <cmath>
+#include <map>
+
 #include "content/Game.h"
+#include "content/StandInShopper.h"
+#include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/ui/Rect.h"
+#include "framework/_Core/Player.h"
 
 namespace Velmora {
 namespace {
 
-class StoreSceneTest : public Engine::PlayTest {
+using Engine::Vec2;
+using Engine::Vec3;
+
+/// Plays with both thumbs.
+class PlayerTest : public Engine::PlayTest {
 protected:
-    StoreSceneTest() : PlayTest(true) { prepareGame = PrepareGame; }
+    explicit PlayerTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
+
+    static Engine::SceneObject& Player() { return Trekmont::Player::LocalPlayer()->Owner(); }
+
+    /// One thumb pushes the stick, the other turns the view towards the target. False if it takes longer than that.
+    bool WalkTo(Vec3 target, float seconds) {
+        using Engine::Input;
+        constexpr int Left = 1, Right = 2;
+        const Vec2 stick = Engine::Scenes::FindObject("move")->Get<Engine::Rect>()->ScreenPosition();
+        const Vec2 middle = Engine::Application::ScreenPixels() * 0.5f;
+        Input::FeedPointer(Left, stick, true);
+        Input::FeedPointer(Right, middle, true);
+        Frames(1);
+        float drawn = 0;
+        const bool arrived = PlayUntil(
+            [&] {
+                const Vec3 way = target - Player().Position();
+                const float bearing = glm::degrees(std::atan2(way.x, way.z));
+                const float turn = std::remainder(bearing - Player().Euler().y, 360.0f);
+                if (std::abs(drawn) > middle.x * 0.8f) {  // lift the thumb, and draw on from the middle
+                    Input::FeedPointer(Right, middle + Vec2(drawn, 0), false);
+                    drawn = 0;
+                } else {
+                    drawn += std::clamp(turn * 4, -60.0f, 60.0f);
+                    Input::FeedPointer(Right, middle + Vec2(drawn, 0), true);
+                }
+                const float push = std::abs(turn) < 30 ? 80.0f : 0;
+                Input::FeedPointer(Left, stick - Vec2(0, push), true);
+                return glm::length(Vec2(way.x, way.z)) < 0.4f;
+            },
+            seconds, 0.05f);
+        Input::FeedPointer(Left, stick, false);
+        Input::FeedPointer(Right, middle + Vec2(drawn, 0), false);
+        Frames(1);
+        return arrived;
+    }
+};
+
+/// Pictures to look at. What is drawn in between is small and plain, so that time can pass quickly.
+class StoreSceneTest : public PlayerTest {
+protected:
+    StoreSceneTest() : PlayerTest(true) {}
+
+    void SetUp() override {
+        PlayerTest::SetUp();
+        Engine::Renderer::Quality() = Plain;
+        Load("Store");
+    }
+
+    void DrawThumb(Vec2 way) {
+        const Vec2 middle = Engine::Application::ScreenPixels() * 0.5f;
+        Engine::Input::FeedPointer(1, middle, true);
+        Frames(1);
+        Engine::Input::FeedPointer(1, middle + way, true);
+        Frames(1);
+        Engine::Input::FeedPointer(1, middle + way, false);
+        Frames(1);
+    }
+
+    void TakeFinePicture(const char* name) {
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture(name);
+        Engine::Renderer::Quality() = Plain;
+    }
+
+    void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
+        auto* controls = Engine::Scenes::FindObject("controls");
+        controls->SetActive(false);
+        auto& object = Engine::Scenes::Add("eye");
+        object.SetPose(eye, Engine::LookRotation(target - eye));
+        object.Add<Engine::Camera>().priority = 10;
+        TakeFinePicture(name);
+        object.Destroy();
+        controls->SetActive(true);
+    }
+
+private:
+    inline static const Engine::RenderQuality Plain{
+        .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
 };
 
 TEST_F(StoreSceneTest, LooksLikeAShop) {
+    Play(0.8f, 0.1f);
+    TakePictureFrom({2.35f, 1.65f, -0.35f}, {-0.80f, 0.84f, 7.4f}, "store");
+    TakePictureFrom({-3.6f, 1.65f, 1.5f}, {4, 1, 3.5f}, "store-door");
+    TakePictureFrom({3.6f, 1.65f, 6.2f}, {-2, 0.9f, -1}, "store-checkout");
+    TakePictureFrom({-3.8f, 1.65f, 7.6f}, {2, 1, 0}, "store-corner");
+    TakePictureFrom({-11, 1.7f, -1}, {-4.5f, 1.6f, 4}, "store-street");
+    TakePictureFrom({-6, 1.65f, -6}, {-8, 1.2f, 12}, "store-pavement");
+    TakePictureFrom({-7.0f, 1.65f, 6.6f}, {-3.8f, 1.2f, 5.2f}, "store-window");
+    TakePictureFrom({0.6f, 1.65f, 2.2f}, {3.4f, 0.9f, -1.2f}, "store-office");
+    TakePictureFrom({-0.6f, 1.65f, 6.1f}, {0.2f, 1.1f, 8.4f}, "store-shelves");
+}
+
+TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
+    TakeFinePicture("way-1-street");
+    ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 4));
+    TakeFinePicture("way-2-door");
+    ASSERT_TRUE(WalkTo({1.7f, 0, 2}, 5));
+    ASSERT_TRUE(WalkTo({2.1f, 0, 3.3f}, 4));
+    DrawThumb({60, 90});
+    TakeFinePicture("way-3-checkout");
+}
+
+TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     Load("Store");
-    Frames(3);
-    TakePicture("store");
+    for (const Vec3 place : {Vec3(-3, 0, 1.5f), Vec3(1.7f, 0, 2), Vec3(2.4f, 0, 4.05f), Vec3(1.7f, 0, 2),
+                             Vec3(-3, 0, 1.5f), Vec3(-7, 0, 1.5f), Vec3(-15, 0, 1)}) {
+        ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z << "; stands at " << Player().Position().x
+                                       << ", " << Player().Position().z;
+    }
+    for (const Vec3 place : {Vec3(-60, 0, 1.5f), Vec3(-15, 0, 80), Vec3(-6, 0, -80), Vec3(60, 0, 1.5f)}) {
+        EXPECT_FALSE(WalkTo(place, 30));
+        EXPECT_NEAR(Player().Position().y, 0, 0.2f);
+    }
+}
+
+/// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.
+class CrowdTest : public PlayerTest {
+protected:
+    static bool IsInsideFurniture(const Engine::SceneObject& person) {
+        const auto mask = Engine::MaskOf(Engine::Layers::Furniture, Engine::Layers::Wall);
+        return !Engine::Physics::OverlapSphere(person.Position() + Vec3(0, 0.5f, 0), 0.1f, mask).empty();
+    }
+};
+
+TEST_F(CrowdTest, ShoppersKeepWalkingWhileFurnitureMoves) {
+    Load("Store");
+    const auto shoppers = Engine::Scenes::FindAll<StandInShopper>();
+    ASSERT_GE(shoppers.size(), 30u);
+    struct Record {
+        Vec3 place{0};
+        float still = 0;
+        float inside = 0;
+        float longestStill = 0;
+        float longestInside = 0;
+        bool wasIn = false;
+        bool wasOut = false;
+    };
+    std::map<const StandInShopper*, Record> records;
+
+    constexpr std::pair<const char*, Vec3> Moves[] = {
+        {"Table", {0.3f, 0, 1}},        {"Rail", {-1.5f, 0, 3.5f}},          {"ShoeShelf", {-2.6f, 0, 2.2f}},
+        {"Table", {-1.7f, 0, 4.5f}},    {"ClothesShelf", {0.2f, 0, 5}},      {"Rail", {-2, 0, 6}},
+        {"ShoeShelf", {2.5f, 0, 1.5f}}, {"ClothesShelf", {-3.35f, 0, 8.28f}}};
+    constexpr float Second = 1;
+    for (int second = 0; second < 240; ++second) {
+        if (second % 15 == 14) {
+            const auto& [name, place] = Moves[static_cast<std::size_t>(second / 15) % std::size(Moves)];
+            Engine::Scenes::FindObject(name)->SetPosition(place);
+        }
+        Play(Second, 0.05f);
+        for (const auto* shopper : shoppers) {
+            auto& record = records[shopper];
+            const Vec3 now = shopper->Owner().Position();
+            record.still = glm::distance(now, record.place) < 0.3f ? record.still + Second : 0;
+            if (record.still == 0) record.place = now;
+            record.inside = IsInsideFurniture(shopper->Owner()) ? record.inside + Second : 0;
+            record.longestStill = std::max(record.longestStill, record.still);
+            record.longestInside = std::max(record.longestInside, record.inside);
+            (now.x > -4.5f ? record.wasIn : record.wasOut) = true;
+        }
+    }
+    int visitors = 0;
+    for (const auto& [shopper, record] : records) {
+        EXPECT_LE(record.longestStill, 30)
+            << shopper->Owner().name << " at " << record.place.x << ", " << record.place.z;
+        EXPECT_LE(record.longestInside, 3)
+            << shopper->Owner().name << " at " << record.place.x << ", " << record.place.z;
+        visitors += record.wasIn && record.wasOut;
+    }
+    EXPECT_GT(visitors, 20) << "people come and go";
 }
 
 }  // namespace

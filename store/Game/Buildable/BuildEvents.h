@@ -4,11 +4,11 @@
 
 namespace Velmora::Game {
 
-class Placeable;
+class IMovedFurniture;
 
 /// BuildableController inherits them; listeners need no more than this header.
 struct BuildEvents {
-    inline static Engine::StaticEvent<Placeable&> OnPlaceableObjectMoveStart;
+    inline static Engine::StaticEvent<IMovedFurniture&> OnPlaceableObjectMoveStart;
     inline static Engine::StaticEvent<> OnPlaced;
     inline static Engine::StaticEvent<> OnPlaceableCancel;
 };

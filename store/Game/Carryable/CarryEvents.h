@@ -4,12 +4,12 @@
 
 namespace Velmora::Game {
 
-class Carryable;
+class ICarryable;
 
 /// What the player's carrying tells the rest of the shop.
 /// CarryController inherits them; listeners need no more than this header.
 struct CarryEvents {
-    inline static Engine::StaticEvent<Carryable&> OnCarry;
+    inline static Engine::StaticEvent<ICarryable&> OnCarry;
     inline static Engine::StaticEvent<> OnCaryEnd;
     inline static Engine::StaticEvent<> OnOpenBox;
     inline static Engine::StaticEvent<> OnCloseBox;

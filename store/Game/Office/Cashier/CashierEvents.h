@@ -4,11 +4,11 @@
 
 namespace Velmora::Game {
 
-class CashierPlayer;
+class ICashierPlayer;
 
 /// CashierPlayer inherits them; listeners need no more than this header.
 struct CashierEvents {
-    inline static Engine::StaticEvent<CashierPlayer&> OnPlayerSit;
+    inline static Engine::StaticEvent<ICashierPlayer&> OnPlayerSit;
     inline static Engine::StaticEvent<> OnPlayerExit;
     inline static Engine::StaticEvent<> ReadyToCompleteTheOrder;
     inline static Engine::StaticEvent<> CompletedOrder;

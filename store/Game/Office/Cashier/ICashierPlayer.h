@@ -12,6 +12,8 @@ public:
     virtual void PlayerEnteredCashier(CashierController& cashier) = 0;
     /// Only while seated.
     virtual void PlayerExitOnCashier() = 0;
+    /// A customer stands at the register and all his goods are scanned.
+    virtual bool CanCompleteOrder() const = 0;
 };
 
 }  // namespace Velmora::Game

@@ -1,0 +1,99 @@
+#include "AdsNetwork/AdsInitializer.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/core/Log.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+#include "engine/services/Advertising.h"
+#include "engine/services/Web.h"
+#include "engine/storage/Preferences.h"
+#include "framework/World/IWorldClock.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Advertising;
+using Engine::Tween;
+
+void SetPaused(bool paused) {
+    Engine::Time::SetScale(paused ? 0.0f : 1.0f);
+    Engine::Audio::SetPaused(paused);
+    auto* clock = Engine::Scenes::FindFirst<Trekmont::WorldManagement::IWorldClock>();
+    if (clock) clock->SetTimeProgressionEnabled(!paused);
+}
+
+}  // namespace
+
+void AdsInitializer::OnWake() {
+    if (Instance) return Owner().Destroy();
+    Instance = this;
+    Owner().KeepAcrossScenes();
+}
+
+void AdsInitializer::OnStart() {
+    if (Instance != this) return;
+    const auto note = [this](auto& event, const char* line) {
+        event.Add(this, [line] { Engine::Log::Debug(line); });
+    };
+    note(Advertising::OnInterstitialLoadFailed, "no interstitial could be loaded");
+    note(Advertising::OnInterstitialShowFailed, "the interstitial couldn't be shown");
+    note(Advertising::OnRewardedShowFailed, "the rewarded video couldn't be shown");
+    note(Advertising::OnBannerLoadFailed, "no banner could be loaded");
+    Advertising::OnStarted.Add(this, [] { Advertising::Get().LoadInterstitial(); });
+    Advertising::Get().Start(applicationKey, Engine::Preferences::GetInt(ConsentPreference) == 1);
+}
+
+void AdsInitializer::ShowInterstitial() {
+    if (!Instance || !IsInternetAvailable()) return;
+    auto& advertiser = Advertising::Get();
+    if (advertiser.IsInterstitialReady()) advertiser.ShowInterstitial();
+    else Engine::Log::Debug("no interstitial is ready");
+}
+
+void AdsInitializer::OpenRewarded() {
+    if (!Instance) return;
+    auto& advertiser = Advertising::Get();
+    if (advertiser.IsRewardedReady()) advertiser.ShowRewarded();
+    else Engine::Log::Debug("no rewarded video is ready");
+}
+
+void AdsInitializer::LoadBanner() {
+    if (Instance) Advertising::Get().ShowBanner();
+}
+
+void AdsInitializer::DestroyBanner() {
+    if (Instance) Advertising::Get().HideBanner();
+}
+
+bool AdsInitializer::IsInternetAvailable() {
+    if (Engine::Web::IsReachable()) return true;
+    if (Instance) Instance->OpenNonInternetPopup();
+    return false;
+}
+
+void AdsInitializer::OpenNonInternetPopup() {
+    if (bgNotInternetPopUp) bgNotInternetPopUp->SetActive(true);
+    ShowPopup(Engine::Ease::BounceInOut, 0.3f);
+}
+
+void AdsInitializer::NotInternetPopUp() {
+    if (notInternetPopUp) notInternetPopUp->SetLocalScale(0);
+    ShowPopup(Engine::Ease::QuadOut, 1);
+}
+
+void AdsInitializer::ShowPopup(Engine::Ease ease, float holdSeconds) {
+    if (!notInternetPopUp) return;
+    auto& popup = *notInternetPopUp;
+    Tween::KillAll(popup);
+    popup.SetActive(true);
+    auto close = Tween::Scale(popup, Engine::Vec3(0), 1).SetDelay(holdSeconds).Unscaled().OnComplete([this] {
+        notInternetPopUp->SetActive(false);
+        if (bgNotInternetPopUp) bgNotInternetPopUp->SetActive(false);
+    });
+    Tween::Scale(popup, Engine::Vec3(1), 1).SetEase(ease).Unscaled().Then(close);
+}
+
+void AdsInitializer::PauseForAd() { SetPaused(true); }
+void AdsInitializer::CountineForAd() { SetPaused(false); }
+
+}  // namespace Velmora

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <string>
+
+#include "engine/scene/Component.h"
+#include "engine/scene/Tween.h"
+
+namespace Velmora {
+
+/// The game's door to advertisements, there for the whole run. Screens that show one listen to Engine::Advertising for
+/// their own rewards, and use this for the rest. Where there is none, as in a test, nothing is shown.
+class AdsInitializer : public Engine::Component {
+public:
+    /// What the player agreed to, kept on the device: 1 for yes.
+    static constexpr const char* ConsentPreference = "ADS_CONSENT";
+
+    inline static Engine::Ref<AdsInitializer> Instance;
+
+    Engine::Ref<Engine::SceneObject> notInternetPopUp;
+    Engine::Ref<Engine::SceneObject> bgNotInternetPopUp;
+    std::string applicationKey;
+
+    static void ShowInterstitial();
+    static void OpenRewarded();
+    static void LoadBanner();
+    static void HideBanner() { DestroyBanner(); }
+    static void DestroyBanner();
+
+    /// Tells the player, too, when there is none.
+    static bool IsInternetAvailable();
+    void OpenNonInternetPopup();
+    /// The same without the dimmed background.
+    void NotInternetPopUp();
+
+    /// Around a full-screen advertisement. Afterwards game and shop clock run, whatever they did before.
+    static void PauseForAd();
+    static void CountineForAd();
+
+    void OnWake() override;
+    void OnStart() override;
+
+private:
+    /// Grows it, holds it and shrinks it again, also while the game is paused.
+    void ShowPopup(Engine::Ease ease, float holdSeconds);
+};
+
+}  // namespace Velmora

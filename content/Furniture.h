@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/scene/Template.h"
+
+/// Every piece that can stand in the shop: solid, walked around, and ready for goods where it has a Display.
+namespace Velmora::Furniture {
+
+extern const Engine::Template ClothesShelf;
+extern const Engine::Template HatShelf;
+extern const Engine::Template ShoeShelf;
+extern const Engine::Template Rail;
+extern const Engine::Template Table;
+extern const Engine::Template Counter;
+extern const Engine::Template FittingRoom;
+extern const Engine::Template Mannequins;
+extern const Engine::Template Mirror;
+extern const Engine::Template TallPlant;
+extern const Engine::Template BroadPlant;
+extern const Engine::Template Desk;
+extern const Engine::Template Chair;
+extern const Engine::Template Stool;
+extern const Engine::Template TrashBin;
+
+}  // namespace Velmora::Furniture

@@ -1,0 +1,24 @@
+#include "content/PlayerControls.h"
+
+#include "engine/physics/FirstPersonController.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/LookArea.h"
+#include "engine/ui/MoveStick.h"
+
+namespace Velmora {
+
+void PlayerControls::OnAttachment() {
+    legs = Player()->Object().Get<Engine::FirstPersonController>();
+    stick->OnMoved.Add(this, &PlayerControls::Move);
+    look->OnLooked.Add(this, &PlayerControls::Turn);
+}
+
+void PlayerControls::OnDetachment() {
+    stick->OnMoved.Remove(this, &PlayerControls::Move);
+    look->OnLooked.Remove(this, &PlayerControls::Turn);
+}
+
+void PlayerControls::Move(Engine::Vec2 way) { legs->SetMove(way); }
+void PlayerControls::Turn(Engine::Vec2 degrees) { legs->AddLook(degrees); }
+
+}  // namespace Velmora

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class FirstPersonController;
+class LookArea;
+class MoveStick;
+}  // namespace Engine
+
+namespace Velmora {
+
+/// Connects the thumbs (and through them keys and mouse) with the player's legs and eyes.
+class PlayerControls : public Trekmont::UISystem::PlayerUIBehaviour {
+public:
+    Engine::Ref<Engine::MoveStick> stick;
+    Engine::Ref<Engine::LookArea> look;
+
+    void OnAttachment() override;
+    void OnDetachment() override;
+
+private:
+    void Move(Engine::Vec2 way);
+    void Turn(Engine::Vec2 degrees);
+
+    Engine::Ref<Engine::FirstPersonController> legs;
+};
+
+}  // namespace Velmora

@@ -1,0 +1,95 @@
+#include "content/PlayerTemplate.h"
+
+#include "content/PlayerControls.h"
+#include "engine/navigation/NavAgent.h"
+#include "engine/physics/CharacterController.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/DesktopControls.h"
+#include "engine/ui/LookArea.h"
+#include "engine/ui/MoveStick.h"
+#include "engine/ui/Ui.h"
+#include "framework/Audio/AudioPlayer.h"
+#include "framework/Movement/CharacterControllerMotor.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "framework/_Core/CustomActionManager.h"
+#include "framework/_Core/ObjectDropHandler.h"
+#include "framework/_Core/Player.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "store/Game/MobileGame/PlayerMobileUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+
+/// Makes others walk around the player.
+class PlaceAmongPeople : public Engine::Component {
+public:
+    void OnWake() override {
+        agent = Owner().Add<Engine::NavAgent>();
+        agent->updatePosition = agent->updateRotation = false;
+    }
+    void OnFrame() override { agent->SetNextPosition(Owner().Position()); }
+
+private:
+    Engine::Ref<Engine::NavAgent> agent;
+};
+
+void BuildPlayer(SceneObject& object) {
+    constexpr float EyeHeight = 1.65f;
+    object.SetLayer(Engine::Layers::Player);
+    object.AddChild("feet");  // the first child's place is what is saved
+    auto& head = object.AddChild("head");
+    head.SetLocalPosition({0, EyeHeight, 0});
+    head.Add<Engine::Camera>();
+
+    auto& saved = object.Add<Trekmont::SaveableObject>();
+    saved.m_PrefabID = "Player";
+    saved.isPlayer = saved.m_SaveInWorldPosition = true;
+
+    object.Add<Engine::CharacterController>().SetRadius(0.25f);
+    auto& legs = object.Add<Engine::FirstPersonController>();
+    legs.head = head;
+    object.Add<PlaceAmongPeople>();
+
+    auto& player = object.Add<Trekmont::Player>();
+    player.m_View = head;
+    player.m_Faction = Trekmont::CharacterFaction::Player;
+    player.fpController = legs;
+    object.Add<Trekmont::PlayerPauseHandler>();
+    object.Add<Trekmont::CustomActionManager>();
+    object.Add<Trekmont::AudioPlayer>().m_PlayRoot = head;
+    object.Add<Trekmont::MovementSystem::CharacterControllerMotor>();
+    object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = head;
+}
+
+void BuildScreen(SceneObject& object) {
+    object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
+    auto& controls = object.AddChild("controls");
+    controls.Add<Engine::Canvas>().order = -10;  // whatever else is shown lies in front
+    auto& area = Engine::Ui::AddBox(controls, "look", {.fill = {0, 0, 0, 0}}).Owner();
+    area.Get<Engine::Rect>()->Fill();
+
+    auto& thumbs = controls.Add<PlayerControls>();
+    thumbs.look = area.Add<Engine::LookArea>();
+    thumbs.stick = Engine::MoveStick::Add(controls, "move");
+    auto& desktop = controls.Add<Engine::DesktopControls>();
+    desktop.stick = thumbs.stick;
+    desktop.look = thumbs.look;
+    auto& shown = controls.Add<Mobile::PlayerMobileUI>();
+    shown.joystick = thumbs.stick->Owner();
+    shown.lookPad = area;
+}
+
+}  // namespace
+
+const Engine::Template PlayerTemplate("Player", BuildPlayer);
+const Engine::Template PlayerScreenTemplate("PlayerScreen", BuildScreen);
+
+}  // namespace Velmora

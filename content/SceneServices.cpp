@@ -1,0 +1,85 @@
+#include "content/SceneServices.h"
+
+#include "AdsNetwork/AdsInitializer.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/Scenes.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Ui.h"
+#include "framework/Audio/AudioManager.h"
+#include "framework/Pooling/PoolingManager.h"
+#include "framework/Surfaces/SurfaceManager.h"
+#include "legacy/SDK/GAZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Trekmont::SoundPlayer;
+
+void AddSound(SceneObject& object) {
+    auto& manager = object.Add<Trekmont::AudioManager>();
+    auto& interface = object.Add<Engine::AudioSource>();
+    interface.group = "Interface";
+    manager.m_2DAudioSource = interface;
+    for (int i = 0; i < 3; ++i) manager.effectAudioSources.push_back(object.Add<Engine::AudioSource>());
+    using Trekmont::SoundEffectType;
+    manager.soundEffectsHolder.soundEffects = {
+        {SoundEffectType::Package, Engine::AudioClip::Load("package")},
+        {SoundEffectType::Unpackage, Engine::AudioClip::Load("unpackage")},
+    };
+}
+
+/// Lies in front of every other screen.
+void AddAdvertising(SceneObject& object) {
+    object.Add<Engine::Canvas>().order = 800;
+    auto& ads = object.Add<AdsInitializer>();
+    auto& ground = Engine::Ui::AddBox(object, "ground", {.fill = {0, 0, 0, 0.45f}}).Owner();
+    ground.Get<Engine::Rect>()->Fill();
+    ground.SetActive(false);
+    auto& popup = Engine::Ui::AddPanel(object, "no internet").Owner();
+    popup.Get<Engine::Rect>()->Sized(460, 150);
+    popup.SetLocalScale(0);
+    popup.SetActive(false);
+    const auto text = ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "No internet"));
+    auto& label = Engine::Ui::AddLabel(popup, "text", text, 22, "textOnDark");
+    label.align = Engine::Align::Centre;
+    label.wraps = true;
+    label.Owner().Get<Engine::Rect>()->Fill(24);
+    ads.bgNotInternetPopUp = ground;
+    ads.notInternetPopUp = popup;
+}
+
+Trekmont::Surfaces::SurfaceInfo Surface(const char* name, const SoundPlayer& step) {
+    Trekmont::Surfaces::SurfaceInfo surface;
+    surface.name = name;
+    auto& [soft, hard, fall, bullet, slash, stab] = surface.Effects;
+    soft.AudioEffect = hard.AudioEffect = step;
+    hard.AudioEffect.m_Volume = 0.85f;
+    fall.AudioEffect = {"place_soft"};
+    bullet.AudioEffect = slash.AudioEffect = stab.AudioEffect = {"place_hard"};
+    return surface;
+}
+
+}  // namespace
+
+void AddSceneServices(Engine::Scene& scene) {
+    AddSound(scene.Add("sound"));
+    AddAdvertising(scene.Add("advertising"));
+    scene.Add("counting").Add<GAZumo>();
+}
+
+void AddSurfaces(Engine::Scene& scene) {
+    scene.Add("effects").Add<Trekmont::PoolingManager>();
+    auto& manager = scene.Add("surfaces").Add<Trekmont::Surfaces::SurfaceManager>();
+    manager.m_Surfaces = {
+        Surface("Wood", {"step_wood_1", "step_wood_2", "step_wood_3", "step_wood_4"}),
+        Surface("Soft", {"step_soft_1", "step_soft_2"}),
+    };
+    manager.m_DefaultSurface = "Wood";
+}
+
+}  // namespace Velmora

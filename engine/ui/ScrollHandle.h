@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/ui/Widgets.h"
+
+namespace Engine {
+
+/// The part of a scroll bar that shows where one is, and can be dragged.
+class ScrollHandle : public Control {
+public:
+    void OnDrag(PointerEvent&) override;
+
+protected:
+    void Restyle() override;
+};
+
+}  // namespace Engine

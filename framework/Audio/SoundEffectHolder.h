@@ -1,0 +1,28 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "framework/Audio/SoundEffectType.h"
+
+namespace Engine {
+class AudioClip;
+}
+
+namespace Trekmont {
+
+struct SoundEffect {
+    SoundEffectType effectType = SoundEffectType::None;
+    std::shared_ptr<const Engine::AudioClip> audioClip;
+    float volume = 1;
+};
+
+/// The game's sounds that are asked for by name.
+struct SoundEffectHolder {
+    std::vector<SoundEffect> soundEffects;
+
+    /// The first of that type, or none.
+    const SoundEffect* GetEffectByID(SoundEffectType type) const;
+};
+
+}  // namespace Trekmont

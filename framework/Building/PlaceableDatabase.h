@@ -1,0 +1,60 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/physics/Layers.h"
+#include "framework/Utilities/AssetDatabase.h"
+#include "framework/Utilities/AssetReference.h"
+
+namespace Engine {
+class Material;
+class Template;
+}  // namespace Engine
+
+namespace Trekmont {
+
+/// Everything that can be built, and what building needs to know.
+class PlaceableDatabase : public AssetDatabase<PlaceableDatabase> {
+public:
+    struct Category {
+        std::string Name;
+        std::vector<const Engine::Template*> Placeables;  // with a BuildingSystem::Placeable each
+    };
+    std::vector<Category> m_PlaceableCategories;
+    const Engine::Template* m_Structure = nullptr;
+    std::shared_ptr<Engine::Material> m_PlacementAllowedMaterial;
+    std::shared_ptr<Engine::Material> m_PlacementDeniedMaterial;
+    Engine::LayerMask m_FreePlacementMask = 0;
+    Engine::LayerMask m_EntityMask = 0;
+    Engine::LayerMask m_BuildableMask = 0;
+    Engine::LayerMask m_BuildablePreviewMask = 0;
+
+    static const Engine::Template* GetPlaceableById(int id);
+    static const Engine::Template* GetPlaceableByName(const std::string& name);
+    static const Engine::Template* GetPlaceableAtIndex(int index);
+    static int GetIndexOfPlaceable(int placeableId);
+    static const Category* GetCategory(const std::string& categoryName);
+    static int GetIndexInCategory(int placeableId, const std::string& categoryName);
+    static std::vector<std::string> GetPlaceableNames();
+    /// "Walls/Door frame".
+    static std::vector<std::string> GetPlaceableNamesFull();
+
+private:
+    struct Entry {
+        int id;
+        std::string name;
+        std::string fullName;
+        const Engine::Template* piece;
+    };
+    void GenerateDictionaries() override;
+    static const std::vector<Entry>& Entries();
+
+    std::vector<Entry> m_Placeables;
+};
+
+struct PlaceableReference : AssetReference<int> {
+    using AssetReference::AssetReference;
+    const Engine::Template* GetPlaceable() const { return PlaceableDatabase::GetPlaceableById(m_Value); }
+};
+
+}  // namespace Trekmont

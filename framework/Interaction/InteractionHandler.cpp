@@ -1,0 +1,174 @@
+#include "framework/Interaction/InteractionHandler.h"
+
+#include <utility>
+
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/_Core/IPauseHandler.h"
+#include "store/UI/KeyboardUI/KeyboardEvents.h"
+
+namespace Trekmont {
+
+using Velmora::Inputs::PlayerActionType;
+
+namespace {
+
+InteractionType UsableDuring(PlayerActionType type) {
+    using enum InteractionType;
+    switch (type) {
+        case PlayerActionType::Buildable:
+        case PlayerActionType::Carryable: return Door;
+        case PlayerActionType::ManageCashRegister:
+        case PlayerActionType::Pause: return None;
+        case PlayerActionType::ProductCarrying: return Collectable | Trash | StorageBox;
+        case PlayerActionType::CarryPaintRoller: return Paintable;
+        case PlayerActionType::PlaceableAndCarryable: return Collectable | Trash;
+        default: return Default;
+    }
+}
+
+}  // namespace
+
+void InteractionHandler::OnInitialized() {
+    startRayDistance = m_RaycastDistance;
+    if (auto* pause = GetModule<IPauseHandler>()) {
+        pause->onPause.Add(this, &InteractionHandler::OnPause);
+        pause->onUnpause.Add(this, &InteractionHandler::OnUnpause);
+    }
+}
+
+void InteractionHandler::OnEnable() {
+    WhileEnabled(KeyboardEvents::OnInteractFirstButtonClick, this, &InteractionHandler::StartInteraction);
+    WhileEnabled(KeyboardEvents::OnInteractSecondButtonClick, this, &InteractionHandler::StartInteractionSecondButton);
+    WhileEnabled(KeyboardEvents::OnInteractThirdButtonClick, this, &InteractionHandler::StartInteractionThirdButton);
+}
+
+void InteractionHandler::OnFrame() {
+    if (!IsInitialized() || m_Paused) return;
+    m_LastHoveredInfo = m_HoverInfo;
+    Detect();
+    UpdateHovering();
+}
+
+void InteractionHandler::Detect() {
+    const auto from = m_View->Position();
+    const auto way = Engine::Normalized(m_View->Forward());
+    auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, m_LayerMask);
+    if (!hit) {
+        hit = Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, m_LayerMask,
+                                          m_TriggerInteraction);
+    }
+    if (!hit) return LookAway();
+
+    m_HoveredObjectDistance = hit->distance;
+    if (m_LastHoveredInfo && m_LastHoveredInfo->Collider == hit->collider) return;
+    auto* interactable = hit->object->Get<IInteractable>();
+    if (!interactable || !CanHover(*interactable)) return LookAway();
+    m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
+}
+
+bool InteractionHandler::CanHover(const IInteractable& interactable) const {
+    if (!interactable.InteractionEnabled()) return false;
+    if (currentPlayerActionType == PlayerActionType::Normal) return true;
+    const int type = static_cast<int>(interactable.InteractType());
+    return type != 0 && (type & ~static_cast<int>(currentInteractType)) == 0;
+}
+
+void InteractionHandler::LookAway() {
+    m_HoveredObjectDistance = NothingNear;
+    m_HoverInfo = nullptr;
+}
+
+void InteractionHandler::UpdateHovering() {
+    const auto last = m_LastHoveredInfo;
+    const auto current = m_HoverInfo;
+    const bool wentOff = last == current && current && !current->IsInteractable();
+    if (last == current && !wentOff) return;
+
+    // Also when it was switched off meanwhile, or it would keep its outline.
+    if (last && last->Interactable) last->Interactable->OnHoverEnd(*Character());
+    if (!wentOff && current && current->IsInteractable()) current->Interactable->OnHoverStart(*Character());
+    EndInteraction();
+    onHoverInfoChanged(m_HoverInfo);  // a listener may have made the player look away
+    if (!wentOff) return;
+    LookAway();
+    m_LastHoveredInfo = nullptr;
+}
+
+void InteractionHandler::StopInteractHandlerNew(PlayerActionType type) {
+    currentPlayerActionType = type;
+    currentInteractType = UsableDuring(type);
+    LetGo();
+}
+
+void InteractionHandler::OnPause() {
+    LetGo();
+    m_Paused = true;
+}
+
+void InteractionHandler::LetGo() {
+    EndInteraction();
+    m_LastHoveredInfo = std::exchange(m_HoverInfo, nullptr);
+    UpdateHovering();
+    m_LastHoveredInfo = nullptr;
+}
+
+void InteractionHandler::StartInteraction() {
+    if (!TakeHovered() || !m_Interactable->HasFirstButton()) return;
+    if (m_Interactable->HoldDuration() <= 0.01f) return Interact();
+    holds.push_back(StartSequence(Hold()));
+}
+
+void InteractionHandler::StartInteractionSecondButton() {
+    if (!TakeHovered()) return;
+    const auto used = m_Interactable;
+    used->OnInteractSecondButton(*Character());
+    onInteract(used.Get());
+}
+
+void InteractionHandler::StartInteractionThirdButton() {
+    if (!TakeHovered()) return;
+    const auto used = m_Interactable;
+    used->OnInteractThirdButton(*Character());
+    onInteract(used.Get());
+}
+
+bool InteractionHandler::TakeHovered() {
+    if (!m_HoverInfo || !m_HoverInfo->IsInteractable()) return false;
+    m_Interactable = m_HoverInfo->Interactable;
+    return true;
+}
+
+void InteractionHandler::Interact() {
+    const auto used = m_Interactable;
+    if (!used || !used->HasFirstButton()) return;
+    used->OnInteract(*Character());
+    onInteract(used.Get());
+}
+
+/// A second press goes on beside the first, so that whoever clicks again and again gets there too.
+Engine::Sequence InteractionHandler::Hold() {
+    const float end = Engine::Time::Now() + m_Interactable->HoldDuration();
+    while (m_Interactable && Engine::Time::Now() < end) {
+        SetProgress(1 - (end - Engine::Time::Now()) / m_Interactable->HoldDuration());
+        co_await Engine::NextFrame();
+    }
+    Interact();
+    EndInteraction();
+}
+
+void InteractionHandler::EndInteraction() {
+    if (!m_Interactable) return;
+    for (const auto hold : std::exchange(holds, {})) StopSequence(hold);
+    SetProgress(0);
+}
+
+void InteractionHandler::SetProgress(float value) {
+    m_InteractionProgress = value;
+    onInteractProgressChanged(value);
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,68 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/physics/Physics.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/Interaction/InteractionType.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Trekmont {
+
+/// The player's eye and hand for things that can be used.
+class InteractionHandler : public CharacterBehaviour, public IInteractionHandler {
+public:
+    Engine::Ref<Engine::SceneObject> m_View;
+    float m_RaycastDistance = 2.5f;
+    float m_RaycastRadius = 0.15f;  // how far beside the crosshair a thing may lie
+    Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
+    Engine::LayerMask m_LayerMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
+
+    Velmora::Inputs::PlayerActionType CurrentPlayerActionType() const override { return currentPlayerActionType; }
+    std::shared_ptr<const HoverInfo> Hover() const override { return m_HoverInfo; }
+    float HoveredObjectDistance() const override { return m_HoveredObjectDistance; }
+    float InteractProgress() const override { return m_InteractionProgress; }
+
+    void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) override;
+    void StartInteraction() override;
+    void StartInteractionSecondButton();
+    void StartInteractionThirdButton();
+    void EndInteractionInput() override { EndInteraction(); }
+    void EndInteraction() override;
+    void UpdateHovering() override;
+    void SetRayDistance(float distance) override { m_RaycastDistance = distance; }
+    void ResetRayDistance() override { m_RaycastDistance = startRayDistance; }
+
+    void OnEnable() override;
+    void OnFrame() override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    static constexpr float NothingNear = 10;
+
+    void OnPause();
+    void OnUnpause() { m_Paused = false; }
+    void Detect();
+    bool CanHover(const IInteractable& interactable) const;
+    void LookAway();
+    void LetGo();
+    bool TakeHovered();
+    void Interact();
+    Engine::Sequence Hold();
+    void SetProgress(float value);
+
+    Velmora::Inputs::PlayerActionType currentPlayerActionType{};
+    InteractionType currentInteractType = InteractionType::Default;
+    std::shared_ptr<const HoverInfo> m_HoverInfo;
+    std::shared_ptr<const HoverInfo> m_LastHoveredInfo;
+    Engine::Ref<IInteractable> m_Interactable;  // used now, or last
+    std::vector<Engine::SequenceHandle> holds;
+    float m_HoveredObjectDistance = NothingNear;
+    float m_InteractionProgress = 0;
+    float startRayDistance = 0;
+    bool m_Paused = false;
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,56 @@
+#include "framework/Interaction/MaterialChanger.h"
+
+#include <map>
+#include <utility>
+
+#include "engine/core/Static.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Interaction/MaterialChangerInfo.h"
+
+namespace Trekmont {
+
+void MaterialChanger::SetupMaterials() {
+    if (std::exchange(awakeInitiliaded, true)) return;
+    if (renderers.empty()) {
+        for (auto* found : Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) {
+            renderers.push_back(found);
+        }
+    }
+    for (const auto& renderer : std::exchange(renderers, {})) {
+        if (renderer) m_Renderers.push_back({renderer, SetupFor(renderer->SharedMaterials())});
+    }
+}
+
+std::shared_ptr<const MaterialChanger::MaterialSetup> MaterialChanger::SetupFor(const MaterialList& materials) const {
+    // By the highlight and the materials in their order. The entries keep them all alive, so no address returns.
+    using Key = std::pair<std::shared_ptr<const MaterialChangerInfo>, MaterialList>;
+    static Engine::Static<std::map<Key, std::shared_ptr<const MaterialSetup>>> m_Materials;
+
+    auto& setup = (*m_Materials)[{m_Info, materials}];
+    if (setup) return setup;
+    MaterialSetup made{materials, materials};
+    for (auto& material : made.MaterialsWithEffects) {
+        if (!material || !m_Info) continue;
+        material = material->Copy();
+        material->name += "_WithEffects";
+        material->emission = m_Info->emission;
+        for (const auto& [name, value] : m_Info->floats) material->floats[name] = value;
+    }
+    return setup = std::make_shared<const MaterialSetup>(std::move(made));
+}
+
+void MaterialChanger::SetMaterials(bool withEffects) {
+    for (const auto& [renderer, setup] : m_Renderers) {
+        if (renderer) renderer->SetSharedMaterials(withEffects ? setup->MaterialsWithEffects : setup->DefaultMaterials);
+    }
+}
+
+void MaterialChanger::SetOverrideMaterial(std::shared_ptr<Engine::Material> material) {
+    SetupMaterials();
+    for (const auto& [renderer, setup] : m_Renderers) {
+        if (renderer) renderer->SetSharedMaterials(MaterialList(setup->DefaultMaterials.size(), material));
+    }
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,22 @@
+#include "framework/Surfaces/SurfaceEffect.h"
+
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Audio/AudioManager.h"
+
+namespace Trekmont::Surfaces {
+
+void SurfaceEffect::OnWake() {
+    if (auto* manager = AudioManager::Instance()) m_AudioSource = manager->CreateAudioSource(Owner());
+    if (m_Effect.VisualEffect) m_Visual = m_Effect.VisualEffect->Make(&Owner());
+}
+
+void SurfaceEffect::Play(float audioVolume) {
+    m_Effect.AudioEffect.Play(m_AudioSource.Get(), audioVolume);
+    if (!m_Visual) return;
+    m_Visual->SetActive(false);  // a visual effect starts over whenever it is switched on
+    m_Visual->SetActive(true);
+}
+
+}  // namespace Trekmont::Surfaces

@@ -1,0 +1,15 @@
+#pragma once
+
+namespace Trekmont::Surfaces {
+
+enum class SurfaceEffects : int {
+    SoftFootstep = 0,
+    HardFootstep = 1,
+    FallImpact = 2,
+    BulletHit = 3,
+    Slash = 4,
+    Stab = 5,
+    Hit = 6,  // of no surface
+};
+
+}  // namespace Trekmont::Surfaces

@@ -1,0 +1,108 @@
+#include "framework/Surfaces/SurfaceManager.h"
+
+#include <algorithm>
+
+#include "engine/physics/Physics.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Pooling/PoolingManager.h"
+#include "framework/Surfaces/SurfaceEffect.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+
+namespace Trekmont::Surfaces {
+
+using Engine::Quat;
+using Engine::RayHit;
+using Engine::Vec3;
+
+void SurfaceManager::OnAwake() {
+    auto* pools = PoolingManager::Instance();
+    if (!pools) return;
+    for (const auto& surface : m_Surfaces) {
+        for (std::size_t type = 0; type < surface.Effects.size(); ++type) {
+            const auto& effect = surface.Effects[type];
+            if (effect.AudioEffect.m_Clips.empty() && !effect.VisualEffect) continue;
+            const auto id = PoolId(surface, static_cast<SurfaceEffects>(type));
+            const auto& source = m_EffectTemplates.emplace_back(id, [effect](Engine::SceneObject& object) {
+                object.Add<SurfaceEffect>().m_Effect = effect;
+            });
+            pools->CreatePool(&source, m_MinPoolSize, m_MaxPoolSize, id, m_AutoReleaseDelay);
+        }
+    }
+}
+
+std::string SurfaceManager::PoolId(const SurfaceInfo& surface, SurfaceEffects effectType) {
+    constexpr const char* Names[] = {"SoftFootstep", "HardFootstep", "FallImpact", "BulletHit", "Slash", "Stab", "Hit"};
+    return surface.name + '_' + Names[static_cast<int>(effectType)];
+}
+
+const SurfaceInfo* SurfaceManager::GetSurfaceWithId(int id) const {
+    return id >= 0 && id < static_cast<int>(m_Surfaces.size()) ? &m_Surfaces[id] : nullptr;
+}
+
+const SurfaceInfo* SurfaceManager::FindSurface(const std::string& name) const {
+    const auto found = std::ranges::find(m_Surfaces, name, &SurfaceInfo::name);
+    return found == m_Surfaces.end() ? nullptr : &*found;
+}
+
+const SurfaceInfo* SurfaceManager::GetSurfaceInfo(const RayHit& hit) {
+    auto* manager = Instance();
+    if (!manager || !hit.object) return nullptr;
+    if (const auto* identity = hit.object->Get<SurfaceIdentity>()) {
+        const auto& name = identity->m_Surface.empty() ? manager->m_DefaultSurface : identity->m_Surface;
+        if (const auto* surface = manager->FindSurface(name)) return surface;
+    }
+    const auto* renderer = hit.object->Get<Engine::MeshRenderer>();
+    return renderer ? GetSurfaceInfo(GetMaterialFromTriangle(*renderer, hit.triangle)) : nullptr;
+}
+
+const SurfaceInfo* SurfaceManager::GetSurfaceInfo(const Engine::Material* material) {
+    auto* manager = Instance();
+    if (!manager || !material) return nullptr;
+    for (const auto& surface : manager->m_Surfaces) {
+        if (surface.HasMaterial(*material)) return &surface;
+    }
+    return manager->FindSurface(manager->m_DefaultSurface);
+}
+
+const Engine::Material* SurfaceManager::GetMaterialFromTriangle(const Engine::MeshRenderer& renderer, int triangle) {
+    const auto& materials = renderer.SharedMaterials();
+    if (materials.empty()) return nullptr;
+    if (materials.size() == 1 || triangle < 0 || !renderer.mesh) return materials.front().get();
+    const auto index = static_cast<std::uint32_t>(triangle) * 3;
+    const auto& parts = renderer.mesh->parts;
+    for (std::size_t i = 0; i < std::min(parts.size(), materials.size()); ++i) {
+        if (index - parts[i].firstIndex < parts[i].indexCount) return materials[i].get();
+    }
+    return nullptr;
+}
+
+void SurfaceManager::SpawnEffect(const RayHit& hit, SurfaceEffects effectType, float audioVolume, bool parentEffect) {
+    SpawnEffect(hit, effectType, audioVolume, hit.point, Engine::LookRotation(hit.normal), parentEffect);
+}
+
+void SurfaceManager::SpawnEffect(const RayHit& hit, SurfaceEffects effectType, float audioVolume, Vec3 position,
+                                 Quat rotation, bool parentEffect) {
+    Spawn(GetSurfaceInfo(hit), effectType, audioVolume, position, rotation, parentEffect ? hit.object : nullptr);
+}
+
+void SurfaceManager::SpawnEffect(int surfaceId, SurfaceEffects effectType, float audioVolume, Vec3 position,
+                                 Quat rotation) {
+    auto* manager = Instance();
+    const auto* surface = manager ? manager->GetSurfaceWithId(surfaceId) : nullptr;
+    Spawn(surface, effectType, audioVolume, position, rotation, nullptr);
+}
+
+void SurfaceManager::Spawn(const SurfaceInfo* surface, SurfaceEffects effectType, float audioVolume, Vec3 position,
+                           Quat rotation, Engine::SceneObject* parent) {
+    auto* manager = Instance();
+    auto* pools = PoolingManager::Instance();
+    if (!surface || !pools || !manager->Owner().IsActive()) return;
+    auto* copy = pools->GetObject(PoolId(*surface, effectType));
+    if (!copy) return;
+    copy->Owner().SetPose(position, rotation);
+    if (parent) copy->Owner().SetParent(parent);
+    copy->Owner().Get<SurfaceEffect>()->Play(audioVolume);
+}
+
+}  // namespace Trekmont::Surfaces

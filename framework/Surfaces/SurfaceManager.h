@@ -1,0 +1,57 @@
+#pragma once
+
+#include <deque>
+#include <string>
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Template.h"
+#include "framework/Surfaces/SurfaceEffects.h"
+#include "framework/Surfaces/SurfaceInfo.h"
+#include "framework/Utilities/Singleton.h"
+
+namespace Engine {
+class MeshRenderer;
+struct RayHit;
+}  // namespace Engine
+
+namespace Trekmont::Surfaces {
+
+/// Knows what the ground and the things on it are made of, and lets it be heard. Its effects come from the scene's
+/// PoolingManager.
+class SurfaceManager : public Singleton<SurfaceManager> {
+public:
+    std::vector<SurfaceInfo> m_Surfaces;
+    std::string m_DefaultSurface;
+    int m_MinPoolSize = 1;
+    int m_MaxPoolSize = 8;
+    float m_AutoReleaseDelay = 3;
+
+    /// At the hit, facing along its normal. Without a manager nothing happens.
+    static void SpawnEffect(const Engine::RayHit& hit, SurfaceEffects effectType, float audioVolume,
+                            bool parentEffect = false);
+    static void SpawnEffect(const Engine::RayHit& hit, SurfaceEffects effectType, float audioVolume,
+                            Engine::Vec3 position, Engine::Quat rotation, bool parentEffect = false);
+    /// By the surface's place in the list.
+    static void SpawnEffect(int surfaceId, SurfaceEffects effectType, float audioVolume, Engine::Vec3 position,
+                            Engine::Quat rotation);
+
+    /// By what the collider says, else by the material that was hit; none when neither tells.
+    static const SurfaceInfo* GetSurfaceInfo(const Engine::RayHit& hit);
+    static const SurfaceInfo* GetSurfaceInfo(const Engine::Material* material);
+    const SurfaceInfo* GetSurfaceWithId(int id) const;
+
+protected:
+    void OnAwake() override;
+
+private:
+    const SurfaceInfo* FindSurface(const std::string& name) const;
+    static const Engine::Material* GetMaterialFromTriangle(const Engine::MeshRenderer& renderer, int triangle);
+    static std::string PoolId(const SurfaceInfo& surface, SurfaceEffects effectType);
+    static void Spawn(const SurfaceInfo* surface, SurfaceEffects effectType, float audioVolume, Engine::Vec3 position,
+                      Engine::Quat rotation, Engine::SceneObject* parent);
+
+    std::deque<Engine::Template> m_EffectTemplates;  // stay where they are: the pools point at them
+};
+
+}  // namespace Trekmont::Surfaces

@@ -1,0 +1,48 @@
+#include "framework/UISystem/GenericInteractionUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "framework/Interaction/IInteractable.h"
+
+namespace Trekmont::UISystem {
+
+void GenericInteractionUI::OnStart() {
+    SetInteractionProgress(0);
+    if (!m_AttachedInteractable) m_Panel->SetActive(false);
+}
+
+void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
+    Detach();
+    m_AttachedInteractable = interactable;
+    interactable.onDescriptionTextChanged.Add(this, &GenericInteractionUI::OnDescriptionChanged);
+    const auto& name = interactable.Button(0).text;
+    m_Panel->SetActive(!name.empty());
+    m_InteractableNameText->SetText(name);
+    OnDescriptionChanged();
+    ShowHideButtonsGenericInteraction(interactable);
+}
+
+void GenericInteractionUI::SetInteractionProgress(float interactProgress) {
+    m_InteractProgressImg->fillAmount = interactProgress;
+}
+
+void GenericInteractionUI::HideInfo() {
+    Detach();
+    m_Panel->SetActive(false);
+    GenericInteractionEnd();
+}
+
+void GenericInteractionUI::Detach() {
+    if (!m_AttachedInteractable) return;
+    m_AttachedInteractable->onDescriptionTextChanged.Remove(this, &GenericInteractionUI::OnDescriptionChanged);
+    m_AttachedInteractable = nullptr;
+}
+
+void GenericInteractionUI::OnDescriptionChanged() {
+    const auto& description = m_AttachedInteractable->Button(0).description;
+    m_DescriptionText->SetText(description);
+    m_DescriptionText->Owner().SetActive(!description.empty());
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "framework/UISystem/GenericInteractionEvents.h"
+#include "framework/UISystem/IInteractableInfoDisplayer.h"
+
+namespace Engine {
+class Label;
+class Ring;
+}  // namespace Engine
+
+namespace Trekmont::UISystem {
+
+/// Names whatever can be used and has no displayer of its own, and has the on-screen buttons offered for it.
+class GenericInteractionUI : public Engine::Component,
+                             public IInteractableInfoDisplayer,
+                             public GenericInteractionEvents {
+public:
+    Engine::Ref<Engine::SceneObject> m_Panel;
+    Engine::Ref<Engine::Label> m_InteractableNameText;
+    Engine::Ref<Engine::Label> m_DescriptionText;
+    Engine::Ref<Engine::Ring> m_InteractProgressImg;
+
+    bool IsFor(const IInteractable&) const override { return true; }
+    void ShowInfo(IInteractable&) override {}
+    void UpdateInfo(IInteractable& interactable) override;
+    void SetInteractionProgress(float interactProgress) override;
+    void HideInfo() override;
+
+    void OnStart() override;
+
+private:
+    void Detach();
+    void OnDescriptionChanged();
+
+    Engine::Ref<IInteractable> m_AttachedInteractable;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,50 @@
+#include "framework/UISystem/InteractableInfoDisplayUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/UISystem/IInteractableInfoDisplayer.h"
+
+namespace Trekmont::UISystem {
+
+void InteractableInfoDisplayUI::OnAttachment() {
+    m_ObjectInfoDisplayers.clear();
+    for (auto* displayer : Owner().GetAllInChildren<IInteractableInfoDisplayer>(Engine::Inactive::Include)) {
+        m_ObjectInfoDisplayers.push_back(displayer);
+    }
+    m_InteractionHandler = GetModule<IInteractionHandler>();
+    if (!m_InteractionHandler) return;
+    m_InteractionHandler->onHoverInfoChanged.Add(this, &InteractableInfoDisplayUI::OnHoverInfoChanged);
+    m_InteractionHandler->onInteractProgressChanged.Add(this, &InteractableInfoDisplayUI::SetInteractionProgress);
+}
+
+void InteractableInfoDisplayUI::OnDetachment() {
+    if (!m_InteractionHandler) return;
+    m_InteractionHandler->onHoverInfoChanged.Remove(this, &InteractableInfoDisplayUI::OnHoverInfoChanged);
+    m_InteractionHandler->onInteractProgressChanged.Remove(this, &InteractableInfoDisplayUI::SetInteractionProgress);
+}
+
+void InteractableInfoDisplayUI::OnHoverInfoChanged(std::shared_ptr<const HoverInfo> hover) {
+    auto* interactable = hover && hover->IsInteractable() ? hover->Interactable.Get() : nullptr;
+    auto* displayer = interactable ? DisplayerFor(*interactable) : nullptr;
+    const bool changes = m_ActiveInfoDisplayer != displayer;
+    if (changes && m_ActiveInfoDisplayer) m_ActiveInfoDisplayer->HideInfo();
+    m_ActiveInfoDisplayer = displayer;
+    if (!displayer) return;
+    displayer->UpdateInfo(*interactable);
+    if (changes) displayer->ShowInfo(*interactable);
+}
+
+void InteractableInfoDisplayUI::SetInteractionProgress(float progress) {
+    if (m_ActiveInfoDisplayer) m_ActiveInfoDisplayer->SetInteractionProgress(progress);
+}
+
+IInteractableInfoDisplayer* InteractableInfoDisplayUI::DisplayerFor(const IInteractable& interactable) const {
+    for (const auto& displayer : m_ObjectInfoDisplayers) {
+        if (displayer && displayer->IsFor(interactable)) return displayer.Get();
+    }
+    return nullptr;
+}
+
+}  // namespace Trekmont::UISystem

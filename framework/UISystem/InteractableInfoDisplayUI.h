@@ -1,0 +1,34 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Trekmont {
+struct HoverInfo;
+class IInteractable;
+class IInteractionHandler;
+}  // namespace Trekmont
+
+namespace Trekmont::UISystem {
+
+class IInteractableInfoDisplayer;
+
+/// Hands what the player looks at to the first displayer below that is for it; the one for everything comes last.
+class InteractableInfoDisplayUI : public PlayerUIBehaviour {
+public:
+    void OnAttachment() override;
+    void OnDetachment() override;
+
+private:
+    void OnHoverInfoChanged(std::shared_ptr<const HoverInfo> hover);
+    void SetInteractionProgress(float progress);
+    IInteractableInfoDisplayer* DisplayerFor(const IInteractable& interactable) const;
+
+    std::vector<Engine::Ref<IInteractableInfoDisplayer>> m_ObjectInfoDisplayers;
+    Engine::Ref<IInteractableInfoDisplayer> m_ActiveInfoDisplayer;
+    Engine::Ref<IInteractionHandler> m_InteractionHandler;
+};
+
+}  // namespace Trekmont::UISystem

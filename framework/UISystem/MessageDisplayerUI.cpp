@@ -1,0 +1,77 @@
+#include "framework/UISystem/MessageDisplayerUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
+#include "engine/ui/Theme.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+
+namespace Trekmont::UISystem {
+
+using Engine::Theme;
+using Engine::Tween;
+
+void MessageDisplayerUI::PushMessageByStringMessage(std::string_view message, bool playWarningSound) {
+    if (!instance) return;
+    instance->Internal_PushMessage(message);
+    if (playWarningSound) instance->warningSound.Play2D();
+}
+
+void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound) {
+    const auto entry = "Message" + std::to_string(messageLocalizationIndex);
+    const auto message = Engine::Localisation::Text("MessageDisplayerTable", entry);
+    PushMessageByStringMessage(Velmora::ReverseHelperZumo::RTL(message), playWarningSound);
+}
+
+void MessageDisplayerUI::OnAttachment() {
+    instance = this;
+    m_MessageTemplates.clear();
+    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) {
+        auto& root = Owner().Child(i);
+        auto* group = root.GetInChildren<Engine::CanvasGroup>(Engine::Inactive::Include);
+        group->alpha = 0;
+        m_MessageTemplates.push_back({root, root.GetInChildren<Engine::Label>(Engine::Inactive::Include), group});
+    }
+}
+
+void MessageDisplayerUI::OnDetachment() {
+    instance = nullptr;
+    m_MessageTemplates.clear();
+}
+
+const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTemplate() {
+    const int previous = m_CurrentIndex++;
+    for (const auto& toast : m_MessageTemplates) {
+        if (!toast.Root->ActiveSelf()) return toast;
+    }
+    return m_MessageTemplates.at(std::max(previous, 0) % m_MessageTemplates.size());
+}
+
+void MessageDisplayerUI::Internal_PushMessage(std::string_view message) {
+    const auto toast = GetMessageTemplate();
+    auto& frame = *toast.Text->Owner().Parent();
+    auto& place = *frame.Get<Engine::Rect>();
+    Tween::KillAll(frame);  // what it showed before must not take this message away early
+
+    toast.Root->SetSiblingIndex(Owner().ChildCount() - 1);
+    toast.Text->SetText("<i>" + std::string(message) + "</i>");
+    toast.CanvasGroup->alpha = 1;
+    place.anchoredPosition.x = 0;
+    frame.SetLocalScale(0.5f);
+    toast.Root->SetActive(true);
+
+    const float stay = Theme::GetSize("duration.toastStay"), leave = Theme::GetSize("duration.toastOut");
+    Tween::Value(frame, [&place] { return place.anchoredPosition.x; },
+                 [&place](float x) { place.anchoredPosition.x = x; }, 50, 0.4f);
+    Tween::Scale(frame, Engine::Vec3(1), Theme::GetSize("duration.toastIn")).SetEase(Theme::GetEase("toastIn"));
+    Tween::Scale(frame, Engine::Vec3(0), leave).SetEase(Theme::GetEase("toastOut")).SetDelay(stay);
+    Tween::Value(frame, [group = toast.CanvasGroup] { return group->alpha; },
+                 [group = toast.CanvasGroup](float alpha) { group->alpha = alpha; }, 0, leave)
+        .SetDelay(stay)
+        .OnComplete([root = toast.Root] { root->SetActive(false); });
+}
+
+}  // namespace Trekmont::UISystem

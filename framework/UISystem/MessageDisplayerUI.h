@@ -1,0 +1,45 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class CanvasGroup;
+class Label;
+}  // namespace Engine
+
+namespace Trekmont::UISystem {
+
+/// Short messages at the side of the screen. Anybody may push one; without a player's screen nothing happens.
+/// Its object's children are the toasts, used in turn.
+class MessageDisplayerUI : public PlayerUIBehaviour {
+public:
+    SoundPlayer warningSound;
+
+    /// A text that is in the player's language already.
+    static void PushMessageByStringMessage(std::string_view message, bool playWarningSound);
+    /// By its number in the table of messages.
+    static void PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound);
+
+    void OnAttachment() override;
+    void OnDetachment() override;
+
+private:
+    struct MessageTemplateData {
+        Engine::Ref<Engine::SceneObject> Root;
+        Engine::Ref<Engine::Label> Text;
+        Engine::Ref<Engine::CanvasGroup> CanvasGroup;
+    };
+    void Internal_PushMessage(std::string_view message);
+    const MessageTemplateData& GetMessageTemplate();
+
+    inline static Engine::Ref<MessageDisplayerUI> instance;
+    std::vector<MessageTemplateData> m_MessageTemplates;
+    int m_CurrentIndex = -1;
+};
+
+}  // namespace Trekmont::UISystem

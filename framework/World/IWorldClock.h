@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Trekmont::WorldManagement {
+
+/// The shop's clock, for those who only stop it.
+class IWorldClock {
+public:
+    virtual ~IWorldClock() = default;
+    virtual void SetTimeProgressionEnabled(bool value) = 0;
+};
+
+}  // namespace Trekmont::WorldManagement

@@ -1,0 +1,77 @@
+#include "framework/_Core/GameMode.h"
+
+#include "engine/core/Log.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "framework/_Core/Player.h"
+#include "framework/_Core/SpawnPoint.h"
+#include "framework/_Core/SpawnPointData.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Trekmont {
+
+using Engine::Scenes;
+using Engine::Vec3;
+
+void GameMode::OnWake() {
+    LevelManager::onGameLoaded.Add(this, &GameMode::OnGameLoaded);
+    const auto* level = LevelManager::Instance();
+    if (!level || !level->IsLoading()) OnGameLoaded();
+}
+
+void GameMode::OnGameLoaded() {
+    const bool hasPlayer = TryGetPlayer();
+    if (TryGetPlayerUI() && hasPlayer) m_PlayerUI->AttachToPlayer(m_Player.Get());
+    if (!m_SceneCamera) return;
+    m_SceneCamera->SetActive(false);
+    m_SceneCamera->Destroy();
+}
+
+Player* GameMode::GetPlayer() const { return m_Player.Get(); }
+
+bool GameMode::TryGetPlayer() {
+    m_Player = Player::LocalPlayer();
+    if (m_Player) return true;
+    if (!m_PlayerPrefab) {
+        Engine::Log::Error("The player template is missing.", this);
+        return false;
+    }
+    m_Player = m_PlayerPrefab->Make().GetInChildren<Player>();
+    if (!m_Player) return false;
+    OnPlayerRespawn();
+    return true;
+}
+
+bool GameMode::TryGetPlayerUI() {
+    m_PlayerUI = Scenes::FindFirst<UISystem::PlayerUIBehavioursManager>();
+    if (!m_PlayerUI && m_PlayerUIPrefab) {
+        m_PlayerUI = m_PlayerUIPrefab->Make().GetInChildren<UISystem::PlayerUIBehavioursManager>();
+    }
+    return static_cast<bool>(m_PlayerUI);
+}
+
+void GameMode::SetPlayerPosition(const SpawnPointData& data) {
+    if (m_Player && m_Player->fpController) m_Player->fpController->Teleport(data.Position, data.Rotation);
+}
+
+SpawnPointData GameMode::GetSpawnData() const {
+    SpawnPointData chosen;
+    auto* profile = Velmora::Game::PlayerDatabase::Instance();
+    const bool firstStart = profile && !profile->gameOpenedFirstTime;
+    for (const auto* point : Scenes::FindAll<SpawnPoint>()) {
+        if (point->firstSpawnPoint != firstStart) continue;
+        chosen = point->GetSpawnPoint();
+        if (profile) profile->gameOpenedFirstTime = true;
+    }
+    if (!chosen.IsDefault()) return chosen;
+
+    const Vec3 here = Owner().Position();
+    const auto ground = Engine::Physics::Raycast(here + Engine::Up, -Engine::Up, 10);
+    return {ground ? ground->point + Engine::Up * 0.1f : here, Owner().Rotation()};
+}
+
+}  // namespace Trekmont

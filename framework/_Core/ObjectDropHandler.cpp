@@ -1,0 +1,47 @@
+#include "framework/_Core/ObjectDropHandler.h"
+
+#include <cmath>
+
+#include "engine/core/Random.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/_Core/ObjectDropSettings.h"
+
+namespace Trekmont {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, const Engine::Template* dropped,
+                                           float dropHeightMod) const {
+    if (!dropped) return nullptr;
+    const auto& from = *m_DropTransform;
+    const auto straight = Engine::LookRotation(from.Forward()) * Engine::FromEuler(settings.RotationOffset);
+    const auto rotation = Engine::Lerp(straight, Engine::Random::Rotation(), settings.RotationRandomness);
+
+    const bool blocked = Engine::Physics::Raycast(from.Position(), from.Forward(), settings.PositionOffset.z * 1.1f,
+                                                  m_DropObstacleMask)
+                             .has_value();
+    const float height = settings.PositionOffset.y * dropHeightMod;
+    // Before a wall it falls behind the character instead, so that it can't end up inside the wall.
+    const Vec3 offset = blocked ? Character()->Object().Rotation() * Vec3(0, height, -0.2f)
+                                : from.Rotation() * Vec3(settings.PositionOffset.x, height, settings.PositionOffset.z);
+    auto& object = dropped->Make(from.Position() + offset, rotation);
+    if (auto* body = object.Get<Engine::Rigidbody>(); body && !blocked) Throw(*body, settings);
+    if (auto* audio = Character()->AudioPlayer(); audio && settings.DropAudio) audio->PlaySound(settings.DropAudio);
+    return &object;
+}
+
+void ObjectDropHandler::Throw(Engine::Rigidbody& body, const ObjectDropSettings& settings) const {
+    const auto* motor = GetModule<ICharacterMotor>();
+    Vec3 carried = motor ? motor->Velocity() * settings.CharacterVelocityFactor : Vec3(0);
+    carried.y = std::abs(carried.y);
+    body.SetKinematic(false);
+    body.AddForce(carried + m_DropTransform->Forward() * settings.DropSpeed, m_DropForceMode);
+    body.AddTorque(body.Owner().Euler() * settings.DropAngularFactor);
+}
+
+}  // namespace Trekmont

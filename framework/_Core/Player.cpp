@@ -1,0 +1,48 @@
+#include "framework/_Core/Player.h"
+
+#include "engine/physics/FirstPersonController.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "store/Game/Buildable/IPlaceableController.h"
+#include "store/Game/Carryable/ICarryController.h"
+#include "store/Game/Input/InputManager.h"
+
+namespace Trekmont {
+
+using Velmora::Inputs::InputManager;
+using Velmora::Inputs::PlayerActionType;
+
+void Player::SetLocalPlayer(Player* player) {
+    if (m_Player == player) return;
+    m_Player = player;
+    onLocalPlayerChanged(player);
+}
+
+void Player::OnWake() {
+    if (m_Player) return Destroy();
+    Character::OnWake();
+    SetLocalPlayer(this);
+    characterMotor = GetModule<ICharacterMotor>();
+    interactionHandler = GetModule<IInteractionHandler>();
+    buildableControllerNew = GetModule<Velmora::Game::IPlaceableController>();
+    carryController = GetModule<Velmora::Game::ICarryController>();
+}
+
+void Player::OnEnable() {
+    if (auto* input = InputManager::Instance.Get()) {
+        WhileEnabled(input->OnPlayerInputBlockChanged, this, &Player::OnPlayerInputBlockChanged);
+    }
+}
+
+void Player::OnDestroy() {
+    if (m_Player == this) SetLocalPlayer(nullptr);
+}
+
+void Player::OnPlayerInputBlockChanged(PlayerActionType type) {
+    if (!fpController || (type != PlayerActionType::Normal && type != PlayerActionType::Pause)) return;
+    const bool free = type == PlayerActionType::Normal;
+    fpController->SetMovementEnabled(free);
+    fpController->SetLookEnabled(free);
+}
+
+}  // namespace Trekmont

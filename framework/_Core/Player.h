@@ -1,0 +1,44 @@
+#pragma once
+
+#include "framework/_Core/Character.h"
+#include "framework/_Core/PlayerEvents.h"
+#include "store/Game/Input/PlayerActionType.h"
+
+namespace Engine {
+class FirstPersonController;
+}
+namespace Velmora::Game {
+class IPlaceableController;
+}
+
+namespace Trekmont {
+
+class ICharacterMotor;
+class IInteractionHandler;
+
+/// The character that the person at the device plays. There is one; a second takes itself off its object.
+class Player : public Character, public PlayerEvents {
+public:
+    /// None in scenes without a player. Modules can rely on it from their first frame, not while they are set up.
+    static Player* LocalPlayer() { return m_Player.Get(); }
+    static void SetLocalPlayer(Player* player);
+
+    /// Moves and turns the player.
+    Engine::Ref<Engine::FirstPersonController> fpController;
+
+    Engine::Ref<ICharacterMotor> characterMotor;
+    Engine::Ref<IInteractionHandler> interactionHandler;
+    Engine::Ref<Velmora::Game::IPlaceableController> buildableControllerNew;
+    Engine::Ref<Velmora::Game::ICarryController> carryController;
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnDestroy() override;
+
+private:
+    void OnPlayerInputBlockChanged(Velmora::Inputs::PlayerActionType type);
+
+    inline static Engine::Ref<Player> m_Player;
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <map>
+
+#include "framework/_Core/CharacterBehaviour.h"
+#include "framework/_Core/IPauseHandler.h"
+
+namespace Trekmont {
+
+/// Play stands still while at least one screen or action holds a lock on it.
+class PlayerPauseHandler : public CharacterBehaviour, public IPauseHandler {
+public:
+    inline static Engine::Ref<PlayerPauseHandler> Instance;
+
+    /// With what all locks together ask for.
+    Engine::Event<const PlayerPauseParams&> m_PauseParamsChanged;
+
+    bool StopPauseHandler() const override { return stopPauseHandler; }
+    void SetStopPauseHandler(bool value) override { stopPauseHandler = value; }
+    bool PauseActive() const override { return m_PauseActive; }
+
+    /// A second lock by the same object replaces its first.
+    void RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams) override;
+    void UnregisterLocker(const Engine::Object* locker) override;
+    void RemoveAllLockers() override;
+
+    void OnWake() override;
+
+private:
+    void AnnounceParams();
+    void Unpause();
+    void SetPauseActive(bool value);
+
+    std::map<int, PlayerPauseParams> m_PauseLockers;  // by the locker's instance id
+    bool stopPauseHandler = false;
+    bool m_PauseActive = false;
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,26 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+
+namespace Velmora::Game {
+
+class PlayerDatabase;
+
+/// Holds the player's profile and saves it. It wakes before everything that reads the profile.
+class ScriptableSaver : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    static constexpr int WakePriority = -10;
+    inline static Engine::Ref<ScriptableSaver> Instance;
+
+    ScriptableSaver();
+    std::shared_ptr<PlayerDatabase> playerDatabase;
+
+    void OnWake() override { Instance = this; }
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,42 @@
+#include "legacy/Utility/OutlinableZumo.h"
+
+#include <algorithm>
+
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "store/Game/PlaceableController/IProductSlot.h"
+
+namespace Velmora {
+
+void OutlinableZumo::OnStart() {
+    if (!PlaceableInteractInfo) SetFrontParameters(startcolor, 1);
+}
+
+void OutlinableZumo::ActiveOutline(bool isProductOutlineHelper) {
+    if (PlaceableInteractInfo && !isProductOutlineHelper) SetFrontParameters(startcolor, 1);
+    Show(true);
+}
+
+void OutlinableZumo::DisableOutline() {
+    const bool hints = PlaceableInteractInfo && PlaceableInteractInfo->HasRoom();
+    if (hints) SetFrontParameters(HelperColour, HelperWidth);
+    Show(hints);
+}
+
+void OutlinableZumo::SetFrontParameters(Engine::Colour colour, float dilateShift) {
+    front = colour;
+    width = dilateShift;
+    if (shown) Show(true);
+}
+
+void OutlinableZumo::Show(bool value) {
+    constexpr float Thinnest = 1.5f, Normal = 3;  // pixels at 720 lines
+    shown = value;
+    // Parts may have come or gone since the last time, as goods do.
+    for (auto* renderer : Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) {
+        renderer->outline = front.WithAlpha(value ? front.a : 0);
+        renderer->outlineWidth = std::max(Thinnest, Normal * width);
+    }
+}
+
+}  // namespace Velmora

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/core/Colour.h"
+#include "engine/scene/Component.h"
+
+namespace Velmora {
+namespace Game {
+class IProductSlot;
+}
+
+/// The line around an object while it is looked at. A product slot borrows it to show that the product in the player's
+/// hands fits there.
+class OutlinableZumo : public Engine::Component {
+public:
+    static constexpr Engine::Colour HelperColour{4 / 255.0f, 1, 17 / 255.0f};
+    static constexpr float HelperWidth = 0.05f;
+
+    Engine::Colour startcolor{0, 155 / 255.0f, 1};
+    /// The slot whose hint uses this outline.
+    Engine::Ref<Game::IProductSlot> PlaceableInteractInfo;
+
+    /// The hint itself passes true; anybody else gets the normal look.
+    void ActiveOutline(bool isProductOutlineHelper);
+    void DisableOutline();
+    /// A dilate shift of 1 is the normal width.
+    void SetFrontParameters(Engine::Colour colour, float dilateShift);
+    bool IsShown() const { return shown; }
+
+    void OnStart() override;
+
+private:
+    void Show(bool value);
+
+    Engine::Colour front;
+    float width = 1;
+    bool shown = false;
+};
+
+}  // namespace Velmora

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+
+namespace Velmora::Game {
+
+/// What can be done with the thing in the player's arms. The on-screen buttons offer exactly that.
+class ICarryable {
+public:
+    virtual ~ICarryable() = default;
+    virtual bool CanOpenable() const = 0;
+    virtual bool IsOpened() const = 0;
+    virtual bool CanPlaceable() const = 0;
+    virtual bool CanBeThrow() const = 0;
+    virtual bool CanSell() const = 0;
+    /// With the price. Only asked when it can be sold.
+    virtual std::string GetSellButtonText() const = 0;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string_view>
+
+namespace Velmora::Inputs {
+
+/// What the player can bind a key to.
+enum class InputKeyType : int {
+    Throw = 0,
+    StartPlaceModeAndCarryButton = 1,
+    CarryOpenCloseObject = 2,
+    PlaceableModePlace = 3,
+    ShelfAddItemButton = 4,
+    ShelfRemoveItemButton = 5,
+    FurnitureSellButton = 6,
+    OpenPaintStoreButton = 7,
+    PaintButton = 8,
+};
+
+/// As the settings and the text tables spell it.
+std::string_view NameOf(InputKeyType type);
+
+}  // namespace Velmora::Inputs

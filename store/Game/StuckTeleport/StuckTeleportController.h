@@ -1,0 +1,23 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Velmora::Game {
+
+class TownSpawnPoint;
+
+/// Frees a player who is stuck in the scenery.
+class StuckTeleportController : public Engine::Component {
+public:
+    inline static std::vector<Engine::Ref<TownSpawnPoint>> teleportPoints;
+
+    void StuckTeleport();
+    /// None when there is no point at all.
+    const Engine::SceneObject* GetCloseTeleportPoint() const;
+
+    void OnEnable() override;
+};
+
+}  // namespace Velmora::Game

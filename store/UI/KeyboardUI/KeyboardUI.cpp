@@ -1,0 +1,214 @@
+#include "store/UI/KeyboardUI/KeyboardUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/UISystem/GenericInteractionEvents.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Buildable/BuildEvents.h"
+#include "store/Game/Buildable/IMovedFurniture.h"
+#include "store/Game/Buildable/IPlaceableController.h"
+#include "store/Game/Carryable/CarryEvents.h"
+#include "store/Game/Carryable/ICarryable.h"
+#include "store/Game/Office/Cashier/CashierEvents.h"
+#include "store/Game/Office/Cashier/ICashierPlayer.h"
+#include "store/Game/PaintingSystem/PaintRollerEvents.h"
+#include "store/Game/PlaceableController/IProductsHandler.h"
+#include "store/Game/PlaceableController/ProductsInHandEvents.h"
+#include "store/Game/TrashBoxController/TrashEvents.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Trekmont::UISystem {
+
+using namespace Velmora::Game;
+using Velmora::ReverseHelperZumo;
+
+namespace {
+
+const std::array<const Engine::Event<>*, 3> InteractClicks{&KeyboardEvents::OnInteractFirstButtonClick,
+                                                           &KeyboardEvents::OnInteractSecondButtonClick,
+                                                           &KeyboardEvents::OnInteractThirdButtonClick};
+
+/// The products in the player's hands; none while he holds none or something else.
+IProductsHandler* ProductsInHand() {
+    auto* player = Player::LocalPlayer();
+    auto* products = player ? player->ProductsHandler() : nullptr;
+    return products && products->IsActive() ? products : nullptr;
+}
+
+}  // namespace
+
+void KeyboardUI::OnStart() {
+    const auto wire = [this](const Key& key, const Engine::Event<>& event) {
+        key->button->OnClick.Add(this, [&event] { event(); });
+    };
+    wire(carryObjectUiThrowButton, CarryThrowButtonClickEvent);
+    wire(carryObjectUI_OpenBox, Carry_OpenClose_ButtonClickEvent);
+    wire(carryObjectUI_CloseBox, Carry_OpenClose_ButtonClickEvent);
+    wire(carryObjectUI_ActivePlaceableMode, CarryActivePlaceableModeButtonClickEvent);
+    wire(carryObjectUI_SellButton, CarrySellButtonClickEvent);
+    wire(placeableRotate, PlaceableRotateButtonClickEvent);
+    wire(placeableCarryButton, PlaceableStartCarryButtonClickEvent);
+    wire(placeableBackOldPositionButton, PlaceableCancelButtonClickEvent);
+    wire(cashierBackButton, CashierBackButtonClickEvent);
+    wire(cashierSpaceButton, CashierCompleteOrderButtonClickEvent);
+    wire(paintStoreButton, OpenPaintStoreOpenButtonClickEvent);
+    wire(paintButton, PaintButtonClickEvent);
+    placeablePlace->button->OnClick.Add(this, &KeyboardUI::Placeable_PlaceButtonClick);
+    pauseButton->OnClick.Add(this, [] { PauseButtonClickEvent(); });
+
+    for (std::size_t i = 0; i < interactButtons.size(); ++i) {
+        interactButtons[i]->OnDown.Add(this, [this, i] {
+            auto& [interactable, heldFor] = interactions[i];
+            heldFor = 0;
+            if (interactable && interactable->Button(0).inputType == InteractInputTypeEnum::GetKeyDown) {
+                InteractClicks[i]->Raise();
+            }
+        });
+    }
+}
+
+void KeyboardUI::OnEnable() {
+    WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
+    WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
+    WhileEnabled(CarryEvents::OnOpenBox, this, &KeyboardUI::BoxOnOpen);
+    WhileEnabled(CarryEvents::OnCloseBox, this, &KeyboardUI::BoxOnClose);
+    WhileEnabled(BuildEvents::OnPlaceableObjectMoveStart, this, &KeyboardUI::ActivePlaceableKeyUI);
+    WhileEnabled(BuildEvents::OnPlaceableCancel, this, &KeyboardUI::DisablePlaeableKeyUI);
+    WhileEnabled(BuildEvents::OnPlaced, this, &KeyboardUI::DisablePlaeableKeyUI);
+    WhileEnabled(CashierEvents::OnPlayerSit, this, &KeyboardUI::ActiveCashierKeyboard);
+    WhileEnabled(CashierEvents::OnPlayerExit, this, &KeyboardUI::DisableCashierKeyboards);
+    WhileEnabled(TrashEvents::OnHoverTrashStart, this, &KeyboardUI::OnHoverTrashStart);
+    WhileEnabled(TrashEvents::OnHoverTrashEnd, this, &KeyboardUI::OnHoverTrashEnd);
+    WhileEnabled(GenericInteractionEvents::ShowHideButtonsGenericInteraction, this, &KeyboardUI::GenericInteraction);
+    WhileEnabled(GenericInteractionEvents::GenericInteractionEnd, this, &KeyboardUI::GenericInteractEnd);
+
+    const auto show = [this](Engine::Event<>& event, std::initializer_list<Key> keys, bool value) {
+        WhileEnabled(event, [keys = std::vector(keys), value] {
+            for (const auto& key : keys) key->SetShown(value);
+        });
+    };
+    show(CashierEvents::ReadyToCompleteTheOrder, {cashierSpaceButton}, true);
+    show(CashierEvents::CompletedOrder, {cashierSpaceButton}, false);
+    show(PaintRollerEvents::OnPaintRollerCarryStarted, {paintStoreButton, paintButton}, true);
+    show(PaintRollerEvents::OnPaintRollerCarryStop, {paintStoreButton, paintButton}, false);
+    show(ProductsInHandEvents::InteractProductHandlerStart, {carryObjectUiThrowButton}, true);
+    show(ProductsInHandEvents::InteractProductHandlerEnd, {carryObjectUiThrowButton}, false);
+}
+
+/// What repeats while it is held.
+void KeyboardUI::OnFrame() {
+    for (std::size_t i = 0; i < interactions.size(); ++i) {
+        auto& [interactable, heldFor] = interactions[i];
+        const bool repeats = interactable && interactButtons[i]->button->IsPressed() &&
+                             interactable->Button(0).inputType == InteractInputTypeEnum::GetKey;
+        if (!repeats) continue;
+        heldFor += Engine::Time::Delta();
+        const float delay = interactable->Button(static_cast<int>(i)).repeatDelay;
+        if (heldFor < delay) continue;
+        heldFor -= delay;
+        InteractClicks[i]->Raise();
+    }
+}
+
+void KeyboardUI::ActiveCarryUI(ICarryable& carried) {
+    ShowBoxButtons(carried.CanOpenable(), carried.IsOpened());
+    if (carried.CanSell()) carryObjectUI_SellButton->SetText(carried.GetSellButtonText());
+    carryObjectUI_SellButton->SetShown(carried.CanSell());
+    carryObjectUI_ActivePlaceableMode->SetShown(carried.CanPlaceable());
+    carryObjectUiThrowButton->SetShown(carried.CanBeThrow());
+}
+
+void KeyboardUI::DisableCarryUI() {
+    ShowBoxButtons(false, false);
+    for (const auto& key : {carryObjectUiThrowButton, carryObjectUI_ActivePlaceableMode, carryObjectUI_SellButton}) {
+        key->SetShown(false);
+    }
+}
+
+void KeyboardUI::ShowBoxButtons(bool canOpen, bool opened) {
+    carryObjectUI_OpenBox->SetShown(canOpen && !opened);
+    carryObjectUI_CloseBox->SetShown(canOpen && opened);
+}
+
+void KeyboardUI::ActivePlaceableKeyUI(IMovedFurniture& furniture) {
+    placeablePlace->SetShown(true);
+    placeableRotate->SetShown(true);
+    const auto label = furniture.IsPackable() ? Engine::Localisation::Text("KeyboardManagement", "Packit")
+                                              : Engine::Localisation::Text("General", "Carry");
+    placeableCarryButton->SetText(ReverseHelperZumo::RTL(label));
+    placeableCarryButton->SetShown(furniture.CanCarry());
+    placeableBackOldPositionButton->SetShown(furniture.HasLastPosition());
+}
+
+void KeyboardUI::DisablePlaeableKeyUI() {
+    for (const auto& key : {placeablePlace, placeableRotate, placeableCarryButton, placeableBackOldPositionButton}) {
+        key->SetShown(false);
+    }
+}
+
+void KeyboardUI::Placeable_PlaceButtonClick() {
+    const auto* player = Player::LocalPlayer();
+    const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
+    if (!build || !build->notBuildable()) PlaceablePlaceButtonClickEvent();
+}
+
+void KeyboardUI::ActiveCashierKeyboard(ICashierPlayer& cashier) {
+    cashierSpaceButton->SetShown(cashier.CanCompleteOrder());
+    cashierBackButton->SetShown(true);
+}
+
+void KeyboardUI::DisableCashierKeyboards() {
+    cashierSpaceButton->SetShown(false);
+    cashierBackButton->SetShown(false);
+}
+
+/// Above a bin, products are thrown away with the bin's own button.
+void KeyboardUI::OnHoverTrashStart() {
+    const auto* products = ProductsInHand();
+    if (!products) return;
+    const bool empty = products->CollectedProductsCount() <= 0;
+    carryObjectUiThrowButton->SetShown(empty);
+    carryObjectUI_ActivePlaceableMode->SetShown(empty);
+}
+
+void KeyboardUI::OnHoverTrashEnd() {
+    const auto* products = ProductsInHand();
+    if (!products || products->CollectedProductsCount() <= 0) return;
+    carryObjectUiThrowButton->SetShown(true);
+    carryObjectUI_ActivePlaceableMode->SetShown(true);
+}
+
+void KeyboardUI::GenericInteraction(IInteractable& interactable) {
+    ShowLevelLock(&interactable);
+    for (int i = 0; i < 3; ++i) {
+        auto& key = *interactButtons[i];
+        const auto& offer = interactable.Button(i);
+        key.SetShown(offer.offered);
+        if (!offer.offered) continue;
+        interactions[i].interactable = interactable;
+        key.SetText(offer.text);
+        key.SetKey(offer.key);
+        key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
+    }
+}
+
+void KeyboardUI::GenericInteractEnd() {
+    ShowLevelLock(nullptr);
+    for (const auto& key : interactButtons) key->SetShown(false);
+}
+
+void KeyboardUI::ShowLevelLock(const IInteractable* interactable) {
+    const bool locked = interactable && interactable->NeedLevelForInteract() && !interactable->LevelPassed();
+    needLevelForInteractText->Owner().Parent()->SetActive(locked);
+    if (!locked) return;
+    const auto reason = Engine::Localisation::Text("General2", "Level required for interact");
+    needLevelForInteractText->SetText(
+        ReverseHelperZumo::RTL(reason + " " + std::to_string(interactable->UnlockLevel())));
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,77 @@
+#pragma once
+
+#include <array>
+
+#include "engine/scene/Component.h"
+#include "store/UI/KeyboardUI/KeyboardEvents.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+namespace Trekmont {
+class IInteractable;
+}
+namespace Velmora::Game {
+class ICarryable;
+class ICashierPlayer;
+class IMovedFurniture;
+}  // namespace Velmora::Game
+
+namespace Trekmont::UISystem {
+
+class KeyboardUI_Template;
+
+/// The on-screen action buttons. It shows what the player can do now, and tells whoever does it.
+class KeyboardUI : public Engine::Component, public KeyboardEvents {
+public:
+    using Key = Engine::Ref<KeyboardUI_Template>;
+
+    Engine::Ref<Engine::Button> pauseButton;
+    Key carryObjectUiThrowButton;
+    Key carryObjectUI_OpenBox;
+    Key carryObjectUI_CloseBox;
+    Key carryObjectUI_ActivePlaceableMode;
+    Key carryObjectUI_SellButton;
+    Key placeablePlace;
+    Key placeableRotate;
+    Key placeableCarryButton;
+    Key placeableBackOldPositionButton;
+    Key cashierBackButton;
+    Key cashierSpaceButton;
+    Key paintStoreButton;
+    Key paintButton;
+    std::array<Key, 3> interactButtons;
+    Engine::Ref<Engine::Label> needLevelForInteractText;  // on a panel of its own
+
+    void OnEnable() override;
+    void OnStart() override;
+    void OnFrame() override;
+
+private:
+    void ActiveCarryUI(Velmora::Game::ICarryable& carried);
+    void DisableCarryUI();
+    void BoxOnOpen() { ShowBoxButtons(true, true); }
+    void BoxOnClose() { ShowBoxButtons(true, false); }
+    void ShowBoxButtons(bool canOpen, bool opened);
+    void ActivePlaceableKeyUI(Velmora::Game::IMovedFurniture& furniture);
+    void DisablePlaeableKeyUI();
+    void Placeable_PlaceButtonClick();
+    void ActiveCashierKeyboard(Velmora::Game::ICashierPlayer& cashier);
+    void DisableCashierKeyboards();
+    void OnHoverTrashStart();
+    void OnHoverTrashEnd();
+
+    void GenericInteraction(IInteractable& interactable);
+    void GenericInteractEnd();
+    void ShowLevelLock(const IInteractable* interactable);
+
+    /// One of the three buttons for what the player looks at.
+    struct Interaction {
+        Engine::Ref<IInteractable> interactable;
+        float heldFor = 0;
+    };
+    std::array<Interaction, 3> interactions;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,46 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+#include "engine/core/Event.h"
+#include "engine/input/KeyCode.h"
+#include "engine/scene/Component.h"
+#include "engine/ui/Pointing.h"
+#include "store/Game/Input/InputKeyType.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+
+namespace Trekmont::UISystem {
+
+/// One on-screen action button, on the object of the engine's own.
+class KeyboardUI_Template : public Engine::Component, public Engine::IPointerListener {
+public:
+    Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Label> keyInfoText;  // which key presses it
+    std::string icon;
+    /// Follows the player's choice of key; without it, the button keeps its own.
+    std::optional<Velmora::Inputs::InputKeyType> binding;
+
+    /// At the press, not at the release as a click is.
+    Engine::Event<> OnDown;
+
+    void SetText(std::string_view text);
+    void SetShown(bool value);
+    /// Muted, with a lock; it can still be pressed, which tells the player why.
+    void SetLocked(bool value);
+    /// None: the usual one.
+    void SetKey(Engine::KeyCode key);
+
+    void OnEnable() override;
+    void OnPointerDown(Engine::PointerEvent& event) override;
+
+private:
+    void FollowBinding() { SetKey(Engine::KeyCode::None); }
+};
+
+}  // namespace Trekmont::UISystem

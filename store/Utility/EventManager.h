@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/core/Event.h"
+
+namespace Velmora {
+
+/// Moments that screens and things in the world tell each other without knowing each other.
+struct EventManager {
+    inline static Engine::StaticEvent<> StuckTeleportEvent;
+};
+
+}  // namespace Velmora

@@ -1,0 +1,179 @@
+#include <gtest/gtest.h>
+
+#include <cstring>
+#include <filesystem>
+#include <string>
+#include <vector>
+
+#include "engine/animation/AnimationClip.h"
+#include "engine/animation/Skeleton.h"
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "engine/render/GltfReader.h"
+#include "engine/render/Mesh.h"
+#include "engine/render/Model.h"
+#include "engine/render/Texture.h"
+#include "engine/storage/Files.h"
+
+namespace Engine {
+namespace {
+
+using Bytes = std::vector<std::uint8_t>;
+
+class RenderFilesTest : public testing::Test {
+protected:
+    void SetUp() override {
+        shipped = Files::Assets();
+        Log::SetSink([this](LogLevel, const std::string& line) { lines.push_back(line); });
+    }
+    void TearDown() override {
+        Log::SetSink(nullptr);
+        Files::SetAssets(shipped);
+    }
+    std::filesystem::path shipped;
+    std::vector<std::string> lines;
+};
+
+/// One triangle and two bones, the child listed first.
+Bytes SmallPerson() {
+    std::string json = R"({"asset":{"version":"2.0"},"scene":0,"scenes":[{"nodes":[0,2]}],
+        "nodes":[{"name":"hips","translation":[0,1,0],"children":[1]},{"name":"armL","translation":[0.5,0,0]},
+                 {"name":"body","mesh":0,"skin":0}],
+        "materials":[{"name":"velmora_glow.001"}],
+        "skins":[{"joints":[1,0],"inverseBindMatrices":3}],
+        "meshes":[{"primitives":[{"attributes":{"POSITION":0,"JOINTS_0":1,"WEIGHTS_0":2},"material":0}]}],
+        "animations":[{"name":"Wave","samplers":[{"input":4,"output":5}],
+                       "channels":[{"sampler":0,"target":{"node":1,"path":"rotation"}}]}],
+        "buffers":[{"byteLength":328}],
+        "bufferViews":[{"buffer":0,"byteLength":328}],
+        "accessors":[{"bufferView":0,"componentType":5126,"type":"VEC3","count":3},
+                     {"bufferView":0,"byteOffset":36,"componentType":5121,"type":"VEC4","count":3},
+                     {"bufferView":0,"byteOffset":48,"componentType":5126,"type":"VEC4","count":3},
+                     {"bufferView":0,"byteOffset":96,"componentType":5126,"type":"MAT4","count":2},
+                     {"bufferView":0,"byteOffset":224,"componentType":5126,"type":"SCALAR","count":2},
+                     {"bufferView":0,"byteOffset":232,"componentType":5126,"type":"VEC4","count":2}]})";
+    while (json.size() % 4) json += ' ';
+    Bytes data(328);
+    const auto put = [&data](std::size_t at, std::initializer_list<float> numbers) {
+        std::memcpy(&data[at], numbers.begin(), numbers.size() * sizeof(float));
+    };
+    put(0, {1, 0, 0, 0, 1, 0, 0, 0, 1});
+    put(48, {0.5f, 0.5f, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0});
+    data[37] = 1;  // the first corner hangs on both bones
+    put(96, {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, -0.5f, -1, 0, 1});
+    put(160, {1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, -1, 0, 1});
+    put(224, {0, 2, 0, 0, 0, 1, 0, 0, 0.70710678f, 0.70710678f});
+
+    Bytes file;
+    const auto number = [&file](std::size_t value) {
+        for (int shift = 0; shift < 32; shift += 8) file.push_back(static_cast<std::uint8_t>(value >> shift));
+    };
+    number(0x46546C67);
+    number(2);
+    number(28 + json.size() + data.size());
+    number(json.size());
+    number(0x4E4F534A);
+    file.insert(file.end(), json.begin(), json.end());
+    number(data.size());
+    number(0x004E4942);
+    file.insert(file.end(), data.begin(), data.end());
+    return file;
+}
+
+TEST_F(RenderFilesTest, ModelsTurnLeftHanded) {
+    std::string problem;
+    const auto model = GltfReader::Read(SmallPerson(), "small", problem);
+    ASSERT_TRUE(model) << problem;
+
+    const auto& mesh = *model->meshes.at("body");
+    EXPECT_EQ(mesh.vertices[0].position, Vec3(-1, 0, 0));
+    const auto corner = [&](int i) { return mesh.vertices[mesh.indices[i]].position; };
+    const Vec3 outside = glm::cross(corner(1) - corner(0), corner(2) - corner(0));
+    EXPECT_EQ(outside, Vec3(-1, 1, 1)) << "the side that was outside still is";
+    EXPECT_EQ(mesh.parts[0].shading, Shading::Glow);
+
+    const auto& bones = model->skeleton->bones;
+    ASSERT_EQ(bones[0].name, "hips") << "parents come first";
+    EXPECT_EQ(bones[1].parent, 0);
+    EXPECT_EQ(bones[1].rest.position, Vec3(-0.5f, 0, 0));
+    EXPECT_EQ(Vec3(bones[1].toBone * Vec4(-0.5f, 1, 0, 1)), Vec3(0));
+    EXPECT_EQ(mesh.vertices[0].joints[0], 1) << "joints follow the bones to their new places";
+    EXPECT_EQ(mesh.vertices[0].weights[0] + mesh.vertices[0].weights[1], 255);
+
+    // A quarter turn from x to y in glTF leads from -x to y here.
+    const auto& turn = model->clips.at("Wave")->tracks.at(0).rotations.at(1);
+    EXPECT_LT(glm::distance(turn * Vec3(-1, 0, 0), Vec3(0, 1, 0)), 1e-5f);
+}
+
+TEST_F(RenderFilesTest, ClipsKnowTheirNotes) {
+    const auto man = Model::Load("man");
+    ASSERT_TRUE(lines.empty()) << lines[0];
+    EXPECT_TRUE(man->clips.at("Walk")->loop);
+    EXPECT_GT(man->clips.at("Walk")->speed, 0.5f);
+    EXPECT_FALSE(man->clips.at("TakeMid")->events.empty());
+    EXPECT_TRUE(man->meshes.at("head")->farMesh);
+}
+
+TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {
+    const auto whole = *Files::Read(shipped / "models/lamp.glb");
+    const auto person = SmallPerson();
+    Random::Seed(7);
+    std::string problem;
+    for (int i = 0; i < 400; ++i) {
+        auto file = i % 2 ? whole : person;
+        if (i % 4 < 2) file.resize(Random::Range(0, static_cast<int>(file.size())));
+        for (int hit = 0; hit < 3 && i % 4 >= 2; ++hit) {
+            file[Random::Range(0, std::min(2000, static_cast<int>(file.size())))] ^= 1 << Random::Range(0, 8);
+        }
+        const auto model = GltfReader::Read(file, "broken", problem);
+        EXPECT_FALSE(model && i % 4 < 2) << "cut at " << file.size();
+    }
+}
+
+TEST_F(RenderFilesTest, MissingThingsAreNamedOnceAndSeen) {
+    const auto folder = std::filesystem::temp_directory_path() / "velmora-render-test";
+    std::filesystem::create_directories(folder / "models");
+    auto cut = *Files::Read(shipped / "models/shelf.glb");
+    cut.resize(cut.size() / 2);
+    Files::SetAssets(folder);
+    ASSERT_TRUE(Files::Replace(folder / "models/cut.glb", cut));
+
+    const auto mesh = Model::LoadMesh("cut");
+    Model::LoadMesh("cut");
+    ASSERT_EQ(lines.size(), 1u);
+    EXPECT_NE(lines[0].find("models/cut.glb"), std::string::npos) << lines[0];
+    EXPECT_EQ(mesh->vertices[0].colour, Vec4(1, 0, 1, 1));
+
+    lines.clear();
+    EXPECT_GT(Texture::Load("nothing.png")->Width(), 0);
+    EXPECT_EQ(lines.size(), 1u);
+    std::filesystem::remove_all(folder);
+}
+
+TEST_F(RenderFilesTest, PicturesSurviveTheirFormats) {
+    Texture picture(40, 30);
+    for (std::size_t i = 0; i < picture.Pixels().size(); ++i) {
+        picture.Pixels()[i] = i % 4 == 3 ? 255 : static_cast<std::uint8_t>(i / 160 * 8);
+    }
+    const auto png = picture.EncodePng();
+    const auto jpeg = picture.EncodeJpeg();
+    EXPECT_EQ(Texture::Decode(png, "a.png")->Pixels(), picture.Pixels());
+    const auto lossy = Texture::Decode(jpeg, "a.jpg");
+    ASSERT_TRUE(lossy);
+    EXPECT_NEAR(lossy->Pixels()[4 * 40 * 20], picture.Pixels()[4 * 40 * 20], 12);
+
+    ASSERT_TRUE(lines.empty());
+    for (const auto& file : {png, jpeg}) {
+        for (std::size_t length = 0; length < file.size() - 12; length += 13) {
+            lines.clear();
+            EXPECT_FALSE(Texture::Decode(Bytes(file.begin(), file.begin() + length), "cut"));
+            EXPECT_EQ(lines.size(), 1u) << length;
+        }
+    }
+    const auto part = picture.Copy(-2, 28, 4, 4);
+    EXPECT_EQ(part->Pixels()[4 * 2], picture.Pixels()[4 * 40 * 28]);
+    EXPECT_EQ(part->Pixels()[3], 0) << "outside is clear";
+}
+
+}  // namespace
+}  // namespace Engine

@@ -1,0 +1,280 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "engine/app/Window.h"
+#include "engine/core/Log.h"
+#include "engine/core/Static.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+
+namespace Engine {
+namespace {
+
+class CameraTest : public testing::Test {
+protected:
+    void SetUp() override { Window::Resize(1600, 900); }
+    void TearDown() override {
+        Scenes::Shutdown();
+        Statics::ResetAll();
+    }
+    static Camera& AddCamera(Vec3 position, int priority = 0) {
+        auto& object = Scenes::Add("camera");
+        object.SetPosition(position);
+        auto& camera = object.Add<Camera>();
+        camera.priority = priority;
+        return camera;
+    }
+};
+
+TEST_F(CameraTest, ScreenAndWorldAgree) {
+    EXPECT_EQ(Camera::Main(), nullptr);
+    EXPECT_FALSE(Camera::WorldToScreen({0, 0, 5}));
+    auto& camera = AddCamera({1, 2, 3});
+    camera.Owner().SetEuler({20, 130, 0});
+    const Vec3 point = camera.Owner().PointToWorld({0.7f, -0.4f, 5});
+
+    const auto screen = Camera::WorldToScreen(point);
+    ASSERT_TRUE(screen);
+    EXPECT_GT(screen->x, 800) << "what is to the right";
+    EXPECT_GT(screen->y, 450) << "and below, from the top";
+    EXPECT_NEAR(screen->z, 5, 1e-4);
+    const Ray ray = Camera::ScreenRay(Vec2(*screen));
+    EXPECT_LT(glm::distance(ray.direction, glm::normalize(point - Vec3(1, 2, 3))), 1e-4f);
+    EXPECT_FALSE(Camera::WorldToScreen(camera.Owner().PointToWorld({0, 0, -5})));
+
+    // 69 degrees across a picture of 16:9; a narrower one keeps the height.
+    const Vec3 edge = camera.Owner().PointToWorld({std::tan(glm::radians(34.5f)), 0, 1});
+    EXPECT_NEAR(Camera::WorldToScreen(edge)->x, 1600, 0.1);
+    Window::Resize(900, 900);
+    EXPECT_NEAR(Camera::WorldToScreen(edge)->x, 450 + 800, 0.1);
+    EXPECT_TRUE(Camera::Sees({point - Vec3(0.1f), point + Vec3(0.1f)}));
+    EXPECT_FALSE(Camera::Sees({edge - Vec3(0.1f), edge + Vec3(0.1f)}));
+}
+
+TEST_F(CameraTest, ViewTravelsToTheLastActivated) {
+    auto& player = AddCamera({0, 0, 0});
+    auto& desk = AddCamera({10, 0, 0});
+    EXPECT_EQ(Camera::Main(), &desk) << "no blend: a cut";
+    desk.SetEnabled(false);
+    EXPECT_EQ(Camera::Main(), &player);
+
+    desk.blendIn = 1;
+    desk.SetEnabled(true);
+    Loop::Run(0.5f);
+    EXPECT_NEAR(Camera::Main()->Owner().Position().x, 5, 0.4);
+    // Turning back half way starts from where the view is.
+    player.blendIn = 1;
+    desk.Owner().SetActive(false);
+    EXPECT_NEAR(Camera::Main()->Owner().Position().x, 5, 0.4);
+    Loop::Run(1.1f);
+    EXPECT_EQ(Camera::Main(), &player);
+
+    AddCamera({0, 5, 0}, -1);
+    EXPECT_EQ(Camera::Main(), &player) << "a lower priority waits";
+}
+
+TEST(MeshRendererTest, OwnMaterialsAndWeights) {
+    auto& object = Scenes::Add("shirt");
+    auto& shirt = object.Add<MeshRenderer>();
+    auto mesh = std::make_shared<Mesh>();
+    mesh->parts.resize(3);
+    mesh->blendShapes = {{"folded", {}, {}}, {"hung", {}, {}}};
+    shirt.mesh = mesh;
+    const auto dye = std::make_shared<Material>("dye");
+    shirt.SetSharedMaterial(dye);
+
+    auto& own = shirt.OwnMaterial(1);
+    own.textureOffset = {0, 0.5f};
+    EXPECT_EQ(own.name, "dye");
+    EXPECT_EQ(&shirt.OwnMaterial(1), &own);
+    EXPECT_EQ(shirt.SharedMaterials()[0], dye);
+    EXPECT_EQ(shirt.SharedMaterials()[2], dye) << "the other parts keep what they had";
+    EXPECT_EQ(dye->textureOffset, Vec2(0));
+
+    shirt.SetBlendWeight(shirt.BlendShapeIndex("hung"), 250);
+    shirt.SetBlendWeight(7, 50);
+    EXPECT_EQ(shirt.BlendWeight(1), 100);
+    EXPECT_EQ(shirt.BlendWeight(7), 0);
+    Scenes::Shutdown();
+}
+
+/// Draws small pictures of flat squares.
+class PictureTest : public testing::Test {
+protected:
+    static constexpr int Side = 128;
+
+    void SetUp() override {
+        Log::SetSink([this](LogLevel, const std::string& line) { lines.push_back(line); });
+        ASSERT_TRUE(Window::Open("test", Side, Side, false));
+        Renderer::Start();
+        Scenes::Add("eye").Add<Camera>();
+        auto& light = Lighting::Current();
+        light.background = {0, 0, 0};
+        light.fogDensity = 0;
+    }
+    void TearDown() override {
+        Scenes::Shutdown();
+        Statics::ResetAll();
+        Renderer::Quality() = {};
+        Renderer::Stop();
+        Window::Close();
+        Log::SetSink(nullptr);
+        for (const auto& line : lines) ADD_FAILURE() << line;
+    }
+
+    static std::shared_ptr<Mesh> Square() {
+        auto mesh = std::make_shared<Mesh>();
+        for (const Vec2 corner : {Vec2(-1, -1), Vec2(-1, 1), Vec2(1, 1), Vec2(1, -1)}) {
+            Vertex vertex;
+            vertex.position = Vec3(corner * 0.5f, 0);
+            vertex.normal = {0, 0, -1};
+            vertex.colour = {0.5f, 0.5f, 0.5f, 1};
+            vertex.slot = 1;
+            vertex.uv = {corner.x * 0.5f + 0.5f, 0.5f - corner.y * 0.5f};
+            mesh->vertices.push_back(vertex);
+        }
+        mesh->indices = {0, 1, 2, 0, 2, 3};
+        mesh->Finish();
+        return mesh;
+    }
+    /// Shown as it is, whatever the light.
+    static std::shared_ptr<Material> Plain(Colour colour) {
+        auto material = std::make_shared<Material>();
+        material->tint = colour;
+        material->flat = 1;
+        return material;
+    }
+    static MeshRenderer& Place(const std::shared_ptr<const Mesh>& mesh, Vec3 at, const std::shared_ptr<Material>& look) {
+        auto& object = Scenes::Add("thing");
+        object.SetPosition(at);
+        auto& renderer = object.Add<MeshRenderer>();
+        renderer.mesh = mesh;
+        renderer.SetSharedMaterial(look);
+        return renderer;
+    }
+    static void Draw() {
+        Renderer::DrawFrame(Side, Side);
+        picture = Renderer::Capture();
+    }
+    static Vec3 At(Vec3 world) {
+        const auto place = Camera::WorldToScreen(world);
+        const auto* pixel = &picture->Pixels()[4 * (ToInt(place->y) * Side + ToInt(place->x))];
+        return Vec3(pixel[0], pixel[1], pixel[2]) / 255.0f;
+    }
+
+    static inline std::shared_ptr<Texture> picture;
+    std::vector<std::string> lines;
+};
+
+TEST_F(PictureTest, EqualsShareCallsAndKeepTheirColours) {
+    Renderer::Quality().occlusion = false;
+    Renderer::Quality().shadows = 0;
+    const auto square = Square();
+    Place(square, {-1, 0, 5}, Plain({1, 0, 0}));
+    Draw();
+    const int calls = Renderer::Stats().drawCalls;
+    auto& green = Place(square, {1, 0, 5}, Plain({0, 1, 0}));
+    Place(square, {0, 0, -5}, Plain({1, 1, 1}));
+    Place(square, {0, 1, 5}, nullptr);
+    Draw();
+    EXPECT_EQ(Renderer::Stats().drawCalls, calls);
+    EXPECT_EQ(Renderer::Stats().instances, 2) << "neither what is behind the eye nor what has no material";
+    EXPECT_GT(At({-1, 0, 5}).r, 0.6f);
+    EXPECT_GT(At({1, 0, 5}).g, 0.6f);
+    EXPECT_EQ(At({0, 1, 5}), Vec3(0));
+
+    green.Owner().SetPosition({1, -1.5f, 5});
+    green.OwnMaterial().tint = {0, 0, 1, 0.5f};
+    Draw();
+    EXPECT_EQ(At({1, 0, 5}), Vec3(0)) << "it moved";
+    EXPECT_NEAR(At({1, -1.5f, 5}).b, 0.42f, 0.1f) << "and is half see-through";
+}
+
+TEST_F(PictureTest, SlotsAndPicturesColourTheCloth) {
+    auto look = std::make_shared<Material>();
+    look->slots[Material::Main] = {0.9f, 0.1f, 0.1f};
+    Place(Square(), {0, 0, 3}, look);
+    Draw();
+    const Vec3 cloth = At({0, 0, 3});
+    EXPECT_GT(cloth.r, cloth.g * 2);
+
+    auto print = std::make_shared<Texture>(64, 64);
+    const auto paintLeftHalf = [&print](std::uint8_t green) {
+        for (int i = 0; i < 64 * 64; ++i) {
+            if (i % 64 >= 32) continue;
+            print->Pixels()[i * 4 + 1] = green;
+            print->Pixels()[i * 4 + 3] = 255;
+        }
+        print->Changed();
+    };
+    paintLeftHalf(255);
+    look->texture = print;
+    Draw();
+    EXPECT_GT(At({-0.25f, 0, 3}).g, At({-0.25f, 0, 3}).r * 2) << "the print";
+    EXPECT_EQ(At({0.25f, 0, 3}), cloth) << "its clear part shows the cloth";
+    paintLeftHalf(0);
+    Draw();
+    EXPECT_LT(At({-0.25f, 0, 3}).g, 0.2f);
+}
+
+TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
+    Renderer::Quality().occlusion = false;
+    Lighting::Current().toSun = {0, 0, -1};
+    const auto wall = Place(Square(), {0, 0, 6}, std::make_shared<Material>()).Owner().Position();
+    Scenes::FindObject("thing")->SetLocalScale(6);
+    // Between sun and wall, behind the eye.
+    auto& screen = Place(Square(), {0, 0, -2}, std::make_shared<Material>());
+    Draw();
+    const float shaded = At(wall).r;
+    const float lit = At(wall + Vec3(1.5f, 0, 0)).r;
+    EXPECT_GT(lit, shaded + 0.1f);
+
+    auto shell = Square();
+    shell->parts[0].shading = Shading::Shell;
+    screen.mesh = shell;
+    Draw();
+    EXPECT_EQ(At(wall).r, lit);
+}
+
+TEST_F(PictureTest, BlendShapesAndOutlinesFollowTheObject) {
+    auto square = Square();
+    square->blendShapes = {{"up", std::vector<Vec3>(4, Vec3(0, 1, 0)), std::vector<Vec3>(4, Vec3(0))}};
+    auto& thing = Place(square, {0, 0, 4}, Plain({0, 0, 1}));
+    thing.outline = {1, 1, 0};
+    thing.outlineWidth = 20;  // at 720 lines
+    Draw();
+    EXPECT_GT(At({0, 0.56f, 4}).r, 0.9f) << "the line is outside";
+    EXPECT_EQ(At({0, 0, 4}).r, 0) << "and not inside";
+    EXPECT_EQ(At({0, 0.9f, 4}).r, 0);
+
+    thing.outline.a = 0;
+    thing.SetBlendWeight(0, 100);
+    Draw();
+    EXPECT_GT(At({0, 1, 4}).b, 0.6f);
+    EXPECT_EQ(At({0, 0, 4}), Vec3(0));
+}
+
+TEST_F(PictureTest, PhotographsAreApartFromTheScreen) {
+    Place(Square(), {0, 0, 50}, Plain({1, 1, 1}));
+    auto& object = Scenes::Add("photographer");
+    object.SetPosition({0, 0, 49.5f});
+    auto& camera = object.Add<Camera>();
+    camera.SetEnabled(false);
+    const auto photo = Renderer::Photograph(camera, 60, 40);
+    ASSERT_EQ(photo->Width(), 60);
+    EXPECT_GT(photo->Pixels()[4 * (20 * 60 + 30)], 150);
+    Renderer::Stop();
+    EXPECT_EQ(Renderer::Photograph(camera, 60, 40), nullptr);
+    EXPECT_EQ(Renderer::Capture(), nullptr);
+    Renderer::Start();
+}
+
+}  // namespace
+}  // namespace Engine

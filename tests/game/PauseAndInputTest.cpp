@@ -1,0 +1,167 @@
+#include "engine/input/KeyCode.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/storage/Preferences.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/_Core/CustomActionManager.h"
+#include "framework/_Core/Player.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "store/Game/Input/InputManager.h"
+
+namespace Trekmont {
+namespace {
+
+using Engine::KeyCode;
+using Velmora::Inputs::InputData;
+using Velmora::Inputs::InputManager;
+using enum Velmora::Inputs::PlayerActionType;
+using Modes = std::vector<Velmora::Inputs::PlayerActionType>;
+
+/// A player with nothing but what pauses him.
+class PauseAndInputTest : public Engine::PlayTest {
+protected:
+    void SetUp() override {
+        PlayTest::SetUp();
+        input = &Engine::Scenes::Add("input").Add<InputManager>();
+        const Engine::Template person("person", [](Engine::SceneObject& object) {
+            object.Add<Player>().fpController = object.Add<Engine::FirstPersonController>();
+            object.Add<PlayerPauseHandler>();
+            object.Add<CustomActionManager>();
+        });
+        player = person.Make().Get<Player>();
+        pause = player->GetModule<IPauseHandler>();
+        actions = player->GetModule<ICustomActionManager>();
+        input->OnPlayerInputBlockChanged.Add(nullptr, [this](auto mode) { heard.push_back(mode); });
+    }
+    Modes Heard() { return std::exchange(heard, {}); }
+
+    InputManager* input = nullptr;
+    Player* player = nullptr;
+    IPauseHandler* pause = nullptr;
+    ICustomActionManager* actions = nullptr;
+    Modes heard;
+};
+
+TEST_F(PauseAndInputTest, ModesPassThroughNormalAndGoBack) {
+    input->StopInput(CarryPaintRoller);
+    input->StopInput(Pause);
+    EXPECT_TRUE(input->GamePaused());
+    EXPECT_FALSE(player->fpController->MovementEnabled());
+    EXPECT_EQ(Heard(), (Modes{Normal, CarryPaintRoller, Normal, Pause}));
+
+    input->BackOldInput();
+    input->BackOldInput();
+    EXPECT_EQ(input->CurrentPlayerActionType(), CarryPaintRoller) << "twice doesn't go further back";
+    EXPECT_FALSE(input->GamePaused());
+    EXPECT_TRUE(player->fpController->MovementEnabled());
+}
+
+TEST_F(PauseAndInputTest, PlayStopsUntilTheLastScreenCloses) {
+    int paused = 0, resumed = 0;
+    PlayerPauseParams shown;
+    pause->onPause.Add(nullptr, [&] { ++paused; });
+    pause->onUnpause.Add(nullptr, [&] { ++resumed; });
+    PlayerPauseHandler::Instance->m_PauseParamsChanged.Add(nullptr, [&](const auto& params) { shown = params; });
+    input->StopInput(ManageCashRegister);
+    Heard();
+
+    const Engine::Object menu, report;
+    pause->RegisterLocker(&menu, {.UnlockCursor = true});
+    pause->RegisterLocker(&report, {.BlurBackground = true});
+    EXPECT_EQ(shown, (PlayerPauseParams{.UnlockCursor = true, .BlurBackground = true}));
+    EXPECT_EQ(input->CurrentPlayerActionType(), ManageCashRegister);
+
+    pause->UnregisterLocker(&menu);
+    EXPECT_EQ(shown, (PlayerPauseParams{.BlurBackground = true}));
+    EXPECT_TRUE(input->GamePaused()) << "the report is still open";
+    EXPECT_FALSE(player->fpController->LookEnabled());
+
+    pause->UnregisterLocker(&report);
+    EXPECT_EQ(Heard(), (Modes{Pause, Pause, Normal, ManageCashRegister}));
+    EXPECT_EQ(paused, 1);
+    EXPECT_EQ(resumed, 1);
+
+    pause->UnregisterLocker(&report);
+    EXPECT_EQ(input->CurrentPlayerActionType(), ManageCashRegister) << "closing twice doesn't leave the register";
+}
+
+TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {
+    const Engine::Object menu;
+    pause->SetStopPauseHandler(true);
+    pause->RegisterLocker(&menu, {});
+    EXPECT_FALSE(pause->PauseActive());
+    pause->SetStopPauseHandler(false);
+    pause->RegisterLocker(&menu, {});
+    pause->SetStopPauseHandler(true);
+    pause->UnregisterLocker(&menu);
+    EXPECT_TRUE(pause->PauseActive());
+}
+
+TEST_F(PauseAndInputTest, TimedActionsEndAndCancelAsTheySay) {
+    std::string told;
+    const auto action = [&](bool timed, bool canCancel) {
+        return CustomActionParams("", "", 1, timed, canCancel, [&] { told += "done "; }, [&] { told += "cancelled "; });
+    };
+    actions->StartAction(action(true, false));
+    actions->TryCancelAction();
+    Play(0.5f);
+    EXPECT_TRUE(actions->CustomActionActive());
+    EXPECT_TRUE(pause->PauseActive());
+    Play(0.6f);
+    EXPECT_FALSE(pause->PauseActive());
+
+    actions->StartAction(action(false, true));
+    Play(2);
+    EXPECT_TRUE(actions->CustomActionActive());
+    actions->TryCancelAction();
+    EXPECT_EQ(told, "done cancelled ");
+}
+
+TEST_F(PauseAndInputTest, AnActionMayStartTheNextOne) {
+    int ended = 0, finished = 0;
+    actions->onActionEnd.Add(nullptr, [&] { ++ended; });
+    const CustomActionParams second("", "", 1, true, false, [&] { ++finished; }, {});
+    actions->StartAction({"", "", 0, true, false, [&] { actions->StartAction(second); }, {}});
+    Play(0.5f);
+    EXPECT_TRUE(actions->CustomActionActive());
+    EXPECT_EQ(ended, 0) << "the progress panel stays for the second";
+    Play(1);
+    EXPECT_EQ(finished, 1);
+    EXPECT_EQ(ended, 1);
+    EXPECT_FALSE(pause->PauseActive());
+}
+
+TEST_F(PauseAndInputTest, ASecondPlayerGivesWay) {
+    auto& copy = Engine::Scenes::Add("copy");
+    copy.Add<Player>();
+    Frames(2);
+    EXPECT_EQ(copy.Get<Player>(), nullptr);
+    EXPECT_EQ(Player::LocalPlayer(), player);
+
+    bool gone = false;
+    Player::onLocalPlayerChanged.Add(nullptr, [&](Player* now) { gone = !now; });
+    player->Owner().Destroy();
+    Frames(1);
+    EXPECT_TRUE(gone);
+}
+
+TEST_F(PauseAndInputTest, KeysAreKeptOnTheDevice) {
+    const std::string path = "INPUT:Throw";
+    InputData binding;
+    binding.keycode = KeyCode::G;
+    binding.LoadKeybinds();
+    EXPECT_EQ(Engine::Preferences::GetString(path), Engine::NameOf(KeyCode::G)) << "the first start writes the default";
+
+    binding.ChangeKeybindAndSave(KeyCode::T);
+    for (const auto& [stored, key] : {std::pair{std::string(Engine::NameOf(KeyCode::T)), KeyCode::T},
+                                      {"None", KeyCode::None},
+                                      {"no such key", KeyCode::G}}) {
+        if (stored != Engine::Preferences::GetString(path)) Engine::Preferences::SetString(path, stored);
+        binding.LoadKeybinds();
+        EXPECT_EQ(binding.selectedKeycode, key) << stored;
+    }
+}
+
+}  // namespace
+}  // namespace Trekmont

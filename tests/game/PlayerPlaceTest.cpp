@@ -1,0 +1,121 @@
+#include "content/Game.h"
+#include "content/PlayMode.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/ui/MoveStick.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/_Core/Player.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "store/Game/StuckTeleport/SaveableItemSpawner.h"
+#include "store/Game/StuckTeleport/TownSpawnPoint.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+using Trekmont::Player;
+
+/// An empty place with everything that lets somebody play.
+class PlayerPlaceTest : public Engine::PlayTest {
+protected:
+    PlayerPlaceTest() {
+        prepareGame = [] {
+            PrepareGame();
+            Engine::Scenes::Register("Field", [](Engine::Scene& scene) {
+                auto& ground = scene.Add("ground");
+                ground.SetPosition({0, -0.5f, 0});
+                ground.Add<Engine::BoxCollider>().SetSize({100, 1, 100});
+                AddPlayMode(scene, {3, 0, 4}, 90);
+            });
+        };
+    }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Load("Field");
+        Frames(3);
+    }
+    static SceneObject& Body() { return Player::LocalPlayer()->Owner(); }
+};
+
+TEST_F(PlayerPlaceTest, StartsAtTheFirstPointAndWalks) {
+    EXPECT_NEAR(glm::distance(Body().Position(), Vec3(3, 0, 4)), 0, 0.1f);
+    EXPECT_NEAR(Body().Euler().y, 90, 0.1f);
+    EXPECT_TRUE(Game::PlayerDatabase::Instance()->gameOpenedFirstTime);
+    EXPECT_EQ(Engine::Scenes::FindObject("waiting view"), nullptr);
+
+    Engine::Scenes::FindFirst<Engine::MoveStick>()->OnMoved({0, 1});
+    Play(1);
+    EXPECT_GT(Body().Position().x, 5);
+    const Engine::Object menu;
+    Trekmont::PlayerPauseHandler::Instance->RegisterLocker(&menu, {});
+    Frames(1);
+    EXPECT_FALSE(IsShown("move"));
+    Trekmont::PlayerPauseHandler::Instance->UnregisterLocker(&menu);
+    Frames(1);
+    EXPECT_TRUE(IsShown("move"));
+}
+
+TEST_F(PlayerPlaceTest, StaysWhereTheSavedGameLeftHim) {
+    Player::LocalPlayer()->fpController->Teleport({-7, 0, 2}, Engine::FromEuler({0, 200, 0}));
+    auto& saved = *Body().Get<Trekmont::SaveableObject>();
+    const auto data = saved.Save();
+    Player::LocalPlayer()->fpController->Teleport({0, 0, 0}, Engine::NoRotation);
+    saved.Load(data);
+    Player::LocalPlayer()->fpController->AddLook({10, 0});
+    EXPECT_NEAR(Body().Euler().y, 210, 0.1f);
+    EXPECT_NEAR(glm::distance(Body().Position(), Vec3(-7, 0, 2)), 0, 0.05f);
+    EXPECT_NEAR(Player::LocalPlayer()->ViewTransform()->Position().y, 1.65f, 0.05f);
+}
+
+TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
+    auto addPoint = [](Vec3 at) -> Game::TownSpawnPoint& {
+        auto& object = Engine::Scenes::Add("point");
+        object.SetPosition(at);
+        return object.Add<Game::TownSpawnPoint>();
+    };
+    auto& near = addPoint({-20, 0, 0});
+    auto& tutorial = addPoint({30, 0, 0});
+    tutorial.teleportInHomeTutorialOnly = true;
+    Game::PlayerDatabase::Instance()->tutorialData.currentTutorialIndex = 4;
+
+    const auto teleportFrom = [](Vec3 place) {
+        Player::LocalPlayer()->fpController->Teleport(place, Engine::NoRotation);
+        EventManager::StuckTeleportEvent();
+        return Body().Position();
+    };
+    EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(-20, 2.5f, 0));
+    near.Owner().SetActive(false);
+    EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(3, 2.5f, 4));
+    Game::PlayerDatabase::Instance()->tutorialData.currentTutorialIndex = 0;
+    EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(30, 2.5f, 0));
+
+    tutorial.Owner().SetActive(false);
+    Engine::Scenes::FindObject("first start")->SetActive(false);
+    EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(-25, 0, 0)) << "nowhere to go";
+}
+
+TEST_F(PlayerPlaceTest, AGameGetsItsItemOnce) {
+    int made = 0;
+    const Engine::Template gift("gift", [&](SceneObject&) { ++made; });
+    auto& spawner = Engine::Scenes::Add("spawner").Add<Game::SaveableItemSpawner>();
+    spawner.item = gift;
+    Trekmont::LevelEvents::newGameStarted();
+    Trekmont::LevelEvents::onGameLoaded();
+    EXPECT_EQ(made, 1);
+
+    auto& continued = Engine::Scenes::Add("continued").Add<Game::SaveableItemSpawner>();
+    continued.item = gift;
+    continued.LoadMembers(spawner.SaveMembers());
+    Trekmont::LevelEvents::onGameLoaded();
+    EXPECT_EQ(made, 1);
+}
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,108 @@
+#include "AdsNetwork/AdsInitializer.h"
+#include "engine/audio/Audio.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+#include "engine/services/Advertising.h"
+#include "engine/services/Analytics.h"
+#include "engine/services/Web.h"
+#include "engine/storage/Preferences.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/World/IWorldClock.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Velmora {
+namespace {
+
+class Clock : public Engine::Component, public Trekmont::WorldManagement::IWorldClock {
+public:
+    bool runs = false;
+    void SetTimeProgressionEnabled(bool value) override { runs = value; }
+};
+
+/// Remembers what it was told at the start.
+class Advertiser : public Engine::ScriptedAdvertiser {
+public:
+    bool consent = false;
+    void Start(const std::string& key, bool agreed) override {
+        consent = agreed;
+        ScriptedAdvertiser::Start(key, agreed);
+    }
+};
+
+class AdvertisingTest : public Engine::PlayTest {
+protected:
+    void SetUp() override {
+        PlayTest::SetUp();
+        auto scripted = std::make_unique<Advertiser>();
+        advertiser = scripted.get();
+        Engine::Advertising::Use(std::move(scripted));
+    }
+    void TearDown() override {
+        Engine::Web::SetReachable(true);
+        PlayTest::TearDown();
+    }
+    Advertiser* advertiser = nullptr;
+};
+
+TEST_F(AdvertisingTest, OfflineThePopupShowsAndLeavesAlsoWhilePaused) {
+    auto& ads = Engine::Scenes::Add("ads").Add<AdsInitializer>();
+    ads.notInternetPopUp = Engine::Scenes::Add("popup");
+    ads.bgNotInternetPopUp = Engine::Scenes::Add("ground");
+    ads.notInternetPopUp->SetActive(false);
+    Frames(1);
+    Engine::Web::SetReachable(false);
+    Engine::Time::SetScale(0);
+    AdsInitializer::ShowInterstitial();
+    EXPECT_EQ(advertiser->interstitialsShown, 0);
+    Play(1.1f);
+    EXPECT_TRUE(ads.notInternetPopUp->ActiveSelf());
+    Play(1.5f);
+    EXPECT_FALSE(ads.notInternetPopUp->ActiveSelf());
+    EXPECT_FALSE(ads.bgNotInternetPopUp->ActiveSelf());
+
+    Engine::Web::SetReachable(true);
+    AdsInitializer::ShowInterstitial();
+    EXPECT_EQ(advertiser->interstitialsShown, 1);
+}
+
+TEST_F(AdvertisingTest, ConsentIsOnlyWhatWasGiven) {
+    Engine::Scenes::Add("ads").Add<AdsInitializer>();
+    Frames(1);
+    EXPECT_FALSE(advertiser->consent);
+    AdsInitializer::Instance->Owner().Destroy();
+    Frames(2);
+    Engine::Preferences::SetInt(AdsInitializer::ConsentPreference, 1);
+    Engine::Scenes::Add("ads").Add<AdsInitializer>();
+    Frames(1);
+    EXPECT_TRUE(advertiser->consent);
+}
+
+TEST_F(AdvertisingTest, AfterAnAdvertisementEverythingRuns) {
+    AdsInitializer::PauseForAd();  // no shop clock outside the shop
+    auto& clock = Engine::Scenes::Add("clock").Add<Clock>();
+    AdsInitializer::PauseForAd();
+    EXPECT_EQ(Engine::Time::Scale(), 0);
+    EXPECT_TRUE(Engine::Audio::IsPaused());
+    AdsInitializer::CountineForAd();
+    EXPECT_EQ(Engine::Time::Scale(), 1);
+    EXPECT_FALSE(Engine::Audio::IsPaused());
+    EXPECT_TRUE(clock.runs);
+}
+
+TEST_F(AdvertisingTest, CountingNeedsASinkAndTheNextOneTakesOver) {
+    const auto sent = [] { return Engine::Analytics::Sent().size(); };
+    GAZumo::SendEvent("nobody listens");
+    EXPECT_EQ(sent(), 0u);
+    auto& first = Engine::Scenes::Add("first").Add<GAZumo>();
+    Engine::Scenes::Add("second").Add<GAZumo>();
+    GAZumo::SendEvent("OpenCreditsMenu");
+    EXPECT_EQ(sent(), 1u);
+    first.Owner().Destroy();
+    Frames(2);
+    Engine::Scenes::Add("third").Add<GAZumo>();
+    GAZumo::SendEvent("OpenCreditsMenu");
+    EXPECT_EQ(sent(), 2u);
+}
+
+}  // namespace
+}  // namespace Velmora
