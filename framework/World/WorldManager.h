@@ -1,8 +1,8 @@
 #pragma once
 
-#include <optional>
 #include <string>
 
+#include "engine/render/Light.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/World/DayStatus.h"
 #include "framework/World/WorldEvents.h"
@@ -65,6 +65,7 @@ private:
     TimeOfDay m_TimeOfDay = TimeOfDay::Day;
     float m_NormalizedTime = 0;
     float m_TimeIncrementPerSecond = 0;
+    Engine::Lighting daylight;  // as the scene was lit when it began
     float timeElapsed = 0;  // since it began to get dark
     bool officeLightEventActive = false;
     bool gameLoaded = false;
