@@ -96,7 +96,7 @@ void CarryController::SellCarryObject() {
 }
 
 void CarryController::StopCarry() {
-    if (!currentCarryable) return Engine::Log::Info("CurrentCarryable null");
+    if (!currentCarryable) return Engine::Log::Debug("CurrentCarryable null");
     LetGo(&Carryable::CarryStop);
     if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
 }
