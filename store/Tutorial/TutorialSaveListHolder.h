@@ -17,6 +17,7 @@ public:
     /// None after the last.
     TutorialData* GetCurrentTutorial() const;
     void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
 };
 
 }  // namespace Velmora::Game::Tutorial
