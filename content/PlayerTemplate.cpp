@@ -2,6 +2,7 @@
 
 #include "content/HudTemplate.h"
 #include "content/PlayerControls.h"
+#include "content/TutorialTemplate.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/FirstPersonController.h"
@@ -24,6 +25,7 @@
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/MobileGame/PlayerMobileUI.h"
+#include "store/Tutorial/TutorialController.h"
 
 namespace Velmora {
 namespace {
@@ -70,6 +72,7 @@ void BuildPlayer(SceneObject& object) {
     object.Add<Trekmont::AudioPlayer>().m_PlayRoot = head;
     object.Add<Trekmont::MovementSystem::CharacterControllerMotor>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = head;
+    object.Add<Game::Tutorial::TutorialController>().tutorialScriptableObjectList = TutorialSteps();
 }
 
 void BuildScreen(SceneObject& object) {

@@ -12,6 +12,7 @@
 #include "content/Props.h"
 #include "content/SceneServices.h"
 #include "content/StandInShopper.h"
+#include "content/StoreDay.h"
 #include "content/Street.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/navigation/Navigation.h"
@@ -281,7 +282,9 @@ void BuildStore(Engine::Scene& scene) {
     AddShoppers(scene);
     AddSceneServices(scene);
     AddSurfaces(scene);
-    AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
+    const Vec3 start{West - 2.6f, 0.02f, Door};
+    AddPlayMode(scene, start, FacingEast);
+    AddStoreDay(scene, start, FacingEast);
 }
 
 }  // namespace Velmora

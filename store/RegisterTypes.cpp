@@ -2,10 +2,16 @@
 
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Tutorial/TutorialController.h"
+#include "store/Tutorial/TutorialSaveListHolder.h"
 
 namespace Velmora {
 
@@ -16,6 +22,14 @@ void RegisterTypes() {
     ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::OfficeUpgrade>("Velmora.Game.OfficeUpgrade");
     ComponentType::Register<Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");
+    ComponentType::Register<Trekmont::WorldManagement::WorldManager>("Trekmont.WorldManagement.WorldManager");
+    ComponentType::Register<Game::VelmoraController>("Velmora.Game.VelmoraController");
+    ComponentType::Register<Game::RentInvoices::RentInvoicesManager>("Velmora.Game.RentInvoices.RentInvoicesManager");
+    ComponentType::Register<Game::Tutorial::TutorialController>("Velmora.Game.Tutorial.TutorialController");
+    RecordType::Register<Game::VelmoraReports>("Velmora.Game.VelmoraReports");
+    RecordType::Register<Game::RentInvoices::PaymentsData>("Velmora.Game.RentInvoices.PaymentsData");
+    RecordType::Register<Game::Tutorial::TutorialSaveListHolder>("Velmora.Game.Tutorial.TutorialSaveListHolder");
+    RecordType::Register<Game::Tutorial::TutorialData>("Velmora.Game.Tutorial.TutorialData");
     RecordType::Register<Game::PlayerDatabase>("Velmora.Game.PlayerDatabase");
 }
 
