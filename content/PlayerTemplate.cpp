@@ -1,6 +1,7 @@
 #include "content/PlayerTemplate.h"
 
 #include "content/HudTemplate.h"
+#include "content/PauseMenu.h"
 #include "content/PlayerControls.h"
 #include "content/TutorialTemplate.h"
 #include "engine/navigation/NavAgent.h"
@@ -12,7 +13,6 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/DesktopControls.h"
-#include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Ui.h"
 #include "framework/Audio/AudioPlayer.h"
@@ -24,6 +24,7 @@
 #include "framework/_Core/ObjectDropHandler.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "mobile/FP_Lookpad.h"
 #include "store/Game/MobileGame/PlayerMobileUI.h"
 #include "store/Tutorial/TutorialController.h"
 
@@ -83,7 +84,7 @@ void BuildScreen(SceneObject& object) {
     area.Get<Engine::Rect>()->Fill();
 
     auto& thumbs = controls.Add<PlayerControls>();
-    thumbs.look = area.Add<Engine::LookArea>();
+    thumbs.look = area.Add<FP_Lookpad>();
     thumbs.stick = Engine::MoveStick::Add(controls, "move");
     auto& desktop = controls.Add<Engine::DesktopControls>();
     desktop.stick = thumbs.stick;
@@ -92,6 +93,7 @@ void BuildScreen(SceneObject& object) {
     shown.joystick = thumbs.stick->Owner();
     shown.lookPad = area;
     AddHud(object);
+    AddPauseMenu(object);
     shown.pausebutton = object.FindDeep("pause");
 }
 

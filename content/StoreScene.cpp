@@ -259,9 +259,8 @@ public:
 
 }  // namespace
 
-void BuildStore(Engine::Scene& scene) {
+void BuildShop(Engine::Scene& scene) {
     auto& room = scene.Add("room");
-    room.Add<WalkingGround>();
     BuildRoom(room);
     AddShopFront(room);
     for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
@@ -279,6 +278,11 @@ void BuildStore(Engine::Scene& scene) {
     FurnishBackWall();
     FurnishMiddle(room);
     FurnishFront(room);
+}
+
+void BuildStore(Engine::Scene& scene) {
+    BuildShop(scene);
+    scene.Add("walking ground").Add<WalkingGround>();
     AddShoppers(scene);
     AddSceneServices(scene);
     AddSurfaces(scene);
