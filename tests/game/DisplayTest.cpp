@@ -12,15 +12,19 @@
 #include "engine/testing/PlayTest.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "framework/_Core/Character.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/CarryController.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/MannequinHairController.h"
+#include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/PlaceableController/StorageBoxSign.h"
 #include "store/Game/Products/ProductPoses.h"
+#include "store/Game/Products/ProductsInteractable.h"
 #include "store/Game/Products/ProductsPacket.h"
 #include "store/Game/Products/ShoesController.h"
 #include "store/Managers/ContainerManager.h"
@@ -45,7 +49,10 @@ protected:
                 AddCatalogue(scene);
                 auto& shop = scene.Add("shop");
                 shop.Add<VelmoraController>().itemSpawnPoint = shop;
-                scene.Add("hands").Add<FakeHands>();
+                auto& player = scene.Add("player");
+                player.Add<FakeHands>();
+                player.Add<CarryController>().carryPoint = player.AddChild("arms");
+                player.Add<Trekmont::Character>();
             });
         };
     }
@@ -352,6 +359,56 @@ TEST_F(DisplayTest, ShowsWhereTheProductInHandBelongs) {
     EXPECT_FALSE(shown(2));
     ProductsInHandEvents::InteractProductHandlerEnd();
     EXPECT_FALSE(shown(0));
+}
+
+/// Which of the three buttons are offered.
+std::string Offers(const Trekmont::Interactable& thing) {
+    std::string offers;
+    for (int i = 0; i < 3; ++i)
+        offers += thing.Button(i).offered ? "x" : "-";
+    return offers;
+}
+
+TEST_F(DisplayTest, ThePlayerFillsTakesAndMoves) {
+    auto& player = *hands->Owner().Get<Trekmont::Character>();
+    auto& shelf = Place(Furniture::ClothesShelf);
+    auto& box = Place(Furniture::StorageBox, {3, 0, 0});
+    Frames(2);
+    auto& slot = Slot(shelf);
+    auto& interact = *slot.Owner().Get<PlaceableInteract>();
+    interact.OnHoverStart(player);
+    EXPECT_EQ(Offers(interact), "--x");
+
+    auto& loose = Make("Man_Tshirt");
+    loose.productInteractable->OnInteract(player);
+    interact.OnHoverStart(player);
+    EXPECT_EQ(Offers(interact), "x--");
+    interact.OnInteract(player);
+    EXPECT_TRUE(slot.Holds(loose));
+    EXPECT_EQ(Offers(interact), "-xx");
+
+    hands->full = true;
+    interact.OnInteractSecondButton(player);
+    EXPECT_TRUE(slot.Holds(loose));
+    hands->full = false;
+    interact.OnInteractSecondButton(player);
+    EXPECT_EQ(hands->CurrentProduct(), &loose);
+    interact.OnInteract(player);
+
+    box.Owner().Get<Carryable>()->Carry(player);
+    interact.OnHoverStart(player);
+    EXPECT_EQ(Offers(interact), "-x-");
+    interact.OnInteractSecondButton(player);
+    EXPECT_TRUE(Slot(box).Holds(loose)) << "straight into the carried box";
+    auto& trousers = Put(shelf, "Man_Pants");
+    interact.OnHoverStart(player);
+    interact.OnInteractSecondButton(player);
+    EXPECT_TRUE(slot.Holds(trousers)) << "the box holds another kind";
+    Make("Man_Tshirt").productInteractable->OnInteract(player);
+    EXPECT_EQ(Slot(box).PlacedProductsCount(), 2);
+    EXPECT_EQ(hands->CollectedProductsCount(), 0);
+    Play(1);
+    EXPECT_FALSE(loose.Owner().IsActive());
 }
 
 }  // namespace
