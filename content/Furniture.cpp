@@ -172,6 +172,10 @@ const Template Desk("Desk", [](SceneObject& object) {
     MakeSolid(object);
 });
 const Template Chair("Chair", [](SceneObject& object) { Build(object, "chair"); });
+const Template StorageBox("StorageBox", [](SceneObject& object) { Build(object, "storage_box/storage_box"); });
+const Template StorageShelf("StorageShelf", [](SceneObject& object) { Build(object, "shelf"); });
+const Template Rug("Rug", [](SceneObject& object) { AddModel(object, "rug"); });
+const Template Speaker("Speaker", [](SceneObject& object) { Build(object, "speaker"); });
 const Template Stool("Stool", [](SceneObject& object) { Build(object, "stool"); });
 const Template TrashBin("TrashBin", [](SceneObject& object) {
     AddModel(object, "trash_bin/trash_bin");
