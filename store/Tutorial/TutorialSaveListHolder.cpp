@@ -7,6 +7,10 @@ TutorialData* TutorialSaveListHolder::GetCurrentTutorial() const {
     return ended ? nullptr : tutorialList[static_cast<std::size_t>(tutorialindex)].get();
 }
 
+std::string TutorialSaveListHolder::StepCounter() const {
+    return std::to_string(tutorialindex) + "/" + std::to_string(tutorialList.size());
+}
+
 void TutorialSaveListHolder::Visit(Engine::Fields& fields) {
     fields("tutorialindex", tutorialindex)("tutorialStarted", tutorialStarted)("tutorialList", tutorialList);
 }
