@@ -14,6 +14,7 @@
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ShoesController.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora::Game {
 

@@ -47,8 +47,10 @@ void PlaceableInteractInfo::OnWake() {
 }
 
 void PlaceableInteractInfo::OnEnable() {
-    constexpr auto Helped = {PlaceableType::Shelf, PlaceableType::StorageBox, PlaceableType::Shoes, PlaceableType::Hat};
-    if (!std::ranges::count(Helped, placeableAreaController->placeableAreaPropertyData.placeableType)) return;
+    constexpr PlaceableType Helped[] = {PlaceableType::Shelf, PlaceableType::StorageBox, PlaceableType::Shoes,
+                                        PlaceableType::Hat};
+    const auto type = placeableAreaController->placeableAreaPropertyData.placeableType;
+    if (std::ranges::find(Helped, type) == std::end(Helped)) return;
     WhileEnabled(ProductsInHandEvents::lastCarryProductChanged, this, &PlaceableInteractInfo::ActiveDisableOutline);
     WhileEnabled(ProductsInHandEvents::InteractProductHandlerEnd, this, &PlaceableInteractInfo::DisableOutline);
 }
@@ -73,7 +75,7 @@ const std::vector<Ref<SceneObject>>& PlaceableInteractInfo::ItemTakePoints() con
 }
 
 bool PlaceableInteractInfo::Holds(const ProductsInfo& product) const {
-    return std::ranges::find(productsInfoList, &product) != productsInfoList.end();
+    return std::ranges::any_of(productsInfoList, [&](const auto& held) { return held == &product; });
 }
 
 ProductsInfo* PlaceableInteractInfo::HasProduct(std::string_view specialId) const {
@@ -254,6 +256,9 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
     if (display.Is(PlaceableType::StorageBox) && display.Owner().Position().y < -1000) {
         Owner().Root().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position());
     }
+    for (const auto& product : productsInfoList)
+        if (product) product->Owner().Destroy();
+    productsInfoList.clear();
     SetPlacedProductsCount(productSpecialId.empty() ? count : 0);
     if (productSpecialId.empty()) return;
     for (int i = 0; i < count; ++i)
