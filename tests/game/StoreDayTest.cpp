@@ -5,6 +5,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
+#include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
@@ -191,7 +192,7 @@ protected:
     /// What is drawn in between is small and plain, so that time can pass quickly.
     void PlayAndTakePicture(float seconds, const std::string& name) {
         Engine::Renderer::Quality() = {.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
-        Play(seconds, 0.05f);
+        Play(seconds, 0.1f);
         Engine::Renderer::Quality() = {};
         Frames(1);
         TakePicture("day-" + name + "-" + GetParam());
@@ -200,11 +201,16 @@ protected:
 
 TEST_P(StoreDayPictureTest, ShowsTheDay) {
     ASSERT_TRUE(Engine::Localisation::Select(GetParam()));
+    Engine::Preferences::SetString("PLAYER_LOCALE", GetParam());
     Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
     Load("Store");
     PlayAndTakePicture(0.7f, "welcome");
     Press("welcome button");
-    Game::Tutorial::TutorialEvents::QuestTriggerEvent(Game::Tutorial::PlayerTutorialActionType::ProductOrdered);
+    using enum Game::Tutorial::PlayerTutorialActionType;
+    const auto steps = {ProductOrdered, TakedProductsFromCargoBox, PlaceProductsOnShelves, ProductPriceHasChanged};
+    for (const auto step : steps) {
+        for (int i = 0; i < 5; ++i) Game::Tutorial::TutorialEvents::QuestTriggerEvent(step);
+    }
     PlayerDatabase::Instance()->money = 4861;
     PlayerDatabase::Instance()->UpdatePocketMoneyCount(25, true);
     PlayAndTakePicture(1.2f, "start");
