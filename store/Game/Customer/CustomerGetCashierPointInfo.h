@@ -2,7 +2,7 @@
 
 namespace Velmora::Game {
 
-/// Why the search for a place in a queue found none.
+/// Why a customer found no register.
 struct CustomerGetCashierPointInfo {
     bool showPointNotWalkableMessage = false;
     bool hasCashierInScene = false;

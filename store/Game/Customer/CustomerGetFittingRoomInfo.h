@@ -2,11 +2,11 @@
 
 namespace Velmora::Game {
 
-/// Why the search for a fitting room found none.
+/// Why a customer found no fitting room.
 struct CustomerGetFittingRoomInfo {
     bool showPointNotWalkableMessage = false;
     bool hasFittingRoomInScene = false;
-    bool hasCustomerInAllFittingRooms = false;
+    bool hasCustomerInAllFittingRooms = false;  // one is enough
 };
 
 }  // namespace Velmora::Game
