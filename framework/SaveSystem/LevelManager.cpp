@@ -9,10 +9,13 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/ProductPaint/IProductPaintsManager.h"
 
 namespace Trekmont {
@@ -159,6 +162,10 @@ Engine::Sequence LevelManager::Save() {
 
     SaveLoadManager::SaveToFile(m_CurrentGame);
     if (SaveLoadManager::IsSaving()) co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
+    if (SaveLoadManager::HasFailed()) {
+        const auto text = Engine::Localisation::Text("General", "Not saved");
+        UISystem::MessageDisplayerUI::PushMessageByStringMessage(Velmora::ReverseHelperZumo::RTL(text), true);
+    }
     SetIsSaving(false);
 }
 
