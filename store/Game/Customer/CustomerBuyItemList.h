@@ -1,14 +1,12 @@
 #pragma once
 
-namespace Velmora::Data::Products {
-struct ProductData;
-}
+#include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora::Game {
 
 /// One line of a shopping list.
 struct CustomerBuyItemList {
-    const Data::Products::ProductData* productData = nullptr;
+    Data::Products::ProductData productData;
     int buyCount = 0;  // still wanted
 };
 

@@ -2,11 +2,7 @@
 
 #include <vector>
 
-#include "engine/core/Ref.h"
-
-namespace Velmora::Data::Products {
-struct ProductData;
-}
+#include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora::Game {
 
@@ -14,9 +10,9 @@ class ProductsInfo;
 
 /// All the items of one product in a customer's cart.
 struct CustomerCart {
-    const Data::Products::ProductData* productData = nullptr;
+    Data::Products::ProductData productData;
     int itemCount = 0;
-    double price = 0;  // of each: the newest one holds for all
+    double price = 0;                                        // of each: the newest one holds for all
     std::vector<Engine::Ref<ProductsInfo>> productInfoList;  // in the order they were taken
 };
 

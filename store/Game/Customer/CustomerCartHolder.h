@@ -10,13 +10,17 @@ public:
     std::vector<CustomerCart> cart;  // in the order the products were first taken
 
     void AddItemToCart(const Data::Products::ProductData& product, double price, ProductsInfo* item);
-    /// The first item of the first product taken more than once, no longer in the cart; none when each is the only one.
+    /// Takes out one of the first product that is there more than once; none when each is the only one.
     ProductsInfo* TakeSpareItem();
+    /// Takes out the first item; none when the cart is empty.
+    ProductsInfo* TakeNextItem();
+
     bool IsEmpty() const { return cart.empty(); }
     double GetTotalPrice() const;
     int GetTotalProductCount() const;
-    bool HasManItem() const;
-    bool HasWomanItem() const;
+    bool HasManItem() const { return HasItemFor(PersonType::Man); }
+    bool HasWomanItem() const { return HasItemFor(PersonType::Woman); }
+    bool HasItemFor(PersonType person) const;
 };
 
 }  // namespace Velmora::Game
