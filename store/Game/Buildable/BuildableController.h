@@ -6,10 +6,6 @@
 #include "store/Game/Buildable/BuildEvents.h"
 #include "store/Game/Buildable/IPlaceableController.h"
 
-namespace Engine {
-class Camera;
-}
-
 namespace Velmora::Game {
 
 class BuildableGround;
@@ -42,20 +38,20 @@ public:
     void OnFixedStep() override;
     void OnFrame() override;
 
-protected:
-    void OnInitialized() override;
-
 private:
     bool CanInput() const;
     bool IsMoving() const;
+    /// It turns there smoothly, and stands so for certain once it is placed.
+    void TurnTo(Engine::Quat rotation);
+    void StopTurn();
     bool IsAllowed() const;
     bool CheckHitObstacles() const;
 
-    Engine::Ref<Engine::Camera> cam;
     Engine::Ref<Placeable> buildableObject;
     Engine::Ref<Engine::SceneObject> lastRayHitTransform;
     Engine::Ref<BuildableGround> buildableGround;
     Engine::Vec3 buildObjectMovePosition{0};
+    Engine::Quat aim = Engine::NoRotation;
     float lastDowntime = 0;
     bool isNotBuildable = false;
 };

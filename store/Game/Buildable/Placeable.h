@@ -94,13 +94,14 @@ private:
     std::vector<Engine::Ref<Engine::BoxCollider>> boxColliders;
     Engine::Ref<MaterialChangerHWK> materialChanger;
     Engine::Ref<Engine::Rigidbody> rigidBody;
-    mutable std::vector<Engine::Ref<const Engine::Object>> carryLocks;
+    std::vector<Engine::Ref<const Engine::Object>> carryLocks;
     Engine::Vec3 lastPlacedPosition{0};
     Engine::Vec3 lastPlacedEuler{0};
     Hologram hologram = Hologram::None;
     bool isPlaced = false;
     bool buildingMoveActive = false;
     bool hasLastPosition = false;
+    bool carryAfterLoad = false;
 };
 
 }  // namespace Velmora::Game

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/physics/Layers.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Carryable/CarryEvents.h"
@@ -12,6 +13,7 @@ class CarryController : public Trekmont::CharacterBehaviour, public ICarryContro
 public:
     Engine::Ref<Engine::SceneObject> carryPoint;
     Trekmont::SoundPlayer throwSound;
+    Engine::LayerMask solid = Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Wall);
 
     Engine::SceneObject* CarryPoint() const override { return carryPoint.Get(); }
     Carryable* CurrentCarryable() const override { return currentCarryable.Get(); }
@@ -34,6 +36,7 @@ private:
     Carryable* AcceptInput(bool (Carryable::*ability)() const);
     /// Empties the hands; what it was hears `letGo`.
     void LetGo(void (Carryable::*letGo)());
+    void KeepThisSideOfWalls(Engine::SceneObject& carried) const;
 
     Engine::Ref<Carryable> currentCarryable;
     float buttonLastDowntime = 0;

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "store/Tutorial/TutorialData.h"
+
+namespace Velmora::Game::Tutorial {
+
+/// How far the player got. A saved game brings its own steps, so that nobody has to learn twice.
+class TutorialSaveListHolder : public Engine::Record {
+public:
+    int tutorialindex = 0;
+    bool tutorialStarted = false;  // the welcome was read
+    std::vector<std::shared_ptr<TutorialData>> tutorialList;
+
+    /// None after the last.
+    TutorialData* GetCurrentTutorial() const;
+    void Visit(Engine::Fields& fields) override;
+};
+
+}  // namespace Velmora::Game::Tutorial
