@@ -15,15 +15,18 @@ namespace Velmora::UI {
 class CustomerSpeechBubble : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> speechText;
-    Engine::Ref<Engine::Rect> speechTextParent;
+    Engine::Ref<Engine::Rect> speechTextParent;  // the bubble itself; as wide as its text
     float activeTime = 12;
 
+    bool IsActive() const { return isActive; }
     void ShowMessage(const std::string& message);
     void OnFrame() override;
 
 private:
+    void Show(bool value);
+
     bool isActive = false;
-    float endTime = 0;
+    double endTime = 0;
 };
 
 }  // namespace Velmora::UI
