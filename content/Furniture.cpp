@@ -124,6 +124,10 @@ const Template TallPlant("TallPlant", [](SceneObject& object) { Build(object, "p
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { Build(object, "plant/plant_0"); });
 const Template Desk("Desk", [](SceneObject& object) { Build(object, "computer_desk"); });
 const Template Chair("Chair", [](SceneObject& object) { Build(object, "chair"); });
+const Template StorageBox("StorageBox", [](SceneObject& object) { Build(object, "storage_box/storage_box"); });
+const Template StorageShelf("StorageShelf", [](SceneObject& object) { Build(object, "shelf"); });
+const Template Rug("Rug", [](SceneObject& object) { AddModel(object, "rug"); });
+const Template Speaker("Speaker", [](SceneObject& object) { Build(object, "speaker"); });
 const Template Stool("Stool", [](SceneObject& object) { Build(object, "stool"); });
 const Template TrashBin("TrashBin", [](SceneObject& object) {
     Build(object, "trash_bin/trash_bin");

@@ -20,5 +20,9 @@ extern const Engine::Template Desk;
 extern const Engine::Template Chair;
 extern const Engine::Template Stool;
 extern const Engine::Template TrashBin;
+extern const Engine::Template StorageBox;
+extern const Engine::Template StorageShelf;
+extern const Engine::Template Rug;
+extern const Engine::Template Speaker;
 
 }  // namespace Velmora::Furniture

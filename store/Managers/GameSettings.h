@@ -21,6 +21,8 @@ public:
     std::vector<int> levelUpSkillPoints;      // the first is what level 1 needs
     std::vector<Data::Picture> wallPapers;
 
+    /// What each level needs that the table doesn't tell.
+    static constexpr int BeyondTheTable = 1000;
     /// The experience that leads from this level to the next.
     int SkillPointsFrom(int level) const;
 };

@@ -4,14 +4,19 @@
 #include <cmath>
 
 #include "engine/core/Math.h"
-#include "engine/scene/Tween.h"
+#include "engine/scene/Scenes.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
+#include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraReports.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/GameSettings.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
 namespace Velmora::Game {
+
+using Trekmont::WorldManagement::WorldManager;
 
 PlayerDatabase* PlayerDatabase::Instance() {
     const auto* saver = ScriptableSaver::Instance.Get();
@@ -47,6 +52,26 @@ void PlayerDatabase::UpdatePocketGemCount(double value, bool playSound) {
 
 void PlayerDatabase::AddNewSkillPoint(int value) {
     if (auto* profile = Instance()) profile->AddNewSkillPointInternal(value);
+}
+
+void PlayerDatabase::AddNewSkillPointInternal(int value) {
+    VelmoraReports::AddTotalEarnedXpCount(value);
+    skillPoint = std::max(0, skillPoint + value);
+    const auto& settings = Settings::GameSettings::Instance;
+    const int needed = settings ? settings->SkillPointsFrom(level) : Settings::GameSettings::BeyondTheTable;
+    if (skillPoint >= needed) {
+        ++level;
+        skillPoint -= needed;
+        OnLevelUp();
+    }
+    AddedNewSkillPoint(value);
+}
+
+bool PlayerDatabase::CanAddNegativeXp() const {
+    const auto& clock = WorldManager::Instance;
+    const int days = clock ? clock->TotalDays() : 0;
+    const int most = days < 10 ? 4 : days < 20 ? 6 : 8;
+    return negativeXpCount < most;
 }
 
 void PlayerDatabase::ResetOnNExtDay() {
@@ -89,6 +114,23 @@ void PlayerDatabase::SetLevel(int value) {
     profile->skillPoint = 0;
     profile->OnLevelUp();
     AddedNewSkillPoint(0);
+}
+
+void PlayerDatabase::SetMaxLevelMoneyAndUnlockEverything() {
+    constexpr int Most = 500;
+    auto* profile = Instance();
+    if (!profile) return;
+    profile->level = Most;
+    profile->money = 5'000'000;
+    for (auto& product : profile->productsSaveDataHolder.productsList) product.isUnlocked = true;
+    ScriptableSaver::Instance->AfterReal(1, [] {
+        if (auto* upgrade = Engine::Scenes::FindFirst<OfficeUpgrade>()) {
+            upgrade->shopAreaLevel = std::max(0, static_cast<int>(upgrade->shopAreas.size()) - 1);
+            upgrade->warehouseAreaLevel = std::max(0, static_cast<int>(upgrade->warehouseAreas.size()) - 1);
+            upgrade->RefreshUpgradeAreas();
+        }
+        if (const auto& clock = WorldManager::Instance) clock->SetTotalDays(Most);
+    });
 }
 
 // --- saving ---------------------------------------------------------------------------------------------------
