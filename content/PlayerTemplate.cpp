@@ -23,6 +23,8 @@
 #include "framework/_Core/ObjectDropHandler.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "store/Game/Buildable/BuildableController.h"
+#include "store/Game/Carryable/CarryController.h"
 #include "store/Game/MobileGame/PlayerMobileUI.h"
 
 namespace Velmora {
@@ -42,6 +44,19 @@ public:
 private:
     Engine::Ref<Engine::NavAgent> agent;
 };
+
+/// To carry things, and to move furniture.
+void AddHands(SceneObject& object, SceneObject& head) {
+    auto& hands = head.AddChild("hands");
+    hands.SetLocalPosition({0, -0.62f, 0.85f});
+    auto& carry = object.Add<Game::CarryController>();
+    carry.carryPoint = hands;
+
+    auto& build = object.Add<Game::BuildableController>();
+    using namespace Engine::Layers;
+    build.placeableMask = Engine::RaycastLayers & ~Engine::MaskOf(Player, People, Product, Interactable);
+    build.obstacleMask = Engine::RaycastLayers & ~Engine::MaskOf(Ground, Product);
+}
 
 void BuildPlayer(SceneObject& object) {
     constexpr float EyeHeight = 1.65f;
@@ -70,6 +85,7 @@ void BuildPlayer(SceneObject& object) {
     object.Add<Trekmont::AudioPlayer>().m_PlayRoot = head;
     object.Add<Trekmont::MovementSystem::CharacterControllerMotor>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = head;
+    AddHands(object, head);
 }
 
 void BuildScreen(SceneObject& object) {

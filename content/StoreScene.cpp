@@ -21,6 +21,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "store/Game/Buildable/BuildableGround.h"
 
 namespace Velmora {
 namespace {
@@ -113,8 +114,9 @@ void BuildRoom(SceneObject& room) {
     AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
-    AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10})
-        .Add<Trekmont::Surfaces::SurfaceIdentity>();
+    auto& floor = AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10});
+    floor.Add<Trekmont::Surfaces::SurfaceIdentity>();
+    floor.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
     AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "south wall", Engine::Layers::Wall, {0, 1.6f, South - 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "east wall", Engine::Layers::Wall, {East + 0.1f, 1.6f, 3.5f}, {0.2f, 3.2f, 10.4f});
@@ -162,10 +164,8 @@ void FurnishBackWall() {
     PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
     PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
 
-    AddModel(Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
-             Cloth("coral", "coral"));
-    AddModel(Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
-             Cloth("mustard", "mustard"));
+    Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth);
+    Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth);
 }
 
 void FurnishMiddle(SceneObject& room) {

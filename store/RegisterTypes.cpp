@@ -3,6 +3,13 @@
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
 #include "legacy/Game/ScriptableSaver.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Buildable/WallPlaceable.h"
+#include "store/Game/Carryable/FurnitureCarryable.h"
+#include "store/Game/Opener/BoxOpenable.h"
+#include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -13,6 +20,15 @@ using Engine::ComponentType;
 using Engine::RecordType;
 
 void RegisterTypes() {
+    ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
+    ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
+    ComponentType::Register<Game::CanBePutStandPlaceable>("Velmora.Game.Buildable.CanBePutStandPlaceable");
+    ComponentType::Register<Game::WallPlaceable>("Velmora.Game.Buildable.WallPlaceable");
+    ComponentType::Register<Game::Carryable>("Velmora.Game.Carry.Carryable");
+    ComponentType::Register<Game::FurnitureCarryable>("Velmora.Game.Carry.FurnitureCarryable");
+    ComponentType::Register<Game::BoxOpenable>("Velmora.Game.Carry.BoxOpenable");
+    ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
+    ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
     ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::OfficeUpgrade>("Velmora.Game.OfficeUpgrade");
     ComponentType::Register<Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/scene/Component.h"
@@ -55,13 +56,17 @@ public:
     void MoveProductsToPlaceableArea(ProductsInfo& product);
     /// The same for the box in the player's arms; this one counts.
     void MoveProductsToPlaceableAndCarryable(ProductsInfo& product);
-    ProductsInfo* HasProduct(const std::string& specialId) const;
-    ProductsInfo* GetLastProduct(const std::string& specialId) const;
+    bool Holds(const ProductsInfo& product) const;
+    ProductsInfo* HasProduct(std::string_view specialId) const;
+    /// The uppermost one of that kind.
+    ProductsInfo* GetLastProduct(std::string_view specialId) const;
     void CustomerTakedProduct(ProductsInfo& product);
-    /// Forgets the product without counting.
-    void Remove(const ProductsInfo& product);
+    /// Lets go of a product without counting.
+    void Remove(ProductsInfo& product);
     /// Lays the place points above each other, as high as the product is.
-    void Stack(float height, std::size_t first = 0);
+    void Stack(float height);
+    /// Of a mannequin that has any.
+    void ShowHair(bool value);
 
     void ActiveDisableOutline(ProductsInfo* top, int countInHand);
     void DisableOutline();
@@ -72,18 +77,14 @@ public:
     void OnEnable() override;
 
 private:
-    Engine::SceneObject& PointFor(std::size_t index) const;
-    bool Holds(const ProductsInfo& product) const;
-    void Link(ProductsInfo& product);
-    void Animate(ProductsInfo& product);
-    Engine::Sequence Settle(Engine::Ref<ProductsInfo> product, float wait, bool pose);
+    /// From here on the slot saves it, and physics forgets it.
+    void Adopt(ProductsInfo& product);
+    Engine::Sequence Settle(Engine::Ref<ProductsInfo> product);
     Engine::Sequence StoreAway(Engine::Ref<ProductsInfo> product);
-    Engine::Sequence LeaveWorld(Engine::Ref<ProductsInfo> product);
     Engine::Sequence JumpIntoBox(Engine::Ref<ProductsInfo> product);
     Engine::Sequence Swing(Engine::Ref<Engine::SceneObject> hanger);
-    void Pose(ProductsInfo& product);
+    void ProductsSetBlendShape(ProductsInfo& product);
     void Restore(int index);
-    void RescueBox();
 
     std::vector<Engine::Ref<ProductsInfo>> productsInfoList;
     int placedProductsCount = 0;
