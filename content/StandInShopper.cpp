@@ -4,6 +4,7 @@
 #include <array>
 
 #include "content/Display.h"
+#include "content/PersonLook.h"
 #include "engine/animation/AnimationClip.h"
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
@@ -24,19 +25,6 @@ using Engine::Vec3;
 constexpr float Pavement = -6;  // x
 constexpr float StreetEnds[] = {-14, 20};
 
-std::shared_ptr<const Engine::AnimatorStates> Movements() {
-    static const auto states = [] {
-        auto made = std::make_shared<Engine::AnimatorStates>();
-        made->Add("Idle", "Idle");
-        made->Add("Walk", "Walk").While("Speed", 0.1f).SpeedFrom("Pace");
-        made->Add("Search", "Search").While("Searching");
-        for (const auto* take : {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"})
-            made->Add(take, take).On(take).Then("Idle");
-        return made;
-    }();
-    return states;
-}
-
 Display* NearestDisplay(Vec3 place) {
     const auto all = Engine::Scenes::FindAll<Display>();
     const auto distance = [&](const Display* display) { return glm::distance(display->Owner().Position(), place); };
@@ -50,7 +38,7 @@ void StandInShopper::OnStart() {
     agent = Owner().Get<Engine::NavAgent>();
     animator = Owner().Get<Engine::Animator>();
     if (!agent || !animator) return;
-    animator->states = Movements();
+    animator->states = ShopperMovements();
     const auto& clips = animator->model->clips;
     if (const auto walk = clips.find("Walk"); walk != clips.end() && walk->second->speed > 0) {
         clipPace = walk->second->speed;
@@ -79,7 +67,7 @@ Vec3 StandInShopper::SomewhereOutside() const {
 void StandInShopper::OnFrame() {
     if (!agent || !animator) return;
     const float speed = glm::length(agent->Velocity());
-    animator->SetFloat("Speed", speed);
+    animator->SetBool("Walk", speed > 0.1f);
     animator->SetFloat("Pace", speed / clipPace);
     if (agent->HasPath() || !seen) return;
     const Vec3 way = seen->Owner().Position() - Owner().Position();
@@ -163,7 +151,7 @@ Sequence StandInShopper::Look() {
         lookUntil = Engine::Time::Now() + Random::Range(2.0f, 4.5f);
         Gesture();
         co_await Engine::While([this] { return Engine::Time::Now() < lookUntil && !IsCrowdedOut(); });
-        animator->SetBool("Searching", false);
+        animator->SetBool("Search", false);
         if (IsCrowdedOut()) co_return;
     }
 }
@@ -172,7 +160,7 @@ void StandInShopper::Gesture() {
     if (!seen || seen->slots.empty()) return;  // a mannequin or a mirror is only looked at
     constexpr std::array Takes = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};
     if (Random::Range(0, 2) == 0) {
-        animator->SetBool("Searching", true);
+        animator->SetBool("Search", true);
         return;
     }
     const auto& slot = Random::Pick(std::span(seen->slots));

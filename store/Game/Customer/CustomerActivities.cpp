@@ -1,6 +1,5 @@
 // What a customer does where he stands; CustomerShop.cpp has how he gets there and why.
 #include <array>
-#include <format>
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Guard.h"
@@ -33,6 +32,7 @@ using Engine::Seconds;
 using Engine::Sequence;
 using Engine::Vec3;
 using Trekmont::WorldManagement::WorldManager;
+using Utility::ProductsLocalizationUtility;
 
 namespace {
 
@@ -158,7 +158,7 @@ Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* want
     item->KillTweens();
     LayTogether(*item);
     if (!isShoes) item->ShowPacket(false);
-    item->Rest();
+    item->SetLoose(false);
     auto& object = item->Owner();
     object.SetParent(handPoint.Get(), Engine::KeepPose::Local);
     object.SetLocalPosition(isShoes ? Vec3(-0.018f, 0.087f, 0.027f) : Vec3(0));
@@ -275,9 +275,8 @@ void CustomerShop::UnloadCart() {
             object.SetLocalPosition({0, height, depth});
             object.SetLocalRotation(Engine::NoRotation);
             object.SetActive(true);
-            item->productRigidbody->SetKinematic(false);
             item->productRigidbody->SetConstraints(FallsStraight);
-            item->SetTouchable(true);
+            item->SetLoose(true);
             item->productInteractable->SetInteractionEnabled(false);
             item->productInteractable->Owner().SetLayer(currentCashier->HasPlayer ? Engine::Layers::CounterActive
                                                                                  : Engine::Layers::CounterItem);
@@ -329,8 +328,7 @@ void CustomerShop::LetGo(ProductsInfo& product) const {
     object.SetPose(Owner().Position() + Engine::Up, Owner().Rotation());
     object.SetActive(true);
     product.productRigidbody->SetConstraints(Engine::FreezeNone);
-    product.productRigidbody->SetKinematic(false);
-    product.SetTouchable(true);
+    product.SetLoose(true);
     product.productInteractable->SetInteractionEnabled(true);
     product.ShowPacket(true);
     product.SetAisleWorkerCanCollectThis(true);

@@ -8,7 +8,7 @@ namespace Velmora::Game {
 
 void CustomerCartHolder::AddItemToCart(const Data::Products::ProductData& product, double price, ProductsInfo* item) {
     auto entry = std::ranges::find(cart, product.specialId, [](auto& known) { return known.productData.specialId; });
-    if (entry == cart.end()) entry = cart.insert(entry, CustomerCart{.productData = product});
+    if (entry == cart.end()) entry = cart.insert(entry, {product, 0, 0, {}});
     entry->price = price;
     ++entry->itemCount;
     entry->productInfoList.emplace_back(item);
