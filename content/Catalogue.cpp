@@ -112,6 +112,7 @@ std::shared_ptr<ProductScriptableObjects> ReadProduct(const json& types, const j
     all.update(entry);
     product.categoryType = ReadEnum<Game::ProductsCategoryType>(all, "category");
     product.productsLocation = ReadEnum<Game::ProductsLocation>(all, "location");
+    if (all.contains("height")) product.height = ReadAmount<float>(all, "height");
     product.marketPrice = ReadAmount<float>(all, "price");
     product.gemPrice = ReadAmount<int>(all, "gems");
     product.model = all.at("model");

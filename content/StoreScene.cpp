@@ -5,13 +5,13 @@
 #include <string_view>
 
 #include "content/Furniture.h"
-#include "content/Goods.h"
 #include "content/Palette.h"
 #include "content/PersonLook.h"
 #include "content/PlayMode.h"
 #include "content/Props.h"
 #include "content/SceneServices.h"
 #include "content/StandInShopper.h"
+#include "content/StartingGoods.h"
 #include "content/Street.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/navigation/Navigation.h"
@@ -134,7 +134,7 @@ void AddLamp(SceneObject& room, float x, float z) {
 
 SceneObject& Place(const Template& recipe, float x, float z, float yaw, int goods = 0) {
     auto& object = recipe.Make({x, 0, z}, Engine::FromEuler({0, yaw, 0}));
-    PutGoods(object, goods);
+    if (goods > 0) object.Add<StartingGoods>().seed = goods;
     return object;
 }
 
@@ -175,8 +175,10 @@ void FurnishMiddle(SceneObject& room) {
     auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
     PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
     PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
-    AddModel(table, "goods_hat_brim", {-0.62f, 0.8f, -0.2f}, 0, Cloth("brick", "cream"));
-    Place(Furniture::Mannequins, -3.85f, 5.4f, FacingEast);
+    constexpr float Stage = 0.16f;
+    Place(Furniture::Stage, -3.85f, 5.4f, FacingEast);
+    Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
+    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 1).SetPosition({-3.85f, Stage, 5.95f});
 
     auto& counter = Place(Furniture::Counter, 2.95f, 4.75f, 218);
     AddModel(counter, "goods_paper_bag", {0.62f, 0.98f, -0.05f}, -12, Cloth("cream", "accent"));

@@ -11,6 +11,8 @@
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -29,6 +31,8 @@ void RegisterTypes() {
     ComponentType::Register<Game::BoxOpenable>("Velmora.Game.Carry.BoxOpenable");
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
+    ComponentType::Register<Game::ProductsInfo>("ProductsInfo");
+    ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");
     ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::OfficeUpgrade>("Velmora.Game.OfficeUpgrade");
     ComponentType::Register<Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");

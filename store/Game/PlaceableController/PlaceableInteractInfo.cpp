@@ -256,6 +256,9 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
     if (display.Is(PlaceableType::StorageBox) && display.Owner().Position().y < -1000) {
         Owner().Root().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position());
     }
+    for (const auto& product : productsInfoList)
+        if (product) product->Owner().Destroy();
+    productsInfoList.clear();
     SetPlacedProductsCount(productSpecialId.empty() ? count : 0);
     if (productSpecialId.empty()) return;
     for (int i = 0; i < count; ++i)
