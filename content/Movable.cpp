@@ -66,7 +66,7 @@ void MakeMovable(Game::Placeable& placeable) {
 
 void MakePackable(SceneObject& object) {
     PrepareCarrying(object.Add<Game::FurnitureCarryable>());
-    object.Add<Game::FurnitureInfo>().specialId = object.name;
+    object.Add<Game::FurnitureInfo>().templateName = object.name;
     auto& pack = object.Add<Game::PackFurniture>();
     pack.boxPrefab = Boxes::FurnitureBox;
     pack.SetIsOpened(true);

@@ -17,7 +17,7 @@ void MakeLoose(Engine::SceneObject& object, float mass);
 /// Furniture for build mode: `MakeMovable(object.Add<Game::Placeable>())`. It keeps the interactable that the object
 /// has; otherwise it gets one that starts the move.
 void MakeMovable(Game::Placeable& placeable);
-/// Furniture that also fits back into its box. The catalogue knows it by the name of its template.
+/// Furniture that also fits back into its box. The catalogue must sell it.
 void MakePackable(Engine::SceneObject& object);
 
 /// The hologram and the sounds of build mode.

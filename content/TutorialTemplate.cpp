@@ -66,7 +66,7 @@ void AddCurrentStep(SceneObject& tutorial, Game::Tutorial::UI::TutorialUI& ui) {
     auto& bar = Ui::Row(head, "steps", 4);
     bar.Add<Engine::StackItem>().grow = 1;
     for (int i = 0; i < MostSteps; ++i) {
-        auto& mark = Ui::AddBox(bar, "mark", {.radius = 3});
+        auto& mark = Ui::AddBox(bar, "mark", {.fill = {}, .radius = 3});
         mark.takesPointer = false;
         mark.Owner().Get<Rect>()->Sized(1, 6);
         mark.Owner().Add<Engine::StackItem>().grow = 1;

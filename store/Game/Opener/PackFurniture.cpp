@@ -7,6 +7,7 @@
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/FurnitureInfo.h"
 #include "store/Game/Opener/CardboardOpener.h"
+#include "store/ScriptableObjects/Furnitures/FurnitureData.h"
 
 namespace Velmora::Game {
 
@@ -19,12 +20,13 @@ void PackFurniture::ActiveCardboard() {
     auto& furniture = Owner();
     auto* player = Trekmont::Player::LocalPlayer();
     const auto* info = furniture.Get<FurnitureInfo>();
-    if (!player || !info || !boxPrefab) return;
+    const auto* entry = info ? info->Data() : nullptr;
+    if (!player || !entry || !boxPrefab) return;
     furniture.SetActive(false);
 
     auto& box = boxPrefab->Make(furniture.Position());
     auto& opener = *box.Get<CardboardOpener>();
-    opener.furnitureSpecialId = info->specialId;
+    opener.furnitureSpecialId = entry->specialId;
     opener.UpdateMaterial();
     box.Get<Carryable>()->Carry(*player);
     // From below into the hands, whichever way the furniture stood.
