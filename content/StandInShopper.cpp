@@ -3,8 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "content/Display.h"
-#include "content/PersonLook.h"
 #include "engine/animation/AnimationClip.h"
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
@@ -28,9 +26,6 @@ using Slot = Game::PlaceableInteractInfo;
 constexpr float Pavement = -6;  // x
 constexpr float StreetEnds[] = {-14, 20};
 
-Display* NearestDisplay(Vec3 place) {
-    const auto all = Engine::Scenes::FindAll<Display>();
-    const auto distance = [&](const Display* display) { return glm::distance(display->Owner().Position(), place); };
 std::shared_ptr<const Engine::AnimatorStates> Movements() {
     static const auto states = [] {
         auto made = std::make_shared<Engine::AnimatorStates>();
@@ -57,7 +52,7 @@ void StandInShopper::OnStart() {
     agent = Owner().Get<Engine::NavAgent>();
     animator = Owner().Get<Engine::Animator>();
     if (!agent || !animator) return;
-    animator->states = ShopperMovements();
+    animator->states = Movements();
     const auto& clips = animator->model->clips;
     if (const auto walk = clips.find("Walk"); walk != clips.end() && walk->second->speed > 0) {
         clipPace = walk->second->speed;
@@ -86,7 +81,7 @@ Vec3 StandInShopper::SomewhereOutside() const {
 void StandInShopper::OnFrame() {
     if (!agent || !animator) return;
     const float speed = glm::length(agent->Velocity());
-    animator->SetBool("Walk", speed > 0.1f);
+    animator->SetFloat("Speed", speed);
     animator->SetFloat("Pace", speed / clipPace);
     if (agent->HasPath() || !seen) return;
     const Vec3 way = seen->Owner().Position() - Owner().Position();
@@ -171,7 +166,7 @@ Sequence StandInShopper::Look() {
         lookUntil = Engine::Time::Now() + Random::Range(2.0f, 4.5f);
         Gesture();
         co_await Engine::While([this] { return Engine::Time::Now() < lookUntil && !IsCrowdedOut(); });
-        animator->SetBool("Search", false);
+        animator->SetBool("Searching", false);
         if (IsCrowdedOut()) co_return;
     }
 }
@@ -179,15 +174,6 @@ Sequence StandInShopper::Look() {
 void StandInShopper::Gesture() {
     if (!seen || seen->placeableAreaController->Is(Game::PlaceableType::Mannequin)) return;  // is only looked at
     constexpr std::array Takes = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};
-    if (Random::Range(0, 2) == 0) {
-        animator->SetBool("Search", true);
-        return;
-    }
-    const auto& slot = Random::Pick(std::span(seen->slots));
-    const bool hangs = slot.holds == Display::Holds::Hanger;  // taken by the sleeve, well below the rail
-    const float height = slot.place.y - (hangs ? 0.6f : 0);
-    const int level = height < 0.4f ? 0 : height < 1 ? 1 : height < 1.5f ? 2 : 3;
-    animator->SetTrigger(Takes[static_cast<std::size_t>(level)]);
     if (Random::Range(0, 2) == 0) animator->SetBool("Searching", true);
     else animator->SetTrigger(Takes[static_cast<std::size_t>(seen->takeItemAnimType)]);
 }

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <set>
 
+#include "content/Furniture.h"
 #include "content/Game.h"
 #include "engine/animation/Animator.h"
 #include "engine/storage/Preferences.h"
@@ -8,6 +9,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
@@ -45,11 +47,16 @@ protected:
     static ProductSaveData& Prices(std::size_t product) {
         return *Profile().productsSaveDataHolder.GetProductBySpecialId(Product(product).productData.specialId);
     }
+    static void SetPrice(std::size_t product, float price) {
+        Prices(product).playerEnteredPrice = price;
+        Prices(product).avarageSellPrice = 100;
+    }
     /// With exactly this list, in a good mood.
-    static CustomerShop& Enter(std::vector<std::pair<std::size_t, int>> wishes, std::size_t figure = 0) {
+    CustomerShop& Enter(std::vector<std::pair<std::size_t, int>> wishes, std::size_t figure = 0) {
         auto& point = *Spawner().spawnPoints.front();
         auto& customer = *CustomerFigures()[figure]->Make(point.Position()).Get<CustomerShop>();
         for (const auto& [product, count] : wishes) customer.BuyModelList.push_back({Product(product).productData, count});
+        Frames(5);  // furniture that was just put down is in the way by then
         customer.Setup(&point, nullptr);
         return customer;
     }
@@ -65,8 +72,8 @@ TEST_F(CustomerTest, BuysWhatIsOnTheList) {
     ShopFloor::Fill(shelf, 0, 3);
     ShopFloor::Fill(other, 1, 1);
     ShopFloor::AddRegister({0, 0, 10});
-    Prices(0).playerEnteredPrice = 10.5f;
-    Prices(1).playerEnteredPrice = 20;
+    SetPrice(0, 10.5f);
+    SetPrice(1, 20);
     const double money = Profile().money;
 
     const Ref<CustomerShop> customer = Enter({{0, 2}, {1, 1}});
@@ -116,7 +123,7 @@ TEST_F(CustomerTest, WaitsForARegister) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 5});
     ShopFloor::Fill(shelf, 0, 1);
     auto& first = ShopFloor::AddRegister({0, 0, 10});
-    Prices(0).playerEnteredPrice = 1;
+    SetPrice(0, 1);
     const Ref<CustomerShop> customer = Enter({{0, 1}});
     ASSERT_TRUE(PlayUntil([&] { return !customer->CustomerCarts().IsEmpty(); }, 60));
     VelmoraController::Instance->RemoveCashier(first);
@@ -133,7 +140,7 @@ TEST_F(CustomerTest, QueuesAndMovesUp) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
     ShopFloor::Fill(shelf, 0, 6);
     auto& cashier = ShopFloor::AddRegister({0, 0, 10}, 3);
-    Prices(0).playerEnteredPrice = 1;
+    SetPrice(0, 1);
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
     std::vector<Ref<CustomerShop>> customers;
     for (int i = 0; i < 3; ++i) customers.emplace_back(Enter({{0, 1}}));
@@ -162,7 +169,7 @@ TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
     for (std::size_t i = 0; i < 4; ++i) ShopFloor::Fill(ShopFloor::AddShelf({static_cast<float>(i) * 2 - 4, 0, 6}), i, 1);
     auto& cashier = ShopFloor::AddRegister({0, 0, 10});
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
-    for (std::size_t i = 0; i < 4; ++i) Prices(i).playerEnteredPrice = 1;
+    for (std::size_t i = 0; i < 4; ++i) SetPrice(i, 1);
     Enter({{0, 1}, {1, 1}, {2, 1}, {3, 1}});
     ASSERT_TRUE(PlayUntil([&] { return cashier.ItemCountInCasiher == 4; }, 200));
     EXPECT_TRUE(shelf.ProductsInfoList().empty());
@@ -193,12 +200,15 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
     ShopFloor::Fill(shelf, 0, 8);
     ShopFloor::AddRegister({0, 0, 10}).Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
-    Prices(0).playerEnteredPrice = 1;
+    SetPrice(0, 1);
+    Frames(5);
     for (int i = 0; i < 4; ++i) Spawner().TrySpawnNewCustomer();
     for (const auto& customer : Spawner().SpawnedCustomerList())
         customer->BuyModelList = {{Product(0).productData, 2}};
     ASSERT_TRUE(PlayUntil([&] { return shelf.PlacedProductsCount() == 0; }, 120));
     Play(3);
+    VelmoraController::Instance->marketOpenStatus = MarketOpenStatus::Close;
+    Spawner().SetEnabled(true);
     UI::DailyReportEvents::OnDailyReportOpen();
     Play(2);
     EXPECT_TRUE(Spawner().SpawnedCustomerList().empty());
@@ -293,8 +303,7 @@ TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
     for (std::size_t i = 0; i < 5; ++i) Prices(i).playerEnteredPrice = Prices(i).avarageSellPrice;
     ShopFloor::AddRegister({-4, 0, 12});
     ShopFloor::AddRegister({4, 0, 12}, 2);
-    ShopFloor::AddFittingRoom({8.5f, 0, 5});
-    ShopFloor::AddFittingRoom({8.5f, 0, 8});
+    for (const float z : {5.0f, 8.0f}) Furniture::FittingRoom.Make({9, 0, z}, Engine::FromEuler({0, 270, 0}));
     auto& door = *Scenes::FindObject("door")->Get<Engine::NavObstacle>();
     ShopFloor::WorldManager::Instance->SetTotalDays(20);
 

@@ -18,7 +18,6 @@
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
-#include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
@@ -127,14 +126,6 @@ inline CashierController& AddRegister(Vec3 place, int places = 4) {
     object.Add<QuickCashier>();
     VelmoraController::Instance->AddCashier(cashier);
     return cashier;
-}
-
-inline FittingRoom& AddFittingRoom(Vec3 place) {
-    auto& object = Engine::Scenes::Add("fitting room");
-    object.SetPosition(place);
-    auto& room = object.Add<FittingRoom>();
-    VelmoraController::Instance->AddFittingRoom(room);
-    return room;
 }
 
 inline Data::Products::ProductScriptableObjects& Product(std::size_t index) {
