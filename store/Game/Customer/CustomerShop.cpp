@@ -158,7 +158,9 @@ void CustomerShop::Turn() {
 
 void CustomerShop::FollowFeet() {
     if (!walking) return;
-    const Vec3 place = Owner().Position() + animator->RootStep();
+    // As far as the clip steps, but where the agent wants to go: turning takes a moment, and others are in the way.
+    const float stride = glm::length(animator->RootStep());
+    const Vec3 place = Owner().Position() + Engine::Normalized(agent->Velocity()) * stride;
     agent->SetNextPosition({place.x, agent->NextPosition().y, place.z});
     Owner().SetPosition(agent->NextPosition());  // which stays out of the furniture
 }
