@@ -1,5 +1,6 @@
 #include "content/PlayerTemplate.h"
 
+#include "content/HudTemplate.h"
 #include "content/PlayerControls.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/CharacterController.h"
@@ -14,6 +15,7 @@
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Ui.h"
 #include "framework/Audio/AudioPlayer.h"
+#include "framework/Interaction/InteractionHandler.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
@@ -63,6 +65,7 @@ void BuildPlayer(SceneObject& object) {
     player.m_Faction = Trekmont::CharacterFaction::Player;
     player.fpController = legs;
     object.Add<Trekmont::PlayerPauseHandler>();
+    object.Add<Trekmont::InteractionHandler>().m_View = head;
     object.Add<Trekmont::CustomActionManager>();
     object.Add<Trekmont::AudioPlayer>().m_PlayRoot = head;
     object.Add<Trekmont::MovementSystem::CharacterControllerMotor>();
@@ -85,6 +88,8 @@ void BuildScreen(SceneObject& object) {
     auto& shown = controls.Add<Mobile::PlayerMobileUI>();
     shown.joystick = thumbs.stick->Owner();
     shown.lookPad = area;
+    AddHud(object);
+    shown.pausebutton = object.FindDeep("pause");
 }
 
 }  // namespace

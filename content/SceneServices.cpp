@@ -44,8 +44,12 @@ void AddAdvertising(SceneObject& object) {
     popup.Get<Engine::Rect>()->Sized(460, 150);
     popup.SetLocalScale(0);
     popup.SetActive(false);
-    const auto text = ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "No internet"));
-    auto& label = Engine::Ui::AddLabel(popup, "text", text, 22, "textOnDark");
+    auto& label = Engine::Ui::AddLabel(popup, "text", "", 22, "textOnDark");
+    const auto write = [&label](const Engine::Locale&) {
+        label.SetText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "No internet")));
+    };
+    write(Engine::Localisation::Selected());
+    Engine::Localisation::OnSelected.Add(&label, write);  // it stays when the player comes back to the menu
     label.align = Engine::Align::Centre;
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->Fill(24);

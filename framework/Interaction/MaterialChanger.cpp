@@ -7,6 +7,8 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Interaction/MaterialChangerInfo.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/Surfaces/SurfaceManager.h"
 
 namespace Trekmont {
 
@@ -44,6 +46,13 @@ void MaterialChanger::SetMaterials(bool withEffects) {
     for (const auto& [renderer, setup] : m_Renderers) {
         if (renderer) renderer->SetSharedMaterials(withEffects ? setup->MaterialsWithEffects : setup->DefaultMaterials);
     }
+}
+
+void MaterialChanger::AssignSurfaceIdentityToGameobject() {
+    if (m_Renderers.empty() || Owner().Get<Surfaces::SurfaceIdentity>()) return;
+    const auto& materials = m_Renderers.front().Setup->DefaultMaterials;
+    const auto* surface = materials.empty() ? nullptr : Surfaces::SurfaceManager::GetSurfaceInfo(materials[0].get());
+    if (surface) Owner().Add<Surfaces::SurfaceIdentity>().m_Surface = surface->name;
 }
 
 void MaterialChanger::SetOverrideMaterial(std::shared_ptr<Engine::Material> material) {

@@ -27,6 +27,7 @@ public:
     void SetOverrideMaterial(std::shared_ptr<Engine::Material> material);
 
     void OnWake() override { SetupMaterials(); }
+    void OnStart() override { AssignSurfaceIdentityToGameobject(); }
 
 private:
     using MaterialList = std::vector<std::shared_ptr<Engine::Material>>;
@@ -42,6 +43,8 @@ private:
     void SetupMaterials();
     std::shared_ptr<const MaterialSetup> SetupFor(const MaterialList& materials) const;
     void SetMaterials(bool withEffects);
+    /// So that it sounds the same whatever it looks like.
+    void AssignSurfaceIdentityToGameobject();
 
     std::vector<RendererSetup> m_Renderers;
     bool awakeInitiliaded = false;

@@ -14,8 +14,10 @@ void KeyboardUI_Template::SetText(std::string_view text) { button->SetText(text)
 void KeyboardUI_Template::SetShown(bool value) { Owner().SetActive(value); }
 
 void KeyboardUI_Template::SetLocked(bool value) {
-    Owner().Require<Engine::CanvasGroup>().alpha = value ? 0.7f : 1;
     button->SetIcon(value ? "lock" : icon);
+    for (const auto* part : {"icon", "label"}) {
+        Owner().Find(part)->Require<Engine::CanvasGroup>().alpha = value ? 0.7f : 1;
+    }
 }
 
 void KeyboardUI_Template::SetKey(Engine::KeyCode key) {

@@ -1,0 +1,117 @@
+#include "store/UI/Settings/KeybindsUI.h"
+
+#include <algorithm>
+#include <ranges>
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Input/InputInfoText.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/Settings/KeybindUI_Template.h"
+
+namespace Velmora::UI {
+
+using Engine::KeyCode;
+using Inputs::InputData;
+using Inputs::InputKeyType;
+
+namespace {
+
+std::vector<InputData>& Bindings() { return Inputs::InputManager::Instance->inputDataHolder.inputs; }
+
+std::string Text(std::string_view entry) {
+    return ReverseHelperZumo::RTL(Engine::Localisation::Text("KeybindsTable", entry));
+}
+
+bool MustDiffer(const InputData& binding, InputKeyType other) {
+    return std::ranges::find(binding.cantBeSameKeyList, other) != binding.cantBeSameKeyList.end();
+}
+
+}  // namespace
+
+void KeybindsUI::OnEnable() {
+    WhileEnabled(Engine::Localisation::OnSelected, [this](const auto&) { RefreshUI(); });
+    RefreshUI();
+}
+
+void KeybindsUI::OnStart() {
+    for (std::size_t i = 0; i < Bindings().size(); ++i) {
+        if (!Bindings()[i].showInKeybindsUI) continue;
+        auto& row = *rowTemplate->Make(contentParent.Get()).Get<KeybindUI_Template>();
+        row.selectKeycodeButton->OnClick.Add(this, [this, i] { SelectKey(i); });
+        row.resetButton->OnClick.Add(this, [this, i] { ChangeKey(i, Bindings()[i].keycode); });
+        templates.push_back({i, row});
+    }
+    StopWaiting();
+    RefreshUI();
+}
+
+void KeybindsUI::RefreshUI() {
+    for (const auto& [input, row] : templates) {
+        const auto& binding = Bindings()[input];
+        row->inputNameText->SetText(Text(NameOf(binding.inputKeyType)));
+        row->selectKeycodeButton->SetText(Engine::NameOf(binding.selectedKeycode));
+    }
+}
+
+void KeybindsUI::SelectKey(std::size_t input) {
+    currentSelectedInput = input;
+    waitingForPressKey = true;
+    warningMessageText->SetText(Text("Press a key.."));
+    warningMessagesParent->SetActive(true);
+}
+
+void KeybindsUI::StopWaiting() {
+    waitingForPressKey = false;
+    warningMessagesParent->SetActive(false);
+}
+
+void KeybindsUI::OnFrame() {
+    using Engine::Input;
+    if (!waitingForPressKey || !Input::AnyKeyWentDown()) return;
+    if (Input::WentDown(KeyCode::Escape)) return StopWaiting();
+    if (Input::WentDown(KeyCode::Mouse0) || Input::WentDown(KeyCode::Mouse1)) return;
+    StopWaiting();
+    ChangeKey(currentSelectedInput, Input::FirstWentDown());
+}
+
+void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
+    auto& binding = Bindings()[input];
+    const auto oldKey = binding.selectedKeycode;
+    binding.ChangeKeybindAndSave(key);
+    ChangeGroupKeyCodes(binding, oldKey);
+    RefreshUI();
+    OnKeybindChanged();
+}
+
+/// An action that may not share the new key gets the old one in exchange, or a spare one if that would clash as well.
+void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKey) {
+    const auto other = std::ranges::find_if(Bindings(), [&](const InputData& binding) {
+        return binding.showInKeybindsUI && binding.selectedKeycode == changed.selectedKeycode &&
+               MustDiffer(binding, changed.inputKeyType);
+    });
+    if (other == Bindings().end()) return;
+    const bool clashesAgain = std::ranges::any_of(Bindings(), [&](const InputData& binding) {
+        return binding.showInKeybindsUI && binding.selectedKeycode == oldKey &&
+               MustDiffer(*other, binding.inputKeyType);
+    });
+    other->ChangeKeybindAndSave(clashesAgain ? GetUnusedKey() : oldKey);
+}
+
+KeyCode KeybindsUI::GetUnusedKey() const {
+    using enum KeyCode;
+    for (const auto key : {T, R, Y, U, F, G, H, J, O, K, P}) {
+        const auto uses = [key](const InputData& binding) {
+            return binding.showInKeybindsUI && binding.selectedKeycode == key;
+        };
+        if (std::ranges::none_of(Bindings(), uses)) return key;
+    }
+    return None;
+}
+
+}  // namespace Velmora::UI

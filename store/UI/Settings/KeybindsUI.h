@@ -1,0 +1,51 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/input/KeyCode.h"
+#include "engine/scene/Component.h"
+#include "store/UI/Settings/KeybindEvents.h"
+
+namespace Engine {
+class Label;
+class Template;
+}  // namespace Engine
+namespace Velmora::Inputs {
+struct InputData;
+}
+
+namespace Velmora::UI {
+
+class KeybindUI_Template;
+
+/// Lets the player choose the keys. Every choice is kept at once.
+class KeybindsUI : public Engine::Component, public KeybindEvents {
+public:
+    Engine::Ref<const Engine::Template> rowTemplate;
+    Engine::Ref<Engine::SceneObject> contentParent;
+    Engine::Ref<Engine::SceneObject> warningMessagesParent;  // covers the screen while a key is awaited
+    Engine::Ref<Engine::Label> warningMessageText;
+
+    void OnEnable() override;
+    void OnStart() override;
+    void OnFrame() override;
+
+private:
+    struct Row {
+        std::size_t input;  // its place among the bindings
+        Engine::Ref<KeybindUI_Template> shown;
+    };
+
+    void SelectKey(std::size_t input);
+    void ChangeKey(std::size_t input, Engine::KeyCode key);
+    void ChangeGroupKeyCodes(const Inputs::InputData& changed, Engine::KeyCode oldKey);
+    Engine::KeyCode GetUnusedKey() const;
+    void StopWaiting();
+    void RefreshUI();
+
+    std::vector<Row> templates;
+    std::size_t currentSelectedInput = 0;
+    bool waitingForPressKey = false;
+};
+
+}  // namespace Velmora::UI

@@ -1,0 +1,72 @@
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/Interaction/MaterialChanger.h"
+#include "framework/Interaction/MaterialChangerInfo.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/PlaceableController/IProductSlot.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Material;
+using Engine::MeshRenderer;
+using Trekmont::MaterialChanger;
+
+class HighlightTest : public Engine::PlayTest {};
+
+TEST_F(HighlightTest, EqualThingsShareTheirShine) {
+    const auto info = std::make_shared<Trekmont::MaterialChangerInfo>();
+    const auto wood = std::make_shared<Material>("wood"), steel = std::make_shared<Material>("steel");
+    const auto add = [&](std::vector<std::shared_ptr<Material>> materials) -> MeshRenderer& {
+        auto& object = Engine::Scenes::Add("thing");
+        auto& renderer = object.Add<MeshRenderer>();
+        renderer.SetSharedMaterials(std::move(materials));
+        object.SetActive(false);
+        object.Add<MaterialChanger>().m_Info = info;
+        object.SetActive(true);
+        object.Get<MaterialChanger>()->SetMaterialWithEffects();
+        return renderer;
+    };
+    auto& one = add({wood, nullptr, steel});
+    const auto& other = add({wood, nullptr, steel});
+    const auto& turned = add({steel, nullptr, wood});
+    EXPECT_EQ(one.SharedMaterials(), other.SharedMaterials());
+    EXPECT_EQ(one.SharedMaterials()[0]->name, "wood_WithEffects");
+    EXPECT_EQ(turned.SharedMaterials()[0]->name, "steel_WithEffects");
+    EXPECT_EQ(one.SharedMaterials()[1], nullptr);
+
+    auto& changer = *one.Owner().Get<MaterialChanger>();
+    changer.SetOverrideMaterial(steel);
+    EXPECT_EQ(one.SharedMaterials(), std::vector(3, steel));
+    changer.SetDefaultMaterial();
+    EXPECT_EQ(one.SharedMaterials()[0], wood);
+}
+
+class Slot : public Engine::Component, public Game::IProductSlot {
+public:
+    bool hasRoom = true;
+    bool HasRoom() const override { return hasRoom; }
+};
+
+TEST_F(HighlightTest, TheHintForProductsComesBackWhileThereIsRoom) {
+    auto& object = Engine::Scenes::Add("shelf");
+    auto& renderer = object.Add<MeshRenderer>();
+    auto& slot = object.Add<Slot>();
+    auto& outline = object.Add<OutlinableZumo>();
+    Frames(1);
+    outline.ActiveOutline(false);
+    EXPECT_EQ(renderer.outline, outline.startcolor);
+
+    outline.PlaceableInteractInfo = slot;
+    outline.DisableOutline();
+    EXPECT_EQ(renderer.outline, OutlinableZumo::HelperColour);
+    outline.ActiveOutline(false);
+    EXPECT_EQ(renderer.outline, outline.startcolor);
+    slot.hasRoom = false;
+    outline.DisableOutline();
+    EXPECT_EQ(renderer.outline.a, 0);
+}
+
+}  // namespace
+}  // namespace Velmora

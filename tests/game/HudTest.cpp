@@ -1,0 +1,178 @@
+#include "content/Game.h"
+#include "content/HudTemplate.h"
+#include "content/KeyBindings.h"
+#include "content/KeybindsTemplate.h"
+#include "content/Props.h"
+#include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/ui/Ui.h"
+#include "framework/Interaction/Interactable.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Carryable/CarryEvents.h"
+#include "store/Game/Carryable/ICarryable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/KeyboardUI/KeyboardEvents.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Input;
+using Engine::KeyCode;
+using Engine::Scenes;
+using Inputs::InputKeyType;
+using Trekmont::UISystem::MessageDisplayerUI;
+
+class Box : public Game::ICarryable {
+public:
+    bool canOpen = true, opened = false;
+    bool CanOpenable() const override { return canOpen; }
+    bool IsOpened() const override { return opened; }
+    bool CanPlaceable() const override { return true; }
+    bool CanBeThrow() const override { return true; }
+    bool CanSell() const override { return true; }
+    std::string GetSellButtonText() const override { return "Sell $45"; }
+};
+
+/// The shop with its player.
+class HudTest : public Engine::PlayTest {
+protected:
+    explicit HudTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Load("Store");
+        Frames(3);
+    }
+};
+
+TEST_F(HudTest, OffersWhatCanBeDoneWithTheBox) {
+    Box box;
+    int opened = 0;
+    Trekmont::KeyboardEvents::Carry_OpenClose_ButtonClickEvent.Add(nullptr, [&] { ++opened; });
+    Game::CarryEvents::OnCarry(box);
+    Frames(1);
+    Press("Open box");
+    EXPECT_FALSE(IsShown("Close box"));
+    box.opened = true;
+    Game::CarryEvents::OnCarry(box);
+    Frames(1);
+    Press("Close box");
+    EXPECT_EQ(opened, 2);
+    EXPECT_TRUE(IsShown("Sell") && IsShown("Throw") && IsShown("Place"));
+    Game::CarryEvents::OnCaryEnd();
+    EXPECT_FALSE(IsShown("Sell") || IsShown("Throw") || IsShown("Place") || IsShown("Close box"));
+}
+
+TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
+    const auto shown = [] {
+        int count = 0;
+        auto* messages = Scenes::FindObject("messages");
+        for (std::size_t i = 0; i < messages->ChildCount(); ++i) count += messages->Child(i).ActiveSelf();
+        return count;
+    };
+    for (int i = 0; i < 3; ++i) MessageDisplayerUI::PushMessageByStringMessage("early", false);
+    Play(2);
+    MessageDisplayerUI::PushMessageByLocalizationIndex(12, true);
+    EXPECT_EQ(shown(), 3);
+    Play(2);
+    EXPECT_EQ(shown(), 1);
+    Play(2);
+    EXPECT_EQ(shown(), 0);
+}
+
+class KeybindsTest : public Engine::PlayTest {
+protected:
+    void SetUp() override {
+        PlayTest::SetUp();
+        input = &Scenes::Add("input").Add<Inputs::InputManager>();
+        input->inputDataHolder = KeyBindings();
+        input->inputDataHolder.LoadKeyboinds();
+        KeybindsTemplate.Make(&Engine::Ui::AddScreen("settings"));
+        Frames(2);
+    }
+    KeyCode Of(InputKeyType type) const { return input->GetInputKeycodeByType(type); }
+    void Tap(KeyCode key) {
+        Input::FeedKey(key, true);
+        Frames(1);
+        Input::FeedKey(key, false);
+        Frames(1);
+    }
+    Inputs::InputManager* input = nullptr;
+};
+
+TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
+    using enum InputKeyType;
+    Press("change");  // the first row: throw
+    Tap(KeyCode::Mouse1);
+    EXPECT_TRUE(IsShown("waiting"));
+    Tap(KeyCode::Escape);
+    EXPECT_FALSE(IsShown("waiting"));
+    EXPECT_EQ(Of(Throw), KeyCode::G);
+
+    Press("change");
+    Tap(KeyCode::F);
+    EXPECT_EQ(Of(Throw), KeyCode::F);
+    EXPECT_EQ(Of(StartPlaceModeAndCarryButton), KeyCode::G) << "they changed places";
+    Inputs::InputDataHolder kept = KeyBindings();
+    kept.LoadKeyboinds();
+    EXPECT_EQ(kept.inputs[0].selectedKeycode, KeyCode::F);
+
+    // The old key is taken by a third action, so the second gets a spare one.
+    input->inputDataHolder.inputs[2].selectedKeycode = KeyCode::F;
+    Press("reset");
+    EXPECT_EQ(Of(Throw), KeyCode::G);
+    EXPECT_EQ(Of(StartPlaceModeAndCarryButton), KeyCode::T);
+}
+
+class HudPictureTest : public HudTest {
+protected:
+    HudPictureTest() : HudTest(true) {}
+
+    /// What is drawn in between is small and plain, so that time can pass quickly.
+    void PlayAndTakePicture(float seconds, const char* name) {
+        Engine::Renderer::Quality() = {.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
+        Play(seconds, 0.05f);
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture(name);
+    }
+};
+
+TEST_F(HudPictureTest, ShowsWhatTheHandsCanDo) {
+    auto& player = *Trekmont::Player::LocalPlayer();
+    const auto* view = player.ViewTransform();
+    auto& object = Scenes::Add("thing");
+    object.SetPose(view->Position() + view->Forward() * 2.4f - Engine::Vec3(0, 1.65f, 0), player.Object().Rotation());
+    AddModel(object, "shoe_shelf");
+    object.Add<Engine::BoxCollider>().SetSize({1, 4, 0.9f});
+    object.Add<OutlinableZumo>();
+    auto& thing = object.Add<Trekmont::Interactable>();
+    thing.SetInteractionText("Put on shelf");
+    thing.SetDescriptionText("Shoe shelf");
+    PlayAndTakePicture(0.5f, "hud-empty-hands");
+    thing.needLevelForInteract = true;
+    thing.unlockLevel = 5;
+    Box box;
+    box.opened = true;
+    Game::CarryEvents::OnCarry(box);
+    EXPECT_FALSE(thing.IsLevelRequired());
+    PlayAndTakePicture(0.8f, "hud-box");
+    thing.Owner().Destroy();
+    Game::CarryEvents::OnCaryEnd();
+    auto& settings = Engine::Ui::AddScreen("settings", 5);
+    auto& panel = Engine::Ui::AddPanel(settings, "panel").Owner();
+    panel.Get<Engine::Rect>()->Sized(760, 480);
+    auto& page = Engine::Ui::AddObject(panel, "page");
+    page.Get<Engine::Rect>()->Fill(28);
+    KeybindsTemplate.Make(&page);
+    PlayAndTakePicture(0.1f, "keys");
+}
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,223 @@
+#include "content/Game.h"
+#include "content/PlayMode.h"
+#include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/scene/Scenes.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/ui/Label.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/Interaction/Interactable.h"
+#include "framework/_Core/Player.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Trekmont {
+namespace {
+
+using Engine::Vec3;
+using Velmora::Inputs::InputManager;
+using Velmora::Inputs::PlayerActionType;
+
+/// Counts what is done with it.
+class Thing : public Interactable {
+public:
+    int uses[3]{};
+    int interactions = 0;
+    Thing() {
+        onInteracted.Add(this, [this](int button) { ++uses[button]; });
+        m_OnInteractCallback.Add(this, [this](ICharacter&) { ++interactions; });
+    }
+};
+
+/// A player in a field, with usable things before his eyes.
+class InteractionTest : public Engine::PlayTest {
+protected:
+    InteractionTest() {
+        prepareGame = [] {
+            Velmora::PrepareGame();
+            Engine::Scenes::Register("Field", [](Engine::Scene& scene) {
+                auto& ground = scene.Add("ground");
+                ground.SetPosition({0, -0.5f, 0});
+                ground.Add<Engine::BoxCollider>().SetSize({100, 1, 100});
+                Velmora::AddPlayMode(scene, Vec3(0), 0);
+            });
+        };
+    }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Load("Field");
+        Frames(3);
+    }
+
+    static Thing& Add(Vec3 place = {0, 1.65f, 1.5f}) {
+        auto& object = Engine::Scenes::Add("thing");
+        object.SetPosition(place);
+        object.Add<Engine::BoxCollider>().SetSize(Vec3(0.5f));
+        auto& thing = object.Add<Thing>();
+        thing.SetInteractionText("Use");
+        return thing;
+    }
+    void Turn(float degrees) {
+        Player::LocalPlayer()->fpController->AddLook({degrees, 0});
+        Frames(2);
+    }
+    static IInteractionHandler& Hand() { return *Player::LocalPlayer()->interactionHandler; }
+    static bool Sees(const Thing& thing) { return Hand().Hover() && Hand().Hover()->Interactable == &thing; }
+};
+
+TEST_F(InteractionTest, OffersAndDoesWhatTheThingCan) {
+    auto& thing = Add();
+    thing.buttons[1] = {.offered = true, .text = "Take back", .description = ""};
+    Frames(2);
+    EXPECT_TRUE(thing.HoverActive());
+    EXPECT_FALSE(IsShown("interact 3"));
+    Press("interact");
+    Press("interact 2");
+    EXPECT_EQ(thing.uses[0], 1);
+    EXPECT_EQ(thing.uses[1], 1);
+    EXPECT_EQ(thing.interactions, 2);
+
+    Engine::Input::FeedKey(Engine::KeyCode::E, true);
+    Frames(2);
+    Engine::Input::FeedKey(Engine::KeyCode::E, false);
+    Frames(1);
+    EXPECT_EQ(thing.uses[0], 2) << "its key presses the button";
+
+    Turn(90);
+    EXPECT_FALSE(thing.HoverActive());
+    EXPECT_FALSE(IsShown("interact"));
+    EXPECT_FALSE(IsShown("prompt"));
+}
+
+TEST_F(InteractionTest, AHoldTakesItsTimeAndEndsWithTheLook) {
+    auto& thing = Add();
+    thing.m_HoldDuration = 1;
+    Frames(2);
+    Press("interact");
+    Play(0.5f);
+    EXPECT_NEAR(Hand().InteractProgress(), 0.5f, 0.1f);
+    Press("interact");  // impatient
+    Play(0.2f);
+    Turn(90);
+    EXPECT_EQ(Hand().InteractProgress(), 0);
+    Play(1.5f);
+    EXPECT_EQ(thing.uses[0], 0) << "neither press goes on after he looked away";
+
+    Turn(-90);
+    Press("interact");
+    Play(0.5f);
+    Press("interact");
+    Play(2);
+    EXPECT_EQ(thing.uses[0], 1);
+}
+
+TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
+    auto& thing = Add();
+    thing.buttons[0].inputType = InteractInputTypeEnum::GetKey;
+    thing.buttons[0].repeatDelay = 0.25f;
+    Frames(2);
+    Hold("interact", 1.1f);
+    Play(1);
+    EXPECT_EQ(thing.uses[0], 4);
+}
+
+TEST_F(InteractionTest, EachModeHasItsKindsOfThings) {
+    using enum InteractionType;
+    auto& thing = Add();
+    const struct {
+        PlayerActionType mode;
+        InteractionType type;
+        bool usable;
+    } cases[]{
+        {PlayerActionType::Normal, None, true},
+        {PlayerActionType::ManageCashRegister, Default, false},
+        {PlayerActionType::ProductCarrying, Trash, true},
+        {PlayerActionType::ProductCarrying, Default, false},
+        {PlayerActionType::ProductCarrying, Trash | Door, false},
+        {PlayerActionType::Carryable, Door, true},
+        {PlayerActionType::Carryable, None, false},
+        {PlayerActionType::CarryPaintRoller, Paintable, true},
+        {PlayerActionType::PlaceableAndCarryable, StorageBox, false},
+    };
+    for (const auto& [mode, type, usable] : cases) {
+        thing.interactType = type;
+        InputManager::Instance->StopInput(mode);
+        Frames(2);
+        EXPECT_EQ(Sees(thing), usable) << "mode " << int(mode) << ", type " << int(type);
+    }
+}
+
+TEST_F(InteractionTest, LetsGoOfWhatItJustBeganToLookAt) {
+    auto& left = Add({0, 1.65f, 1.5f});
+    auto& right = Add({1.5f, 1.65f, 0});
+    Frames(2);
+    ASSERT_TRUE(left.HoverActive());
+    // The mode changes in the same frame in which the eye moves on.
+    Hand().onHoverInfoChanged.Add(nullptr, [&](const auto& hover) {
+        if (hover && hover->Interactable == &right) InputManager::Instance->StopInput(PlayerActionType::Pause);
+    });
+    Turn(90);
+    EXPECT_FALSE(left.HoverActive());
+    EXPECT_FALSE(right.HoverActive());
+    EXPECT_FALSE(IsShown("interact"));
+}
+
+TEST_F(InteractionTest, ARestingThingIsSeenAnewAndNeverStaysOff) {
+    auto& thing = Add();
+    Frames(2);
+    const auto before = Hand().Hover();
+    thing.SetInteractionText("Close");
+    thing.DisableActiveInteractable();
+    thing.DisableActiveInteractable();
+    Frames(1);
+    EXPECT_FALSE(thing.HoverActive());
+    Frames(6);
+    EXPECT_TRUE(thing.HoverActive());
+    EXPECT_NE(Hand().Hover(), before);
+    EXPECT_EQ(Engine::Scenes::FindObject("interact")->Find("label")->Get<Engine::Label>()->Text(), "Close");
+
+    thing.DisableActiveInteractable();
+    thing.Owner().SetActive(false);  // as when it is carried away
+    thing.Owner().SetActive(true);
+    EXPECT_TRUE(thing.InteractionEnabled());
+}
+
+TEST_F(InteractionTest, TellsWhichLevelIsMissing) {
+    auto& locked = Add();
+    auto& open = Add({1.5f, 1.65f, 0});
+    locked.needLevelForInteract = open.needLevelForInteract = true;
+    locked.unlockLevel = 5;
+    Turn(0);
+    EXPECT_TRUE(IsShown("locked"));
+    EXPECT_FALSE(locked.IsLevelRequired());
+    Frames(1);
+    EXPECT_TRUE(IsShown("toast"));
+    Frames(6);
+    Turn(90);
+    EXPECT_TRUE(open.HoverActive());
+    EXPECT_FALSE(IsShown("locked"));
+
+    Velmora::Game::PlayerDatabase::Instance()->level = 5;
+    EXPECT_TRUE(locked.IsLevelRequired());
+}
+
+TEST_F(InteractionTest, NothingIsUsedDuringAPause) {
+    auto& thing = Add();
+    thing.m_HoldDuration = 0.5f;
+    Frames(2);
+    Press("interact");
+    const Engine::Object menu;
+    PlayerPauseHandler::Instance->RegisterLocker(&menu, {});
+    Play(1);
+    EXPECT_FALSE(thing.HoverActive());
+    EXPECT_EQ(thing.uses[0], 0);
+    PlayerPauseHandler::Instance->UnregisterLocker(&menu);
+    Frames(2);
+    EXPECT_TRUE(thing.HoverActive());
+}
+
+}  // namespace
+}  // namespace Trekmont
