@@ -138,7 +138,9 @@ std::string LevelManager::NameFromIndex(int buildIndex) { return Scenes::NameOf(
 // --- saving ---------------------------------------------------------------------------------------------------
 
 void LevelManager::SaveCurrentGame() {
-    if (m_CurrentGame && !m_IsSaving && !m_IsLoading) StartSequence(Save());
+    // A menu holds nothing to save, and would replace the store with nothing.
+    if (!m_CurrentGame || m_CurrentSceneSaveables.empty()) return;
+    if (!m_IsSaving && !m_IsLoading) StartSequence(Save());
 }
 
 Engine::Sequence LevelManager::Save() {
