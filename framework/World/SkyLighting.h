@@ -12,7 +12,7 @@ struct CelestialLight {
     float RiseAngle = 0, SetAngle = 180;
     float Intensity = 1;
     Engine::Curve IntensityCurve{{{0, 1}}};
-    Engine::Gradient Color;
+    Engine::Gradient Color = {};
 };
 
 /// Lights a scene by its time of day, for scenes that call it. There is one light in the sky at a time.
