@@ -13,6 +13,7 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "tests/game/SkipWelcome.h"
 
 namespace Trekmont {
 namespace {
@@ -49,6 +50,7 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Field");
+        Velmora::SkipWelcome();
         Frames(3);
     }
 

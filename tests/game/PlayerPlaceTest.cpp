@@ -14,6 +14,7 @@
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
+#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
@@ -39,6 +40,7 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Field");
+        SkipWelcome();
         Frames(3);
     }
     static SceneObject& Body() { return Player::LocalPlayer()->Owner(); }

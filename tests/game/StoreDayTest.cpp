@@ -53,7 +53,10 @@ protected:
         Engine::Advertising::Use(std::move(scripted));
         Load("MainMenu");
         how();
-        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); }, 5));
+        const auto isThere = [] {
+            return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading();
+        };
+        ASSERT_TRUE(PlayUntil(isThere, 5));
         Play(3);  // until the black cover is gone
     }
     static WorldManager& Clock() { return *WorldManager::Instance; }

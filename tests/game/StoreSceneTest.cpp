@@ -13,6 +13,7 @@
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/Rect.h"
 #include "framework/_Core/Player.h"
+#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
@@ -70,6 +71,7 @@ protected:
         PlayerTest::SetUp();
         Engine::Renderer::Quality() = Plain;
         Load("Store");
+        SkipWelcome();
     }
 
     void DrawThumb(Vec2 way) {
@@ -130,6 +132,7 @@ TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
 
 TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     Load("Store");
+    SkipWelcome();
     for (const Vec3 place : {Vec3(-3, 0, 1.5f), Vec3(1.7f, 0, 2), Vec3(2.4f, 0, 4.05f), Vec3(1.7f, 0, 2),
                              Vec3(-3, 0, 1.5f), Vec3(-7, 0, 1.5f), Vec3(-15, 0, 1)}) {
         ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z << "; stands at " << Player().Position().x
