@@ -1,5 +1,8 @@
 #include "content/Game.h"
 
+#include "content/MainMenuScene.h"
+#include "content/SceneServices.h"
+#include "content/SplashScene.h"
 #include "content/StoreScene.h"
 #include "engine/scene/Scenes.h"
 #include "framework/RegisterTypes.h"
@@ -10,7 +13,13 @@ namespace Velmora {
 void PrepareGame() {
     Trekmont::RegisterTypes();
     RegisterTypes();
-    Engine::Scenes::Register("Store", BuildStore);
+    // Their order counts: the store is number 2.
+    Engine::Scenes::Register("Splash", BuildSplash);
+    Engine::Scenes::Register("MainMenu", BuildMainMenu);
+    Engine::Scenes::Register("Store", [](Engine::Scene& scene) {
+        AddRunServices(scene);
+        BuildStore(scene);
+    });
 }
 
 }  // namespace Velmora

@@ -1,5 +1,6 @@
 #include "content/PlayMode.h"
 
+#include "content/Catalogue.h"
 #include "content/KeyBindings.h"
 #include "content/PlayerTemplate.h"
 #include "engine/render/Camera.h"
@@ -12,13 +13,15 @@
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
+#include "store/Managers/GameManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/RemoteConfig/RemoteConfigSettings.h"
+#include "store/ScriptableObjects/RemoteConfig/ClothingRemoteConfigScriptableObject.h"
 
 namespace Velmora {
 
 using Engine::SceneObject;
 using Engine::Vec3;
-
-namespace {
 
 SceneObject& AddSaved(Engine::Scene& scene, const char* name) {
     auto& object = scene.Add(name);
@@ -28,14 +31,17 @@ SceneObject& AddSaved(Engine::Scene& scene, const char* name) {
     return object;
 }
 
-}  // namespace
-
 void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
+    AddGameSettings(scene);
+    AddCatalogue(scene);
+    scene.Add("game manager").Add<Game::GameManager>();
+    scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
+        std::make_shared<ClothingRemoteConfigScriptableObject>();
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
 
     auto& profile = AddSaved(scene, "profile");
     profile.Get<Trekmont::SaveableObject>()->mainScriptableObjectSave = true;
-    profile.Add<Game::ScriptableSaver>();
+    BeginProfile(*profile.Add<Game::ScriptableSaver>().playerDatabase);
 
     for (const bool first : {true, false}) {
         auto& point = scene.Add(first ? "first start" : "start");

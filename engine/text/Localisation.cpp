@@ -89,16 +89,22 @@ bool Localisation::Has(std::string_view table, std::string_view entry) { return 
 const std::vector<Locale>& Localisation::Available() { return Get().available; }
 const Locale& Localisation::Selected() { return Get().available[Get().selected]; }
 
-bool Localisation::Select(std::string_view code) {
+const Locale* Localisation::Match(std::string_view code) {
+    if (code.empty()) return nullptr;
     UErrorCode error = U_ZERO_ERROR;
     icu::LocaleMatcher::Builder builder;
     builder.setNoDefaultLocale();
     for (const auto& locale : Available()) builder.addSupportedLocale(icu::Locale(locale.code.c_str()));
     const auto matcher = builder.build(error);
     const auto match = matcher.getBestMatchResult(icu::Locale(std::string(code).c_str()), error);
-    if (code.empty() || U_FAILURE(error) || match.getSupportedIndex() < 0) return false;
+    if (U_FAILURE(error) || match.getSupportedIndex() < 0) return nullptr;
+    return &Available()[static_cast<std::size_t>(match.getSupportedIndex())];
+}
 
-    const auto index = static_cast<std::size_t>(match.getSupportedIndex());
+bool Localisation::Select(std::string_view code) {
+    const auto* match = Match(code);
+    if (!match) return false;
+    const auto index = static_cast<std::size_t>(match - Available().data());
     if (std::exchange(Get().selected, index) != index) OnSelected(Selected());
     return true;
 }

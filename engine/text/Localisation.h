@@ -24,7 +24,9 @@ public:
     /// In the order in which they are offered.
     static const std::vector<Locale>& Available();
     static const Locale& Selected();
-    /// The best match ("fr-CA" finds "fr"); false and no change when there is none.
+    /// The best match ("fr-CA" finds "fr"); none when there is none.
+    static const Locale* Match(std::string_view code);
+    /// Selects the best match; false and no change when there is none.
     static bool Select(std::string_view code);
     /// The device's language as a code; empty when it isn't known.
     static std::string SystemLanguage();

@@ -20,12 +20,15 @@ Guid::Guid(const Engine::Bytes& from) {
 }
 
 Guid Guid::New() {
-    static std::random_device chance;
+    // The device itself takes microseconds a number, too long for a store of thousands.
+    static std::mt19937_64 chance = [] {
+        std::random_device device;
+        std::seed_seq seeds{device(), device(), device(), device()};
+        return std::mt19937_64(seeds);
+    }();
+    const std::uint64_t parts[2] = {chance(), chance()};
     Guid guid;
-    for (std::size_t at = 0; at < guid.bytes.size(); at += 4) {
-        const std::uint32_t part = chance();
-        std::memcpy(&guid.bytes[at], &part, 4);
-    }
+    std::memcpy(guid.bytes.data(), parts, sizeof(parts));
     return guid;
 }
 

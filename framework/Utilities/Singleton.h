@@ -19,8 +19,10 @@ public:
 
     void OnWake() final {
         auto* first = Instance();
-        if (first && first != this) Owner().Destroy();
-        else OnAwake();
+        if (!first || first == this) return OnAwake();
+        // Its other components shall not get to do anything in the meantime.
+        Owner().SetActive(false);
+        Owner().Destroy();
     }
 
 protected:

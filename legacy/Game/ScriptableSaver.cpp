@@ -2,17 +2,29 @@
 
 #include "engine/core/Log.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora::Game {
 
 ScriptableSaver::ScriptableSaver() : playerDatabase(std::make_shared<PlayerDatabase>()) {}
 
-Engine::ValueList ScriptableSaver::SaveMembers() { return {std::static_pointer_cast<Engine::Record>(playerDatabase)}; }
+void ScriptableSaver::OnWake() {
+    Instance = this;
+    playerDatabase->CheckData();
+}
+
+Engine::ValueList ScriptableSaver::SaveMembers() {
+    Engine::Log::Debug("PLAYER DATABASE SAVE OLDU", this);
+    return {std::static_pointer_cast<Engine::Record>(playerDatabase)};
+}
 
 void ScriptableSaver::LoadMembers(const Engine::ValueList& members) {
-    auto loaded = members.empty() ? nullptr : members[0].AsRecord<PlayerDatabase>();
+    const auto loaded = members.empty() ? nullptr : members[0].AsRecord<PlayerDatabase>();
     if (!loaded) return Engine::Log::Error("The saved game holds no profile; the new one stays.", this);
-    playerDatabase = std::move(loaded);
+    // The clock and the screens follow this very object: it takes the saved values and keeps its listeners.
+    *playerDatabase = *loaded;
+    playerDatabase->CheckData();
+    EventManager::OnPlayerDatabaseLoad();
 }
 
 }  // namespace Velmora::Game

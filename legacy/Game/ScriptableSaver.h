@@ -16,9 +16,10 @@ public:
     inline static Engine::Ref<ScriptableSaver> Instance;
 
     ScriptableSaver();
-    std::shared_ptr<PlayerDatabase> playerDatabase;
+    /// What a new game begins with, until a saved one is loaded into it.
+    const std::shared_ptr<PlayerDatabase> playerDatabase;
 
-    void OnWake() override { Instance = this; }
+    void OnWake() override;
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 };

@@ -9,9 +9,11 @@
 
 namespace Velmora {
 
-bool ReverseHelperZumo::IsRightToLeft() {
+bool ReverseHelperZumo::IsRightToLeft() { return IsRightToLeft(Engine::Preferences::GetString("PLAYER_LOCALE")); }
+
+bool ReverseHelperZumo::IsRightToLeft(std::string_view locale) {
     constexpr std::string_view Languages[] = {"ar", "fa", "he", "ur"};
-    return std::ranges::find(Languages, Engine::Preferences::GetString("PLAYER_LOCALE")) != std::end(Languages);
+    return std::ranges::find(Languages, locale) != std::end(Languages);
 }
 
 std::string ReverseHelperZumo::RTL(std::string_view text) {

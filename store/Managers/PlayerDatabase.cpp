@@ -1,16 +1,155 @@
 #include "store/Managers/PlayerDatabase.h"
 
+#include <algorithm>
+#include <cmath>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Scenes.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
+#include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/GameSettings.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
 namespace Velmora::Game {
+
+using Trekmont::WorldManagement::WorldManager;
 
 PlayerDatabase* PlayerDatabase::Instance() {
     const auto* saver = ScriptableSaver::Instance.Get();
     return saver ? saver->playerDatabase.get() : nullptr;
 }
 
+// --- money ----------------------------------------------------------------------------------------------------
+
+void PlayerDatabase::UpdatePocketMoneyCount(double value, bool playSound) {
+    const int amount = Engine::ToInt(value);
+    money += value;
+    UpdatedPocketMoneyEvent(playSound, amount);
+    (value < 0 ? spentMoney : wonMoney) += static_cast<float>(amount);
+}
+
+bool PlayerDatabase::TryBuy(int price, bool playBuySound) {
+    if (money < price) {
+        constexpr int TooLittleMoney = 12;
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(TooLittleMoney, true);
+        return false;
+    }
+    UpdatePocketMoneyCount(-static_cast<double>(price), playBuySound);
+    return true;
+}
+
+void PlayerDatabase::UpdatePocketGemCount(double value, bool playSound) {
+    if (value < 0 && gem < -value) return;
+    gem += value < 0 ? value : std::trunc(value);
+    UpdatedGemEvent(playSound, Engine::ToInt(value));
+}
+
+// --- experience -----------------------------------------------------------------------------------------------
+
+void PlayerDatabase::AddNewSkillPoint(int value) {
+    if (auto* profile = Instance()) profile->AddNewSkillPointInternal(value);
+}
+
+void PlayerDatabase::AddNewSkillPointInternal(int value) {
+    VelmoraReports::AddTotalEarnedXpCount(value);
+    skillPoint = std::max(0, skillPoint + value);
+    const auto& settings = Settings::GameSettings::Instance;
+    const int needed = settings ? settings->SkillPointsFrom(level) : Settings::GameSettings::BeyondTheTable;
+    if (skillPoint >= needed) {
+        ++level;
+        skillPoint -= needed;
+        OnLevelUp();
+    }
+    AddedNewSkillPoint(value);
+}
+
+bool PlayerDatabase::CanAddNegativeXp() const {
+    const auto& clock = WorldManager::Instance;
+    const int days = clock ? clock->TotalDays() : 0;
+    const int most = days < 10 ? 4 : days < 20 ? 6 : 8;
+    return negativeXpCount < most;
+}
+
+void PlayerDatabase::ResetOnNExtDay() {
+    if (auto* profile = Instance()) profile->negativeXpCount = 0;
+}
+
+// --- catalogue ------------------------------------------------------------------------------------------------
+
+void PlayerDatabase::CheckData() {
+    tutorialData.tutorialCompleted = true;
+    UpdateProductsSaveHolderList();
+}
+
+void PlayerDatabase::UpdateProductsSaveHolderList() {
+    brandsSaveHolder.BrandUnlocked(StartingBrand);
+    const auto* catalogue = ContainerManager::Instance.Get();
+    if (!catalogue || !catalogue->baseProductsScriptableObjects) return;
+    for (const auto& entry : catalogue->baseProductsScriptableObjects->allProductsDataList) {
+        const auto& product = entry->productData;
+        const float price = product.marketPrice;
+        if (!productsSaveDataHolder.HasProduct(product.specialId)) {
+            const bool isUnlocked = product.productsBrandsData.name == StartingBrand;
+            productsSaveDataHolder.AddNewSaveData(product.specialId, price, isUnlocked);
+        }
+        const float expected = ProductsSaveDataHolder::AverageSellPriceOf(price);
+        productsSaveDataHolder.UpdateMarketPrice(product.specialId, price, expected);
+    }
+}
+
+// --- for developers -------------------------------------------------------------------------------------------
+
+void PlayerDatabase::AddMoneyCommand(double value) {
+    if (auto* profile = Instance()) profile->UpdatePocketMoneyCount(value, false);
+}
+
+void PlayerDatabase::SetLevel(int value) {
+    auto* profile = Instance();
+    if (!profile) return;
+    profile->level = std::max(value, 1);
+    profile->skillPoint = 0;
+    profile->OnLevelUp();
+    AddedNewSkillPoint(0);
+}
+
+void PlayerDatabase::SetMaxLevelMoneyAndUnlockEverything() {
+    constexpr int Most = 500;
+    auto* profile = Instance();
+    if (!profile) return;
+    profile->level = Most;
+    profile->money = 5'000'000;
+    for (auto& product : profile->productsSaveDataHolder.productsList) product.isUnlocked = true;
+    ScriptableSaver::Instance->AfterReal(1, [] {
+        if (auto* upgrade = Engine::Scenes::FindFirst<OfficeUpgrade>()) {
+            upgrade->shopAreaLevel = std::max(0, static_cast<int>(upgrade->shopAreas.size()) - 1);
+            upgrade->warehouseAreaLevel = std::max(0, static_cast<int>(upgrade->warehouseAreas.size()) - 1);
+            upgrade->RefreshUpgradeAreas();
+        }
+        if (const auto& clock = WorldManager::Instance) clock->SetTotalDays(Most);
+    });
+}
+
+// --- saving ---------------------------------------------------------------------------------------------------
+
 void PlayerDatabase::Visit(Engine::Fields& fields) {
-    fields("level", level)("gameOpenedFirstTime", gameOpenedFirstTime)("tutorialData", tutorialData);
+    fields("money", money)("gem", gem)("bankMoney", bankMoney)("level", level)("skillPoint", skillPoint);
+    fields("brandsSaveHolder", brandsSaveHolder)("productsSaveDataHolder", productsSaveDataHolder);
+    fields("lastHudActiveStatus", lastHudActiveStatus)("gameOpenedFirstTime", gameOpenedFirstTime);
+    fields("tabletWallpaperIndex", tabletWallpaperIndex)("computerWallpaperIndex", computerWallpaperIndex);
+    fields("skillHolder", skillHolder)("tutorialData", tutorialData)("spentMoney", spentMoney)("wonMoney", wonMoney);
+    fields("haveCredit", haveCredit)("CreditScore", CreditScore)("creditsData", creditsData);
+    fields("InstallmentsData", InstallmentsData)("coins", coins)("coinsTime", coinsTime);
+    fields("hourValue", hourValue)("munitesValue", munitesValue)("durationTime", durationTime);
+    fields("brandRewerdedWatched", brandRewerdedWatched)("cardRewerdedWatched", cardRewerdedWatched);
+    fields("inDayInterstitial", inDayInterstitial)("expansionStoreRewarded", expansionStoreRewarded);
+    fields("expansionwarehouseRewarded", expansionwarehouseRewarded)("cashierWorkerRewarded", cashierWorkerRewarded);
+    fields("warehouseWorkerRewarded", warehouseWorkerRewarded);
+    fields("specialDesignSlotRewarded", specialDesignSlotRewarded)("negativeXpCount", negativeXpCount);
+    fields("cashierWorkerUI_ResetOneTime", cashierWorkerUI_ResetOneTime)("lastGeneratedID", lastGeneratedID);
 }
 
 }  // namespace Velmora::Game

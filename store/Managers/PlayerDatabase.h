@@ -1,18 +1,92 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "legacy/Game/Tutorial/TutorialData.h"
+#include "store/Managers/Profile/BankCreditSystem.h"
+#include "store/Managers/Profile/BrandsSaveHolder.h"
+#include "store/Managers/Profile/Coin.h"
+#include "store/Managers/Profile/ProductsSaveDataHolder.h"
+#include "store/Managers/Profile/SkillHolder.h"
 
 namespace Velmora::Game {
 
-/// The player's profile, saved as a whole.
+/// The player's profile, saved as a whole: money, experience, prices, and what is unlocked.
 class PlayerDatabase : public Engine::Record {
 public:
-    /// The one that the scene's ScriptableSaver holds; none in scenes without it.
+    /// The one that the scene's ScriptableSaver holds; none in scenes without it. It stays the same object when a saved
+    /// game is loaded into it.
     static PlayerDatabase* Instance();
 
+    static constexpr const char* StartingBrand = "Eleganza";
+
+    double money = 0;  // bills may take it below 0
+    double gem = 0;
+    int bankMoney = 0;
     int level = 1;
+    int skillPoint = 0;  // towards the next level
+    BrandsSaveHolder brandsSaveHolder;
+    ProductsSaveDataHolder productsSaveDataHolder;
+    bool lastHudActiveStatus = false;
     bool gameOpenedFirstTime = false;  // the player has appeared in the shop before
+    int tabletWallpaperIndex = 0;
+    int computerWallpaperIndex = 0;
+    SkillHolder skillHolder;
     Hollwick::TutorialData tutorialData;
+    float spentMoney = 0;  // all that was ever paid, as a negative sum
+    float wonMoney = 0;
+    bool haveCredit = false;
+    int CreditScore = 0;
+    std::vector<int> creditsData;
+    BankCreditSystem InstallmentsData;
+    std::vector<Coin> coins;
+    float coinsTime = 0;
+    float hourValue = 0, munitesValue = 0, durationTime = 0;  // as the clock shows them
+
+    // What each rewarded offer has given; the screens with the offers set and clear these.
+    bool brandRewerdedWatched = false;
+    bool cardRewerdedWatched = false;
+    bool inDayInterstitial = false;
+    bool expansionStoreRewarded = false;
+    bool expansionwarehouseRewarded = false;
+    bool cashierWorkerRewarded = false;
+    bool warehouseWorkerRewarded = false;
+    bool specialDesignSlotRewarded = false;
+
+    int negativeXpCount = 0;  // penalties of today
+    bool cashierWorkerUI_ResetOneTime = false;
+    int lastGeneratedID = 0;
+
+    Engine::Event<> OnLevelUp;
+    Engine::Event<bool, int> UpdatedPocketMoneyEvent;  // whether to play a sound; the change
+    Engine::Event<bool, int> UpdatedGemEvent;
+    inline static Engine::StaticEvent<int> AddedNewSkillPoint;
+
+    /// Every change of money passes here. It may go below 0.
+    void UpdatePocketMoneyCount(double value, bool playSound);
+    /// Pays, or tells the player that there is too little money.
+    bool TryBuy(int price, bool playBuySound);
+    /// More than there is can't be taken: nothing changes then. Only whole gems are added.
+    void UpdatePocketGemCount(double value, bool playSound);
+
+    /// Experience, also negative, for the current profile. One call gains one level at most.
+    static void AddNewSkillPoint(int value);
+    void AddNewSkillPointInternal(int value);
+    /// Whether today's penalties still leave room for another one.
+    bool CanAddNegativeXp() const;
+    static void ResetOnNExtDay();
+    void ResetOnNextDayStartInternal() { negativeXpCount = 0; }
+
+    int GenerateNextID() { return ++lastGeneratedID; }
+
+    /// Brings the profile in line with the catalogue.
+    void CheckData();
+    void UpdateProductsSaveHolderList();
+    void FirstGameLoad() {}
+
+    // For developers; without a profile nothing happens.
+    static void AddMoneyCommand(double value);
+    static void SetLevel(int value);
+    static void SetMaxLevelMoneyAndUnlockEverything();
 
     void Visit(Engine::Fields& fields) override;
 };

@@ -12,6 +12,7 @@ public:
     virtual void StartBuildMove(Placeable& placeable) = 0;
     /// True while it stands where it can't stay.
     virtual bool notBuildable() const = 0;
+    virtual void SetNotBuildable(bool value) = 0;
 };
 
 }  // namespace Velmora::Game

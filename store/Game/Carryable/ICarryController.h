@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/_Core/ICharacterModule.h"
+#include "store/Game/Input/PlayerActionType.h"
 
 namespace Engine {
 class SceneObject;
@@ -15,12 +16,14 @@ class ICarryController : public virtual Trekmont::ICharacterModule {
 public:
     virtual Engine::SceneObject* CarryPoint() const = 0;
     virtual Carryable* CurrentCarryable() const = 0;
-    virtual void SetCurrentCarryable(Carryable* carryable) = 0;
-    /// On its way into the hands.
+    /// Normal while nothing is carried.
+    virtual Inputs::PlayerActionType CurrentCarryObjectType() const = 0;
+    /// Something is carried.
     virtual bool Moving() const = 0;
-    virtual void SetMoving(bool value) = 0;
+    /// The hands' half of Carryable::Carry, which alone calls it.
     virtual void CarryObject(Carryable& carryable) = 0;
     virtual void ThrowCarryObject() = 0;
+    /// Lets go, and gives the player free.
     virtual void StopCarry() = 0;
 };
 

@@ -4,10 +4,14 @@
 
 namespace Velmora::Game {
 
+class ProductsInfo;
+
 /// InteractProductsHandler inherits them; listeners need no more than this header.
 struct ProductsInHandEvents {
     inline static Engine::StaticEvent<> InteractProductHandlerStart;
     inline static Engine::StaticEvent<> InteractProductHandlerEnd;
+    /// The top product, none when the hands are empty, and how many there are.
+    inline static Engine::StaticEvent<ProductsInfo*, int> lastCarryProductChanged;
 };
 
 }  // namespace Velmora::Game

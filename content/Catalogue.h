@@ -1,0 +1,30 @@
+#pragma once
+
+#include <memory>
+
+namespace Engine {
+class Scene;
+}
+
+namespace Velmora {
+
+namespace Data {
+class MusicDataScriptableObject;
+class NewsDataScriptableObject;
+}  // namespace Data
+namespace Game {
+class PlayerDatabase;
+}
+
+/// Everything that the shop can order, hire or paint with, from assets/data. What is wrong there is named with its file
+/// and left out.
+void AddCatalogue(Engine::Scene& scene);
+/// The settings that hold for the whole game; every scene has them.
+void AddGameSettings(Engine::Scene& scene);
+/// What the player has on the first morning.
+void BeginProfile(Game::PlayerDatabase& profile);
+
+std::shared_ptr<Data::NewsDataScriptableObject> ReadNews();
+std::shared_ptr<Data::MusicDataScriptableObject> ReadMusic();
+
+}  // namespace Velmora

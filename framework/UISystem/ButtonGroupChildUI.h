@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+}
+
+namespace Trekmont::UISystem {
+
+/// A button of which one in its ButtonGroupUI is chosen.
+class ButtonGroupChildUI : public Engine::Component {
+public:
+    Engine::Event<ButtonGroupChildUI&> OnClick;
+    Engine::Ref<Engine::SceneObject> m_SelectedGraphic;  // shown while it is chosen
+
+    void SelectButton(bool select);
+
+    void OnWake() override;
+
+private:
+    Engine::Ref<Engine::Button> m_Button;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,50 @@
+#include "framework/UISystem/FadeScreenUI.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/audio/Audio.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/CanvasGroup.h"
+#include "framework/SaveSystem/LevelManager.h"
+
+namespace Trekmont::UISystem {
+
+void FadeScreenUI::OnAwake() {
+    const auto* levels = LevelManager::Instance();
+    const bool loads = levels && levels->IsLoading();
+    if (loads) fadeActive = true;  // the last scene's cover may not have had the time to turn quite black
+    m_CanvasGroup->alpha = fadeActive ? 1.0f : 0.0f;
+    m_CanvasGroup->blocksPointer = loads;
+    ShowLoading(loads);
+    LevelManager::onGameLoadStart.Add(this, &FadeScreenUI::OnGameLoadStart);
+    LevelManager::onGameLoaded.Add(this, &FadeScreenUI::OnGameLoaded);
+}
+
+void FadeScreenUI::Fade(bool enable, float fadeDelay, float speedMod, int place) {
+    StopSequence(fade);
+    fade = StartSequence(FadeTo(enable, fadeDelay, m_FadeSpeed * speedMod));
+    if (place == (enable ? 1 : 2)) ShowLoading(enable);
+    Engine::Audio::TransitionTo(enable ? m_FadeSnapshot : m_DefaultSnapshot, 1 / speedMod);
+}
+
+Engine::Sequence FadeScreenUI::FadeTo(bool black, float delay, float speed) {
+    constexpr float Instant = 0.01f, Close = 0.01f;
+    const float target = black ? 1.0f : 0.0f;
+    m_CanvasGroup->blocksPointer = black;
+    if (delay > Instant) co_await Engine::Seconds(delay);
+    while (std::abs(m_CanvasGroup->alpha - target) > Close) {
+        const float step = speed * Engine::Time::Delta();
+        m_CanvasGroup->alpha += std::clamp(target - m_CanvasGroup->alpha, -step, step);
+        co_await Engine::NextFrame();
+    }
+    m_CanvasGroup->alpha = target;
+    fadeActive = black;
+}
+
+void FadeScreenUI::ShowLoading(bool show) {
+    if (loadingGameObject) loadingGameObject->SetActive(show);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,110 @@
+#include "framework/UISystem/MainMenuUI.h"
+
+#include <algorithm>
+
+#include "engine/app/Application.h"
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/services/Web.h"
+#include "engine/storage/Preferences.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/UISystem/SaveSlotsEvents.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/GameSettings.h"
+#include "store/Utility/ZumoSteamUtility.h"
+
+namespace Trekmont::UISystem {
+namespace {
+
+using Engine::Localisation;
+using Engine::Preferences;
+using Velmora::GAZumo;
+using Velmora::Game::Settings::GameSettings;
+using Velmora::Utility::ZumoSteamUtility;
+
+constexpr const char* AndroidStorePage = "https://velmora.example/phone/android";
+constexpr const char* AppleStorePage = "https://velmora.example/phone/apple";
+
+void Open(const std::string& address, std::string_view counted) {
+    Engine::Web::Open(address);
+    GAZumo::SendEvent(counted);
+}
+void Open(std::string GameSettings::*address, std::string_view counted) {
+    if (const auto* settings = GameSettings::Instance.Get()) Open(settings->*address, counted);
+}
+
+}  // namespace
+
+void MainMenuUI::OnAwake() { continueButton->OnClick.Add(this, &MainMenuUI::ContinueButtonClick); }
+
+void MainMenuUI::OnEnable() {
+    if (startBrifUI) startBrifUI->SetActive(!gameOpenedFirstTime);
+    WhileEnabled(SaveSlotsEvents::OnClearSaveFilesEvent, this, &MainMenuUI::LoadContinueButton);
+}
+
+void MainMenuUI::OnStart() {
+    SetLocale();
+    gameOpenedFirstTime = true;
+    version->SetText("Version " + Engine::Application::Version());
+    LoadContinueButton();
+}
+
+void MainMenuUI::OnFrame() {
+    if (Engine::Input::WentDown(Engine::KeyCode::Escape)) StartBrifClose();
+}
+
+void MainMenuUI::StartBrifClose() {
+    if (startBrifUI) startBrifUI->SetActive(false);
+}
+
+void MainMenuUI::LoadContinueButton() { continueButton->SetInteractable(SaveLoadManager::HasSave()); }
+
+void MainMenuUI::ContinueButtonClick() {
+    if (SaveLoadManager::HasSave()) LevelManager::Instance()->LoadGame();
+}
+
+void MainMenuUI::SetLocale() {
+    if (!Preferences::Has(LocalePreference)) {
+        const auto* spoken = Localisation::Match(Localisation::SystemLanguage());
+        Preferences::SetString(LocalePreference, spoken ? spoken->code : "en");
+        Preferences::Save();
+    }
+    // A language that the game no longer speaks gives way to English.
+    if (!Localisation::Select(Preferences::GetString(LocalePreference))) Localisation::Select("en");
+}
+
+void MainMenuUI::SetNewLocale(std::string_view language) {
+    constexpr std::string_view Known[] = {"en", "fr", "it", "es"};
+    if (std::ranges::find(Known, language) != std::end(Known)) Localisation::Select(language);
+}
+
+void MainMenuUI::SendReport() { Open(&GameSettings::discordUrl, "SendReport"); }
+void MainMenuUI::JoinDiscord() { Open(&GameSettings::discordUrl, "OpenWhiteList"); }
+void MainMenuUI::OpenFacebook() { Open(&GameSettings::facebookUrl, "OpenFacebook"); }
+void MainMenuUI::OpenInstagram() { Open(&GameSettings::instagramUrl, "OpenInstagram"); }
+void MainMenuUI::OpenX() { Open(&GameSettings::twitterUrl, "OpenX"); }
+void MainMenuUI::OpenYoutube() { Open(&GameSettings::youtubeUrl, "OpenYoutube"); }
+void MainMenuUI::OpenTiktok() { Open(&GameSettings::tiktokUrl, "OpenTiktok"); }
+void MainMenuUI::OpenWebSite() { Open(&GameSettings::socialUrl, "OpenWebSite"); }
+void MainMenuUI::OpenMobileAppGooglePlay() { Open(AndroidStorePage, "OpenMobileAppGooglePlay"); }
+void MainMenuUI::OpenMobileAppAppleStore() { Open(AppleStorePage, "OpenMobileAppAppleStore"); }
+
+void MainMenuUI::OpenHollwick() {
+    ZumoSteamUtility::OpenSteamStoreHollwick();
+    GAZumo::SendEvent("OpenHollwick");
+}
+void MainMenuUI::SteamWishList() { ZumoSteamUtility::OpenSteamStore(); }
+
+void MainMenuUI::OpenCreditsMenu() { GAZumo::SendEvent("OpenCreditsMenu"); }
+void MainMenuUI::OpenedSettingsMenu() { GAZumo::SendEvent("OpenSettingsMenu"); }
+
+void MainMenuUI::Quit() {
+    if (auto* levels = LevelManager::Instance()) levels->Quit();
+    else Engine::Application::Quit();
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,62 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/core/Static.h"
+#include "framework/Utilities/Singleton.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+
+namespace Trekmont::UISystem {
+
+/// The main menu: the player's language, continuing the saved game, and the buttons that lead out of the game.
+class MainMenuUI : public Singleton<MainMenuUI> {
+public:
+    static constexpr const char* LocalePreference = "PLAYER_LOCALE";
+    /// The menu was shown before in this run.
+    inline static Engine::Static<bool> gameOpenedFirstTime{false};
+
+    Engine::Ref<Engine::Label> version;
+    Engine::Ref<Engine::SceneObject> startBrifUI;  // a word of welcome, once a run
+    Engine::Ref<Engine::Button> continueButton;
+
+    /// The player's choice; else the device's language where the game speaks it, else English. Kept on the device.
+    static void SetLocale();
+    /// One of the four European ones, for this run only.
+    static void SetNewLocale(std::string_view language);
+
+    void LoadContinueButton();
+    void ContinueButtonClick();
+    void StartBrifClose();
+
+    // Each opens a page and is counted.
+    static void SendReport();
+    static void JoinDiscord();
+    static void OpenFacebook();
+    static void OpenInstagram();
+    static void OpenX();
+    static void OpenYoutube();
+    static void OpenTiktok();
+    static void OpenWebSite();
+    static void OpenHollwick();
+    static void SteamWishList();
+    static void OpenMobileAppGooglePlay();
+    static void OpenMobileAppAppleStore();
+    // Panels that open by themselves; these only count.
+    static void OpenCreditsMenu();
+    static void OpenedSettingsMenu();
+    static void Quit();
+
+    void OnEnable() override;
+    void OnStart() override;
+    void OnFrame() override;
+
+protected:
+    void OnAwake() override;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,110 @@
+#include "framework/UISystem/PauseMenuUI.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Rect.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/FadeScreenUI.h"
+#include "framework/UISystem/FeedbackFormEvents.h"
+#include "framework/UISystem/PanelUI.h"
+#include "framework/_Core/IPauseHandler.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/KeyboardUI/KeyboardEvents.h"
+#include "store/Utility/EventManager.h"
+
+namespace Trekmont::UISystem {
+namespace {
+
+using Engine::Time;
+using Velmora::Inputs::InputManager;
+using Velmora::Inputs::PlayerActionType;
+
+void StopTheWorld(bool stop) {
+    Time::SetScale(stop ? 0.0f : 1.0f);
+    Engine::Audio::SetPaused(stop);
+}
+
+/// The computer and the day's report hold the player by their mode alone.
+bool IsInAnotherScreen() {
+    const auto* input = InputManager::Instance.Get();
+    return input && input->CurrentPlayerActionType() == PlayerActionType::Pause;
+}
+
+}  // namespace
+
+void PauseMenuUI::OnAttachment() {
+    constexpr float FrameHeight = 1242;  // reaches past the foot of every screen
+    m_PauseHandler = GetModule<IPauseHandler>();
+    KeyboardEvents::PauseButtonClickEvent.Add(this, &PauseMenuUI::TogglePauseMenu);
+    if (buttonWhistListNow) buttonWhistListNow->SetActive(false);
+    if (pauseRectTransform) pauseRectTransform->size.y = FrameHeight;
+}
+
+void PauseMenuUI::OnDetachment() {
+    KeyboardEvents::PauseButtonClickEvent.Remove(this, &PauseMenuUI::TogglePauseMenu);
+}
+
+void PauseMenuUI::OnEnable() {
+    WhileEnabled(FeedbackFormEvents::OnToggleRequested, this, &PauseMenuUI::TogglePauseMenu);
+    WhileEnabled(FeedbackFormEvents::OnBackgroundSwitched, this, &PauseMenuUI::ChangeBackground);
+}
+
+bool PauseMenuUI::CanToggle() const {
+    if (!m_PauseHandler || m_PauseHandler->StopPauseHandler()) return false;
+    if (Time::UnscaledNow() <= m_PanelToggleTimer) return false;
+    if (m_PauseHandler->PauseActive() != m_IsActive) return false;
+    if (!m_IsActive && IsInAnotherScreen()) return false;
+    const auto* levels = LevelManager::Instance();
+    return !(levels && levels->IsLoading()) && !FadeScreenUI::fadeActive;
+}
+
+void PauseMenuUI::TogglePauseMenu() {
+    constexpr float Debounce = 0.3f;
+    if (!CanToggle()) return;
+    m_IsActive = !m_IsActive;
+    m_PanelToggleTimer = Time::UnscaledNow() + Debounce;
+    StopTheWorld(m_IsActive);
+    if (m_IsActive) Pause();
+    else Unpause();
+}
+
+void PauseMenuUI::Pause() {
+    m_PauseHandler->RegisterLocker(this, {true, true, true, true});
+    m_Panel->Show(true);
+    m_PauseCallback();
+}
+
+void PauseMenuUI::Unpause() {
+    m_PauseHandler->UnregisterLocker(this);
+    m_Panel->Show(false);
+    m_ResumeCallback();
+    if (settings) settings->Show(false);
+}
+
+void PauseMenuUI::Save() {
+    if (auto* levels = LevelManager::Instance()) levels->SaveGame();
+    TogglePauseMenu();
+}
+
+void PauseMenuUI::QuitToMenu() {
+    StopTheWorld(false);
+    m_Panel->Show(false);
+    if (auto* levels = LevelManager::Instance()) levels->LoadScene(m_MainMenuScene);
+}
+
+void PauseMenuUI::QuitToDesktop() {
+    if (auto* levels = LevelManager::Instance()) levels->Quit();
+}
+
+void PauseMenuUI::StuckTeleportButtonClick() {
+    Velmora::EventManager::StuckTeleportEvent();
+    TogglePauseMenu();
+}
+
+void PauseMenuUI::ChangeBackground() {
+    auto& background = Owner().Child(0);
+    background.SetActive(!background.ActiveSelf());
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,8 @@
+#pragma once
+
+namespace Trekmont::WorldManagement {
+
+/// The clock runs in between only. Part of the saved game.
+enum class DayStatus : int { WaitingForDayStart = 0, DayStarted = 1, DayEnd = 2 };
+
+}  // namespace Trekmont::WorldManagement

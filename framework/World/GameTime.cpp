@@ -1,0 +1,39 @@
+#include "framework/World/GameTime.h"
+
+#include <cmath>
+
+#include "engine/core/Math.h"
+#include "engine/text/NumberFormat.h"
+
+namespace Trekmont::WorldManagement {
+
+using Engine::ToInt;
+
+GameTime::GameTime(float hours, float minutes, float seconds)
+    : GameTime(ToInt(hours), ToInt(minutes), ToInt(seconds)) {}
+
+GameTime::GameTime(float realDuration, float dayScale) {
+    const float total = realDuration / dayScale;
+    Hours = ToInt(total / 3600);
+    const float rest = total - static_cast<float>(Hours) * 3600;
+    Minutes = ToInt(rest / 60);
+    Seconds = ToInt(std::ceil(rest - static_cast<float>(Minutes) * 60));
+}
+
+std::string GameTime::GetTimeToString(bool hours, bool minutes, bool seconds) const {
+    std::string text;
+    if (hours) text += Engine::PadNumber(Hours, 2);
+    if (minutes) text += (hours ? ":" : "") + Engine::PadNumber(Minutes, 2);
+    if (seconds) text += (minutes ? ":" : "") + Engine::PadNumber(Seconds, 2);
+    return text;
+}
+
+std::string GameTime::GetTimeToStringWithSuffixes(bool hours, bool minutes, bool seconds) const {
+    std::string text;
+    if (hours && Hours > 0) text += std::to_string(Hours) + "h ";
+    if (minutes && Minutes > 0) text += std::to_string(Minutes) + "m ";
+    if (seconds && Seconds > 0) text += std::to_string(Seconds) + "s ";
+    return text;
+}
+
+}  // namespace Trekmont::WorldManagement

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <string>
+
+namespace Trekmont::WorldManagement {
+
+/// A time of day, or a span of game time.
+struct GameTime {
+    int Hours = 0;
+    int Minutes = 0;
+    int Seconds = 0;
+
+    GameTime() = default;
+    GameTime(int hours, int minutes, int seconds) : Hours(hours), Minutes(minutes), Seconds(seconds) {}
+    GameTime(float hours, float minutes, float seconds);
+    /// How much game time passes in so many real seconds.
+    GameTime(float realDuration, float dayScale);
+
+    /// "05:03:09", of the chosen parts.
+    std::string GetTimeToString(bool hours, bool minutes, bool seconds) const;
+    /// "5h 3m 9s ", without parts that are 0.
+    std::string GetTimeToStringWithSuffixes(bool hours, bool minutes, bool seconds) const;
+};
+
+}  // namespace Trekmont::WorldManagement

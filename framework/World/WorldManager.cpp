@@ -1,0 +1,150 @@
+#include "framework/World/WorldManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/scene/Time.h"
+#include "engine/text/Localisation.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Trekmont::WorldManagement {
+namespace {
+
+constexpr const char* SavedStatus = "Trekmont.WorldManagement.DayStatus";
+constexpr int SecondsADay = 24 * 3600;
+
+float ShareOfDay(int hour) { return static_cast<float>(hour) / 24; }
+
+}  // namespace
+
+void WorldManager::OnWake() {
+    Instance = this;
+    m_NormalizedTime = ShareOfDay(m_Time.dayStartHour);
+    UpdateDayDuration();
+    WriteClock();
+    m_TimeOfDay = m_NormalizedTime >= 0.75f || m_NormalizedTime < 0.25f ? TimeOfDay::Night : TimeOfDay::Day;
+    daylight = Engine::Lighting::Current();
+    ResetDayLighting();
+    const auto* level = LevelManager::Instance();
+    gameLoaded = !level || !level->IsLoading();
+}
+
+void WorldManager::OnEnable() {
+    WhileEnabled(LevelManager::onGameLoaded, [this] { gameLoaded = true; });
+}
+
+void WorldManager::OnFrame() {
+    if (!m_Time.ProgressTime || !gameLoaded) return;
+    StepEvening(Engine::Time::Delta());
+    StepClock(Engine::Time::Delta());
+}
+
+void WorldManager::StepEvening(float seconds) {
+    if (m_Time.Hour < nightStartHour) return;
+    timeElapsed += seconds;
+    if (officeLightEventActive || timeElapsed < duration * 0.5f) return;
+    officeLightEventActive = true;
+    OfficeLightActiveEvent();
+}
+
+void WorldManager::StepClock(float seconds) {
+    if (dayStatus != DayStatus::DayStarted) return;
+    const float time = m_NormalizedTime + m_TimeIncrementPerSecond * seconds;
+    m_NormalizedTime = std::clamp(time - std::floor(time), 0.0f, 1.0f);
+    m_TimeOfDay = TimeOfDayByHours();
+    // By the hour that players have read already.
+    if (m_Time.Hour >= m_Time.dayEndHour) {
+        dayStatus = DayStatus::DayEnd;
+        OnDayEnd();
+    }
+    WriteClock();
+}
+
+TimeOfDay WorldManager::TimeOfDayByHours() const {
+    const bool dark = m_NormalizedTime < 0.25f || m_NormalizedTime >= ShareOfDay(m_Time.dayEndHour);
+    return dark ? TimeOfDay::Night : TimeOfDay::Day;
+}
+
+void WorldManager::WriteClock() {
+    // A hundredth of a second makes up for what the 32-bit share lacks of a whole hour.
+    const int seconds = Engine::ToInt(m_NormalizedTime * static_cast<double>(SecondsADay) + 0.01);
+    m_Time.Hour = seconds / 3600;
+    m_Time.Minute = seconds / 60 % 60;
+    m_Time.Second = seconds % 60;
+    if (auto* profile = Velmora::Game::PlayerDatabase::Instance()) {
+        profile->hourValue = static_cast<float>(m_Time.Hour);
+        profile->munitesValue = static_cast<float>(m_Time.Minute);
+        profile->durationTime = m_Time.DayDurationInMinutes;
+    }
+}
+
+void WorldManager::StartNextDay() {
+    PassTime(m_Time.dayStartHour);
+    dayStatus = DayStatus::WaitingForDayStart;
+    ++totalDays;
+    ResetDayLighting();
+    OnNextDayStarted();
+}
+
+void WorldManager::ResetDayLighting() {
+    timeElapsed = 0;
+    auto& light = Engine::Lighting::Current();
+    light.sun = daylight.sun;
+    light.background = daylight.background;
+    OfficeLightCloseEvent();
+    officeLightEventActive = false;
+}
+
+std::string WorldManager::GetDaysName() {
+    if (!Instance) return "";
+    return Velmora::ReverseHelperZumo::RTL(Engine::Localisation::Text("DaysTable", "Day" + std::to_string(GetDaysID())));
+}
+
+void WorldManager::PassTime(int newHour) {
+    m_NormalizedTime = ShareOfDay(newHour);
+    WriteClock();
+}
+
+void WorldManager::PassTime(float timeToPass, float seconds) { StartSequence(PassTimeSequence(timeToPass, seconds)); }
+
+Engine::Sequence WorldManager::PassTimeSequence(float timeToPass, float seconds) {
+    co_await Engine::NextFrame();
+    const bool progressed = m_Time.ProgressTime;
+    m_Time.ProgressTime = true;
+    m_TimeIncrementPerSecond = timeToPass / seconds;
+    co_await Engine::Seconds(seconds);
+    m_Time.ProgressTime = progressed;
+    UpdateDayDuration();
+}
+
+void WorldManager::UpdateDayDuration() { m_TimeIncrementPerSecond = 1 / (m_Time.DayDurationInMinutes * 60); }
+
+void WorldManager::SetDayDuration(float minutes) {
+    if (!(minutes > 0)) return;
+    m_Time.DayDurationInMinutes = minutes;
+    UpdateDayDuration();
+}
+
+void WorldManager::SetHour(int hour) {
+    if (dayStatus == DayStatus::WaitingForDayStart) StarDay();
+    m_NormalizedTime = ShareOfDay(hour);
+}
+
+Engine::ValueList WorldManager::SaveMembers() {
+    return {m_NormalizedTime, totalDays, Engine::EnumValue{SavedStatus, static_cast<int>(dayStatus)}, timeElapsed};
+}
+
+void WorldManager::LoadMembers(const Engine::ValueList& members) {
+    m_NormalizedTime = members.at(0).As<float>();
+    totalDays = members.at(1).As<int>();
+    dayStatus = static_cast<DayStatus>(members.at(2).As<Engine::EnumValue>().number);
+    if (members.size() > 3) timeElapsed = members[3].As<float>();
+    m_TimeOfDay = TimeOfDayByHours();
+    WriteClock();
+    StepClock(Engine::Time::Delta());
+    gameLoaded = true;
+}
+
+}  // namespace Trekmont::WorldManagement

@@ -1,0 +1,74 @@
+#pragma once
+
+#include <string>
+
+#include "engine/render/Light.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/World/DayStatus.h"
+#include "framework/World/WorldEvents.h"
+#include "framework/World/WorldManagerBase.h"
+
+namespace Trekmont::WorldManagement {
+
+/// The clock of the shop. It waits at the opening hour until the player opens the doors, and stops at closing time until
+/// the next day is started.
+class WorldManager : public WorldManagerBase, public WorldEvents, public ISaveableComponent {
+public:
+    inline static Engine::Ref<WorldManager> Instance;
+
+    /// From here on it gets dark; the shop's lights go on halfway through `duration` seconds.
+    int nightStartHour = 18;
+    float duration = 30;
+
+    DayStatus CurrentDayStatus() const { return dayStatus; }
+    /// The doors open.
+    void StarDay() { dayStatus = DayStatus::DayStarted; }
+    void StartNextDay();
+
+    /// Of the week, from 0.
+    int currentDay() const { return totalDays % 7; }
+    static int GetDaysID() { return Instance->currentDay(); }
+    /// In the player's language; empty without a clock.
+    static std::string GetDaysName();
+    static std::string GetDayName() { return GetDaysName(); }
+    float GetOclock() const { return static_cast<float>(m_Time.Hour); }
+
+    float GetNormalizedTime() const override { return m_NormalizedTime; }
+    TimeOfDay GetTimeOfDay() const override { return m_TimeOfDay; }
+    GameTime GetGameTime() const override { return {m_Time.Hour, m_Time.Minute, m_Time.Second}; }
+    float GetDayDurationInMinutes() const override { return m_Time.DayDurationInMinutes; }
+    float GetTimeIncrementPerSecond() const override { return m_TimeIncrementPerSecond; }
+    void PassTime(float timeToPass, float duration) override;
+    void PassTime(int newHour);
+
+    /// Real minutes for 24 hours.
+    void SetDayDuration(float minutes);
+    void UpdateDayDuration();
+    /// For developers; opens the doors, too.
+    void SetHour(int hour);
+
+    void LoadMembers(const Engine::ValueList& members) override;
+    Engine::ValueList SaveMembers() override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnFrame() override;
+
+private:
+    void WriteClock();
+    void StepClock(float seconds);
+    void StepEvening(float seconds);
+    void ResetDayLighting();
+    TimeOfDay TimeOfDayByHours() const;
+    Engine::Sequence PassTimeSequence(float timeToPass, float seconds);
+
+    DayStatus dayStatus = DayStatus::WaitingForDayStart;
+    TimeOfDay m_TimeOfDay = TimeOfDay::Day;
+    float m_NormalizedTime = 0;
+    float m_TimeIncrementPerSecond = 0;
+    Engine::Lighting daylight;  // as the scene was lit when it began
+    float timeElapsed = 0;  // since it began to get dark
+    bool officeLightEventActive = false;
+    bool gameLoaded = false;
+};
+
+}  // namespace Trekmont::WorldManagement

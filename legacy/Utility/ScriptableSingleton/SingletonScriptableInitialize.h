@@ -1,0 +1,38 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+class BuildMaterialsDatabase;
+class ItemDatabase;
+class PlaceableDatabase;
+}  // namespace Trekmont
+
+namespace Velmora {
+
+class SingletonScriptableObjectBase;
+
+namespace Game {
+
+/// Makes the authored data known of which there is one. It wakes before everything else, and the data goes with it.
+class SingletonScriptableInitialize : public Engine::Component {
+public:
+    static constexpr int WakePriority = -30;
+
+    std::vector<std::shared_ptr<SingletonScriptableObjectBase>> _scriptableObjectManagerArray;
+    std::shared_ptr<Trekmont::ItemDatabase> itemDatabase;
+    std::shared_ptr<Trekmont::BuildMaterialsDatabase> buildMaterialsDatabase;
+    std::shared_ptr<Trekmont::PlaceableDatabase> placeableDatabase;
+
+    /// A new game has nothing to reset here: its data is authored anew with the scene.
+    static void ResetGameDatas() {}
+
+    void OnWake() override;
+    void OnDestroy() override;
+};
+
+}  // namespace Game
+}  // namespace Velmora

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/core/Event.h"
+
+namespace Tunewell {
+
+/// The player's settings that are in force, for those who only follow them.
+class IAppliedSettings {
+public:
+    virtual ~IAppliedSettings() = default;
+    inline static Engine::Ref<IAppliedSettings> Current;
+    /// After every change.
+    inline static Engine::StaticEvent<> onApplySettings;
+
+    virtual bool UseProductFillOutlineHelper() const = 0;
+};
+
+}  // namespace Tunewell

@@ -1,0 +1,157 @@
+#include "store/Game/Buildable/BuildableController.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
+#include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/KeyboardUI/KeyboardEvents.h"
+
+namespace Velmora::Game {
+
+using Engine::Tween;
+using Engine::Vec3;
+using Inputs::InputManager;
+using Trekmont::KeyboardEvents;
+
+void BuildableController::OnEnable() {
+    WhileEnabled(KeyboardEvents::PlaceablePlaceButtonClickEvent, this, &BuildableController::Place);
+    WhileEnabled(KeyboardEvents::PlaceableStartCarryButtonClickEvent, this, &BuildableController::ActiveCarryMode);
+    WhileEnabled(KeyboardEvents::PlaceableRotateButtonClickEvent, this, &BuildableController::RotateButtonClick);
+    WhileEnabled(KeyboardEvents::PlaceableCancelButtonClickEvent, this, &BuildableController::CancelButtonClick);
+}
+
+bool BuildableController::IsMoving() const {
+    const auto* input = InputManager::Instance.Get();
+    return buildableObject && !(input && input->GamePaused());
+}
+
+bool BuildableController::CanInput() const {
+    constexpr float Pause = 0.3f;
+    return IsMoving() && Engine::Time::Now() - lastDowntime >= Pause;
+}
+
+void BuildableController::StartBuildMove(Placeable& placeable) {
+    constexpr float Step = 15;
+    auto& object = placeable.Owner();
+    lastDowntime = Engine::Time::Now();
+    buildableObject = placeable;
+    isNotBuildable = true;  // until a place was looked at
+    buildObjectMovePosition = object.Position();
+    const float heading = object.LocalEuler().y;
+    TurnTo(Engine::FromEuler({0, heading - std::fmod(heading, Step), 0}));
+    OnPlaceableObjectMoveStart(placeable);
+    if (auto* input = InputManager::Instance.Get()) input->StopInput(Inputs::PlayerActionType::Buildable);
+}
+
+void BuildableController::TurnTo(Engine::Quat rotation) {
+    StopTurn();
+    aim = rotation;
+    Tween::RotateLocal(buildableObject->Owner(), rotation, 0.1f).SetId(InstanceId());
+}
+
+void BuildableController::StopTurn() { Tween::Kill(Tween::Id(InstanceId())); }
+
+// --- looking for a place --------------------------------------------------------------------------------------
+
+void BuildableController::OnFixedStep() {
+    const auto* view = Character() ? Character()->ViewTransform() : nullptr;
+    if (!IsMoving() || !view) return;
+    const auto hit = Engine::Physics::Raycast(view->Position(), view->Forward(), rayDistance, placeableMask);
+    if (!hit) return;
+
+    Vec3 target = hit->point;
+    if (buildableObject->gridSystem) {
+        const float size = buildableObject->gridSize;
+        target.x = std::nearbyint(target.x / size) * size;
+        target.z = std::nearbyint(target.z / size) * size;
+    }
+    buildObjectMovePosition = target;
+    if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
+    lastRayHitTransform = hit->object;
+
+    if (IsAllowed()) buildableObject->ActiveGreenHologram();
+    else buildableObject->ActiveRedHologram();
+}
+
+bool BuildableController::IsAllowed() const {
+    const auto area = buildableObject->buildArea;
+    if (area == BuildArea::CantBuildArea || area == BuildArea::None) return false;
+    const bool fits = area == BuildArea::All || (buildableGround && LiesWithin(buildableGround->buildArea, area));
+    return fits && !CheckHitObstacles();
+}
+
+bool BuildableController::CheckHitObstacles() const {
+    constexpr float AboveGround = 0.1f;
+    for (const auto& probe : buildableObject->requiredColliderEnter) {
+        if (probe && !probe->HasTrigger()) return true;
+    }
+    const auto& root = buildableObject->Owner().Root();
+    return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
+        if (!box) return false;
+        const auto& object = box->Owner();
+        const Vec3 centre = object.PointToWorld(box->Centre()) + Vec3(0, AboveGround, 0);
+        const Vec3 half = box->Size() * object.WorldScale() * 0.5f;
+        const auto found = Engine::Physics::OverlapBox(centre, half, object.Rotation(), obstacleMask);
+        return std::ranges::any_of(found, [&](const auto* other) { return &other->Owner().Root() != &root; });
+    });
+}
+
+void BuildableController::OnFrame() {
+    if (!IsMoving()) return;
+    auto& object = buildableObject->Owner();
+    const Vec3 now = object.Position();
+    const float step = std::clamp(moveSpeed * Engine::Time::Delta(), 0.0f, 1.0f);
+    object.SetPosition(now + (buildObjectMovePosition - now) * step);
+}
+
+// --- buttons --------------------------------------------------------------------------------------------------
+
+void BuildableController::Place() {
+    if (!buildableObject) return;
+    StopTurn();
+    buildableObject->Owner().SetLocalRotation(aim);
+    buildableObject->OnPlace();
+    buildableObject = nullptr;
+    OnPlaced();
+    if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
+    placeSound.Play2D();
+    lastDowntime = Engine::Time::Now();
+}
+
+void BuildableController::PlaceMode_PlaceButtonClick() {
+    if (CanInput() && buildableObject->CanPlace()) Place();
+}
+
+void BuildableController::ActiveCarryMode() {
+    if (!CanInput() || !buildableObject->CanCarry()) return;
+    auto& placeable = *buildableObject;
+    StopTurn();
+    buildableObject = nullptr;
+    placeable.PlaceableCancel();
+    placeable.ForgetLastPosition();
+    placeable.carryable->Carry(*Character());
+    OnPlaceableCancel();
+    lastDowntime = Engine::Time::Now();
+}
+
+void BuildableController::RotateButtonClick() {
+    if (buildableObject) TurnTo(aim * Engine::FromEuler({0, rotateDegreeY, 0}));
+}
+
+void BuildableController::CancelButtonClick() {
+    if (!CanInput() || !buildableObject->HasLastPosition()) return;
+    buildableObject->Owner().SetPosition(buildableObject->LastPlacedPosition());
+    aim = Engine::FromEuler(buildableObject->LastPlacedEuler());
+    Place();
+}
+
+}  // namespace Velmora::Game

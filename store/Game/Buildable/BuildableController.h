@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/physics/Layers.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/_Core/CharacterBehaviour.h"
+#include "store/Game/Buildable/BuildEvents.h"
+#include "store/Game/Buildable/IPlaceableController.h"
+
+namespace Velmora::Game {
+
+class BuildableGround;
+
+/// Build mode: one piece of furniture glides to where the player looks, until he places it.
+class BuildableController : public Trekmont::CharacterBehaviour, public IPlaceableController, public BuildEvents {
+public:
+    float moveSpeed = 15;
+    float rotateDegreeY = 15;
+    float rayDistance = 7;
+    Engine::LayerMask placeableMask = Engine::RaycastLayers;
+    Engine::LayerMask obstacleMask = Engine::AllLayers;
+    Trekmont::SoundPlayer placeSound;
+
+    void StartBuildMove(Placeable& placeable) override;
+    bool notBuildable() const override { return isNotBuildable; }
+    void SetNotBuildable(bool value) override { isNotBuildable = value; }
+    Placeable* BuildableObject() const { return buildableObject.Get(); }
+
+    void Place();
+    /// Places only where it may stand.
+    void PlaceMode_PlaceButtonClick();
+    /// Into the hands.
+    void ActiveCarryMode();
+    void RotateButtonClick();
+    /// Back to where it was, whatever stands there now.
+    void CancelButtonClick();
+
+    void OnEnable() override;
+    void OnFixedStep() override;
+    void OnFrame() override;
+
+private:
+    bool CanInput() const;
+    bool IsMoving() const;
+    /// It turns there smoothly, and stands so for certain once it is placed.
+    void TurnTo(Engine::Quat rotation);
+    void StopTurn();
+    bool IsAllowed() const;
+    bool CheckHitObstacles() const;
+
+    Engine::Ref<Placeable> buildableObject;
+    Engine::Ref<Engine::SceneObject> lastRayHitTransform;
+    Engine::Ref<BuildableGround> buildableGround;
+    Engine::Vec3 buildObjectMovePosition{0};
+    Engine::Quat aim = Engine::NoRotation;
+    float lastDowntime = 0;
+    bool isNotBuildable = false;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "store/Game/Buildable/BuildArea.h"
+
+namespace Velmora::Game {
+
+/// Marks what furniture can be put on. It belongs on the collider's object.
+class BuildableGround : public Engine::Component {
+public:
+    BuildArea buildArea = BuildArea::All;
+};
+
+}  // namespace Velmora::Game

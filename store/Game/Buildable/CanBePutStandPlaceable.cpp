@@ -1,0 +1,48 @@
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
+
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Carryable/Carryable.h"
+
+namespace Velmora::Game {
+
+void CanBePutStandPlaceable::OnEnable() {
+    if (carryable) WhileEnabled(carryable->OnCarryStarted, this, &CanBePutStandPlaceable::UnconnectTable);
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { StartSequence(FindStandAfterLoad()); });
+}
+
+Engine::Sequence CanBePutStandPlaceable::FindStandAfterLoad() {
+    co_await Engine::Frames(2);
+    co_await Engine::Seconds(0.5f);
+    CheckConnectedPlace();
+}
+
+void CanBePutStandPlaceable::StartMove(bool resetLastPosition) {
+    Placeable::StartMove(resetLastPosition);
+    UnconnectTable();
+}
+
+void CanBePutStandPlaceable::OnPlace() {
+    Placeable::OnPlace();
+    CheckConnectedPlace();
+}
+
+void CanBePutStandPlaceable::CheckConnectedPlace() {
+    constexpr float Reach = 10;
+    const auto hit = Engine::Physics::Raycast(Owner().Position() + rayStartOffset, -Engine::Up, Reach);
+    auto* stand = hit ? hit->object->Root().Get<StandPlaceable>() : nullptr;
+    if (!stand || &stand->Owner() == &Owner().Root()) return;
+    if (static_cast<int>(stand->connectType) & ~static_cast<int>(connectType)) return;
+    stand->ConnectPrinter(*this);
+    connectedStand = stand;
+    if (connectType == PlaceableConnectType::StorageShelf) SetKinematic(true);
+}
+
+void CanBePutStandPlaceable::UnconnectTable() {
+    if (connectedStand) connectedStand->Unconnect(*this);
+    connectedStand = nullptr;
+}
+
+}  // namespace Velmora::Game

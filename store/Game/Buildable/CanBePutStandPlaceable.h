@@ -1,0 +1,31 @@
+#pragma once
+
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Buildable/PlaceableConnectType.h"
+
+namespace Velmora::Game {
+
+class StandPlaceable;
+
+/// Small furniture that may also stand on other furniture. It needs a Carryable on the same object.
+class CanBePutStandPlaceable : public Placeable {
+public:
+    PlaceableConnectType connectType = PlaceableConnectType::Stand;
+    Engine::Vec3 rayStartOffset{0, 0.1f, 0};
+
+    /// Looks for a stand below.
+    void CheckConnectedPlace();
+    void UnconnectTable();
+    StandPlaceable* ConnectedStand() const { return connectedStand.Get(); }
+
+    void StartMove(bool resetLastPosition) override;
+    void OnPlace() override;
+    void OnEnable() override;
+
+private:
+    Engine::Sequence FindStandAfterLoad();
+
+    Engine::Ref<StandPlaceable> connectedStand;
+};
+
+}  // namespace Velmora::Game

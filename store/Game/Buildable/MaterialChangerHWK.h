@@ -1,0 +1,32 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Material;
+class MeshRenderer;
+}  // namespace Engine
+
+namespace Velmora::Game {
+
+/// Turns an object into a hologram and back.
+class MaterialChangerHWK : public Engine::Component {
+public:
+    /// Remembers the materials of everything below `root`.
+    void Setup(Engine::SceneObject& root);
+    void Setup(const std::vector<Engine::MeshRenderer*>& renderers);
+    void SetMaterialEffect(const std::shared_ptr<Engine::Material>& material);
+    void SetDefaulthMaterials();
+
+private:
+    struct Look {
+        Engine::Ref<Engine::MeshRenderer> renderer;
+        std::vector<std::shared_ptr<Engine::Material>> defaultMaterial;
+    };
+    std::vector<Look> looks;
+};
+
+}  // namespace Velmora::Game

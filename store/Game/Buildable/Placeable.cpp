@@ -1,0 +1,156 @@
+#include "store/Game/Buildable/Placeable.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Buildable/IPlaceableController.h"
+#include "store/Game/Buildable/MaterialChangerHWK.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Opener/PackFurniture.h"
+
+namespace Velmora::Game {
+
+using Trekmont::Player;
+
+void Placeable::Setup() {
+    for (auto* box : FindBoxColliders()) boxColliders.push_back(box);
+    materialChanger = Owner().Get<MaterialChangerHWK>();
+    rigidBody = Owner().Get<Engine::Rigidbody>();
+    carryable = Owner().Get<Carryable>();
+    if (!setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
+}
+
+std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
+    const auto inactive = findInactiveBoxColliders ? Engine::Inactive::Include : Engine::Inactive::Skip;
+    return Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
+}
+
+// --- moving ---------------------------------------------------------------------------------------------------
+
+void Placeable::StartMove(bool resetLastPosition) {
+    lastPlacedPosition = Owner().Position();
+    lastPlacedEuler = Owner().Euler();
+    hasLastPosition = !resetLastPosition;
+    OnPlaceMoveStarting();
+    isPlaced = carryAfterLoad = false;
+    buildingMoveActive = true;
+    if (setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
+    const auto* player = Player::LocalPlayer();
+    if (player && player->buildableControllerNew) player->buildableControllerNew->StartBuildMove(*this);
+    SetKinematic(true);
+    OnPlaceMoveStart();
+    placeStartSound.Play2D();
+    SetTouchable(false);
+    SetProbes(true);
+}
+
+void Placeable::PlaceableCancel() {
+    buildingMoveActive = false;
+    SetKinematic(true);
+    SetTouchable(true);
+    SetProbes(false);
+    Show(Hologram::None);
+    OnPlaceCanceled();
+}
+
+void Placeable::OnPlace() {
+    buildingMoveActive = false;
+    isPlaced = true;
+    placeSound.Play2D();
+    PlaceOperation();
+    OnPlaced();
+}
+
+void Placeable::PlaceOperation() {
+    Show(Hologram::None);
+    SetKinematic(false);
+    SetTouchable(true);
+    SetProbes(false);
+}
+
+void Placeable::ResetPlaceable() {
+    isPlaced = buildingMoveActive = false;
+    lastPlacedPosition = {0, 0, 0};
+    Show(Hologram::None);
+    SetKinematic(false);
+    SetTouchable(true);
+}
+
+void Placeable::SetKinematic(bool value) {
+    if (rigidBody) rigidBody->SetKinematic(value);
+}
+
+void Placeable::SetTouchable(bool value) {
+    for (const auto& box : boxColliders) {
+        if (box && box->Owner().IsActive()) box->SetEnabled(value);
+    }
+}
+
+void Placeable::SetProbes(bool active) {
+    for (const auto& probe : requiredColliderEnter) {
+        if (!probe) continue;
+        probe->Owner().SetActive(active);
+        probe->ResetCollider();
+    }
+}
+
+// --- hologram -------------------------------------------------------------------------------------------------
+
+void Placeable::ActiveRedHologram() { Show(Hologram::Red); }
+void Placeable::ActiveGreenHologram() { Show(Hologram::Green); }
+
+void Placeable::Show(Hologram wanted) {
+    if (std::exchange(hologram, wanted) == wanted) return;
+    if (materialChanger) {
+        if (wanted == Hologram::None) materialChanger->SetDefaulthMaterials();
+        else materialChanger->SetMaterialEffect(wanted == Hologram::Green ? greenMaterial : redMaterial);
+    }
+    const auto* player = Player::LocalPlayer();
+    if (wanted == Hologram::None || !player || !player->buildableControllerNew) return;
+    player->buildableControllerNew->SetNotBuildable(wanted == Hologram::Red);
+}
+
+// --- into the hands -------------------------------------------------------------------------------------------
+
+void Placeable::SetDisableCarryButtonOnPlaceableStart(const Engine::Object& reason, bool value) {
+    std::erase_if(carryLocks, [&](const auto& lock) { return !lock || lock == &reason; });
+    if (value) carryLocks.push_back(reason);
+}
+
+bool Placeable::DisableCarryButtonOnPlaceableStart() const {
+    return std::ranges::any_of(carryLocks, [](const auto& lock) { return static_cast<bool>(lock); });
+}
+
+bool Placeable::CanCarry() const { return carryable && !DisableCarryButtonOnPlaceableStart(); }
+
+bool Placeable::IsPackable() const {
+    return carryable && dynamic_cast<const PackFurniture*>(carryable->openable.Get());
+}
+
+// --- saving ---------------------------------------------------------------------------------------------------
+
+void Placeable::LoadMembers(const Engine::ValueList& members) {
+    if (members.size() < 2) return;
+    isPlaced = members[0].As<bool>();
+    buildingMoveActive = members[1].As<bool>();
+    OnGameLoad();
+}
+
+void Placeable::OnGameLoad() {
+    carryAfterLoad = !isPlaced && buildingMoveActive && carryable;
+    constexpr float ShopStands = 0.5f;
+    After(ShopStands, [this] {
+        if (isPlaced) return PlaceOperation();
+        auto* player = Player::LocalPlayer();
+        if (!player || !std::exchange(carryAfterLoad, false)) return;
+        buildingMoveActive = false;  // from here on it is carried, and saved as that
+        carryable->Carry(*player);
+    });
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,107 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/Game/Buildable/BuildArea.h"
+#include "store/Game/Buildable/IMovedFurniture.h"
+
+namespace Engine {
+class BoxCollider;
+class Material;
+class Rigidbody;
+}  // namespace Engine
+
+namespace Velmora::Game {
+
+class Carryable;
+class MaterialChangerHWK;
+class PlaceableColliders;
+
+/// Something that build mode can move. While it floats, it is a red or green hologram that nothing bumps into.
+class Placeable : public Engine::Component, public Trekmont::ISaveableComponent, public IMovedFurniture {
+public:
+    BuildArea buildArea = BuildArea::ShopArea;
+    std::shared_ptr<Engine::Material> redMaterial;
+    std::shared_ptr<Engine::Material> greenMaterial;
+    Trekmont::SoundPlayer placeStartSound;
+    Trekmont::SoundPlayer placeSound;
+    /// Each must touch something, or the object can't be placed.
+    std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
+    /// For objects whose materials change while they stand in the shop.
+    bool setupMaterialChangerMaterialsOnStartMove = false;
+    bool gridSystem = true;
+    float gridSize = 0.05f;
+    bool findInactiveBoxColliders = true;
+
+    Engine::Ref<Carryable> carryable;  // of the same object; may be none
+
+    Engine::Event<> OnPlaceMoveStarting;  // before the move
+    Engine::Event<> OnPlaceMoveStart;
+    Engine::Event<> OnPlaced;
+    Engine::Event<> OnPlaceCanceled;
+
+    /// Without `resetLastPosition`, the player can put it back where it was.
+    virtual void StartMove(bool resetLastPosition);
+    /// It leaves build mode for the hands.
+    virtual void PlaceableCancel();
+    virtual void OnPlace();
+    /// The physical side of standing somewhere; also after a load.
+    virtual void PlaceOperation();
+    virtual void ResetPlaceable();
+    virtual void OnGameLoad();
+
+    void ActiveRedHologram();
+    void ActiveGreenHologram();
+
+    /// Keeps it out of the hands while `reason` (a slot with goods, the cashier's register) wants so.
+    void SetDisableCarryButtonOnPlaceableStart(const Engine::Object& reason, bool value);
+    bool DisableCarryButtonOnPlaceableStart() const;
+    bool CanCarry() const override;
+    bool IsPackable() const override;
+    bool HasLastPosition() const override { return hasLastPosition; }
+    void ForgetLastPosition() { hasLastPosition = false; }
+    Engine::Vec3 LastPlacedPosition() const { return lastPlacedPosition; }
+    Engine::Vec3 LastPlacedEuler() const { return lastPlacedEuler; }
+
+    bool IsPlaced() const { return isPlaced; }
+    bool BuildingMoveActive() const { return buildingMoveActive; }
+    /// The hologram is green.
+    bool CanPlace() const { return hologram == Hologram::Green; }
+    const std::vector<Engine::Ref<Engine::BoxCollider>>& BoxColliders() const { return boxColliders; }
+
+    Engine::ValueList SaveMembers() override { return {isPlaced, buildingMoveActive}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+    void OnWake() override { Setup(); }
+
+    /// Also for what rides along with a moved stand.
+    void SetTouchable(bool value);
+    void SetKinematic(bool value);
+
+protected:
+    /// Once, when it wakes.
+    virtual void Setup();
+    virtual std::vector<Engine::BoxCollider*> FindBoxColliders() const;
+
+private:
+    enum class Hologram { None, Red, Green };
+    void Show(Hologram wanted);
+    void SetProbes(bool active);
+
+    std::vector<Engine::Ref<Engine::BoxCollider>> boxColliders;
+    Engine::Ref<MaterialChangerHWK> materialChanger;
+    Engine::Ref<Engine::Rigidbody> rigidBody;
+    std::vector<Engine::Ref<const Engine::Object>> carryLocks;
+    Engine::Vec3 lastPlacedPosition{0};
+    Engine::Vec3 lastPlacedEuler{0};
+    Hologram hologram = Hologram::None;
+    bool isPlaced = false;
+    bool buildingMoveActive = false;
+    bool hasLastPosition = false;
+    bool carryAfterLoad = false;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/physics/Layers.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/_Core/CharacterBehaviour.h"
+#include "store/Game/Carryable/CarryEvents.h"
+#include "store/Game/Carryable/ICarryController.h"
+
+namespace Velmora::Game {
+
+/// The player's hands for one big thing, and what the on-screen buttons do with it.
+class CarryController : public Trekmont::CharacterBehaviour, public ICarryController, public CarryEvents {
+public:
+    Engine::Ref<Engine::SceneObject> carryPoint;
+    Trekmont::SoundPlayer throwSound;
+    Engine::LayerMask solid = Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Wall);
+
+    Engine::SceneObject* CarryPoint() const override { return carryPoint.Get(); }
+    Carryable* CurrentCarryable() const override { return currentCarryable.Get(); }
+    Inputs::PlayerActionType CurrentCarryObjectType() const override;
+    bool Moving() const override { return static_cast<bool>(currentCarryable); }
+    void CarryObject(Carryable& carryable) override;
+    void ThrowCarryObject() override;
+    void StopCarry() override;
+
+    void StartPlaceable();
+    void OpenClose();
+    void SellCarryObject();
+
+    void OnEnable() override;
+
+private:
+    /// A press counts only some time after the last one, so that nobody throws what he just picked up.
+    bool CanInput() const;
+    /// The carried thing, if the press counts.
+    Carryable* AcceptInput(bool (Carryable::*ability)() const);
+    /// Empties the hands; what it was hears `letGo`.
+    void LetGo(void (Carryable::*letGo)());
+    void KeepThisSideOfWalls(Engine::SceneObject& carried) const;
+
+    Engine::Ref<Carryable> currentCarryable;
+    float buttonLastDowntime = 0;
+};
+
+}  // namespace Velmora::Game

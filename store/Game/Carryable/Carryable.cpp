@@ -1,0 +1,93 @@
+#include "store/Game/Carryable/Carryable.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/ICarryController.h"
+#include "store/Game/Furniture/CardboardBoxInteract.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Opener/Openable.h"
+
+namespace Velmora::Game {
+
+using Engine::Tween;
+
+void Carryable::OnWake() {
+    auto& object = Owner();
+    startScale = object.LocalScale();
+    rigidBody = object.Get<Engine::Rigidbody>();
+    for (auto* collider : object.GetAllInChildren<Engine::Collider>()) colliders.push_back(collider);
+    placeable = object.Get<Placeable>();
+    openable = object.Get<Openable>();
+    cardBoardInteract = object.Get<CardboardBoxInteract>();
+}
+
+bool Carryable::IsOpened() const { return openable && openable->IsOpened(); }
+
+std::string Carryable::GetSellButtonText() const { return cardBoardInteract->GetSellButtonText(); }
+
+void Carryable::Carry(Trekmont::ICharacter& character) {
+    auto* hands = character.CarryContoller();
+    if (!hands) return;
+    isCurrentlyMoving = true;
+    OnCarryStarting();
+    hands->CarryObject(*this);
+    SetTouchable(false);
+
+    auto& object = Owner();
+    object.SetParent(hands->CarryPoint());
+    const auto toHands = [this](Tween tween) { tween.SetEase(Engine::Ease::Linear).SetId(InstanceId()); };
+    toHands(Tween::MoveLocal(object, carryLocalPositionOffset, moveCarryPointDuration));
+    toHands(Tween::RotateLocal(object, Engine::FromEuler(carryMoveLocalEuler), moveCarryPointDuration));
+    carrySound.Play2D();
+    if (auto* input = Inputs::InputManager::Instance.Get()) input->StopInput(playerActionType);
+    OnCarryStarted();
+}
+
+void Carryable::CarryStop() {
+    Tween::Kill(Tween::Id(InstanceId()));  // or it would go on towards where the hands were
+    isCurrentlyMoving = false;
+    Owner().SetParent(nullptr);
+    SetTouchable(true);
+    OnCarryEnd();
+}
+
+void Carryable::Throw() {
+    constexpr float Strength = 400;
+    CarryStop();
+    if (rigidBody) rigidBody->AddRelativeForce(Engine::Forward * Strength);
+    throwSound.Play2D();
+    OnCarryThrow();
+}
+
+void Carryable::ResetCarry() {
+    isCurrentlyMoving = false;
+    if (rigidBody) rigidBody->SetKinematic(false);
+}
+
+void Carryable::SetTouchable(bool value) {
+    for (const auto& collider : colliders) {
+        if (collider) collider->SetEnabled(value);
+    }
+    if (rigidBody) rigidBody->SetKinematic(!value);
+}
+
+void Carryable::ScaleForCarry(bool carried) {
+    if (scaleInCarry && carryScaleModel) Tween::Scale(*carryScaleModel, carried ? carryScale : startScale, 0.2f);
+}
+
+void Carryable::LoadMembers(const Engine::ValueList& members) {
+    if (members.empty()) return;
+    isCurrentlyMoving = members[0].As<bool>();
+    constexpr float PlayerIsReady = 1;
+    After(PlayerIsReady, [this] {
+        auto* player = Trekmont::Player::LocalPlayer();
+        const auto* hands = player ? player->CarryContoller() : nullptr;
+        if (isCurrentlyMoving && hands && hands->CurrentCarryable() != this) Carry(*player);
+    });
+}
+
+}  // namespace Velmora::Game

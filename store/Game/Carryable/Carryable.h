@@ -1,0 +1,84 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/Game/Carryable/ICarryable.h"
+#include "store/Game/Input/PlayerActionType.h"
+
+namespace Engine {
+class Collider;
+class Rigidbody;
+}  // namespace Engine
+namespace Trekmont {
+class ICharacter;
+}
+
+namespace Velmora::Game {
+
+class CardboardBoxInteract;
+class Openable;
+class Placeable;
+
+/// Something that the player can take into the hands. There it hangs before the view, out of physics' reach.
+class Carryable : public Engine::Component, public Trekmont::ISaveableComponent, public ICarryable {
+public:
+    bool canBeThrow = false;
+    /// Seen from the hands.
+    Engine::Vec3 carryLocalPositionOffset{0};
+    Engine::Vec3 carryMoveLocalEuler{0};
+    /// Shows `carryScaleModel` at `carryScale` meanwhile. For what would hide the view.
+    bool scaleInCarry = false;
+    Engine::Vec3 carryScale{1};
+    Engine::Ref<Engine::SceneObject> carryScaleModel;
+    Trekmont::SoundPlayer carrySound;
+    Trekmont::SoundPlayer throwSound;
+    float moveCarryPointDuration = 0.2f;
+    Inputs::PlayerActionType playerActionType = Inputs::PlayerActionType::Carryable;
+
+    Engine::Event<> OnCarryStarting;  // before anything else happens
+    Engine::Event<> OnCarryStarted;
+    Engine::Event<> OnCarryEnd;
+    Engine::Event<> OnCarryThrow;
+
+    /// Of the same object; each may be none.
+    Engine::Ref<Placeable> placeable;
+    Engine::Ref<Openable> openable;
+    Engine::Ref<CardboardBoxInteract> cardBoardInteract;
+
+    virtual void Carry(Trekmont::ICharacter& character);
+    /// Lets go where it is.
+    virtual void CarryStop();
+    virtual void Throw();
+    /// Forgets the hands without telling anybody.
+    virtual void ResetCarry();
+
+    bool IsCurrentlyMoving() const { return isCurrentlyMoving; }
+    /// The scale to which `carryScaleModel` returns.
+    Engine::Vec3 StartScale() const { return startScale; }
+    /// Shrinks it for the hands, or back.
+    void ScaleForCarry(bool carried);
+
+    bool CanOpenable() const override { return static_cast<bool>(openable); }
+    bool IsOpened() const override;
+    bool CanPlaceable() const override { return static_cast<bool>(placeable); }
+    bool CanBeThrow() const override { return canBeThrow; }
+    bool CanSell() const override { return static_cast<bool>(cardBoardInteract); }
+    std::string GetSellButtonText() const override;
+
+    Engine::ValueList SaveMembers() override { return {isCurrentlyMoving}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+    void OnWake() override;
+
+private:
+    void SetTouchable(bool value);
+
+    std::vector<Engine::Ref<Engine::Collider>> colliders;
+    Engine::Ref<Engine::Rigidbody> rigidBody;
+    Engine::Vec3 startScale{1};
+    bool isCurrentlyMoving = false;
+};
+
+}  // namespace Velmora::Game

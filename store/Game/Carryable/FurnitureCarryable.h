@@ -1,0 +1,13 @@
+#pragma once
+
+#include "store/Game/Carryable/Carryable.h"
+
+namespace Velmora::Game {
+
+/// Furniture too big for the hands: it goes back into its box, and the box is carried.
+class FurnitureCarryable : public Carryable {
+public:
+    void Carry(Trekmont::ICharacter& character) override;
+};
+
+}  // namespace Velmora::Game

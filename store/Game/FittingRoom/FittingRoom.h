@@ -1,0 +1,57 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
+
+namespace Trekmont {
+class Interactable;
+}
+
+namespace Velmora::Game {
+
+class FittingRoomAsk;
+class Placeable;
+class ProductsInfo;
+
+/// Where customers try clothes on. They may leave one behind on a hanger.
+class FittingRoom : public Engine::Component {
+public:
+    enum class OpenType : int { Curtain = 0, Door = 1 };
+
+    OpenType openType = OpenType::Curtain;
+    Engine::Ref<Engine::SceneObject> door;
+    /// Drawn open by narrowing it: its folds move together.
+    Engine::Ref<Engine::SceneObject> curtain;
+    float curtainOpenWidth = 0.32f;  // of its full width
+    std::vector<Engine::Ref<FittingRoomAsk>> hangarProductsPoints;
+    Trekmont::SoundPlayer moveSound;
+
+    /// A customer is in it, or on the way.
+    bool HasCustomer = false;
+
+    /// Nobody else can use the room while it is closed.
+    void Open() { Move(true); }
+    void Close() { Move(false); }
+    /// False when it is no garment for the body, or all hangers are taken.
+    bool TryAddProductToHangar(ProductsInfo* productsInfo);
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+    void OnDisable() override;
+
+private:
+    void AddFittingRoomsToList();
+    void RemoveFittingRoomFromList();
+    /// So that nobody aims at an empty hanger.
+    void UpdateHangerPointsColliders(float delay);
+    void OnDailyReportClose();
+    void Move(bool open);
+
+    Engine::Ref<Placeable> placeable;
+    Engine::Ref<Trekmont::Interactable> interactable;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Velmora::Game {
+
+class ProductsInfo;
+
+/// A hanger in a fitting room. What hangs on it is its child.
+class FittingRoomAsk : public Trekmont::Interactable {
+public:
+    bool HangarIsFull() const;
+    int ProductCount() const;
+    ProductsInfo* CurrentProductsInfo() const { return currentProductsInfo.Get(); }
+    void Hang(ProductsInfo& product);
+    /// An empty hanger can't be aimed at.
+    void UpdateReach();
+
+    void OnHoverStart(Trekmont::ICharacter& character) override;
+    void OnHoverEnd(Trekmont::ICharacter& character) override;
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnStart() override;
+
+private:
+    void SetProduct(ProductsInfo* product);
+
+    Engine::Ref<ProductsInfo> currentProductsInfo;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Velmora::Game {
+
+class Carryable;
+class Placeable;
+
+/// Furniture offers its second button: to be moved, or carried.
+class FurnitureInteract : public Trekmont::Interactable {
+public:
+    bool carryOnInteract = false;  // else build mode
+
+    void Carry(Trekmont::ICharacter& character);
+    void ActiveBuildMove();
+
+    void OnInteractSecondButton(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+
+protected:
+    Engine::Ref<Carryable> carryable;
+    Engine::Ref<Placeable> placeable;
+
+private:
+    void ReadKeys();
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/core/Ref.h"
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora::Game {
+
+/// A part of the building that the shop can grow into.
+struct Areas {
+    int unlockLevel = 0;
+    int unlockPrice = 0;
+    int xSize = 0, zSize = 0;
+    Engine::Ref<Engine::SceneObject> area;  // closes it off while it is locked
+    Engine::Ref<Engine::SceneObject> logo;  // shows once it is open
+    Engine::Ref<Engine::SceneObject> doorRight, doorLeft;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,71 @@
+#include "store/Game/Office/OfficeUpgrade.h"
+
+#include <algorithm>
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "store/Managers/GameSettings.h"
+
+namespace Velmora::Game {
+namespace {
+
+constexpr float DoorSwing = 90;
+
+void SetOpen(const Areas& area, bool open) {
+    if (area.area) area.area->SetActive(!open);
+    if (area.doorRight) area.doorRight->SetLocalEuler({0, open ? -DoorSwing : 0, 0});
+    if (area.doorLeft) area.doorLeft->SetLocalEuler({0, open ? DoorSwing : 0, 0});
+    if (area.logo) area.logo->SetActive(open);
+}
+
+int Within(const std::vector<Areas>& areas, int level) { return std::clamp(level, 0, static_cast<int>(areas.size())); }
+
+void OpenFirst(const std::vector<Areas>& areas, int count) {
+    for (int i = 0; i < Within(areas, count); ++i) SetOpen(areas[static_cast<std::size_t>(i)], true);
+}
+
+}  // namespace
+
+void OfficeUpgrade::ShopAreaLevelUpgraded() {
+    if (shopAreaLevel >= static_cast<int>(shopAreas.size())) return;
+    ++shopAreaLevel;
+    RefreshUpgradeAreas();
+}
+
+void OfficeUpgrade::WarehouseAreaLevelUpgraded() {
+    if (warehouseAreaLevel >= static_cast<int>(warehouseAreas.size())) return;
+    ++warehouseAreaLevel;
+    RefreshUpgradeAreas();
+}
+
+void OfficeUpgrade::RefreshUpgradeAreas() {
+    OpenFirst(shopAreas, shopAreaLevel);
+    OpenFirst(warehouseAreas, warehouseAreaLevel);
+}
+
+void OfficeUpgrade::AdminDownArea() {
+    for (const auto& area : shopAreas) SetOpen(area, false);
+    RefreshUpgradeAreas();
+}
+
+void OfficeUpgrade::OnFrame() {
+    using Engine::Input, Engine::KeyCode;
+    const auto& settings = Settings::GameSettings::Instance;
+    if (!settings || !settings->isAdmin) return;
+    if (Input::WentDown(KeyCode::K)) {
+        ShopAreaLevelUpgraded();
+    } else if (Input::WentDown(KeyCode::L) && shopAreaLevel > 0) {
+        --shopAreaLevel;
+        AdminDownArea();
+    }
+}
+
+Engine::ValueList OfficeUpgrade::SaveMembers() { return {warehouseAreaLevel, shopAreaLevel}; }
+
+void OfficeUpgrade::LoadMembers(const Engine::ValueList& members) {
+    warehouseAreaLevel = Within(warehouseAreas, members.at(0).As<int>());
+    shopAreaLevel = Within(shopAreas, members.at(1).As<int>());
+    RefreshUpgradeAreas();
+}
+
+}  // namespace Velmora::Game

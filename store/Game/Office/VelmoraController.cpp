@@ -1,0 +1,159 @@
+#include "store/Game/Office/VelmoraController.h"
+
+#include <algorithm>
+
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "legacy/Utility/ExtensionMethods.h"
+#include "store/Game/Customer/CustomerGetCashierPointInfo.h"
+#include "store/Game/Customer/CustomerGetFittingRoomInfo.h"
+#include "store/Game/FittingRoom/FittingRoom.h"
+#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+
+namespace Velmora::Game {
+namespace {
+
+/// Also clears out what was destroyed without leaving.
+template <class T>
+void Enter(std::vector<Engine::Ref<T>>& list, T& entry) {
+    std::erase(list, nullptr);
+    if (std::ranges::find(list, &entry) == list.end()) list.push_back(entry);
+}
+
+template <class T>
+void Leave(std::vector<Engine::Ref<T>>& list, T& entry) {
+    std::erase(list, &entry);
+}
+
+}  // namespace
+
+VelmoraController::VelmoraController() : customerReports(std::make_shared<VelmoraReports>()) {}
+
+void VelmoraController::OnWake() {
+    Instance = this;
+    productsStockCountListHolders = {};
+}
+
+void VelmoraController::AddFittingRoom(FittingRoom& room) { Enter(fittingrooms, room); }
+void VelmoraController::RemoveFittingRoom(FittingRoom& room) { Leave(fittingrooms, room); }
+void VelmoraController::AddCashier(CashierController& cashier) { Enter(cashierList, cashier); }
+void VelmoraController::RemoveCashier(CashierController& cashier) { Leave(cashierList, cashier); }
+void VelmoraController::AddPlaceableArea(PlaceableInteractInfo& slot) { Enter(placeableInteractList, slot); }
+void VelmoraController::RemovePlaceableArea(PlaceableInteractInfo& slot) { Leave(placeableInteractList, slot); }
+void VelmoraController::AddMannequinPlaceableArea(PlaceableInteractInfo& slot) {
+    Enter(mannequinPlaceableInteractList, slot);
+}
+void VelmoraController::RemoveMannequinPlaceableArea(PlaceableInteractInfo& slot) {
+    Leave(mannequinPlaceableInteractList, slot);
+}
+void VelmoraController::AddStorageBoxPlaceableArea(PlaceableInteractInfo& slot) {
+    Enter(storageboxList_InStorageArea, slot);
+}
+void VelmoraController::RemoveStorageBoxPlaceableArea(PlaceableInteractInfo& slot) {
+    Leave(storageboxList_InStorageArea, slot);
+}
+void VelmoraController::AddWorkerChair(WorkerChairController& chair) { Enter(workerChairList, chair); }
+void VelmoraController::RemoveWorkerChair(WorkerChairController& chair) { Leave(workerChairList, chair); }
+
+bool VelmoraController::PointWalkable(Person& customer, const Engine::SceneObject& point) {
+    return ExtensionMethods::NavmeshPathCompleted(customer, point, path);
+}
+
+template <class Fits>
+PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint,
+                                                   Fits fits) {
+    Engine::Random::Shuffle(slots);
+    for (const auto& slot : slots) {
+        if (!slot || !fits(*slot)) continue;
+        auto points = slot->ItemTakePoints();
+        Engine::Random::Shuffle(points);
+        for (const auto& point : points) {
+            if (!point) {
+                Engine::Log::Error("item take point null", slot.Get());
+            } else if (PointWalkable(customer, *point)) {
+                currentItemTakePoint = point;
+                return slot.Get();
+            }
+        }
+    }
+    return nullptr;
+}
+
+PlaceableInteractInfo* VelmoraController::GetShelfRandom(Person& customer, Point& currentItemTakePoint) {
+    return FindSlot(placeableInteractList, customer, currentItemTakePoint, [](const auto&) { return true; });
+}
+
+PlaceableInteractInfo* VelmoraController::GetShelfRandom(Person& customer) {
+    Point anywhere;
+    return GetShelfRandom(customer, anywhere);
+}
+
+PlaceableInteractInfo* VelmoraController::GetRandomMannequin(Person& customer, Point& currentItemTakePoint) {
+    return FindSlot(mannequinPlaceableInteractList, customer, currentItemTakePoint,
+                    [](const auto& slot) { return slot.PlacedProductsCount() > 0; });
+}
+
+PlaceableInteractInfo* VelmoraController::GetShelfByModelID(const std::string& productSpecialId, Person& customer,
+                                                            Point& currentItemTakePoint) {
+    return FindSlot(placeableInteractList, customer, currentItemTakePoint,
+                    [&](const auto& slot) { return slot.HasProduct(productSpecialId) != nullptr; });
+}
+
+FittingRoom* VelmoraController::GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo) {
+    if (fittingrooms.empty()) return nullptr;
+    fittingRoomInfo = {.hasFittingRoomInScene = true};
+    Engine::Random::Shuffle(fittingrooms);
+    for (const auto& room : fittingrooms) {
+        if (!room) continue;
+        if (room->HasCustomer) fittingRoomInfo.hasCustomerInAllFittingRooms = true;
+        else if (PointWalkable(customer, room->Owner())) return room.Get();
+        else fittingRoomInfo.showPointNotWalkableMessage = true;
+    }
+    return nullptr;
+}
+
+CashierController* VelmoraController::GetCashier(Person& customer, CashierCustomerPoint*& currentCashierCustomerPoint,
+                                                 CustomerGetCashierPointInfo& customerGetCashierPointInfo) {
+    constexpr float PlayerFirst = 0.2f;
+    if (cashierList.empty()) return nullptr;
+    Engine::Random::Shuffle(cashierList);
+    const bool workerFirst = Engine::Random::Range(0.0f, 1.0f) > PlayerFirst;
+    for (const bool withWorker : {workerFirst, !workerFirst}) {
+        auto* found = FindCashier(withWorker, customer, currentCashierCustomerPoint, customerGetCashierPointInfo);
+        if (found) return found;
+    }
+    return nullptr;
+}
+
+CashierController* VelmoraController::FindCashier(bool withWorker, Person& customer, CashierCustomerPoint*& point,
+                                                  CustomerGetCashierPointInfo& info) {
+    info = {.hasCashierInScene = true};
+    bool allTaken = true;
+    for (const auto& cashier : cashierList) {
+        if (!cashier) continue;
+        for (auto& place : cashier->customersPointHolder.customerPoints) {
+            if (place.hasCustomer) continue;
+            allTaken = false;
+            if (!place.pointWalkable || cashier->HasWorker() != withWorker) continue;
+            if (!PointWalkable(customer, *place.pointTransform)) continue;
+            point = &place;
+            return cashier.Get();
+        }
+    }
+    (allTaken ? info.hasCustomerInAllCashierPoints : info.showPointNotWalkableMessage) = true;
+    return nullptr;
+}
+
+Engine::ValueList VelmoraController::SaveMembers() {
+    return {std::static_pointer_cast<Engine::Record>(customerReports)};
+}
+
+void VelmoraController::LoadMembers(const Engine::ValueList& members) {
+    if (auto reports = members.at(0).AsRecord<VelmoraReports>()) customerReports = std::move(reports);
+    else Engine::Log::Error("the saved report can't be read; counting begins anew", this);
+}
+
+}  // namespace Velmora::Game

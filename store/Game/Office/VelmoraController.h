@@ -1,0 +1,110 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/navigation/Navigation.h"
+#include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/Game/Office/MarketOpenStatus.h"
+#include "store/Game/Office/ProductsStockCountListHolder.h"
+
+namespace Velmora::Game {
+
+class CashierController;
+class CustomerSpawnerShop;
+class FittingRoom;
+class MusicManager;
+class OfficeSignCustomizeController;
+class OfficeUpgrade;
+class PlaceableInteractInfo;
+class ProductCargoBox;
+class ProductsInfo;
+class TruckItemSpawner;
+class VelmoraReports;
+class WorkerChairController;
+class WorkerSpawner;
+struct CashierCustomerPoint;
+struct CustomerGetCashierPointInfo;
+struct CustomerGetFittingRoomInfo;
+
+/// Knows what stands in the shop, and tells customers and workers where to go. Furniture enters itself here while it
+/// stands in its place. Every answer is a random one among those that the asker can walk to.
+class VelmoraController : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    static constexpr int WakePriority = -5;  // before the furniture, which enters itself
+    inline static Engine::Ref<VelmoraController> Instance;
+
+    MarketOpenStatus marketOpenStatus = MarketOpenStatus::Close;
+
+    Engine::Ref<MusicManager> musicManager;
+    Engine::Ref<TruckItemSpawner> shopItemSpawner;
+    Engine::Ref<CustomerSpawnerShop> customerShopSpawner;
+    Engine::Ref<OfficeUpgrade> officeUpgrade;
+    Engine::Ref<OfficeSignCustomizeController> officeSignCustomizeController;
+    Engine::Ref<WorkerSpawner> workerSpawner;
+    Engine::Ref<Engine::SceneObject> playerStartDayPoint;
+    Engine::Ref<Engine::SceneObject> itemSpawnPoint;  // where things return that fell out of the world
+
+    /// Never none.
+    std::shared_ptr<VelmoraReports> customerReports;
+    ProductsStockCountListHolder productsStockCountListHolders;
+
+    std::vector<Engine::Ref<FittingRoom>> fittingrooms;
+    std::vector<Engine::Ref<CashierController>> cashierList;
+    std::vector<Engine::Ref<PlaceableInteractInfo>> placeableInteractList;
+    std::vector<Engine::Ref<PlaceableInteractInfo>> mannequinPlaceableInteractList;
+    std::vector<Engine::Ref<PlaceableInteractInfo>> storageboxList_InStorageArea;
+    std::vector<Engine::Ref<ProductCargoBox>> productCargoBoxList;
+    std::vector<Engine::Ref<WorkerChairController>> workerChairList;
+    std::vector<Engine::Ref<ProductsInfo>> productsListInGrouncd;
+
+    VelmoraController();
+
+    // Entering twice, and leaving without having entered, is harmless.
+    void AddFittingRoom(FittingRoom& room);
+    void RemoveFittingRoom(FittingRoom& room);
+    void AddCashier(CashierController& cashier);
+    void RemoveCashier(CashierController& cashier);
+    void AddPlaceableArea(PlaceableInteractInfo& slot);
+    void RemovePlaceableArea(PlaceableInteractInfo& slot);
+    void AddMannequinPlaceableArea(PlaceableInteractInfo& slot);
+    void RemoveMannequinPlaceableArea(PlaceableInteractInfo& slot);
+    void AddStorageBoxPlaceableArea(PlaceableInteractInfo& slot);
+    void RemoveStorageBoxPlaceableArea(PlaceableInteractInfo& slot);
+    void AddWorkerChair(WorkerChairController& chair);
+    void RemoveWorkerChair(WorkerChairController& chair);
+
+    // Each of these gives none when nothing fits. `currentItemTakePoint` is where to stand then.
+    using Person = const Engine::SceneObject;
+    using Point = Engine::Ref<Engine::SceneObject>;
+    PlaceableInteractInfo* GetShelfRandom(Person& customer, Point& currentItemTakePoint);
+    PlaceableInteractInfo* GetShelfRandom(Person& customer);
+    /// One that wears something.
+    PlaceableInteractInfo* GetRandomMannequin(Person& customer, Point& currentItemTakePoint);
+    PlaceableInteractInfo* GetShelfByModelID(const std::string& productSpecialId, Person& customer,
+                                             Point& currentItemTakePoint);
+    FittingRoom* GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo);
+    bool HasFittingRoom() const { return !fittingrooms.empty(); }
+    /// One in five tries the player's own register first. The point isn't taken yet; it stays valid as long as the
+    /// register's list of points does.
+    CashierController* GetCashier(Person& customer, CashierCustomerPoint*& currentCashierCustomerPoint,
+                                  CustomerGetCashierPointInfo& customerGetCashierPointInfo);
+    bool PointWalkable(Person& customer, const Engine::SceneObject& point);
+
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+    void OnWake() override;
+
+private:
+    using Slots = std::vector<Engine::Ref<PlaceableInteractInfo>>;
+    template <class Fits>
+    PlaceableInteractInfo* FindSlot(Slots& slots, Person& customer, Point& currentItemTakePoint, Fits fits);
+    CashierController* FindCashier(bool withWorker, Person& customer, CashierCustomerPoint*& point,
+                                   CustomerGetCashierPointInfo& info);
+
+    Engine::NavPath path;  // one for all questions; nobody keeps it
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,62 @@
+#include "store/Game/Office/VelmoraReports.h"
+
+#include "store/Game/Office/VelmoraController.h"
+
+namespace Velmora::Game {
+
+void VelmoraReports::Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value) {
+    const auto* shop = VelmoraController::Instance.Get();
+    if (!shop || !shop->customerReports) return;
+    *shop->customerReports.*today += value;
+    *shop->customerReports.*ever += value;
+}
+
+void VelmoraReports::AddTotalCustomerCount() {
+    Count(&VelmoraReports::totalCustomerCount, &VelmoraReports::totalCustomerCount_All);
+}
+void VelmoraReports::AddSatisFiedCustomerCount() {
+    Count(&VelmoraReports::satisfiedCustomer, &VelmoraReports::satisfiedCustomer_All);
+}
+void VelmoraReports::AddCantFindCustomerCount() {
+    Count(&VelmoraReports::cantFindProductCustomerCount, &VelmoraReports::cantFindProductCustomerCount_All);
+}
+void VelmoraReports::AddFindsProductExpensiveCustomerCount() {
+    Count(&VelmoraReports::findsProductExpensiveCustomerCount, &VelmoraReports::findsProductExpensiveCustomerCount_All);
+}
+void VelmoraReports::AddTotalEarnedXpCount(int value) {
+    Count(&VelmoraReports::totalEarnedXpDay, &VelmoraReports::totalEarnedXpDay_All, value);
+}
+void VelmoraReports::AddTotalSalesPriceCount(int value) {
+    Count(&VelmoraReports::totalSalesPrice, &VelmoraReports::totalSalesPrice_All, value);
+}
+void VelmoraReports::AddSupplyExpensesCount(int value) {
+    Count(&VelmoraReports::supplyExpenses, &VelmoraReports::supplyExpenses_All, value);
+}
+void VelmoraReports::AddNumberOfProductsSoldCount(int value) {
+    Count(&VelmoraReports::numberOfProductsSold, &VelmoraReports::numberOfProductsSold_All, value);
+}
+
+void VelmoraReports::ResetCustomerReportDatas() {
+    const auto* shop = VelmoraController::Instance.Get();
+    if (shop && shop->customerReports) shop->customerReports->ResetCustomerReportDatasInternal();
+}
+
+void VelmoraReports::ResetCustomerReportDatasInternal() {
+    totalCustomerCount = satisfiedCustomer = cantFindProductCustomerCount = findsProductExpensiveCustomerCount = 0;
+    totalEarnedXpDay = totalSalesPrice = supplyExpenses = 0;
+}
+
+void VelmoraReports::Visit(Engine::Fields& fields) {
+    fields("totalCustomerCount", totalCustomerCount)("satisfiedCustomer", satisfiedCustomer)(
+        "cantFindProductCustomerCount", cantFindProductCustomerCount)(
+        "findsProductExpensiveCustomerCount", findsProductExpensiveCustomerCount)("totalEarnedXpDay", totalEarnedXpDay)(
+        "totalSalesPrice", totalSalesPrice)("supplyExpenses", supplyExpenses)("numberOfProductsSold",
+                                                                              numberOfProductsSold);
+    fields("totalCustomerCount_All", totalCustomerCount_All)("satisfiedCustomer_All", satisfiedCustomer_All)(
+        "cantFindProductCustomerCount_All", cantFindProductCustomerCount_All)(
+        "findsProductExpensiveCustomerCount_All", findsProductExpensiveCustomerCount_All)(
+        "totalEarnedXpDay_All", totalEarnedXpDay_All)("totalSalesPrice_All", totalSalesPrice_All)(
+        "supplyExpenses_All", supplyExpenses_All)("numberOfProductsSold_All", numberOfProductsSold_All);
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/storage/Record.h"
+
+namespace Velmora::Game {
+
+/// What happened in the shop: today, and in all its days. Anybody may count; without a shop nothing happens.
+class VelmoraReports : public Engine::Record {
+public:
+    int totalCustomerCount = 0;
+    int satisfiedCustomer = 0;
+    int cantFindProductCustomerCount = 0;
+    int findsProductExpensiveCustomerCount = 0;
+    int totalEarnedXpDay = 0;
+    int totalSalesPrice = 0;
+    int supplyExpenses = 0;  // negative
+    int numberOfProductsSold = 0;  // goes on from day to day
+    int totalCustomerCount_All = 0;
+    int satisfiedCustomer_All = 0;
+    int cantFindProductCustomerCount_All = 0;
+    int findsProductExpensiveCustomerCount_All = 0;
+    int totalEarnedXpDay_All = 0;
+    int totalSalesPrice_All = 0;
+    int supplyExpenses_All = 0;
+    int numberOfProductsSold_All = 0;
+
+    static void AddTotalCustomerCount();
+    static void AddSatisFiedCustomerCount();
+    static void AddCantFindCustomerCount();
+    static void AddFindsProductExpensiveCustomerCount();
+    static void AddTotalEarnedXpCount(int value);
+    static void AddTotalSalesPriceCount(int value);
+    static void AddSupplyExpensesCount(int value);
+    static void AddNumberOfProductsSoldCount(int value);
+    static void ResetCustomerReportDatas();
+
+    void ResetCustomerReportDatasInternal();
+    void Visit(Engine::Fields& fields) override;
+
+private:
+    static void Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value = 1);
+};
+
+}  // namespace Velmora::Game

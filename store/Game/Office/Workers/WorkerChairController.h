@@ -1,0 +1,16 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Velmora::Game {
+
+/// A chair for a tired worker.
+class WorkerChairController : public Engine::Component {
+public:
+    std::vector<Engine::Ref<Engine::SceneObject>> walkPoint;  // from where it can be reached
+    Engine::Ref<Engine::SceneObject> sitPoint;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,24 @@
+#include "store/Game/Opener/Openable.h"
+
+namespace Velmora::Game {
+
+void Openable::Open() {
+    isOpened = true;
+    OnOpen();
+    openSound.Play2D();
+}
+
+void Openable::Close() {
+    isOpened = false;
+    OnClose();
+    closeSound.Play2D();
+}
+
+void Openable::LoadMembers(const Engine::ValueList& members) {
+    if (members.size() < 2) return;
+    isOpened = members[0].As<bool>();
+    furnitureSpecialId = members[1].IsNone() ? "" : members[1].As<std::string>();
+    OnGameLoad();
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "store/Game/PlaceableController/PlaceableAreaPropertyData.h"
+
+namespace Velmora {
+class OutlinableZumo;
+}
+
+namespace Velmora::Game {
+
+class PlaceableInteractInfo;
+class ProductsInfo;
+
+/// Furniture that shows goods, with its slots and its outline.
+class PlaceableAreaBase : public Engine::Component {
+public:
+    PlaceableAreaPropertyData placeableAreaPropertyData;
+    /// In the order in which a mannequin is dressed. All slots below, when none were named.
+    std::vector<Engine::Ref<PlaceableInteractInfo>> placeableInteractInfoList;
+    Engine::Ref<OutlinableZumo> outlinableZumo;  // the nearest above, unless set
+
+    virtual void OnHoverStart();
+    virtual void OnHoverEnd();
+
+    bool Is(PlaceableType type) const { return placeableAreaPropertyData.Is(type); }
+
+    void OnWake() override;
+
+protected:
+    bool hoverActive = false;
+    Engine::Ref<ProductsInfo> productsInfo;  // the one being placed
+};
+
+}  // namespace Velmora::Game

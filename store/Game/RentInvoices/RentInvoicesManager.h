@@ -1,0 +1,58 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/Game/RentInvoices/PaymentsData.h"
+
+namespace Velmora::Game::RentInvoices {
+
+/// Bills the shop each morning for rent and electricity. The player pays on the computer; what is left on its last day
+/// is taken with the evening's report, and costs more.
+class RentInvoicesManager : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    using Payments = std::vector<std::shared_ptr<PaymentsData>>;
+
+    /// The one that the store's game manager holds.
+    static RentInvoicesManager* Instance();
+    /// By hand.
+    inline static Engine::StaticEvent<> OnPaymentMade;
+
+    const Payments& CurrentRentPaymentList() const { return currentRentPaymentList; }
+    const Payments& CurrentInvoicePaymentList() const { return currentInvoicePaymentList; }
+    int TotalPaidRentPrice_InDay() const { return totalPaidRentPrice_InDay; }
+    int TotalPaidInvoicesPrice_InDay() const { return totalPaidInvoicesPrice_InDay; }
+    bool HasInvoiceOrRent() const { return !currentRentPaymentList.empty() || !currentInvoicePaymentList.empty(); }
+
+    void NextDayStarted();
+    void AddRentPayment();
+    void AddInvoicesPayment();
+    int GetRentPaymentPrice() const;
+    /// Drawn anew each time.
+    int GetInvoicesPaymentPrice() const;
+
+    /// False when it is paid already, or the money doesn't suffice.
+    bool TryPayRent(const PaymentsData& bill);
+    bool TryPayInvoice(const PaymentsData& bill);
+    /// Takes the oldest bill that is due, whatever the balance, and tells the price with its surcharge; 0 when none is.
+    int PayOverduePaymentAndRemove_Rent();
+    int PayOverduePaymentAndRemove_Invoices();
+
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+    void OnEnable() override;
+
+private:
+    static void Add(Payments& payments, PaymentType type, int price);
+    static bool TryPay(Payments& payments, const PaymentsData& bill, int& totalOfDay);
+    static int PayOverdue(Payments& payments);
+
+    Payments currentRentPaymentList;
+    Payments currentInvoicePaymentList;
+    int totalPaidRentPrice_InDay = 0;
+    int totalPaidInvoicesPrice_InDay = 0;
+};
+
+}  // namespace Velmora::Game::RentInvoices

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/storage/Record.h"
+
+namespace Velmora::Game {
+
+/// How the credit of an earlier game's bank is paid back.
+class BankCreditSystem : public Engine::Record {
+public:
+    int installCount = 0;
+    float InstallmentMoney = 0;
+    int paidTotalMoney = 0;
+    int paymentDay = 0;
+
+    void Visit(Engine::Fields& fields) override {
+        fields("installCount", installCount)("InstallmentMoney", InstallmentMoney);
+        fields("paidTotalMoney", paidTotalMoney)("paymentDay", paymentDay);
+    }
+};
+
+}  // namespace Velmora::Game

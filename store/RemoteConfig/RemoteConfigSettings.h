@@ -1,0 +1,21 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/scene/Component.h"
+#include "engine/services/RemoteConfiguration.h"
+
+namespace Velmora {
+
+class ClothingRemoteConfigScriptableObject;
+
+/// Asks once a scene for the numbers that the makers tune.
+class RemoteConfigSettings : public Engine::Component {
+public:
+    std::shared_ptr<ClothingRemoteConfigScriptableObject> clothingRemoteConfigScriptableObject;
+
+    void OnWake() override;
+    void ApplyRemoteConfig(Engine::RemoteConfiguration::Origin origin);
+};
+
+}  // namespace Velmora

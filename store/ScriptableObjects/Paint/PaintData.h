@@ -1,0 +1,21 @@
+#pragma once
+
+#include "store/ScriptableObjects/Paint/PaintAreaType.h"
+#include "store/ScriptableObjects/Picture.h"
+
+namespace Engine {
+class Material;
+}
+
+namespace Velmora::Data::Paint {
+
+/// A colour for walls or a covering for floors, known by its name.
+struct PaintData {
+    std::string paintName;
+    std::shared_ptr<Engine::Material> paintMaterial;
+    Game::PaintAreaType paintAreaType = Game::PaintAreaType::Ground;
+    int price = 0;
+    Picture paintIcon;
+};
+
+}  // namespace Velmora::Data::Paint

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Ref.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Velmora::Data {
+
+/// Somebody who can be hired.
+struct WorkerData {
+    std::string name;
+    std::string specialId;
+    int unlockLevel = 0;
+    int dailySalary = 0;
+    Engine::Ref<const Engine::Template> workerPrefab;
+};
+
+}  // namespace Velmora::Data

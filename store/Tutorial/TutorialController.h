@@ -1,0 +1,41 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/_Core/CharacterBehaviour.h"
+#include "store/Tutorial/ITutorialController.h"
+#include "store/Tutorial/TutorialData.h"
+#include "store/Tutorial/TutorialEvents.h"
+
+namespace Velmora::Game::Tutorial {
+
+/// Leads a new player through the shop: counts what he does towards the current step.
+class TutorialController : public Trekmont::CharacterBehaviour,
+                           public ITutorialController,
+                           public TutorialEvents,
+                           public Trekmont::ISaveableComponent {
+public:
+    std::vector<TutorialData> tutorialScriptableObjectList;
+
+    TutorialController();
+
+    const std::shared_ptr<TutorialSaveListHolder>& TutorialListHolder() const override { return tutorialListHolder; }
+    void SetTutorialListHolder(std::shared_ptr<TutorialSaveListHolder> value) override;
+    void StartTutorial() override;
+    bool TutorialEnd() const;
+
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    void QuestQuestTrigger(PlayerTutorialActionType type);
+    void TutorailCompleted();
+
+    std::shared_ptr<TutorialSaveListHolder> tutorialListHolder;
+};
+
+}  // namespace Velmora::Game::Tutorial

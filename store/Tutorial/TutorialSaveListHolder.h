@@ -1,0 +1,26 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "store/Tutorial/TutorialData.h"
+
+namespace Velmora::Game::Tutorial {
+
+/// How far the player got. A saved game brings its own steps, so that nobody has to learn twice.
+class TutorialSaveListHolder : public Engine::Record {
+public:
+    int tutorialindex = 0;
+    bool tutorialStarted = false;  // the welcome was read
+    std::vector<std::shared_ptr<TutorialData>> tutorialList;
+
+    /// None after the last.
+    TutorialData* GetCurrentTutorial() const;
+    /// "2/8": the steps that are done.
+    std::string StepCounter() const;
+    void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
+};
+
+}  // namespace Velmora::Game::Tutorial

@@ -1,0 +1,50 @@
+#include "store/UI/MainMenu/LanguageLoad.h"
+
+#include <algorithm>
+
+#include "engine/storage/Preferences.h"
+#include "engine/text/Localisation.h"
+#include "engine/text/TextShaping.h"
+#include "engine/ui/Widgets.h"
+#include "framework/UISystem/MainMenuUI.h"
+#include "store/Managers/GameSettings.h"
+
+namespace Velmora::UI {
+
+using Engine::Localisation;
+using Engine::Preferences;
+using Trekmont::UISystem::MainMenuUI;
+
+void LanguageLoad::OnWake() {
+    std::vector<std::string> options;
+    for (const auto& language : Game::Settings::GameSettings::Instance->languageList) {
+        // "Arabic:..." has the language's own name behind the colon.
+        const auto colon = language.find(':');
+        if (colon == language.npos) options.push_back(language);
+        else options.push_back(language.substr(0, colon) + ": " + Engine::TextShaping::ToVisual(language.substr(colon + 1)));
+    }
+    dropDown->SetOptions(std::move(options));
+    dropDown->OnChanged.Add(this, &LanguageLoad::OnValueChanged);
+}
+
+void LanguageLoad::OnEnable() {
+    ShowSelected();
+    WhileEnabled(Localisation::OnSelected, [this](const Engine::Locale&) { ShowSelected(); });
+}
+
+void LanguageLoad::ShowSelected() {
+    const auto& locales = Localisation::Available();
+    const auto code = Preferences::GetString(MainMenuUI::LocalePreference, Localisation::Selected().code);
+    const auto chosen = std::ranges::find(locales, code, &Engine::Locale::code);
+    if (chosen != locales.end()) dropDown->SetQuietly(static_cast<int>(chosen - locales.begin()));
+}
+
+void LanguageLoad::OnValueChanged(int index) {
+    const auto code = Localisation::Available().at(static_cast<std::size_t>(index)).code;
+    // Whoever hears of the new language already writes in it.
+    Preferences::SetString(MainMenuUI::LocalePreference, code);
+    Preferences::Save();
+    Localisation::Select(code);
+}
+
+}  // namespace Velmora::UI

@@ -1,0 +1,46 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Template;
+}  // namespace Engine
+
+namespace Velmora::Data {
+class NewsDataScriptableObject;
+struct NewsData;
+}  // namespace Velmora::Data
+
+namespace Velmora::UI {
+
+class NewsUI_Template;
+
+/// The news: two banners at the side, and the list between them.
+class NewsUI : public Engine::Component {
+public:
+    std::shared_ptr<const Data::NewsDataScriptableObject> mewsDataScriptableObject;
+    Engine::Ref<const Engine::Template> middleNewsTemplatePrefab;
+    Engine::Ref<Engine::SceneObject> content;
+    Engine::Ref<Engine::SceneObject> newsParent;
+    Engine::Ref<NewsUI_Template> leftFrame1, leftFrame2;
+    Engine::Ref<Engine::Button> openButton, exitButton;
+
+    void Open();
+    void Exit();
+
+    void OnWake() override;
+    void OnStart() override;
+    void OnFrame() override;
+
+private:
+    void SetTexts();
+
+    std::vector<Engine::Ref<NewsUI_Template>> templates;
+    bool isOpen = false;
+};
+
+}  // namespace Velmora::UI

@@ -1,0 +1,83 @@
+#pragma once
+
+#include <array>
+#include <string>
+
+#include "engine/core/Colour.h"
+#include "engine/scene/Component.h"
+#include "store/Game/Input/PlayerActionType.h"
+#include "store/UI/StartNextDay/DailyReportEvents.h"
+
+namespace Engine {
+class Button;
+class CanvasGroup;
+class Label;
+}  // namespace Engine
+
+namespace Velmora::UI {
+
+/// Closes the day: settles what is owed, shows what came in and what went out, and starts the next day.
+class EndOfDayReport : public Engine::Component, public DailyReportEvents {
+public:
+    /// Offers the report, once the shop is closed and the hands are free.
+    Engine::Ref<Engine::Button> openDailyReportUiButton;
+    Engine::Ref<Engine::SceneObject> dailyReportParent;
+    Engine::Ref<Engine::Button> startNextDayButton;
+    /// The same with the balance doubled, for watching an advertisement.
+    Engine::Ref<Engine::Button> x2NextDayButton;
+
+    Engine::Colour blueTextColor, greenTextColor, redTextColor, whiteTextColor;
+
+    Engine::Ref<Engine::Label> totalDayText;
+    Engine::Ref<Engine::Label> totalCustomersXpText, totalCustomersTotalCountText;
+    Engine::Ref<Engine::Label> satisfiedCustomerXpText, satisfiedTotalCustomerText;
+    Engine::Ref<Engine::Label> cantFindProductCustomerXpText, cantFindProductTotalCustomerText;
+    Engine::Ref<Engine::Label> findProductExpensiveCustomerXpText, findProductExpensiveTotalCustomerText;
+    Engine::Ref<Engine::Label> totalEarnedXpText, shopLevelText;
+    Engine::Ref<Engine::Label> totalSaledPriceText, totalSupplyExpensesText, rentPriceText, invoiceText;
+    // Each in a row that is only shown when there is something to pay.
+    Engine::Ref<Engine::Label> lateRentPriceText, lateInvoicePriceText, workersSalaryText;
+    Engine::Ref<Engine::Label> totalPriceText, newBalanceText;
+
+    // They appear one after the other, in this order.
+    Engine::Ref<Engine::CanvasGroup> customersCanvasGroup, storeImprovementCanvasGroup, cashFlowCanvasGroup,
+        newMoneyCanvasGroup;
+
+    void OpenDailyReportUi();
+    void StartNextDayButtonClick();
+    void RewardedShow();
+    /// Settles the day and writes its figures.
+    void UpdateUI();
+    void Open();
+    void Close();
+
+    void OnWake() override;
+    void OnEnable() override;
+
+private:
+    void OnDayEnd();
+    void OnPlayerInputBlockChanged(Inputs::PlayerActionType mode);
+    void CheckAfterLoad();
+    void ShowPrompt(bool shown);
+    void ShowButtons(bool shown);
+    std::array<Engine::Ref<Engine::CanvasGroup>, 4> Panels() const;
+    void ShowPanels();
+
+    /// White for nothing, red below it; what is good has its own colour.
+    void Write(Engine::Label& label, const std::string& text, double value, const Engine::Colour& good) const;
+    void WriteXp(Engine::Label& label, int value) const;
+    void WriteMoney(Engine::Label& label, int value) const;
+    void WriteCost(Engine::Label& label, int cost) const;
+
+    void ListenToInterstitial();
+    void ListenToVideo();
+    void OnVideoClosed();
+
+    bool dayEnd = false;
+    bool reportUiOpened = false;
+    // Other screens show advertisements too; only this one's count here.
+    bool interstitialShown = false;
+    bool videoShown = false;
+};
+
+}  // namespace Velmora::UI

@@ -1,0 +1,144 @@
+#include <filesystem>
+#include <nlohmann/json.hpp>
+#include <set>
+
+#include "content/Catalogue.h"
+#include "content/Game.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/storage/DataFile.h"
+#include "engine/storage/Files.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/text/Localisation.h"
+#include "legacy/Game/ScriptableSaver.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Brands/BaseBrandsScriptableObjects.h"
+#include "store/ScriptableObjects/EnumName.h"
+#include "store/ScriptableObjects/Music/MusicDataScriptableObject.h"
+#include "store/ScriptableObjects/News/NewsDataScriptableObject.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
+
+namespace Velmora {
+namespace {
+
+using Data::Products::ProductData;
+using Engine::Localisation;
+using Utility::ProductsLocalizationUtility;
+
+/// Any entry that the game can't read fails these tests by its complaint.
+class CatalogueTest : public Engine::PlayTest {
+protected:
+    CatalogueTest() {
+        prepareGame = [] {
+            PrepareGame();
+            Engine::Scenes::Register("Books", [](Engine::Scene& scene) {
+                AddGameSettings(scene);
+                AddCatalogue(scene);
+                BeginProfile(*scene.Add("profile").Add<Game::ScriptableSaver>().playerDatabase);
+            });
+        };
+    }
+    static const auto& Products() {
+        return ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+    }
+};
+
+TEST_F(CatalogueTest, HasSomethingForEverybody) {
+    Load("Books");
+    Frames(1);
+    std::set<Game::ProductsType> types;
+    float cheapest = 1e9f;
+    for (const auto& entry : Products()) {
+        const auto& product = entry->productData;
+        types.insert(product.productsType);
+        if (product.productsBrandsData.name == Game::PlayerDatabase::StartingBrand) {
+            cheapest = std::min(cheapest, product.marketPrice * static_cast<float>(product.GetMarketBuyCount()));
+        }
+        EXPECT_GT(product.productPrefab->Prototype().ChildCount(), 0u) << product.name;
+    }
+    EXPECT_GE(Products().size(), 120u);
+    EXPECT_EQ(types.size(), EnumNames(Game::ProductsType{}).size() - 1);
+    EXPECT_GT(Game::PlayerDatabase::Instance()->money, cheapest * 5) << "the first shelves can be filled at once";
+
+    const auto& catalogue = *ContainerManager::Instance;
+    for (const auto& brand : catalogue.baseBrandsScriptableObjects->allBrandsDataList) {
+        EXPECT_FALSE(brand->brandsData.productsOwnedBrand->productsOwnedBrandList.empty()) << brand->brandsData.name;
+    }
+    EXPECT_FALSE(catalogue.baseAisleWorkerData->allWorkerDataList.empty());
+    EXPECT_EQ(ReadMusic()->musicList.size(), 3u);
+    const auto page = ReadNews();
+    for (const auto& news : page->middleNewsList) {
+        EXPECT_TRUE(Localisation::Has(news.bodyTextTableName, news.bodyTextEntryName)) << news.bodyTextEntryName;
+    }
+}
+
+TEST_F(CatalogueTest, AnswersUnknownKeysWithTheFirstEntry) {
+    Load("Books");
+    Frames(1);
+    const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+    const auto& third = Products()[2]->productData;
+    EXPECT_EQ(products.GetProductDataBySpecialId(third.specialId), &third);
+    EXPECT_EQ(products.GetProductScriptableObjectBySpecialId("gone"), Products().front().get());
+    EXPECT_EQ(Data::Products::BaseProductsScriptableObjects().GetProductDataBySpecialId("gone"), nullptr);
+}
+
+TEST_F(CatalogueTest, LeavesOutWhatIsBroken) {
+    namespace fs = std::filesystem;
+    const auto assets = Engine::Files::Assets();
+    const auto copy = Engine::Files::UserData() / "assets";
+    fs::create_directories(copy);
+    for (const auto& entry : fs::directory_iterator(assets)) {
+        if (entry.path().filename() != "data") {
+            fs::create_symlink(fs::absolute(entry.path()), copy / entry.path().filename());
+        }
+    }
+    fs::copy(assets / "data", copy / "data");
+    auto data = Engine::DataFile::Load("data/products.json");
+    auto& products = data["products"];
+    const auto all = products.size();
+    products[1]["price"] = "cheap";
+    products[2]["name"] = "Eleganza_Woman_Spacesuit_003";
+    products[3]["model"] = "spacesuit";
+    products[4]["id"] = products[0]["id"];
+    products[5] = 5;
+    for (const int broken : {1, 2, 3}) ExpectError("products.json: products " + products[broken]["name"].dump());
+    ExpectError("its key is empty or taken");
+    ExpectError("products.json: products:");
+    Engine::Files::Replace(copy / "data/products.json", data.dump());
+
+    Engine::Files::SetAssets(copy);
+    Load("Books");
+    Frames(1);
+    Engine::Files::SetAssets(assets);
+    EXPECT_EQ(Products().size(), all - 5);
+}
+
+TEST_F(CatalogueTest, SpeaksThePlayersLanguage) {
+    ProductData trousers;
+    trousers.personType = Game::PersonType::Man;
+    trousers.productsType = Game::ProductsType::Pants;
+    EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), "Men's Pants");
+    const std::vector<std::string> categories{"All", "Outerwear", "Underwear", "Shoes", "Hats"};
+    EXPECT_EQ(ProductsLocalizationUtility::GetProductsCategoryTypeDropdownValues(), categories);
+    Localisation::Select("fr");
+    EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), "Homme Pantalon");
+    EXPECT_EQ(ProductsLocalizationUtility::GetPersonTypeDropdownValues().size(), 3u);
+
+    const auto read = [](const std::string& file) { return Engine::DataFile::Load("text/" + file); };
+    for (const char* table : {"DaysTable", "PersonTypeTable", "ProductsTypeNameTable", "ProductsCategoryTypeTable",
+                              "FurnitureTypeNameTable", "VelmoraGeneralTable", "NewsTable"}) {
+        const auto english = read(std::string("en/") + table + ".json");
+        for (const auto& locale : Localisation::Available()) {
+            const auto other = read(locale.code + "/" + table + ".json");
+            for (const auto& [entry, text] : english.items()) {
+                EXPECT_TRUE(other.contains(entry)) << locale.code << " " << table << " " << entry;
+            }
+        }
+    }
+}
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,376 @@
+#include <chrono>
+#include <filesystem>
+#include <fstream>
+#include <limits>
+#include <random>
+#include <thread>
+
+#include "content/Game.h"
+#include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/storage/Envelope.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/SaveSystem/GameData.h"
+#include "framework/SaveSystem/GameDataGeneral.h"
+#include "framework/SaveSystem/GeneralSave.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/SaveSystem/SaveableObject.h"
+
+namespace Trekmont {
+namespace {
+
+using Engine::Scenes;
+using Engine::SceneObject;
+using Engine::Template;
+using Engine::Vec3;
+
+class Stock : public Engine::Component, public ISaveableComponent {
+public:
+    int pieces = 0;
+    void LoadMembers(const Engine::ValueList& members) override { pieces = members.at(0).As<int>(); }
+    Engine::ValueList SaveMembers() override { return {pieces}; }
+};
+/// Registered, but nothing that a saved game may bring into the scene.
+class Secret : public Engine::Component {};
+
+const Template Crate("test crate", [](SceneObject& object) {
+    object.Add<SaveableObject>().m_PrefabID = "test crate";
+    object.Add<Stock>();
+    object.AddChild("lid").Add<Stock>();
+});
+
+/// The scene's own objects, as an update of the game may have them.
+enum class Release { First, Second };
+Release release = Release::First;
+
+SceneObject& AddFixture(Engine::Scene& scene, const char* name) {
+    auto& object = scene.Add(name);
+    object.Add<SaveableObject>().SetGuid(Guid::Of(name));
+    return object;
+}
+
+void BuildShop(Engine::Scene& scene) {
+    AddFixture(scene, "till").Add<Stock>();
+    if (release == Release::First) return;
+    AddFixture(scene, "poster");
+    AddFixture(scene, "camera").Get<SaveableObject>()->dontDestroy = true;
+}
+
+class SavingTest : public Engine::PlayTest {
+protected:
+    SavingTest() {
+        release = Release::First;
+        prepareGame = [] {
+            Engine::ComponentType::Register<Stock>("Test.Stock");
+            Engine::ComponentType::Register<Secret>("Test.Secret");
+            Scenes::Register("Splash", [](Engine::Scene&) {});
+            Scenes::Register("MainMenu", [](Engine::Scene& scene) { scene.Add("levels").Add<LevelManager>(); });
+            Scenes::Register("Store", BuildShop);
+            Scenes::Register("Elsewhere", [](Engine::Scene&) {});
+        };
+    }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Load("MainMenu");
+    }
+    static LevelManager& Levels() { return *LevelManager::Instance(); }
+    static SceneObject& Find(const char* name) { return *Scenes::FindObject(name); }
+    void Enter(const std::string& scene) {
+        Levels().LoadScene(scene);
+        ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
+    }
+    /// Here a second of play is over sooner than the disk has written.
+    void FinishSaving() {
+        for (int i = 0; i < 10'000 && Levels().IsSaving(); ++i) {
+            Frames(1);
+            if (SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        ASSERT_FALSE(Levels().IsSaving());
+    }
+    void Save() {
+        Levels().SaveGame();
+        FinishSaving();
+    }
+    /// As on the next day.
+    void Continue() {
+        Restart();
+        Load("MainMenu");
+        Levels().LoadGame();
+        ASSERT_TRUE(Levels().IsLoading());
+        ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
+        Frames(1);
+    }
+};
+
+TEST_F(SavingTest, TheShopIsThereAgainTheNextDay) {
+    Enter("Store");
+    Find("till").Get<Stock>()->pieces = 7;
+    auto& crate = Crate.Make({1, 2, 3});
+    crate.name = "Anna's crate";
+    crate.Get<Stock>()->pieces = 8;
+    crate.Find("lid")->Get<Stock>()->pieces = 9;
+    crate.SetLocalScale(2);
+    crate.AddChild("late").Add<Stock>().pieces = 10;
+    const auto guid = crate.Get<SaveableObject>()->GetGuid();
+    Save();
+
+    release = Release::Second;
+    Continue();
+    EXPECT_EQ(Scenes::ActiveName(), "Store");
+    EXPECT_EQ(Find("till").Get<Stock>()->pieces, 7);
+    auto& again = Find("Anna's crate");
+    EXPECT_EQ(again.Position(), Vec3(1, 2, 3));
+    EXPECT_EQ(again.LocalScale(), Vec3(1)) << "scale is only restored when asked for";
+    EXPECT_EQ(again.Get<Stock>()->pieces, 8);
+    EXPECT_EQ(again.Find("lid")->Get<Stock>()->pieces, 9);
+    EXPECT_EQ(again.Get<SaveableObject>()->GetGuid(), guid);
+    EXPECT_EQ(Scenes::FindObject("poster"), nullptr) << "the saved shop has none";
+    EXPECT_NE(Scenes::FindObject("camera"), nullptr);
+}
+
+TEST_F(SavingTest, PlacesComeBackAsTheyWereMeant) {
+    const auto restored = [](SceneObject& object) {
+        auto& saveable = *object.Get<SaveableObject>();
+        const auto data = saveable.Save();
+        object.SetPosition({50, 50, 50});
+        for (std::size_t i = 0; i < object.ChildCount(); ++i) object.Child(i).SetLocalPosition({60, 60, 60});
+        saveable.Load(data);
+    };
+    auto& cart = Scenes::Add("cart");
+    cart.SetPosition({10, 0, 0});
+
+    auto& loose = Crate.Make({1, 2, 3}, Engine::NoRotation, &cart);
+    loose.Get<SaveableObject>()->m_SaveInWorldPosition = true;
+    auto* lid = loose.Find("lid");
+    lid->SetLocalPosition({0, 1, 0});
+    loose.Get<SaveableObject>()->m_ChildrenToSave = {lid};
+    restored(loose);
+    EXPECT_EQ(loose.Position(), Vec3(1, 2, 3));
+    EXPECT_EQ(lid->LocalPosition(), Vec3(0, 1, 0)) << "children are placed within their parent";
+
+    auto& player = Crate.Make({0, 0, 0});
+    player.Get<SaveableObject>()->isPlayer = true;
+    player.Child(0).SetPosition({4, 5, 6});
+    restored(player);
+    EXPECT_EQ(player.Child(0).Position(), Vec3(4, 5, 6));
+}
+
+TEST_F(SavingTest, AFileBringsNothingHarmfulIntoTheScene) {
+    auto& crate = Crate.Make({1, 1, 1});
+    auto& saveable = *crate.Get<SaveableObject>();
+    auto data = saveable.Save();
+    data.Transform.Position.x = std::numeric_limits<float>::quiet_NaN();
+    data.Components[0].Members = {"no number"};
+    data.Components[1].Members = {5};
+    data.Components.push_back(data.Components[1]);
+    data.Components.back().ComponentType = "Test.Secret";
+    data.Components.push_back(data.Components[1]);
+    data.Components.back().GameObjectPath = "lid/no such thing";
+    ExpectError("wanted int");
+    saveable.Load(data);
+    EXPECT_EQ(crate.Position(), Vec3(1, 1, 1));
+    EXPECT_EQ(crate.Find("lid")->Get<Stock>()->pieces, 5) << "one that fails doesn't stop the next";
+    EXPECT_EQ(crate.GetInChildren<Secret>(), nullptr);
+
+    // A second object can't take the first one's name, or one of them would be lost with the next save.
+    auto& other = *Crate.Make().Get<SaveableObject>();
+    other.Load(saveable.Save());
+    EXPECT_NE(other.GetGuid(), saveable.GetGuid());
+}
+
+/// Bytes that a knowing hand changed: the checksum is right, the content is anything.
+TEST_F(SavingTest, AForgedFileCannotBreakTheGame) {
+    const Template heavy("heavy crate", [](SceneObject& object) {
+        object.Add<SaveableObject>().m_PrefabID = "heavy crate";
+        object.Get<SaveableObject>()->m_SaveScale = true;
+        object.Add<Stock>();
+        object.Add<Engine::BoxCollider>();
+        object.Add<Engine::Rigidbody>();
+    });
+    Enter("Store");
+    for (int i = 0; i < 4; ++i) heavy.Make({0, static_cast<float>(i), 0});
+    Levels().CurrentGame()->SetScreenshot(std::make_shared<Engine::Texture>(4, 4));
+    Save();
+    const auto file = SaveLoadManager::GetSaveFilePath();
+    const auto whole = *Engine::Files::Read(file);
+    std::mt19937 chance(5);
+    int readable = 0;
+    for (int round = 0; round < 1500; ++round) {
+        auto bytes = whole;
+        for (int changes = 1 + static_cast<int>(chance() % 6); changes > 0; --changes) {
+            bytes[Engine::Envelope::Size + chance() % (bytes.size() - Engine::Envelope::Size)] = chance() & 255;
+        }
+        Engine::Envelope::Seal(bytes);
+        std::ofstream(file, std::ios::binary).write(reinterpret_cast<const char*>(bytes.data()), std::ssize(bytes));
+        const auto game = SaveLoadManager::LoadSave();
+        if (!game) continue;
+        ++readable;
+        game->Screenshot();
+        Levels().LoadSaveables(*game);
+        Frames(2);
+    }
+    EXPECT_GT(readable, 100);
+    ExpectError("");  // whatever was wrong with them
+}
+
+TEST_F(SavingTest, TheScreenshotComesBack) {
+    auto game = std::make_shared<GameData>(0, "Store", std::make_shared<Engine::Texture>(8, 4));
+    SaveLoadManager::SaveToFile(game);
+    while (SaveLoadManager::IsSaving()) std::this_thread::yield();
+    const auto picture = SaveLoadManager::LoadSave()->Screenshot();
+    ASSERT_TRUE(picture);
+    EXPECT_EQ(picture->Width(), 8);
+}
+
+TEST_F(SavingTest, ATemplateIsFoundByItsExactName) {
+    const Template plain("unsaved thing", [](SceneObject&) {});
+    EXPECT_EQ(SaveLoadManager::GetPrefabWithID("test crate"), &Crate);
+    EXPECT_EQ(SaveLoadManager::GetPrefabWithID("Test crate"), nullptr);
+    EXPECT_EQ(SaveLoadManager::GetPrefabWithID("unsaved thing"), nullptr);
+}
+
+TEST_F(SavingTest, EventsTellTheFlow) {
+    std::vector<std::string> heard;
+    const auto hear = [&](auto& event, const char* name) {
+        event.Add(nullptr, [&heard, name] { heard.push_back(name); });
+    };
+    Restart();
+    hear(LevelEvents::onGameSaveStart, "save");
+    hear(LevelEvents::onGameSaved, "saved");
+    hear(LevelEvents::onGameLoadStart, "load");
+    hear(LevelEvents::onGameLoaded, "loaded");
+    hear(LevelEvents::newGameStarted, "new game");
+    const auto expectHeard = [&](std::vector<std::string> wanted) { EXPECT_EQ(std::exchange(heard, {}), wanted); };
+    Load("MainMenu");
+    expectHeard({"loaded"});
+    Levels().LoadGame();
+    Play(1);
+    expectHeard({});  // nothing is saved yet
+
+    Levels().LoadScene("Store");
+    Levels().LoadScene("Elsewhere");
+    Levels().SaveGame();
+    Play(1);
+    EXPECT_EQ(Scenes::ActiveName(), "Store") << "a second click changes nothing";
+    expectHeard({"load", "new game", "loaded"});
+
+    // The objects stay until they are saved.
+    Levels().SaveGame();
+    Levels().SaveGame();
+    Levels().LoadScene("MainMenu");
+    FinishSaving();
+    Play(1);
+    expectHeard({"save", "load", "saved", "new game", "loaded"});
+    EXPECT_EQ(Scenes::FindAll<LevelManager>().size(), 1u);
+    const auto game = SaveLoadManager::LoadSave();
+    ASSERT_TRUE(game);
+    EXPECT_EQ(game->Scene().Objects().size(), 1u);
+
+    game->Scene().Name = "Torn down";
+    SaveLoadManager::SaveToFile(game);
+    while (SaveLoadManager::IsSaving()) std::this_thread::yield();
+    Levels().LoadGame();
+    Play(1);
+    expectHeard({});
+}
+
+TEST_F(SavingTest, AFailedSaveIsToldAndTheNextOneRuns) {
+    Enter("Store");
+    Engine::Files::Replace(SaveLoadManager::GetSavePath(), std::string("in the folder's place"));
+    int ended = 0;
+    LevelEvents::onGameSaved.Add(nullptr, [&] { ++ended; });
+    ExpectError("can't be written");
+    Save();
+    EXPECT_EQ(Errors().size(), 1u);
+    EXPECT_FALSE(SaveLoadManager::HasSave());
+    std::filesystem::remove(SaveLoadManager::GetSavePath());
+    Save();
+    EXPECT_TRUE(SaveLoadManager::HasSave());
+    EXPECT_EQ(ended, 2);
+}
+
+TEST_F(SavingTest, AMenuNeverReplacesTheStore) {
+    Enter("Store");
+    Save();
+    Enter("MainMenu");
+    Save();
+    EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Name, "Store");
+}
+
+TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
+    Enter("Elsewhere");
+    std::vector<SceneObject*> crates;
+    for (int i = 0; i < 25; ++i) crates.push_back(&Crate.Make());
+    Levels().SaveGame();
+    Frames(1);
+    // What happens from here on belongs to the next save.
+    crates[0]->Destroy();
+    Crate.Make();
+    FinishSaving();
+    EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Objects().size(), crates.size());
+}
+
+TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {
+    const auto isSavingAfterKey = [&] {
+        Engine::Input::FeedKey(Engine::KeyCode::B, true);
+        Frames(1);
+        Engine::Input::FeedKey(Engine::KeyCode::B, false);
+        const bool saving = Levels().IsSaving();
+        FinishSaving();
+        return saving;
+    };
+    EXPECT_FALSE(isSavingAfterKey());
+    Enter("Store");
+    EXPECT_TRUE(isSavingAfterKey());
+}
+
+TEST_F(SavingTest, PlayTimeAddsUpOverTheDays) {
+    const auto start = [] { return Scenes::Add("general").Add<GeneralSave>().Data(); };
+    auto* general = start();
+    EXPECT_FLOAT_EQ(general->GameplayTimer(), 0);
+    EXPECT_TRUE(general->resetTargetFrame_OneTime);
+    general->AddPlayTime(7200);
+    EXPECT_TRUE(general->thirtyMinutesPlayed && !general->oneHourPlayed);
+    Frames(1);
+    EXPECT_TRUE(general->oneHourPlayed && !general->twoHourPlayed);
+    // A hundred hours on, each frame still counts.
+    general->AddPlayTime(360'000);
+    const float before = general->GameplayTimer();
+    for (int i = 0; i < 1000; ++i) general->AddPlayTime(0.001);
+    EXPECT_NEAR(general->GameplayTimer() - before, 1, 0.1);
+
+    Restart();
+    EXPECT_NEAR(start()->GameplayTimer(), before + 1, 0.2);
+    Engine::Files::Replace(GeneralSave::GeneralGetSaveFilePath(), std::string("nonsense"));
+    Scenes::FindFirst<GeneralSave>()->Owner().SetActive(false);
+    EXPECT_FLOAT_EQ(start()->GameplayTimer(), 0) << "a damaged record starts anew";
+}
+
+class FrontTest : public Engine::PlayTest {
+protected:
+    FrontTest() { prepareGame = Velmora::PrepareGame; }
+};
+
+TEST_F(FrontTest, LeadsIntoTheStoreAndBackToIt) {
+    Load("Splash");
+    EXPECT_TRUE(PlayUntil([&] { return IsShown("new game"); }, 5));
+    Press("new game");
+    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveIndex() == LevelManager::StoreScene; }, 5));
+    Play(1);
+    LevelManager::Instance()->SaveGame();
+    Frames(1);
+    LevelManager::Instance()->QuitToMenu();
+    while (LevelManager::Instance()->IsLoading()) Frames(1);
+    Press("continue");
+    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveIndex() == LevelManager::StoreScene; }, 5));
+}
+
+}  // namespace
+}  // namespace Trekmont
