@@ -10,7 +10,6 @@ namespace Velmora {
 
 /// Moments that screens and things in the world tell each other without knowing each other.
 struct EventManager {
-    inline static Engine::StaticEvent<> StuckTeleportEvent;
     inline static Engine::StaticEvent<> officeInsideGroundTextureUpdated, officeInsideWallTextureUpdated,
         officeInsideFurnitureItemsUpdated, officeInsideArmChairItemsUpdated, officeTabelaUpdated,
         officeOutsideGroundTextureUpdated, officeOutsideWallTextureUpdated, officeOutsideChairItemsUpdated,

@@ -5,29 +5,6 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
-
-namespace Velmora::Game {
-
-/// One slot of a display: a row of a shelf, a body part of a mannequin. It holds products of one kind.
-class PlaceableInteractInfo : public Engine::Component {
-public:
-    /// Where people stand to reach it.
-    std::vector<Engine::Ref<Engine::SceneObject>> itemTakePoints;
-
-    const std::vector<Engine::Ref<Engine::SceneObject>>& ItemTakePoints() const { return itemTakePoints; }
-    int PlacedProductsCount() const { return placedProductsCount; }
-    void SetPlacedProductsCount(int value) { placedProductsCount = value; }
-    /// Of the kind that it last held.
-    std::string lastProductSpecialId;
-    bool HasProduct(std::string_view specialId) const {
-        return placedProductsCount > 0 && lastProductSpecialId == specialId;
-    }
-
-private:
-    int placedProductsCount = 0;
-#include <vector>
-
-#include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/PlaceableController/IProductSlot.h"
 #include "store/Game/PlaceableController/TakeItemType.h"
@@ -79,13 +56,17 @@ public:
     void MoveProductsToPlaceableArea(ProductsInfo& product);
     /// The same for the box in the player's arms; this one counts.
     void MoveProductsToPlaceableAndCarryable(ProductsInfo& product);
-    ProductsInfo* HasProduct(const std::string& specialId) const;
-    ProductsInfo* GetLastProduct(const std::string& specialId) const;
+    bool Holds(const ProductsInfo& product) const;
+    ProductsInfo* HasProduct(std::string_view specialId) const;
+    /// The uppermost one of that kind.
+    ProductsInfo* GetLastProduct(std::string_view specialId) const;
     void CustomerTakedProduct(ProductsInfo& product);
-    /// Forgets the product without counting.
-    void Remove(const ProductsInfo& product);
+    /// Lets go of a product without counting.
+    void Remove(ProductsInfo& product);
     /// Lays the place points above each other, as high as the product is.
-    void Stack(float height, std::size_t first = 0);
+    void Stack(float height);
+    /// Of a mannequin that has any.
+    void ShowHair(bool value);
 
     void ActiveDisableOutline(ProductsInfo* top, int countInHand);
     void DisableOutline();
@@ -96,18 +77,14 @@ public:
     void OnEnable() override;
 
 private:
-    Engine::SceneObject& PointFor(std::size_t index) const;
-    bool Holds(const ProductsInfo& product) const;
-    void Link(ProductsInfo& product);
-    void Animate(ProductsInfo& product);
-    Engine::Sequence Settle(Engine::Ref<ProductsInfo> product, float wait, bool pose);
+    /// From here on the slot saves it, and physics forgets it.
+    void Adopt(ProductsInfo& product);
+    Engine::Sequence Settle(Engine::Ref<ProductsInfo> product);
     Engine::Sequence StoreAway(Engine::Ref<ProductsInfo> product);
-    Engine::Sequence LeaveWorld(Engine::Ref<ProductsInfo> product);
     Engine::Sequence JumpIntoBox(Engine::Ref<ProductsInfo> product);
     Engine::Sequence Swing(Engine::Ref<Engine::SceneObject> hanger);
-    void Pose(ProductsInfo& product);
+    void ProductsSetBlendShape(ProductsInfo& product);
     void Restore(int index);
-    void RescueBox();
 
     std::vector<Engine::Ref<ProductsInfo>> productsInfoList;
     int placedProductsCount = 0;
