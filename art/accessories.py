@@ -229,5 +229,35 @@ def shoe_box():
     return k
 
 
+def packet():
+    """What a folded garment comes in: clear film, then the product's label."""
+    k = Kit("packet")
+    k.box((.262, .322, .043), (0, 0, -.001), "white", .008, mat="glass")
+    since = len(k.parts)
+    k.top(-.055, .055, -.135, -.065, .0430, "main")
+    k.front(-.055, .055, .008, .034, -.1618, "main")
+    return k.picture((-.055, -.065, .043), (.11, 0, 0), (0, -.07, 0), since)
+
+
+def packet_box():
+    """A shoe box without its lid: the paper inside, then the card."""
+    k = Kit("packet_box")
+    k.box((.180, .300, .012), (0, 0, .004), "white", 0, mat="shell")
+    for s in (-1, 1):
+        k.box((.006, .320, .100), (s * .097, 0, 0), "main", 0)
+        k.box((.188, .006, .100), (0, s * .157, 0), "main", 0)
+    k.box((.188, .308, .003), (0, 0, 0), shade("main", .8), 0)
+    return k
+
+
+def packet_lid():
+    """Hinged at the back; it belongs at y = .165, z = .122."""
+    k = Kit("packet_lid")
+    k.box((.210, .330, .034), (0, -.165, -.034), "second", .005)
+    since = len(k.parts)
+    k.top(-.055, .055, -.235, -.095, .0008, "main")
+    return k.picture((-.055, -.095, .0008), (.11, 0, 0), (0, -.14, 0), since)
+
+
 ACCESSORIES = dict(handbag=handbag, paper_bag=paper_bag, shoe_box=shoe_box)
 HATS = ("brim", "bucket", "cap", "beanie", "beach")

@@ -42,6 +42,7 @@ MODELS.update({"goods_" + kind: footwear(kind) for kind in a.SHOES})
 MODELS.update({"goods_hat_" + kind: single(lambda kind=kind: a.hat(kind), cuts=(.06, .35, .78), sides=8)
                for kind in a.HATS})
 MODELS.update({"goods_" + kind: single(build, cuts=(0, .4, .75)) for kind, build in a.ACCESSORIES.items()})
+MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), lid=(a.packet_lid, FREE))
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["letters"] = {c: (lambda c=c: l.glyph(c), FREE) for c in l.STROKES}

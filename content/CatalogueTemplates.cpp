@@ -3,7 +3,7 @@
 #include <map>
 
 #include "content/PersonLook.h"
-#include "content/Props.h"
+#include "content/ProductItem.h"
 #include "engine/scene/Template.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
@@ -18,19 +18,10 @@ const Template& Once(const std::string& name, Template::Build build) {
     return known.try_emplace(name, name, std::move(build)).first->second;
 }
 
-/// How it lies in a box or on a shelf.
-const char* RestingForm(Game::ProductsCategoryType category) {
-    using Category = Game::ProductsCategoryType;
-    return category == Category::Shoes ? "pair" : category == Category::Hat ? "single" : "folded";
-}
-
 }  // namespace
 
 const Template& ProductTemplate(const Data::Products::ProductData& product) {
-    const auto model = "goods_" + product.model + "/" + RestingForm(product.categoryType);
-    return Once(product.name, [model, cloth = product.cloth](SceneObject& object) {
-        AddModel(object, model, {}, 0, cloth);
-    });
+    return Once(product.name, [product](SceneObject& object) { BuildProduct(object, product); });
 }
 
 const Template& WorkerTemplate(const std::string& specialId, int look) {

@@ -2,7 +2,7 @@
 
 #include "engine/scene/Template.h"
 
-/// Every piece that can stand in the shop: solid, walked around, and ready for goods where it has a Display.
+/// Every piece that can stand in the shop: solid, walked around, and ready for goods where it is a display.
 namespace Velmora::Furniture {
 
 extern const Engine::Template ClothesShelf;
@@ -12,7 +12,9 @@ extern const Engine::Template Rail;
 extern const Engine::Template Table;
 extern const Engine::Template Counter;
 extern const Engine::Template FittingRoom;
-extern const Engine::Template Mannequins;
+extern const Engine::Template MannequinWoman;
+extern const Engine::Template MannequinMan;
+extern const Engine::Template Stage;
 extern const Engine::Template Mirror;
 extern const Engine::Template TallPlant;
 extern const Engine::Template BroadPlant;

@@ -19,6 +19,7 @@ std::shared_ptr<Game::Settings::GameSettings> LoadGameSettings() {
         }
     };
     read(data, "gameName", settings->gameName);
+    read(data, "isAdmin", settings->isAdmin);
     read(data, "languages", settings->languageList);
     read(data, "resolutions", settings->resolutionList);
     read(data, "levelUpSkillPoints", settings->levelUpSkillPoints);

@@ -1,6 +1,10 @@
 #include "content/HudTemplate.h"
 
 #include "content/ActionKeys.h"
+#include "content/HudParts.h"
+#include "content/ReportTemplate.h"
+#include "content/TopBarTemplate.h"
+#include "content/TutorialTemplate.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
@@ -27,26 +31,6 @@ using Engine::Vec2;
 using Inputs::InputKeyType;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::KeyboardUI_Template;
-
-Engine::BoxStyle HudBox(std::string_view colour) {
-    return {.fill = Theme::GetColour(colour),
-            .radius = Theme::GetSize("radius.control"),
-            .shadow = Theme::GetColour("shadow.hud"),
-            .shadowY = Theme::GetSize("shadow.hud.y"),
-            .shadowSoftness = Theme::GetSize("shadow.hud.soft")};
-}
-
-/// A box as wide as what is put into it.
-SceneObject& AddBubble(SceneObject& parent, std::string name, std::string_view colour) {
-    auto& bubble = Ui::Row(parent, std::move(name), 10);
-    bubble.Add<Engine::Box>().style = HudBox(colour);
-    bubble.Get<Engine::Box>()->takesPointer = false;
-    auto& row = *bubble.Get<Engine::Stack>();
-    row.left = 14;
-    row.right = 18;
-    row.fits = true;
-    return bubble;
-}
 
 /// Makes the action keys and their places.
 class KeyMaker {
@@ -189,6 +173,9 @@ void AddHud(SceneObject& screen) {
     AddPrompt(hud);
     AddMessages(hud);
     AddActionKeys(hud);
+    AddTopBar(hud);
+    AddTutorial(hud);
+    AddReport(hud);
 }
 
 }  // namespace Velmora

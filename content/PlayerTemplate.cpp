@@ -3,6 +3,7 @@
 #include "content/HudTemplate.h"
 #include "content/PauseMenu.h"
 #include "content/PlayerControls.h"
+#include "content/TutorialTemplate.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/FirstPersonController.h"
@@ -24,7 +25,10 @@
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "mobile/FP_Lookpad.h"
+#include "store/Game/Buildable/BuildableController.h"
+#include "store/Game/Carryable/CarryController.h"
 #include "store/Game/MobileGame/PlayerMobileUI.h"
+#include "store/Tutorial/TutorialController.h"
 
 namespace Velmora {
 namespace {
@@ -43,6 +47,19 @@ public:
 private:
     Engine::Ref<Engine::NavAgent> agent;
 };
+
+/// To carry things, and to move furniture.
+void AddHands(SceneObject& object, SceneObject& head) {
+    auto& hands = head.AddChild("hands");
+    hands.SetLocalPosition({0, -0.62f, 0.85f});
+    auto& carry = object.Add<Game::CarryController>();
+    carry.carryPoint = hands;
+
+    auto& build = object.Add<Game::BuildableController>();
+    using namespace Engine::Layers;
+    build.placeableMask = Engine::RaycastLayers & ~Engine::MaskOf(Player, People, Product, Interactable);
+    build.obstacleMask = Engine::RaycastLayers & ~Engine::MaskOf(Ground, Product);
+}
 
 void BuildPlayer(SceneObject& object) {
     constexpr float EyeHeight = 1.65f;
@@ -71,6 +88,8 @@ void BuildPlayer(SceneObject& object) {
     object.Add<Trekmont::AudioPlayer>().m_PlayRoot = head;
     object.Add<Trekmont::MovementSystem::CharacterControllerMotor>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = head;
+    object.Add<Game::Tutorial::TutorialController>().tutorialScriptableObjectList = TutorialSteps();
+    AddHands(object, head);
 }
 
 void BuildScreen(SceneObject& object) {

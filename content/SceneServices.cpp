@@ -15,6 +15,7 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "framework/Audio/AudioManager.h"
+#include "framework/Pooling/ObjectPoolManager.h"
 #include "framework/Pooling/PoolingManager.h"
 #include "framework/SaveSystem/GeneralSave.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -123,6 +124,7 @@ void AddSceneServices(Engine::Scene& scene) {
 
 void AddSurfaces(Engine::Scene& scene) {
     scene.Add("effects").Add<Trekmont::PoolingManager>();
+    scene.Add("furniture pool").Add<Trekmont::ObjectPoolManager>();
     auto& manager = scene.Add("surfaces").Add<Trekmont::Surfaces::SurfaceManager>();
     manager.m_Surfaces = {
         Surface("Wood", {"step_wood_1", "step_wood_2", "step_wood_3", "step_wood_4"}),

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "content/Display.h"
 #include "engine/animation/AnimationClip.h"
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
@@ -13,6 +12,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 
 namespace Velmora {
 namespace {
@@ -20,6 +21,7 @@ namespace {
 using Engine::Random;
 using Engine::Sequence;
 using Engine::Vec3;
+using Slot = Game::PlaceableInteractInfo;
 
 constexpr float Pavement = -6;  // x
 constexpr float StreetEnds[] = {-14, 20};
@@ -37,9 +39,9 @@ std::shared_ptr<const Engine::AnimatorStates> Movements() {
     return states;
 }
 
-Display* NearestDisplay(Vec3 place) {
-    const auto all = Engine::Scenes::FindAll<Display>();
-    const auto distance = [&](const Display* display) { return glm::distance(display->Owner().Position(), place); };
+Slot* NearestSlot(Vec3 place) {
+    const auto all = Engine::Scenes::FindAll<Slot>();
+    const auto distance = [&](const Slot* slot) { return glm::distance(slot->Owner().Position(), place); };
     const auto nearest = std::ranges::min_element(all, {}, distance);
     return nearest == all.end() ? nullptr : *nearest;
 }
@@ -65,7 +67,7 @@ void StandInShopper::TakeFirstPlace() {
     if (begins == Begins::AtDisplay && ChooseStand()) agent->Warp(stand);
     if (begins == Begins::Here) {
         stand = Owner().Position();
-        seen = NearestDisplay(stand);
+        seen = NearestSlot(stand);
     }
     if (!seen) return;
     const Vec3 way = seen->Owner().Position() - stand;
@@ -118,22 +120,23 @@ Sequence StandInShopper::Visit() {
 
 bool StandInShopper::ChooseStand() {
     struct Free {
-        Display* display;
+        Slot* slot;
         Vec3 place;
     };
     std::vector<Free> free;
     const auto others = Engine::Scenes::FindAll<StandInShopper>();
-    for (auto* display : Engine::Scenes::FindAll<Display>()) {
-        for (const Vec3 local : display->stands) {
-            const auto place = Engine::Navigation::Nearest(display->Owner().PointToWorld(local), 0.25f);
+    for (const auto* display : Engine::Scenes::FindAll<Game::PlaceableAreaController>()) {
+        auto& slot = *Random::Pick(std::span(display->placeableInteractInfoList));
+        for (const auto& point : slot.ItemTakePoints()) {
+            const auto place = Engine::Navigation::Nearest(point->Position(), 0.25f);
             if (!place || glm::distance(*place, Owner().Position()) < 0.5f) continue;
             const auto taken = [&](auto* other) { return other != this && other->IsBoundFor(*place); };
-            if (std::ranges::none_of(others, taken)) free.push_back({display, *place});
+            if (std::ranges::none_of(others, taken)) free.push_back({&slot, *place});
         }
     }
     if (free.empty()) return false;
     const auto& chosen = Random::Pick(std::span(free));
-    seen = chosen.display;
+    seen = chosen.slot;
     stand = chosen.place;
     return true;
 }
@@ -169,17 +172,10 @@ Sequence StandInShopper::Look() {
 }
 
 void StandInShopper::Gesture() {
-    if (!seen || seen->slots.empty()) return;  // a mannequin or a mirror is only looked at
+    if (!seen || seen->placeableAreaController->Is(Game::PlaceableType::Mannequin)) return;  // is only looked at
     constexpr std::array Takes = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};
-    if (Random::Range(0, 2) == 0) {
-        animator->SetBool("Searching", true);
-        return;
-    }
-    const auto& slot = Random::Pick(std::span(seen->slots));
-    const bool hangs = slot.holds == Display::Holds::Hanger;  // taken by the sleeve, well below the rail
-    const float height = slot.place.y - (hangs ? 0.6f : 0);
-    const int level = height < 0.4f ? 0 : height < 1 ? 1 : height < 1.5f ? 2 : 3;
-    animator->SetTrigger(Takes[static_cast<std::size_t>(level)]);
+    if (Random::Range(0, 2) == 0) animator->SetBool("Searching", true);
+    else animator->SetTrigger(Takes[static_cast<std::size_t>(seen->takeItemAnimType)]);
 }
 
 }  // namespace Velmora

@@ -9,7 +9,9 @@ class NavAgent;
 
 namespace Velmora {
 
-class Display;
+namespace Game {
+class PlaceableInteractInfo;
+}
 
 /// Strolls from display to display, looks, reaches for things, leaves, and comes back from the street. Buys nothing:
 /// it fills the shop until there are customers.
@@ -40,7 +42,7 @@ private:
 
     Engine::Ref<Engine::NavAgent> agent;
     Engine::Ref<Engine::Animator> animator;
-    Engine::Ref<Display> seen;
+    Engine::Ref<Game::PlaceableInteractInfo> seen;
     Engine::Vec3 stand{0};
     Engine::Vec3 lastPlace{0};
     float waited = 0;  // without getting any further

@@ -5,13 +5,14 @@
 #include <string_view>
 
 #include "content/Furniture.h"
-#include "content/Goods.h"
 #include "content/Palette.h"
 #include "content/PersonLook.h"
 #include "content/PlayMode.h"
 #include "content/Props.h"
 #include "content/SceneServices.h"
 #include "content/StandInShopper.h"
+#include "content/StoreDay.h"
+#include "content/StartingGoods.h"
 #include "content/Street.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/navigation/Navigation.h"
@@ -21,6 +22,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "store/Game/Buildable/BuildableGround.h"
 
 namespace Velmora {
 namespace {
@@ -113,8 +115,9 @@ void BuildRoom(SceneObject& room) {
     AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
-    AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10})
-        .Add<Trekmont::Surfaces::SurfaceIdentity>();
+    auto& floor = AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10});
+    floor.Add<Trekmont::Surfaces::SurfaceIdentity>();
+    floor.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
     AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "south wall", Engine::Layers::Wall, {0, 1.6f, South - 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "east wall", Engine::Layers::Wall, {East + 0.1f, 1.6f, 3.5f}, {0.2f, 3.2f, 10.4f});
@@ -132,7 +135,7 @@ void AddLamp(SceneObject& room, float x, float z) {
 
 SceneObject& Place(const Template& recipe, float x, float z, float yaw, int goods = 0) {
     auto& object = recipe.Make({x, 0, z}, Engine::FromEuler({0, yaw, 0}));
-    PutGoods(object, goods);
+    if (goods > 0) object.Add<StartingGoods>().seed = goods;
     return object;
 }
 
@@ -162,10 +165,8 @@ void FurnishBackWall() {
     PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
     PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
 
-    AddModel(Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
-             Cloth("coral", "coral"));
-    AddModel(Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth), "fitting_room/curtain", {}, 0,
-             Cloth("mustard", "mustard"));
+    Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth);
+    Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth);
 }
 
 void FurnishMiddle(SceneObject& room) {
@@ -175,8 +176,10 @@ void FurnishMiddle(SceneObject& room) {
     auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
     PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
     PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
-    AddModel(table, "goods_hat_brim", {-0.62f, 0.8f, -0.2f}, 0, Cloth("brick", "cream"));
-    Place(Furniture::Mannequins, -3.85f, 5.4f, FacingEast);
+    constexpr float Stage = 0.16f;
+    Place(Furniture::Stage, -3.85f, 5.4f, FacingEast);
+    Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
+    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 1).SetPosition({-3.85f, Stage, 5.95f});
 
     auto& counter = Place(Furniture::Counter, 2.95f, 4.75f, 218);
     AddModel(counter, "goods_paper_bag", {0.62f, 0.98f, -0.05f}, -12, Cloth("cream", "accent"));
@@ -285,7 +288,9 @@ void BuildStore(Engine::Scene& scene) {
     AddShoppers(scene);
     AddSceneServices(scene);
     AddSurfaces(scene);
-    AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
+    const Vec3 start{West - 2.6f, 0.02f, Door};
+    AddPlayMode(scene, start, FacingEast);
+    AddStoreDay(scene, start, FacingEast);
 }
 
 }  // namespace Velmora

@@ -5,7 +5,7 @@
 
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
-#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -27,10 +27,12 @@ void WorldManager::OnWake() {
     m_TimeOfDay = m_NormalizedTime >= 0.75f || m_NormalizedTime < 0.25f ? TimeOfDay::Night : TimeOfDay::Day;
     daylight = Engine::Lighting::Current();
     ResetDayLighting();
+    const auto* level = LevelManager::Instance();
+    gameLoaded = !level || !level->IsLoading();
 }
 
 void WorldManager::OnEnable() {
-    WhileEnabled(LevelEvents::onGameLoaded, [this] { gameLoaded = true; });
+    WhileEnabled(LevelManager::onGameLoaded, [this] { gameLoaded = true; });
 }
 
 void WorldManager::OnFrame() {

@@ -27,7 +27,6 @@ public:
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
-    void OnEnable() override;
 
 protected:
     void OnInitialized() override;

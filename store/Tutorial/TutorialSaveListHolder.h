@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <string>
 #include <vector>
 
 #include "store/Tutorial/TutorialData.h"
@@ -16,7 +17,10 @@ public:
 
     /// None after the last.
     TutorialData* GetCurrentTutorial() const;
+    /// "2/8": the steps that are done.
+    std::string StepCounter() const;
     void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
 };
 
 }  // namespace Velmora::Game::Tutorial

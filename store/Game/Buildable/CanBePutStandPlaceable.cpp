@@ -16,7 +16,7 @@ void CanBePutStandPlaceable::OnEnable() {
 Engine::Sequence CanBePutStandPlaceable::FindStandAfterLoad() {
     co_await Engine::Frames(2);
     co_await Engine::Seconds(0.5f);
-    if (IsPlaced()) CheckConnectedPlace();
+    CheckConnectedPlace();
 }
 
 void CanBePutStandPlaceable::StartMove(bool resetLastPosition) {

@@ -5,9 +5,6 @@
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
 
-namespace Engine {
-class MeshRenderer;
-}
 namespace Trekmont {
 class Interactable;
 }
@@ -25,8 +22,9 @@ public:
 
     OpenType openType = OpenType::Curtain;
     Engine::Ref<Engine::SceneObject> door;
-    /// Its first blend shape is how far it is drawn open.
-    Engine::Ref<Engine::MeshRenderer> curtainSkinned;
+    /// Drawn open by narrowing it: its folds move together.
+    Engine::Ref<Engine::SceneObject> curtain;
+    float curtainOpenWidth = 0.32f;  // of its full width
     std::vector<Engine::Ref<FittingRoomAsk>> hangarProductsPoints;
     Trekmont::SoundPlayer moveSound;
 

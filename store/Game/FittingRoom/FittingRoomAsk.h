@@ -10,16 +10,20 @@ class ProductsInfo;
 class FittingRoomAsk : public Trekmont::Interactable {
 public:
     bool HangarIsFull() const;
+    int ProductCount() const;
     ProductsInfo* CurrentProductsInfo() const { return currentProductsInfo.Get(); }
-    void OnAddedProduct();
-    /// Can be aimed at.
-    void SetReachable(bool value);
+    void Hang(ProductsInfo& product);
+    /// An empty hanger can't be aimed at.
+    void UpdateReach();
 
     void OnHoverStart(Trekmont::ICharacter& character) override;
     void OnHoverEnd(Trekmont::ICharacter& character) override;
     void OnInteract(Trekmont::ICharacter& character) override;
+    void OnStart() override;
 
 private:
+    void SetProduct(ProductsInfo* product);
+
     Engine::Ref<ProductsInfo> currentProductsInfo;
 };
 

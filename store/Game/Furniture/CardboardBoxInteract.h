@@ -22,8 +22,6 @@ public:
     void OnStart() override;
 
 private:
-    void ReadSellKey();
-
     Engine::Ref<CardboardOpener> cardboardOpener;
     int sellPrice = 0;
 };

@@ -25,7 +25,7 @@ protected:
     Engine::Ref<Placeable> placeable;
 
 private:
-    void ReadKey();
+    void ReadKeys();
 };
 
 }  // namespace Velmora::Game

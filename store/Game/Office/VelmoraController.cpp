@@ -96,10 +96,10 @@ PlaceableInteractInfo* VelmoraController::GetRandomMannequin(Person& customer, P
                     [](const auto& slot) { return slot.PlacedProductsCount() > 0; });
 }
 
-PlaceableInteractInfo* VelmoraController::GetShelfByModelID(std::string_view productSpecialId, Person& customer,
+PlaceableInteractInfo* VelmoraController::GetShelfByModelID(const std::string& productSpecialId, Person& customer,
                                                             Point& currentItemTakePoint) {
     return FindSlot(placeableInteractList, customer, currentItemTakePoint,
-                    [&](const auto& slot) { return static_cast<bool>(slot.HasProduct(productSpecialId)); });
+                    [&](const auto& slot) { return slot.HasProduct(productSpecialId) != nullptr; });
 }
 
 FittingRoom* VelmoraController::GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include <memory>
-#include <string_view>
+#include <string>
 #include <vector>
 
 #include "engine/navigation/Navigation.h"
@@ -83,7 +83,7 @@ public:
     PlaceableInteractInfo* GetShelfRandom(Person& customer);
     /// One that wears something.
     PlaceableInteractInfo* GetRandomMannequin(Person& customer, Point& currentItemTakePoint);
-    PlaceableInteractInfo* GetShelfByModelID(std::string_view productSpecialId, Person& customer,
+    PlaceableInteractInfo* GetShelfByModelID(const std::string& productSpecialId, Person& customer,
                                              Point& currentItemTakePoint);
     FittingRoom* GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo);
     bool HasFittingRoom() const { return !fittingrooms.empty(); }

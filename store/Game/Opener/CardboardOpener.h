@@ -5,6 +5,9 @@
 namespace Engine {
 class MeshRenderer;
 }
+namespace Velmora::Data::Furnitures {
+struct FurnitureData;
+}
 
 namespace Velmora::Game {
 
@@ -13,6 +16,9 @@ class CardboardOpener : public Openable {
 public:
     /// The face that shows what is inside.
     Engine::Ref<Engine::MeshRenderer> cardboardIconMeshRenderer;
+
+    /// What is inside. An id that the catalogue doesn't know means its first piece.
+    const Data::Furnitures::FurnitureData* Furniture() const;
 
     void Open() override;
     void OnGameLoad() override { UpdateMaterial(); }

@@ -2,6 +2,7 @@
 
 #include "engine/scene/Sequence.h"
 #include "store/Game/PlaceableController/PlaceableAreaBase.h"
+#include "store/ScriptableObjects/Products/ProductsLocation.h"
 
 namespace Velmora::Game {
 
@@ -21,17 +22,19 @@ public:
     /// Gives a product away; the caller moves it.
     void SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot);
 
-    /// Offers the slots to customers and workers, or withdraws them.
+    /// Offers the slots to customers and workers, or withdraws them. Storage boxes count only in the storage area.
     void AddPlaceableAreasList();
     void DeletePlaceableAreaFromList();
+    /// It counts again once it has come to rest.
     void OnStorageBoxThrow();
 
     /// A dress needs all of the body.
     bool FullBodyChecker() const;
-    /// No slot of the display counts a product.
-    bool IsEmpty() const;
-    /// Furniture with goods on it is neither carried nor packed.
-    void UpdateCarryLock();
+    /// A dress counts for both halves of the body, or no longer does.
+    void UpdateFullBodyInfo(bool isPlaceFunction);
+
+    /// Which of the poses the product takes here.
+    int PoseOf(const ProductsInfo& product) const;
 
     void OnWake() override;
     void OnEnable() override;
@@ -40,12 +43,10 @@ public:
 
 private:
     void Put(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
-    void PutOnShelf(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
-    void PutOnMannequin(ProductsInfo& product, IProductsHandler& hands);
-    void UpdateFullBodyInfo(bool isPlaceFunction);
-    void TakeSpecialProducts(ProductsInfo& product);
+    void PutInRow(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
+    void MannequinChecker(ProductsInfo& product, IProductsHandler& hands);
+    void TakeSpecialProducts(const ProductsInfo& product);
     Engine::Sequence AddStorageBoxLater();
-    bool StandsInStorageArea() const;
 
     Engine::SequenceHandle storageBoxAddDelay;
 };

@@ -1,14 +1,30 @@
 #pragma once
 
+#include <memory>
+#include <optional>
+
 #include "engine/core/Ref.h"
 
+namespace Engine {
+class Material;
+}
+
 namespace Velmora::Game {
+
+/// The shopping bag as the player designed it.
+struct DesignedBag {
+    int prefabIndex = 0;  // of the bag's model
+    std::shared_ptr<Engine::Material> material;
+};
 
 /// Keeps what the player painted: one in each store.
 class IProductPaintsManager {
 public:
     virtual ~IProductPaintsManager() = default;
     inline static Engine::Ref<IProductPaintsManager> Instance;
+
+    /// None until one is bought.
+    virtual std::optional<DesignedBag> GetDesignedBag() const { return std::nullopt; }
 };
 
 }  // namespace Velmora::Game

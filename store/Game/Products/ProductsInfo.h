@@ -5,9 +5,11 @@
 
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/ScriptableObjects/Products/ProductsLocation.h"
 
 namespace Engine {
 class BoxCollider;
+class Material;
 class Rigidbody;
 }  // namespace Engine
 namespace Velmora {
@@ -62,19 +64,21 @@ public:
     bool AisleWorkerCanCollectThis() const { return aisleWorkerCanCollectThis; }
     void SetAisleWorkerCanCollectThis(bool value);
 
+    bool IsWornOn(ProductsLocation location) const;
+    /// For signs: the label of the packet.
+    std::shared_ptr<Engine::Material> PictureMaterial() const;
+
     void SetPropertyMaterials(const ContainerManager& catalogue);
     /// Takes the look of the design `paintedProductSpecialID`.
     void SetPaintableScriptableObjectAndSetTextures();
     /// Counts it as stock, a second later.
     void AddStock();
 
-    /// Physics leaves it alone, and nothing bumps into it: a product in a slot, a hand or a basket.
-    void Rest();
-    void SetTouchable(bool value);
+    /// Loose products fall and can be touched; those in a slot, a hand or a basket cost physics nothing.
+    void SetLoose(bool value);
     void ShowPacket(bool value);
-    void ShowPacketSoon();
     void KillTweens() const;
-    void HideOutline() const;
+    void ShowOutline(bool value) const;
     /// The slot, the box or the basket that holds it saves it instead.
     void LeaveSave();
     void JoinSave();
@@ -87,6 +91,8 @@ public:
     void OnDestroy() override;
 
 private:
+    void TellSave(bool value) const;
+
     std::shared_ptr<const Data::Products::ProductScriptableObjects> ownEntry;
     std::string instanceId;
     bool aisleWorkerCanCollectThis = false;

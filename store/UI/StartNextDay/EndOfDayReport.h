@@ -1,9 +1,10 @@
 #pragma once
 
-#include <string_view>
+#include <string>
 
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
+#include "store/Game/Input/PlayerActionType.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 
 namespace Engine {
@@ -12,20 +13,16 @@ class CanvasGroup;
 class Label;
 }  // namespace Engine
 
-namespace Velmora::Inputs {
-enum class PlayerActionType : int;
-}
-
 namespace Velmora::UI {
 
 /// Closes the day: settles what is owed, shows what came in and what went out, and starts the next day.
 class EndOfDayReport : public Engine::Component, public DailyReportEvents {
 public:
+    /// Offers the report, once the shop is closed and the hands are free.
     Engine::Ref<Engine::Button> openDailyReportUiButton;
-    Engine::Ref<Engine::SceneObject> dailyReportPrompt;
     Engine::Ref<Engine::SceneObject> dailyReportParent;
     Engine::Ref<Engine::Button> startNextDayButton;
-    /// The same for watching an advertisement, with the balance doubled.
+    /// The same with the balance doubled, for watching an advertisement.
     Engine::Ref<Engine::Button> x2NextDayButton;
 
     Engine::Colour blueTextColor, greenTextColor, redTextColor, whiteTextColor;
@@ -37,7 +34,7 @@ public:
     Engine::Ref<Engine::Label> findProductExpensiveCustomerXpText, findProductExpensiveTotalCustomerText;
     Engine::Ref<Engine::Label> totalEarnedXpText, shopLevelText;
     Engine::Ref<Engine::Label> totalSaledPriceText, totalSupplyExpensesText, rentPriceText, invoiceText;
-    // Their rows are only shown when there is something to pay.
+    // Each in a row that is only shown when there is something to pay.
     Engine::Ref<Engine::Label> lateRentPriceText, lateInvoicePriceText, workersSalaryText;
     Engine::Ref<Engine::Label> totalPriceText, newBalanceText;
 
@@ -57,23 +54,28 @@ public:
     void OnEnable() override;
 
 private:
-    /// How a figure is written: what its sign looks like, and which colour belongs to it.
-    enum class Kind { Xp, Count, Money };
-    void Write(Engine::Label& label, Kind kind, int value, bool zeroIsPositive = false) const;
-    void WriteIfAny(Engine::Label& label, int cost) const;
-
     void OnDayEnd();
-    void OnInputModeChanged(Inputs::PlayerActionType mode);
+    void OnPlayerInputBlockChanged(Inputs::PlayerActionType mode);
     void CheckAfterLoad();
+    void ShowPrompt(bool shown);
+    void ShowButtons(bool shown);
     void ShowPanels();
-    void StartDoubledDay();
-    void ListenToAdvertising();
-    void StopListeningToVideo();
+
+    /// White for nothing, red below it; what is good has its own colour.
+    void Write(Engine::Label& label, const std::string& text, double value, const Engine::Colour& good) const;
+    void WriteXp(Engine::Label& label, int value) const;
+    void WriteMoney(Engine::Label& label, int value) const;
+    void WriteCost(Engine::Label& label, int cost) const;
+
+    void ListenToInterstitial();
+    void ListenToVideo();
+    void OnVideoClosed();
 
     bool dayEnd = false;
     bool reportUiOpened = false;
-    bool listensToAdvertising = false;
-    bool videoRunning = false;
+    // Other screens show advertisements too; only this one's count here.
+    bool interstitialShown = false;
+    bool videoShown = false;
 };
 
 }  // namespace Velmora::UI

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace Engine {
+class SceneObject;
+struct BoxStyle;
+}  // namespace Engine
+
+namespace Velmora {
+
+/// What lies over the view of the shop looks alike.
+Engine::BoxStyle HudBox(std::string_view colour);
+/// A box as wide as what is put into it.
+Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, std::string_view colour);
+
+}  // namespace Velmora

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Velmora {
+
+/// What lies on a display on the first morning. A saved game brings its own.
+class StartingGoods : public Engine::Component {
+public:
+    int seed = 1;  // the same seed gives the same goods
+
+    void OnStart() override;
+};
+
+}  // namespace Velmora

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// Level, money, gems and the time of day.
+void AddTopBar(Engine::SceneObject& hud);
+
+}  // namespace Velmora

@@ -1,0 +1,72 @@
+#include "store/Game/FittingRoom/FittingRoomAsk.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Products/ProductPoses.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Game/Products/ProductsInteractable.h"
+
+namespace Velmora::Game {
+
+void FittingRoomAsk::OnStart() {
+    Interactable::OnStart();
+    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("VelmoraGeneralTable", "TakeTheDress")));
+}
+
+int FittingRoomAsk::ProductCount() const { return static_cast<int>(Owner().ChildCount()); }
+bool FittingRoomAsk::HangarIsFull() const { return ProductCount() > 0; }
+
+void FittingRoomAsk::UpdateReach() {
+    if (auto* reach = Owner().Get<Engine::BoxCollider>()) reach->SetEnabled(HangarIsFull());
+}
+
+void FittingRoomAsk::Hang(ProductsInfo& product) {
+    auto& object = product.Owner();
+    object.SetActive(true);
+    product.productRigidbody->SetConstraints(Engine::FreezeAll);
+    product.productRigidbody->SetKinematic(true);
+    product.productInteractable->SetInteractionEnabled(true);
+    product.SetAisleWorkerCanCollectThis(false);
+    object.SetParent(&Owner());
+    object.SetPose(Owner().Position(), Engine::FromEuler(Owner().Euler() + Engine::Vec3(0, 90, 0)));
+    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->SetBlendWeight(ProductPoses::Hung, 100);
+    product.productBoxCollider->SetEnabled(false);  // the hanger is aimed at instead
+    SetProduct(&product);
+}
+
+void FittingRoomAsk::SetProduct(ProductsInfo* product) {
+    currentProductsInfo = product;
+    SetInteractionEnabled(product != nullptr);
+    UpdateReach();
+    // Packing the room would destroy the clothes in it.
+    auto* room = Owner().GetInParents<Placeable>();
+    if (room) room->SetDisableCarryButtonOnPlaceableStart(*this, product != nullptr);
+}
+
+void FittingRoomAsk::OnHoverStart(Trekmont::ICharacter& character) {
+    Interactable::OnHoverStart(character);
+    if (!HangarIsFull()) SetInteractionEnabled(false);
+    else if (currentProductsInfo) currentProductsInfo->ShowOutline(true);
+}
+
+void FittingRoomAsk::OnHoverEnd(Trekmont::ICharacter& character) {
+    Interactable::OnHoverEnd(character);
+    if (currentProductsInfo) currentProductsInfo->ShowOutline(false);
+}
+
+void FittingRoomAsk::OnInteract(Trekmont::ICharacter& character) {
+    Interactable::OnInteract(character);
+    if (!currentProductsInfo || currentProductsInfo->productInteractable->IsCapacityFull(character)) return;
+    auto& product = *currentProductsInfo;
+    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->SetBlendWeight(ProductPoses::Hung, 0);
+    product.ShowPacket(true);
+    product.productRigidbody->SetConstraints(Engine::FreezeNone);
+    product.productInteractable->CollectProduct(character);
+    SetProduct(nullptr);
+}
+
+}  // namespace Velmora::Game

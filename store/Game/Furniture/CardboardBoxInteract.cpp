@@ -1,0 +1,62 @@
+#include "store/Game/Furniture/CardboardBoxInteract.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "legacy/Utility/GameUtility.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Opener/CardboardOpener.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+
+namespace Velmora::Game {
+
+void CardboardBoxInteract::OnWake() {
+    FurnitureInteract::OnWake();
+    cardboardOpener = Owner().Get<CardboardOpener>();
+}
+
+void CardboardBoxInteract::OnEnable() {
+    FurnitureInteract::OnEnable();
+    if (carryable) WhileEnabled(carryable->OnCarryStarting, this, &CardboardBoxInteract::UpdateSellInfo);
+}
+
+void CardboardBoxInteract::OnStart() {
+    FurnitureInteract::OnStart();
+    UpdateSellInfo();
+}
+
+void CardboardBoxInteract::UpdateSellInfo() {
+    const auto* furniture = cardboardOpener ? cardboardOpener->Furniture() : nullptr;
+    sellPrice = furniture ? furniture->marketPrice / 2 : 0;
+    buttons[2].offered = true;
+    buttons[2].text = GetSellButtonText();
+}
+
+std::string CardboardBoxInteract::GetSellButtonText() const {
+    constexpr Engine::Colour Green{0, 1, 0};
+    const auto text = Engine::Localisation::Text("KeyboardManagement", "Sell") + ": $" + std::to_string(sellPrice);
+    return GameUtility::SetColor(ReverseHelperZumo::RTL(text), Green);
+}
+
+void CardboardBoxInteract::OnInteractThirdButton(Trekmont::ICharacter& character) {
+    Interactable::OnInteractThirdButton(character);
+    SetInteractionEnabled(false);
+    SellFurniture();
+}
+
+void CardboardBoxInteract::SellFurniture() {
+    if (Owner().IsBeingDestroyed()) return;  // sold already
+    if (auto* profile = PlayerDatabase::Instance()) profile->UpdatePocketMoneyCount(sellPrice, true);
+    Owner().Destroy();
+}
+
+void CardboardBoxInteract::ResetWhenSendingPool() {
+    SetInteractionEnabled(false);
+    if (carryable) carryable->ResetCarry();
+    if (placeable) placeable->ResetPlaceable();
+    if (cardboardOpener) cardboardOpener->ResetOpenable();
+}
+
+}  // namespace Velmora::Game

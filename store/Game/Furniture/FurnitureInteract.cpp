@@ -1,0 +1,55 @@
+#include "store/Game/Furniture/FurnitureInteract.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/Settings/KeybindEvents.h"
+
+namespace Velmora::Game {
+
+void FurnitureInteract::OnWake() {
+    carryable = Owner().Get<Game::Carryable>();
+    placeable = Owner().Get<Placeable>();
+}
+
+void FurnitureInteract::OnEnable() {
+    WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &FurnitureInteract::ReadKeys);
+}
+
+void FurnitureInteract::OnStart() {
+    Interactable::OnStart();
+    buttons[0].offered = false;
+    buttons[1].offered = true;
+    buttons[1].text = ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "Carry"));
+    ReadKeys();
+}
+
+void FurnitureInteract::ReadKeys() {
+    using Inputs::InputKeyType;
+    const auto* input = Inputs::InputManager::Instance.Get();
+    if (!input) return;
+    buttons[1].key = input->GetInputKeycodeByType(InputKeyType::StartPlaceModeAndCarryButton);
+    buttons[2].key = input->GetInputKeycodeByType(InputKeyType::FurnitureSellButton);
+}
+
+void FurnitureInteract::OnInteractSecondButton(Trekmont::ICharacter& character) {
+    Interactable::OnInteractSecondButton(character);
+    if (carryOnInteract) Carry(character);
+    else ActiveBuildMove();
+}
+
+void FurnitureInteract::Carry(Trekmont::ICharacter& character) {
+    if (carryable) carryable->Carry(character);
+    if (outlinableZumo) outlinableZumo->DisableOutline();
+}
+
+void FurnitureInteract::ActiveBuildMove() {
+    if (placeable) placeable->StartMove(false);
+    if (outlinableZumo) outlinableZumo->DisableOutline();
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,40 @@
+#include "store/Game/Opener/PackFurniture.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Audio/AudioManager.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Furniture/FurnitureInfo.h"
+#include "store/Game/Opener/CardboardOpener.h"
+#include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+
+namespace Velmora::Game {
+
+void PackFurniture::Close() {
+    Openable::Close();
+    ActiveCardboard();
+}
+
+void PackFurniture::ActiveCardboard() {
+    auto& furniture = Owner();
+    auto* player = Trekmont::Player::LocalPlayer();
+    const auto* info = furniture.Get<FurnitureInfo>();
+    const auto* entry = info ? info->Data() : nullptr;
+    if (!player || !entry || !boxPrefab) return;
+    furniture.SetActive(false);
+
+    auto& box = boxPrefab->Make(furniture.Position());
+    auto& opener = *box.Get<CardboardOpener>();
+    opener.furnitureSpecialId = entry->specialId;
+    opener.UpdateMaterial();
+    box.Get<Carryable>()->Carry(*player);
+    // From below into the hands, whichever way the furniture stood.
+    box.SetLocalPosition({0, -0.5f, 0});
+    box.SetLocalEuler({0, -90, 0});
+
+    furniture.Destroy();
+    if (auto* audio = Trekmont::AudioManager::Instance()) audio->PlayEffect2D(Trekmont::SoundEffectType::Package);
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,133 @@
+#include "store/Game/PlaceableController/PlaceableInteract.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "framework/_Core/ICharacter.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Carryable/ICarryController.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/PlaceableController/IProductsHandler.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Game/Products/ProductsInteractable.h"
+#include "store/UI/Settings/KeybindEvents.h"
+
+namespace Velmora::Game {
+
+using Trekmont::ICharacter;
+using Trekmont::InteractInputTypeEnum;
+
+namespace {
+
+enum Action { Fill, Take, Move };
+
+std::string Text(const char* table, const char* entry) {
+    return ReverseHelperZumo::RTL(Engine::Localisation::Text(table, entry));
+}
+
+}  // namespace
+
+PlaceableInteract::PlaceableInteract() {
+    interactType = Trekmont::InteractionType::Collectable;
+    for (const auto action : {Fill, Take})
+        buttons[action].inputType = InteractInputTypeEnum::GetKey;
+}
+
+void PlaceableInteract::OnWake() {
+    if (!placeable) placeable = Owner().GetInParents<Placeable>();
+    if (!placeableAreaController) placeableAreaController = Owner().GetInParents<PlaceableAreaController>();
+    if (!placeableInteractInfo) placeableInteractInfo = Owner().Get<PlaceableInteractInfo>();
+}
+
+void PlaceableInteract::OnEnable() {
+    WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &PlaceableInteract::ReadKey);
+}
+
+void PlaceableInteract::OnStart() {
+    Interactable::OnStart();
+    const bool isShelf = placeableAreaController->Is(PlaceableType::Shelf);
+    SetInteractionText(isShelf ? Text("KeyboardManagement", "Placeit") : Text("VelmoraGeneralTable", "DressUp"), Fill);
+    SetInteractionText(Text("VelmoraGeneralTable", "TakeTheDress"), Take);
+    SetInteractionText(Text("General", "Carry"), Move);
+    for (auto& button : buttons)
+        button.offered = true;
+    buttons[Take].key = Engine::KeyCode::Mouse1;
+    ReadKey();
+}
+
+void PlaceableInteract::ReadKey() {
+    if (!Inputs::InputManager::Instance) return;
+    buttons[Move].key =
+        Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
+}
+
+void PlaceableInteract::OnHoverStart(ICharacter& character) {
+    Interactable::OnHoverStart(character);
+    UpdateHoverStatus(character);
+}
+
+void PlaceableInteract::OnHoverEnd(ICharacter& character) {
+    Interactable::OnHoverEnd(character);
+    OutlineWorn(false);
+}
+
+void PlaceableInteract::OnInteract(ICharacter& character) {
+    Interactable::OnInteract(character);
+    if (!hasProductOnHand) return;
+    interactProductsHandler->FillPlaceableArea(*placeableInteractInfo, *placeableAreaController);
+    UpdateHoverStatus(character);
+}
+
+void PlaceableInteract::OnInteractSecondButton(ICharacter& character) {
+    Interactable::OnInteractSecondButton(character);
+    if (hasProductOnPlaceableArea) TakeProductHand(character);
+}
+
+void PlaceableInteract::OnInteractThirdButton(ICharacter& character) {
+    Interactable::OnInteractThirdButton(character);
+    if (!hasProductOnHand) ActiveBuildMove(character);
+}
+
+void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
+    interactProductsHandler = character.GetModule<IProductsHandler>();
+    hasProductOnHand = interactProductsHandler && interactProductsHandler->CollectedProductsCount() > 0;
+    hasProductOnPlaceableArea = placeableInteractInfo->TopProduct() != nullptr;
+    const auto* arms = character.CarryContoller();
+    const bool carriesBox =
+        arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
+    buttons[Fill].offered = hasProductOnHand;
+    buttons[Take].offered = hasProductOnPlaceableArea;
+    buttons[Move].offered = !hasProductOnHand && !carriesBox;
+    OutlineWorn(true);
+}
+
+void PlaceableInteract::OutlineWorn(bool value) {
+    const auto& worn = placeableInteractInfo->ProductsInfoList();
+    if (placeableAreaController->Is(PlaceableType::Mannequin) && !worn.empty()) worn.front()->ShowOutline(value);
+}
+
+void PlaceableInteract::TakeProductHand(ICharacter& character) {
+    auto* product = placeableInteractInfo->TopProduct();
+    auto* hands = interactProductsHandler.Get();
+    if (!product || !hands || hands->IsCapacityFull(*product)) return;
+    if (auto* box = ProductsInteractable::CarriedBox(character)) {
+        if (box->IsPlaceableNonSuitable(*product, *box->placeableInteractInfoList.at(0))) return;
+        hands->TakeProductsToFillPlaceableAndCarryable(*product, *box);
+    } else {
+        if (hands->CollectedProductsCount() == 0) hands->StartFillable();
+        hands->TakeProductsFromPlaceableArea(*product, *placeableInteractInfo);
+    }
+    UpdateHoverStatus(character);
+}
+
+void PlaceableInteract::ActiveBuildMove(ICharacter& character) {
+    if (!carryOnInteract) placeable->StartMove(false);
+    else if (placeable->CanCarry()) placeable->carryable->Carry(character);
+    if (outlinableZumo) outlinableZumo->DisableOutline();
+}
+
+}  // namespace Velmora::Game

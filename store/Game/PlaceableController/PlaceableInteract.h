@@ -1,0 +1,45 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Velmora::Game {
+
+class IProductsHandler;
+class Placeable;
+class PlaceableAreaController;
+class PlaceableInteractInfo;
+
+/// What the player can do at a slot: fill it, take something from it, or move the whole display.
+class PlaceableInteract : public Trekmont::Interactable {
+public:
+    Engine::Ref<Placeable> placeable;                              // the nearest above, unless set
+    Engine::Ref<PlaceableAreaController> placeableAreaController;  // likewise
+    Engine::Ref<PlaceableInteractInfo> placeableInteractInfo;      // of the same object, unless set
+    /// The display is carried in the arms instead of being moved in build mode.
+    bool carryOnInteract = false;
+
+    PlaceableInteract();
+
+    void OnHoverStart(Trekmont::ICharacter& character) override;
+    void OnHoverEnd(Trekmont::ICharacter& character) override;
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnInteractSecondButton(Trekmont::ICharacter& character) override;
+    void OnInteractThirdButton(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+
+private:
+    void UpdateHoverStatus(Trekmont::ICharacter& character);
+    void TakeProductHand(Trekmont::ICharacter& character);
+    void ActiveBuildMove(Trekmont::ICharacter& character);
+    void ReadKey();
+    /// On a mannequin, the line is drawn around what it wears.
+    void OutlineWorn(bool value);
+
+    Engine::Ref<IProductsHandler> interactProductsHandler;
+    bool hasProductOnHand = false;
+    bool hasProductOnPlaceableArea = false;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Velmora::Game {
+
+class CargoBoxSign;
+class PlaceableSignInfo;
+class ProductsInfo;
+class StorageBoxSign;
+
+/// Shows on all its signs what lies there. They keep it when the last product is gone.
+class SignController : public Engine::Component {
+public:
+    std::vector<Engine::Ref<PlaceableSignInfo>> placeableSignController;
+    std::vector<Engine::Ref<StorageBoxSign>> storageBoxSign;
+    std::vector<Engine::Ref<CargoBoxSign>> cargoBoxSign;
+
+    void SetSign(const ProductsInfo& product);
+};
+
+}  // namespace Velmora::Game

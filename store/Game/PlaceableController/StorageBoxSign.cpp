@@ -1,0 +1,22 @@
+#include "store/Game/PlaceableController/StorageBoxSign.h"
+
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Utility/Lettering.h"
+
+namespace Velmora::Game {
+
+void StorageBoxSign::OnWake() {
+    if (!countText) countText = Owner().GetInChildren<Lettering>(Engine::Inactive::Include);
+}
+
+void StorageBoxSign::SetSign(const ProductsInfo& product) {
+    auto materials = productMeshRenderer->SharedMaterials();
+    materials.back() = product.PictureMaterial();
+    productMeshRenderer->SetSharedMaterials(std::move(materials));
+    countText->SetText(std::to_string(product.placeableInteractInfo->PlacedProductsCount()));
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class MeshRenderer;
+}
+namespace Velmora {
+class Lettering;
+}
+
+namespace Velmora::Game {
+
+class ProductsInfo;
+
+/// What is in a storage box, and how many.
+class StorageBoxSign : public Engine::Component {
+public:
+    Engine::Ref<Lettering> countText;  // the first one below, unless set
+    Engine::Ref<Engine::MeshRenderer> productMeshRenderer;
+
+    void SetSign(const ProductsInfo& product);
+
+    void OnWake() override;
+};
+
+}  // namespace Velmora::Game

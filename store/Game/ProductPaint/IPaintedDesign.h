@@ -1,0 +1,18 @@
+#pragma once
+
+#include <memory>
+
+namespace Engine {
+class Material;
+}
+
+namespace Velmora::Game {
+
+/// What the player painted on a product.
+class IPaintedDesign {
+public:
+    virtual ~IPaintedDesign() = default;
+    virtual std::shared_ptr<Engine::Material> GetProductMaterialByPaintID() const = 0;
+};
+
+}  // namespace Velmora::Game

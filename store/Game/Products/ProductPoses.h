@@ -1,0 +1,36 @@
+#pragma once
+
+#include <array>
+#include <memory>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Mesh;
+}
+
+namespace Velmora::Game {
+
+/// Shows a product as it lies, hangs or is worn. Each pose has a weight of 0 to 100, as a blend shape would; the model
+/// that has more than half of it is the one to be seen.
+class ProductPoses : public Engine::Component {
+public:
+    enum Pose : int { Worn = 0, Hung = 3, Count };
+
+    /// None where a product looks as it lies.
+    std::array<std::shared_ptr<const Engine::Mesh>, Count> meshes;
+
+    /// A pose that doesn't exist is ignored.
+    void SetBlendWeight(int pose, float weight);
+    float BlendWeight(int pose) const;
+
+    void OnWake() override;
+
+private:
+    void Show();
+
+    std::shared_ptr<const Engine::Mesh> lying;
+    std::array<float, Count> weights{};
+};
+
+}  // namespace Velmora::Game

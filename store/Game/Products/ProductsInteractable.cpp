@@ -1,0 +1,52 @@
+#include "store/Game/Products/ProductsInteractable.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "framework/_Core/ICharacter.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Carryable/ICarryController.h"
+#include "store/Game/PlaceableController/IProductsHandler.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+
+namespace Velmora::Game {
+
+void ProductsInteractable::OnWake() {
+    if (!productsInfo) productsInfo = Owner().GetInParents<ProductsInfo>();
+}
+
+void ProductsInteractable::OnStart() {
+    Interactable::OnStart();
+    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("VelmoraGeneralTable", "TakeTheDress")));
+    buttons[0].repeatDelay = 0.1f;
+}
+
+void ProductsInteractable::OnInteract(Trekmont::ICharacter& character) {
+    Interactable::OnInteract(character);
+    CollectProduct(character);
+}
+
+void ProductsInteractable::CollectProduct(Trekmont::ICharacter& character) {
+    auto* hands = character.GetModule<IProductsHandler>();
+    if (!hands || IsCapacityFull(character)) return;
+    if (auto* box = CarriedBox(character)) return hands->FillPlaceableandCarryable(*productsInfo, *box);
+    hands->StartFillable();
+    hands->GetProducts(*productsInfo);
+}
+
+bool ProductsInteractable::IsCapacityFull(Trekmont::ICharacter& character) const {
+    const auto* box = CarriedBox(character);
+    if (box && box->IsPlaceableNonSuitable(*productsInfo, *box->placeableInteractInfoList.at(0))) return true;
+    return character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
+}
+
+PlaceableAreaController* ProductsInteractable::CarriedBox(const Trekmont::ICharacter& character) {
+    const auto* arms = character.CarryContoller();
+    auto* carried = arms ? arms->CurrentCarryable() : nullptr;
+    const bool isBox = carried && carried->playerActionType == Inputs::PlayerActionType::PlaceableAndCarryable;
+    return isBox ? carried->Owner().Get<PlaceableAreaController>() : nullptr;
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Velmora::Game {
+
+class PlaceableAreaController;
+class ProductsInfo;
+
+/// A loose product can be taken into the hands, or into the storage box that the player carries.
+class ProductsInteractable : public Trekmont::Interactable {
+public:
+    Engine::Ref<ProductsInfo> productsInfo;  // of the nearest object above, unless set
+
+    void CollectProduct(Trekmont::ICharacter& character);
+    bool IsCapacityFull(Trekmont::ICharacter& character) const;
+
+    /// The storage box in somebody's arms, if there is one.
+    static PlaceableAreaController* CarriedBox(const Trekmont::ICharacter& character);
+
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnStart() override;
+};
+
+}  // namespace Velmora::Game

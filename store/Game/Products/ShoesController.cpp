@@ -1,0 +1,93 @@
+#include "store/Game/Products/ShoesController.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+
+namespace Velmora::Game {
+
+using Engine::Ease;
+using Engine::Seconds;
+using Engine::Sequence;
+using Engine::Tween;
+using Engine::Vec3;
+
+namespace {
+
+// All lids share these, those of trash bins too.
+constexpr const char* OpenId = "CapOpenId";
+constexpr const char* CloseId = "CapCloseId";
+
+}  // namespace
+
+void ShoesController::OnWake() {
+    productsInfo = Owner().GetInParents<ProductsInfo>();
+    for (int i = 0; const auto& shoe : {left, right})
+        start[i++] = {shoe.object->LocalPosition(), shoe.object->LocalEuler(), shoe.model->LocalScale()};
+}
+
+void ShoesController::ShoesMoveToShoesShelf(PlaceableInteractInfo& slot) { StartSequence(MoveOut(slot, false)); }
+
+void ShoesController::ShoesMoveToShoesMannequin(PlaceableInteractInfo& slot) { StartSequence(MoveOut(slot, true)); }
+
+void ShoesController::LoadShoesToShoesShelf(int productsIndex) {
+    if (productsIndex == 0) PutOut(*productsInfo->placeableInteractInfo, false);
+}
+
+void ShoesController::LoadShoesToMannequin() { PutOut(*productsInfo->placeableInteractInfo, true); }
+
+Sequence ShoesController::MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool isMannequin) {
+    co_await Seconds(0.01f);
+    if (!slot || !slot->Holds(*productsInfo)) co_return;
+    auto& box = productsInfo->Owner();
+    Tween::MoveLocal(box, Vec3(0), 0.3f).SetEase(Ease::Linear).SetId(productsInfo->InstanceId());
+    box.SetLocalEuler(Vec3(0));
+    if (slot->PlacedProductsCount() != 1) co_return;
+
+    co_await Seconds(0.2f);
+    if (!slot || !slot->Holds(*productsInfo)) co_return;
+    StartSequence(OpeningCap());
+    PutOut(*slot, isMannequin);
+    if (!isMannequin) co_return;
+
+    co_await Seconds(0.3f);
+    if (slot && slot->Holds(*productsInfo)) productsInfo->ShowPacket(false);
+}
+
+void ShoesController::PutOut(PlaceableInteractInfo& slot, bool jump) {
+    constexpr float Duration = 0.2f;
+    const auto& points = *slot.placePointList.at(0);
+    for (int i = 0; const auto& shoe : {left, right}) {
+        const auto& point = points.Child(i++);
+        auto& object = *shoe.object;
+        object.SetActive(true);
+        auto move = jump ? Tween::Jump(object, point.Position(), 0.2f, 1, Duration)
+                         : Tween::Move(object, point.Position(), Duration);
+        move.SetEase(Ease::Linear);
+        object.SetRotation(point.Rotation());
+        shoe.model->SetLocalScale(1);
+    }
+}
+
+void ShoesController::ShoesMoveStartPos() {
+    for (int i = 0; const auto& shoe : {left, right}) {
+        const auto& place = start[i++];
+        auto& object = *shoe.object;
+        Tween::KillAll(object);
+        Tween::MoveLocal(object, place.position, 0.1f).SetEase(Ease::Linear);
+        object.SetLocalEuler(place.euler);
+        shoe.model->SetLocalScale(place.scale);
+        object.SetActive(false);
+    }
+}
+
+Sequence ShoesController::OpeningCap() {
+    Tween::Kill(CloseId);
+    Tween::RotateLocal(*capPivot, Engine::FromEuler({-145, 0, 0}), 0.2f).SetEase(Ease::BackOut).SetId(OpenId);
+    co_await Seconds(0.2f);
+    Tween::Kill(OpenId);
+    Tween::RotateLocal(*capPivot, Engine::NoRotation, 0.2f).SetEase(Ease::CubicIn).SetId(CloseId);
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Velmora::Game::Tutorial {
+
+class TutorialController;
+class TutorialData;
+class TuturialHudTemplate;
+
+/// Puts a sign over its object while the step that is about it is the current one.
+class TutorialHUD : public Engine::Component {
+public:
+    std::string tutorialName;  // of the step
+    Engine::Ref<const Engine::Template> hudPrefab;
+    Engine::Vec3 offset{0};
+
+    void OnEnable() override;
+
+private:
+    void UpdataHud(TutorialData* step, TutorialController& controller);
+    void OnCompleted(TutorialController& controller, TutorialData* previous);
+    void SpawnHud(const TutorialController& controller);
+    void DestoryHud();
+
+    Engine::Ref<TuturialHudTemplate> currentHud;
+};
+
+}  // namespace Velmora::Game::Tutorial

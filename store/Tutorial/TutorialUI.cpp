@@ -1,0 +1,128 @@
+#include "store/Tutorial/TutorialUI.h"
+
+#include "engine/audio/AudioSource.h"
+#include "engine/core/Log.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Cashier/ICashierPlayer.h"
+#include "store/Tutorial/TutorialController.h"
+#include "store/Tutorial/TutorialSaveListHolder.h"
+#include "store/Utility/ZumoCursorControl.h"
+
+namespace Velmora::Game::Tutorial::UI {
+
+using Inputs::InputManager;
+using Inputs::PlayerActionType;
+using Utility::ZumoCursorControl;
+
+void TutorialUI::OnAttachment() {
+    if (!audioSource) audioSource = Owner().Get<Engine::AudioSource>();
+    tutorialController = GetModule<ITutorialController>();
+    if (!tutorialController || attached) return;
+    attached = true;
+    WhileEnabled(TutorialController::OnTutorialLoad, this, &TutorialUI::OnGameLoad);
+    WhileEnabled(TutorialController::OnTutorialCompleted, this, &TutorialUI::OnTutorialCompleted);
+    WhileEnabled(TutorialController::StartNextTutorialEvent, this, &TutorialUI::StartNextQuest);
+    WhileEnabled(TutorialController::OnTutorialEnd, this, &TutorialUI::OpenTutorialEndMessage);
+    WhileEnabled(welcomeMessageStartButton->OnClick, this, &TutorialUI::WelcomeMessageStartButtonClick);
+    WhileEnabled(tutorialEndMessageContinueButton->OnClick, this, &TutorialUI::TutorialEndMessageContinueButtonClick);
+    StartSequence(OpenWelcomeMessage());
+}
+
+void TutorialUI::OnDisable() { attached = false; }
+
+// --- welcome and goodbye --------------------------------------------------------------------------------------
+
+Engine::Sequence TutorialUI::OpenWelcomeMessage() {
+    co_await Engine::Seconds(0.5f);
+    const bool started = tutorialController->TutorialListHolder()->tutorialStarted;
+    if (started) co_return;
+    InputManager::Instance->StopInput(PlayerActionType::Pause);
+    ZumoCursorControl::SetCursorActive(true);
+    welcomeMessageParent->SetActive(true);
+    Engine::Log::Debug("tutorialStarted : False");
+}
+
+void TutorialUI::WelcomeMessageStartButtonClick() {
+    welcomeMessageParent->SetActive(false);
+    InputManager::Instance->ResetInputs();
+    ZumoCursorControl::SetCursorActive(false);
+    UpdateTutorialUI();
+    tutorialController->StartTutorial();
+}
+
+void TutorialUI::OpenTutorialEndMessage() {
+    ++plan;
+    auto* cashier = GetModule<ICashierPlayer>();
+    const auto mode = InputManager::Instance->CurrentPlayerActionType();
+    if (cashier && mode == PlayerActionType::ManageCashRegister) cashier->PlayerExitOnCashier();
+    InputManager::Instance->StopInput(PlayerActionType::Pause);
+    ZumoCursorControl::SetCursorActive(true);
+    tutorialEndMessageParent->SetActive(true);
+    questParent->SetActive(false);
+}
+
+void TutorialUI::TutorialEndMessageContinueButtonClick() {
+    InputManager::Instance->BackOldInput();
+    ZumoCursorControl::SetCursorActive(false);
+    tutorialEndMessageParent->SetActive(false);
+    questParent->SetActive(false);
+}
+
+// --- the current step -----------------------------------------------------------------------------------------
+
+void TutorialUI::Plan(float seconds, void (TutorialUI::*change)()) {
+    After(seconds, [this, change, planned = ++plan] {
+        if (planned == plan) (this->*change)();
+    });
+}
+
+void TutorialUI::OnGameLoad(TutorialData* step, TutorialController& controller) {
+    if (controller.TutorialEnd()) questParent->SetActive(false);
+    else if (step && !step->hasRequirementsForActive) UpdateTutorialUI();
+}
+
+void TutorialUI::StartNextQuest() { Plan(1, &TutorialUI::UpdateTutorialUI); }
+
+void TutorialUI::OnTutorialCompleted() {
+    ShowStep();
+    if (audioSource) audioSource->Play();
+    tick->SetActive(true);
+    const auto* next = tutorialController->TutorialListHolder()->GetCurrentTutorial();
+    if (next && next->hasRequirementsForActive) Plan(1.5f, &TutorialUI::HideQuest);
+}
+
+void TutorialUI::HideQuest() {
+    questParent->SetActive(false);
+    tick->SetActive(false);
+}
+
+void TutorialUI::UpdateTutorialUI() {
+    const auto* step = tutorialController->TutorialListHolder()->GetCurrentTutorial();
+    if (!step) return HideQuest();
+    ShowStep();
+    const auto text = Engine::Localisation::Text("VLR_Tutorial", step->tutorialInfoText_localizationEntryName);
+    tutorialText->SetText(ReverseHelperZumo::RTL(text));
+    tick->SetActive(false);
+    questParent->SetActive(true);
+}
+
+void TutorialUI::ShowStep() {
+    const auto& steps = *tutorialController->TutorialListHolder();
+    stepText->SetText(steps.StepCounter());
+    if (!stepBar) return;
+    for (std::size_t i = 0; i < stepBar->ChildCount(); ++i) {
+        const bool done = static_cast<int>(i) < steps.tutorialindex;
+        auto& mark = stepBar->Child(i);
+        mark.SetActive(i < steps.tutorialList.size());
+        mark.Get<Engine::Box>()->style.fill = Engine::Theme::GetColour(done ? "accent" : "surfaceDarkControl");
+    }
+}
+
+}  // namespace Velmora::Game::Tutorial::UI

@@ -1,0 +1,107 @@
+#include "store/UI/TopInfo/BaseTopInfoUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "engine/text/Localisation.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Managers/GameSettings.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Velmora::UI::TopUI {
+
+using Engine::Label;
+using Engine::Tween;
+using Engine::Vec2;
+using Engine::Vec3;
+using Game::PlayerDatabase;
+
+namespace {
+
+const Engine::Colour Settled = Engine::Colour::FromHex("#21AE7E");
+
+}  // namespace
+
+void BaseTopInfoUI::OnEnable() {
+    auto* profile = PlayerDatabase::Instance();
+    if (!profile) return;
+    WhileEnabled(PlayerDatabase::AddedNewSkillPoint, this, &BaseTopInfoUI::AddedNewSkillPoint);
+    WhileEnabled(profile->UpdatedPocketMoneyEvent, this, &BaseTopInfoUI::UpdatePriceText);
+    WhileEnabled(profile->UpdatedGemEvent, this, &BaseTopInfoUI::UpdateGemText);
+    WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &BaseTopInfoUI::ShowBalances);
+    ShowBalances();
+}
+
+void BaseTopInfoUI::ShowBalances() {
+    UpdateLevelText();
+    const auto* profile = PlayerDatabase::Instance();
+    priceText->SetText(Engine::FormatMoney(profile->money));
+    totalGemText->SetText(Engine::FormatMoney(profile->gem));
+}
+
+void BaseTopInfoUI::UpdatePriceText(bool, int value) {
+    ShowChange(*priceText, PlayerDatabase::Instance()->money, value);
+}
+void BaseTopInfoUI::UpdateGemText(bool, int value) {
+    ShowChange(*totalGemText, PlayerDatabase::Instance()->gem, value);
+}
+
+void BaseTopInfoUI::ShowChange(Label& label, double balance, int change) {
+    auto& object = label.Owner();
+    label.colour = change < 0 ? loseColor : winColor;
+    Tween::KillAll(object);
+    object.SetLocalScale(1);
+    Tween::Punch(object, Vec3(0.25f), 1.25f).OnComplete([&label] {
+        label.colour = Settled;
+        label.Owner().SetLocalScale(1);
+    });
+    label.SetText(Engine::FormatMoney(balance));
+}
+
+void BaseTopInfoUI::AddedNewSkillPoint(int value) {
+    UpdateLevelText();
+    ShowSkillPointAnimaation(value);
+}
+
+void BaseTopInfoUI::UpdateLevelText() {
+    const auto* profile = PlayerDatabase::Instance();
+    const auto level = Engine::Localisation::Text("VelmoraGeneralTable", "Level");
+    levelText->SetText(ReverseHelperZumo::RTL(level + " " + std::to_string(profile->level)));
+    const auto* settings = Game::Settings::GameSettings::Instance.Get();
+    const int needed = settings ? settings->SkillPointsFrom(profile->level) : 1000;
+    levelFillImage->fillAmount = static_cast<float>(profile->skillPoint) / static_cast<float>(needed);
+}
+
+void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
+    if (value == 0 || addedSkillPointAnimTexts.empty()) return;
+    auto& label = *addedSkillPointAnimTexts[currentAnimTextIndex];
+    currentAnimTextIndex = (currentAnimTextIndex + 1) % addedSkillPointAnimTexts.size();
+    label.colour = value < 0 ? nergativeXpColor : pozitiveXpColor;
+    label.SetText((value > 0 ? "+" : "") + std::to_string(value) + " XP");
+
+    auto& bubble = *label.Owner().Parent();
+    auto& place = *bubble.Get<Engine::Rect>();
+    auto& group = *bubble.Get<Engine::CanvasGroup>();
+    Tween::KillAll(bubble);  // what it showed before must not take this one away early
+    place.anchoredPosition = Vec2(33, -5);
+    bubble.SetLocalScale(0);
+    group.alpha = 1;
+    bubble.SetActive(true);
+
+    const auto move = [&](int axis, float to, float seconds) {
+        return Tween::Value(bubble, [&place, axis] { return place.anchoredPosition[axis]; },
+                            [&place, axis](float value) { place.anchoredPosition[axis] = value; }, to, seconds);
+    };
+    constexpr float Stays = 0.5f, Leaves = 0.5f;
+    Tween::Scale(bubble, Vec3(1.5f), 0.3f);
+    move(1, yPosMoveValue, 0.3f).Then(move(0, 310, Leaves).SetDelay(Stays));
+    Tween::Value(bubble, [&group] { return group.alpha; }, [&group](float alpha) { group.alpha = alpha; }, 0, Leaves)
+        .SetDelay(0.3f + Stays)
+        .OnComplete([&bubble] { bubble.SetActive(false); });
+}
+
+}  // namespace Velmora::UI::TopUI

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Colour.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class AudioSource;
+class Box;
+class Label;
+}  // namespace Engine
+
+namespace Velmora::UI::TopUI {
+
+/// Shows what the player has and how far he got, and tells at once when it changes.
+class BaseTopInfoUI : public Engine::Component {
+public:
+    Engine::Ref<Engine::Label> levelText;
+    Engine::Ref<Engine::Label> priceText;
+    Engine::Ref<Engine::Label> totalGemText;
+    Engine::Ref<Engine::Box> levelFillImage;
+    /// Each in a bubble of its own with a CanvasGroup. They rise in turn.
+    std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;
+    float yPosMoveValue = -62;
+    Engine::Colour winColor, loseColor;
+    Engine::Colour pozitiveXpColor = Engine::Colour::FromHex("#FA9E65");
+    Engine::Colour nergativeXpColor = Engine::Colour::FromHex("#FF0033");
+
+    virtual void UpdatePriceText(bool playSound, int value);
+    virtual void UpdateGemText(bool playSound, int value);
+    void AddedNewSkillPoint(int value);
+    void UpdateLevelText();
+
+    void OnEnable() override;
+
+private:
+    void ShowBalances();
+    void ShowChange(Engine::Label& label, double balance, int change);
+    void ShowSkillPointAnimaation(int value);
+
+    std::size_t currentAnimTextIndex = 0;
+};
+
+}  // namespace Velmora::UI::TopUI
