@@ -1,5 +1,6 @@
 #include "content/NewsPanel.h"
 
+#include "content/Catalogue.h"
 #include "content/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -15,27 +16,6 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
-
-Data::NewsData News(const char* entry, const char* icon, const char* colour, Data::NewsType type) {
-    Data::NewsData news;
-    news.icon = {icon, Theme::GetColour(colour), nullptr};
-    news.headerTextTableName = news.bodyTextTableName = "News";
-    news.headerTextEntryName = entry;
-    news.bodyTextEntryName = std::string(entry) + " text";
-    news.newsType = type;
-    return news;
-}
-
-std::shared_ptr<const Data::NewsDataScriptableObject> LatestNews() {
-    using Type = Data::NewsType;
-    auto data = std::make_shared<Data::NewsDataScriptableObject>();
-    data->frameBanner1 = News("Banner staff", "staff", "accent", Type::News);
-    data->frameBanner2 = News("Banner sign", "store", "gem", Type::Upcoming);
-    data->middleNewsList = {News("Opening", "hanger", "accent", Type::News),
-                            News("Designs", "swatches", "gem", Type::Upcoming),
-                            News("Season", "chart", "positiveOnDark", Type::Event)};
-    return data;
-}
 
 SceneObject& AddTag(SceneObject& parent, const char* entry, const char* fill, const char* text) {
     auto& tag = Ui::AddBadge(parent, "tag", "", fill, text).Owner();
@@ -102,7 +82,7 @@ void AddNews(SceneObject& canvas, Engine::Button& open) {
     auto& scroll = Ui::AddScrollArea(list, "news");
     scroll.content->Get<Engine::Stack>()->spacing = 14;
 
-    news.mewsDataScriptableObject = LatestNews();
+    news.mewsDataScriptableObject = ReadNews();
     news.middleNewsTemplatePrefab = NewsItem;
     news.content = scroll.content;
     news.newsParent = card.root;

@@ -1,52 +1,68 @@
 #include "content/Game.h"
 #include "engine/render/Renderer.h"
-#include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
-#include "engine/ui/Pointing.h"
-#include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/MainMenuUI.h"
 
 namespace Velmora {
 namespace {
 
-/// Pictures of the menus to look at, in three languages.
+/// Pictures of the menus to look at. What is drawn in between is small and plain, so that time can pass quickly.
 class MenuPictureTest : public Engine::PlayTest, public testing::WithParamInterface<const char*> {
 protected:
     MenuPictureTest() : PlayTest(true) { prepareGame = PrepareGame; }
 
-    void Show(const std::string& name) {
-        Play(0.5f, 0.1f);
-        TakePicture(name + "-" + GetParam());
+    void SetUp() override {
+        PlayTest::SetUp();
+        Engine::Renderer::Quality() = Plain;
+        Engine::Preferences::SetString(Trekmont::UISystem::MainMenuUI::LocalePreference, GetParam());
+        Engine::Localisation::Select(GetParam());
     }
+    void Show(const std::string& name) {
+        Play(0.4f, 0.1f);
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture(name + "-" + GetParam());
+        Engine::Renderer::Quality() = Plain;
+    }
+
+private:
+    inline static const Engine::RenderQuality Plain{
+        .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
 };
 
 TEST_P(MenuPictureTest, EveryPage) {
-    Engine::Preferences::SetString("PLAYER_LOCALE", GetParam());
-    Engine::Localisation::Select(GetParam());
     Load("MainMenu");
     Play(3, 0.1f);
     Show("menu");
     Press("close welcome");
-    for (const auto* page : {"settings", "news", "credits"}) {
+    for (const std::string page : {"settings", "news", "credits"}) {
         Press(page);
-        Show("menu-" + std::string(page));
-        Press("close " + std::string(page) + " page");
+        Show("menu-" + page);
+        Press("close " + page + " page");
     }
     Press("language");
     Show("menu-language");
-    Press("0");
 
-    Engine::Preferences::SetString("PLAYER_LOCALE", GetParam());
-    Engine::Localisation::Select(GetParam());
     Load("Store");
     Play(3, 0.1f);
-    Show("hud");
     Press("exchange gems");
     Show("gems");
     Press("close gem exchange");
     Press("pause");
     Show("pause");
+}
+
+TEST_P(MenuPictureTest, OnAPhone) {
+    Engine::Application::Resize(2400, 1080);
+    Load("MainMenu");
+    Play(3, 0.1f);
+    Show("phone-menu");
+    Load("Store");
+    Play(3, 0.1f);
+    Press("pause");
+    Show("phone-pause");
 }
 
 INSTANTIATE_TEST_SUITE_P(Languages, MenuPictureTest, testing::Values("en", "fr", "ar"));
