@@ -225,6 +225,7 @@ void BuildMainMenu(Engine::Scene& scene) {
     AddRunServices(scene);
     AddSceneServices(scene);
     AddGameSettings(scene);
+    AddCatalogue(scene);  // for what lies in the window
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
 
     BuildShop(scene);

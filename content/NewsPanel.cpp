@@ -29,8 +29,10 @@ void BuildItem(SceneObject& object, bool withBody) {
     object.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDarkRaised"),
                                        .radius = Theme::GetSize("radius.card")};
     auto& item = object.Add<UI::NewsUI_Template>();
-    auto& icon = Ui::AddIcon(object, "icon", "news", 44);
-    icon.Owner().Get<Rect>()->At({0, 1}, {18, -18});
+    auto& tile = Ui::AddBox(object, "tile", {.fill = Theme::GetColour("surface"),
+                                            .radius = Theme::GetSize("radius.small")});
+    tile.Owner().Get<Rect>()->At({0, 1}, {16, -16}).Sized(52, 52);
+    auto& icon = Ui::AddIcon(tile.Owner(), "icon", "news", 40);
     item.icon = icon;
 
     auto& tags = Ui::Row(object, "tags", 0);
@@ -41,8 +43,8 @@ void BuildItem(SceneObject& object, bool withBody) {
     item.eventTag = AddTag(tags, "Event", "accent", "textOnAccent");
 
     auto& lines = Ui::Column(object, "lines", 6);
-    if (withBody) lines.Get<Rect>()->Fill(80, 16, 18, 14);
-    else lines.Get<Rect>()->Fill(18, 76, 18, 14);
+    if (withBody) lines.Get<Rect>()->Fill(84, 16, 18, 14);
+    else lines.Get<Rect>()->Fill(18, 80, 18, 14);
     const auto write = [&lines](float size, bool bold) {
         auto& label = Ui::AddLabel(lines, "text", "", size, bold ? "textOnDark" : "textOnDarkMuted", bold);
         label.wraps = true;
@@ -80,7 +82,9 @@ void AddNews(SceneObject& canvas, Engine::Button& open) {
     auto& list = Ui::AddObject(sides, "list");
     list.Add<Engine::StackItem>().grow = 1;
     auto& scroll = Ui::AddScrollArea(list, "news");
-    scroll.content->Get<Engine::Stack>()->spacing = 14;
+    auto& stack = *scroll.content->Get<Engine::Stack>();
+    stack.spacing = 14;
+    stack.right = 20;  // clear of the scroll bar
 
     news.mewsDataScriptableObject = ReadNews();
     news.middleNewsTemplatePrefab = NewsItem;

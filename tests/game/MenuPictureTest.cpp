@@ -1,20 +1,19 @@
-#include "content/Game.h"
 #include "engine/render/Renderer.h"
 #include "engine/storage/Preferences.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
 #include "framework/UISystem/MainMenuUI.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {
 
 /// Pictures of the menus to look at. What is drawn in between is small and plain, so that time can pass quickly.
-class MenuPictureTest : public Engine::PlayTest, public testing::WithParamInterface<const char*> {
+class MenuPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
-    MenuPictureTest() : PlayTest(true) { prepareGame = PrepareGame; }
+    MenuPictureTest() : GamePlayTest(true) {}
 
     void SetUp() override {
-        PlayTest::SetUp();
+        GamePlayTest::SetUp();
         Engine::Renderer::Quality() = Plain;
         Engine::Preferences::SetString(Trekmont::UISystem::MainMenuUI::LocalePreference, GetParam());
         Engine::Localisation::Select(GetParam());
@@ -46,7 +45,7 @@ TEST_P(MenuPictureTest, EveryPage) {
     Show("menu-language");
 
     Load("Store");
-    Play(3, 0.1f);
+    PassWelcome();
     Press("exchange gems");
     Show("gems");
     Press("close gem exchange");
@@ -54,18 +53,26 @@ TEST_P(MenuPictureTest, EveryPage) {
     Show("pause");
 }
 
-TEST_P(MenuPictureTest, OnAPhone) {
-    Engine::Application::Resize(2400, 1080);
+class PhonePictureTest : public MenuPictureTest {
+protected:
+    PhonePictureTest() {
+        width = 2400;
+        height = 1080;
+    }
+};
+
+TEST_P(PhonePictureTest, TheMenus) {
     Load("MainMenu");
     Play(3, 0.1f);
     Show("phone-menu");
     Load("Store");
-    Play(3, 0.1f);
+    PassWelcome();
     Press("pause");
     Show("phone-pause");
 }
 
 INSTANTIATE_TEST_SUITE_P(Languages, MenuPictureTest, testing::Values("en", "fr", "ar"));
+INSTANTIATE_TEST_SUITE_P(Languages, PhonePictureTest, testing::Values("fr", "ar"));
 
 }  // namespace
 }  // namespace Velmora

@@ -1,6 +1,5 @@
 #include <cmath>
 
-#include "content/Game.h"
 #include "engine/audio/Audio.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -9,7 +8,6 @@
 #include "engine/services/Advertising.h"
 #include "engine/services/Analytics.h"
 #include "engine/storage/Preferences.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
@@ -29,6 +27,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
 #include "store/Utility/EventManager.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -41,10 +40,8 @@ using Trekmont::LevelManager;
 using Trekmont::UISystem::FadeScreenUI;
 using Trekmont::UISystem::MainMenuUI;
 
-class MenuTest : public Engine::PlayTest {
+class MenuTest : public GamePlayTest {
 protected:
-    MenuTest() { prepareGame = PrepareGame; }
-
     static std::string TextOf(std::string_view button) {
         return Scenes::FindObject(button)->Find("label")->Get<Engine::Label>()->Text();
     }
@@ -55,6 +52,7 @@ protected:
     void EnterStore() {
         Load("Store");
         ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
+        PassWelcome();
     }
 };
 
@@ -66,6 +64,7 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
     EXPECT_FALSE(Scenes::FindObject("continue")->Get<Engine::Button>()->IsInteractable());
     Press("new game");
     ASSERT_TRUE(PlayUntilClear(Store));
+    PassWelcome();
 
     const auto place = [] { return Trekmont::Player::LocalPlayer()->Owner().Position(); };
     const auto door = place();
