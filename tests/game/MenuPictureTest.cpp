@@ -31,6 +31,16 @@ private:
         .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
 };
 
+TEST_P(MenuPictureTest, OnTheWay) {
+    Load("Splash");
+    Play(2, 0.1f);
+    Show("splash");
+    Play(3, 0.1f);
+    Press("new game");
+    Play(1, 0.1f);
+    Show("loading");
+}
+
 TEST_P(MenuPictureTest, EveryPage) {
     Load("MainMenu");
     Play(3, 0.1f);
