@@ -29,7 +29,8 @@ public:
     }
 };
 
-void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobilUI& overlay, void (VlrMobilUI::*buy)()) {
+void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobilUI& overlay,
+              void (VlrMobilUI::*buy)()) {
     auto& offer = Ui::AddButton(offers, gems + std::string(" gems"), ControlStyle::Dark, "");
     offer.Owner().Get<Rect>()->Sized(0, 72);
     const auto add = [&offer](const char* icon, const char* text, const char* colour) {
