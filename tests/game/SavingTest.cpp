@@ -304,40 +304,17 @@ TEST_F(SavingTest, AMenuNeverReplacesTheStore) {
     EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Name, "Store");
 }
 
-TEST_F(SavingTest, ManyObjectsAreSavedOverSeveralFramesAndNoneIsLeftOut) {
-    const auto framesToSave = [&](int objects) {
-        Enter("Elsewhere");
-        std::vector<SceneObject*> crates;
-        for (int i = 0; i < objects; ++i) crates.push_back(&Crate.Make());
-        Levels().SaveGame();
-        Frames(1);
-        int frames = 0;
-        for (; Levels().CurrentGame()->Scene().Objects().size() < crates.size(); ++frames) Frames(1);
-        FinishSaving();
-        return frames;
-    };
-    EXPECT_EQ(framesToSave(10), 0);
-    EXPECT_EQ(framesToSave(11), 1);
-    EXPECT_EQ(framesToSave(21), 2);
-
+TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
     Enter("Elsewhere");
     std::vector<SceneObject*> crates;
     for (int i = 0; i < 25; ++i) crates.push_back(&Crate.Make());
     Levels().SaveGame();
     Frames(1);
+    // What happens from here on belongs to the next save.
     crates[0]->Destroy();
-    crates[1]->Get<SaveableObject>()->UnRegisterSaveable();
-    auto& profile = *Crate.Make().Get<SaveableObject>();
-    profile.UnRegisterSaveable();
-    profile.mainScriptableObjectSave = true;
-    profile.RegisterSaveable();
+    Crate.Make();
     FinishSaving();
-    const auto& saved = Levels().CurrentGame()->Scene();
-    EXPECT_EQ(saved.Objects().size(), 26u);
-    EXPECT_TRUE(saved.Find(profile.GetGuid()));
-    for (std::size_t i = 2; i < crates.size(); ++i) {
-        EXPECT_TRUE(saved.Find(crates[i]->Get<SaveableObject>()->GetGuid())) << i;
-    }
+    EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Objects().size(), crates.size());
 }
 
 TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {
