@@ -13,7 +13,7 @@ void BoneFollower::OnLateFrame() {
     const auto place = animator->Owner().Position();
     if (Owner().ChildCount() == 0 || !Engine::Camera::Sees({place - Reach, place + Reach})) return;
     const auto pose = animator->BoneToWorld(bone);
-    Owner().SetPose(Engine::Vec3(pose[3]), glm::quat_cast(pose));
+    Owner().SetPose(Engine::Vec3(pose[3]), hangs ? animator->Owner().Rotation() : glm::quat_cast(pose));
 }
 
 }  // namespace Velmora
