@@ -19,6 +19,7 @@
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
+#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
@@ -47,6 +48,7 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Store");
+        SkipWelcome();
         Frames(3);
     }
 };

@@ -13,6 +13,7 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "tests/game/SkipWelcome.h"
 
 namespace Trekmont {
 namespace {
@@ -50,6 +51,8 @@ protected:
         PlayTest::SetUp();
         Load("Field");
         PassWelcome();
+        Velmora::SkipWelcome();
+        Frames(3);
     }
 
     static Thing& Add(Vec3 place = {0, 1.65f, 1.5f}) {

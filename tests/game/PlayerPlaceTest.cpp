@@ -14,6 +14,7 @@
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
+#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
@@ -40,6 +41,8 @@ protected:
         PlayTest::SetUp();
         Load("Field");
         PassWelcome();
+        SkipWelcome();
+        Frames(3);
     }
     static SceneObject& Body() { return Player::LocalPlayer()->Owner(); }
 };

@@ -17,6 +17,7 @@
 #include "framework/_Core/Player.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "tests/game/ShopFloor.h"
+#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
@@ -84,6 +85,7 @@ protected:
         Engine::Renderer::Quality() = Plain;
         Load("Store");
         PassWelcome();
+        SkipWelcome();
     }
 
     void DrawThumb(Vec2 way) {
@@ -150,6 +152,7 @@ TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
 TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     Load("Store");
     PassWelcome();
+    SkipWelcome();
     for (const Vec3 place : {Vec3(-3, 0, 1.5f), Vec3(1.7f, 0, 2), Vec3(2.4f, 0, 4.05f), Vec3(1.7f, 0, 2),
                              Vec3(-3, 0, 1.5f), Vec3(-7, 0, 1.5f), Vec3(-15, 0, 1)}) {
         ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z << "; stands at " << Player().Position().x
