@@ -6,6 +6,7 @@
 #include <stdexcept>
 
 #include "content/CatalogueTemplates.h"
+#include "content/GameSettingsData.h"
 #include "content/Palette.h"
 #include "content/PersonLook.h"
 #include "engine/audio/AudioClip.h"
@@ -245,35 +246,7 @@ std::shared_ptr<BasePropertyScriptableObjects> MakeMaterials(const ContainerMana
     return materials;
 }
 
-// --- settings -------------------------------------------------------------------------------------------------
-
-std::shared_ptr<Game::Settings::GameSettings> ReadSettings() {
-    constexpr const char* File = "data/settings.json";
-    auto settings = std::make_shared<Game::Settings::GameSettings>();
-    const auto data = Engine::DataFile::Load(File);
-    try {
-        settings->gameName = data.at("gameName");
-        settings->isAdmin = data.at("isAdmin");
-        settings->languageList = data.at("languages").get<std::vector<std::string>>();
-        settings->resolutionList = data.at("resolutions").get<std::vector<std::string>>();
-        settings->levelUpSkillPoints = data.at("levelUpSkillPoints").get<std::vector<int>>();
-        const auto& links = data.at("links");
-        settings->steamGameUrl = links.at("store");
-        settings->discordUrl = links.at("discord");
-        settings->socialUrl = links.at("social");
-        settings->twitterUrl = links.at("twitter");
-        settings->youtubeUrl = links.at("youtube");
-        settings->tiktokUrl = links.at("tiktok");
-        settings->facebookUrl = links.at("facebook");
-        settings->instagramUrl = links.at("instagram");
-        for (const auto& picture : data.at("wallpapers")) {
-            settings->wallPapers.push_back(ReadPicture(picture, picture.at("colour")));
-        }
-    } catch (const std::exception& error) {
-        Engine::DataFile::Complain(File, "settings", error.what());
-    }
-    return settings;
-}
+// --- news -----------------------------------------------------------------------------------------------------
 
 Data::NewsData ReadHeadline(const json& entry) {
     constexpr const char* Table = "NewsTable";
@@ -330,7 +303,10 @@ void BeginProfile(Game::PlayerDatabase& profile) {
 
 void AddGameSettings(Engine::Scene& scene) {
     auto& data = scene.Add("settings").Add<Game::SingletonScriptableInitialize>();
-    const auto settings = ReadSettings();
+    const auto settings = LoadGameSettings();
+    constexpr const char* File = "data/settings.json";
+    ReadEach(File, Engine::DataFile::Load(File), "wallpapers",
+             [&](const json& entry) { settings->wallPapers.push_back(ReadPicture(entry, entry.at("colour"))); });
     auto conversations = std::make_shared<Hollwick::GameSettings>();
     conversations->wallPapers = settings->wallPapers;
     data._scriptableObjectManagerArray = {settings, conversations};

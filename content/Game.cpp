@@ -1,6 +1,8 @@
 #include "content/Game.h"
 
-#include "content/FrontScenes.h"
+#include "content/MainMenuScene.h"
+#include "content/SceneServices.h"
+#include "content/SplashScene.h"
 #include "content/StoreScene.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Scenes.h"
@@ -19,7 +21,7 @@ void PrepareGame() {
     Engine::Scenes::Register("Splash", BuildSplash);
     Engine::Scenes::Register("MainMenu", BuildMainMenu);
     Engine::Scenes::Register("Store", [](Engine::Scene& scene) {
-        AddLevelFlow(scene);
+        AddRunServices(scene);
         BuildStore(scene);
     });
 }

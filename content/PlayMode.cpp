@@ -23,8 +23,6 @@ namespace Velmora {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-namespace {
-
 SceneObject& AddSaved(Engine::Scene& scene, const char* name) {
     auto& object = scene.Add(name);
     auto& saved = object.Add<Trekmont::SaveableObject>();
@@ -32,8 +30,6 @@ SceneObject& AddSaved(Engine::Scene& scene, const char* name) {
     saved.dontDestroy = true;
     return object;
 }
-
-}  // namespace
 
 void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     AddGameSettings(scene);

@@ -4,10 +4,13 @@
 
 namespace Engine {
 class Scene;
-}
+class SceneObject;
+}  // namespace Engine
 
 namespace Velmora {
 
+/// An object of the scene whose components' state is part of the saved game.
+Engine::SceneObject& AddSaved(Engine::Scene& scene, const char* name);
 /// Everything that lets somebody play in a scene. A new game begins at `start`; who gets stuck comes back there, too.
 void AddPlayMode(Engine::Scene& scene, Engine::Vec3 start, float yaw);
 

@@ -1,7 +1,9 @@
 #include "content/PlayerTemplate.h"
 
 #include "content/HudTemplate.h"
+#include "content/PauseMenu.h"
 #include "content/PlayerControls.h"
+#include "content/TutorialTemplate.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/FirstPersonController.h"
@@ -11,7 +13,6 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/DesktopControls.h"
-#include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Ui.h"
 #include "framework/Audio/AudioPlayer.h"
@@ -23,9 +24,11 @@
 #include "framework/_Core/ObjectDropHandler.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "mobile/FP_Lookpad.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Carryable/CarryController.h"
 #include "store/Game/MobileGame/PlayerMobileUI.h"
+#include "store/Tutorial/TutorialController.h"
 
 namespace Velmora {
 namespace {
@@ -85,6 +88,7 @@ void BuildPlayer(SceneObject& object) {
     object.Add<Trekmont::AudioPlayer>().m_PlayRoot = head;
     object.Add<Trekmont::MovementSystem::CharacterControllerMotor>();
     object.Add<Trekmont::ObjectDropHandler>().m_DropTransform = head;
+    object.Add<Game::Tutorial::TutorialController>().tutorialScriptableObjectList = TutorialSteps();
     AddHands(object, head);
 }
 
@@ -96,7 +100,7 @@ void BuildScreen(SceneObject& object) {
     area.Get<Engine::Rect>()->Fill();
 
     auto& thumbs = controls.Add<PlayerControls>();
-    thumbs.look = area.Add<Engine::LookArea>();
+    thumbs.look = area.Add<FP_Lookpad>();
     thumbs.stick = Engine::MoveStick::Add(controls, "move");
     auto& desktop = controls.Add<Engine::DesktopControls>();
     desktop.stick = thumbs.stick;
@@ -105,6 +109,7 @@ void BuildScreen(SceneObject& object) {
     shown.joystick = thumbs.stick->Owner();
     shown.lookPad = area;
     AddHud(object);
+    AddPauseMenu(object);
     shown.pausebutton = object.FindDeep("pause");
 }
 

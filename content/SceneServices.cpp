@@ -1,17 +1,26 @@
 #include "content/SceneServices.h"
 
+#include <cmath>
+
 #include "AdsNetwork/AdsInitializer.h"
+#include "content/MobileOverlay.h"
+#include "content/ScreenParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "framework/Audio/AudioManager.h"
 #include "framework/Pooling/ObjectPoolManager.h"
 #include "framework/Pooling/PoolingManager.h"
+#include "framework/SaveSystem/GeneralSave.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/Surfaces/SurfaceManager.h"
+#include "framework/UISystem/FadeScreenUI.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 
@@ -20,6 +29,15 @@ namespace {
 
 using Engine::SceneObject;
 using Trekmont::SoundPlayer;
+
+/// Tells that the game is still alive.
+class SwingingHanger : public Engine::Component {
+public:
+    void OnFrame() override {
+        constexpr float Degrees = 14, Pace = 3.5f;
+        Owner().SetLocalEuler({0, 0, Degrees * std::sin(Engine::Time::UnscaledNow() * Pace)});
+    }
+};
 
 void AddSound(SceneObject& object) {
     auto& manager = object.Add<Trekmont::AudioManager>();
@@ -69,9 +87,36 @@ Trekmont::Surfaces::SurfaceInfo Surface(const char* name, const SoundPlayer& ste
     return surface;
 }
 
+/// In front of everything but advertisements.
+void AddCover(SceneObject& object) {
+    object.Add<Engine::Canvas>().order = 700;
+    auto& cover = Engine::Ui::AddBox(object, "black", {.fill = {0, 0, 0, 1}}).Owner();
+    cover.Get<Engine::Rect>()->Fill();
+    auto& group = cover.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    group.blocksPointer = false;
+    auto& fade = object.Add<Trekmont::UISystem::FadeScreenUI>();
+    fade.m_CanvasGroup = group;
+
+    auto& loading = Engine::Ui::Column(cover, "loading", 8);
+    loading.Get<Engine::Rect>()->Sized(400, 130);
+    loading.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
+    Engine::Ui::AddIcon(loading, "hanger", "hanger", 72, "accent").Owner().Add<SwingingHanger>();
+    ScreenParts::AddText(loading, "Loading", 22);
+    fade.loadingGameObject = loading;
+}
+
 }  // namespace
 
+void AddRunServices(Engine::Scene& scene) {
+    auto& levels = scene.Add("level manager");
+    levels.Add<Trekmont::LevelManager>();
+    levels.Add<Trekmont::GeneralSave>();
+    AddMobileOverlay(scene.Add("overlay"));
+}
+
 void AddSceneServices(Engine::Scene& scene) {
+    AddCover(scene.Add("cover"));
     AddSound(scene.Add("sound"));
     AddAdvertising(scene.Add("advertising"));
     scene.Add("counting").Add<GAZumo>();

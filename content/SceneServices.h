@@ -6,7 +6,9 @@ class Scene;
 
 namespace Velmora {
 
-/// What every scene has: sound, advertisements, and the counting of what players do.
+/// What lives for the whole run. Every scene that a run can start in has it; the first one stays.
+void AddRunServices(Engine::Scene& scene);
+/// What every scene has: sound, advertisements, the counting of what players do, and the cover between scenes.
 void AddSceneServices(Engine::Scene& scene);
 /// What is heard underfoot, for scenes that one walks in.
 void AddSurfaces(Engine::Scene& scene);

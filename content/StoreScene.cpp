@@ -11,6 +11,7 @@
 #include "content/Props.h"
 #include "content/SceneServices.h"
 #include "content/StandInShopper.h"
+#include "content/StoreDay.h"
 #include "content/StartingGoods.h"
 #include "content/Street.h"
 #include "engine/navigation/NavAgent.h"
@@ -260,9 +261,8 @@ public:
 
 }  // namespace
 
-void BuildStore(Engine::Scene& scene) {
+void BuildShop(Engine::Scene& scene) {
     auto& room = scene.Add("room");
-    room.Add<WalkingGround>();
     BuildRoom(room);
     AddShopFront(room);
     for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
@@ -280,10 +280,17 @@ void BuildStore(Engine::Scene& scene) {
     FurnishBackWall();
     FurnishMiddle(room);
     FurnishFront(room);
+}
+
+void BuildStore(Engine::Scene& scene) {
+    BuildShop(scene);
+    scene.Add("walking ground").Add<WalkingGround>();
     AddShoppers(scene);
     AddSceneServices(scene);
     AddSurfaces(scene);
-    AddPlayMode(scene, {West - 2.6f, 0.02f, Door}, FacingEast);
+    const Vec3 start{West - 2.6f, 0.02f, Door};
+    AddPlayMode(scene, start, FacingEast);
+    AddStoreDay(scene, start, FacingEast);
 }
 
 }  // namespace Velmora

@@ -2,6 +2,7 @@
 
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -11,10 +12,15 @@
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Tutorial/TutorialController.h"
+#include "store/Tutorial/TutorialSaveListHolder.h"
 
 namespace Velmora {
 
@@ -36,6 +42,14 @@ void RegisterTypes() {
     ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::OfficeUpgrade>("Velmora.Game.OfficeUpgrade");
     ComponentType::Register<Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");
+    ComponentType::Register<Trekmont::WorldManagement::WorldManager>("Trekmont.WorldManagement.WorldManager");
+    ComponentType::Register<Game::VelmoraController>("Velmora.Game.VelmoraController");
+    ComponentType::Register<Game::RentInvoices::RentInvoicesManager>("Velmora.Game.RentInvoices.RentInvoicesManager");
+    ComponentType::Register<Game::Tutorial::TutorialController>("Velmora.Game.Tutorial.TutorialController");
+    RecordType::Register<Game::VelmoraReports>("Velmora.Game.VelmoraReports");
+    RecordType::Register<Game::RentInvoices::PaymentsData>("Velmora.Game.RentInvoices.PaymentsData");
+    RecordType::Register<Game::Tutorial::TutorialSaveListHolder>("Velmora.Game.Tutorial.TutorialSaveListHolder");
+    RecordType::Register<Game::Tutorial::TutorialData>("Velmora.Game.Tutorial.TutorialData");
     RecordType::Register<Game::PlayerDatabase>("Velmora.Game.PlayerDatabase");
 }
 

@@ -57,8 +57,10 @@ void Dropdown::OnDisable() {
 
 void Dropdown::Restyle() {
     const auto state = IsOpen() ? ControlState::Selected : State();
-    if (auto* box = Owner().Get<Box>()) box->style = Theme::GetFieldBox(state);
-    const Colour colour = Theme::GetColour(state == ControlState::Disabled ? "textDisabled" : "text");
+    const bool dark = style == ControlStyle::Dark;  // over the shop it looks like the buttons beside it
+    if (auto* box = Owner().Get<Box>()) box->style = dark ? Theme::GetBox(style, state) : Theme::GetFieldBox(state);
+    const Colour colour = dark ? Theme::GetTextColour(style, state)
+                               : Theme::GetColour(state == ControlState::Disabled ? "textDisabled" : "text");
     if (auto* label = Owner().Find("label")) {
         label->Get<Label>()->colour = colour;
         label->Get<Label>()->SetText(options.empty() ? std::string() : options[value]);

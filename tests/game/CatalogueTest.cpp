@@ -69,7 +69,8 @@ TEST_F(CatalogueTest, HasSomethingForEverybody) {
     }
     EXPECT_FALSE(catalogue.baseAisleWorkerData->allWorkerDataList.empty());
     EXPECT_EQ(ReadMusic()->musicList.size(), 3u);
-    for (const auto& news : ReadNews()->middleNewsList) {
+    const auto page = ReadNews();
+    for (const auto& news : page->middleNewsList) {
         EXPECT_TRUE(Localisation::Has(news.bodyTextTableName, news.bodyTextEntryName)) << news.bodyTextEntryName;
     }
 }

@@ -1,0 +1,113 @@
+#include "content/NewsPanel.h"
+
+#include "content/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "store/ScriptableObjects/News/NewsDataScriptableObject.h"
+#include "store/UI/MainMenu/NewsUI.h"
+#include "store/UI/MainMenu/NewsUI_Template.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+
+Data::NewsData News(const char* entry, const char* icon, const char* colour, Data::NewsType type) {
+    Data::NewsData news;
+    news.icon = {icon, Theme::GetColour(colour), nullptr};
+    news.headerTextTableName = news.bodyTextTableName = "News";
+    news.headerTextEntryName = entry;
+    news.bodyTextEntryName = std::string(entry) + " text";
+    news.newsType = type;
+    return news;
+}
+
+std::shared_ptr<const Data::NewsDataScriptableObject> LatestNews() {
+    using Type = Data::NewsType;
+    auto data = std::make_shared<Data::NewsDataScriptableObject>();
+    data->frameBanner1 = News("Banner staff", "staff", "accent", Type::News);
+    data->frameBanner2 = News("Banner sign", "store", "gem", Type::Upcoming);
+    data->middleNewsList = {News("Opening", "hanger", "accent", Type::News),
+                            News("Designs", "swatches", "gem", Type::Upcoming),
+                            News("Season", "chart", "positiveOnDark", Type::Event)};
+    return data;
+}
+
+SceneObject& AddTag(SceneObject& parent, const char* entry, const char* fill, const char* text) {
+    auto& tag = Ui::AddBadge(parent, "tag", "", fill, text).Owner();
+    tag.Find("label")->SetActive(false);
+    ScreenParts::AddText(tag, entry, 16, text);
+    return tag;
+}
+
+/// An icon, and beside it the tag, the headline and perhaps more.
+void BuildItem(SceneObject& object, bool withBody) {
+    object.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDarkRaised"),
+                                       .radius = Theme::GetSize("radius.card")};
+    auto& item = object.Add<UI::NewsUI_Template>();
+    auto& icon = Ui::AddIcon(object, "icon", "news", 44);
+    icon.Owner().Get<Rect>()->At({0, 1}, {18, -18});
+    item.icon = icon;
+
+    auto& tags = Ui::Row(object, "tags", 0);
+    tags.Get<Rect>()->At({1, 1}, {-16, -16}).Sized(200, 30);
+    tags.Get<Engine::Stack>()->along = Engine::Stack::Place::End;
+    item.newsTag = AddTag(tags, "News", "selected", "textOnDark");
+    item.upcomingTag = AddTag(tags, "Upcoming", "gem", "text");
+    item.eventTag = AddTag(tags, "Event", "accent", "textOnAccent");
+
+    auto& lines = Ui::Column(object, "lines", 6);
+    if (withBody) lines.Get<Rect>()->Fill(80, 16, 18, 14);
+    else lines.Get<Rect>()->Fill(18, 76, 18, 14);
+    const auto write = [&lines](float size, bool bold) {
+        auto& label = Ui::AddLabel(lines, "text", "", size, bold ? "textOnDark" : "textOnDarkMuted", bold);
+        label.wraps = true;
+        return &label;
+    };
+    item.headerText = write(20, true);
+    if (withBody) item.bodyText = write(17, false);
+}
+
+const Engine::Template NewsItem("NewsItem", [](SceneObject& object) {
+    object.Add<Rect>().size = {0, 124};
+    BuildItem(object, true);
+});
+
+UI::NewsUI_Template& AddBanner(SceneObject& column) {
+    auto& banner = Ui::AddObject(column, "banner");
+    banner.Add<Engine::StackItem>().grow = 1;
+    BuildItem(banner, false);
+    return *banner.Get<UI::NewsUI_Template>();
+}
+
+}  // namespace
+
+void AddNews(SceneObject& canvas, Engine::Button& open) {
+    auto& news = canvas.Add<UI::NewsUI>();
+    const auto card = ScreenParts::AddCard(canvas, "news page", "News", {940, 540});
+    card.root.SetActive(false);
+    auto& sides = Ui::Row(card.content, "sides", 16);
+    sides.Get<Rect>()->Fill();
+    sides.Get<Engine::Stack>()->across = Engine::Stack::Place::Stretch;
+    auto& banners = Ui::Column(sides, "banners", 14);
+    banners.Get<Rect>()->Sized(270, 0);
+    news.leftFrame1 = AddBanner(banners);
+    news.leftFrame2 = AddBanner(banners);
+    auto& list = Ui::AddObject(sides, "list");
+    list.Add<Engine::StackItem>().grow = 1;
+    auto& scroll = Ui::AddScrollArea(list, "news");
+    scroll.content->Get<Engine::Stack>()->spacing = 14;
+
+    news.mewsDataScriptableObject = LatestNews();
+    news.middleNewsTemplatePrefab = NewsItem;
+    news.content = scroll.content;
+    news.newsParent = card.root;
+    news.openButton = open;
+    news.exitButton = card.close;
+}
+
+}  // namespace Velmora

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+class Scene;
+}
+
+namespace Velmora {
+
+/// What makes a shop out of the room: its clock, its books, its managers, and the signs for new players.
+void AddStoreDay(Engine::Scene& scene, Engine::Vec3 startOfDay, float yaw);
+
+}  // namespace Velmora

@@ -1,0 +1,105 @@
+#include "mobile/FP_Lookpad.h"
+
+#include <utility>
+
+#include "AdsNetwork/AdsInitializer.h"
+#include "engine/app/Window.h"
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "engine/scene/Time.h"
+#include "engine/services/Advertising.h"
+#include "framework/World/WorldEvents.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Velmora {
+
+using Engine::Advertising;
+using Engine::Time;
+using Trekmont::WorldManagement::WorldEvents;
+
+void FP_Lookpad::OnEnable() { WhileEnabled(WorldEvents::OnNextDayStarted, this, &FP_Lookpad::SetHourValue); }
+void FP_Lookpad::OnStart() { hourValue = DrawHour(); }
+void FP_Lookpad::OnDisable() { LetGo(); }
+
+// --- looking --------------------------------------------------------------------------------------------------
+
+Engine::Vec2 FP_Lookpad::LookInput() const { return touchInput * Time::Delta(); }
+
+void FP_Lookpad::OnPointerDown(Engine::PointerEvent& event) {
+    event.used = true;
+    isPressed = true;
+    prevDelta = dragInput = event.position;
+}
+
+void FP_Lookpad::OnDrag(Engine::PointerEvent& event) {
+    event.used = true;
+    dragInput = event.position;
+}
+
+void FP_Lookpad::OnPointerUp(Engine::PointerEvent&) {
+    FollowFinger();  // the last bit of a quick flick counts, too
+    LetGo();
+}
+
+void FP_Lookpad::LetGo() {
+    isPressed = false;
+    touchInput = Engine::Vec2(0);
+    prevDelta = dragInput;
+}
+
+void FP_Lookpad::OnFrame() {
+    FollowFinger();
+    ShowInterstitialWhenDue();
+}
+
+void FP_Lookpad::FollowFinger() {
+    const float seconds = Time::Delta();  // 0 while an advertisement or a menu stops the game
+    touchInput = seconds > 0 ? (dragInput - prevDelta) / seconds : Engine::Vec2(0);
+    prevDelta = dragInput;
+    const Engine::Vec2 moved = LookInput();
+    if (moved != Engine::Vec2(0)) LookBy(moved * (sensitivity / Engine::Window::Pixels().y));
+}
+
+// --- the day's advertisement ----------------------------------------------------------------------------------
+
+int FP_Lookpad::DrawHour() const { return Engine::Random::RangeInclusive(15, 20); }
+
+void FP_Lookpad::SetHourValue() {
+    hourValue = DrawHour();
+    if (auto* profile = Game::PlayerDatabase::Instance()) profile->inDayInterstitial = false;
+}
+
+void FP_Lookpad::ShowInterstitialWhenDue() {
+    auto* profile = Game::PlayerDatabase::Instance();
+    if (!profile || profile->inDayInterstitial || profile->hourValue <= static_cast<float>(hourValue)) return;
+    profile->inDayInterstitial = true;
+    ListenToInterstitial();
+    AdsInitializer::ShowInterstitial();
+}
+
+void FP_Lookpad::ListenToInterstitial() {
+    StopListening();  // yesterday's may never have opened
+    const auto listen = [this](auto& event, const char* name, void (*react)() = nullptr) {
+        interstitialListeners.push_back({&event, event.Add(this, [name, react] {
+                                             Engine::Log::Debug(name);
+                                             if (react) react();
+                                             GAZumo::SendEvent(name);
+                                         })});
+    };
+    listen(Advertising::OnInterstitialReady, "Interstitial Watch");
+    listen(Advertising::OnInterstitialLoadFailed, "InterstitialOnAdLoadFailed");
+    listen(Advertising::OnInterstitialOpened, "InterstitialOnAdOpenedEvent", &AdsInitializer::PauseForAd);
+    listen(Advertising::OnInterstitialClicked, "InterstitialOnAdClickedEvent");
+    listen(Advertising::OnInterstitialShowFailed, "InterstitialOnAdShowFailedEvent");
+    listen(Advertising::OnInterstitialClosed, "InterstitialOnAdClosedEvent", &AdsInitializer::CountineForAd);
+    listen(Advertising::OnInterstitialShown, "InterstitialOnAdShowSucceededEvent");
+    auto& closed = Advertising::OnInterstitialClosed;
+    interstitialListeners.push_back({&closed, closed.Add(this, &FP_Lookpad::StopListening)});
+}
+
+void FP_Lookpad::StopListening() {
+    for (const auto& [event, id] : std::exchange(interstitialListeners, {})) event->Remove(id);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,53 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/ui/LookArea.h"
+
+namespace Engine {
+class CanvasGroup;
+}
+
+namespace Velmora {
+
+/// Where the player draws a finger to look around. It also brings the day's one advertisement between customers, at an
+/// hour that is different each day.
+class FP_Lookpad : public Engine::LookArea {
+public:
+    /// How far the finger went in this frame, in pixels; x right, y down.
+    Engine::Vec2 LookInput() const;
+    bool IsPressed() const { return isPressed; }
+    /// For a new day.
+    void SetHourValue();
+
+    void OnPointerDown(Engine::PointerEvent& event) override;
+    void OnPointerUp(Engine::PointerEvent& event) override;
+    void OnDrag(Engine::PointerEvent& event) override;
+
+    void OnEnable() override;
+    void OnStart() override;
+    void OnFrame() override;
+    void OnDisable() override;
+
+private:
+    void FollowFinger();
+    void LetGo();
+    void ShowInterstitialWhenDue();
+    void ListenToInterstitial();
+    void StopListening();
+    int DrawHour() const;
+
+    Engine::Vec2 touchInput{0};  // pixels a second
+    Engine::Vec2 prevDelta{0};   // where the finger was in the last frame
+    Engine::Vec2 dragInput{0};   // where it is now
+    bool isPressed = false;
+    int hourValue = 0;
+
+    struct Connection {
+        Engine::EventBase* event;
+        std::uint64_t id;
+    };
+    std::vector<Connection> interstitialListeners;
+};
+
+}  // namespace Velmora

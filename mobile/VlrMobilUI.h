@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+}
+
+namespace Velmora {
+
+/// Lies over every scene of the run: a few buttons, and the exchange of gems for money.
+class VlrMobilUI : public Engine::Component {
+public:
+    inline static Engine::Ref<VlrMobilUI> instance;
+    static VlrMobilUI* Instance() { return instance.Get(); }
+
+    Engine::Ref<Engine::SceneObject> uiParent;  // the buttons
+    Engine::Ref<Engine::Button> popUpSellGem;
+    Engine::Ref<Engine::SceneObject> popUpSellGemUi;
+    Engine::Ref<Engine::Button> backButton;
+
+    /// Screens that need the whole picture hide the buttons meanwhile.
+    void ActivePopupButton();
+    void DeActivePopupButton();
+    void GemSell();
+    void CloseUI();
+
+    void InApMoneyOne() { Exchange(10, 10'000); }
+    void InApMoneyTwo() { Exchange(30, 30'000); }
+    void InApMoneyTheree() { Exchange(90, 90'000); }
+
+    void OnWake() override;
+
+private:
+    void Exchange(int gems, int money);
+};
+
+}  // namespace Velmora

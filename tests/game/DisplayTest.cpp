@@ -1,0 +1,419 @@
+#include <algorithm>
+
+#include "tests/game/FakeHands.h"
+#include "content/Catalogue.h"
+#include "content/Furniture.h"
+#include "content/Game.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/_Core/Character.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/CarryController.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/PlaceableController/MannequinHairController.h"
+#include "store/Game/PlaceableController/PlaceableInteract.h"
+#include "store/Game/PlaceableController/ProductsInHandEvents.h"
+#include "store/Game/PlaceableController/SignController.h"
+#include "store/Game/PlaceableController/StorageBoxSign.h"
+#include "store/Game/Products/ProductPoses.h"
+#include "store/Game/Products/ProductsInteractable.h"
+#include "store/Game/Products/ProductsPacket.h"
+#include "store/Game/Products/ShoesController.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/Utility/Lettering.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::Vec3;
+
+/// Furniture and goods on an empty floor.
+class DisplayTest : public Engine::PlayTest {
+protected:
+    DisplayTest() {
+        prepareGame = [] {
+            PrepareGame();
+            Engine::Scenes::Register("Floor", [](Engine::Scene& scene) {
+                auto& ground = scene.Add("ground");
+                ground.SetPosition({0, -0.5f, 0});
+                ground.Add<Engine::BoxCollider>().SetSize({200, 1, 200});
+                AddCatalogue(scene);
+                auto& shop = scene.Add("shop");
+                shop.Add<VelmoraController>().itemSpawnPoint = shop;
+                auto& player = scene.Add("player");
+                player.Add<FakeHands>();
+                player.Add<CarryController>().carryPoint = player.AddChild("arms");
+                player.Add<Trekmont::Character>();
+            });
+        };
+    }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Load("Floor");
+        Frames(2);
+        hands = Engine::Scenes::FindFirst<FakeHands>();
+    }
+
+    /// Of the starting brand: "Man_Tshirt".
+    static ProductsInfo& Make(const std::string& kind) {
+        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+            if (entry->productData.name.find(kind) == std::string::npos) continue;
+            return *entry->productData.productPrefab->Make({0, 5, 5}).Get<ProductsInfo>();
+        }
+        throw std::runtime_error("no " + kind);
+    }
+    static PlaceableAreaController& Place(const Engine::Template& recipe, Vec3 place = {0, 0, 0}) {
+        return *recipe.Make(place).Get<PlaceableAreaController>();
+    }
+    static PlaceableInteractInfo& Slot(PlaceableAreaController& display, std::size_t index = 0) {
+        return *display.placeableInteractInfoList.at(index);
+    }
+    /// As a worker does.
+    static ProductsInfo& Put(PlaceableAreaController& display, const std::string& kind, std::size_t slot = 0) {
+        auto& product = Make(kind);
+        display.PlaceableChecker(Slot(display, slot), nullptr, &product);
+        return product;
+    }
+    /// As the player does.
+    ProductsInfo& PutByHand(PlaceableAreaController& display, const std::string& kind, std::size_t slot = 0) {
+        auto& product = Make(kind);
+        hands->GetProducts(product);
+        display.PlaceableChecker(Slot(display, slot), hands.Get(), nullptr);
+        return product;
+    }
+    static void Take(ProductsInfo& product) {
+        product.placeableAreaController->SetProductsPlaceableAreaToHandler(product, *product.placeableInteractInfo);
+    }
+    static int Stock(const ProductsInfo& product) {
+        return VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product.Product().specialId);
+    }
+
+    Engine::Ref<FakeHands> hands;
+};
+
+TEST_F(DisplayTest, PilesOneKindUpToItsHeight) {
+    auto& shelf = Place(Furniture::ClothesShelf);
+    auto& slot = Slot(shelf);
+    for (int i = 0; i < slot.placeableAreaCapacity; ++i)
+        Put(shelf, "Man_Tshirt");
+    auto& surplus = Put(shelf, "Man_Tshirt");
+    EXPECT_EQ(slot.PlacedProductsCount(), slot.placeableAreaCapacity);
+    EXPECT_FALSE(surplus.placeableAreaController);
+    EXPECT_TRUE(surplus.productBoxCollider->Enabled()) << "it still lies on the floor";
+
+    Play(1);
+    const auto& held = slot.ProductsInfoList();
+    for (std::size_t i = 0; i < held.size(); ++i) {
+        const float above = held[i]->Owner().Position().y - held[0]->Owner().Position().y;
+        EXPECT_NEAR(above, held[0]->Product().height * static_cast<float>(i), 1e-4f);
+        EXPECT_FALSE(held[i]->productBoxCollider->Enabled());
+        EXPECT_FALSE(held[i]->packet->Owner().ActiveSelf());
+    }
+    Take(*slot.TopProduct());
+    EXPECT_FALSE(Put(shelf, "Man_Pants").placeableAreaController) << "another kind";
+    EXPECT_TRUE(Put(shelf, "Man_Tshirt").placeableAreaController);
+}
+
+TEST_F(DisplayTest, ShoesGoWhereShoesBelong) {
+    const auto takesShoes = [](PlaceableAreaController& display) {
+        return static_cast<bool>(Put(display, "Woman_Sneakers").placeableAreaController);
+    };
+    EXPECT_FALSE(takesShoes(Place(Furniture::ClothesShelf)));
+    EXPECT_FALSE(takesShoes(Place(Furniture::HatShelf, {3, 0, 0})));
+    EXPECT_TRUE(takesShoes(Place(Furniture::ShoeShelf, {6, 0, 0})));
+    EXPECT_TRUE(takesShoes(Place(Furniture::StorageBox, {9, 0, 0})));
+    EXPECT_FALSE(Put(Place(Furniture::Rail, {12, 0, 0}), "Woman_Hat").placeableAreaController);
+}
+
+TEST_F(DisplayTest, FurnitureWithGoodsStaysWhereItIs) {
+    auto& shelf = Place(Furniture::ClothesShelf);
+    auto& first = Put(shelf, "Man_Tshirt", 0);
+    auto& second = Put(shelf, "Man_Pants", 1);
+    Take(second);
+    EXPECT_FALSE(shelf.placeable->CanCarry()) << "the first slot isn't empty";
+    Take(first);
+    EXPECT_TRUE(shelf.placeable->CanCarry());
+
+    auto& box = Place(Furniture::StorageBox, {3, 0, 0});
+    Put(box, "Man_Tshirt");
+    EXPECT_TRUE(box.placeable->CanCarry());
+}
+
+TEST_F(DisplayTest, WhatIsTakenAtOnceStaysWhole) {
+    auto& shelf = Place(Furniture::ClothesShelf);
+    auto& box = Place(Furniture::StorageBox, {3, 0, 0});
+    for (auto* display : {&shelf, &box}) {
+        auto& product = Put(*display, "Man_Tshirt");
+        Play(0.15f);
+        Take(product);
+        product.Owner().SetParent(nullptr);
+        product.SetLoose(true);
+        Play(1);
+        EXPECT_TRUE(product.Owner().IsActive());
+        EXPECT_TRUE(product.productBoxCollider->Enabled());
+        EXPECT_TRUE(product.packet->Owner().ActiveSelf());
+    }
+}
+
+TEST_F(DisplayTest, AStorageBoxHidesAndCountsItsGoods) {
+    auto& box = Place(Furniture::StorageBox);
+    const auto text = [&] { return box.Owner().GetInChildren<Lettering>()->Text(); };
+    auto& product = Put(box, "Man_Tshirt");
+    Put(box, "Man_Tshirt");
+    EXPECT_EQ(text(), "2");
+    Play(1);
+    EXPECT_FALSE(product.Owner().IsActive());
+    Take(*Slot(box).TopProduct());
+    Take(product);
+    EXPECT_TRUE(product.Owner().IsActive());
+    EXPECT_EQ(text(), "0");
+}
+
+TEST_F(DisplayTest, WorkersKnowTheBoxesOfTheStorageArea) {
+    const auto& known = VelmoraController::Instance->storageboxList_InStorageArea;
+    const struct {
+        Vec3 place;
+        bool isStorage;
+    } cases[]{{{55, 0, 57}, true},
+              {{55, 0, 56.9f}, false},
+              {{54.9f, 0, 56.9f}, true},
+              {{72, 0, 70}, true},
+              {{0, 0, 0}, false}};
+    for (const auto& [place, isStorage] : cases) {
+        auto& box = Place(Furniture::StorageBox, place);
+        Play(0.5f);
+        EXPECT_TRUE(known.empty());
+        Play(1);
+        EXPECT_EQ(known.size(), isStorage ? 1u : 0u) << place.x << ", " << place.z;
+        box.Owner().Destroy();
+        Frames(2);
+        EXPECT_TRUE(known.empty());
+    }
+
+    auto& box = Place(Furniture::StorageBox, {50, 0, 50});
+    auto& carryable = *box.Owner().Get<Carryable>();
+    Play(1.5f);
+    carryable.OnCarryStarted();
+    EXPECT_TRUE(known.empty());
+    carryable.OnCarryThrow();
+    Play(2);
+    carryable.OnCarryStarted();
+    Play(5);
+    EXPECT_TRUE(known.empty()) << "picked up again in time";
+    carryable.OnCarryThrow();
+    Play(4.5f);
+    EXPECT_EQ(known.size(), 1u);
+}
+
+TEST_F(DisplayTest, CustomersKnowADisplayWhileItStands) {
+    auto& shelf = Place(Furniture::ClothesShelf);
+    const auto& known = VelmoraController::Instance->placeableInteractList;
+    Frames(2);
+    EXPECT_EQ(known.size(), shelf.placeableInteractInfoList.size());
+    auto& product = Put(shelf, "Man_Tshirt");
+    shelf.placeable->StartMove(false);
+    EXPECT_TRUE(known.empty());
+    shelf.placeable->OnPlace();
+    EXPECT_EQ(known.size(), shelf.placeableInteractInfoList.size());
+    EXPECT_FALSE(product.productBoxCollider->Enabled()) << "nobody may take it past its slot";
+}
+
+TEST_F(DisplayTest, DressesAMannequin) {
+    auto& woman = Place(Furniture::MannequinWoman);
+    enum { Upper, Lower, Shoes, Hat };
+    auto& hair = woman.Owner().AddChild("hair");
+    Slot(woman, Hat).Owner().Add<MannequinHairController>().hairModel = hair;
+
+    EXPECT_FALSE(PutByHand(woman, "Man_Tshirt").placeableAreaController);
+    auto& dress = PutByHand(woman, "Woman_Dress", Lower);
+    EXPECT_TRUE(Slot(woman, Upper).Holds(dress));
+    EXPECT_EQ(Slot(woman, Lower).PlacedProductsCount(), 1);
+    EXPECT_FALSE(PutByHand(woman, "Woman_Skirt", Lower).placeableAreaController);
+    EXPECT_EQ(hands->CollectedProductsCount(), 2) << "what doesn't fit stays in the hands";
+
+    auto& hat = PutByHand(woman, "Woman_Hat", Hat);
+    auto& shoes = PutByHand(woman, "Woman_Sneakers", Shoes);
+    Play(1);
+    EXPECT_FALSE(hair.ActiveSelf());
+    EXPECT_TRUE(shoes.shoesController->left.object->IsActive());
+    EXPECT_FALSE(shoes.packet->Owner().IsActive());
+    EXPECT_EQ(dress.skinnedMeshRenderer->BlendWeight(ProductPoses::Worn), 100);
+    const auto* worn = dress.skinnedMeshRenderer->Owner().Get<Engine::MeshRenderer>();
+    EXPECT_EQ(worn->mesh, dress.skinnedMeshRenderer->meshes[ProductPoses::Worn]);
+
+    for (auto* product : {&hat, &shoes, &dress})
+        Take(*product);
+    Play(0.5f);
+    EXPECT_TRUE(hair.ActiveSelf());
+    EXPECT_FALSE(shoes.shoesController->left.object->IsActive());
+    EXPECT_TRUE(shoes.packet->Owner().IsActive());
+    EXPECT_NE(worn->mesh, dress.skinnedMeshRenderer->meshes[ProductPoses::Worn]);
+    for (const auto& slot : woman.placeableInteractInfoList)
+        EXPECT_EQ(slot->PlacedProductsCount(), 0);
+    woman.placeableAreaPropertyData.isHalfMannequin = true;
+    EXPECT_FALSE(PutByHand(woman, "Woman_Dress").placeableAreaController);
+}
+
+TEST_F(DisplayTest, OnlyTheFirstPairLeavesItsBox) {
+    auto& shelf = Place(Furniture::ShoeShelf);
+    auto& first = Put(shelf, "Woman_Sneakers");
+    Play(1);
+    auto& second = Put(shelf, "Woman_Sneakers");
+    Play(1);
+    EXPECT_TRUE(first.shoesController->left.object->IsActive());
+    EXPECT_FALSE(second.shoesController->left.object->IsActive());
+    EXPECT_TRUE(first.packet->Owner().IsActive());
+    Take(second);
+    EXPECT_TRUE(first.shoesController->left.object->IsActive());
+    Take(first);
+    EXPECT_FALSE(first.shoesController->left.object->IsActive());
+}
+
+TEST_F(DisplayTest, GoodsComeBackAfterALoad) {
+    struct Case {
+        const Engine::Template& recipe;
+        const char* kind;
+        int count;
+    };
+    const Case cases[]{{Furniture::ClothesShelf, "Man_Tshirt", 3},
+                       {Furniture::Rail, "Man_Shirt", 2},
+                       {Furniture::ShoeShelf, "Man_Sneakers", 2},
+                       {Furniture::HatShelf, "Man_Hat", 2},
+                       {Furniture::StorageBox, "Man_Pants", 4}};
+    for (const auto& [recipe, kind, count] : cases) {
+        auto& old = Place(recipe);
+        for (int i = 0; i < count; ++i)
+            Put(old, kind);
+        const auto members = Slot(old).SaveMembers();
+        const auto id = Slot(old).TopProduct()->Product().specialId;
+        old.Owner().Destroy();
+        Frames(2);
+
+        auto& display = Place(recipe);
+        auto& slot = Slot(display);
+        slot.LoadMembers(members);
+        slot.LoadMembers(members);  // whatever was there gives way
+        Frames(2);
+        ASSERT_EQ(static_cast<int>(slot.ProductsInfoList().size()), count) << kind;
+        EXPECT_EQ(slot.PlacedProductsCount(), count);
+        EXPECT_EQ(slot.LastProductSpecialId(), id);
+        const bool isBox = display.Is(PlaceableType::StorageBox);
+        EXPECT_EQ(display.placeable->CanCarry(), isBox);
+        Trekmont::LevelEvents::onGameLoaded();
+        Play(1.2f);
+        EXPECT_EQ(Stock(*slot.TopProduct()), count) << kind;
+        display.Owner().Destroy();
+        Frames(2);
+    }
+}
+
+TEST_F(DisplayTest, TakesDamagedSavesAsTheyAre) {
+    auto& shelf = Place(Furniture::ClothesShelf);
+    const auto id = Make("Man_Tshirt").Product().specialId;
+    Slot(shelf).LoadMembers({id, 1000, false});
+    EXPECT_EQ(Slot(shelf).PlacedProductsCount(), Slot(shelf).placeableAreaCapacity);
+    Slot(shelf).LoadMembers({id, -3});
+    EXPECT_EQ(Slot(shelf).PlacedProductsCount(), 0);
+    EXPECT_THROW(Slot(shelf).LoadMembers({id}), std::exception);
+
+    auto& box = Place(Furniture::StorageBox, {3, -2000, 0});
+    Slot(box).LoadMembers({Engine::Value(), 0});
+    EXPECT_GT(box.Owner().Position().y, -1) << "a lost box returns";
+}
+
+TEST_F(DisplayTest, ProductsCountWhileTheyExist) {
+    auto& product = Make("Man_Tshirt");
+    auto& lost = Make("Man_Tshirt");
+    lost.Owner().SetPosition({0, -1500, 0});
+    lost.LoadMembers(lost.SaveMembers());
+    Trekmont::LevelEvents::onGameLoaded();
+    Play(0.5f);
+    EXPECT_EQ(Stock(product), 0);
+    Play(1);
+    EXPECT_EQ(Stock(product), 1) << "what fell out of the world doesn't count";
+
+    const auto& loose = VelmoraController::Instance->productsListInGrouncd;
+    product.SetAisleWorkerCanCollectThis(true);
+    product.SetAisleWorkerCanCollectThis(true);
+    EXPECT_EQ(loose.size(), 1u);
+    product.Owner().Destroy();
+    Frames(2);
+    EXPECT_TRUE(loose.empty());
+}
+
+TEST_F(DisplayTest, ShowsWhereTheProductInHandBelongs) {
+    auto& shelf = Place(Furniture::ClothesShelf);
+    auto& shirt = Put(shelf, "Man_Tshirt", 0);
+    Put(shelf, "Man_Pants", 1);
+    auto& inHand = Make("Man_Tshirt");
+    const auto shown = [&](std::size_t slot) { return Slot(shelf, slot).signInfoOutlinableInfo->IsShown(); };
+    Take(shirt);
+    ProductsInHandEvents::lastCarryProductChanged(&inHand, 1);
+    EXPECT_TRUE(shown(0)) << "an empty slot remembers";
+    EXPECT_FALSE(shown(1));
+    EXPECT_FALSE(shown(2));
+    ProductsInHandEvents::InteractProductHandlerEnd();
+    EXPECT_FALSE(shown(0));
+}
+
+/// Which of the three buttons are offered.
+std::string Offers(const Trekmont::Interactable& thing) {
+    std::string offers;
+    for (int i = 0; i < 3; ++i)
+        offers += thing.Button(i).offered ? "x" : "-";
+    return offers;
+}
+
+TEST_F(DisplayTest, ThePlayerFillsTakesAndMoves) {
+    auto& player = *hands->Owner().Get<Trekmont::Character>();
+    auto& shelf = Place(Furniture::ClothesShelf);
+    auto& box = Place(Furniture::StorageBox, {3, 0, 0});
+    Frames(2);
+    auto& slot = Slot(shelf);
+    auto& interact = *slot.Owner().Get<PlaceableInteract>();
+    interact.OnHoverStart(player);
+    EXPECT_EQ(Offers(interact), "--x");
+
+    auto& loose = Make("Man_Tshirt");
+    loose.productInteractable->OnInteract(player);
+    interact.OnHoverStart(player);
+    EXPECT_EQ(Offers(interact), "x--");
+    interact.OnInteract(player);
+    EXPECT_TRUE(slot.Holds(loose));
+    EXPECT_EQ(Offers(interact), "-xx");
+
+    hands->full = true;
+    interact.OnInteractSecondButton(player);
+    EXPECT_TRUE(slot.Holds(loose));
+    hands->full = false;
+    interact.OnInteractSecondButton(player);
+    EXPECT_EQ(hands->CurrentProduct(), &loose);
+    interact.OnInteract(player);
+
+    box.Owner().Get<Carryable>()->Carry(player);
+    interact.OnHoverStart(player);
+    EXPECT_EQ(Offers(interact), "-x-");
+    interact.OnInteractSecondButton(player);
+    EXPECT_TRUE(Slot(box).Holds(loose)) << "straight into the carried box";
+    auto& trousers = Put(shelf, "Man_Pants");
+    interact.OnHoverStart(player);
+    interact.OnInteractSecondButton(player);
+    EXPECT_TRUE(slot.Holds(trousers)) << "the box holds another kind";
+    Make("Man_Tshirt").productInteractable->OnInteract(player);
+    EXPECT_EQ(Slot(box).PlacedProductsCount(), 2);
+    EXPECT_EQ(hands->CollectedProductsCount(), 0);
+    Play(1);
+    EXPECT_FALSE(loose.Owner().IsActive());
+}
+
+}  // namespace
+}  // namespace Velmora::Game

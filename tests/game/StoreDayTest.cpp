@@ -1,0 +1,187 @@
+#include <chrono>
+#include <thread>
+
+#include "content/Game.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+#include "engine/services/Advertising.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/World/WorldManager.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/UI/StartNextDay/EndOfDayReport.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Game::PlayerDatabase;
+using Game::VelmoraReports;
+using Game::Managers::WorkersManager;
+using Game::RentInvoices::RentInvoicesManager;
+using Inputs::InputManager;
+using Inputs::PlayerActionType;
+using Trekmont::LevelManager;
+using Trekmont::WorldManagement::DayStatus;
+using Trekmont::WorldManagement::WorldManager;
+
+/// The whole game, from the menu on, with days of a few seconds.
+class StoreDayTest : public Engine::PlayTest {
+protected:
+    StoreDayTest() { prepareGame = PrepareGame; }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Enter([] { LevelManager::Instance()->LoadScene("Store"); });
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("welcome button"); }, 2));
+        Press("welcome button");
+        Clock().SetDayDuration(0.2f);
+    }
+    void Enter(const std::function<void()>& how) {
+        auto scripted = std::make_unique<Engine::ScriptedAdvertiser>();
+        advertiser = scripted.get();
+        Engine::Advertising::Use(std::move(scripted));
+        Load("MainMenu");
+        how();
+        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); }, 5));
+        Play(3);  // until the black cover is gone
+    }
+    static WorldManager& Clock() { return *WorldManager::Instance; }
+    static PlayerDatabase& Profile() { return *PlayerDatabase::Instance(); }
+    static RentInvoicesManager& Bills() { return *RentInvoicesManager::Instance(); }
+    static UI::EndOfDayReport& Report() { return *Scenes::FindFirst<UI::EndOfDayReport>(); }
+    void PlayToClosingTime() {
+        Clock().StarDay();
+        ASSERT_TRUE(PlayUntil([] { return Clock().CurrentDayStatus() == DayStatus::DayEnd; }, 10));
+        Frames(1);
+    }
+    void ReadReport() {
+        Press("day report");
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
+    }
+    static void FinishSaving() {
+        while (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    Engine::ScriptedAdvertiser* advertiser = nullptr;
+};
+
+TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
+    Bills().AddRentPayment();
+    Bills().AddInvoicesPayment();
+    Clock().SetTotalDays(5);
+    const int electricity = Bills().CurrentInvoicePaymentList().front()->paymentPrice;
+    auto& profile = Profile();
+    profile.money = 1000;
+    profile.UpdatePocketMoneyCount(300, true);
+    VelmoraReports::AddTotalSalesPriceCount(300);
+    profile.UpdatePocketMoneyCount(-80, true);
+    VelmoraReports::AddSupplyExpensesCount(-80);
+    WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers = 120;
+
+    PlayToClosingTime();
+    ReadReport();
+    const double settled = 1000 + 300 - 80 - 50 * 1.05 - electricity * 1.05 - 120;
+    EXPECT_NEAR(profile.money, settled, 0.01);
+    EXPECT_EQ(Report().newBalanceText->Text(), "$" + Engine::FormatMoney(profile.money));
+    const int total = 300 - 80 - 52 - static_cast<int>(static_cast<float>(electricity) * 1.05f) - 120;
+    EXPECT_EQ(Report().totalPriceText->Text(), (total < 0 ? "-$" : "+$") + std::to_string(std::abs(total)));
+    EXPECT_EQ(Report().lateRentPriceText->Text(), "-$52");
+    EXPECT_FALSE(Bills().HasInvoiceOrRent());
+    EXPECT_EQ(WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers, 0);
+
+    Press("start next day");
+    ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 30));
+    Play(2);
+    EXPECT_FALSE(IsShown("start next day"));
+    EXPECT_EQ(InputManager::Instance->CurrentPlayerActionType(), PlayerActionType::Normal);
+    Restart();
+    Enter([] { LevelManager::Instance()->LoadGame(); });
+    EXPECT_EQ(Clock().TotalDays(), 6);
+    EXPECT_EQ(Clock().CurrentDayStatus(), DayStatus::WaitingForDayStart);
+    EXPECT_EQ(Clock().M_Time().Hour, 9);
+    EXPECT_NEAR(Profile().money, settled, 0.01);
+    ASSERT_EQ(Bills().CurrentRentPaymentList().size(), 1u);
+    EXPECT_EQ(Bills().CurrentRentPaymentList()[0]->lastPaymentDay, 11);
+    const auto& counted = *Game::VelmoraController::Instance->customerReports;
+    EXPECT_EQ(counted.totalSalesPrice, 0);
+    EXPECT_EQ(counted.totalSalesPrice_All, 300);
+    EXPECT_FALSE(IsShown("welcome button"));
+}
+
+TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
+    InputManager::Instance->StopInput(PlayerActionType::Carryable);
+    PlayToClosingTime();
+    EXPECT_FALSE(IsShown("day report"));
+    InputManager::Instance->ResetInputs();
+    EXPECT_TRUE(IsShown("day report"));
+}
+
+TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {
+    struct Case {
+        double before, after;
+        bool fails;
+    };
+    const int start = Clock().TotalDays();
+    int day = start;
+    for (const auto& [before, after, fails] : {Case{16'777'217, 33'554'434, false}, Case{-250, -250, false},
+                                               Case{100, 100, true}}) {
+        Profile().money = before;
+        PlayToClosingTime();
+        ReadReport();
+        advertiser->failToShow = fails;
+        Press("double balance");
+        EXPECT_EQ(Profile().money, after);
+        if (fails) break;
+        EXPECT_EQ(Clock().TotalDays(), ++day);
+        ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 30));
+        Play(3);
+    }
+    advertiser->failToShow = false;
+    advertiser->ShowRewarded();  // another screen's
+    EXPECT_EQ(Clock().TotalDays(), day);
+    EXPECT_EQ(Profile().money, 100);
+}
+
+TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
+    auto& day = *Game::VelmoraController::Instance->customerReports;
+    day.totalCustomerCount = 8;
+    day.satisfiedCustomer = 4;
+    day.cantFindProductCustomerCount = 3;
+    day.findsProductExpensiveCustomerCount = 1;
+    day.totalEarnedXpDay = 0;
+    Profile().money = 1'234'567;
+    auto& report = Report();
+    report.UpdateUI();
+    const struct {
+        Engine::Label& label;
+        const char* text;
+        Engine::Colour colour;
+    } figures[] = {
+        {*report.totalCustomersXpText, "+16", report.blueTextColor},
+        {*report.cantFindProductCustomerXpText, "-3", report.redTextColor},
+        {*report.findProductExpensiveCustomerXpText, "-1", report.redTextColor},
+        {*report.cantFindProductTotalCustomerText, "3", report.greenTextColor},
+        {*report.totalEarnedXpText, "0", report.whiteTextColor},
+        {*report.totalSaledPriceText, "$0", report.whiteTextColor},
+        {*report.newBalanceText, "$1.234.567", report.greenTextColor},
+    };
+    for (const auto& [label, text, colour] : figures) {
+        EXPECT_EQ(label.Text(), text);
+        EXPECT_EQ(label.colour, colour) << text;
+    }
+    EXPECT_FALSE(report.workersSalaryText->Owner().Parent()->ActiveSelf());
+    Profile().money = -250;
+    report.UpdateUI();
+    EXPECT_EQ(report.newBalanceText->Text(), "$-250");
+    EXPECT_EQ(report.newBalanceText->colour, report.redTextColor);
+}
+
+}  // namespace
+}  // namespace Velmora

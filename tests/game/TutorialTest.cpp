@@ -1,0 +1,102 @@
+#include "content/Game.h"
+#include "engine/scene/Scenes.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/ui/Label.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Tutorial/TutorialController.h"
+#include "store/Tutorial/TutorialSaveListHolder.h"
+
+namespace Velmora::Game::Tutorial {
+namespace {
+
+using Engine::Scenes;
+using enum PlayerTutorialActionType;
+
+TutorialData Step(PlayerTutorialActionType type, int count) {
+    TutorialData step;
+    step.tutorialName = "step " + std::to_string(static_cast<int>(type));
+    step.tutorialRequirements.requirementType = type;
+    step.tutorialRequirements.requirementCount = count;
+    return step;
+}
+
+class TutorialTest : public Engine::PlayTest {
+protected:
+    TutorialTest() { prepareGame = PrepareGame; }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Load("Store");
+        auto& player = Trekmont::Player::LocalPlayer()->Object();
+        controller = player.GetInChildren<TutorialController>();
+        auto waiting = Step(PlayerSitToCashRegister, 1);
+        waiting.hasRequirementsForActive = true;
+        waiting.tutoriealActiveRequirements.requirementType = CustomerCameToTheCashRegister;
+        auto steps = std::make_shared<TutorialSaveListHolder>();
+        for (const auto& step : {Step(ProductOrdered, 2), Step(StoreOpened, 1), waiting, Step(ProductOrdered, 1)}) {
+            steps->tutorialList.push_back(std::make_shared<TutorialData>(step));
+        }
+        controller->SetTutorialListHolder(steps);
+    }
+    static void Do(PlayerTutorialActionType type) { TutorialController::QuestTriggerEvent(type); }
+    int Done() const { return controller->TutorialListHolder()->tutorialindex; }
+    TutorialController* controller = nullptr;
+};
+
+TEST_F(TutorialTest, LeadsThroughItsSteps) {
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("welcome"); }, 2));
+    EXPECT_FALSE(IsShown("quest"));
+    Press("welcome button");
+    EXPECT_TRUE(IsShown("quest"));
+    EXPECT_FALSE(IsShown("welcome"));
+
+    Do(StoreOpened);
+    Do(ProductOrdered);
+    EXPECT_EQ(Done(), 0);
+    Do(ProductOrdered);
+    EXPECT_EQ(Done(), 1);
+    EXPECT_TRUE(IsShown("tick"));
+    Play(1.1f);
+    EXPECT_FALSE(IsShown("tick"));
+
+    // The next one waits for a customer: the panel leaves, unless he is there before it does.
+    Do(StoreOpened);
+    Do(PlayerSitToCashRegister);
+    EXPECT_EQ(Done(), 2);
+    Play(0.4f);
+    Do(CustomerCameToTheCashRegister);
+    EXPECT_EQ(Done(), 2);
+    Play(3);
+    EXPECT_TRUE(IsShown("quest"));
+
+    std::vector<std::string> order;
+    TutorialController::OnTutorialEnd.Add(nullptr, [&] { order.push_back("end"); });
+    TutorialController::OnTutorialCompleted.Add(nullptr, [&](auto&, auto*) { order.push_back("completed"); });
+    Do(PlayerSitToCashRegister);
+    Do(ProductOrdered);
+    EXPECT_EQ(order, (std::vector<std::string>{"completed", "end", "completed"}));
+    Do(ProductOrdered);
+    Play(2);
+    EXPECT_FALSE(IsShown("quest"));
+    Press("goodbye button");
+    EXPECT_FALSE(IsShown("goodbye"));
+    EXPECT_FALSE(Inputs::InputManager::Instance->GamePaused());
+}
+
+TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {
+    Do(ProductOrdered);
+    const auto saved = controller->SaveMembers();
+    controller->SetTutorialListHolder(std::make_shared<TutorialSaveListHolder>());
+    EXPECT_TRUE(controller->TutorialEnd());
+    int loaded = 0;
+    TutorialController::OnTutorialLoad.Add(nullptr, [&](auto*, auto&) { ++loaded; });
+    controller->LoadMembers(saved);
+    Do(ProductOrdered);
+    EXPECT_EQ(Done(), 1);
+    EXPECT_EQ(loaded, 0);
+    Play(1.1f);
+    EXPECT_EQ(loaded, 1);
+}
+
+}  // namespace
+}  // namespace Velmora::Game::Tutorial

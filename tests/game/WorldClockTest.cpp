@@ -1,0 +1,81 @@
+#include "engine/scene/Scenes.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/World/WorldManager.h"
+
+namespace Trekmont::WorldManagement {
+namespace {
+
+class WorldClockTest : public Engine::PlayTest {
+protected:
+    WorldClockTest() { prepareGame = nullptr; }
+    void SetUp() override {
+        PlayTest::SetUp();
+        clock = &Engine::Scenes::Add("clock").Add<WorldManager>();
+        clock->SetTimeProgressionEnabled(true);
+        WorldManager::OnDayEnd.Add(nullptr, [this] { ++ended; });
+        WorldManager::OfficeLightActiveEvent.Add(nullptr, [this] { ++lightsOn; });
+    }
+    WorldManager* clock = nullptr;
+    int ended = 0, lightsOn = 0;
+};
+
+TEST_F(WorldClockTest, TheDayLastsFromTheOpeningToClosingTimeOnce) {
+    Play(5, 0.1f);
+    EXPECT_EQ(clock->M_Time().Hour, 9) << "it waits for the doors to open";
+    clock->StarDay();
+    Play(149, 0.1f);
+    EXPECT_EQ(ended, 0);
+    Play(2, 0.1f);
+    EXPECT_EQ(ended, 1);
+    EXPECT_EQ(clock->M_Time().Hour, 21);
+    EXPECT_EQ(lightsOn, 1);
+    Play(50, 0.1f);
+    EXPECT_EQ(ended, 1);
+
+    int lightsOff = 0;
+    WorldManager::OfficeLightCloseEvent.Add(nullptr, [&] { ++lightsOff; });
+    clock->StartNextDay();
+    EXPECT_EQ(lightsOff, 1);
+    EXPECT_EQ(clock->TotalDays(), 1);
+    EXPECT_EQ(clock->M_Time().Hour, 9);
+    EXPECT_EQ(clock->CurrentDayStatus(), DayStatus::WaitingForDayStart);
+}
+
+TEST_F(WorldClockTest, StandsStillDuringAnAdvertisement) {
+    clock->StarDay();
+    clock->SetTimeProgressionEnabled(false);
+    Play(20, 0.1f);
+    EXPECT_EQ(clock->GetGameTime().Minutes, 0);
+}
+
+TEST_F(WorldClockTest, ShowsEveryHourItIsSetTo) {
+    clock->SetDayDuration(0);  // would stop time for good
+    for (int hour = 0; hour < 24; ++hour) {
+        clock->PassTime(hour);
+        EXPECT_EQ(clock->M_Time().Hour, hour);
+        EXPECT_EQ(clock->M_Time().Minute, 0);
+    }
+    clock->StarDay();
+    clock->PassTime(9);
+    Play(12.5f, 0.1f);  // a day is still five minutes
+    EXPECT_EQ(clock->M_Time().Hour, 10);
+}
+
+TEST_F(WorldClockTest, ReadsSavesFromBeforeTheEveningWasSaved) {
+    auto members = clock->SaveMembers();
+    members[1] = 12;
+    members.pop_back();
+    clock->LoadMembers(members);
+    EXPECT_EQ(clock->TotalDays(), 12);
+}
+
+TEST(GameTimeTest, WritesTheChosenParts) {
+    const GameTime time(5, 3, 9);
+    EXPECT_EQ(time.GetTimeToString(true, true, true), "05:03:09");
+    EXPECT_EQ(time.GetTimeToString(true, false, true), "0509");
+    EXPECT_EQ(GameTime(0, 3, 9).GetTimeToStringWithSuffixes(true, true, true), "3m 9s ");
+    EXPECT_EQ(GameTime(100.0f, 0.01f).GetTimeToString(true, true, true), "02:46:40");
+}
+
+}  // namespace
+}  // namespace Trekmont::WorldManagement
