@@ -56,9 +56,8 @@ void MakeMovable(Game::Placeable& placeable) {
     auto& object = placeable.Owner();
     constexpr float Heavy = 40;
     MakeLoose(object, Heavy);
-    // It settles on what it stands on, but nobody pushes it over.
-    object.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotation | Engine::FreezePositionX |
-                                                    Engine::FreezePositionZ);
+    // People lean on it all day. If it gave way even a little, they would forget to walk around it.
+    object.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeAll);
     placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea;
     PreparePlacing(placeable);
     if (!object.Get<Trekmont::Interactable>()) object.Add<Game::FurnitureInteract>();

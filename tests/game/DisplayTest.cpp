@@ -183,7 +183,11 @@ TEST_F(DisplayTest, WorkersKnowTheBoxesOfTheStorageArea) {
     const struct {
         Vec3 place;
         bool isStorage;
-    } cases[]{{{55, 0, 57}, true}, {{55, 0, 56.9f}, false}, {{54.9f, 0, 56.9f}, true}, {{72, 0, 70}, true}, {{0, 0, 0}, false}};
+    } cases[]{{{55, 0, 57}, true},
+              {{55, 0, 56.9f}, false},
+              {{54.9f, 0, 56.9f}, true},
+              {{72, 0, 70}, true},
+              {{0, 0, 0}, false}};
     for (const auto& [place, isStorage] : cases) {
         auto& box = Place(Furniture::StorageBox, place);
         Play(0.5f);

@@ -74,10 +74,9 @@ bool PlaceableAreaController::IsPlaceableNonSuitable(const ProductsInfo& product
                                                      const PlaceableInteractInfo& slot) const {
     const auto& held = slot.ProductsInfoList();
     if (!held.empty() && held.front()->Product().name != product.Product().name) return true;
-    const bool takesAnyShoes = Is(PlaceableType::Mannequin | PlaceableType::PlaceableAndCarryable);
-    if (!takesAnyShoes && product.IsWornOn(ProductsLocation::Shoes) && slot.productsLocation != ProductsLocation::Shoes) {
-        return true;
-    }
+    const bool takesShoes = Is(PlaceableType::Mannequin | PlaceableType::PlaceableAndCarryable) ||
+                            slot.productsLocation == ProductsLocation::Shoes;
+    if (!takesShoes && product.IsWornOn(ProductsLocation::Shoes)) return true;
     return !slot.HasRoom();
 }
 
@@ -162,9 +161,8 @@ void PlaceableAreaController::SetProductsPlaceableAreaToHandler(ProductsInfo& pr
     if (slot.hasPose && product.skinnedMeshRenderer) {
         auto& poses = *product.skinnedMeshRenderer;
         const int pose = PoseOf(product);
-        Tween::Value(poses, [] { return 100.0f; }, [&poses, pose](float weight) { poses.SetBlendWeight(pose, weight); }, 0,
-                     0.1f)
-            .SetEase(Engine::Ease::Linear);
+        const auto set = [&poses, pose](float weight) { poses.SetBlendWeight(pose, weight); };
+        Tween::Value(poses, [] { return 100.0f; }, set, 0, 0.1f).SetEase(Engine::Ease::Linear);
     }
     slot.Remove(product);
 }

@@ -22,7 +22,7 @@ public:
     /// Gives a product away; the caller moves it.
     void SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot);
 
-    /// Offers the slots to customers and workers, or withdraws them. Storage boxes are offered in the storage area only.
+    /// Offers the slots to customers and workers, or withdraws them. Storage boxes count only in the storage area.
     void AddPlaceableAreasList();
     void DeletePlaceableAreaFromList();
     /// It counts again once it has come to rest.

@@ -188,9 +188,8 @@ void PlaceableInteractInfo::ProductsSetBlendShape(ProductsInfo& product) {
     if (!hasPose || !product.skinnedMeshRenderer) return;
     auto& poses = *product.skinnedMeshRenderer;
     const int pose = placeableAreaController->PoseOf(product);
-    Tween::Value(poses, [] { return 0.0f; }, [&poses, pose](float weight) { poses.SetBlendWeight(pose, weight); }, 100, 0.2f)
-        .SetEase(Ease::Linear)
-        .SetId(product.InstanceId());
+    const auto set = [&poses, pose](float weight) { poses.SetBlendWeight(pose, weight); };
+    Tween::Value(poses, [] { return 0.0f; }, set, 100, 0.2f).SetEase(Ease::Linear).SetId(product.InstanceId());
 }
 
 Sequence PlaceableInteractInfo::Swing(Ref<SceneObject> hanger) {
@@ -266,8 +265,8 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
 }
 
 void PlaceableInteractInfo::Restore(int index) {
-    const auto* data = ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(productSpecialId);
-    auto& object = data->productPrefab->Make();
+    const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
+    auto& object = catalogue.GetProductDataBySpecialId(productSpecialId)->productPrefab->Make();
     auto& product = *object.Get<ProductsInfo>();
     if (isPaintedProduct) {
         product.isPaintedProduct = true;
@@ -299,7 +298,8 @@ void PlaceableInteractInfo::Restore(int index) {
     if (product.IsWornOn(ProductsLocation::Hat)) ShowHair(false);
     if (index > 0 || display.Is(PlaceableType::Mannequin)) return;
     signController->SetSign(product);
-    if (display.Is(PlaceableType::Hat) || (display.Is(PlaceableType::Shelf) && !hasPose)) Stack(product.Product().height);
+    const bool isPile = display.Is(PlaceableType::Hat) || (display.Is(PlaceableType::Shelf) && !hasPose);
+    if (isPile) Stack(product.Product().height);
 }
 
 }  // namespace Velmora::Game
