@@ -6,6 +6,9 @@
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Office/Cashier/CashierCustomerPoint.h"
 
+namespace Engine {
+class MeshRenderer;
+}
 namespace Velmora::Data {
 struct WorkerData;
 }
@@ -83,6 +86,7 @@ private:
     void SpawnCashierAI();
     /// Once a day.
     void AddDailySalaryPrice();
+    Engine::MeshRenderer* Bag() const;
     void CloseBag();
     void BeginDay();
 

@@ -3,10 +3,6 @@
 #include "engine/physics/Layers.h"
 #include "store/Game/Buildable/Placeable.h"
 
-namespace Engine {
-class CapsuleCollider;
-}
-
 namespace Velmora::Game {
 
 class CashierController;

@@ -22,6 +22,7 @@ public:
     void DismissalWorker(const Data::WorkerData& workerData, WorkerType workerType);
 
     void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
 
 private:
     std::vector<std::shared_ptr<WorkerSaveData>> allWorkerSaveDataList;
