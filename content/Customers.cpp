@@ -14,12 +14,13 @@
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
@@ -153,6 +154,17 @@ const std::vector<Engine::Ref<const Template>>& CustomerFigures() {
         return made;
     }();
     return figures;
+}
+
+void AddCustomers(Engine::Scene& scene, const std::vector<Engine::Vec3>& places) {
+    auto& object = scene.Add("customers");
+    auto& spawner = object.Add<Game::CustomerSpawnerShop>();
+    spawner.customerPrefabs = CustomerFigures();
+    for (const auto place : places) {
+        auto& point = object.AddChild("spawn point");
+        point.SetPosition(place);
+        spawner.spawnPoints.emplace_back(point);
+    }
 }
 
 SceneObject& AddSpeechBubble(SceneObject& figure, float height) {

@@ -5,17 +5,15 @@
 #include <string_view>
 
 #include "content/Checkout.h"
+#include "content/Customers.h"
 #include "content/Furniture.h"
 #include "content/Palette.h"
-#include "content/PersonLook.h"
 #include "content/PlayMode.h"
 #include "content/Props.h"
 #include "content/SceneServices.h"
-#include "content/StandInShopper.h"
 #include "content/StoreDay.h"
 #include "content/StartingGoods.h"
 #include "content/Street.h"
-#include "engine/navigation/NavAgent.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -216,32 +214,6 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
 }
 
-void AddShoppers(Engine::Scene& scene) {
-    using Begins = StandInShopper::Begins;
-    const auto add = [&](int look, Begins begins, Vec3 place = {}, float yaw = 0) {
-        auto& shopper = scene.Add("shopper " + std::to_string(look));
-        shopper.SetPose(place, Engine::FromEuler({0, yaw, 0}));
-        AddPerson(shopper, look);
-        shopper.Add<Engine::NavAgent>();
-        shopper.SetLayer(Engine::Layers::People);
-        auto& body = shopper.Add<Engine::CapsuleCollider>();
-        body.SetRadius(0.2f);
-        body.SetHeight(1.7f);
-        body.SetCentre({0, 0.85f, 0});
-        shopper.Add<StandInShopper>().begins = begins;
-    };
-    constexpr int Woman = 15, Man = 12, Redhead = 16, Bearded = 2;
-    add(Woman, Begins::Here, {-0.5f, 0, 4.45f}, 144);
-    add(Man, Begins::Here, {-2.28f, 0, 5.15f}, 15);
-    add(Redhead, Begins::Here, {-0.72f, 0, 7.58f}, 15);
-    add(Bearded, Begins::Here, {1.95f, 0, 5.38f}, 128);
-    constexpr int Inside = 6;
-    for (int look = 0; look < PersonLookCount(); ++look) {
-        if (look == Woman || look == Man || look == Redhead || look == Bearded) continue;
-        add(look, look % 30 * 7 % 30 < Inside ? Begins::AtDisplay : Begins::Outside);
-    }
-}
-
 /// People can walk on the floor and on the pavement before it.
 class WalkingGround : public Engine::Component {
 public:
@@ -279,12 +251,14 @@ void BuildShop(Engine::Scene& scene) {
 void BuildStore(Engine::Scene& scene) {
     BuildShop(scene);
     scene.Add("walking ground").Add<WalkingGround>();
-    AddShoppers(scene);
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};
     AddPlayMode(scene, start, FacingEast);
     AddStoreDay(scene, start, FacingEast);
+    constexpr float Pavement = West - 1.5f;
+    AddCustomers(scene, {{Pavement, 0, -15}, {Pavement, 0, -13}, {Pavement, 0, 17}, {Pavement, 0, 19}, {Pavement, 0, 21},
+                         {Pavement, 0, -16.5f}});
 }
 
 }  // namespace Velmora

@@ -164,13 +164,7 @@ inline void Build(Engine::Scene& scene) {
     ground.Add<Ground>();
     AddFront(scene);
     AddDoor(scene);
-    auto& spawner = scene.Add("customers").Add<CustomerSpawnerShop>();
-    spawner.customerPrefabs = CustomerFigures();
-    for (int i = 0; i < 6; ++i) {
-        auto& point = scene.Add("spawn point");
-        point.SetPosition({static_cast<float>(i) * 2.5f - 6, 0, -3});
-        spawner.spawnPoints.emplace_back(point);
-    }
+    AddCustomers(scene, {{-6, 0, -3}, {-3.5f, 0, -3}, {-1, 0, -3}, {1.5f, 0, -3}, {4, 0, -3}, {6.5f, 0, -3}});
 }
 
 inline void Open() {
@@ -178,6 +172,6 @@ inline void Open() {
     WorldManager::Instance->StarDay();
 }
 
-inline CustomerSpawnerShop& Spawner() { return *Engine::Scenes::FindFirst<CustomerSpawnerShop>(); }
+inline CustomerSpawnerShop& Spawner() { return *VelmoraController::Instance->customerShopSpawner; }
 
 }  // namespace Velmora::Game::ShopFloor

@@ -64,6 +64,8 @@ bool Has(const Products& products, std::string_view specialId) {
 
 }  // namespace
 
+void CustomerSpawnerShop::OnWake() { VelmoraController::Instance->customerShopSpawner = this; }
+
 void CustomerSpawnerShop::OnEnable() {
     WhileEnabled(WorldManager::OnNextDayStarted, this, &CustomerSpawnerShop::OnNextDayStarting);
     WhileEnabled(UI::DailyReportEvents::OnDailyReportOpen, [this] { StartSequence(DestroySpawnedCustomers()); });
