@@ -30,8 +30,8 @@ void BuildCardboard(SceneObject& object, bool open) {
     };
     constexpr float Wide = 125, Hanging = 140;  // degrees from closed
     const std::array<Flap, 4> flaps{{
-        {"cargo_box/flap_0", {-Width / 2, Height, 0}, {0, 0, Wide}},
-        {"cargo_box/flap_1", {Width / 2, Height, 0}, {0, 0, -Wide}},
+        {"cargo_box/flap_0", {Width / 2, Height, 0}, {0, 0, -Wide}},
+        {"cargo_box/flap_1", {-Width / 2, Height, 0}, {0, 0, Wide}},
         {"cargo_box/flap_2", {0, Height, Depth / 2}, {Hanging, 0, 0}},
         {"cargo_box/flap_3", {0, Height, -Depth / 2}, {-Hanging, 0, 0}},
     }};

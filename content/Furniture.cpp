@@ -68,6 +68,15 @@ void BuildFittingRoom(SceneObject& object) {
     MakePackable(object);
 }
 
+/// People walk over it, and furniture stands on it.
+void BuildRug(SceneObject& object) {
+    AddModel(object, "rug", {}, 0, Cloth("cream", "coral"));
+    MakeSolid(object, false);
+    object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
+    MakeMovable(object.Add<Game::Placeable>());
+    MakePackable(object);
+}
+
 /// A low platform for the shop window.
 void BuildStage(SceneObject& object) {
     constexpr float Height = 0.16f;
@@ -85,6 +94,10 @@ void BuildStage(SceneObject& object) {
 }  // namespace
 
 const Template Counter("Counter", BuildCheckout);
+const Template Counter("Counter", [](SceneObject& object) {
+    BuildFurniture(object, "counter");
+    AddModel(object, "register", {-0.28f, 0.98f, -0.06f}, 180);
+});
 const Template FittingRoom("FittingRoom", BuildFittingRoom);
 const Template Stage("Stage", BuildStage);
 const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
@@ -96,12 +109,11 @@ const Template Desk("Desk", [](SceneObject& object) {
 });
 const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
-const Template Rug("Rug", [](SceneObject& object) { AddModel(object, "rug"); });
+const Template Rug("Rug", BuildRug);
 const Template Speaker("Speaker", [](SceneObject& object) { BuildFurniture(object, "speaker"); });
 const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
 const Template TrashBin("TrashBin", [](SceneObject& object) {
-    AddModel(object, "trash_bin/trash_bin");
-    MakeSolid(object);
+    BuildFurniture(object, "trash_bin/trash_bin");
     AddModel(object, "trash_bin/lid", {0, 0.62f, -0.175f});
 });
 
