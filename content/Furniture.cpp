@@ -1,5 +1,6 @@
 #include "content/Furniture.h"
 
+#include "content/Checkout.h"
 #include "content/FurnitureParts.h"
 #include "content/Palette.h"
 #include "engine/navigation/NavObstacle.h"
@@ -92,6 +93,7 @@ void BuildStage(SceneObject& object) {
 
 }  // namespace
 
+const Template Counter("Counter", BuildCheckout);
 const Template Counter("Counter", [](SceneObject& object) {
     BuildFurniture(object, "counter");
     AddModel(object, "register", {-0.28f, 0.98f, -0.06f}, 180);

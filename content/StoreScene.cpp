@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "content/Checkout.h"
 #include "content/Customers.h"
 #include "content/Furniture.h"
 #include "content/Palette.h"
@@ -78,8 +79,7 @@ void AddShopFront(SceneObject& room) {
 
     auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
     auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);
-    AddModel(leaf, "open_sign/open", {-0.53f, 1.75f, 0.06f});
-    AddModel(leaf, "open_sign/open", {-0.53f, 1.75f, -0.06f}, 180);
+    AddOpenSign(leaf);
 }
 
 void BuildRoom(SceneObject& room) {
@@ -179,13 +179,7 @@ void FurnishMiddle(SceneObject& room) {
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
     Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 1).SetPosition({-3.85f, Stage, 5.95f});
 
-    auto& counter = Place(Furniture::Counter, 2.95f, 4.75f, 218);
-    AddModel(counter, "goods_paper_bag", {0.62f, 0.98f, -0.05f}, -12, Cloth("cream", "accent"));
-    constexpr std::string_view Sold[] = {"rose", "teal", "mustard"};
-    for (int i = 0; i < 3; ++i) {
-        AddModel(counter, "goods_tshirt/folded", {0.25f, 0.98f + 0.0355f * static_cast<float>(i), 0.08f}, -8,
-                 Cloth(Sold[i]));
-    }
+    Place(Furniture::Counter, 2.95f, 4.75f, 218);
     MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
     AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
     auto& open = AddModel(room, "cargo_box/open", {0.74f, 0, 3.42f}, 196);
