@@ -12,10 +12,10 @@
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/Canvas.h"
-#include "tests/game/GamePlayTest.h"
 #include "engine/ui/Rect.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
 #include "tests/game/SkipWelcome.h"
 
@@ -30,13 +30,14 @@ class PlayerTest : public GamePlayTest {
 protected:
     using GamePlayTest::GamePlayTest;
 
-    /// With a quick cashier behind the table, and all at once.
+    /// With a quick cashier at the register, and all at once.
     void OpenFor(int customers) {
         Frames(5);
         Game::ShopFloor::Open();
-        Game::ShopFloor::AddRegister({0.5f, 0, 0.9f});
+        Engine::Scenes::FindFirst<Game::CashierController>()->Owner().Add<Game::ShopFloor::QuickCashier>();
         Frames(5);
-        for (int i = 0; i < customers; ++i) Game::ShopFloor::Spawner().TrySpawnNewCustomer();
+        for (int i = 0; i < customers; ++i)
+            Game::ShopFloor::Spawner().TrySpawnNewCustomer();
     }
 
     static Engine::SceneObject& Player() { return Trekmont::Player::LocalPlayer()->Owner(); }
@@ -107,13 +108,15 @@ protected:
 
     void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
         const auto screens = Engine::Canvas::Shown(Engine::Canvas::Space::Screen);
-        for (auto* screen : screens) screen->SetEnabled(false);
+        for (auto* screen : screens)
+            screen->SetEnabled(false);
         auto& object = Engine::Scenes::Add("eye");
         object.SetPose(eye, Engine::LookRotation(target - eye));
         object.Add<Engine::Camera>().priority = 10;
         TakeFinePicture(name);
         object.Destroy();
-        for (auto* screen : screens) screen->SetEnabled(true);
+        for (auto* screen : screens)
+            screen->SetEnabled(true);
     }
 
 private:
