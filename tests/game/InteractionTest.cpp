@@ -50,9 +50,9 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Field");
-        PassWelcome();
         Velmora::SkipWelcome();
         Frames(3);
+        PassWelcome();
     }
 
     static Thing& Add(Vec3 place = {0, 1.65f, 1.5f}) {

@@ -40,9 +40,9 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Field");
-        PassWelcome();
         SkipWelcome();
         Frames(3);
+        PassWelcome();
     }
     static SceneObject& Body() { return Player::LocalPlayer()->Owner(); }
 };

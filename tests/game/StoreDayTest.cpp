@@ -216,7 +216,7 @@ TEST_P(StoreDayPictureTest, ShowsTheDay) {
     }
     PlayerDatabase::Instance()->money = 4861;
     PlayerDatabase::Instance()->UpdatePocketMoneyCount(25, true);
-    PlayAndTakePicture(1.2f, "start");
+    Play(0.6f, 0.1f);
     PlayerDatabase::AddNewSkillPoint(8);
     WorldManager::Instance->StarDay();
     WorldManager::Instance->PassTime(21);

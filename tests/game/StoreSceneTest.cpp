@@ -85,8 +85,8 @@ protected:
         PlayerTest::SetUp();
         Engine::Renderer::Quality() = Plain;
         Load("Store");
-        PassWelcome();
         SkipWelcome();
+        PassWelcome();
     }
 
     void DrawThumb(Vec2 way) {
@@ -154,8 +154,8 @@ TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
 
 TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     Load("Store");
-    PassWelcome();
     SkipWelcome();
+    PassWelcome();
     for (const Vec3 place : {Vec3(-3, 0, 1.5f), Vec3(1.7f, 0, 2), Vec3(2.4f, 0, 4.05f), Vec3(1.7f, 0, 2),
                              Vec3(-3, 0, 1.5f), Vec3(-7, 0, 1.5f), Vec3(-15, 0, 1)}) {
         ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z << "; stands at " << Player().Position().x
