@@ -19,7 +19,6 @@
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
-#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
@@ -48,7 +47,6 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Store");
-        SkipWelcome();
         Frames(3);
     }
 };

@@ -13,7 +13,6 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "tests/game/SkipWelcome.h"
 
 namespace Trekmont {
 namespace {
@@ -50,8 +49,6 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Field");
-        Velmora::SkipWelcome();
-        Frames(3);
         PassWelcome();
     }
 

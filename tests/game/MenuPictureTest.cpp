@@ -1,47 +1,61 @@
-#include "content/Game.h"
 #include "engine/render/Renderer.h"
-#include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
-#include "engine/ui/Pointing.h"
-#include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/MainMenuUI.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {
 
-/// Pictures of the menus to look at, in three languages.
-class MenuPictureTest : public Engine::PlayTest, public testing::WithParamInterface<const char*> {
+/// Pictures of the menus to look at. What is drawn in between is small and plain, so that time can pass quickly.
+class MenuPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
-    MenuPictureTest() : PlayTest(true) { prepareGame = PrepareGame; }
+    MenuPictureTest() : GamePlayTest(true) {}
 
-    void Show(const std::string& name) {
-        Play(0.5f, 0.1f);
-        TakePicture(name + "-" + GetParam());
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Engine::Renderer::Quality() = Plain;
+        Engine::Preferences::SetString(Trekmont::UISystem::MainMenuUI::LocalePreference, GetParam());
+        Engine::Localisation::Select(GetParam());
     }
+    void Show(const std::string& name) {
+        Play(0.4f, 0.1f);
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture(name + "-" + GetParam());
+        Engine::Renderer::Quality() = Plain;
+    }
+
+private:
+    inline static const Engine::RenderQuality Plain{
+        .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
 };
 
+TEST_P(MenuPictureTest, OnTheWay) {
+    Load("Splash");
+    Play(2, 0.1f);
+    Show("splash");
+    Play(3, 0.1f);
+    Press("new game");
+    Play(1, 0.1f);
+    Show("loading");
+}
+
 TEST_P(MenuPictureTest, EveryPage) {
-    Engine::Preferences::SetString("PLAYER_LOCALE", GetParam());
-    Engine::Localisation::Select(GetParam());
     Load("MainMenu");
     Play(3, 0.1f);
     Show("menu");
     Press("close welcome");
-    for (const auto* page : {"settings", "news", "credits"}) {
+    for (const std::string page : {"settings", "news", "credits"}) {
         Press(page);
-        Show("menu-" + std::string(page));
-        Press("close " + std::string(page) + " page");
+        Show("menu-" + page);
+        Press("close " + page + " page");
     }
     Press("language");
     Show("menu-language");
-    Press("0");
 
-    Engine::Preferences::SetString("PLAYER_LOCALE", GetParam());
-    Engine::Localisation::Select(GetParam());
     Load("Store");
-    Play(3, 0.1f);
-    Show("hud");
+    PassWelcome();
     Press("exchange gems");
     Show("gems");
     Press("close gem exchange");
@@ -49,7 +63,26 @@ TEST_P(MenuPictureTest, EveryPage) {
     Show("pause");
 }
 
+class PhonePictureTest : public MenuPictureTest {
+protected:
+    PhonePictureTest() {
+        width = 2400;
+        height = 1080;
+    }
+};
+
+TEST_P(PhonePictureTest, TheMenus) {
+    Load("MainMenu");
+    Play(3, 0.1f);
+    Show("phone-menu");
+    Load("Store");
+    PassWelcome();
+    Press("pause");
+    Show("phone-pause");
+}
+
 INSTANTIATE_TEST_SUITE_P(Languages, MenuPictureTest, testing::Values("en", "fr", "ar"));
+INSTANTIATE_TEST_SUITE_P(Languages, PhonePictureTest, testing::Values("fr", "ar"));
 
 }  // namespace
 }  // namespace Velmora

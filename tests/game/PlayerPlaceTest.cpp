@@ -14,7 +14,6 @@
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
-#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
@@ -40,8 +39,6 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Field");
-        SkipWelcome();
-        Frames(3);
         PassWelcome();
     }
     static SceneObject& Body() { return Player::LocalPlayer()->Owner(); }

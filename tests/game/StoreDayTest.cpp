@@ -1,12 +1,10 @@
 #include <chrono>
 #include <thread>
 
-#include "content/Game.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
 #include "engine/storage/Preferences.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
@@ -21,6 +19,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -37,14 +36,12 @@ using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
 /// The whole game, from the menu on, with days of a few seconds.
-class StoreDayTest : public Engine::PlayTest {
+class StoreDayTest : public GamePlayTest {
 protected:
-    StoreDayTest() { prepareGame = PrepareGame; }
     void SetUp() override {
-        PlayTest::SetUp();
+        GamePlayTest::SetUp();
         Enter([] { LevelManager::Instance()->LoadScene("Store"); });
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("welcome button"); }, 2));
-        Press("welcome button");
+        PassWelcome();
         Clock().SetDayDuration(0.2f);
     }
     void Enter(const std::function<void()>& how) {
@@ -189,9 +186,9 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
 }
 
 /// Every screen of the day, for the eye, in a short, a long and a right-to-left language.
-class StoreDayPictureTest : public Engine::PlayTest, public testing::WithParamInterface<const char*> {
+class StoreDayPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
-    StoreDayPictureTest() : PlayTest(true) { prepareGame = PrepareGame; }
+    StoreDayPictureTest() : GamePlayTest(true) {}
     /// What is drawn in between is small and plain, so that time can pass quickly.
     void PlayAndTakePicture(float seconds, const std::string& name) {
         Engine::Renderer::Quality() = {.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};

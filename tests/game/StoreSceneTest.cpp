@@ -85,7 +85,6 @@ protected:
         PlayerTest::SetUp();
         Engine::Renderer::Quality() = Plain;
         Load("Store");
-        SkipWelcome();
         PassWelcome();
     }
 
@@ -154,7 +153,6 @@ TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
 
 TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     Load("Store");
-    SkipWelcome();
     PassWelcome();
     for (const Vec3 place : {Vec3(-3, 0, 1.5f), Vec3(1.7f, 0, 2), Vec3(2.4f, 0, 4.05f), Vec3(1.7f, 0, 2),
                              Vec3(-3, 0, 1.5f), Vec3(-7, 0, 1.5f), Vec3(-15, 0, 1)}) {
