@@ -3,13 +3,13 @@
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
-#include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Customer/CustomerGetCashierPointInfo.h"
 #include "store/Game/Customer/CustomerGetFittingRoomInfo.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 
 namespace Velmora::Game {
@@ -47,6 +47,12 @@ protected:
         object.SetActive(false);
         return object.Add<T>();
     }
+    static PlaceableInteractInfo& AddSlot(std::vector<Engine::Ref<SceneObject>> stands) {
+        auto& slot = Add<PlaceableInteractInfo>(Here);
+        slot.placeableAreaController = Add<PlaceableAreaController>(Here);
+        slot.itemTakePoints = std::move(stands);
+        return slot;
+    }
     static CashierController& AddRegister(bool hasWorker, int places, Vec3 place = Here) {
         auto& cashier = Add<CashierController>(place);
         for (int i = 0; i < places; ++i) {
@@ -62,14 +68,11 @@ protected:
 };
 
 TEST_F(StoreRegistryTest, SendsPeopleWhereTheyCanGo) {
-    auto& far = Add<PlaceableInteractInfo>(Island);
-    far.itemTakePoints = {At(Island)};
-    shop->AddPlaceableArea(far);
+    shop->AddPlaceableArea(AddSlot({At(Island)}));
     EXPECT_EQ(shop->GetShelfRandom(*customer), nullptr);
 
-    auto& near = Add<PlaceableInteractInfo>(Here);
     auto& stand = At(Here);
-    near.itemTakePoints = {At(Island), stand};
+    auto& near = AddSlot({At(Island), stand});
     shop->AddPlaceableArea(near);
     for (int i = 0; i < 10; ++i) {
         VelmoraController::Point point;
