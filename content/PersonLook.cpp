@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "engine/animation/Animator.h"
+#include "engine/animation/AnimatorStates.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
@@ -59,15 +60,36 @@ const std::vector<Look>& Looks() {
     return looks;
 }
 
+const Look& LookAt(int index) {
+    return Looks()[static_cast<std::size_t>(index) % Looks().size()];
+}
+
 }  // namespace
 
 int PersonLookCount() {
     return static_cast<int>(Looks().size());
 }
 
+bool IsWomansLook(int look) {
+    return !Looks().empty() && LookAt(look).model == "woman";
+}
+
+std::shared_ptr<const Engine::AnimatorStates> ShopperMovements() {
+    static const auto states = [] {
+        auto made = std::make_shared<Engine::AnimatorStates>();
+        made->Add("Idle", "Idle");
+        made->Add("Walk", "Walk").While("Walk").SpeedFrom("Pace");
+        made->Add("Search", "Search").While("Search");
+        for (const auto* take : {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"})
+            made->Add(take, take).On(take).Then("Idle");
+        return made;
+    }();
+    return states;
+}
+
 void AddPerson(Engine::SceneObject& object, int index) {
     if (Looks().empty()) return;
-    const auto& look = Looks()[static_cast<std::size_t>(index) % Looks().size()];
+    const auto& look = LookAt(index);
     object.Add<Engine::Animator>().model = Engine::Model::Load(look.model);
     for (const auto& part : look.parts) {
         auto& renderer = object.AddChild(part.mesh).Add<Engine::MeshRenderer>();

@@ -79,7 +79,8 @@ void FiveThousandObjectsAreSavedAndLoaded(benchmark::State& state) {
     state.counters["other_frames_ms_limit"] = 4;
     state.counters["load_ms"] = loading;
     state.counters["load_ms_limit"] = 1000;
-    state.counters["file_mb"] = static_cast<double>(std::filesystem::file_size(SaveLoadManager::GetSaveFilePath())) / 1e6;
+    const auto bytes = std::filesystem::file_size(SaveLoadManager::GetSaveFilePath());
+    state.counters["file_mb"] = static_cast<double>(bytes) / 1e6;
     Engine::Application::Stop();
     std::filesystem::remove_all(folder);
     Engine::Log::SetSink(nullptr);

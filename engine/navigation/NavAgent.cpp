@@ -161,7 +161,9 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
     const Vec3 before = nextPosition;
     GoTo(nextPosition + velocity * seconds);
     velocity = Flat(nextPosition - before) / seconds;
-    const bool slow = !stopped && glm::length(velocity) < speed * 0.3f;
+    // Who rocks to and fro before somebody gets no further either.
+    const float gained = glm::dot(velocity, Normalized(Flat(steeringTarget - before)));
+    const bool slow = !stopped && gained < speed * 0.3f;
     heldUp = std::clamp(heldUp + (slow ? seconds : -seconds), 0.0f, Patience * 1.5f);
     if (updateRotation) Turn(seconds);
     if (!updatePosition) return;

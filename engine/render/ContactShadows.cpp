@@ -30,8 +30,7 @@ void ContactShadows::Draw(const DrawList& things, const Program& depthOnly, cons
     things.Draw(depthOnly);
 
     glDisable(GL_DEPTH_TEST);
-    glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, depth.DepthPicture());
+    BindPicture(DepthsUnit, depth.DepthPicture());
     glBindVertexArray(nothing);
     const Mat4& lens = view.viewToClip;
     const Vec4 unproject(1 / lens[0][0], 1 / lens[1][1], lens[2][2], lens[3][2]);
@@ -43,11 +42,7 @@ void ContactShadows::Draw(const DrawList& things, const Program& depthOnly, cons
     smooth.Bind();
     blur.Use();
     blur.Set("unproject", unproject);
-    blur.Set("depths", 3);
-    glActiveTexture(GL_TEXTURE3);
-    glBindTexture(GL_TEXTURE_2D, depth.DepthPicture());
-    glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, rough.ColourPicture());
+    BindPicture(ImageUnit, rough.ColourPicture());
     glDrawArrays(GL_TRIANGLES, 0, 3);
     glEnable(GL_DEPTH_TEST);
 }

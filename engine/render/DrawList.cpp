@@ -15,7 +15,8 @@ void PointTo(std::uint32_t first) {
     const auto at = [first](std::size_t offset) { return reinterpret_cast<void*>(first * sizeof(Instance) + offset); };
     constexpr GLsizei Stride = sizeof(Instance);
     for (unsigned row = 0; row < 3; ++row) {
-        glVertexAttribPointer(Rows + row, 4, GL_FLOAT, GL_FALSE, Stride, at(offsetof(Instance, rows) + row * sizeof(Vec4)));
+        glVertexAttribPointer(Rows + row, 4, GL_FLOAT, GL_FALSE, Stride,
+                              at(offsetof(Instance, rows) + row * sizeof(Vec4)));
     }
     glVertexAttribIPointer(Slots, 4, GL_UNSIGNED_INT, Stride, at(offsetof(Instance, slots)));
     glVertexAttribIPointer(Look, 4, GL_UNSIGNED_INT, Stride, at(offsetof(Instance, tint)));

@@ -22,6 +22,14 @@ const Material& Plain() {
 Drawable::Drawable(MeshRenderer& renderer) : renderer(renderer) { renderer.Owner().Watch(*this); }
 Drawable::~Drawable() { renderer.Owner().Unwatch(*this); }
 
+void Drawable::Prefetch(const std::vector<Drawable*>& all, std::size_t now) {
+    const auto fetch = [](const void* object, std::size_t size) {
+        for (std::size_t at = 0; at < size; at += 64) __builtin_prefetch(static_cast<const char*>(object) + at);
+    };
+    if (now + 16 < all.size()) fetch(all[now + 16], sizeof(Drawable));
+    if (now + 8 < all.size()) fetch(&all[now + 8]->renderer, sizeof(MeshRenderer));
+}
+
 bool Drawable::Refresh() {
     if (!renderer.mesh || renderer.mesh->indices.empty()) return false;
     const bool otherMesh = mesh != renderer.mesh || meshVersion != mesh->Version();

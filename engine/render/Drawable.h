@@ -23,6 +23,8 @@ public:
     ~Drawable() override;
     void OnPoseChanged(SceneObject&) override { moved = true; }
 
+    /// Asks for the memory of those that come soon: fetching it one by one would take most of the time.
+    static void Prefetch(const std::vector<Drawable*>& all, std::size_t now);
     /// Materials may have changed since the last one.
     static void BeginFrame() { ++frame; }
     /// Catches up with the object; false when it has nothing to draw.

@@ -27,7 +27,9 @@ Mat4 Mirrored(const Mat4& m) {
 /// Every element of the list that glTF's index names, or an exception that says which list it was.
 template <class T>
 const T& At(const std::vector<T>& list, int index, const char* what) {
-    if (index < 0 || index >= static_cast<int>(list.size())) throw std::runtime_error(std::string(what) + " is missing");
+    if (index < 0 || index >= static_cast<int>(list.size())) {
+        throw std::runtime_error(std::string(what) + " is missing");
+    }
     return list[index];
 }
 
@@ -59,11 +61,14 @@ private:
         const int size = tinygltf::GetComponentSizeInBytes(static_cast<std::uint32_t>(accessor.componentType));
         const int components = tinygltf::GetNumComponentsInType(static_cast<std::uint32_t>(accessor.type));
         const int stride = accessor.ByteStride(view);
-        if (size <= 0 || components <= 0 || stride < size * components) throw std::runtime_error("an accessor makes no sense");
+        if (size <= 0 || components <= 0 || stride < size * components) {
+            throw std::runtime_error("an accessor makes no sense");
+        }
         const std::size_t start = view.byteOffset + accessor.byteOffset;
         const std::size_t held = buffer.data.size();
-        if (start > held || (accessor.count > 0 && (held - start < std::size_t(size) * components ||
-                                                    (held - start - size * components) / stride < accessor.count - 1))) {
+        if (start > held ||
+            (accessor.count > 0 && (held - start < std::size_t(size) * components ||
+                                    (held - start - size * components) / stride < accessor.count - 1))) {
             throw std::runtime_error("an accessor reaches beyond the file");
         }
         std::vector<float> numbers(accessor.count * width);
@@ -110,7 +115,9 @@ private:
             for (const int child : file.nodes[i].children) {
                 At(file.nodes, child, "a node");
                 // Only earlier or unparented nodes may be ancestors, or the walk upwards could go in circles.
-                if (parents[child] >= 0 || IsAbove(child, static_cast<int>(i))) throw std::runtime_error("its nodes form no tree");
+                if (parents[child] >= 0 || IsAbove(child, static_cast<int>(i))) {
+                    throw std::runtime_error("its nodes form no tree");
+                }
                 parents[child] = static_cast<int>(i);
             }
         }
@@ -195,14 +202,17 @@ private:
             const int bone = boneOfNode[channel.target_node];
             if (bone < 0) continue;
             const auto& sampler = At(animation.samplers, channel.sampler, "an animation's sampler");
-            if (sampler.interpolation == "CUBICSPLINE") throw std::runtime_error("clip " + clip->name + " uses cubic splines");
+            if (sampler.interpolation == "CUBICSPLINE") {
+                throw std::runtime_error("clip " + clip->name + " uses cubic splines");
+            }
             AnimationClip::Track track;
             track.bone = bone;
             track.times = Numbers(sampler.input, 1);
             if (turns) {
                 const auto numbers = Numbers(sampler.output, 4);
                 for (std::size_t i = 0; i + 3 < numbers.size(); i += 4) {
-                    track.rotations.push_back(Mirrored(Quat(numbers[i + 3], numbers[i], numbers[i + 1], numbers[i + 2])));
+                    track.rotations.push_back(
+                        Mirrored(Quat(numbers[i + 3], numbers[i], numbers[i + 1], numbers[i + 2])));
                 }
             } else {
                 track.positions = Vectors(sampler.output);
@@ -298,7 +308,9 @@ private:
         fill("TEXCOORD_1", 2, [](Vertex& v, const float* uv) { v.slot = std::clamp(std::round(uv[0]), 0.0f, 4.0f); });
         if (mesh.skinned) {
             fill("JOINTS_0", 4, [this](Vertex& v, const float* joints) {
-                for (int i = 0; i < 4; ++i) v.joints[i] = static_cast<std::uint8_t>(At(boneOfJoint, ToInt(joints[i]), "a joint"));
+                for (int i = 0; i < 4; ++i) {
+                    v.joints[i] = static_cast<std::uint8_t>(At(boneOfJoint, ToInt(joints[i]), "a joint"));
+                }
             });
             fill("WEIGHTS_0", 4, [](Vertex& v, const float* weights) { SetWeights(v, weights); });
         }
@@ -315,7 +327,8 @@ private:
         const float sum = weights[0] + weights[1] + weights[2] + weights[3];
         int left = 255, heaviest = 0;
         for (int i = 0; i < 4; ++i) {
-            vertex.weights[i] = static_cast<std::uint8_t>(sum > 0 ? std::clamp(ToInt(weights[i] / sum * 255), 0, left) : 0);
+            vertex.weights[i] =
+                static_cast<std::uint8_t>(sum > 0 ? std::clamp(ToInt(weights[i] / sum * 255), 0, left) : 0);
             left -= vertex.weights[i];
             if (vertex.weights[i] > vertex.weights[heaviest]) heaviest = i;
         }
@@ -343,7 +356,9 @@ private:
     }
 
     void ReadShapes(const tinygltf::Primitive& primitive, Mesh& mesh) const {
-        if (primitive.targets.size() != mesh.blendShapes.size()) throw std::runtime_error("blend shapes differ between parts");
+        if (primitive.targets.size() != mesh.blendShapes.size()) {
+            throw std::runtime_error("blend shapes differ between parts");
+        }
         for (std::size_t i = 0; i < mesh.blendShapes.size(); ++i) {
             const auto add = [&](const char* name, std::vector<Vec3>& to) {
                 const auto found = primitive.targets[i].find(name);
@@ -376,7 +391,8 @@ std::shared_ptr<Model> GltfReader::Read(const std::vector<std::uint8_t>& file, c
         std::string warning;
         // Pictures are chosen by materials of the game, not by the model.
         parser.SetImageLoader([](auto...) { return true; }, nullptr);
-        if (!parser.LoadBinaryFromMemory(&parsed, &problem, &warning, file.data(), static_cast<unsigned>(file.size()))) {
+        if (!parser.LoadBinaryFromMemory(&parsed, &problem, &warning, file.data(),
+                                         static_cast<unsigned>(file.size()))) {
             std::replace(problem.begin(), problem.end(), '\n', ' ');
             return nullptr;
         }

@@ -32,6 +32,14 @@ inline GLuint MakeName(void (*generate)(GLsizei, GLuint*)) {
     return name;
 }
 
+/// Where textures are bound, by the name that they have in all programs: "image", "bones" and so on.
+enum TextureUnit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit, DepthsUnit };
+
+inline void BindPicture(TextureUnit unit, GLuint picture) {
+    glActiveTexture(GL_TEXTURE0 + unit);
+    glBindTexture(GL_TEXTURE_2D, picture);
+}
+
 inline void DeleteBuffer(GLuint name) { glDeleteBuffers(1, &name); }
 inline void DeleteVertexArray(GLuint name) { glDeleteVertexArrays(1, &name); }
 inline void DeletePicture(GLuint name) { glDeleteTextures(1, &name); }

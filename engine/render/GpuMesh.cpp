@@ -94,7 +94,8 @@ GpuMesh::GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights)
     glBindBuffer(GL_ARRAY_BUFFER, vertices);
     glBufferData(GL_ARRAY_BUFFER, packed.size() * sizeof(PackedVertex), packed.data(), GL_STATIC_DRAW);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, mesh.indices.size() * sizeof(std::uint32_t), mesh.indices.data(), GL_STATIC_DRAW);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, mesh.indices.size() * sizeof(std::uint32_t), mesh.indices.data(),
+                 GL_STATIC_DRAW);
 
     Floats(Position, 3, GL_FLOAT, false, offsetof(PackedVertex, position));
     Floats(Normal, 4, GL_INT_2_10_10_10_REV, true, offsetof(PackedVertex, normal));

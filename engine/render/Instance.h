@@ -18,6 +18,18 @@ struct Instance {
 };
 
 /// The first attribute numbers; a mesh's own come before.
-enum Attribute : unsigned { Position, Normal, VertexColour, PictureAt, SlotAt, Joints, Weights, Rows, Slots = Rows + 3, Look, Picture };
+enum Attribute : unsigned {
+    Position,
+    Normal,
+    VertexColour,
+    PictureAt,
+    SlotAt,
+    Joints,
+    Weights,
+    Rows,
+    Slots = Rows + 3,
+    Look,
+    Picture
+};
 
 }  // namespace Engine

@@ -24,7 +24,8 @@ public:
     std::shared_ptr<Material> Copy() const;
 
     std::string name;
-    std::array<Colour, 4> slots{Colour{1, 1, 1}, Colour{1, 1, 1}, Colour{0.9f, 0.69f, 0.56f}, Colour{0.36f, 0.23f, 0.17f}};
+    std::array<Colour, 4> slots{Colour{1, 1, 1}, Colour{1, 1, 1}, Colour{0.9f, 0.69f, 0.56f},
+                                Colour{0.36f, 0.23f, 0.17f}};
     Colour tint;  // multiplies everything; alpha below 1 makes it see-through
     /// 0: as lit. 1: the tint alone, as for placement holograms.
     float flat = 0;

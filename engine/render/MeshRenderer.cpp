@@ -17,7 +17,9 @@ Material& MeshRenderer::OwnMaterial(std::size_t index) {
     if (index >= materials.size()) {
         // One material stands for all parts; from here on each part has its own entry.
         const auto count = std::max(index + 1, mesh ? mesh->parts.size() : 0);
-        const auto all = materials.empty() ? std::make_shared<Material>() : materials.size() == 1 ? materials[0] : nullptr;
+        const auto all = materials.empty()       ? std::make_shared<Material>()
+                         : materials.size() == 1 ? materials[0]
+                                                 : nullptr;
         materials.resize(count, all);
         owned.assign(count, false);
     }

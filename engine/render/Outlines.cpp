@@ -10,10 +10,7 @@ namespace Engine {
 
 Outlines::Outlines()
     : silhouette("silhouette", Shaders::WorldVertex, Shaders::SilhouetteFragment),
-      line("outline", Shaders::ScreenVertex, Shaders::OutlineFragment), nothing(MakeName(glGenVertexArrays)) {
-    silhouette.Use();
-    silhouette.Set("bones", 1);
-}
+      line("outline", Shaders::ScreenVertex, Shaders::OutlineFragment), nothing(MakeName(glGenVertexArrays)) {}
 
 void Outlines::Clear() {
     things.Clear();
@@ -31,7 +28,9 @@ void Outlines::Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t 
     }
     width = std::max(width, renderer.outlineWidth);
     for (int corner = 0; corner < 8; ++corner) {
-        const auto pick = [&](int axis) { return (corner >> axis & 1 ? drawable.bounds.max : drawable.bounds.min)[axis]; };
+        const auto pick = [&](int axis) {
+            return (corner >> axis & 1 ? drawable.bounds.max : drawable.bounds.min)[axis];
+        };
         const Vec4 clip = view.worldToClip * Vec4(pick(0), pick(1), pick(2), 1);
         // A corner behind the eye may be anywhere on the picture.
         const bool ahead = clip.w > 0.01f;
@@ -68,7 +67,7 @@ void Outlines::Draw(const View& view, const Target& onto) {
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     line.Use();
     line.Set("reach", Vec2(pixels) / size);
-    glBindTexture(GL_TEXTURE_2D, mask.ColourPicture());
+    BindPicture(ImageUnit, mask.ColourPicture());
     glBindVertexArray(nothing);
     glDrawArrays(GL_TRIANGLES, 0, 3);
     glDisable(GL_BLEND);

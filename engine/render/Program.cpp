@@ -22,7 +22,8 @@ GLuint Compile(const char* name, GLenum kind, const std::string& text) {
 
 }  // namespace
 
-Program::Program(const char* name, const std::string& vertex, const std::string& fragment) : program(glCreateProgram()) {
+Program::Program(const char* name, const std::string& vertex, const std::string& fragment)
+    : program(glCreateProgram()) {
     for (const GLuint shader : {Compile(name, GL_VERTEX_SHADER, vertex), Compile(name, GL_FRAGMENT_SHADER, fragment)}) {
         glAttachShader(program, shader);
         glDeleteShader(shader);  // goes with the program
@@ -35,6 +36,12 @@ Program::Program(const char* name, const std::string& vertex, const std::string&
         glGetProgramInfoLog(program, sizeof(words), nullptr, words);
         Log::Error(std::string("shader ") + name + " doesn't link: " + words);
     }
+    Use();
+    Set("image", ImageUnit);
+    Set("bones", BonesUnit);
+    Set("shadows", ShadowsUnit);
+    Set("contacts", ContactsUnit);
+    Set("depths", DepthsUnit);
     const GLuint frame = glGetUniformBlockIndex(program, "Frame");
     if (frame != GL_INVALID_INDEX) glUniformBlockBinding(program, frame, 0);
 }

@@ -48,8 +48,7 @@ void ShowOnScreen(int width, int height) {
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_BLEND);
     state->copy.Use();
-    glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, state->world.ColourPicture());
+    BindPicture(ImageUnit, state->world.ColourPicture());
     glBindVertexArray(state->nothing);
     glDrawArrays(GL_TRIANGLES, 0, 3);
 }

@@ -104,7 +104,8 @@ void main() {
     }
     place = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
     // Cofactors keep normals upright on stretched things, and turn them over on mirrored ones.
-    facing = vec3(dot(cross(rowY.xyz, rowZ.xyz), n), dot(cross(rowZ.xyz, rowX.xyz), n), dot(cross(rowX.xyz, rowY.xyz), n));
+    facing = vec3(dot(cross(rowY.xyz, rowZ.xyz), n), dot(cross(rowZ.xyz, rowX.xyz), n),
+                  dot(cross(rowX.xyz, rowY.xyz), n));
     albedo = colour;
     int s = int(slot);
     if (s > 0) albedo.rgb *= LinearRgba(slots[s - 1]).rgb * 2.0;
@@ -130,7 +131,7 @@ flat in vec2 flatAndFog;
 uniform int shading;
 uniform lowp sampler2D image;
 uniform sampler2DShadow shadows;
-uniform sampler2D casterDepths;  // the same picture
+uniform sampler2D depths;        // the same picture, to be read instead of compared
 uniform lowp sampler2D contacts;
 
 out vec4 shown;
@@ -170,11 +171,12 @@ float SunReaches(vec3 n) {
     float reach = shadowReach[map];
     // How depth changes along this surface: a slanted one would shade itself under a wide look around.
     vec3 tilt = mat3(worldToShadow[map]) * n;
-    vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * reach * reach / (ShadowDepth * ShadowDepth), vec2(-1.5), vec2(1.5));
+    float scale = reach / ShadowDepth;
+    vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * scale * scale, vec2(-1.5), vec2(1.5));
     float deepest = 0.0, casters = 0.0;
     for (int i = 0; i < 9; ++i) {
         vec2 way = vec2(i % 3 - 1, i / 3 - 1) * WidestEdge * 0.5 / reach;
-        float depth = texture(casterDepths, InPicture(at + vec3(way, 0), map).xy).r;
+        float depth = texture(depths, InPicture(at + vec3(way, 0), map).xy).r;
         if (depth < at.z + dot(way, slope)) {
             deepest += depth;
             casters += 1.0;

@@ -16,9 +16,6 @@
 namespace Engine {
 namespace {
 
-// Texture units, the same for all programs.
-enum Unit { ImageUnit, BonesUnit, ShadowsUnit, ContactsUnit, CastersUnit };
-
 constexpr float ShadowDepth = 60;  // the shader knows it too
 
 int ShadowMapSize() { return std::clamp(Renderer::Quality().shadowMapSize, 256, 4096); }
@@ -47,14 +44,6 @@ WorldPainter::WorldPainter()
     // The shadow map is compared in one place and read in another.
     glSamplerParameteri(plainDepth, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
     glSamplerParameteri(plainDepth, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
-    surface.Use();
-    surface.Set("image", ImageUnit);
-    surface.Set("bones", BonesUnit);
-    surface.Set("shadows", ShadowsUnit);
-    surface.Set("contacts", ContactsUnit);
-    surface.Set("casterDepths", CastersUnit);
-    depthOnly.Use();
-    depthOnly.Set("bones", BonesUnit);
 }
 
 void WorldPainter::Paint(const View& view, Target& into) {
@@ -115,8 +104,10 @@ void WorldPainter::Gather(const View& view) {
     bones.Clear();
     for (auto* list : {&solid, &clear, &casting}) list->Clear();
     outlines.Clear();
-    for (auto* drawable : RenderWorld::Get().drawables) {
-        if (drawable->Refresh()) Add(*drawable, view);
+    const auto& drawables = RenderWorld::Get().drawables;
+    for (std::size_t i = 0; i < drawables.size(); ++i) {
+        Drawable::Prefetch(drawables, i);
+        if (drawables[i]->Refresh()) Add(*drawables[i], view);
     }
     solid.Group();
     casting.Group();
@@ -125,7 +116,8 @@ void WorldPainter::Gather(const View& view) {
 
 void WorldPainter::Add(Drawable& drawable, const View& view) {
     const bool seen = view.Sees(drawable.bounds);
-    const bool casts = Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow && sunViews.back().Sees(drawable.bounds);
+    const bool casts =
+        Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow && sunViews.back().Sees(drawable.bounds);
     if (!seen && !casts) return;
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
@@ -193,15 +185,11 @@ void WorldPainter::NearestLamps(Vec3 eye) {
 // --- passes ---------------------------------------------------------------------------------------------------
 
 void WorldPainter::BindPictures() const {
-    const auto bind = [](Unit unit, GLuint picture) {
-        glActiveTexture(GL_TEXTURE0 + unit);
-        glBindTexture(GL_TEXTURE_2D, picture);
-    };
-    bind(BonesUnit, bones.Picture());
-    bind(ShadowsUnit, shadows.DepthPicture());
-    bind(ContactsUnit, contacts.Picture());
-    bind(CastersUnit, shadows.DepthPicture());
-    glBindSampler(CastersUnit, plainDepth);
+    BindPicture(BonesUnit, bones.Picture());
+    BindPicture(ShadowsUnit, shadows.DepthPicture());
+    BindPicture(ContactsUnit, contacts.Picture());
+    BindPicture(DepthsUnit, shadows.DepthPicture());
+    glBindSampler(DepthsUnit, plainDepth);
     glActiveTexture(GL_TEXTURE0);
 }
 
@@ -210,8 +198,7 @@ void WorldPainter::DrawShadows() {
     const int size = any ? ShadowMapSize() : 1;
     const int maps = static_cast<int>(sunViews.size());
     shadows.Fit(size * maps, size, Target::Depth);
-    glActiveTexture(GL_TEXTURE0);
-    glBindTexture(GL_TEXTURE_2D, shadows.DepthPicture());
+    BindPicture(ImageUnit, shadows.DepthPicture());
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
@@ -253,7 +240,8 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
 
     glBindFramebuffer(GL_READ_FRAMEBUFFER, many.Frame());
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, into.Frame());
-    glBlitFramebuffer(0, 0, into.Width(), into.Height(), 0, 0, into.Width(), into.Height(), GL_COLOR_BUFFER_BIT, GL_NEAREST);
+    glBlitFramebuffer(0, 0, into.Width(), into.Height(), 0, 0, into.Width(), into.Height(), GL_COLOR_BUFFER_BIT,
+                      GL_NEAREST);
 }
 
 }  // namespace Engine

@@ -13,8 +13,8 @@ class Template;
 
 namespace Trekmont {
 
-/// Furniture and its boxes come and go all day, so they wait here instead of being destroyed. What waits is switched off
-/// and isn't saved.
+/// Furniture and its boxes come and go all day, so they wait here instead of being destroyed. What waits is switched
+/// off and isn't saved.
 class ObjectPoolManager : public Engine::Component {
 public:
     inline static Engine::Ref<ObjectPoolManager> Instance;

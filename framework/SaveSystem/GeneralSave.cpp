@@ -35,7 +35,8 @@ bool GeneralSave::SaveFileExists() {
 
 void GeneralSave::SaveToFile(const std::shared_ptr<GameDataGeneral>& game) {
     if (Writer().IsBusy()) return;
-    Writer().Write(GeneralGetSaveFilePath(), Engine::ValueCodec::Encode(std::static_pointer_cast<Engine::Record>(game)));
+    const Engine::Value snapshot = std::static_pointer_cast<Engine::Record>(game);
+    Writer().Write(GeneralGetSaveFilePath(), Engine::ValueCodec::Encode(snapshot));
 }
 
 std::shared_ptr<GameDataGeneral> GeneralSave::LoadFromSaveFile() {

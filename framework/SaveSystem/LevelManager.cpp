@@ -25,7 +25,6 @@ using Engine::Log;
 using Engine::Scenes;
 
 constexpr float SettleTime = 0.3f;
-constexpr std::size_t SavedPerFrame = 10;
 
 bool IsTyping() { return dynamic_cast<Engine::InputField*>(Engine::Control::Focused()) != nullptr; }
 
@@ -138,7 +137,9 @@ std::string LevelManager::NameFromIndex(int buildIndex) { return Scenes::NameOf(
 // --- saving ---------------------------------------------------------------------------------------------------
 
 void LevelManager::SaveCurrentGame() {
-    if (m_CurrentGame && !m_IsSaving && !m_IsLoading) StartSequence(Save());
+    // A menu holds nothing to save, and would replace the store with nothing.
+    if (!m_CurrentGame || m_CurrentSceneSaveables.empty()) return;
+    if (!m_IsSaving && !m_IsLoading) StartSequence(Save());
 }
 
 Engine::Sequence LevelManager::Save() {
@@ -151,13 +152,10 @@ Engine::Sequence LevelManager::Save() {
     auto& scene = m_CurrentGame->Scene();
     scene.Name = Scenes::ActiveName();
     scene.Clear();
-    for (std::size_t i = 0; i < m_CurrentSceneSaveables.size();) {
-        const auto* saveable = m_CurrentSceneSaveables[i++].Get();
-        if (!saveable || scene.Find(saveable->GetGuid())) continue;
-        scene.Add(saveable->Save());
-        if (scene.Objects().size() % SavedPerFrame != 0) continue;
-        co_await Engine::NextFrame();
-        i = 0;  // objects came and went meanwhile, and none may be left out
+    // All in one frame: a shirt that is sold, or carried to another shelf, between two frames would be saved twice or
+    // not at all. Five thousand objects take about as long as one frame.
+    for (const auto& saveable : m_CurrentSceneSaveables) {
+        if (saveable && !scene.Find(saveable->GetGuid())) scene.Add(saveable->Save());
     }
 
     SaveLoadManager::SaveToFile(m_CurrentGame);

@@ -16,7 +16,7 @@ public:
 
     /// Restored before all others: the rest relies on it.
     bool mainScriptableObjectSave = false;
-    /// The name of the template that makes the object anew. Without one, only an object that the scene holds comes back.
+    /// The name of the template that makes the object anew. Without one, only what the scene itself holds comes back.
     std::string m_PrefabID;
     /// Stays in the scene when a loaded game doesn't know it. For what is added to the scene after a release.
     bool dontDestroy = false;

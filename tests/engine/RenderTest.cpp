@@ -123,8 +123,7 @@ protected:
         Scenes::Shutdown();
         Statics::ResetAll();
         Renderer::Quality() = {};
-        Renderer::Stop();
-        Window::Close();
+        Renderer::Stop();  // the window stays: drivers leak a little whenever they are unloaded
         Log::SetSink(nullptr);
         for (const auto& line : lines) ADD_FAILURE() << line;
     }
@@ -151,7 +150,8 @@ protected:
         material->flat = 1;
         return material;
     }
-    static MeshRenderer& Place(const std::shared_ptr<const Mesh>& mesh, Vec3 at, const std::shared_ptr<Material>& look) {
+    static MeshRenderer& Place(const std::shared_ptr<const Mesh>& mesh, Vec3 at,
+                               const std::shared_ptr<Material>& look) {
         auto& object = Scenes::Add("thing");
         object.SetPosition(at);
         auto& renderer = object.Add<MeshRenderer>();

@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <set>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
@@ -5,8 +8,8 @@
 #include "framework/Pooling/IPoolObjectReset.h"
 #include "framework/Pooling/ObjectPoolManager.h"
 #include "framework/Pooling/PoolingManager.h"
-#include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/GameData.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Utility/SingletonZumo.h"
 
@@ -70,7 +73,9 @@ TEST_F(PoolingTest, EffectsThatEndTogetherLeaveOneByOne) {
     auto& pool = manager->CreatePool(&spark, 3, 3, "sparks", 0.5f);
     std::vector<PoolableObject*> shown;
     for (int i = 0; i < 3; ++i) shown.push_back(pool.GetObject());
-    const auto count = [&] { return std::ranges::count_if(shown, [](auto* copy) { return copy->Owner().IsActive(); }); };
+    const auto count = [&] {
+        return std::ranges::count_if(shown, [](auto* copy) { return copy->Owner().IsActive(); });
+    };
     Engine::Time::SetScale(0);
     Play(2);
     EXPECT_EQ(count(), 3);
@@ -96,6 +101,7 @@ TEST_F(PoolingTest, FurnitureWaitsUnsavedAndComesBack) {
         object.Add<Box>();
     });
     Frames(1);
+    Scenes::Add("till").Add<SaveableObject>();
     const auto saved = [&] {
         levels.SaveGame();
         while (levels.IsSaving()) Frames(1);
@@ -106,14 +112,14 @@ TEST_F(PoolingTest, FurnitureWaitsUnsavedAndComesBack) {
     EXPECT_FALSE(first.IsActive());
     first.SetActive(true);
     auto& second = furniture.GetItem(box, 1, 2, false);
-    EXPECT_EQ(second.InstanceId() > first.InstanceId(), true);
-    EXPECT_EQ(saved(), 1u);
+    EXPECT_NE(&second, &first);
+    EXPECT_EQ(saved(), 2u);
 
     furniture.SendPool(first);
     furniture.SendPool(first);
     EXPECT_FALSE(first.IsActive());
     EXPECT_EQ(first.Get<Box>()->resets, 1);
-    EXPECT_EQ(saved(), 0u);
+    EXPECT_EQ(saved(), 1u);
     EXPECT_EQ(&furniture.GetItem(box, 1, 2, true), &first);
     EXPECT_NE(&furniture.GetItem(box, 1, 2, true), &first);
 

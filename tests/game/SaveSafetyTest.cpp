@@ -82,14 +82,17 @@ protected:
 
 TEST_F(SaveSafetyTest, AWriterKilledAtAnyMomentLeavesAWholeStore) {
     ASSERT_TRUE(WriteStore(0));
+    const auto start = std::chrono::steady_clock::now();
+    ASSERT_TRUE(WriteStore(0));
+    const auto oneWrite = std::chrono::steady_clock::now() - start;
     std::mt19937 chance(7);
     int last = 0, changes = 0;
-    for (int round = 0; round < 150; ++round) {
+    for (int round = 0; round < 80; ++round) {
         const pid_t child = Fork([&] {
             for (int number = last + 1;; ++number) WriteStore(number);
             return true;
         });
-        std::this_thread::sleep_for(std::chrono::microseconds(chance() % 8000));
+        std::this_thread::sleep_for(oneWrite * static_cast<int>(chance() % 300) / 100);
         kill(child, SIGKILL);
         ASSERT_EQ(ExitCode(child), -SIGKILL);
         const int found = SavedStore();

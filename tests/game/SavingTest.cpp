@@ -1,4 +1,5 @@
 #include <chrono>
+#include <filesystem>
 #include <fstream>
 #include <limits>
 #include <random>
@@ -69,14 +70,15 @@ protected:
         prepareGame = [] {
             Engine::ComponentType::Register<Stock>("Test.Stock");
             Engine::ComponentType::Register<Secret>("Test.Secret");
-            Scenes::Register("Front", [](Engine::Scene& scene) { scene.Add("levels").Add<LevelManager>(); });
+            Scenes::Register("Splash", [](Engine::Scene&) {});
+            Scenes::Register("MainMenu", [](Engine::Scene& scene) { scene.Add("levels").Add<LevelManager>(); });
+            Scenes::Register("Store", BuildShop);
             Scenes::Register("Elsewhere", [](Engine::Scene&) {});
-            Scenes::Register("Shop", BuildShop);
         };
     }
     void SetUp() override {
         PlayTest::SetUp();
-        Load("Front");
+        Load("MainMenu");
     }
     static LevelManager& Levels() { return *LevelManager::Instance(); }
     static SceneObject& Find(const char* name) { return *Scenes::FindObject(name); }
@@ -99,7 +101,7 @@ protected:
     /// As on the next day.
     void Continue() {
         Restart();
-        Load("Front");
+        Load("MainMenu");
         Levels().LoadGame();
         ASSERT_TRUE(Levels().IsLoading());
         ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
@@ -108,7 +110,7 @@ protected:
 };
 
 TEST_F(SavingTest, TheShopIsThereAgainTheNextDay) {
-    Enter("Shop");
+    Enter("Store");
     Find("till").Get<Stock>()->pieces = 7;
     auto& crate = Crate.Make({1, 2, 3});
     crate.name = "Anna's crate";
@@ -121,7 +123,7 @@ TEST_F(SavingTest, TheShopIsThereAgainTheNextDay) {
 
     release = Release::Second;
     Continue();
-    EXPECT_EQ(Scenes::ActiveName(), "Shop");
+    EXPECT_EQ(Scenes::ActiveName(), "Store");
     EXPECT_EQ(Find("till").Get<Stock>()->pieces, 7);
     auto& again = Find("Anna's crate");
     EXPECT_EQ(again.Position(), Vec3(1, 2, 3));
@@ -192,7 +194,7 @@ TEST_F(SavingTest, AForgedFileCannotBreakTheGame) {
         object.Add<Engine::BoxCollider>();
         object.Add<Engine::Rigidbody>();
     });
-    Enter("Shop");
+    Enter("Store");
     for (int i = 0; i < 4; ++i) heavy.Make({0, static_cast<float>(i), 0});
     Levels().CurrentGame()->SetScreenshot(std::make_shared<Engine::Texture>(4, 4));
     Save();
@@ -219,7 +221,7 @@ TEST_F(SavingTest, AForgedFileCannotBreakTheGame) {
 }
 
 TEST_F(SavingTest, TheScreenshotComesBack) {
-    auto game = std::make_shared<GameData>(0, "Shop", std::make_shared<Engine::Texture>(8, 4));
+    auto game = std::make_shared<GameData>(0, "Store", std::make_shared<Engine::Texture>(8, 4));
     SaveLoadManager::SaveToFile(game);
     while (SaveLoadManager::IsSaving()) std::this_thread::yield();
     const auto picture = SaveLoadManager::LoadSave()->Screenshot();
@@ -236,7 +238,9 @@ TEST_F(SavingTest, ATemplateIsFoundByItsExactName) {
 
 TEST_F(SavingTest, EventsTellTheFlow) {
     std::vector<std::string> heard;
-    const auto hear = [&](auto& event, const char* name) { event.Add(nullptr, [&heard, name] { heard.push_back(name); }); };
+    const auto hear = [&](auto& event, const char* name) {
+        event.Add(nullptr, [&heard, name] { heard.push_back(name); });
+    };
     Restart();
     hear(LevelEvents::onGameSaveStart, "save");
     hear(LevelEvents::onGameSaved, "saved");
@@ -244,23 +248,23 @@ TEST_F(SavingTest, EventsTellTheFlow) {
     hear(LevelEvents::onGameLoaded, "loaded");
     hear(LevelEvents::newGameStarted, "new game");
     const auto expectHeard = [&](std::vector<std::string> wanted) { EXPECT_EQ(std::exchange(heard, {}), wanted); };
-    Load("Front");
+    Load("MainMenu");
     expectHeard({"loaded"});
     Levels().LoadGame();
     Play(1);
     expectHeard({});  // nothing is saved yet
 
-    Levels().LoadScene("Shop");
+    Levels().LoadScene("Store");
     Levels().LoadScene("Elsewhere");
     Levels().SaveGame();
     Play(1);
-    EXPECT_EQ(Scenes::ActiveName(), "Shop") << "a second click changes nothing";
+    EXPECT_EQ(Scenes::ActiveName(), "Store") << "a second click changes nothing";
     expectHeard({"load", "new game", "loaded"});
 
     // The objects stay until they are saved.
     Levels().SaveGame();
     Levels().SaveGame();
-    Levels().LoadScene("Front");
+    Levels().LoadScene("MainMenu");
     FinishSaving();
     Play(1);
     expectHeard({"save", "load", "saved", "new game", "loaded"});
@@ -277,40 +281,40 @@ TEST_F(SavingTest, EventsTellTheFlow) {
     expectHeard({});
 }
 
-TEST_F(SavingTest, ManyObjectsAreSavedOverSeveralFramesAndNoneIsLeftOut) {
-    const auto framesToSave = [&](int objects) {
-        Enter("Elsewhere");
-        std::vector<SceneObject*> crates;
-        for (int i = 0; i < objects; ++i) crates.push_back(&Crate.Make());
-        Levels().SaveGame();
-        Frames(1);
-        int frames = 0;
-        for (; Levels().CurrentGame()->Scene().Objects().size() < crates.size(); ++frames) Frames(1);
-        FinishSaving();
-        return frames;
-    };
-    EXPECT_EQ(framesToSave(10), 0);
-    EXPECT_EQ(framesToSave(11), 1);
-    EXPECT_EQ(framesToSave(21), 2);
+TEST_F(SavingTest, AFailedSaveIsToldAndTheNextOneRuns) {
+    Enter("Store");
+    Engine::Files::Replace(SaveLoadManager::GetSavePath(), std::string("in the folder's place"));
+    int ended = 0;
+    LevelEvents::onGameSaved.Add(nullptr, [&] { ++ended; });
+    ExpectError("can't be written");
+    Save();
+    EXPECT_EQ(Errors().size(), 1u);
+    EXPECT_FALSE(SaveLoadManager::HasSave());
+    std::filesystem::remove(SaveLoadManager::GetSavePath());
+    Save();
+    EXPECT_TRUE(SaveLoadManager::HasSave());
+    EXPECT_EQ(ended, 2);
+}
 
+TEST_F(SavingTest, AMenuNeverReplacesTheStore) {
+    Enter("Store");
+    Save();
+    Enter("MainMenu");
+    Save();
+    EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Name, "Store");
+}
+
+TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
     Enter("Elsewhere");
     std::vector<SceneObject*> crates;
     for (int i = 0; i < 25; ++i) crates.push_back(&Crate.Make());
     Levels().SaveGame();
     Frames(1);
+    // What happens from here on belongs to the next save.
     crates[0]->Destroy();
-    crates[1]->Get<SaveableObject>()->UnRegisterSaveable();
-    auto& profile = *Crate.Make().Get<SaveableObject>();
-    profile.UnRegisterSaveable();
-    profile.mainScriptableObjectSave = true;
-    profile.RegisterSaveable();
+    Crate.Make();
     FinishSaving();
-    const auto& saved = Levels().CurrentGame()->Scene();
-    EXPECT_EQ(saved.Objects().size(), 26u);
-    EXPECT_TRUE(saved.Find(profile.GetGuid()));
-    for (std::size_t i = 2; i < crates.size(); ++i) {
-        EXPECT_TRUE(saved.Find(crates[i]->Get<SaveableObject>()->GetGuid())) << i;
-    }
+    EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Objects().size(), crates.size());
 }
 
 TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {
@@ -323,7 +327,7 @@ TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {
         return saving;
     };
     EXPECT_FALSE(isSavingAfterKey());
-    Enter("Shop");
+    Enter("Store");
     EXPECT_TRUE(isSavingAfterKey());
 }
 

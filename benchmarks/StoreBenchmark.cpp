@@ -1,0 +1,101 @@
+#include <benchmark/benchmark.h>
+
+#include <chrono>
+#include <filesystem>
+
+#include "content/Game.h"
+#include "content/Palette.h"
+#include "content/PersonLook.h"
+#include "content/Props.h"
+#include "engine/app/Application.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Application;
+using Clock = std::chrono::steady_clock;
+
+double SecondsSince(Clock::time_point start) { return std::chrono::duration<double>(Clock::now() - start).count(); }
+
+void OpenStore(bool picture) {
+    Application::Options options;
+    options.window = false;
+    options.picture = picture;
+    options.width = 640;
+    options.height = 360;
+    options.userData = std::filesystem::temp_directory_path() / "velmora-bench";
+    Application::Start(options);
+    PrepareGame();
+    Engine::Scenes::Load("Store");
+    Application::Step(0.02f);
+}
+
+void FromStartToTheFirstPicture(benchmark::State& state) {
+    for (auto _ : state) {
+        const auto start = Clock::now();
+        OpenStore(true);
+        Application::Step(0.02f);
+        state.counters["seconds"] = SecondsSince(start);
+        Application::Stop();
+    }
+    state.counters["seconds_limit"] = 2;
+}
+BENCHMARK(FromStartToTheFirstPicture)->Iterations(1);
+
+void StoreWithoutAPicture(benchmark::State& state) {
+    OpenStore(false);
+    for (int i = 0; i < 100; ++i) Application::Step(0.02f);
+    constexpr float Frame = 0.02f;
+    double played = 0;
+    const auto start = Clock::now();
+    for (auto _ : state) {
+        Application::Step(Frame);
+        played += Frame;
+    }
+    state.counters["times_real_time"] = played / SecondsSince(start);
+    state.counters["times_real_time_least"] = 50;
+    Application::Stop();
+}
+BENCHMARK(StoreWithoutAPicture)->Iterations(5000);
+
+/// 3,000 products in every colour and 100 dressed people, all in front of the eye.
+void FullShopInView(benchmark::State& state) {
+    OpenStore(true);
+    constexpr const char* Goods[] = {"goods_tshirt/folded", "goods_sweater/folded", "goods_shirt/hung",
+                                     "goods_dress/hung",    "goods_sneakers/pair",  "goods_hat_cap/single"};
+    auto& stock = Engine::Scenes::Add("stock");
+    for (int i = 0; i < 3000; ++i) {
+        const Engine::Vec3 place(-4 + 0.2f * static_cast<float>(i % 40), 0.2f + 0.04f * static_cast<float>(i / 600),
+                                 2 + 0.4f * static_cast<float>(i / 40 % 15));
+        AddModel(stock, Goods[i % 6], place, 0, Cloth(ClothColours[i % 13]));
+    }
+    for (int i = 0; i < 100; ++i) {
+        auto& person = Engine::Scenes::Add("person");
+        person.SetPosition({-4 + 0.8f * static_cast<float>(i % 10), 0, 2 + 0.6f * static_cast<float>(i / 10)});
+        AddPerson(person, i % PersonLookCount());
+    }
+    auto& eye = Engine::Scenes::Add("eye");
+    eye.SetPose({2.35f, 1.9f, -0.9f}, Engine::LookRotation({-0.35f, -0.12f, 0.93f}));
+    eye.Add<Engine::Camera>().priority = 10;
+    for (int i = 0; i < 3; ++i) Application::Step(0.02f);
+    double preparing = 0;
+    int calls = 0;
+    for (auto _ : state) {
+        Application::Step(0.02f);
+        preparing += Engine::Renderer::Stats().prepareMilliseconds;
+        calls = std::max(calls, Engine::Renderer::Stats().drawCalls);
+    }
+    state.counters["prepare_ms"] = preparing / static_cast<double>(state.iterations());
+    state.counters["prepare_ms_limit"] = 2;
+    state.counters["draw_calls"] = calls;
+    state.counters["draw_calls_limit"] = 300;
+    Application::Stop();
+}
+BENCHMARK(FullShopInView)->Iterations(5);
+
+}  // namespace
+}  // namespace Velmora

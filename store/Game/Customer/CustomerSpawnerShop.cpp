@@ -1,0 +1,206 @@
+#include "store/Game/Customer/CustomerSpawnerShop.h"
+
+#include <algorithm>
+#include <array>
+#include <span>
+#include <string_view>
+
+#include "engine/core/Random.h"
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/World/WorldManager.h"
+#include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/GameSettings.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/UI/StartNextDay/DailyReportEvents.h"
+
+namespace Velmora::Game {
+
+using Engine::Random;
+using Trekmont::WorldManagement::DayStatus;
+using Trekmont::WorldManagement::WorldManager;
+
+namespace {
+
+constexpr int Forever = std::numeric_limits<int>::max();
+
+/// `end` never comes up.
+struct DayRange {
+    int lastDay;
+    int begin, end;
+};
+constexpr auto CustomersADay = std::to_array<DayRange>({
+    {5, 17, 21},  {9, 18, 24},  {13, 20, 26}, {16, 24, 30}, {21, 26, 36}, {25, 30, 40}, {30, 32, 42}, {35, 35, 45},
+    {40, 37, 47}, {45, 40, 47}, {50, 42, 50}, {55, 42, 52}, {60, 45, 55}, {65, 47, 60}, {70, 49, 60}, {Forever, 50, 60},
+});
+constexpr auto ProductsACustomer = std::to_array<DayRange>({
+    {3, 1, 4},   {5, 1, 6},   {10, 1, 7},  {14, 1, 8},  {19, 1, 9},  {24, 1, 10}, {29, 1, 11}, {34, 1, 12},
+    {39, 1, 13}, {44, 1, 14}, {49, 1, 15}, {54, 1, 16}, {59, 1, 17}, {64, 1, 18}, {69, 1, 19}, {Forever, 1, 20},
+});
+
+int DrawFor(std::span<const DayRange> table, int day) {
+    const auto row = std::ranges::find_if(table, [day](auto& range) { return day <= range.lastDay; });
+    return Random::Range(row->begin, row->end);
+}
+
+int Today() {
+    const auto* clock = WorldManager::Instance.Get();
+    return clock ? clock->TotalDays() : 0;
+}
+
+template <class Products>
+bool Has(const Products& products, std::string_view specialId) {
+    return std::ranges::any_of(products, [&](auto* product) { return product->specialId == specialId; });
+}
+
+}  // namespace
+
+void CustomerSpawnerShop::OnEnable() {
+    WhileEnabled(WorldManager::OnNextDayStarted, this, &CustomerSpawnerShop::OnNextDayStarting);
+    WhileEnabled(UI::DailyReportEvents::OnDailyReportOpen, [this] { StartSequence(DestroySpawnedCustomers()); });
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { After(1, [this] { SetCustomerSpawnTimer(); }); });
+}
+
+void CustomerSpawnerShop::OnStart() { Random::Shuffle(customerPrefabs); }
+
+void CustomerSpawnerShop::OnNextDayStarting() {
+    SetCustomerSpawnTimer();
+    Random::Shuffle(customerPrefabs);
+    spawnPointIndex = 0;
+    spawnTime = 2;
+}
+
+void CustomerSpawnerShop::SetCustomerSpawnTimer() {
+    const int customers = DrawFor(CustomersADay, Today());
+    customerSpawnTime = 480.0f / static_cast<float>(customers) * 0.54f;
+}
+
+void CustomerSpawnerShop::OnFrame() {
+    const bool isOpen = VelmoraController::Instance->marketOpenStatus != MarketOpenStatus::Close;
+    if (!isOpen || WorldManager::Instance->CurrentDayStatus() != DayStatus::DayStarted) return;
+    const auto* settings = Settings::GameSettings::Instance.Get();
+    if (settings && settings->isAdmin && Engine::Input::WentDown(Engine::KeyCode::J)) TrySpawnNewCustomer();
+
+    time += Engine::Time::Delta();
+    if (time <= spawnTime) return;
+    time = 0;
+    constexpr float TryAgain = 5;
+    const float shorter = 1 - 0.05f * static_cast<float>(AdsCount);
+    spawnTime = TrySpawnNewCustomer() ? customerSpawnTime * shorter : TryAgain;
+}
+
+bool CustomerSpawnerShop::TrySpawnNewCustomer() {
+    auto* point = GetSpawnPoint();
+    const auto* figure = GetCustomerPrefab();
+    if (!point || !figure || !VelmoraController::Instance->GetShelfRandom(*point)) return false;
+    auto* customer = figure->Make(point->Position(), point->Rotation()).Get<CustomerShop>();
+    VelmoraReports::AddTotalCustomerCount();
+    spawnedCustomerList.emplace_back(customer);
+    SetCustomerBuyModelList(*customer);
+    customer->Setup(point, this);
+    return true;
+}
+
+void CustomerSpawnerShop::Forget(const CustomerShop& customer) { std::erase(spawnedCustomerList, &customer); }
+
+Engine::SceneObject* CustomerSpawnerShop::GetSpawnPoint() {
+    if (spawnPoints.empty()) return nullptr;
+    constexpr int Noon = 12, MorningPoints = 5;
+    std::size_t index = spawnPointIndex;
+    if (WorldManager::Instance->M_Time().Hour < Noon) {
+        index = spawnPointIndex = static_cast<std::size_t>(Random::Range(0, MorningPoints));
+    } else {
+        ++spawnPointIndex;
+    }
+    const auto& point = spawnPoints[index % spawnPoints.size()];
+    return point ? point.Get() : spawnPoints.front().Get();
+}
+
+const Engine::Template* CustomerSpawnerShop::GetCustomerPrefab() {
+    if (customerPrefabs.empty()) return nullptr;
+    const auto& figure = customerPrefabs[customerIndex++ % customerPrefabs.size()];
+    return figure ? figure.Get() : customerPrefabs.front().Get();
+}
+
+// --- shopping lists ---------------------------------------------------------------------------------------------
+
+int CustomerSpawnerShop::GetCustomerBuyProductCount() const { return DrawFor(ProductsACustomer, Today()); }
+
+void CustomerSpawnerShop::SetCustomerBuyModelList(CustomerShop& customer) {
+    auto& list = customer.BuyModelList;
+    list.clear();
+    const auto offer = FindOffer();
+    for (int wishes = GetCustomerBuyProductCount(); wishes > 0; --wishes) {
+        const auto* product = SelectRandomProduct(offer);
+        if (!product) continue;
+        const auto known = std::ranges::find(list, product->specialId, [](auto& entry) { return entry.productData.specialId; });
+        if (known == list.end()) {
+            list.push_back({*product, 1});
+        } else {
+            ++known->buyCount;
+        }
+    }
+}
+
+CustomerSpawnerShop::Offer CustomerSpawnerShop::FindOffer() {
+    Offer offer;
+    const auto collect = [](const auto& slots, Products& into) {
+        for (const auto& slot : slots) {
+            const auto* first = slot && !slot->ProductsInfoList().empty() ? slot->ProductsInfoList().front().Get() : nullptr;
+            if (first && !Has(into, first->Product().specialId)) into.push_back(&first->Product());
+        }
+    };
+    const auto& store = *VelmoraController::Instance;
+    collect(store.placeableInteractList, offer.onShelves);
+    collect(store.mannequinPlaceableInteractList, offer.onMannequins);
+
+    const auto* profile = PlayerDatabase::Instance();
+    const auto* catalogue = ContainerManager::Instance.Get();
+    if (!profile || !catalogue || !catalogue->baseProductsScriptableObjects) return offer;
+    for (const auto& record : profile->productsSaveDataHolder.productsList) {
+        if (!record.isUnlocked || Has(offer.onShelves, record.specialId)) continue;
+        const auto* product = catalogue->baseProductsScriptableObjects->GetProductDataBySpecialId(record.specialId);
+        if (product) offer.elsewhere.push_back(product);
+    }
+    return offer;
+}
+
+const CustomerSpawnerShop::Product* CustomerSpawnerShop::SelectRandomProduct(const Offer& offer) {
+    const int chance = Random::Range(0, 100);
+    const auto* from = &offer.onShelves;
+    if (chance <= 19 && !offer.onMannequins.empty()) {
+        from = &offer.onMannequins;
+    } else if ((chance >= 95 || offer.onShelves.empty()) && !offer.elsewhere.empty()) {
+        from = &offer.elsewhere;
+    }
+    if (from->empty()) return nullptr;
+    const auto* product = Random::Pick(std::span(*from));
+    // Not everybody who thinks of shoes needs some.
+    const bool thinksAgain = product->productsLocation == ProductsLocation::Shoes && Random::Range(0, 100) > 60;
+    return thinksAgain ? Random::Pick(std::span(*from)) : product;
+}
+
+// --- the evening ------------------------------------------------------------------------------------------------
+
+Engine::Sequence CustomerSpawnerShop::DestroySpawnedCustomers() {
+    co_await Engine::Seconds(1);
+    const auto everybody = spawnedCustomerList;
+    for (const auto& customer : everybody) {
+        if (!customer) continue;
+        customer->ThrowAllProductsWithNoTime();
+        co_await Engine::NextFrame();
+        if (customer) customer->Owner().Destroy();
+    }
+    spawnedCustomerList.clear();
+}
+
+}  // namespace Velmora::Game

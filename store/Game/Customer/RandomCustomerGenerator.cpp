@@ -1,0 +1,47 @@
+#include "store/Game/Customer/RandomCustomerGenerator.h"
+
+#include <span>
+
+#include "engine/core/Random.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Velmora::Game {
+
+using Engine::Random;
+
+namespace {
+
+/// None for an index past the end.
+void ShowOnly(const std::vector<Engine::Ref<Engine::SceneObject>>& objects, int index) {
+    for (int i = 0; i < static_cast<int>(objects.size()); ++i)
+        objects[static_cast<std::size_t>(i)]->SetActive(i == index);
+}
+
+}  // namespace
+
+void RandomCustomerGenerator::OnEnable() {
+    SetRandomMaterial();
+    SetRandomBlendShapes();
+}
+
+void RandomCustomerGenerator::SetRandomMaterial() {
+    const int hairs = static_cast<int>(hairList.size()), beards = static_cast<int>(beardList.size());
+    Owner().SetLocalScale(Random::Range(0.95f, 1.0f));
+    if (glasses) glasses->SetActive(Random::Range(0, 100) <= 10);
+    if (hairs > 0 && randomizeHair && Random::Range(0, 100) > 4) ShowOnly(hairList, Random::Range(0, hairs));
+    if (beards > 0 && randomizeBeard) ShowOnly(beardList, Random::RangeInclusive(0, beards));
+    if (!materialList.empty()) {
+        upperBodyDressSkinnedMeshRenderer->SetSharedMaterial(Random::Pick(std::span(materialList)));
+    }
+}
+
+void RandomCustomerGenerator::SetRandomBlendShapes() {
+    if (!headSkinned) return;
+    for (const int shape : {1, 11, 12, 13, 18, 20, 21, 23, 24, 35}) {
+        headSkinned->SetBlendWeight(shape, static_cast<float>(Random::Range(0, 50)));
+    }
+    for (const int shape : {19, 29}) headSkinned->SetBlendWeight(shape, static_cast<float>(Random::Range(0, 30)));
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,32 @@
+#pragma once
+
+#include <string>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Label;
+class Rect;
+}  // namespace Engine
+
+namespace Velmora::UI {
+
+/// Shows what a customer or a worker has to say, one message at a time.
+class CustomerSpeechBubble : public Engine::Component {
+public:
+    Engine::Ref<Engine::Label> speechText;
+    Engine::Ref<Engine::Rect> speechTextParent;  // the bubble itself; as wide as its text
+    float activeTime = 12;
+
+    bool IsActive() const { return isActive; }
+    void ShowMessage(const std::string& message);
+    void OnFrame() override;
+
+private:
+    void Show(bool value);
+
+    bool isActive = false;
+    double endTime = 0;
+};
+
+}  // namespace Velmora::UI

@@ -1,0 +1,340 @@
+#include <algorithm>
+#include <set>
+
+#include "content/Furniture.h"
+#include "content/Game.h"
+#include "engine/animation/Animator.h"
+#include "engine/storage/Preferences.h"
+#include "engine/testing/PlayTest.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
+#include "store/Game/FittingRoom/FittingRoom.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
+#include "store/UI/StartNextDay/DailyReportEvents.h"
+#include "tests/game/ShopFloor.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::Random;
+using Engine::Ref;
+using Engine::Scenes;
+using Engine::Vec3;
+using ShopFloor::Product;
+
+class CustomerTest : public Engine::PlayTest {
+protected:
+    CustomerTest() {
+        prepareGame = [] {
+            PrepareGame();
+            Scenes::Register("Floor", ShopFloor::Build);
+        };
+    }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Random::Seed(7);
+        Load("Floor");
+        Frames(3);
+        ShopFloor::Open();
+        Spawner().SetEnabled(false);  // tests bring their own customers
+    }
+
+    static CustomerSpawnerShop& Spawner() { return ShopFloor::Spawner(); }
+    static VelmoraReports& Report() { return *VelmoraController::Instance->customerReports; }
+    static PlayerDatabase& Profile() { return *PlayerDatabase::Instance(); }
+    static ProductSaveData& Prices(std::size_t product) {
+        return *Profile().productsSaveDataHolder.GetProductBySpecialId(Product(product).productData.specialId);
+    }
+    static void SetPrice(std::size_t product, float price) {
+        Prices(product).playerEnteredPrice = price;
+        Prices(product).avarageSellPrice = 100;
+    }
+    /// With exactly this list, in a good mood.
+    CustomerShop& Enter(std::vector<std::pair<std::size_t, int>> wishes, std::size_t figure = 0) {
+        auto& point = *Spawner().spawnPoints.front();
+        auto& customer = *CustomerFigures()[figure]->Make(point.Position()).Get<CustomerShop>();
+        for (const auto& [product, count] : wishes) customer.BuyModelList.push_back({Product(product).productData, count});
+        Frames(5);  // furniture that was just put down is in the way by then
+        customer.Setup(&point, nullptr);
+        return customer;
+    }
+    static bool Says(const CustomerShop& customer, const char* entry) {
+        const auto& text = customer.customerSpechBubble->speechText->Text();
+        return text.find(Engine::Localisation::Text("CustomerMessages", entry)) != std::string::npos;
+    }
+};
+
+TEST_F(CustomerTest, BuysWhatIsOnTheList) {
+    auto& shelf = ShopFloor::AddShelf({-3, 0, 6});
+    auto& other = ShopFloor::AddShelf({3, 0, 6});
+    ShopFloor::Fill(shelf, 0, 3);
+    ShopFloor::Fill(other, 1, 1);
+    ShopFloor::AddRegister({0, 0, 10});
+    SetPrice(0, 10.5f);
+    SetPrice(1, 20);
+    const double money = Profile().money;
+
+    const Ref<CustomerShop> customer = Enter({{0, 2}, {1, 1}});
+    EXPECT_TRUE(PlayUntil([&] { return !customer; }, 180)) << "status " << static_cast<int>(customer->WalkStatus());
+    EXPECT_EQ(Profile().money, money + 41);
+    EXPECT_EQ(Report().satisfiedCustomer, 1);
+    EXPECT_EQ(Report().totalSalesPrice, 41);
+    EXPECT_EQ(Report().numberOfProductsSold, 3);
+    EXPECT_EQ(shelf.PlacedProductsCount() + other.PlacedProductsCount(), 1);
+    EXPECT_EQ(Scenes::FindAll<ProductsInfo>().size(), 1u) << "sold goods are gone";
+}
+
+TEST_F(CustomerTest, ComplainsOnceAboutEachDisappointment) {
+    auto& shelf = ShopFloor::AddShelf({0, 0, 6});
+    ShopFloor::Fill(shelf, 0, 2);
+    ShopFloor::AddRegister({0, 0, 10});
+    Prices(0).playerEnteredPrice = Prices(0).avarageSellPrice * 2;
+    Profile().skillPoint = 50;
+
+    const Ref<CustomerShop> customer = Enter({{0, 1}, {1, 1}, {2, 1}});
+    bool foundExpensive = false;
+    EXPECT_TRUE(PlayUntil(
+        [&] {
+            foundExpensive |= customer && Says(*customer, "TooExpensive");
+            return !customer;
+        },
+        180));
+    EXPECT_TRUE(foundExpensive);
+    EXPECT_EQ(Profile().skillPoint, 48) << "one for all that was missing, one for all that was too expensive";
+    EXPECT_EQ(Report().cantFindProductCustomerCount, 1);
+    EXPECT_EQ(Report().findsProductExpensiveCustomerCount, 1);
+    EXPECT_EQ(shelf.PlacedProductsCount(), 2);
+}
+
+TEST_F(CustomerTest, TurnsBackAtClosedDoors) {
+    ShopFloor::AddShelf({0, 0, 12});
+    ShopFloor::AddRegister({0, 0, 10});
+    const Ref<CustomerShop> customer = Enter({});
+    Play(2);
+    VelmoraController::Instance->marketOpenStatus = MarketOpenStatus::Close;
+    Frames(1);
+    EXPECT_EQ(customer->WalkStatus(), CustomerWalkStatus::GoingToTheExit);
+    EXPECT_TRUE(PlayUntil([&] { return !customer; }, 10));
+}
+
+TEST_F(CustomerTest, WaitsForARegister) {
+    auto& shelf = ShopFloor::AddShelf({0, 0, 5});
+    ShopFloor::Fill(shelf, 0, 1);
+    auto& first = ShopFloor::AddRegister({0, 0, 10});
+    SetPrice(0, 1);
+    const Ref<CustomerShop> customer = Enter({{0, 1}});
+    ASSERT_TRUE(PlayUntil([&] { return !customer->CustomerCarts().IsEmpty(); }, 60));
+    VelmoraController::Instance->RemoveCashier(first);
+    first.Owner().Destroy();
+    EXPECT_TRUE(PlayUntil([&] { return Says(*customer, "NoCashRegister"); }, 30));
+    Play(10);
+    EXPECT_FALSE(customer->IsWalking());
+    ShopFloor::AddRegister({3, 0, 10});
+    EXPECT_TRUE(PlayUntil([&] { return !customer; }, 60));
+    EXPECT_EQ(Report().satisfiedCustomer, 1);
+}
+
+TEST_F(CustomerTest, QueuesAndMovesUp) {
+    auto& shelf = ShopFloor::AddShelf({0, 0, 4});
+    ShopFloor::Fill(shelf, 0, 6);
+    auto& cashier = ShopFloor::AddRegister({0, 0, 10}, 3);
+    SetPrice(0, 1);
+    cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
+    std::vector<Ref<CustomerShop>> customers;
+    for (int i = 0; i < 3; ++i) customers.emplace_back(Enter({{0, 1}}));
+    auto& places = cashier.customersPointHolder.customerPoints;
+    const auto standInLine = [&] {
+        return std::ranges::all_of(places, [](auto& place) {
+            return place.customer && !place.customer->IsWalking() &&
+                   glm::distance(place.customer->Owner().Position(), place.pointTransform->Position()) < 0.5f;
+        });
+    };
+    ASSERT_TRUE(PlayUntil(standInLine, 120));
+    EXPECT_EQ(cashier.ItemCountInCasiher, 1) << "only the first one unloads";
+    const auto second = places[1].customer;
+
+    cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(true);
+    EXPECT_TRUE(PlayUntil([&] { return places[0].customer == second; }, 5));
+    const auto isGone = [](auto& customer) { return !customer; };
+    EXPECT_TRUE(PlayUntil([&] { return std::ranges::all_of(customers, isGone); }, 120));
+    EXPECT_EQ(Report().satisfiedCustomer, 3);
+    EXPECT_FALSE(std::ranges::any_of(places, &CashierCustomerPoint::hasCustomer));
+}
+
+TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
+    auto& shelf = ShopFloor::AddShelf({0, 0, 4});
+    for (std::size_t i = 0; i < 4; ++i) Product(i).productData.height = 0.3f;
+    for (std::size_t i = 0; i < 4; ++i) ShopFloor::Fill(ShopFloor::AddShelf({static_cast<float>(i) * 2 - 4, 0, 6}), i, 1);
+    auto& cashier = ShopFloor::AddRegister({0, 0, 10});
+    cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
+    for (std::size_t i = 0; i < 4; ++i) SetPrice(i, 1);
+    Enter({{0, 1}, {1, 1}, {2, 1}, {3, 1}});
+    ASSERT_TRUE(PlayUntil([&] { return cashier.ItemCountInCasiher == 4; }, 200));
+    EXPECT_TRUE(shelf.ProductsInfoList().empty());
+    const Vec3 places[] = {{0, 0.3f, 0}, {0, 0.6f, 0}, {0, 0, 0.35f}, {0, 0.3f, 0.35f}};
+    for (std::size_t i = 0; i < 4; ++i) {
+        const Vec3 place = cashier.itemDropStartPoint->Child(i).LocalPosition();
+        EXPECT_LT(glm::distance(place, places[i]), 0.02f) << i << ": " << place.y << ", " << place.z;
+    }
+}
+
+TEST_F(CustomerTest, CountsTheCart) {
+    CustomerCartHolder cart;
+    auto& shirt = ShopFloor::MakeProduct(0);
+    auto& spare = ShopFloor::MakeProduct(0);
+    cart.AddItemToCart(Product(0).productData, 10, &shirt);
+    EXPECT_EQ(cart.TakeSpareItem(), nullptr) << "nobody parts with the only one";
+    cart.AddItemToCart(Product(0).productData, 12, &spare);
+    cart.AddItemToCart(Product(1).productData, 5, &ShopFloor::MakeProduct(1));
+    EXPECT_EQ(cart.GetTotalPrice(), 29) << "the newest price holds for all of a kind";
+    EXPECT_EQ(cart.GetTotalProductCount(), 3);
+    EXPECT_EQ(cart.TakeSpareItem(), &shirt);
+    EXPECT_EQ(cart.GetTotalPrice(), 17);
+    EXPECT_EQ(cart.TakeNextItem(), &spare);
+}
+
+/// What was in baskets and on the counter lies on the floor, for stockers to collect and the save to keep.
+TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
+    auto& shelf = ShopFloor::AddShelf({0, 0, 4});
+    ShopFloor::Fill(shelf, 0, 8);
+    ShopFloor::AddRegister({0, 0, 10}).Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
+    SetPrice(0, 1);
+    Frames(5);
+    for (int i = 0; i < 4; ++i) Spawner().TrySpawnNewCustomer();
+    for (const auto& customer : Spawner().SpawnedCustomerList())
+        customer->BuyModelList = {{Product(0).productData, 2}};
+    ASSERT_TRUE(PlayUntil([&] { return shelf.PlacedProductsCount() == 0; }, 120));
+    Play(3);
+    VelmoraController::Instance->marketOpenStatus = MarketOpenStatus::Close;
+    Spawner().SetEnabled(true);
+    UI::DailyReportEvents::OnDailyReportOpen();
+    Play(2);
+    EXPECT_TRUE(Spawner().SpawnedCustomerList().empty());
+    EXPECT_TRUE(Scenes::FindAll<CustomerShop>().empty());
+    const auto goods = Scenes::FindAll<ProductsInfo>();
+    EXPECT_EQ(goods.size(), 8u);
+    for (const auto* item : goods) {
+        EXPECT_TRUE(item->AisleWorkerCanCollectThis() && item->Owner().IsActive() && !item->Owner().Parent());
+        EXPECT_GT(item->Owner().LocalScale().x, 0.9f);
+    }
+}
+
+TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {
+    struct Row {
+        int day, ads;
+        float shortest, longest;
+    };
+    ShopFloor::AddShelf({0, 0, 6});
+    for (const auto& [day, ads, shortest, longest] :
+         {Row{0, 0, 12.96f, 15.25f}, {0, 2, 11.66f, 13.73f}, {36, 0, 5.63f, 7.01f}, {41, 0, 5.63f, 6.48f}, {200, 0, 4.39f, 5.19f}}) {
+        ShopFloor::WorldManager::Instance->SetTotalDays(day);
+        Spawner().AdsCount = ads;
+        Spawner().SetEnabled(true);
+        ShopFloor::WorldManager::OnNextDayStarted();
+        const auto count = [] { return Report().totalCustomerCount; };
+        const int before = count();
+        ASSERT_TRUE(PlayUntil([&] { return count() > before; }, 3)) << "the first one comes soon";
+        float waited = 0;
+        for (; count() == before + 1 && waited < 20; waited += 0.02f) Frames(1);
+        EXPECT_GE(waited, shortest - 0.03f) << "day " << day;
+        EXPECT_LE(waited, longest + 0.05f) << "day " << day;
+        Spawner().SetEnabled(false);
+    }
+}
+
+TEST_F(CustomerTest, WishForWhatTheShopOffers) {
+    ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 6}), 3, 1);
+    Frames(2);
+    auto& customer = Enter({});
+    int offered = 0, wishes = 0;
+    for (const auto& [day, most] : {std::pair{0, 3}, {12, 7}, {80, 19}}) {
+        ShopFloor::WorldManager::Instance->SetTotalDays(day);
+        int longest = 0;
+        for (int i = 0; i < 300; ++i) {
+            Spawner().SetCustomerBuyModelList(customer);
+            int length = 0;
+            std::set<std::string> different;
+            for (const auto& entry : customer.BuyModelList) {
+                length += entry.buyCount;
+                different.insert(entry.productData.specialId);
+                if (entry.productData.specialId == Product(3).productData.specialId) offered += entry.buyCount;
+            }
+            EXPECT_EQ(different.size(), customer.BuyModelList.size());
+            EXPECT_GE(length, 1);
+            longest = std::max(longest, length);
+            wishes += length;
+        }
+        EXPECT_EQ(longest, most) << "day " << day;
+    }
+    EXPECT_NEAR(static_cast<double>(offered) / wishes, 0.95, 0.02);
+}
+
+TEST_F(CustomerTest, SpeaksOneMessageAtATime) {
+    auto& bubble = *AddSpeechBubble(Scenes::Add("somebody")).Get<UI::CustomerSpeechBubble>();
+    const auto shown = [&] { return bubble.speechTextParent->Owner().IsActive(); };
+    EXPECT_FALSE(shown());
+    bubble.ShowMessage("first");
+    Play(8);
+    bubble.ShowMessage("second, and longer");
+    EXPECT_EQ(bubble.speechText->Text().find("second"), 0u) << "the face comes last";
+    EXPECT_NEAR(bubble.speechTextParent->size.x, bubble.speechText->PreferredSize().x + 40, 0.1f);
+    Play(11.5f);
+    EXPECT_TRUE(shown());
+    Play(1);
+    EXPECT_FALSE(shown());
+    Engine::Preferences::SetString("PLAYER_LOCALE", "ar");
+    bubble.ShowMessage("مرحبًا");
+    EXPECT_EQ(bubble.speechText->Text().find("<color"), 0u) << "in Arabic, the face comes first";
+}
+
+/// Whatever the player does to the shop meanwhile: nobody stays for ever, and nothing is kept for those who left.
+class CustomerDayTest : public CustomerTest, public testing::WithParamInterface<int> {};
+
+TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
+    Random::Seed(static_cast<std::uint64_t>(GetParam()));
+    std::vector<Engine::SceneObject*> furniture;
+    for (int i = 0; i < 12; ++i) {
+        auto& shelf = ShopFloor::AddShelf({static_cast<float>(i % 4) * 3.5f - 6, 0, 3 + static_cast<float>(i / 4) * 3});
+        ShopFloor::Fill(shelf, static_cast<std::size_t>(i % 5), 12);
+        furniture.push_back(&shelf.Owner().Root());
+    }
+    for (std::size_t i = 0; i < 5; ++i) Prices(i).playerEnteredPrice = Prices(i).avarageSellPrice;
+    ShopFloor::AddRegister({-4, 0, 12});
+    ShopFloor::AddRegister({4, 0, 12}, 2);
+    for (const float z : {5.0f, 8.0f}) Furniture::FittingRoom.Make({9, 0, z}, Engine::FromEuler({0, 270, 0}));
+    auto& door = *Scenes::FindObject("door")->Get<Engine::NavObstacle>();
+    ShopFloor::WorldManager::Instance->SetTotalDays(20);
+
+    for (int step = 0; step < 150; ++step) {
+        if (step % 2 == 0 && Spawner().SpawnedCustomerList().size() < 30) Spawner().TrySpawnNewCustomer();
+        if (step % 5 == 0) {  // also right onto people, and into their way
+            auto& piece = *furniture[static_cast<std::size_t>(Random::Range(0, 12))];
+            piece.SetPose({Random::Range(-8.0f, 7.0f), 0, Random::Range(1.0f, 11.0f)}, Engine::FromEuler({0, Random::Range(0.0f, 360.0f), 0}));
+        }
+        door.SetEnabled(step % 25 > 18);
+        Play(2, 0.05f);
+    }
+    EXPECT_GT(Report().satisfiedCustomer, 5);
+
+    door.SetEnabled(false);
+    for (int i = 0; i < 12; ++i) {
+        furniture[static_cast<std::size_t>(i)]->SetPose({static_cast<float>(i % 4) * 3.5f - 6, 0, 3 + static_cast<float>(i / 4) * 3}, Engine::NoRotation);
+    }
+    const bool allLeft = PlayUntil([] { return Spawner().SpawnedCustomerList().empty(); }, 400, 0.05f);
+    for (const auto* customer : Scenes::FindAll<CustomerShop>()) {
+        const Vec3 place = customer->Owner().Position();
+        ADD_FAILURE() << "still at " << place.x << ", " << place.z << ", status " << static_cast<int>(customer->WalkStatus())
+                      << ", walking " << customer->IsWalking() << ", items " << customer->CustomerCarts().GetTotalProductCount();
+    }
+    EXPECT_TRUE(allLeft);
+    for (const auto& cashier : VelmoraController::Instance->cashierList) {
+        for (const auto& place : cashier->customersPointHolder.customerPoints) EXPECT_FALSE(place.hasCustomer);
+    }
+    for (const auto& room : VelmoraController::Instance->fittingrooms) EXPECT_FALSE(room->HasCustomer);
+}
+INSTANTIATE_TEST_SUITE_P(Seeds, CustomerDayTest, testing::Range(1, 5));
+
+}  // namespace
+}  // namespace Velmora::Game
