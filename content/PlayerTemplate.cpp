@@ -51,7 +51,7 @@ private:
 /// To carry things, and to move furniture.
 void AddHands(SceneObject& object, SceneObject& head) {
     auto& hands = head.AddChild("hands");
-    hands.SetLocalPosition({0, -0.62f, 0.85f});
+    hands.SetLocalPosition({0, -0.53f, 0.9f});
     auto& carry = object.Add<Game::CarryController>();
     carry.carryPoint = hands;
 
