@@ -1,5 +1,6 @@
 #include "content/Furniture.h"
 
+#include "content/Checkout.h"
 #include "content/FurnitureParts.h"
 #include "content/Palette.h"
 #include "engine/navigation/NavObstacle.h"
@@ -94,10 +95,7 @@ void BuildStage(SceneObject& object) {
 
 }  // namespace
 
-const Template Counter("Counter", [](SceneObject& object) {
-    BuildFurniture(object, "counter");
-    AddModel(object, "register", {-0.28f, 0.98f, -0.06f}, 180);
-});
+const Template Counter("Counter", BuildCheckout);
 const Template FittingRoom("FittingRoom", BuildFittingRoom);
 const Template Stage("Stage", BuildStage);
 const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
