@@ -10,14 +10,12 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
-#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
