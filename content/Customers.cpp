@@ -14,12 +14,13 @@
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
@@ -109,8 +110,11 @@ SceneObject& AddHand(SceneObject& figure, const char* name, const char* bone) {
 /// In the left hand; the right one takes things.
 Game::MetalBasket& AddBasket(SceneObject& figure) {
     constexpr const char* Bag = "goods_paper_bag";
-    auto& object = AddHand(figure, "basket", "handL").AddChild("bags");
-    object.SetLocalPosition({0, -0.42f, 0});
+    auto& hand = AddHand(figure, "basket", "handL");
+    hand.Get<BoneFollower>()->hangs = true;
+    auto& object = hand.AddChild("bags");
+    object.SetLocalPosition({0, -0.45f, 0});
+    object.SetLocalEuler({0, 90, 0});
     auto& basket = object.Add<Game::MetalBasket>();
     basket.firstBag = {AddModel(object, Bag, {}, 0, Cloth("cream", "accent")).Get<MeshRenderer>()};
     basket.shoppingBagList = {AddModel(object.AddChild("designed"), Bag).Get<MeshRenderer>()};
@@ -155,6 +159,17 @@ const std::vector<Engine::Ref<const Template>>& CustomerFigures() {
     return figures;
 }
 
+void AddCustomers(Engine::Scene& scene, const std::vector<Engine::Vec3>& places) {
+    auto& object = scene.Add("customers");
+    auto& spawner = object.Add<Game::CustomerSpawnerShop>();
+    spawner.customerPrefabs = CustomerFigures();
+    for (const auto place : places) {
+        auto& point = object.AddChild("spawn point");
+        point.SetPosition(place);
+        spawner.spawnPoints.emplace_back(point);
+    }
+}
+
 SceneObject& AddSpeechBubble(SceneObject& figure, float height) {
     constexpr float Tall = 76, Tail = 26;
     auto& object = figure.AddChild("speech bubble");
@@ -162,6 +177,7 @@ SceneObject& AddSpeechBubble(SceneObject& figure, float height) {
     auto& canvas = object.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {1200, 120};
+    canvas.worldScale = 0.0024f;
 
     auto& bubble = Engine::Ui::AddObject(object, "bubble");
     bubble.Get<Engine::Rect>()->At({0.5f, 0.5f}).Sized(200, Tall);

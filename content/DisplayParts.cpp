@@ -45,7 +45,7 @@ Game::PlaceableAreaController& MakeDisplay(SceneObject& object, Game::PlaceableA
 Game::PlaceableInteractInfo& AddSlot(Game::PlaceableAreaController& display, const SlotRecipe& recipe) {
     auto& furniture = display.Owner();
     auto& object = furniture.AddChild("slot " + std::to_string(display.placeableInteractInfoList.size()));
-    object.SetLayer(Engine::Layers::Furniture);
+    object.SetLayer(Engine::Layers::Display);
     object.SetLocalPosition(recipe.place);
     auto& reach = object.Add<Engine::BoxCollider>();
     reach.SetSize(recipe.reachSize);

@@ -1,5 +1,6 @@
 #include "content/Furniture.h"
 
+#include "content/Checkout.h"
 #include "content/FurnitureParts.h"
 #include "content/Palette.h"
 #include "engine/navigation/NavObstacle.h"
@@ -54,15 +55,26 @@ void BuildFittingRoom(SceneObject& object) {
     AddModel(curtain, "fitting_room/curtain_closed", {Half, 0, 0}, 0, Cloth("coral", "coral"));
     room.curtain = curtain;
     room.moveSound = {"curtain"};
-    for (const float x : {-0.28f, 0.28f}) {
+    // On the two hooks, the lower garment before the upper one.
+    for (const Vec3 hook : {Vec3(0.49f, 1.78f, -0.1f), Vec3(0.42f, 1.58f, -0.1f)}) {
         auto& hanger = object.AddChild("hanger");
         hanger.SetLayer(Engine::Layers::Interactable);
-        hanger.SetLocalPosition({x, 1.7f, -0.42f});
+        hanger.SetLocalPosition(hook);
+        hanger.SetLocalEuler({0, 90, 0});
         auto& reach = hanger.Add<Engine::BoxCollider>();
-        reach.SetSize({0.45f, 0.9f, 0.2f});
+        reach.SetSize({0.5f, 0.9f, 0.06f});
         reach.SetCentre({0, -0.4f, 0});
         room.hangarProductsPoints.push_back(hanger.Add<Game::FittingRoomAsk>());
     }
+    MakeMovable(object.Add<Game::Placeable>());
+    MakePackable(object);
+}
+
+/// People walk over it, and furniture stands on it.
+void BuildRug(SceneObject& object) {
+    AddModel(object, "rug", {}, 0, Cloth("cream", "coral"));
+    MakeSolid(object, false);
+    object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
     MakeMovable(object.Add<Game::Placeable>());
     MakePackable(object);
 }
@@ -83,11 +95,7 @@ void BuildStage(SceneObject& object) {
 
 }  // namespace
 
-const Template Counter("Counter", [](SceneObject& object) {
-    AddModel(object, "counter");
-    MakeSolid(object);
-    AddModel(object, "register", {-0.28f, 0.98f, -0.06f}, 180);
-});
+const Template Counter("Counter", BuildCheckout);
 const Template FittingRoom("FittingRoom", BuildFittingRoom);
 const Template Stage("Stage", BuildStage);
 const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
@@ -99,12 +107,11 @@ const Template Desk("Desk", [](SceneObject& object) {
 });
 const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
-const Template Rug("Rug", [](SceneObject& object) { AddModel(object, "rug"); });
+const Template Rug("Rug", BuildRug);
 const Template Speaker("Speaker", [](SceneObject& object) { BuildFurniture(object, "speaker"); });
 const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
 const Template TrashBin("TrashBin", [](SceneObject& object) {
-    AddModel(object, "trash_bin/trash_bin");
-    MakeSolid(object);
+    BuildFurniture(object, "trash_bin/trash_bin");
     AddModel(object, "trash_bin/lid", {0, 0.62f, -0.175f});
 });
 

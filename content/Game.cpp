@@ -4,6 +4,7 @@
 #include "content/SceneServices.h"
 #include "content/SplashScene.h"
 #include "content/StoreScene.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/Scenes.h"
 #include "framework/RegisterTypes.h"
 #include "store/RegisterTypes.h"
@@ -11,6 +12,9 @@
 namespace Velmora {
 
 void PrepareGame() {
+    // A slot is there to be aimed at. What lies in it or falls on it meets the board below.
+    for (int layer = 0; layer < 32; ++layer) Engine::Physics::IgnoreLayers(Engine::Layers::Display, layer);
+
     Trekmont::RegisterTypes();
     RegisterTypes();
     // Their order counts: the store is number 2.

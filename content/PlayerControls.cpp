@@ -2,8 +2,10 @@
 
 #include "engine/physics/FirstPersonController.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/DesktopControls.h"
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
+#include "store/Game/Office/Cashier/CashierEvents.h"
 
 namespace Velmora {
 
@@ -11,6 +13,12 @@ void PlayerControls::OnAttachment() {
     legs = Player()->Object().Get<Engine::FirstPersonController>();
     stick->OnMoved.Add(this, &PlayerControls::Move);
     look->OnLooked.Add(this, &PlayerControls::Turn);
+}
+
+/// At the register the mouse is free, to click on the goods.
+void PlayerControls::OnEnable() {
+    WhileEnabled(Game::CashierEvents::OnPlayerSit, [this](Game::ICashierPlayer&) { desktop->SetEnabled(false); });
+    WhileEnabled(Game::CashierEvents::OnPlayerExit, [this] { desktop->SetEnabled(true); });
 }
 
 void PlayerControls::OnDetachment() {

@@ -3,6 +3,7 @@
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
+class DesktopControls;
 class FirstPersonController;
 class LookArea;
 class MoveStick;
@@ -15,9 +16,11 @@ class PlayerControls : public Trekmont::UISystem::PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::MoveStick> stick;
     Engine::Ref<Engine::LookArea> look;
+    Engine::Ref<Engine::DesktopControls> desktop;
 
     void OnAttachment() override;
     void OnDetachment() override;
+    void OnEnable() override;
 
 private:
     void Move(Engine::Vec2 way);

@@ -2,13 +2,17 @@
 
 #include "content/HudTemplate.h"
 #include "content/PauseMenu.h"
+#include "content/Movable.h"
 #include "content/PlayerControls.h"
+#include "content/Shapes.h"
 #include "content/TutorialTemplate.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/CharacterController.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
@@ -26,8 +30,13 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "mobile/FP_Lookpad.h"
 #include "store/Game/Buildable/BuildableController.h"
+#include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/CarryController.h"
+#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/MobileGame/PlayerMobileUI.h"
+#include "store/Game/Office/Cashier/CashierPlayer.h"
+#include "store/Game/PlaceableController/InteractProductsHandler.h"
+#include "store/Game/PlaceableController/ProductsHandlerInfo.h"
 #include "store/Tutorial/TutorialController.h"
 
 namespace Velmora {
@@ -48,17 +57,51 @@ private:
     Engine::Ref<Engine::NavAgent> agent;
 };
 
-/// To carry things, and to move furniture.
+/// What a pile of products rests on; only the player's hands make one.
+const Engine::Template ProductsTray("ProductsTray", [](SceneObject& object) {
+    object.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& floor = object.Add<Engine::BoxCollider>();
+    floor.SetSize({0.3f, 0.04f, 0.4f});
+    floor.SetCentre({0, 0.02f, 0});
+    auto& column = object.AddChild("column");
+    column.SetLocalScale(0.5f);
+    auto& renderer = column.Add<Engine::MeshRenderer>();
+    renderer.mesh = Cylinder();
+    renderer.castsShadow = false;
+    column.SetActive(false);
+
+    auto& info = object.Add<Game::ProductsHandlerInfo>();
+    info.productsStartPoint = object.AddChild("products");
+    info.productsHologram = column;
+    auto& placeable = object.Add<Game::Placeable>();
+    placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea;
+    PreparePlacing(placeable);
+    renderer.SetSharedMaterial(placeable.greenMaterial);
+    object.Add<Game::Carryable>().playerActionType = Inputs::PlayerActionType::ProductCarrying;
+});
+
+/// To carry things, to fill displays, and to move furniture.
 void AddHands(SceneObject& object, SceneObject& head) {
     auto& hands = head.AddChild("hands");
-    hands.SetLocalPosition({0, -0.62f, 0.85f});
+    hands.SetLocalPosition({0, -0.53f, 0.9f});
     auto& carry = object.Add<Game::CarryController>();
     carry.carryPoint = hands;
+    auto& products = object.Add<Game::InteractProductsHandler>();
+    products.handler = ProductsTray;
+    products.takeProductsSound = {"fold"};
+    products.throwProductsSound = {"throw"};
+    products.fillPlacebaleAreaSound = {"place_soft"};
+    products.throwForwardForceValue = 1.4f;  // clothes are light
+    products.throwUpForceValue = 0.7f;
+    products.randomRotateValue = 0.02f;
+    auto& cashier = object.Add<Game::CashierPlayer>();
+    cashier.scannerSound = {"scan_beep"};
+    cashier.soldSound = {"cash_drawer"};
 
     auto& build = object.Add<Game::BuildableController>();
     using namespace Engine::Layers;
-    build.placeableMask = Engine::RaycastLayers & ~Engine::MaskOf(Player, People, Product, Interactable);
-    build.obstacleMask = Engine::RaycastLayers & ~Engine::MaskOf(Ground, Product);
+    build.placeableMask = Engine::RaycastLayers & ~Engine::MaskOf(Player, People, Product, Display, Interactable);
+    build.obstacleMask = Engine::RaycastLayers & ~Engine::MaskOf(Ground, Product, Display, Interactable);
 }
 
 void BuildPlayer(SceneObject& object) {
@@ -105,6 +148,7 @@ void BuildScreen(SceneObject& object) {
     auto& desktop = controls.Add<Engine::DesktopControls>();
     desktop.stick = thumbs.stick;
     desktop.look = thumbs.look;
+    thumbs.desktop = desktop;
     auto& shown = controls.Add<Mobile::PlayerMobileUI>();
     shown.joystick = thumbs.stick->Owner();
     shown.lookPad = area;

@@ -4,17 +4,16 @@
 #include <string>
 #include <string_view>
 
+#include "content/Checkout.h"
+#include "content/Customers.h"
 #include "content/Furniture.h"
 #include "content/Palette.h"
-#include "content/PersonLook.h"
 #include "content/PlayMode.h"
 #include "content/Props.h"
 #include "content/SceneServices.h"
-#include "content/StandInShopper.h"
 #include "content/StoreDay.h"
 #include "content/StartingGoods.h"
 #include "content/Street.h"
-#include "engine/navigation/NavAgent.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -80,8 +79,7 @@ void AddShopFront(SceneObject& room) {
 
     auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
     auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);
-    AddModel(leaf, "open_sign/open", {-0.53f, 1.75f, 0.06f});
-    AddModel(leaf, "open_sign/open", {-0.53f, 1.75f, -0.06f}, 180);
+    AddOpenSign(leaf);
 }
 
 void BuildRoom(SceneObject& room) {
@@ -181,13 +179,7 @@ void FurnishMiddle(SceneObject& room) {
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
     Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 1).SetPosition({-3.85f, Stage, 5.95f});
 
-    auto& counter = Place(Furniture::Counter, 2.95f, 4.75f, 218);
-    AddModel(counter, "goods_paper_bag", {0.62f, 0.98f, -0.05f}, -12, Cloth("cream", "accent"));
-    constexpr std::string_view Sold[] = {"rose", "teal", "mustard"};
-    for (int i = 0; i < 3; ++i) {
-        AddModel(counter, "goods_tshirt/folded", {0.25f, 0.98f + 0.0355f * static_cast<float>(i), 0.08f}, -8,
-                 Cloth(Sold[i]));
-    }
+    Place(Furniture::Counter, 2.95f, 4.75f, 218);
     MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
     AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
     auto& open = AddModel(room, "cargo_box/open", {0.74f, 0, 3.42f}, 196);
@@ -220,32 +212,6 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::BroadPlant, West - 0.6f, Door - 1.35f, 200);  // one on either side of the door, outside
     Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);
     Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
-}
-
-void AddShoppers(Engine::Scene& scene) {
-    using Begins = StandInShopper::Begins;
-    const auto add = [&](int look, Begins begins, Vec3 place = {}, float yaw = 0) {
-        auto& shopper = scene.Add("shopper " + std::to_string(look));
-        shopper.SetPose(place, Engine::FromEuler({0, yaw, 0}));
-        AddPerson(shopper, look);
-        shopper.Add<Engine::NavAgent>();
-        shopper.SetLayer(Engine::Layers::People);
-        auto& body = shopper.Add<Engine::CapsuleCollider>();
-        body.SetRadius(0.2f);
-        body.SetHeight(1.7f);
-        body.SetCentre({0, 0.85f, 0});
-        shopper.Add<StandInShopper>().begins = begins;
-    };
-    constexpr int Woman = 15, Man = 12, Redhead = 16, Bearded = 2;
-    add(Woman, Begins::Here, {-0.5f, 0, 4.45f}, 144);
-    add(Man, Begins::Here, {-2.28f, 0, 5.15f}, 15);
-    add(Redhead, Begins::Here, {-0.72f, 0, 7.58f}, 15);
-    add(Bearded, Begins::Here, {1.95f, 0, 5.38f}, 128);
-    constexpr int Inside = 6;
-    for (int look = 0; look < PersonLookCount(); ++look) {
-        if (look == Woman || look == Man || look == Redhead || look == Bearded) continue;
-        add(look, look % 30 * 7 % 30 < Inside ? Begins::AtDisplay : Begins::Outside);
-    }
 }
 
 /// People can walk on the floor and on the pavement before it.
@@ -285,12 +251,14 @@ void BuildShop(Engine::Scene& scene) {
 void BuildStore(Engine::Scene& scene) {
     BuildShop(scene);
     scene.Add("walking ground").Add<WalkingGround>();
-    AddShoppers(scene);
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};
     AddPlayMode(scene, start, FacingEast);
     AddStoreDay(scene, start, FacingEast);
+    constexpr float Pavement = West - 1.5f;
+    AddCustomers(scene, {{Pavement, 0, -15}, {Pavement, 0, -13}, {Pavement, 0, 17}, {Pavement, 0, 19}, {Pavement, 0, 21},
+                         {Pavement, 0, -16.5f}});
 }
 
 }  // namespace Velmora

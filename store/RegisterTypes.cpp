@@ -11,9 +11,12 @@
 #include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
+#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -32,6 +35,9 @@ void RegisterTypes() {
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
     ComponentType::Register<Game::CanBePutStandPlaceable>("Velmora.Game.Buildable.CanBePutStandPlaceable");
     ComponentType::Register<Game::WallPlaceable>("Velmora.Game.Buildable.WallPlaceable");
+    ComponentType::Register<Game::PlaceableCashier>("Velmora.Game.Buildable.PlaceableCashier");
+    ComponentType::Register<Game::CashierController>("Velmora.Game.Office.Cashier.CashierController");
+    ComponentType::Register<Game::Managers::WorkersManager>("Velmora.Game.Managers.WorkersManager");
     ComponentType::Register<Game::Carryable>("Velmora.Game.Carry.Carryable");
     ComponentType::Register<Game::FurnitureCarryable>("Velmora.Game.Carry.FurnitureCarryable");
     ComponentType::Register<Game::BoxOpenable>("Velmora.Game.Carry.BoxOpenable");
@@ -50,6 +56,8 @@ void RegisterTypes() {
     RecordType::Register<Game::RentInvoices::PaymentsData>("Velmora.Game.RentInvoices.PaymentsData");
     RecordType::Register<Game::Tutorial::TutorialSaveListHolder>("Velmora.Game.Tutorial.TutorialSaveListHolder");
     RecordType::Register<Game::Tutorial::TutorialData>("Velmora.Game.Tutorial.TutorialData");
+    RecordType::Register<Game::Managers::WorkerSaveData>("Velmora.Game.Managers.WorkerSaveData");
+    RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
     RecordType::Register<Game::PlayerDatabase>("Velmora.Game.PlayerDatabase");
 }
 

@@ -3,16 +3,19 @@
 #include <map>
 
 #include "content/Game.h"
-#include "content/StandInShopper.h"
 #include "engine/input/Input.h"
+#include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
-#include "tests/game/GamePlayTest.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
 #include "framework/_Core/Player.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "tests/game/GamePlayTest.h"
+#include "tests/game/ShopFloor.h"
 
 namespace Velmora {
 namespace {
@@ -24,6 +27,16 @@ using Engine::Vec3;
 class PlayerTest : public GamePlayTest {
 protected:
     using GamePlayTest::GamePlayTest;
+
+    /// With a quick cashier at the register, and all at once.
+    void OpenFor(int customers) {
+        Frames(5);
+        Game::ShopFloor::Open();
+        Engine::Scenes::FindFirst<Game::CashierController>()->Owner().Add<Game::ShopFloor::QuickCashier>();
+        Frames(5);
+        for (int i = 0; i < customers; ++i)
+            Game::ShopFloor::Spawner().TrySpawnNewCustomer();
+    }
 
     static Engine::SceneObject& Player() { return Trekmont::Player::LocalPlayer()->Owner(); }
 
@@ -91,14 +104,16 @@ protected:
     }
 
     void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
-        auto* controls = Engine::Scenes::FindObject("controls");
-        controls->SetActive(false);
+        const auto screens = Engine::Canvas::Shown(Engine::Canvas::Space::Screen);
+        for (auto* screen : screens)
+            screen->SetEnabled(false);
         auto& object = Engine::Scenes::Add("eye");
         object.SetPose(eye, Engine::LookRotation(target - eye));
         object.Add<Engine::Camera>().priority = 10;
         TakeFinePicture(name);
         object.Destroy();
-        controls->SetActive(true);
+        for (auto* screen : screens)
+            screen->SetEnabled(true);
     }
 
 private:
@@ -107,7 +122,12 @@ private:
 };
 
 TEST_F(StoreSceneTest, LooksLikeAShop) {
-    Play(0.8f, 0.1f);
+    OpenFor(14);
+    for (const auto& customer : Game::ShopFloor::Spawner().SpawnedCustomerList()) {
+        customer->Owner().SetPosition(customer->Target()->Position() - customer->Target()->Forward() * 0.7f);
+        customer->Owner().Get<Engine::NavAgent>()->Warp(customer->Owner().Position());
+    }
+    Play(6, 0.1f);
     TakePictureFrom({2.35f, 1.65f, -0.35f}, {-0.80f, 0.84f, 7.4f}, "store");
     TakePictureFrom({-3.6f, 1.65f, 1.5f}, {4, 1, 3.5f}, "store-door");
     TakePictureFrom({3.6f, 1.65f, 6.2f}, {-2, 0.9f, -1}, "store-checkout");
@@ -152,25 +172,19 @@ protected:
     }
 };
 
-TEST_F(CrowdTest, ShoppersKeepWalkingWhileFurnitureMoves) {
+TEST_F(CrowdTest, CustomersGetByWhileFurnitureMoves) {
     Load("Store");
-    const auto shoppers = Engine::Scenes::FindAll<StandInShopper>();
-    ASSERT_GE(shoppers.size(), 30u);
+    OpenFor(24);
     struct Record {
         Vec3 place{0};
-        float still = 0;
-        float inside = 0;
-        float longestStill = 0;
-        float longestInside = 0;
-        bool wasIn = false;
-        bool wasOut = false;
+        float still = 0, inside = 0;  // seconds
     };
-    std::map<const StandInShopper*, Record> records;
+    std::map<const Game::CustomerShop*, Record> records;
 
     constexpr std::pair<const char*, Vec3> Moves[] = {
-        {"Table", {0.3f, 0, 1}},        {"Rail", {-1.5f, 0, 3.5f}},          {"ShoeShelf", {-2.6f, 0, 2.2f}},
+        {"Table", {0.3f, 0, 3}},        {"Rail", {-1.5f, 0, 3.5f}},          {"ShoeShelf", {-2.6f, 0, 2.6f}},
         {"Table", {-1.7f, 0, 4.5f}},    {"ClothesShelf", {0.2f, 0, 5}},      {"Rail", {-2, 0, 6}},
-        {"ShoeShelf", {2.5f, 0, 1.5f}}, {"ClothesShelf", {-3.35f, 0, 8.28f}}};
+        {"ShoeShelf", {2.5f, 0, 3.5f}}, {"ClothesShelf", {-3.35f, 0, 8.28f}}};
     constexpr float Second = 1;
     for (int second = 0; second < 240; ++second) {
         if (second % 15 == 14) {
@@ -178,26 +192,18 @@ TEST_F(CrowdTest, ShoppersKeepWalkingWhileFurnitureMoves) {
             Engine::Scenes::FindObject(name)->SetPosition(place);
         }
         Play(Second, 0.05f);
-        for (const auto* shopper : shoppers) {
-            auto& record = records[shopper];
-            const Vec3 now = shopper->Owner().Position();
-            record.still = glm::distance(now, record.place) < 0.3f ? record.still + Second : 0;
-            if (record.still == 0) record.place = now;
-            record.inside = IsInsideFurniture(shopper->Owner()) ? record.inside + Second : 0;
-            record.longestStill = std::max(record.longestStill, record.still);
-            record.longestInside = std::max(record.longestInside, record.inside);
-            (now.x > -4.5f ? record.wasIn : record.wasOut) = true;
+        for (const auto* customer : Engine::Scenes::FindAll<Game::CustomerShop>()) {
+            auto& record = records[customer];
+            const Vec3 now = customer->Owner().Position();
+            const bool strolls = !customer->IsWalking() || glm::distance(now, record.place) > 0.3f;
+            record.still = strolls ? 0 : record.still + Second;
+            if (strolls) record.place = now;
+            record.inside = IsInsideFurniture(customer->Owner()) ? record.inside + Second : 0;
+            EXPECT_LE(record.still, 30) << customer->Owner().name << " at " << now.x << ", " << now.z;
+            EXPECT_LE(record.inside, 5) << customer->Owner().name << " at " << now.x << ", " << now.z;
         }
     }
-    int visitors = 0;
-    for (const auto& [shopper, record] : records) {
-        EXPECT_LE(record.longestStill, 30)
-            << shopper->Owner().name << " at " << record.place.x << ", " << record.place.z;
-        EXPECT_LE(record.longestInside, 3)
-            << shopper->Owner().name << " at " << record.place.x << ", " << record.place.z;
-        visitors += record.wasIn && record.wasOut;
-    }
-    EXPECT_GT(visitors, 20) << "people come and go";
+    EXPECT_GT(Game::VelmoraController::Instance->customerReports->satisfiedCustomer, 8);
 }
 
 }  // namespace

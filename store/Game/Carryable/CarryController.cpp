@@ -56,7 +56,6 @@ void CarryController::LetGo(void (Carryable::*letGo)()) {
     OnCaryEnd();
 }
 
-/// Arms reach through walls, and what is let go there would be lost.
 void CarryController::KeepThisSideOfWalls(Engine::SceneObject& carried) const {
     const auto* view = Character()->ViewTransform();
     if (!view) return;

@@ -21,6 +21,7 @@ public:
     bool Moving() const override { return static_cast<bool>(currentCarryable); }
     void CarryObject(Carryable& carryable) override;
     void ThrowCarryObject() override;
+    void KeepThisSideOfWalls(Engine::SceneObject& carried) const override;
     void StopCarry() override;
 
     void StartPlaceable();
@@ -36,7 +37,6 @@ private:
     Carryable* AcceptInput(bool (Carryable::*ability)() const);
     /// Empties the hands; what it was hears `letGo`.
     void LetGo(void (Carryable::*letGo)());
-    void KeepThisSideOfWalls(Engine::SceneObject& carried) const;
 
     Engine::Ref<Carryable> currentCarryable;
     float buttonLastDowntime = 0;

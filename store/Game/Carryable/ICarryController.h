@@ -23,6 +23,8 @@ public:
     /// The hands' half of Carryable::Carry, which alone calls it.
     virtual void CarryObject(Carryable& carryable) = 0;
     virtual void ThrowCarryObject() = 0;
+    /// Arms reach through walls, and what is let go there would be lost.
+    virtual void KeepThisSideOfWalls(Engine::SceneObject& carried) const = 0;
     /// Lets go, and gives the player free.
     virtual void StopCarry() = 0;
 };

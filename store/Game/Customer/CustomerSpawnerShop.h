@@ -28,6 +28,7 @@ public:
     bool TrySpawnNewCustomer();
     void SetCustomerBuyModelList(CustomerShop& customer);
 
+    void OnWake() override;
     void OnEnable() override;
     void OnStart() override;
     void OnFrame() override;

@@ -1,38 +1,104 @@
 #pragma once
 
+#include <string>
+
 #include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Office/Cashier/CashierCustomerPoint.h"
+
+namespace Engine {
+class MeshRenderer;
+}
+namespace Velmora::Data {
+struct WorkerData;
+}
+namespace Velmora::Data::Products {
+struct ProductData;
+}
 
 namespace Velmora::Game {
 
-/// A register with its queue.
-class CashierController : public Engine::Component {
+class CashierInteract;
+class MetalBasket;
+class Placeable;
+class ProductsInfo;
+
+/// A register with its queue. The customer at the head lays his goods on the counter; the player or a hired cashier
+/// scans them into the bag and takes the money.
+class CashierController : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
+    Engine::Ref<Engine::SceneObject> playerPoint;  // where the player sits
+    Engine::Ref<Engine::SceneObject> workerPoint;  // where a hired cashier does; a child of the register
+    Engine::Ref<MetalBasket> metalBasket;
+    Engine::Ref<Engine::SceneObject> shoppingBagParent;  // shown while goods lie on the counter
+    Engine::Ref<Engine::SceneObject> shoppingBagProductEnterPoint;
+    Engine::Ref<Engine::SceneObject> customerStopPointsParent;
     CashierCustomerPointsHolder customersPointHolder;
     Engine::Ref<Engine::SceneObject> itemDropStartPoint;  // the goods on the counter are below it
     int ItemCountInCasiher = 0;                           // still to scan
     bool HasPlayer = false;                               // who sits here
 
+    Engine::Event<> OnItemAdded;
+    /// With the price at which the customer took it.
+    Engine::Event<const Data::Products::ProductData&, double> OnModelScanned;
+    Engine::Event<> OnCustomerExit;
+
+    /// For recipes: the queue, from the children of `customerStopPointsParent`.
+    void SetupPoints();
+
     /// A customer is in the queue, or on the way there.
     bool HasCustomer() const { return hasCustomer; }
-    void SetHasCustomer(bool value) { hasCustomer = value; }
+    void SetHasCustomer(bool value);
     /// Behind the one who is served.
-    bool HasCustomerInPoints() const {
-        const auto waits = [](auto& point) { return point.index > 0 && point.hasCustomer; };
-        return std::ranges::any_of(customersPointHolder.customerPoints, waits);
-    }
+    bool HasCustomerInPoints() const;
+
     /// The customer at the head has unloaded his cart.
-    void ItemsAddedCashier() { hasItemInCashier = true; }
+    void ItemsAddedCashier();
     bool HasItemInCashier() const { return hasItemInCashier; }
+    void SetHasItemInCashier(bool value);
+    /// All that lies on the counter, scanned or not.
+    std::vector<ProductsInfo*> CounterProducts() const;
+    /// One of the goods on the counter goes into the bag and onto the bill.
+    void Scan(ProductsInfo& product);
+    void MoveProductToShoppingBagPoint(ProductsInfo& product);
+    virtual void TakeMoneyFromCustomer();
+
+    void PlayerEnterCashier();
 
     /// A hired cashier sits here.
     bool HasWorker() const { return hasWorker; }
-    void SetHasWorker(bool value) { hasWorker = value; }
+    void SetHasWorker(bool value);
+    const std::string& WorkerScriptableObjectSpecialId() const { return workerScriptableObjectSpecialId; }
+    void SpawnCashierAiOnBuy(const Data::WorkerData& workerData);
+    void DismissalWorker();
+
+    /// -1 until it stands in the shop for the first time.
+    int CashierID() const { return cashierID; }
+    void SetCashierID(int value) { cashierID = value; }
+
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+    void OnWake() override;
+    void OnEnable() override;
 
 private:
+    const Data::WorkerData* HiredWorker() const;
+    void SpawnCashierAI();
+    /// Once a day.
+    void AddDailySalaryPrice();
+    Engine::MeshRenderer* Bag() const;
+    void CloseBag();
+    void BeginDay();
+
+    Engine::Ref<CashierInteract> cashierInteract;
+    Engine::Ref<Placeable> placeable;
+    Engine::Ref<Engine::SceneObject> currentWorker;
+    std::string workerScriptableObjectSpecialId;
+    int cashierID = -1;
     bool hasCustomer = false;
     bool hasItemInCashier = false;
     bool hasWorker = false;
+    bool addedDailySalaryPrice = false;
 };
 
 }  // namespace Velmora::Game

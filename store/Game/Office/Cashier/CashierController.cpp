@@ -1,0 +1,268 @@
+#include "store/Game/Office/Cashier/CashierController.h"
+
+#include <algorithm>
+
+#include "engine/physics/FirstPersonController.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Cashier/CashierInteract.h"
+#include "store/Game/Office/Cashier/ICashierPlayer.h"
+#include "store/Game/Office/Cashier/ICashierWorker.h"
+#include "store/Game/Office/Cashier/MetalBasket.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
+#include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/StartNextDay/DailyReportEvents.h"
+
+namespace Velmora::Game {
+
+using Engine::Ease;
+using Engine::Tween;
+using Engine::Vec3;
+using Managers::WorkersManager;
+using Trekmont::Player;
+using Tutorial::PlayerTutorialActionType;
+using Tutorial::TutorialEvents;
+
+void CashierController::OnWake() {
+    cashierInteract = Owner().Get<CashierInteract>();
+    placeable = Owner().Get<Placeable>();
+}
+
+void CashierController::OnEnable() {
+    WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, [this] { AfterReal(1, [this] { BeginDay(); }); });
+}
+
+void CashierController::BeginDay() {
+    if (hasWorker) {
+        addedDailySalaryPrice = false;
+        AddDailySalaryPrice();
+    }
+    SetHasItemInCashier(false);
+    ItemCountInCasiher = 0;
+    CloseBag();
+    hasCustomer = false;
+    for (auto& point : customersPointHolder.customerPoints) {
+        point.hasCustomer = false;
+        point.customer = nullptr;
+    }
+    auto* player = Player::LocalPlayer();
+    if (HasPlayer && player && player->CashierPlayer()) player->CashierPlayer()->PlayerExitOnCashier();
+}
+
+// --- the queue ----------------------------------------------------------------------------------------------------
+
+void CashierController::SetupPoints() {
+    auto& points = customersPointHolder.customerPoints;
+    points.clear();
+    for (std::size_t i = 0; i < customerStopPointsParent->ChildCount(); ++i) {
+        auto& point = points.emplace_back();
+        point.index = static_cast<int>(i);
+        point.pointTransform = customerStopPointsParent->Child(i);
+    }
+}
+
+void CashierController::SetHasCustomer(bool value) {
+    hasCustomer = value;
+    if (!cashierInteract) return;
+    cashierInteract->OfferMove(!value);
+    if (value) cashierInteract->DisableActiveInteractable();
+}
+
+bool CashierController::HasCustomerInPoints() const {
+    const auto waits = [](const auto& point) { return point.index > 0 && point.hasCustomer; };
+    return std::ranges::any_of(customersPointHolder.customerPoints, waits);
+}
+
+// --- an order -----------------------------------------------------------------------------------------------------
+
+void CashierController::ItemsAddedCashier() {
+    SetHasItemInCashier(true);
+    if (shoppingBagParent) shoppingBagParent->SetActive(true);
+    TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);
+    if (HasPlayer) TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
+}
+
+void CashierController::SetHasItemInCashier(bool value) {
+    hasItemInCashier = value;
+    if (value) OnItemAdded();
+    if (cashierInteract && hasWorker) cashierInteract->SetInteractionEnabled(!value);
+}
+
+std::vector<ProductsInfo*> CashierController::CounterProducts() const {
+    std::vector<ProductsInfo*> products;
+    for (std::size_t i = 0; i < itemDropStartPoint->ChildCount(); ++i) {
+        if (auto* product = itemDropStartPoint->Child(i).Get<ProductsInfo>()) products.push_back(product);
+    }
+    return products;
+}
+
+void CashierController::Scan(ProductsInfo& product) {
+    --ItemCountInCasiher;
+    MoveProductToShoppingBagPoint(product);
+    OnModelScanned(product.Product(), product.CurrentPlayerSellPrice);
+}
+
+void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
+    constexpr float OpenTime = 0.3f, FlightTime = 0.35f, SinkTime = 0.4f, BoxIsHigh = 0.05f;
+    auto& object = product.Owner();
+    const Vec3 size = object.LocalScale();
+    const auto swing = [](Engine::MeshRenderer& bag, float weight) {
+        const auto get = [&bag] { return bag.BlendWeight(0); };
+        Tween::Value(bag, get, [&bag](float value) { bag.SetBlendWeight(0, value); }, weight, OpenTime);
+    };
+
+    Tween::Scale(object, Vec3(0.6f), OpenTime).SetId(product.InstanceId());
+    product.SetLoose(false);
+    const auto& mouth = *shoppingBagProductEnterPoint;
+    Vec3 aim = mouth.Position();
+    if (product.IsWornOn(ProductsLocation::Shoes)) aim -= mouth.Up() * BoxIsHigh;
+    const Engine::Ref<Engine::MeshRenderer> bag = Bag();
+    if (bag) swing(*bag, 100);
+
+    Tween::Rotate(object, mouth.Rotation(), FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId());
+    const auto sink = [swing, bag, size, aim, &object, &product] {
+        if (bag) swing(*bag, 0);
+        Tween::Scale(object, Vec3(0), OpenTime).SetEase(Ease::Linear).SetId(product.InstanceId());
+        const auto vanish = [size, &object, &product] {
+            product.ShowOutline(false);
+            object.SetActive(false);
+            object.SetLocalScale(size);
+        };
+        Tween::Move(object, bag ? bag->Owner().Position() : aim, SinkTime)
+            .SetEase(Ease::Linear)
+            .SetId(product.InstanceId())
+            .OnComplete(vanish);
+    };
+    Tween::Jump(object, aim, 0.2f, 1, FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId()).OnComplete(sink);
+}
+
+void CashierController::TakeMoneyFromCustomer() {
+    auto& points = customersPointHolder.customerPoints;
+    const auto customer = points.empty() ? Engine::Ref<CustomerShop>() : points.front().customer;
+    if (!customer) return;  // the evening's report sent everybody home
+    OnCustomerExit();
+    for (auto& point : points) {
+        if (point.customer != customer) continue;
+        point.hasCustomer = false;
+        point.customer = nullptr;
+    }
+    customer->TakeCartMoney();
+
+    SetHasItemInCashier(false);
+    ItemCountInCasiher = 0;
+    for (std::size_t i = 0; i < itemDropStartPoint->ChildCount(); ++i) {
+        auto& sold = itemDropStartPoint->Child(i);
+        sold.SetActive(false);
+        sold.Destroy();
+    }
+    bool movedUp = false;
+    for (std::size_t i = 1; i < points.size(); ++i) {
+        const auto next = points[i].customer;
+        if (!next) continue;
+        next->SetNewMoveTarget(CustomerWalkStatus::MoveNextCashierPoint);
+        movedUp = true;
+    }
+    if (shoppingBagParent) shoppingBagParent->SetActive(false);
+    SetHasCustomer(movedUp);
+}
+
+Engine::MeshRenderer* CashierController::Bag() const {
+    return metalBasket ? metalBasket->GetCurrentSkinnedMeshRenderer() : nullptr;
+}
+
+void CashierController::CloseBag() {
+    if (shoppingBagParent) shoppingBagParent->SetActive(false);
+    if (auto* bag = Bag()) bag->SetBlendWeight(0, 0);
+}
+
+// --- who works here -----------------------------------------------------------------------------------------------
+
+void CashierController::PlayerEnterCashier() {
+    auto* player = Player::LocalPlayer();
+    if (!player || !player->CashierPlayer()) return;
+    HasPlayer = true;
+    player->fpController->Teleport(playerPoint->Position() + Engine::Up, playerPoint->Euler());
+    if (auto* input = Inputs::InputManager::Instance.Get()) {
+        input->StopInput(Inputs::PlayerActionType::ManageCashRegister);
+    }
+    player->CashierPlayer()->PlayerEnteredCashier(*this);
+    if (cashierInteract) cashierInteract->SetInteractionEnabled(false);
+    TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
+}
+
+void CashierController::SetHasWorker(bool value) {
+    hasWorker = value;
+    if (placeable) placeable->SetDisableCarryButtonOnPlaceableStart(*this, value);
+    if (cashierInteract) cashierInteract->OfferSeat(!value);
+}
+
+void CashierController::SpawnCashierAiOnBuy(const Data::WorkerData& workerData) {
+    if (hasWorker) return;
+    SetHasWorker(true);
+    workerScriptableObjectSpecialId = workerData.specialId;
+    SpawnCashierAI();
+}
+
+const Data::WorkerData* CashierController::HiredWorker() const {
+    const auto* catalogue = ContainerManager::Instance.Get();
+    if (!catalogue || !catalogue->baseCashierWorkerData) return nullptr;
+    const auto& all = *catalogue->baseCashierWorkerData;
+    const auto* entry = all.GetWorkerScriptableObjectBySpecialId(workerScriptableObjectSpecialId);
+    return entry ? &entry->workerData : nullptr;
+}
+
+void CashierController::SpawnCashierAI() {
+    AddDailySalaryPrice();
+    const auto* hired = HiredWorker();
+    if (!hired || !hired->workerPrefab) return;
+    auto& figure = hired->workerPrefab->Make(&Owner());
+    figure.SetLocalPosition(workerPoint->LocalPosition());
+    figure.SetLocalEuler({0, workerPoint->LocalEuler().y, 0});
+    currentWorker = figure;
+    if (auto* worker = figure.Get<ICashierWorker>()) worker->EnteredCashier(*this);
+    if (auto* staff = WorkersManager::Instance()) ++staff->WorkerCount;
+}
+
+void CashierController::AddDailySalaryPrice() {
+    const auto* hired = HiredWorker();
+    auto* staff = WorkersManager::Instance();
+    if (!hired || !staff || std::exchange(addedDailySalaryPrice, true)) return;
+    staff->TodayTotalSalaryPrice_allworkers += hired->dailySalary;
+}
+
+void CashierController::DismissalWorker() {
+    if (!hasWorker) return;
+    SetHasWorker(false);
+    if (cashierInteract) cashierInteract->SetInteractionEnabled(true);  // the player can finish the order
+    workerScriptableObjectSpecialId.clear();
+    if (!currentWorker) return;
+    currentWorker->SetActive(false);  // which ends whatever it was doing
+    currentWorker->Destroy();
+    currentWorker = nullptr;
+    if (auto* staff = WorkersManager::Instance()) --staff->WorkerCount;
+}
+
+// --- saving -------------------------------------------------------------------------------------------------------
+
+Engine::ValueList CashierController::SaveMembers() {
+    return {hasWorker, workerScriptableObjectSpecialId, cashierID};
+}
+
+void CashierController::LoadMembers(const Engine::ValueList& members) {
+    SetHasWorker(members.at(0).As<bool>());
+    if (members.at(1).Is<std::string>()) workerScriptableObjectSpecialId = members[1].As<std::string>();
+    if (members.size() > 2) cashierID = members[2].As<int>();
+    if (hasWorker) SpawnCashierAI();
+}
+
+}  // namespace Velmora::Game

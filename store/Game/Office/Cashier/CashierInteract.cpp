@@ -1,0 +1,51 @@
+#include "store/Game/Office/Cashier/CashierInteract.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/UI/Settings/KeybindEvents.h"
+
+namespace Velmora::Game {
+
+void CashierInteract::OnWake() {
+    placeable = Owner().Get<Placeable>();
+    cashier = Owner().Get<CashierController>();
+    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("VelmoraGeneralTable", "Use")), Sit);
+    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "Carry")), Move);
+}
+
+void CashierInteract::OnEnable() {
+    WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &CashierInteract::ReadKey);
+}
+
+void CashierInteract::OnStart() {
+    Interactable::OnStart();
+    ReadKey();
+}
+
+void CashierInteract::ReadKey() {
+    if (!Inputs::InputManager::Instance) return;
+    buttons[Move].key =
+        Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
+}
+
+void CashierInteract::OnHoverStart(Trekmont::ICharacter& character) {
+    if (InteractionEnabled()) Interactable::OnHoverStart(character);
+}
+
+void CashierInteract::OnInteract(Trekmont::ICharacter& character) {
+    Interactable::OnInteract(character);
+    cashier->PlayerEnterCashier();
+}
+
+void CashierInteract::OnInteractSecondButton(Trekmont::ICharacter& character) {
+    Interactable::OnInteractSecondButton(character);
+    placeable->StartMove(false);
+    if (outlinableZumo) outlinableZumo->DisableOutline();
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Velmora::Game {
+
+class CashierController;
+class Placeable;
+
+/// The player sits down at the register, or moves it.
+class CashierInteract : public Trekmont::Interactable {
+public:
+    CashierInteract() { buttons[Move].offered = true; }
+
+    void OfferSeat(bool value) { buttons[Sit].offered = value; }
+    void OfferMove(bool value) { buttons[Move].offered = value; }
+
+    void OnHoverStart(Trekmont::ICharacter& character) override;
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnInteractSecondButton(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+
+private:
+    enum Action { Sit, Move };
+    void ReadKey();
+
+    Engine::Ref<Placeable> placeable;
+    Engine::Ref<CashierController> cashier;
+};
+
+}  // namespace Velmora::Game

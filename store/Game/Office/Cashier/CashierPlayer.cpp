@@ -1,0 +1,95 @@
+#include "store/Game/Office/Cashier/CashierPlayer.h"
+
+#include <algorithm>
+
+#include "engine/input/Input.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/Office/Cashier/CashierInteract.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Game/Products/ProductsInteractable.h"
+#include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/KeyboardUI/KeyboardEvents.h"
+
+namespace Velmora::Game {
+
+using Trekmont::KeyboardEvents;
+
+void CashierPlayer::OnEnable() {
+    WhileEnabled(KeyboardEvents::CashierBackButtonClickEvent, this, &CashierPlayer::PlayerExitOnCashier);
+    WhileEnabled(KeyboardEvents::CashierCompleteOrderButtonClickEvent, this, &CashierPlayer::CompleteOrderButtonClick);
+}
+
+void CashierPlayer::PlayerEnteredCashier(CashierController& cashier) {
+    cashierBase = cashier;
+    OnPlayerSit(*this);
+    SetCounterLayer(Engine::Layers::CounterActive);
+}
+
+void CashierPlayer::PlayerExitOnCashier() {
+    if (!cashierBase) return;
+    SetCounterLayer(Engine::Layers::CounterItem);
+    Rest();
+    OnPlayerExit();
+    cashierBase->HasPlayer = false;
+    if (auto* seat = cashierBase->Owner().Get<CashierInteract>()) seat->SetInteractionEnabled(true);
+    cashierBase = nullptr;
+    if (auto* input = Inputs::InputManager::Instance.Get()) input->ResetInputs();
+}
+
+void CashierPlayer::SetCounterLayer(int layer) const {
+    for (auto* product : cashierBase->CounterProducts()) {
+        if (product->Owner().IsActive()) product->productInteractable->Owner().SetLayer(layer);
+    }
+}
+
+bool CashierPlayer::IsReady() const {
+    return cashierBase && Engine::Time::Now() >= lastButtonDownTime && cashierBase->HasPlayer &&
+           cashierBase->HasItemInCashier();
+}
+
+void CashierPlayer::Rest() {
+    constexpr float Pause = 0.1f;
+    lastButtonDownTime = Engine::Time::Now() + Pause;
+}
+
+void CashierPlayer::OnFrame() {
+    constexpr float Reach = 5;
+    if (!IsReady()) return;
+    const auto& pointers = Engine::Input::Pointers();
+    const auto isTap = [](const auto& pointer) { return pointer.wentDown && pointer.button == 0; };
+    const auto tap = std::ranges::find_if(pointers, isTap);
+    if (tap == pointers.end()) return;
+    const auto ray = Engine::Camera::ScreenRay(tap->position);
+    const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach, modelLayerMask);
+    if (auto* product = hit ? hit->object->GetInParents<ProductsInfo>() : nullptr) Scan(*product);
+}
+
+void CashierPlayer::Scan(ProductsInfo& product) {
+    scannerSound.Play2D();
+    product.productInteractable->Owner().SetLayer(Engine::Layers::Default);
+    product.ShowOutline(false);
+    Rest();
+    cashierBase->Scan(product);
+    if (cashierBase->ItemCountInCasiher <= 0) ReadyToCompleteTheOrder();
+}
+
+bool CashierPlayer::CanCompleteOrder() const {
+    return cashierBase && cashierBase->ItemCountInCasiher <= 0 && cashierBase->HasCustomer() &&
+           cashierBase->HasItemInCashier();
+}
+
+void CashierPlayer::CompleteOrderButtonClick() {
+    if (!IsReady() || cashierBase->ItemCountInCasiher > 0) return;
+    CompletedOrder();
+    cashierBase->TakeMoneyFromCustomer();
+    soldSound.Play2D();
+    Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::ProductBarcodeScanned);
+    Rest();
+}
+
+}  // namespace Velmora::Game

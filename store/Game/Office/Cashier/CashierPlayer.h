@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/physics/Layers.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/_Core/CharacterBehaviour.h"
+#include "store/Game/Office/Cashier/CashierEvents.h"
+#include "store/Game/Office/Cashier/ICashierPlayer.h"
+
+namespace Velmora::Game {
+
+class ProductsInfo;
+
+/// Lets the player work at a register: he taps each product on the counter, then takes the money.
+class CashierPlayer : public Trekmont::CharacterBehaviour, public ICashierPlayer, public CashierEvents {
+public:
+    Trekmont::SoundPlayer soldSound;
+    Trekmont::SoundPlayer scannerSound;
+    Engine::LayerMask modelLayerMask = Engine::MaskOf(Engine::Layers::CounterActive);
+
+    /// None while he stands.
+    CashierController* CashierBase() const { return cashierBase.Get(); }
+
+    void PlayerEnteredCashier(CashierController& cashier) override;
+    void PlayerExitOnCashier() override;
+    bool CanCompleteOrder() const override;
+    void CompleteOrderButtonClick();
+
+    void OnEnable() override;
+    void OnFrame() override;
+
+private:
+    /// Nobody scans or sells twice with one tap.
+    bool IsReady() const;
+    void Rest();
+    void Scan(ProductsInfo& product);
+    void SetCounterLayer(int layer) const;
+
+    Engine::Ref<CashierController> cashierBase;
+    float lastButtonDownTime = 0;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/physics/Layers.h"
+#include "store/Game/Buildable/Placeable.h"
+
+namespace Velmora::Game {
+
+class CashierController;
+class Openable;
+
+/// A register as furniture. Customers know of it while it stands, and its queue ends where something is in the way.
+class PlaceableCashier : public Placeable {
+public:
+    /// What interrupts the queue. The markers of the queue points must be in it, too.
+    Engine::LayerMask checkLayerMask = Engine::RaycastLayers;
+
+    void StartMove(bool resetLastPosition) override;
+    void PlaceableCancel() override;
+    void PlaceOperation() override;
+    void OnGameLoad() override;
+    void OnEnable() override;
+    void OnStart() override;
+    void OnDisable() override;
+
+    void UpdateCashierID();
+    void UpdateWalkablePointThenOtherObjectsPlace();
+
+protected:
+    void Setup() override;
+
+private:
+    void Join();
+    void LeaveShop();
+    void ResetColliders();
+    void UpdateWalkablePoints();
+    Engine::SceneObject& Marker(std::size_t point) const;
+
+    Engine::Ref<CashierController> cashierBase;
+    Engine::Ref<Openable> openable;
+};
+
+}  // namespace Velmora::Game

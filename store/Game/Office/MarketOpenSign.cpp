@@ -1,0 +1,50 @@
+#include "store/Game/Office/MarketOpenSign.h"
+
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/World/WorldManager.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Tutorial/TutorialEvents.h"
+
+namespace Velmora::Game {
+
+using Trekmont::WorldManagement::DayStatus;
+using Trekmont::WorldManagement::WorldManager;
+
+void MarketOpenSign::OnWake() { audioSource = Owner().Get<Engine::AudioSource>(); }
+
+void MarketOpenSign::OnEnable() {
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &MarketOpenSign::FollowDay);
+    WhileEnabled(WorldManager::OnNextDayStarted, this, &MarketOpenSign::Close);
+}
+
+void MarketOpenSign::FollowDay() {
+    if (WorldManager::Instance) Show(WorldManager::Instance->CurrentDayStatus() != DayStatus::WaitingForDayStart);
+}
+
+void MarketOpenSign::OnInteract(Trekmont::ICharacter& character) {
+    Interactable::OnInteract(character);
+    if (audioSource) audioSource->Play();
+    if (open) return Close();
+    auto& day = *WorldManager::Instance;
+    if (day.CurrentDayStatus() == DayStatus::WaitingForDayStart) day.StarDay();
+    Open();
+    Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::StoreOpened);
+}
+
+void MarketOpenSign::Show(bool value) {
+    open = value;
+    if (auto* shop = VelmoraController::Instance.Get()) {
+        shop->marketOpenStatus = value ? MarketOpenStatus::Open : MarketOpenStatus::Close;
+    }
+    openLed->SetActive(value);
+    closeLed->SetActive(!value);
+    const auto next = Engine::Localisation::Text("VelmoraGeneralTable", value ? "Closed" : "Open");
+    SetInteractionText(ReverseHelperZumo::RTL(next));
+    DisableActiveInteractable();
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Engine {
+class AudioSource;
+}
+
+namespace Velmora::Game {
+
+/// The sign at the door. Only with it does a day of trade begin.
+class MarketOpenSign : public Trekmont::Interactable {
+public:
+    Engine::Ref<Engine::SceneObject> openLed;
+    Engine::Ref<Engine::SceneObject> closeLed;
+
+    void Open() { Show(true); }
+    void Close() { Show(false); }
+    bool IsOpen() const { return open; }
+
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnEnable() override;
+
+private:
+    void Show(bool value);
+    /// The day tells whether the shop is open; the sign itself isn't saved.
+    void FollowDay();
+
+    Engine::Ref<Engine::AudioSource> audioSource;
+    bool open = false;
+};
+
+}  // namespace Velmora::Game

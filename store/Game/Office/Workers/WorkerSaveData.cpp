@@ -1,0 +1,10 @@
+#include "store/Game/Office/Workers/WorkerSaveData.h"
+
+namespace Velmora::Game::Managers {
+
+void WorkerSaveData::Visit(Engine::Fields& fields) {
+    fields("workerDataScriptableObjectSpecialId", workerDataScriptableObjectSpecialId)("fatigue", fatigue)(
+        "workerType", workerType);
+}
+
+}  // namespace Velmora::Game::Managers

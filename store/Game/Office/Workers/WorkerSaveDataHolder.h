@@ -1,0 +1,31 @@
+#pragma once
+
+#include <memory>
+#include <string_view>
+#include <vector>
+
+#include "store/Game/Office/Workers/WorkerSaveData.h"
+
+namespace Velmora::Data {
+struct WorkerData;
+}
+
+namespace Velmora::Game::Managers {
+
+/// Who is hired, the longest-serving first. Cashiers belong to their registers instead.
+class WorkerSaveDataHolder : public Engine::Record {
+public:
+    const std::vector<std::shared_ptr<WorkerSaveData>>& AllWorkerSaveDataList() const { return allWorkerSaveDataList; }
+    bool HasWorker(std::string_view workerDataSpecialId) const;
+    /// Today is paid at once, even with money that the shop doesn't have.
+    void HireWorker(const Data::WorkerData& workerData, WorkerType workerType);
+    void DismissalWorker(const Data::WorkerData& workerData, WorkerType workerType);
+
+    void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
+
+private:
+    std::vector<std::shared_ptr<WorkerSaveData>> allWorkerSaveDataList;
+};
+
+}  // namespace Velmora::Game::Managers

@@ -1,0 +1,74 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/_Core/CharacterBehaviour.h"
+#include "store/Game/PlaceableController/IProductsHandler.h"
+#include "store/Game/PlaceableController/ProductsInHandEvents.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Velmora::Game {
+
+class Carryable;
+class ProductsHandlerInfo;
+
+/// The player's hands: a pile of products on an invisible tray, which he carries like any other thing. He fills displays
+/// from it, throws products away, or sets the whole pile down in build mode.
+class InteractProductsHandler : public Trekmont::CharacterBehaviour,
+                                public IProductsHandler,
+                                public ProductsInHandEvents {
+public:
+    Trekmont::SoundPlayer takeProductsSound;
+    Trekmont::SoundPlayer throwProductsSound;
+    Trekmont::SoundPlayer fillPlacebaleAreaSound;
+    Engine::Ref<const Engine::Template> handler;  // the tray
+    float throwUpForceValue = 2;
+    float throwForwardForceValue = 5;
+    float randomRotateValue = 0.5f;
+
+    void FillPlaceableandCarryable(ProductsInfo& product, PlaceableAreaController& box) override;
+    void TakeProductsToFillPlaceableAndCarryable(ProductsInfo& product, PlaceableAreaController& box) override;
+    void StartFillable() override;
+    void GetProducts(ProductsInfo& product) override;
+    void FillPlaceableArea(PlaceableInteractInfo& slot, PlaceableAreaController& area) override;
+    void TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo& slot) override;
+    void StopFillable() override;
+    int CollectedProductsCount() const override { return static_cast<int>(productsInfoList.size()); }
+    bool IsCapacityFull(const ProductsInfo& product) override;
+    void SendProductsToTrash(TrashBoxController& bin) override;
+    bool IsActive() const override { return isActive; }
+    Trekmont::SoundPlayer& TakeProductsSound() override { return takeProductsSound; }
+    ProductsInfo* CurrentProduct() const override;
+    void MoveProductsToPlaceableArea() override;
+
+    void OnEnable() override;
+
+private:
+    void MakeTray();
+    bool Fits(const ProductsInfo& product) const;
+    void SayFull(bool warn) const;
+    void PutOnTop(ProductsInfo& product);
+    /// Off the pile; the tray goes with the last one.
+    void LetGoOfTop();
+    void Announce() const;
+    void ThrowProduct();
+    Engine::Sequence Dispose(Engine::Ref<ProductsInfo> product, Engine::Ref<TrashBoxController> bin);
+
+    // While the whole pile is being set down:
+    void BeginSettingDown();
+    void TakeUpAgain();
+    void SetDown();
+
+    Engine::Ref<Carryable> currentCarryObj;
+    Engine::Ref<ProductsHandlerInfo> productsHandlerInfo;
+    std::vector<Engine::Ref<ProductsInfo>> productsInfoList;  // bottom first
+    float handlerTotalHeight = 0;
+    bool isActive = false;
+    bool waitPlaceChecker = false;  // just filled a display: no taking back by the same tap
+};
+
+}  // namespace Velmora::Game

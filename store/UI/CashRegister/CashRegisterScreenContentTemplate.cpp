@@ -1,0 +1,35 @@
+#include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
+
+namespace Velmora::UI {
+
+void CashRegisterScreenContentTemplate::Begin(const Data::Products::ProductData& product, double price) {
+    productId = product.specialId;
+    ProductPrice = price;
+    ProductCount = 0;
+    const auto name = Utility::ProductsLocalizationUtility::GetDressName(product);
+    modelNameText->SetText(ReverseHelperZumo::RTL(product.productsBrandsData.name + " " + name));
+    Owner().SetActive(true);
+    AddOne();
+}
+
+void CashRegisterScreenContentTemplate::AddOne() {
+    ++ProductCount;
+    modelCountText->SetText(std::to_string(ProductCount));
+    modelPriceText->SetText("$" + Engine::FormatMoney(Sum()));
+}
+
+void CashRegisterScreenContentTemplate::Clear() {
+    productId.clear();
+    ProductCount = 0;
+    ProductPrice = 0;
+    Owner().SetActive(false);
+}
+
+}  // namespace Velmora::UI

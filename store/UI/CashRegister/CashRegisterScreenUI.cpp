@@ -1,0 +1,53 @@
+#include "store/UI/CashRegister/CashRegisterScreenUI.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
+
+namespace Velmora::UI {
+
+void CashRegisterScreenUI::OnWake() { cashierBase = Owner().GetInParents<Game::CashierController>(); }
+
+void CashRegisterScreenUI::OnEnable() {
+    WhileEnabled(cashierBase->OnModelScanned, this, &CashRegisterScreenUI::ItemScanned);
+    WhileEnabled(cashierBase->OnCustomerExit, this, &CashRegisterScreenUI::ResetUI);
+}
+
+void CashRegisterScreenUI::OnStart() {
+    localizeTotalPrice = Engine::Localisation::Text("VelmoraGeneralTable", "TotalPrice");
+    ResetUI();
+}
+
+void CashRegisterScreenUI::ResetUI() {
+    for (const auto& line : cashierUiTemplates) line->Clear();
+    ShowTotal();
+}
+
+void CashRegisterScreenUI::ItemScanned(const Data::Products::ProductData& product, double price) {
+    const auto isShown = [](const auto& line) { return line->Owner().ActiveSelf(); };
+    const auto same = std::ranges::find_if(
+        cashierUiTemplates, [&](const auto& line) { return isShown(line) && line->ProductId() == product.specialId; });
+    const auto free = std::ranges::find_if_not(cashierUiTemplates, isShown);
+    if (same != cashierUiTemplates.end()) (*same)->AddOne();
+    else if (free != cashierUiTemplates.end()) (*free)->Begin(product, price);
+    else return;
+    ShowTotal();
+}
+
+void CashRegisterScreenUI::ShowTotal() {
+    double total = 0;
+    for (const auto& line : cashierUiTemplates) total += line->Sum();
+    const auto amount = "$" + Engine::FormatMoney(total);
+    digitalScreenFrontText->SetText(amount);
+    digitalScreenBackText->SetText(amount);
+    totalPriceText->SetText(ReverseHelperZumo::RTL(localizeTotalPrice + ": " + amount));
+}
+
+}  // namespace Velmora::UI

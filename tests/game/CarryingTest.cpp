@@ -1,0 +1,341 @@
+#include <chrono>
+#include <thread>
+
+#include "content/Boxes.h"
+#include "content/Furniture.h"
+#include "content/Game.h"
+#include "content/PlayMode.h"
+#include "content/SceneServices.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Buildable/BuildableController.h"
+#include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
+#include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Buildable/WallPlaceable.h"
+#include "store/Game/Carryable/CarryEvents.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Carryable/ICarryController.h"
+#include "store/Game/Furniture/CardboardBoxInteract.h"
+#include "store/Game/Furniture/FurnitureInfo.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Opener/CardboardOpener.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Scenes;
+using Engine::Vec3;
+using Inputs::InputManager;
+using Inputs::PlayerActionType;
+using Trekmont::Player;
+
+/// An empty shop floor with a wall at its far end, and a player who looks at the floor before him.
+class CarryingTest : public GamePlayTest {
+protected:
+    CarryingTest() {
+        prepareGame = [] {
+            PrepareGame();
+            Scenes::Register("Hall", [](Engine::Scene& scene) {
+                AddRunServices(scene);
+                AddSolid(scene, "floor", Engine::Layers::Ground, {0, -0.5f, 0}, {30, 1, 30})
+                    .Add<BuildableGround>()
+                    .buildArea = BuildArea::ShopArea;
+                AddSolid(scene, "wall", Engine::Layers::Wall, {0, 2, 6}, {30, 4, 0.2f});
+                AddSceneServices(scene);
+                AddSurfaces(scene);
+                AddPlayMode(scene, Vec3(0), 0);
+            });
+        };
+    }
+    static SceneObject& AddSolid(Engine::Scene& scene, const char* name, int layer, Vec3 place, Vec3 size) {
+        auto& object = scene.Add(name);
+        object.SetLayer(layer);
+        object.SetPosition(place);
+        object.Add<Engine::BoxCollider>().SetSize(size);
+        return object;
+    }
+    void SetUp() override {
+        PlayTest::SetUp();
+        Load("Hall");
+        PassWelcome();
+        Look(0, 40);
+    }
+
+    static Player& Me() { return *Player::LocalPlayer(); }
+    void Look(float yaw, float pitch) {
+        Me().fpController->SetLook(yaw, pitch);
+        Frames(2);
+    }
+    static Carryable* Carried() { return Me().CarryContoller()->CurrentCarryable(); }
+    static Placeable* Moved() { return Me().Owner().Get<BuildableController>()->BuildableObject(); }
+    static PlayerActionType Mode() { return InputManager::Instance->CurrentPlayerActionType(); }
+
+    static const Data::Furnitures::FurnitureData& Entry(std::string_view furniture) {
+        for (const auto& asset : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
+            if (asset->furnitureData.prefab->Name() == furniture) return asset->furnitureData;
+        }
+        throw std::out_of_range(std::string(furniture));
+    }
+    static SceneObject& PutBox(std::string_view furniture, Vec3 place = {0, 0, 1.7f}) {
+        auto& box = Boxes::FurnitureBox.Make(place);
+        box.Get<CardboardOpener>()->furnitureSpecialId = Entry(furniture).specialId;
+        return box;
+    }
+    void PickUp() {
+        Frames(3);
+        Press("interact 2");
+        Play(0.35f);
+        ASSERT_TRUE(Carried());
+    }
+    void SaveAndContinue() {
+        auto& levels = *Trekmont::LevelManager::Instance();
+        levels.SaveGame();
+        for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
+            Frames(1);
+            if (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        Restart();
+        Load("Hall");
+        Trekmont::LevelManager::Instance()->LoadGame();
+        ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 5));
+        Frames(2);
+    }
+};
+
+TEST_F(CarryingTest, PicksUpThrowsAndSells) {
+    auto& box = PutBox("ClothesShelf");
+    Frames(3);
+    Press("interact 2");
+    EXPECT_EQ(Mode(), PlayerActionType::Carryable);
+    Press("Throw");
+    EXPECT_TRUE(Carried()) << "nobody throws what he is just picking up";
+    Play(0.35f);
+    EXPECT_LT(glm::length(box.LocalPosition()), 0.01f);
+    Look(0, 0);
+    Press("Throw");
+    EXPECT_FALSE(Carried());
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+    EXPECT_FALSE(IsShown("Throw"));
+    Play(2);
+    EXPECT_GT(box.Position().z, 2);
+    EXPECT_LT(box.Position().y, 0.5f);
+
+    box.SetPose({0, 0, 1.7f}, Engine::NoRotation);
+    Look(0, 40);
+    PickUp();
+    const double before = PlayerDatabase::Instance()->money;
+    Press("Sell");
+    Frames(2);
+    EXPECT_EQ(PlayerDatabase::Instance()->money - before, Entry("ClothesShelf").marketPrice / 2);
+    EXPECT_EQ(Scenes::FindFirst<CardboardOpener>(), nullptr);
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+}
+
+TEST_F(CarryingTest, NothingIsLostBehindAWall) {
+    Me().fpController->Teleport({0, 0, 5.5f}, Engine::NoRotation);
+    auto& box = PutBox("Stool");
+    box.Get<Carryable>()->Carry(Me());
+    Play(0.4f);
+    ASSERT_GT(box.Position().z, 5.9f) << "arms reach through";
+    Press("Throw");
+    Play(2);
+    EXPECT_LT(box.Position().z, 5.9f);
+}
+
+TEST_F(CarryingTest, UnpacksPlacesMovesAndPacksFurniture) {
+    PutBox("Mirror");
+    PickUp();
+    Press("Open box");
+    ASSERT_TRUE(Moved());
+    auto& mirror = Moved()->Owner();
+    EXPECT_EQ(mirror.name, "Mirror");
+    EXPECT_EQ(Mode(), PlayerActionType::Buildable);
+    EXPECT_FALSE(IsShown("Put back")) << "it stood nowhere before";
+    EXPECT_EQ(Scenes::FindFirst<CardboardOpener>(), nullptr);
+    Play(0.5f);
+    EXPECT_TRUE(Moved()->CanPlace());
+
+    Look(0, -10);  // at the wall
+    Play(0.5f);
+    EXPECT_FALSE(Moved()->CanPlace());
+    Press("Place");
+    EXPECT_TRUE(Moved());
+
+    Look(0, 40);
+    Play(0.5f);
+    Press("Rotate");
+    Press("Rotate");
+    Press("Place");
+    EXPECT_FALSE(Moved());
+    EXPECT_TRUE(mirror.Get<Placeable>()->IsPlaced());
+    EXPECT_NEAR(mirror.Euler().y, 30, 0.1f) << "also when he places it before it has turned";
+    Play(0.5f);
+    const Vec3 place = mirror.Position();
+    EXPECT_NEAR(place.y, 0, 0.02f);
+
+    Press("interact 2");
+    Look(90, 40);
+    Play(0.5f);
+    EXPECT_GT(glm::distance(mirror.Position(), place), 1);
+    Press("Put back");
+    EXPECT_LT(glm::distance(mirror.Position(), place), 0.001f);
+
+    Look(0, 40);
+    Play(0.2f);
+    Press("interact 2");
+    Play(0.35f);
+    Press("Packit");
+    Play(0.4f);
+    ASSERT_TRUE(Carried());
+    EXPECT_EQ(Carried()->Owner().Get<CardboardOpener>()->Furniture(), &Entry("Mirror"));
+    EXPECT_EQ(Scenes::FindFirst<FurnitureInfo>(), nullptr);
+    EXPECT_LT(glm::length(Carried()->Owner().LocalPosition()), 0.01f);
+}
+
+TEST_F(CarryingTest, EverythingInTheCatalogueCanBePlacedAndPacked) {
+    for (const auto& asset : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
+        const auto& piece = asset->furnitureData;
+        const auto& object = piece.prefab->Prototype();
+        EXPECT_TRUE(object.Get<Placeable>()) << piece.name;
+        EXPECT_TRUE(object.Get<Carryable>()) << piece.name;
+    }
+}
+
+TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
+    using enum BuildArea;
+    auto& floor = *Scenes::FindObject("floor")->Get<BuildableGround>();
+    auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
+    auto& placeable = *stool.Get<Placeable>();
+    const struct {
+        BuildArea furniture, ground;
+        bool allowed;
+    } cases[]{
+        {ShopArea | StorageArea, ShopArea, true}, {ShopArea, ShopArea | StorageArea, false},
+        {StorageArea, ShopArea, false},           {StorageArea, All, true},
+        {All, ShopArea, true},                    {CantBuildArea, CantBuildArea, false},
+        {None, All, false},
+    };
+    for (const auto& [furniture, ground, allowed] : cases) {
+        placeable.buildArea = furniture;
+        floor.buildArea = ground;
+        placeable.StartMove(false);
+        Play(0.4f);
+        EXPECT_EQ(placeable.CanPlace(), allowed) << int(furniture) << " on " << int(ground);
+        Press("Put back");
+        Frames(2);
+    }
+}
+
+TEST_F(CarryingTest, NothingIsPlacedBeforeAPlaceWasSeen) {
+    auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
+    Look(180, -60);
+    stool.Get<Placeable>()->StartMove(false);
+    Play(0.4f);
+    Press("Place");
+    EXPECT_TRUE(Moved());
+}
+
+TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
+    auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
+    Furniture::Mirror.Make({2, 0, 0});
+    stool.Get<Placeable>()->StartMove(false);
+    Frames(3);
+    Look(45, 40);
+    Press("Place");
+    EXPECT_GT(stool.Position().x, 1);
+    EXPECT_FALSE(Moved());
+
+    stool.Get<Placeable>()->StartMove(false);
+    Frames(3);
+    Look(90, 40);  // into the mirror's foot; it is still green on its way there
+    Press("Place");
+    EXPECT_TRUE(Moved());
+    EXPECT_FALSE(Moved()->CanPlace());
+}
+
+TEST_F(CarryingTest, AProbeMustTouchSomething) {
+    auto& lamp = Scenes::Add("wall lamp");
+    lamp.Add<Engine::Rigidbody>();
+    auto& probe = lamp.AddChild("probe");
+    probe.SetLocalPosition({0, 0.5f, 0.5f});
+    probe.SetActive(false);
+    auto& box = probe.Add<Engine::BoxCollider>();
+    box.SetSize(Vec3(0.3f));
+    box.SetTrigger(true);
+    auto& placeable = lamp.Add<WallPlaceable>();
+    placeable.buildArea = BuildArea::All;
+    placeable.requiredColliderEnter = {probe.Add<PlaceableColliders>()};
+    placeable.StartMove(true);
+    Play(0.6f);
+    EXPECT_FALSE(placeable.CanPlace());
+    Me().fpController->Teleport({0, 0, 3.7f}, Engine::NoRotation);
+    Look(0, 40);
+    Play(0.8f);
+    EXPECT_TRUE(placeable.CanPlace()) << "the wall is behind it now";
+}
+
+TEST_F(CarryingTest, AStandTakesAlongWhatStandsOnIt) {
+    auto& table = Furniture::Table.Make({0, 0, 2.2f});
+    auto& stand = *table.Get<StandPlaceable>();
+    SceneObject* plants[] = {&Furniture::TallPlant.Make({-0.5f, 0.81f, 2.2f}),
+                             &Furniture::BroadPlant.Make({0.5f, 0.81f, 2.2f})};
+    for (auto* plant : plants) plant->Get<CanBePutStandPlaceable>()->CheckConnectedPlace();
+    ASSERT_EQ(stand.ConnectedPlaceables().size(), 2);
+    EXPECT_FALSE(stand.CanCarry());
+
+    stand.StartMove(false);
+    Look(90, 40);
+    Play(0.6f);
+    EXPECT_GT(plants[0]->Position().x, 1);
+    Press("Place");
+    EXPECT_EQ(plants[0]->Parent(), nullptr);
+    Play(0.5f);
+    EXPECT_NEAR(plants[0]->Position().y, 0.81f, 0.03f);
+
+    plants[0]->Get<CanBePutStandPlaceable>()->UnconnectTable();
+    EXPECT_FALSE(stand.CanCarry()) << "the other one still stands there";
+    plants[1]->Get<CanBePutStandPlaceable>()->UnconnectTable();
+    EXPECT_TRUE(stand.CanCarry());
+}
+
+TEST_F(CarryingTest, WhatWasInTheHandsIsThereAgain) {
+    PutBox("Mirror");
+    PickUp();
+    SaveAndContinue();
+    ASSERT_TRUE(PlayUntil([] { return Carried() != nullptr; }, 2));
+    EXPECT_EQ(Carried()->Owner().Get<CardboardOpener>()->Furniture(), &Entry("Mirror"));
+    Play(0.4f);
+
+    Press("Open box");
+    Play(0.4f);
+    SaveAndContinue();  // while it is being moved
+    int pickUps = 0;
+    CarryEvents::OnCarry.Add(nullptr, [&](ICarryable&) { ++pickUps; });
+    Play(2);
+    EXPECT_EQ(pickUps, 1);
+    ASSERT_TRUE(Carried()) << "packed again";
+
+    Press("Throw");
+    Play(1);
+    SaveAndContinue();
+    Play(2);
+    EXPECT_FALSE(Carried()) << "what was thrown stays on the floor";
+    EXPECT_NE(Scenes::FindFirst<CardboardOpener>(), nullptr);
+}
+
+}  // namespace
+}  // namespace Velmora::Game
