@@ -17,7 +17,6 @@
 #include "store/Game/Office/VelmoraReports.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
-#include "tests/game/SkipWelcome.h"
 
 namespace Velmora {
 namespace {
