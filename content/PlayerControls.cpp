@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
+#include "settings/IAppliedSettings.h"
 
 namespace Velmora {
 
@@ -19,6 +20,9 @@ void PlayerControls::OnDetachment() {
 }
 
 void PlayerControls::Move(Engine::Vec2 way) { legs->SetMove(way); }
-void PlayerControls::Turn(Engine::Vec2 degrees) { legs->AddLook(degrees); }
+void PlayerControls::Turn(Engine::Vec2 degrees) {
+    const auto& settings = Tunewell::IAppliedSettings::Current;
+    legs->AddLook(degrees * (settings ? settings->MouseSensivity() + 0.5f : 1));
+}
 
 }  // namespace Velmora
