@@ -5,7 +5,11 @@
 
 namespace Tunewell {
 
-void ApplySettingsButton::UpdateButton() { button->SetInteractable(tunewell->IsDirty()); }
+void ApplySettingsButton::UpdateButton() {
+    const bool useful = tunewell->IsDirty();
+    button->SetInteractable(useful);
+    button->style = useful ? Engine::ControlStyle::Primary : Engine::ControlStyle::Dark;  // it lights up
+}
 void ApplySettingsButton::OnClick() { tunewell->ApplySettings(); }
 
 }  // namespace Tunewell

@@ -1,3 +1,4 @@
+#include "content/Game.h"
 #include "content/KeyBindings.h"
 #include "content/PlayerSettings.h"
 #include "content/ScreenParts.h"
@@ -271,6 +272,25 @@ TEST_F(SettingsPictureTest, ReadsWellInEveryLanguage) {
             TakePicture(std::string("settings-") + name + "-" + page);
         }
     }
+}
+
+class SettingsInGameTest : public Engine::PlayTest {
+protected:
+    SettingsInGameTest() { prepareGame = Velmora::PrepareGame; }
+};
+
+TEST_F(SettingsInGameTest, IsReachedFromBothMenus) {
+    Load("MainMenu");
+    Press("settings");
+    Press("picture");
+    EXPECT_TRUE(IsShown("apply"));
+    Load("Store");
+    Frames(3);
+    Press("pause");
+    Play(1, 0.1f);
+    Press("settings");
+    Press("picture");
+    EXPECT_TRUE(IsShown("apply"));
 }
 
 }  // namespace
