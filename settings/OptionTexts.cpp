@@ -43,8 +43,9 @@ void OptionTexts::UpdateDropdownOptions(const std::vector<int>& frameRates, cons
         Translated({"ShadowDistance_Low", "ShadowDistance_Medium", "ShadowDistance_High", "ShadowDistance_Ultra"});
     shadowResolutionOptions = Translated(
         {"ShadowResolution_Low", "ShadowResolution_Medium", "ShadowResolution_High", "ShadowResolution_Ultra"});
-    textureResolutionOptions = Translated({"TextureResolution_FullResolution", "TextureResolution_HalfResolution",
-                                           "TextureResolution_QuarterResolution", "TextureResolution_EighthResolution"});
+    textureResolutionOptions =
+        Translated({"TextureResolution_FullResolution", "TextureResolution_HalfResolution",
+                    "TextureResolution_QuarterResolution", "TextureResolution_EighthResolution"});
     qualityOptions = Translated({"Low", "Medium", "High", "Custom"});
 }
 

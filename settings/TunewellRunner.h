@@ -14,8 +14,8 @@ namespace Tunewell {
 class SettingsButton;
 class SettingsComponent;
 
-/// The game's settings, from the first scene to the end of the run. It turns each into what it stands for, keeps them on
-/// the device, and keeps the controls of the settings screens up to date.
+/// The game's settings, from the first scene to the end of the run. It turns each into what it stands for, keeps them
+/// on the device, and keeps the controls of the settings screens up to date.
 ///
 ///     if (auto* settings = TunewellRunner::Instance()) volume *= settings->appliedSettings.ambientVolume;
 class TunewellRunner : public Trekmont::Singleton<TunewellRunner>, public IAppliedSettings {

@@ -1,4 +1,3 @@
-#include "content/Game.h"
 #include "content/KeyBindings.h"
 #include "content/PlayerSettings.h"
 #include "content/ScreenParts.h"
@@ -18,6 +17,7 @@
 #include "settings/TunewellRunner.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Tunewell {
 namespace {
@@ -274,10 +274,7 @@ TEST_F(SettingsPictureTest, ReadsWellInEveryLanguage) {
     }
 }
 
-class SettingsInGameTest : public Engine::PlayTest {
-protected:
-    SettingsInGameTest() { prepareGame = Velmora::PrepareGame; }
-};
+class SettingsInGameTest : public Velmora::GamePlayTest {};
 
 TEST_F(SettingsInGameTest, IsReachedFromBothMenus) {
     Load("MainMenu");
