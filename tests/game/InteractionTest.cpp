@@ -4,7 +4,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/FirstPersonController.h"
 #include "engine/scene/Scenes.h"
-#include "engine/testing/PlayTest.h"
+#include "tests/game/GamePlayTest.h"
 #include "engine/ui/Label.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -33,7 +33,7 @@ public:
 };
 
 /// A player in a field, with usable things before his eyes.
-class InteractionTest : public Engine::PlayTest {
+class InteractionTest : public Velmora::GamePlayTest {
 protected:
     InteractionTest() {
         prepareGame = [] {
@@ -49,7 +49,7 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Field");
-        Frames(3);
+        PassWelcome();
     }
 
     static Thing& Add(Vec3 place = {0, 1.65f, 1.5f}) {

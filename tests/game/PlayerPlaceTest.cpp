@@ -4,7 +4,7 @@
 #include "engine/physics/FirstPersonController.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "engine/testing/PlayTest.h"
+#include "tests/game/GamePlayTest.h"
 #include "engine/ui/MoveStick.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
@@ -23,7 +23,7 @@ using Engine::Vec3;
 using Trekmont::Player;
 
 /// An empty place with everything that lets somebody play.
-class PlayerPlaceTest : public Engine::PlayTest {
+class PlayerPlaceTest : public GamePlayTest {
 protected:
     PlayerPlaceTest() {
         prepareGame = [] {
@@ -39,7 +39,7 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Field");
-        Frames(3);
+        PassWelcome();
     }
     static SceneObject& Body() { return Player::LocalPlayer()->Owner(); }
 };

@@ -1,11 +1,11 @@
 #include <chrono>
 #include <thread>
 
-#include "content/Game.h"
+#include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
-#include "engine/scene/Time.h"
 #include "engine/services/Advertising.h"
-#include "engine/testing/PlayTest.h"
+#include "engine/storage/Preferences.h"
+#include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -17,7 +17,9 @@
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -34,14 +36,12 @@ using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
 /// The whole game, from the menu on, with days of a few seconds.
-class StoreDayTest : public Engine::PlayTest {
+class StoreDayTest : public GamePlayTest {
 protected:
-    StoreDayTest() { prepareGame = PrepareGame; }
     void SetUp() override {
-        PlayTest::SetUp();
+        GamePlayTest::SetUp();
         Enter([] { LevelManager::Instance()->LoadScene("Store"); });
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("welcome button"); }, 2));
-        Press("welcome button");
+        PassWelcome();
         Clock().SetDayDuration(0.2f);
     }
     void Enter(const std::function<void()>& how) {
@@ -50,7 +50,10 @@ protected:
         Engine::Advertising::Use(std::move(scripted));
         Load("MainMenu");
         how();
-        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); }, 5));
+        const auto isThere = [] {
+            return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading();
+        };
+        ASSERT_TRUE(PlayUntil(isThere, 5));
         Play(3);  // until the black cover is gone
     }
     static WorldManager& Clock() { return *WorldManager::Instance; }
@@ -128,8 +131,7 @@ TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {
         double before, after;
         bool fails;
     };
-    const int start = Clock().TotalDays();
-    int day = start;
+    int day = Clock().TotalDays();
     for (const auto& [before, after, fails] : {Case{16'777'217, 33'554'434, false}, Case{-250, -250, false},
                                                Case{100, 100, true}}) {
         Profile().money = before;
@@ -182,6 +184,58 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     EXPECT_EQ(report.newBalanceText->Text(), "$-250");
     EXPECT_EQ(report.newBalanceText->colour, report.redTextColor);
 }
+
+/// Every screen of the day, for the eye, in a short, a long and a right-to-left language.
+class StoreDayPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
+protected:
+    StoreDayPictureTest() : GamePlayTest(true) {}
+    /// What is drawn in between is small and plain, so that time can pass quickly.
+    void PlayAndTakePicture(float seconds, const std::string& name) {
+        Engine::Renderer::Quality() = {.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
+        Play(seconds, 0.1f);
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture("day-" + name + "-" + GetParam());
+    }
+};
+
+TEST_P(StoreDayPictureTest, ShowsTheDay) {
+    ASSERT_TRUE(Engine::Localisation::Select(GetParam()));
+    Engine::Preferences::SetString("PLAYER_LOCALE", GetParam());
+    Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
+    Load("Store");
+    PlayAndTakePicture(0.7f, "welcome");
+    Press("welcome button");
+    using enum Game::Tutorial::PlayerTutorialActionType;
+    const auto steps = {ProductOrdered, TakedProductsFromCargoBox, PlaceProductsOnShelves, ProductPriceHasChanged};
+    for (const auto step : steps) {
+        for (int i = 0; i < 5; ++i) Game::Tutorial::TutorialEvents::QuestTriggerEvent(step);
+    }
+    PlayerDatabase::Instance()->money = 4861;
+    PlayerDatabase::Instance()->UpdatePocketMoneyCount(25, true);
+    Play(0.6f, 0.1f);
+    PlayerDatabase::AddNewSkillPoint(8);
+    WorldManager::Instance->StarDay();
+    WorldManager::Instance->PassTime(21);
+    PlayAndTakePicture(0.6f, "closing");
+
+    auto& day = *Game::VelmoraController::Instance->customerReports;
+    day.totalCustomerCount = 32;
+    day.satisfiedCustomer = 24;
+    day.cantFindProductCustomerCount = 5;
+    day.findsProductExpensiveCustomerCount = 3;
+    day.totalEarnedXpDay = 112;
+    day.totalSalesPrice = 1284;
+    day.supplyExpenses = -420;
+    RentInvoicesManager::Instance()->AddRentPayment();
+    RentInvoicesManager::Instance()->AddInvoicesPayment();
+    WorldManager::Instance->SetTotalDays(11);
+    WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers = 120;
+    Press("day report");
+    PlayAndTakePicture(3.6f, "report");
+}
+
+INSTANTIATE_TEST_SUITE_P(Languages, StoreDayPictureTest, testing::Values("en", "fr", "ar"));
 
 }  // namespace
 }  // namespace Velmora

@@ -10,7 +10,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
-#include "engine/testing/PlayTest.h"
+#include "tests/game/GamePlayTest.h"
 #include "engine/ui/Rect.h"
 #include "framework/_Core/Player.h"
 
@@ -21,9 +21,9 @@ using Engine::Vec2;
 using Engine::Vec3;
 
 /// Plays with both thumbs.
-class PlayerTest : public Engine::PlayTest {
+class PlayerTest : public GamePlayTest {
 protected:
-    explicit PlayerTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
+    using GamePlayTest::GamePlayTest;
 
     static Engine::SceneObject& Player() { return Trekmont::Player::LocalPlayer()->Owner(); }
 
@@ -70,6 +70,7 @@ protected:
         PlayerTest::SetUp();
         Engine::Renderer::Quality() = Plain;
         Load("Store");
+        PassWelcome();
     }
 
     void DrawThumb(Vec2 way) {
@@ -130,6 +131,7 @@ TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
 
 TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     Load("Store");
+    PassWelcome();
     for (const Vec3 place : {Vec3(-3, 0, 1.5f), Vec3(1.7f, 0, 2), Vec3(2.4f, 0, 4.05f), Vec3(1.7f, 0, 2),
                              Vec3(-3, 0, 1.5f), Vec3(-7, 0, 1.5f), Vec3(-15, 0, 1)}) {
         ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z << "; stands at " << Player().Position().x

@@ -47,6 +47,7 @@ void PlaceableInteractInfo::OnWake() {
 }
 
 void PlaceableInteractInfo::OnEnable() {
+    if (!placeableAreaController) return;
     constexpr PlaceableType Helped[] = {PlaceableType::Shelf, PlaceableType::StorageBox, PlaceableType::Shoes,
                                         PlaceableType::Hat};
     const auto type = placeableAreaController->placeableAreaPropertyData.placeableType;
@@ -69,8 +70,8 @@ void PlaceableInteractInfo::SetPlacedProductsCount(int value) {
 }
 
 const std::vector<Ref<SceneObject>>& PlaceableInteractInfo::ItemTakePoints() const {
-    const bool isMovable = placeableAreaController->Is(PlaceableType::Mannequin | PlaceableType::StorageBox);
-    const auto* stand = isMovable && canbePutPlaceable ? canbePutPlaceable->ConnectedStand() : nullptr;
+    const auto* stand = canbePutPlaceable ? canbePutPlaceable->ConnectedStand() : nullptr;
+    if (stand && !placeableAreaController->Is(PlaceableType::Mannequin | PlaceableType::StorageBox)) stand = nullptr;
     return stand ? stand->ItemTakePoints : itemTakePoints;
 }
 

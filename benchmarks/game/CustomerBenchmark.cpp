@@ -1,0 +1,86 @@
+#include <benchmark/benchmark.h>
+
+#include <ctime>
+#include <filesystem>
+
+#include "content/Game.h"
+#include "engine/app/Application.h"
+#include "engine/core/Log.h"
+#include "engine/navigation/NavigationWorld.h"
+#include "tests/game/ShopFloor.h"
+
+namespace Velmora::Game {
+namespace {
+
+constexpr std::size_t Crowd = 100;
+
+/// Of the processor: what else the machine does meanwhile doesn't count.
+double SecondsOf(const auto& work) {
+    const auto start = std::clock();
+    work();
+    return static_cast<double>(std::clock() - start) / CLOCKS_PER_SEC;
+}
+
+void FurnishShop() {
+    for (int i = 0; i < 40; ++i) {
+        auto& shelf = ShopFloor::AddShelf({static_cast<float>(i % 8) * 2.2f - 8, 0, static_cast<float>(i / 8) * 2 + 1.5f});
+        ShopFloor::Fill(shelf, static_cast<std::size_t>(i % 10), 12);
+    }
+    for (const float x : {-6.0f, 0.0f, 6.0f}) ShopFloor::AddRegister({x, 0, 12.5f});
+    ShopFloor::Open();
+}
+
+void KeepCrowded() {
+    auto& spawner = ShopFloor::Spawner();
+    while (spawner.SpawnedCustomerList().size() < Crowd && spawner.TrySpawnNewCustomer()) {}
+}
+
+/// A whole frame of the game, beside the path searches that it would make if no customer ever kept his path.
+void HundredCustomersShop(benchmark::State& state) {
+    const auto folder = std::filesystem::temp_directory_path() / "velmora-customer-benchmark";
+    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
+    Engine::Application::Start({.window = false, .picture = false, .userData = folder});
+    PrepareGame();
+    Engine::Scenes::Register("Floor", ShopFloor::Build);
+    Engine::Scenes::Load("Floor");
+    const auto step = [] { Engine::Application::Step(0.02f); };
+    for (int i = 0; i < 3; ++i) step();
+    Engine::Random::Seed(1);
+    FurnishShop();
+    for (int i = 0; i < 5; ++i) step();
+    KeepCrowded();
+    for (int i = 0; i < 500; ++i) step();
+
+    const auto& mesh = *Engine::NavigationWorld::Get().Mesh();
+    std::vector<std::uint64_t> polygons;
+    std::vector<Engine::Vec3> corners;
+    double searching = 0, playing = 0, walking = 0;
+    for (auto _ : state) {
+        KeepCrowded();
+        const auto& customers = ShopFloor::Spawner().SpawnedCustomerList();
+        searching += SecondsOf([&] {
+            for (const auto& customer : customers) {
+                const auto* target = customer->Target() ? customer->Target() : customer->ExitPoint();
+                benchmark::DoNotOptimize(mesh.FindPath(mesh.Nearest(customer->Owner().Position(), 0.5f),
+                                                       mesh.Nearest(target->Position(), 0.5f), polygons, corners));
+            }
+        });
+        for (const auto& customer : customers) walking += customer->IsWalking();
+        const double frame = SecondsOf(step);
+        playing += frame;
+        state.SetIterationTime(frame);
+    }
+    const double frames = static_cast<double>(state.iterations());
+    state.counters["walking"] = walking / frames;
+    state.counters["frame_us"] = playing / frames * 1e6;
+    state.counters["bare_searches_us"] = searching / frames * 1e6;
+    state.counters["ratio"] = playing / searching;
+    state.counters["ratio_limit"] = 2;
+    Engine::Application::Stop();
+    std::filesystem::remove_all(folder);
+    Engine::Log::SetSink(nullptr);
+}
+BENCHMARK(HundredCustomersShop)->UseManualTime()->Unit(benchmark::kMicrosecond)->Iterations(3000);
+
+}  // namespace
+}  // namespace Velmora::Game
