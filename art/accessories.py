@@ -245,7 +245,7 @@ def packet_box():
 def packet_lid():
     """Hinged at the back; it belongs at y = .165, z = .122."""
     k = Kit("packet_lid")
-    k.box((.210, .330, .034), (0, -.165, -.034), "second", .005)
+    k.box((.210, .330, .034), (0, -.165, -.034), "cream", .005)
     since = len(k.parts)
     k.top(-.055, .055, -.235, -.095, .0008, "main")
     return k.picture((-.055, -.095, .0008), (.11, 0, 0), (0, -.14, 0), since)

@@ -19,7 +19,7 @@ def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False):
         v = [(x, y, z) for z in zs for x in ((x0, x1) if s > 0 else (x1, x0))]
         k.add(v, [(2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2) for i in range(len(zs) - 1)], c, "shell")
     if z1 < HIGH:
-        k.top(x0, x1, 0, THICK, z1, "trim", "shell")
+        k.top(x0, x1, 0, THICK, z1, outside if z1 < 1 else "trim", "shell")
     if z0 > 0:
         k.top(x0, x1, THICK, 0, z0, "trim", "shell")
     if ends:
@@ -60,7 +60,7 @@ def wall_window(w=2):
                shade("accent", 1.08), "shell")
     slab(k, -w / 2, w / 2, hi, HIGH, "wall")
     for s in (-1, 1):                          # what the opening shows of the wall next to it
-        k.quad(*[(s * w / 2, y, z) for y, z in ((0, lo), (THICK, lo), (THICK, hi), (0, hi))][::-s], "trim", "shell")
+        k.quad(*[(s * w / 2, y, z) for y, z in ((0, lo), (THICK, lo), (THICK, hi), (0, hi))][::-s], STREET, "shell")
     bars(k, w, lo, hi, ((lo, .06), (2.06, .05), (hi - .07, .07)))
     k.front(-w / 2, w / 2, lo, hi, .08, "#CFE6E4", "glass")
     return k

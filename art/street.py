@@ -164,7 +164,7 @@ def planter(w=1.5):
         k.ball(.13, (x, y, .42), ("leaf", "leaf_dark")[i % 2], 7, 3, squash=(1, .9, .75))
         for j in range(2):
             a = i * 1.7 + j * 2.1
-            k.ball(.042, (x + .07 * math.cos(a), y + .06 * math.sin(a), .50 + .015 * j), colour, 5, 2)
+            k.ball(.042, (x + .07 * math.cos(a), y + .06 * math.sin(a), .50 + .015 * j), colour, 5, 3, squash=(1, 1, .7))
     return k
 
 
