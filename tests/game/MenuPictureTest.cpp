@@ -45,7 +45,7 @@ TEST_P(MenuPictureTest, EveryPage) {
     Load("MainMenu");
     Play(3, 0.1f);
     Show("menu");
-    Press("close welcome");
+    Press("close tip");
     for (const std::string page : {"settings", "news", "credits"}) {
         Press(page);
         Show("menu-" + page);
