@@ -77,6 +77,7 @@ TEST_P(PhonePictureTest, TheMenus) {
     Show("phone-menu");
     Load("Store");
     PassWelcome();
+    Show("phone-hud");
     Press("pause");
     Show("phone-pause");
 }

@@ -19,6 +19,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
+#include "store/UI/TopInfo/PlayerTopInfoUI.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -124,6 +125,16 @@ TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
     EXPECT_FALSE(IsShown("day report"));
     InputManager::Instance->ResetInputs();
     EXPECT_TRUE(IsShown("day report"));
+}
+
+TEST_F(StoreDayTest, AnEveningCanBeContinued) {
+    PlayToClosingTime();
+    LevelManager::Instance()->SaveGame();
+    ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 30));
+    Restart();
+    Enter([] { LevelManager::Instance()->LoadGame(); });
+    EXPECT_TRUE(Scenes::FindFirst<UI::TopUI::PlayerTopInfoUI>()->timeText->Text().ends_with("pm"));
+    ReadReport();
 }
 
 TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {
