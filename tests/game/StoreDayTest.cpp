@@ -1,6 +1,3 @@
-#include <chrono>
-#include <thread>
-
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
@@ -9,7 +6,6 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -69,9 +65,6 @@ protected:
     void ReadReport() {
         Press("day report");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
-    }
-    static void FinishSaving() {
-        while (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
     Engine::ScriptedAdvertiser* advertiser = nullptr;
 };

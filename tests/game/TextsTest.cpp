@@ -3,6 +3,7 @@
 #include <iterator>
 #include <regex>
 
+#include "content/LocalisedText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"
@@ -15,7 +16,7 @@ namespace {
 
 class TextsTest : public GamePlayTest {};
 
-/// Every table is translated whole, which the engine's tests see to; here it is whether they hold what is asked of them.
+/// That every table is translated whole, the engine's tests see to.
 TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
     const std::regex call(R"re(\bText\(([^;]*?)\))re"), literal(R"re("([^"]+)")re");
     int found = 0;
@@ -41,7 +42,8 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
             for (const auto& names : calls) {
                 const auto& table = names[0].empty() ? ownTable : names[0];
                 for (std::size_t i = 1; i < names.size(); ++i, ++found) {
-                    EXPECT_TRUE(Engine::Localisation::Has(table, names[i])) << file.path() << ": " << table << ", " << names[i];
+                    EXPECT_TRUE(Engine::Localisation::Has(table, names[i]))
+                        << file.path() << ": " << table << ", " << names[i];
                 }
             }
         }
@@ -60,6 +62,10 @@ TEST_F(TextsTest, NoScreenIsLeftInEnglish) {
         for (const auto* loaded : Engine::Scenes::All()) {
             for (const auto& root : loaded->Roots()) {
                 for (auto* label : root->GetAllInChildren<Engine::Label>(Engine::Inactive::Include)) {
+                    if (const auto* later = label->Owner().Get<LocalisedText>()) {
+                        EXPECT_TRUE(Engine::Localisation::Has(later->table, later->entry)) << later->entry;
+                        continue;  // hidden ones are written when they appear
+                    }
                     const std::string text(label->Text());
                     EXPECT_TRUE(!std::regex_search(text, word) || std::regex_match(text, name))
                         << scene << ", " << label->Owner().Parent()->name << ": " << text;
