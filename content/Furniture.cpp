@@ -94,10 +94,6 @@ void BuildStage(SceneObject& object) {
 }  // namespace
 
 const Template Counter("Counter", BuildCheckout);
-const Template Counter("Counter", [](SceneObject& object) {
-    BuildFurniture(object, "counter");
-    AddModel(object, "register", {-0.28f, 0.98f, -0.06f}, 180);
-});
 const Template FittingRoom("FittingRoom", BuildFittingRoom);
 const Template Stage("Stage", BuildStage);
 const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });

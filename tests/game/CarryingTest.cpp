@@ -2,7 +2,6 @@
 #include <thread>
 
 #include "content/Boxes.h"
-#include "content/FrontScenes.h"
 #include "content/Furniture.h"
 #include "content/Game.h"
 #include "content/PlayMode.h"
@@ -51,7 +50,7 @@ protected:
         prepareGame = [] {
             PrepareGame();
             Scenes::Register("Hall", [](Engine::Scene& scene) {
-                AddLevelFlow(scene);
+                AddRunServices(scene);
                 AddSolid(scene, "floor", Engine::Layers::Ground, {0, -0.5f, 0}, {30, 1, 30})
                     .Add<BuildableGround>()
                     .buildArea = BuildArea::ShopArea;
