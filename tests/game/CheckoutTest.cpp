@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <chrono>
 #include <thread>
 
@@ -117,6 +118,17 @@ protected:
     }
     void Tap(const ProductsInfo& product) { Tap(product.Owner().PointToWorld({0, product.Product().height / 2, 0})); }
 
+    /// From the top of the pile down.
+    void ScanAll() {
+        auto goods = Register().CounterProducts();
+        std::ranges::reverse(goods);
+        for (const auto* item : goods) {
+            EXPECT_FALSE(IsShown("Take money"));
+            Tap(*item);
+        }
+        EXPECT_EQ(Register().ItemCountInCasiher, 0);
+    }
+
     static PlaceableInteractInfo& FullSlot() {
         for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>()) {
             if (slot->placeableAreaController->Is(PlaceableType::Shelf) && slot->ProductsInfoList().size() > 2) return *slot;
@@ -153,11 +165,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
     EXPECT_TRUE(IsShown("Leave"));
     const double money = Profile().money;
-    for (const auto* item : Register().CounterProducts()) {
-        EXPECT_FALSE(IsShown("Take money"));
-        Tap(*item);
-    }
-    EXPECT_EQ(Register().ItemCountInCasiher, 0);
+    ScanAll();
     const auto& display = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
     EXPECT_EQ(display.digitalScreenFrontText->Text(), ordered == 2 ? "$21" : "$10");
     Play(1.5f);
@@ -174,8 +182,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(IsShown("Leave"));
     SitDown();
-    Play(0.5f);
-    for (const auto* item : Register().CounterProducts()) Tap(*item);
+    ScanAll();
     Press("Take money");
     EXPECT_NEAR(Profile().money, money + 10.25 * 3, 0.001);
     Press("Leave");
@@ -320,11 +327,25 @@ TEST_F(CheckoutTest, PaysTheStaffOnce) {
 class CheckoutPictures : public CheckoutTest {
 protected:
     CheckoutPictures() : CheckoutTest(true) {}
+    void SetUp() override {
+        Engine::Renderer::Quality() = Plain;  // what is drawn in between
+        CheckoutTest::SetUp();
+    }
+    void TakeFinePicture(const char* name) {
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture(name);
+        Engine::Renderer::Quality() = Plain;
+    }
+
+private:
+    inline static const Engine::RenderQuality Plain{
+        .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
 };
 
 TEST_F(CheckoutPictures, ShowTheCounter) {
     OpenShop();
-    TakePicture("checkout-sign");
+    TakeFinePicture("checkout-sign");
     const auto product = FullSlot().TopProduct()->Product();
     PriceOf(product).playerEnteredPrice = 24;
     PriceOf(product).avarageSellPrice = 30;
@@ -333,17 +354,15 @@ TEST_F(CheckoutPictures, ShowTheCounter) {
     Play(4, 0.05f);
     auto& desk = Register().Owner();
     LookAt(desk.PointToWorld({0, 0.7f, 0}), desk.PointToWorld({0, 0, -1.3f}));
-    TakePicture("checkout-before");
+    TakeFinePicture("checkout-before");
     SitDown();
-    TakePicture("checkout-seated");
+    TakeFinePicture("checkout-seated");
     const auto goods = Register().CounterProducts();
     Tap(*goods.back());
-    TakePicture("checkout-flying");
-    for (const auto* item : goods) {
-        if (item != goods.back()) Tap(*item);
-    }
+    TakeFinePicture("checkout-flying");
+    for (std::size_t i = goods.size() - 1; i-- > 0;) Tap(*goods[i]);
     Play(1);
-    TakePicture("checkout-scanned");
+    TakeFinePicture("checkout-scanned");
 }
 
 }  // namespace
