@@ -3,6 +3,7 @@
 #include <array>
 
 #include "content/Movable.h"
+#include "content/Palette.h"
 #include "content/Props.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -12,6 +13,7 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
+#include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Opener/CardboardOpener.h"
 
 namespace Velmora::Boxes {
@@ -80,6 +82,9 @@ void BuildFurnitureBox(SceneObject& object) {
     opener.cardboardIconMeshRenderer = icon;
     auto& carryable = object.Add<Game::Carryable>();
     carryable.canBeThrow = true;
+    carryable.scaleInCarry = true;  // or it would hide half the shop
+    carryable.carryScale = Vec3(0.7f);
+    carryable.carryScaleModel = object;
     PrepareCarrying(carryable);
     auto& placeable = object.Add<Game::Placeable>();
     placeable.buildArea = Game::BuildArea::All;
@@ -87,7 +92,23 @@ void BuildFurnitureBox(SceneObject& object) {
     object.Add<Game::CardboardBoxInteract>().carryOnInteract = true;
 }
 
+Engine::MeshRenderer& AddBag(SceneObject& parent, const char* model) {
+    return *AddModel(parent, model, {}, 0, Cloth("cream", "accent")).Get<Engine::MeshRenderer>();
+}
+
 }  // namespace
+
+Game::MetalBasket& AddMetalBasket(SceneObject& counter, Vec3 place) {
+    auto& object = counter.AddChild("basket");
+    object.SetLocalPosition(place);
+    object.SetActive(false);  // until a customer pays
+    auto& basket = object.Add<Game::MetalBasket>();
+    basket.firstBag = {AddBag(object, "goods_paper_bag")};
+    for (const auto* model : {"goods_paper_bag", "goods_handbag"}) {
+        basket.shoppingBagList.push_back(AddBag(object.AddChild("designed bag"), model));
+    }
+    return basket;
+}
 
 const Engine::Template FurnitureBox("FurnitureBox", BuildFurnitureBox);
 const Engine::Template CargoBox("CargoBox", [](SceneObject& object) {

@@ -110,8 +110,11 @@ SceneObject& AddHand(SceneObject& figure, const char* name, const char* bone) {
 /// In the left hand; the right one takes things.
 Game::MetalBasket& AddBasket(SceneObject& figure) {
     constexpr const char* Bag = "goods_paper_bag";
-    auto& object = AddHand(figure, "basket", "handL").AddChild("bags");
-    object.SetLocalPosition({0, -0.42f, 0});
+    auto& hand = AddHand(figure, "basket", "handL");
+    hand.Get<BoneFollower>()->hangs = true;
+    auto& object = hand.AddChild("bags");
+    object.SetLocalPosition({0, -0.45f, 0});
+    object.SetLocalEuler({0, 90, 0});
     auto& basket = object.Add<Game::MetalBasket>();
     basket.firstBag = {AddModel(object, Bag, {}, 0, Cloth("cream", "accent")).Get<MeshRenderer>()};
     basket.shoppingBagList = {AddModel(object.AddChild("designed"), Bag).Get<MeshRenderer>()};
@@ -174,6 +177,7 @@ SceneObject& AddSpeechBubble(SceneObject& figure, float height) {
     auto& canvas = object.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {1200, 120};
+    canvas.worldScale = 0.0024f;
 
     auto& bubble = Engine::Ui::AddObject(object, "bubble");
     bubble.Get<Engine::Rect>()->At({0.5f, 0.5f}).Sized(200, Tall);

@@ -55,12 +55,14 @@ void BuildFittingRoom(SceneObject& object) {
     AddModel(curtain, "fitting_room/curtain_closed", {Half, 0, 0}, 0, Cloth("coral", "coral"));
     room.curtain = curtain;
     room.moveSound = {"curtain"};
-    for (const float x : {-0.28f, 0.28f}) {
+    // On the two hooks, the lower garment before the upper one.
+    for (const Vec3 hook : {Vec3(0.49f, 1.78f, -0.1f), Vec3(0.42f, 1.58f, -0.1f)}) {
         auto& hanger = object.AddChild("hanger");
         hanger.SetLayer(Engine::Layers::Interactable);
-        hanger.SetLocalPosition({x, 1.7f, -0.42f});
+        hanger.SetLocalPosition(hook);
+        hanger.SetLocalEuler({0, 90, 0});
         auto& reach = hanger.Add<Engine::BoxCollider>();
-        reach.SetSize({0.45f, 0.9f, 0.2f});
+        reach.SetSize({0.5f, 0.9f, 0.06f});
         reach.SetCentre({0, -0.4f, 0});
         room.hangarProductsPoints.push_back(hanger.Add<Game::FittingRoomAsk>());
     }

@@ -1,8 +1,9 @@
 #include "content/MainMenuScene.h"
 
+#include <algorithm>
 #include <cmath>
 
-#include "content/GameSettingsData.h"
+#include "content/Catalogue.h"
 #include "content/KeyBindings.h"
 #include "content/NewsPanel.h"
 #include "content/PersonLook.h"
@@ -19,9 +20,7 @@
 #include "framework/UISystem/MainMenuUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
-#include "legacy/Utility/ScriptableSingleton/SingletonScriptableInitialize.h"
 #include "store/Game/Input/InputManager.h"
-#include "store/Managers/GameSettings.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
 
 namespace Velmora {
@@ -46,7 +45,7 @@ public:
         constexpr float Distance = 8.2f, Aside = 1.75f, Sway = 0.25f, Pace = 0.22f;
         const float side = ReverseHelperZumo::IsRightToLeft() ? -Aside : Aside;
         const float sway = Sway * std::sin(Engine::Time::Now() * Pace);
-        Owner().SetPose(Shop + Vec3(-Distance, 0, side + sway), Engine::FromEuler({-1, 90, 0}));
+        Owner().SetPose(Shop + Vec3(-Distance, 0, side + sway), Engine::FromEuler({2, 90, 0}));
     }
 };
 
@@ -104,7 +103,8 @@ void AddLinks(SceneObject& page) {
     };
     const auto add = [&links](const char* entry, std::initializer_list<Link> buttons) {
         auto& group = Ui::Column(links, entry, 7);
-        group.Get<Rect>()->Sized(static_cast<float>(buttons.size()) * 56 - 6, 82);
+        constexpr float Narrowest = 106;  // for the words above
+        group.Get<Rect>()->Sized(std::max(Narrowest, static_cast<float>(buttons.size()) * 56 - 6), 82);
         ScreenParts::AddText(group, entry, 16).smallestSize = 12;
         auto& row = Ui::Row(group, "row", 6);
         row.Get<Rect>()->Sized(0, 52);
@@ -197,6 +197,7 @@ void AddMenu(SceneObject& canvas) {
     auto& anew = ScreenParts::AddButton(column, ControlStyle::Dark, "New game");
     anew.Owner().Get<Rect>()->Sized(0, 72);
     anew.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    menu.newGameButton = anew;
     anew.OnClick.Add(&panel, &PanelUI::NewGameClicked);
 
     auto& first = Ui::Row(column, "first row", 12);
@@ -223,8 +224,8 @@ void AddMenu(SceneObject& canvas) {
 void BuildMainMenu(Engine::Scene& scene) {
     AddRunServices(scene);
     AddSceneServices(scene);
-    scene.Add("settings").Add<Game::SingletonScriptableInitialize>()._scriptableObjectManagerArray = {
-        LoadGameSettings()};
+    AddGameSettings(scene);
+    AddCatalogue(scene);  // for what lies in the window
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
 
     BuildShop(scene);

@@ -29,7 +29,8 @@ public:
     }
 };
 
-void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobilUI& overlay, void (VlrMobilUI::*buy)()) {
+void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobilUI& overlay,
+              void (VlrMobilUI::*buy)()) {
     auto& offer = Ui::AddButton(offers, gems + std::string(" gems"), ControlStyle::Dark, "");
     offer.Owner().Get<Rect>()->Sized(0, 72);
     const auto add = [&offer](const char* icon, const char* text, const char* colour) {
@@ -47,8 +48,9 @@ void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobil
 
 void AddMobileOverlay(SceneObject& object) {
     auto& overlay = object.Add<VlrMobilUI>();
-    auto& canvas = ScreenParts::AddCanvas(object, "overlay screen", 20);
-    auto& buttons = Ui::AddObject(ScreenParts::AddPage(canvas), "buttons");
+    auto& corner = object.AddChild("overlay");  // stays where it is in every language, like the top bar
+    corner.Add<Engine::Canvas>().order = 20;
+    auto& buttons = Ui::AddObject(ScreenParts::AddPage(corner), "buttons");
     buttons.Get<Rect>()->Fill();
     buttons.Add<ShownToPlayers>();
     overlay.uiParent = buttons;
@@ -56,6 +58,7 @@ void AddMobileOverlay(SceneObject& object) {
     open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock
     overlay.popUpSellGem = open;
 
+    auto& canvas = ScreenParts::AddCanvas(object, "exchange", 21);
     const auto card = ScreenParts::AddCard(canvas, "gem exchange", "Exchange gems", {460, 400});
     card.root.SetActive(false);
     card.close.key = Engine::KeyCode::Escape;

@@ -1,5 +1,6 @@
 #include "content/NewsPanel.h"
 
+#include "content/Catalogue.h"
 #include "content/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -16,27 +17,6 @@ using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
 
-Data::NewsData News(const char* entry, const char* icon, const char* colour, Data::NewsType type) {
-    Data::NewsData news;
-    news.icon = {icon, Theme::GetColour(colour), nullptr};
-    news.headerTextTableName = news.bodyTextTableName = "News";
-    news.headerTextEntryName = entry;
-    news.bodyTextEntryName = std::string(entry) + " text";
-    news.newsType = type;
-    return news;
-}
-
-std::shared_ptr<const Data::NewsDataScriptableObject> LatestNews() {
-    using Type = Data::NewsType;
-    auto data = std::make_shared<Data::NewsDataScriptableObject>();
-    data->frameBanner1 = News("Banner staff", "staff", "accent", Type::News);
-    data->frameBanner2 = News("Banner sign", "store", "gem", Type::Upcoming);
-    data->middleNewsList = {News("Opening", "hanger", "accent", Type::News),
-                            News("Designs", "swatches", "gem", Type::Upcoming),
-                            News("Season", "chart", "positiveOnDark", Type::Event)};
-    return data;
-}
-
 SceneObject& AddTag(SceneObject& parent, const char* entry, const char* fill, const char* text) {
     auto& tag = Ui::AddBadge(parent, "tag", "", fill, text).Owner();
     tag.Find("label")->SetActive(false);
@@ -49,8 +29,10 @@ void BuildItem(SceneObject& object, bool withBody) {
     object.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDarkRaised"),
                                        .radius = Theme::GetSize("radius.card")};
     auto& item = object.Add<UI::NewsUI_Template>();
-    auto& icon = Ui::AddIcon(object, "icon", "news", 44);
-    icon.Owner().Get<Rect>()->At({0, 1}, {18, -18});
+    auto& tile = Ui::AddBox(object, "tile", {.fill = Theme::GetColour("surface"),
+                                            .radius = Theme::GetSize("radius.small")});
+    tile.Owner().Get<Rect>()->At({0, 1}, {16, -16}).Sized(52, 52);
+    auto& icon = Ui::AddIcon(tile.Owner(), "icon", "news", 40);
     item.icon = icon;
 
     auto& tags = Ui::Row(object, "tags", 0);
@@ -61,8 +43,8 @@ void BuildItem(SceneObject& object, bool withBody) {
     item.eventTag = AddTag(tags, "Event", "accent", "textOnAccent");
 
     auto& lines = Ui::Column(object, "lines", 6);
-    if (withBody) lines.Get<Rect>()->Fill(80, 16, 18, 14);
-    else lines.Get<Rect>()->Fill(18, 76, 18, 14);
+    if (withBody) lines.Get<Rect>()->Fill(84, 16, 18, 14);
+    else lines.Get<Rect>()->Fill(18, 80, 18, 14);
     const auto write = [&lines](float size, bool bold) {
         auto& label = Ui::AddLabel(lines, "text", "", size, bold ? "textOnDark" : "textOnDarkMuted", bold);
         label.wraps = true;
@@ -100,9 +82,11 @@ void AddNews(SceneObject& canvas, Engine::Button& open) {
     auto& list = Ui::AddObject(sides, "list");
     list.Add<Engine::StackItem>().grow = 1;
     auto& scroll = Ui::AddScrollArea(list, "news");
-    scroll.content->Get<Engine::Stack>()->spacing = 14;
+    auto& stack = *scroll.content->Get<Engine::Stack>();
+    stack.spacing = 14;
+    stack.right = 20;  // clear of the scroll bar
 
-    news.mewsDataScriptableObject = LatestNews();
+    news.mewsDataScriptableObject = ReadNews();
     news.middleNewsTemplatePrefab = NewsItem;
     news.content = scroll.content;
     news.newsParent = card.root;

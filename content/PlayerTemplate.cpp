@@ -83,7 +83,7 @@ const Engine::Template ProductsTray("ProductsTray", [](SceneObject& object) {
 /// To carry things, to fill displays, and to move furniture.
 void AddHands(SceneObject& object, SceneObject& head) {
     auto& hands = head.AddChild("hands");
-    hands.SetLocalPosition({0, -0.62f, 0.85f});
+    hands.SetLocalPosition({0, -0.5f, 1.1f});
     auto& carry = object.Add<Game::CarryController>();
     carry.carryPoint = hands;
     auto& products = object.Add<Game::InteractProductsHandler>();

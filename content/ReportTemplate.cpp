@@ -64,9 +64,9 @@ public:
     void AddRow(std::string_view name, std::initializer_list<Ref<Label>*> figures, bool sum = false) {
         if (sum) {
             auto& seam = Ui::AddObject(card, "seam");
-            seam.Get<Rect>()->Sized(0, 10);
+            seam.Get<Rect>()->Sized(0, 16);
             auto& stitches = Ui::AddObject(seam, "stitches").Add<Engine::Stitches>();
-            stitches.Owner().Get<Rect>()->Fill(0, 4, 0, 4);
+            stitches.Owner().Get<Rect>()->Fill(0, 7, 0, 7);
             stitches.colour = Theme::GetColour("textOnDarkMuted").WithAlpha(0.5f);
             stitches.takesPointer = false;
         }
@@ -137,6 +137,7 @@ Engine::Button& AddLargeButton(SceneObject& column, const char* name, Engine::Co
     place.pivot = {0.5f, 0};
     place.anchoredPosition = Vec2(0);
     place.size = {0, ButtonHeight};
+    button.Owner().Find("icon")->Get<Rect>()->Sized(30, 30);
     auto& label = *button.Owner().Find("label")->Get<Label>();
     label.fontSize = size;
     label.smallestSize = 16;

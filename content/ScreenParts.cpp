@@ -73,8 +73,8 @@ Engine::Button& ScreenParts::AddButton(SceneObject& parent, ControlStyle style, 
     return button;
 }
 
-Engine::Button& ScreenParts::AddIconButton(SceneObject& parent, const char* name, std::string_view icon) {
-    auto& button = Ui::AddButton(parent, name, ControlStyle::Dark, "", icon);
+Engine::Button& ScreenParts::AddIconButton(SceneObject& parent, std::string name, std::string_view icon) {
+    auto& button = Ui::AddButton(parent, std::move(name), ControlStyle::Dark, "", icon);
     button.Owner().Get<Rect>()->Sized(52, 52);
     AddClickSound(button);
     return button;
@@ -116,7 +116,7 @@ ScreenParts::Card ScreenParts::AddCard(SceneObject& canvas, const char* name, st
     auto& header = Ui::Row(column, "header");
     header.Get<Rect>()->Sized(0, 56);
     AddText(header, title, Theme::GetSize("type.size.heading")).Owner().Add<Engine::StackItem>().grow = 1;
-    auto& close = AddIconButton(header, "close", "close");
+    auto& close = AddIconButton(header, "close " + std::string(name), "close");
     auto& content = Ui::AddObject(column, "content");
     content.Add<Engine::StackItem>().grow = 1;
     return {root, content, close};

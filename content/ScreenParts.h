@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "engine/ui/Widgets.h"
@@ -27,7 +28,7 @@ public:
     /// Its name in the scene is the entry in lower case.
     static Engine::Button& AddButton(Engine::SceneObject& parent, Engine::ControlStyle style, std::string_view entry,
                                      std::string_view icon = "");
-    static Engine::Button& AddIconButton(Engine::SceneObject& parent, const char* name, std::string_view icon);
+    static Engine::Button& AddIconButton(Engine::SceneObject& parent, std::string name, std::string_view icon);
     static void AddClickSound(Engine::Button& button);
 
     /// The stitched cloth along the side of a page, `frame`, and the column in which a menu stands on it.

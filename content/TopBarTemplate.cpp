@@ -29,12 +29,12 @@ void AddTopBar(Engine::SceneObject& hud) {
 
     // Behind the bar, from where they rise.
     auto& gains = Ui::AddObject(shown, "experience");
-    gains.Get<Engine::Rect>()->At({0, 1}, {edge + 104, Top}).Sized(0, 0);
+    gains.Get<Engine::Rect>()->At({0, 1}, {edge + 63, Top}).Sized(0, 0);
     for (int i = 0; i < 3; ++i) {
         auto& bubble = AddBubble(gains, "gain", "hud");
         auto& row = *bubble.Get<Engine::Stack>();
         row.left = row.right = 8;
-        bubble.Get<Engine::Rect>()->Sized(0, 23);
+        bubble.Get<Engine::Rect>()->At({0, 1}).Sized(0, 23);
         bubble.Get<Engine::Box>()->style.radius = 9;
         bubble.Add<Engine::CanvasGroup>().blocksPointer = false;
         bubble.SetActive(false);

@@ -23,16 +23,19 @@ double SecondsOf(const auto& work) {
 
 void FurnishShop() {
     for (int i = 0; i < 40; ++i) {
-        auto& shelf = ShopFloor::AddShelf({static_cast<float>(i % 8) * 2.2f - 8, 0, static_cast<float>(i / 8) * 2 + 1.5f});
+        auto& shelf =
+            ShopFloor::AddShelf({static_cast<float>(i % 8) * 2.2f - 8, 0, static_cast<float>(i / 8) * 2 + 1.5f});
         ShopFloor::Fill(shelf, static_cast<std::size_t>(i % 10), 12);
     }
-    for (const float x : {-6.0f, 0.0f, 6.0f}) ShopFloor::AddRegister({x, 0, 12.5f});
+    for (const float x : {-6.0f, 0.0f, 6.0f})
+        ShopFloor::AddRegister({x, 0, 12.5f});
     ShopFloor::Open();
 }
 
 void KeepCrowded() {
     auto& spawner = ShopFloor::Spawner();
-    while (spawner.SpawnedCustomerList().size() < Crowd && spawner.TrySpawnNewCustomer()) {}
+    while (spawner.SpawnedCustomerList().size() < Crowd && spawner.TrySpawnNewCustomer()) {
+    }
 }
 
 /// A whole frame of the game, beside the path searches that it would make if no customer ever kept his path.
@@ -44,12 +47,15 @@ void HundredCustomersShop(benchmark::State& state) {
     Engine::Scenes::Register("Floor", ShopFloor::Build);
     Engine::Scenes::Load("Floor");
     const auto step = [] { Engine::Application::Step(0.02f); };
-    for (int i = 0; i < 3; ++i) step();
+    for (int i = 0; i < 3; ++i)
+        step();
     Engine::Random::Seed(1);
     FurnishShop();
-    for (int i = 0; i < 5; ++i) step();
+    for (int i = 0; i < 5; ++i)
+        step();
     KeepCrowded();
-    for (int i = 0; i < 500; ++i) step();
+    for (int i = 0; i < 500; ++i)
+        step();
 
     const auto& mesh = *Engine::NavigationWorld::Get().Mesh();
     std::vector<std::uint64_t> polygons;
@@ -65,7 +71,8 @@ void HundredCustomersShop(benchmark::State& state) {
                                                        mesh.Nearest(target->Position(), 0.5f), polygons, corners));
             }
         });
-        for (const auto& customer : customers) walking += customer->IsWalking();
+        for (const auto& customer : customers)
+            walking += customer->IsWalking();
         const double frame = SecondsOf(step);
         playing += frame;
         state.SetIterationTime(frame);

@@ -119,6 +119,8 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
     state.window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
+    static const bool driverIsKept = SDL_GL_LoadLibrary(nullptr) == 0;
+    (void)driverIsKept;
     if (state.window) state.context = SDL_GL_CreateContext(state.window);
     if (!state.context) {
         Log::Error(std::string("This computer offers no OpenGL ES 3: ") + SDL_GetError());
@@ -136,7 +138,7 @@ void Window::Close() {
     if (state.context) SDL_GL_DeleteContext(state.context);
     if (state.window) SDL_DestroyWindow(state.window);
     state = {};
-    SDL_QuitSubSystem(SDL_INIT_VIDEO | SDL_INIT_EVENTS);
+    // The video system stays until the program ends: many graphics drivers don't survive being loaded twice.
 }
 
 bool Window::IsOpen() { return state.window != nullptr; }

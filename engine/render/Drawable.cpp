@@ -1,5 +1,6 @@
 #include "engine/render/Drawable.h"
 
+#include <algorithm>
 #include <glm/gtc/matrix_access.hpp>
 
 #include "engine/animation/Animator.h"
@@ -44,13 +45,14 @@ bool Drawable::Refresh() {
     if (!moved && !otherMesh) return true;
     const Mat4& matrix = renderer.Owner().ToWorld();
     for (int i = 0; i < 3; ++i) rows[i] = glm::row(matrix, i);
-    Bounds reach = mesh->bounds;
+    bounds = mesh->bounds.Transformed(matrix);
+    const Vec3 sides = bounds.Size();
+    size = std::max({sides.x, sides.y, sides.z});
     if (mesh->skinned) {
         // Arms reach further than the mesh at rest.
-        reach.min -= Vec3(0.4f);
-        reach.max += Vec3(0.4f);
+        bounds.min -= Vec3(0.4f);
+        bounds.max += Vec3(0.4f);
     }
-    bounds = reach.Transformed(matrix);
     moved = false;
     return true;
 }

@@ -42,6 +42,7 @@ public:
     MeshRenderer& renderer;
     std::size_t place = 0;  // in the RenderWorld
     Bounds bounds;
+    float size = 0;          // the longest side, in metres
     Ref<Animator> animator;  // whose pose a skinned mesh follows
 
 private:

@@ -10,7 +10,7 @@ struct FrameBlock {
     static constexpr int MostPanes = 12;
     static constexpr int MostLamps = 12;
 
-    Mat4 worldToClip{1};
+    Mat4 worldToContacts{1};
     Mat4 worldToShadow[MostShadowMaps];
     Vec4 shadowReach{0};
     Vec4 eye{0};
@@ -21,7 +21,7 @@ struct FrameBlock {
     Vec4 window{0};
     Vec4 occlusionTint{0};
     Vec4 fog{0};
-    Vec4 pixel{0};
+    Vec4 counts{0};
     Vec4 panes[MostPanes];
     Vec4 lampPlaces[MostLamps];
     Vec4 lampColours[MostLamps];

@@ -13,7 +13,7 @@ precision highp sampler2DShadow;
 /// The same in every program that looks at the world; FrameBlock.h is its other half.
 const std::string Frame = R"(
 layout(std140) uniform Frame {
-    mat4 worldToClip;
+    mat4 worldToContacts;  // to the clip space of the picture in which they were found
     mat4 worldToShadow[4];  // to 0..1 of each map, the nearest first
     vec4 shadowReach;   // metres across each map
     vec4 eye;           // w: shadow maps
@@ -24,7 +24,7 @@ layout(std140) uniform Frame {
     vec4 window;        // w: ambient factor outdoors
     vec4 occlusionTint; // w: x of the window wall
     vec4 fog;           // w: density
-    vec4 pixel;         // xy: size of one, z: lamps, w: panes
+    vec4 counts;        // x: lamps, y: panes
     vec4 panes[12];     // z and y from, z and y to
     vec4 lampPlaces[12];   // w: 1 / range squared
     vec4 lampColours[12];
@@ -139,10 +139,10 @@ out vec4 shown;
 /// Back along the sun's ray to the window wall: inside a pane the sun comes through.
 float Cookie() {
     float away = place.x - occlusionTint.w;
-    if (pixel.w < 0.5 || away < -0.02) return 1.0;
+    if (counts.y < 0.5 || away < -0.02) return 1.0;
     vec2 at = place.zy - toSun.zy * (away / toSun.x);
     float lit = 0.0;
-    for (int i = 0; i < int(pixel.w); ++i) {
+    for (int i = 0; i < int(counts.y); ++i) {
         vec2 edge = smoothstep(panes[i].xy - 0.035, panes[i].xy + 0.035, at) *
                     smoothstep(panes[i].zw + 0.035, panes[i].zw - 0.035, at);
         lit += edge.x * edge.y;
@@ -199,7 +199,7 @@ float SunReaches(vec3 n) {
 
 vec3 Ambient(vec3 n) {
     vec3 light = mix(skyDown.rgb, skyUp.rgb, 0.5 + 0.5 * n.y) + window.rgb * max(0.0, -n.x);
-    for (int i = 0; i < int(pixel.z); ++i) {
+    for (int i = 0; i < int(counts.x); ++i) {
         vec3 way = lampPlaces[i].xyz - place;
         float squared = dot(way, way);
         float share = (0.5 + 0.5 * dot(n, way) * inversesqrt(max(squared, 1e-6))) / (1.0 + squared * lampPlaces[i].w);
@@ -232,9 +232,10 @@ void main() {
     if (shading != Glow) {
         vec3 n = normalize(gl_FrontFacing ? facing : -facing);
         // Both tell of the same folds and boards: the darker one counts, not their product.
-        float open = min(albedo.a, texture(contacts, gl_FragCoord.xy * pixel.xy).r);
+        vec4 then = worldToContacts * vec4(place, 1);
+        float open = min(albedo.a, texture(contacts, then.xy / then.w * 0.5 + 0.5).r);
         vec3 ambient = Ambient(n) * mix(occlusionTint.rgb, vec3(1), open);
-        if (pixel.w > 0.5 && place.x < occlusionTint.w - 0.02) ambient *= window.w;
+        if (counts.y > 0.5 && place.x < occlusionTint.w - 0.02) ambient *= window.w;
         float edge = 1.0 - abs(dot(n, toEye / distance));
         edge *= edge;
         float facingSun = max(0.0, dot(n, toSun.xyz));
@@ -271,9 +272,10 @@ out vec4 shown;
 const float Reach = 0.65;  // metres
 const int Looks = 14;
 
+/// The depths have twice the resolution.
 vec3 At(ivec2 texel, ivec2 size) {
-    texel = clamp(texel, ivec2(0), size - 1);
-    return PlaceOf((vec2(texel) + 0.5) / vec2(size), texelFetch(depths, texel, 0).r);
+    texel = clamp(texel, ivec2(0), size - 1) * 2;
+    return PlaceOf((vec2(texel) + 0.5) / vec2(textureSize(depths, 0)), texelFetch(depths, texel, 0).r);
 }
 /// Of two neighbours, the one on the same surface.
 vec3 Slope(vec3 before, vec3 here, vec3 after) {
@@ -281,9 +283,9 @@ vec3 Slope(vec3 before, vec3 here, vec3 after) {
 }
 
 void main() {
-    ivec2 size = textureSize(depths, 0);
+    ivec2 size = textureSize(depths, 0) / 2;
     ivec2 texel = ivec2(gl_FragCoord.xy);
-    float depth = texelFetch(depths, texel, 0).r;
+    float depth = texelFetch(depths, texel * 2, 0).r;
     if (depth >= 1.0) {
         shown = vec4(1);
         return;
@@ -321,12 +323,12 @@ out vec4 shown;
 void main() {
     ivec2 texel = ivec2(gl_FragCoord.xy);
     ivec2 last = textureSize(image, 0) - 1;
-    float here = Distance(texelFetch(depths, texel, 0).r);
+    float here = Distance(texelFetch(depths, texel * 2, 0).r);
     float sum = 0.0, weights = 0.0;
     for (int y = -2; y < 2; ++y) {
         for (int x = -2; x < 2; ++x) {
             ivec2 at = clamp(texel + ivec2(x, y), ivec2(0), last);
-            float there = Distance(texelFetch(depths, at, 0).r);
+            float there = Distance(texelFetch(depths, at * 2, 0).r);
             float weight = abs(there - here) < 0.04 * here + 0.02 ? 1.0 : 0.001;
             sum += texelFetch(image, at, 0).r * weight;
             weights += weight;

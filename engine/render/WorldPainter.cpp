@@ -20,6 +20,11 @@ constexpr float ShadowDepth = 60;  // the shader knows it too
 
 int ShadowMapSize() { return std::clamp(Renderer::Quality().shadowMapSize, 256, 4096); }
 
+/// Soft edges swallow the shadows of small things, and of distant ones sooner.
+bool ThrowsVisibleShadow(const Drawable& drawable, Vec3 eye) {
+    return drawable.size > 0.12f + 0.05f * glm::distance(eye, drawable.bounds.Centre());
+}
+
 /// A box around what lies before the eye, seen from the sun. It moves in whole texels, so that edges of shadows stand
 /// still while the player walks.
 View ViewFromSun(const View& view, const Lighting& light, float reach, int texels) {
@@ -50,9 +55,12 @@ void WorldPainter::Paint(const View& view, Target& into) {
     const auto start = std::chrono::steady_clock::now();
     LookFromSun(view);
     Gather(view);
-    Describe(view, into.Width(), into.Height());
+    Describe(view);
     DrawCount::stats.prepareMilliseconds +=
         std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+    const bool occlusion = Renderer::Quality().occlusion;
+    const bool cut = occlusion && !contacts.Follow(view, into);
+    frame.worldToContacts = cut || !occlusion ? view.worldToClip : contacts.WorldToClip();
     Upload();
 
     glDisable(GL_CULL_FACE);  // cloth is thin and seen from both sides
@@ -62,12 +70,10 @@ void WorldPainter::Paint(const View& view, Target& into) {
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     BindPictures();
     DrawShadows();
-    if (Renderer::Quality().occlusion) {
-        contacts.Draw(solid, depthOnly, view, into.Width(), into.Height());
-    } else {
-        contacts.Skip();
-    }
+    if (cut) contacts.Draw(solid, depthOnly, view, into);
+    if (!occlusion) contacts.Skip();
     DrawWorld(view, into);
+    if (occlusion) contacts.Take(view, many);
     outlines.Draw(view, into);
 }
 
@@ -116,8 +122,8 @@ void WorldPainter::Gather(const View& view) {
 
 void WorldPainter::Add(Drawable& drawable, const View& view) {
     const bool seen = view.Sees(drawable.bounds);
-    const bool casts =
-        Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow && sunViews.back().Sees(drawable.bounds);
+    const bool casts = Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow &&
+                       ThrowsVisibleShadow(drawable, view.position) && sunViews.back().Sees(drawable.bounds);
     if (!seen && !casts) return;
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
@@ -141,9 +147,8 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     }
 }
 
-void WorldPainter::Describe(const View& view, int width, int height) {
+void WorldPainter::Describe(const View& view) {
     const auto& light = Lighting::Current();
-    frame.worldToClip = view.worldToClip;
     frame.toSun = Vec4(Normalized(light.toSun), light.indoorSun);
     frame.sun = Vec4(light.sun, Renderer::Quality().shadows);
     frame.skyUp = Vec4(light.skyUp, light.exposure);
@@ -155,7 +160,7 @@ void WorldPainter::Describe(const View& view, int width, int height) {
     for (std::size_t i = 0; i < panes; ++i) {
         frame.panes[i] = {light.panes[i].min.z, light.panes[i].min.y, light.panes[i].max.z, light.panes[i].max.y};
     }
-    frame.pixel = {1.0f / static_cast<float>(width), 1.0f / static_cast<float>(height), 0, panes};
+    frame.counts.y = static_cast<float>(panes);
     NearestLamps(view.position);
 }
 
@@ -179,7 +184,7 @@ void WorldPainter::NearestLamps(Vec3 eye) {
         frame.lampPlaces[i] = Vec4(lamps[i].place, 1 / (light.range * light.range));
         frame.lampColours[i] = Vec4(light.colour * light.intensity, 1);
     }
-    frame.pixel.z = static_cast<float>(count);
+    frame.counts.x = static_cast<float>(count);
 }
 
 // --- passes ---------------------------------------------------------------------------------------------------

@@ -24,7 +24,7 @@ private:
     void Gather(const View& view);
     void Add(class Drawable& drawable, const View& view);
     void Upload();
-    void Describe(const View& view, int width, int height);
+    void Describe(const View& view);
     void NearestLamps(Vec3 eye);
     void DrawShadows();
     void DrawWorld(const View& view, Target& into);

@@ -56,6 +56,8 @@ void PlayTest::Start() {
     Application::Options options;
     options.window = false;
     options.picture = withPicture;
+    options.width = width;
+    options.height = height;
     options.userData = PlayFolder();
     ASSERT_TRUE(Application::Start(options));
     Preferences::Reload();

@@ -49,6 +49,9 @@ protected:
     void ExpectError(std::string part);
     const std::vector<std::string>& Errors() const { return errors; }
 
+    /// Of the screen, in pixels.
+    int width = 1280;
+    int height = 720;
     /// The game's set-up: registers scenes and components.
     static std::function<void()> prepareGame;
 

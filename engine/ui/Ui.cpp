@@ -291,6 +291,8 @@ void Ui::Mirror(SceneObject& object) {
         rect->pivot.x = 1 - rect->pivot.x;
         rect->anchoredPosition.x = -rect->anchoredPosition.x;
     }
+    const auto* image = object.Get<Image>();
+    if (image && (image->icon == "forward" || image->icon == "back")) return Flip(object);
     const auto* box = object.Get<Box>();
     if (object.Get<Slider>() || object.Get<Toggle>() || (box && box->fillAmount < 1)) return Flip(object);
     if (auto* stack = object.Get<Stack>()) {

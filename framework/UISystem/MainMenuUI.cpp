@@ -61,7 +61,14 @@ void MainMenuUI::StartBrifClose() {
     if (startBrifUI) startBrifUI->SetActive(false);
 }
 
-void MainMenuUI::LoadContinueButton() { continueButton->SetInteractable(SaveLoadManager::HasSave()); }
+void MainMenuUI::LoadContinueButton() {
+    using enum Engine::ControlStyle;
+    const bool saved = SaveLoadManager::HasSave();
+    // What leads on is the one that stands out.
+    continueButton->style = saved ? Primary : Dark;
+    newGameButton->style = saved ? Dark : Primary;
+    continueButton->SetInteractable(saved);
+}
 
 void MainMenuUI::ContinueButtonClick() {
     if (SaveLoadManager::HasSave()) LevelManager::Instance()->LoadGame();

@@ -23,6 +23,7 @@ public:
     Engine::Ref<Engine::Label> version;
     Engine::Ref<Engine::SceneObject> startBrifUI;  // a word of welcome, once a run
     Engine::Ref<Engine::Button> continueButton;
+    Engine::Ref<Engine::Button> newGameButton;
 
     /// The player's choice; else the device's language where the game speaks it, else English. Kept on the device.
     static void SetLocale();

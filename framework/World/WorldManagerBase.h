@@ -3,11 +3,10 @@
 #include "engine/scene/Component.h"
 #include "framework/World/GameTime.h"
 #include "framework/World/IWorldClock.h"
+#include "framework/World/TimeOfDay.h"
 #include "framework/World/TimeSettings.h"
 
 namespace Trekmont::WorldManagement {
-
-enum class TimeOfDay : int { Day = 0, Night = 1 };
 
 /// What every clock of a world answers. This one stands still.
 class WorldManagerBase : public Engine::Component, public IWorldClock {

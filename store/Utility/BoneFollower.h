@@ -15,6 +15,7 @@ namespace Velmora {
 class BoneFollower : public Engine::Component {
 public:
     std::string bone;
+    bool hangs = false;  // upright, whichever way the bone turns
 
     void OnWake() override;
     void OnLateFrame() override;

@@ -12,7 +12,6 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
-#include "engine/testing/PlayTest.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/_Core/Player.h"
@@ -32,6 +31,7 @@
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game {
 namespace {
@@ -44,7 +44,7 @@ using Inputs::PlayerActionType;
 using Trekmont::Player;
 
 /// An empty shop floor with a wall at its far end, and a player who looks at the floor before him.
-class CarryingTest : public Engine::PlayTest {
+class CarryingTest : public GamePlayTest {
 protected:
     CarryingTest() {
         prepareGame = [] {
@@ -71,7 +71,7 @@ protected:
     void SetUp() override {
         PlayTest::SetUp();
         Load("Hall");
-        Play(0.5f);
+        PassWelcome();
         Look(0, 40);
     }
 
@@ -247,6 +247,24 @@ TEST_F(CarryingTest, NothingIsPlacedBeforeAPlaceWasSeen) {
     Play(0.4f);
     Press("Place");
     EXPECT_TRUE(Moved());
+}
+
+TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
+    auto& stool = Furniture::Stool.Make({0, 0, 1.7f});
+    Furniture::Mirror.Make({2, 0, 0});
+    stool.Get<Placeable>()->StartMove(false);
+    Frames(3);
+    Look(45, 40);
+    Press("Place");
+    EXPECT_GT(stool.Position().x, 1);
+    EXPECT_FALSE(Moved());
+
+    stool.Get<Placeable>()->StartMove(false);
+    Frames(3);
+    Look(90, 40);  // into the mirror's foot; it is still green on its way there
+    Press("Place");
+    EXPECT_TRUE(Moved());
+    EXPECT_FALSE(Moved()->CanPlace());
 }
 
 TEST_F(CarryingTest, AProbeMustTouchSomething) {

@@ -1,5 +1,7 @@
 #include <algorithm>
+#include <chrono>
 #include <set>
+#include <thread>
 
 #include "content/Furniture.h"
 #include "content/Game.h"
@@ -9,6 +11,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
@@ -55,7 +58,8 @@ protected:
     CustomerShop& Enter(std::vector<std::pair<std::size_t, int>> wishes, std::size_t figure = 0) {
         auto& point = *Spawner().spawnPoints.front();
         auto& customer = *CustomerFigures()[figure]->Make(point.Position()).Get<CustomerShop>();
-        for (const auto& [product, count] : wishes) customer.BuyModelList.push_back({Product(product).productData, count});
+        for (const auto& [product, count] : wishes)
+            customer.BuyModelList.push_back({Product(product).productData, count});
         Frames(5);  // furniture that was just put down is in the way by then
         customer.Setup(&point, nullptr);
         return customer;
@@ -143,7 +147,8 @@ TEST_F(CustomerTest, QueuesAndMovesUp) {
     SetPrice(0, 1);
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
     std::vector<Ref<CustomerShop>> customers;
-    for (int i = 0; i < 3; ++i) customers.emplace_back(Enter({{0, 1}}));
+    for (int i = 0; i < 3; ++i)
+        customers.emplace_back(Enter({{0, 1}}));
     auto& places = cashier.customersPointHolder.customerPoints;
     const auto standInLine = [&] {
         return std::ranges::all_of(places, [](auto& place) {
@@ -165,11 +170,14 @@ TEST_F(CustomerTest, QueuesAndMovesUp) {
 
 TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
-    for (std::size_t i = 0; i < 4; ++i) Product(i).productData.height = 0.3f;
-    for (std::size_t i = 0; i < 4; ++i) ShopFloor::Fill(ShopFloor::AddShelf({static_cast<float>(i) * 2 - 4, 0, 6}), i, 1);
+    for (std::size_t i = 0; i < 4; ++i)
+        Product(i).productData.height = 0.3f;
+    for (std::size_t i = 0; i < 4; ++i)
+        ShopFloor::Fill(ShopFloor::AddShelf({static_cast<float>(i) * 2 - 4, 0, 6}), i, 1);
     auto& cashier = ShopFloor::AddRegister({0, 0, 10});
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
-    for (std::size_t i = 0; i < 4; ++i) SetPrice(i, 1);
+    for (std::size_t i = 0; i < 4; ++i)
+        SetPrice(i, 1);
     Enter({{0, 1}, {1, 1}, {2, 1}, {3, 1}});
     ASSERT_TRUE(PlayUntil([&] { return cashier.ItemCountInCasiher == 4; }, 200));
     EXPECT_TRUE(shelf.ProductsInfoList().empty());
@@ -202,7 +210,8 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     ShopFloor::AddRegister({0, 0, 10}).Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
     SetPrice(0, 1);
     Frames(5);
-    for (int i = 0; i < 4; ++i) Spawner().TrySpawnNewCustomer();
+    for (int i = 0; i < 4; ++i)
+        Spawner().TrySpawnNewCustomer();
     for (const auto& customer : Spawner().SpawnedCustomerList())
         customer->BuyModelList = {{Product(0).productData, 2}};
     ASSERT_TRUE(PlayUntil([&] { return shelf.PlacedProductsCount() == 0; }, 120));
@@ -221,14 +230,47 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     }
 }
 
+TEST_F(CustomerTest, CarryGoodsThroughASave) {
+    Load("Store");
+    Frames(5);
+    ShopFloor::Open();
+    Spawner().SetEnabled(false);
+    const auto& entry = Product(0).productData;
+    const Engine::Template& recipe = *entry.productPrefab;
+    const auto countLoose = [] {
+        return std::ranges::count_if(Scenes::FindAll<ProductsInfo>(), [](auto* item) {
+            return !item->Owner().Parent() && item->productBoxCollider->Enabled() && item->Owner().Position().y > -1;
+        });
+    };
+    const auto before = countLoose();
+    const Ref<CustomerShop> customer = Enter({{0, 2}});
+    SetPrice(0, 1);
+    recipe.Make();
+    ASSERT_TRUE(PlayUntil([&] { return customer->CustomerCarts().GetTotalProductCount() == 2; }, 120));
+    Play(2);
+    auto& levels = *Trekmont::LevelManager::Instance();
+    levels.SaveGame();
+    while (levels.IsSaving()) {
+        Frames(1);
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    levels.LoadGame();
+    ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
+    Play(2);
+    EXPECT_EQ(countLoose(), before + 3);
+}
+
 TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {
     struct Row {
         int day, ads;
         float shortest, longest;
     };
     ShopFloor::AddShelf({0, 0, 6});
-    for (const auto& [day, ads, shortest, longest] :
-         {Row{0, 0, 12.96f, 15.25f}, {0, 2, 11.66f, 13.73f}, {36, 0, 5.63f, 7.01f}, {41, 0, 5.63f, 6.48f}, {200, 0, 4.39f, 5.19f}}) {
+    for (const auto& [day, ads, shortest, longest] : {Row{0, 0, 12.96f, 15.25f},
+                                                      {0, 2, 11.66f, 13.73f},
+                                                      {36, 0, 5.63f, 7.01f},
+                                                      {41, 0, 5.63f, 6.48f},
+                                                      {200, 0, 4.39f, 5.19f}}) {
         ShopFloor::WorldManager::Instance->SetTotalDays(day);
         Spawner().AdsCount = ads;
         Spawner().SetEnabled(true);
@@ -237,7 +279,8 @@ TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {
         const int before = count();
         ASSERT_TRUE(PlayUntil([&] { return count() > before; }, 3)) << "the first one comes soon";
         float waited = 0;
-        for (; count() == before + 1 && waited < 20; waited += 0.02f) Frames(1);
+        for (; count() == before + 1 && waited < 20; waited += 0.02f)
+            Frames(1);
         EXPECT_GE(waited, shortest - 0.03f) << "day " << day;
         EXPECT_LE(waited, longest + 0.05f) << "day " << day;
         Spawner().SetEnabled(false);
@@ -300,10 +343,12 @@ TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
         ShopFloor::Fill(shelf, static_cast<std::size_t>(i % 5), 12);
         furniture.push_back(&shelf.Owner().Root());
     }
-    for (std::size_t i = 0; i < 5; ++i) Prices(i).playerEnteredPrice = Prices(i).avarageSellPrice;
+    for (std::size_t i = 0; i < 5; ++i)
+        Prices(i).playerEnteredPrice = Prices(i).avarageSellPrice;
     ShopFloor::AddRegister({-4, 0, 12});
     ShopFloor::AddRegister({4, 0, 12}, 2);
-    for (const float z : {5.0f, 8.0f}) Furniture::FittingRoom.Make({9, 0, z}, Engine::FromEuler({0, 270, 0}));
+    for (const float z : {5.0f, 8.0f})
+        Furniture::FittingRoom.Make({9, 0, z}, Engine::FromEuler({0, 270, 0}));
     auto& door = *Scenes::FindObject("door")->Get<Engine::NavObstacle>();
     ShopFloor::WorldManager::Instance->SetTotalDays(20);
 
@@ -311,7 +356,8 @@ TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
         if (step % 2 == 0 && Spawner().SpawnedCustomerList().size() < 30) Spawner().TrySpawnNewCustomer();
         if (step % 5 == 0) {  // also right onto people, and into their way
             auto& piece = *furniture[static_cast<std::size_t>(Random::Range(0, 12))];
-            piece.SetPose({Random::Range(-8.0f, 7.0f), 0, Random::Range(1.0f, 11.0f)}, Engine::FromEuler({0, Random::Range(0.0f, 360.0f), 0}));
+            piece.SetPose({Random::Range(-8.0f, 7.0f), 0, Random::Range(1.0f, 11.0f)},
+                          Engine::FromEuler({0, Random::Range(0.0f, 360.0f), 0}));
         }
         door.SetEnabled(step % 25 > 18);
         Play(2, 0.05f);
@@ -320,19 +366,23 @@ TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
 
     door.SetEnabled(false);
     for (int i = 0; i < 12; ++i) {
-        furniture[static_cast<std::size_t>(i)]->SetPose({static_cast<float>(i % 4) * 3.5f - 6, 0, 3 + static_cast<float>(i / 4) * 3}, Engine::NoRotation);
+        furniture[static_cast<std::size_t>(i)]->SetPose(
+            {static_cast<float>(i % 4) * 3.5f - 6, 0, 3 + static_cast<float>(i / 4) * 3}, Engine::NoRotation);
     }
     const bool allLeft = PlayUntil([] { return Spawner().SpawnedCustomerList().empty(); }, 400, 0.05f);
     for (const auto* customer : Scenes::FindAll<CustomerShop>()) {
         const Vec3 place = customer->Owner().Position();
-        ADD_FAILURE() << "still at " << place.x << ", " << place.z << ", status " << static_cast<int>(customer->WalkStatus())
-                      << ", walking " << customer->IsWalking() << ", items " << customer->CustomerCarts().GetTotalProductCount();
+        ADD_FAILURE() << "still at " << place.x << ", " << place.z << ", status "
+                      << static_cast<int>(customer->WalkStatus()) << ", walking " << customer->IsWalking() << ", items "
+                      << customer->CustomerCarts().GetTotalProductCount();
     }
     EXPECT_TRUE(allLeft);
     for (const auto& cashier : VelmoraController::Instance->cashierList) {
-        for (const auto& place : cashier->customersPointHolder.customerPoints) EXPECT_FALSE(place.hasCustomer);
+        for (const auto& place : cashier->customersPointHolder.customerPoints)
+            EXPECT_FALSE(place.hasCustomer);
     }
-    for (const auto& room : VelmoraController::Instance->fittingrooms) EXPECT_FALSE(room->HasCustomer);
+    for (const auto& room : VelmoraController::Instance->fittingrooms)
+        EXPECT_FALSE(room->HasCustomer);
 }
 INSTANTIATE_TEST_SUITE_P(Seeds, CustomerDayTest, testing::Range(1, 5));
 

@@ -43,24 +43,11 @@ class QuickCashier : public Engine::Component {
 public:
     void OnWake() override { cashier = Owner().Get<CashierController>(); }
     void OnFrame() override {
-        auto& places = cashier->customersPointHolder.customerPoints;
-        if (cashier->ItemCountInCasiher == 0 || waiting) return;
+        if (waiting || cashier->ItemCountInCasiher == 0) return;
         waiting = true;
-        After(2, [this, &places] {
+        After(2, [this] {
             waiting = false;
-            const auto customer = places[0].customer;
-            if (!customer) return;
-            for (auto& place : places) {
-                if (place.customer == customer) place = {place.index, false, place.pointWalkable, {}, place.pointTransform};
-            }
-            customer->TakeCartMoney();
-            cashier->ItemCountInCasiher = 0;
-            auto& counter = *cashier->itemDropStartPoint;
-            for (std::size_t i = 0; i < counter.ChildCount(); ++i) counter.Child(i).Destroy();
-            for (std::size_t i = 1; i < places.size(); ++i) {
-                const auto next = places[i].customer;
-                if (next) next->SetNewMoveTarget(CustomerWalkStatus::MoveNextCashierPoint);
-            }
+            cashier->TakeMoneyFromCustomer();
         });
     }
 
@@ -107,7 +94,8 @@ inline PlaceableInteractInfo& AddShelf(Vec3 place, float yaw = 0) {
         stand.SetLocalEuler({0, 180, 0});
         auto& slot = object.AddChild("slot").Add<PlaceableInteractInfo>();
         slot.itemTakePoints = {stand};
-        for (int i = 0; i < 12; ++i) slot.Owner().AddChild("place");
+        for (int i = 0; i < 12; ++i)
+            slot.Owner().AddChild("place");
     });
     return *shelf.Make(place, Engine::FromEuler({0, yaw, 0})).GetInChildren<PlaceableInteractInfo>();
 }
@@ -172,6 +160,8 @@ inline void Open() {
     WorldManager::Instance->StarDay();
 }
 
-inline CustomerSpawnerShop& Spawner() { return *VelmoraController::Instance->customerShopSpawner; }
+inline CustomerSpawnerShop& Spawner() {
+    return *VelmoraController::Instance->customerShopSpawner;
+}
 
 }  // namespace Velmora::Game::ShopFloor

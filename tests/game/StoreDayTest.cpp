@@ -1,11 +1,10 @@
 #include <chrono>
 #include <thread>
 
-#include "content/Game.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
-#include "engine/testing/PlayTest.h"
+#include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
@@ -20,6 +19,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -36,14 +36,12 @@ using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
 /// The whole game, from the menu on, with days of a few seconds.
-class StoreDayTest : public Engine::PlayTest {
+class StoreDayTest : public GamePlayTest {
 protected:
-    StoreDayTest() { prepareGame = PrepareGame; }
     void SetUp() override {
-        PlayTest::SetUp();
+        GamePlayTest::SetUp();
         Enter([] { LevelManager::Instance()->LoadScene("Store"); });
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("welcome button"); }, 2));
-        Press("welcome button");
+        PassWelcome();
         Clock().SetDayDuration(0.2f);
     }
     void Enter(const std::function<void()>& how) {
@@ -52,7 +50,10 @@ protected:
         Engine::Advertising::Use(std::move(scripted));
         Load("MainMenu");
         how();
-        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); }, 5));
+        const auto isThere = [] {
+            return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading();
+        };
+        ASSERT_TRUE(PlayUntil(isThere, 5));
         Play(3);  // until the black cover is gone
     }
     static WorldManager& Clock() { return *WorldManager::Instance; }
@@ -185,13 +186,13 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
 }
 
 /// Every screen of the day, for the eye, in a short, a long and a right-to-left language.
-class StoreDayPictureTest : public Engine::PlayTest, public testing::WithParamInterface<const char*> {
+class StoreDayPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
-    StoreDayPictureTest() : PlayTest(true) { prepareGame = PrepareGame; }
+    StoreDayPictureTest() : GamePlayTest(true) {}
     /// What is drawn in between is small and plain, so that time can pass quickly.
     void PlayAndTakePicture(float seconds, const std::string& name) {
         Engine::Renderer::Quality() = {.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
-        Play(seconds, 0.05f);
+        Play(seconds, 0.1f);
         Engine::Renderer::Quality() = {};
         Frames(1);
         TakePicture("day-" + name + "-" + GetParam());
@@ -200,14 +201,19 @@ protected:
 
 TEST_P(StoreDayPictureTest, ShowsTheDay) {
     ASSERT_TRUE(Engine::Localisation::Select(GetParam()));
+    Engine::Preferences::SetString("PLAYER_LOCALE", GetParam());
     Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
     Load("Store");
     PlayAndTakePicture(0.7f, "welcome");
     Press("welcome button");
-    Game::Tutorial::TutorialEvents::QuestTriggerEvent(Game::Tutorial::PlayerTutorialActionType::ProductOrdered);
+    using enum Game::Tutorial::PlayerTutorialActionType;
+    const auto steps = {ProductOrdered, TakedProductsFromCargoBox, PlaceProductsOnShelves, ProductPriceHasChanged};
+    for (const auto step : steps) {
+        for (int i = 0; i < 5; ++i) Game::Tutorial::TutorialEvents::QuestTriggerEvent(step);
+    }
     PlayerDatabase::Instance()->money = 4861;
     PlayerDatabase::Instance()->UpdatePocketMoneyCount(25, true);
-    PlayAndTakePicture(1.2f, "start");
+    Play(0.6f, 0.1f);
     PlayerDatabase::AddNewSkillPoint(8);
     WorldManager::Instance->StarDay();
     WorldManager::Instance->PassTime(21);

@@ -4,15 +4,17 @@
 
 #include "content/Game.h"
 #include "engine/input/Input.h"
+#include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
-#include "tests/game/GamePlayTest.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
 
 namespace Velmora {
@@ -26,13 +28,14 @@ class PlayerTest : public GamePlayTest {
 protected:
     using GamePlayTest::GamePlayTest;
 
-    /// With a quick cashier behind the table, and all at once.
+    /// With a quick cashier at the register, and all at once.
     void OpenFor(int customers) {
         Frames(5);
         Game::ShopFloor::Open();
-        Game::ShopFloor::AddRegister({0.5f, 0, 0.9f});
+        Engine::Scenes::FindFirst<Game::CashierController>()->Owner().Add<Game::ShopFloor::QuickCashier>();
         Frames(5);
-        for (int i = 0; i < customers; ++i) Game::ShopFloor::Spawner().TrySpawnNewCustomer();
+        for (int i = 0; i < customers; ++i)
+            Game::ShopFloor::Spawner().TrySpawnNewCustomer();
     }
 
     static Engine::SceneObject& Player() { return Trekmont::Player::LocalPlayer()->Owner(); }
@@ -101,14 +104,16 @@ protected:
     }
 
     void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
-        auto* controls = Engine::Scenes::FindObject("controls");
-        controls->SetActive(false);
+        const auto screens = Engine::Canvas::Shown(Engine::Canvas::Space::Screen);
+        for (auto* screen : screens)
+            screen->SetEnabled(false);
         auto& object = Engine::Scenes::Add("eye");
         object.SetPose(eye, Engine::LookRotation(target - eye));
         object.Add<Engine::Camera>().priority = 10;
         TakeFinePicture(name);
         object.Destroy();
-        controls->SetActive(true);
+        for (auto* screen : screens)
+            screen->SetEnabled(true);
     }
 
 private:
@@ -117,8 +122,12 @@ private:
 };
 
 TEST_F(StoreSceneTest, LooksLikeAShop) {
-    OpenFor(16);
-    Play(38, 0.1f);
+    OpenFor(14);
+    for (const auto& customer : Game::ShopFloor::Spawner().SpawnedCustomerList()) {
+        customer->Owner().SetPosition(customer->Target()->Position() - customer->Target()->Forward() * 0.7f);
+        customer->Owner().Get<Engine::NavAgent>()->Warp(customer->Owner().Position());
+    }
+    Play(6, 0.1f);
     TakePictureFrom({2.35f, 1.65f, -0.35f}, {-0.80f, 0.84f, 7.4f}, "store");
     TakePictureFrom({-3.6f, 1.65f, 1.5f}, {4, 1, 3.5f}, "store-door");
     TakePictureFrom({3.6f, 1.65f, 6.2f}, {-2, 0.9f, -1}, "store-checkout");

@@ -1,11 +1,10 @@
-#include "content/Game.h"
 #include "engine/scene/Scenes.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/ui/Label.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game::Tutorial {
 namespace {
@@ -21,11 +20,10 @@ TutorialData Step(PlayerTutorialActionType type, int count) {
     return step;
 }
 
-class TutorialTest : public Engine::PlayTest {
+class TutorialTest : public GamePlayTest {
 protected:
-    TutorialTest() { prepareGame = PrepareGame; }
     void SetUp() override {
-        PlayTest::SetUp();
+        GamePlayTest::SetUp();
         Load("Store");
         auto& player = Trekmont::Player::LocalPlayer()->Object();
         controller = player.GetInChildren<TutorialController>();

@@ -1,5 +1,7 @@
+#include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
+#include "framework/World/SkyLighting.h"
 #include "framework/World/WorldManager.h"
 
 namespace Trekmont::WorldManagement {
@@ -67,6 +69,19 @@ TEST_F(WorldClockTest, ReadsSavesFromBeforeTheEveningWasSaved) {
     members.pop_back();
     clock->LoadMembers(members);
     EXPECT_EQ(clock->TotalDays(), 12);
+}
+
+TEST(SkyLightingTest, TheSunStandsHighestAtNoon) {
+    const SkyLighting sky;
+    const auto heightAt = [&](float time) {
+        sky.UpdateSun(time, TimeOfDay::Day);
+        return Engine::Lighting::Current().toSun.y;
+    };
+    EXPECT_NEAR(heightAt(0.5f), 1, 0.001f);
+    EXPECT_LT(heightAt(0.25f), 0);
+    EXPECT_NEAR(heightAt(0.35f), heightAt(0.65f), 0.001f);
+    sky.UpdateMoon(0);
+    EXPECT_NEAR(Engine::Lighting::Current().toSun.y, 1, 0.001f);
 }
 
 TEST(GameTimeTest, WritesTheChosenParts) {

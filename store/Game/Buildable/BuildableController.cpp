@@ -23,7 +23,7 @@ using Inputs::InputManager;
 using Trekmont::KeyboardEvents;
 
 void BuildableController::OnEnable() {
-    WhileEnabled(KeyboardEvents::PlaceablePlaceButtonClickEvent, this, &BuildableController::Place);
+    WhileEnabled(KeyboardEvents::PlaceablePlaceButtonClickEvent, this, &BuildableController::PlaceWhereAimed);
     WhileEnabled(KeyboardEvents::PlaceableStartCarryButtonClickEvent, this, &BuildableController::ActiveCarryMode);
     WhileEnabled(KeyboardEvents::PlaceableRotateButtonClickEvent, this, &BuildableController::RotateButtonClick);
     WhileEnabled(KeyboardEvents::PlaceableCancelButtonClickEvent, this, &BuildableController::CancelButtonClick);
@@ -115,10 +115,22 @@ void BuildableController::OnFrame() {
 
 // --- buttons --------------------------------------------------------------------------------------------------
 
+void BuildableController::PlaceWhereAimed() {
+    if (!buildableObject) return;
+    Settle();
+    if (IsAllowed()) Place();
+    else buildableObject->ActiveRedHologram();
+}
+
+/// Ends the gliding and turning at once.
+void BuildableController::Settle() {
+    StopTurn();
+    buildableObject->Owner().SetPose(buildObjectMovePosition, aim);
+}
+
 void BuildableController::Place() {
     if (!buildableObject) return;
-    StopTurn();
-    buildableObject->Owner().SetLocalRotation(aim);
+    Settle();
     buildableObject->OnPlace();
     buildableObject = nullptr;
     OnPlaced();
@@ -149,7 +161,7 @@ void BuildableController::RotateButtonClick() {
 
 void BuildableController::CancelButtonClick() {
     if (!CanInput() || !buildableObject->HasLastPosition()) return;
-    buildableObject->Owner().SetPosition(buildableObject->LastPlacedPosition());
+    buildObjectMovePosition = buildableObject->LastPlacedPosition();
     aim = Engine::FromEuler(buildableObject->LastPlacedEuler());
     Place();
 }

@@ -25,6 +25,9 @@ public:
     void SetNotBuildable(bool value) override { isNotBuildable = value; }
     Placeable* BuildableObject() const { return buildableObject.Get(); }
 
+    /// Quick fingers press before it has arrived, so the place is tested once more.
+    void PlaceWhereAimed();
+    /// Without a test.
     void Place();
     /// Places only where it may stand.
     void PlaceMode_PlaceButtonClick();
@@ -44,6 +47,7 @@ private:
     /// It turns there smoothly, and stands so for certain once it is placed.
     void TurnTo(Engine::Quat rotation);
     void StopTurn();
+    void Settle();
     bool IsAllowed() const;
     bool CheckHitObstacles() const;
 

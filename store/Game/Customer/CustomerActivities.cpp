@@ -36,16 +36,21 @@ using Utility::ProductsLocalizationUtility;
 
 namespace {
 
-float Chance() { return Random::Range(0.0f, 1.0f); }
+float Chance() {
+    return Random::Range(0.0f, 1.0f);
+}
 
-std::string Text(const char* entry) { return Engine::Localisation::Text("CustomerMessages", entry); }
+std::string Text(const char* entry) {
+    return Engine::Localisation::Text("CustomerMessages", entry);
+}
 
 /// As it lies in a hand or on the counter: shoes in their box, clothes without a pose.
 void LayTogether(ProductsInfo& product) {
     if (product.Product().productsLocation == ProductsLocation::Shoes) {
         if (product.shoesController) product.shoesController->ShoesMoveStartPos();
     } else if (product.skinnedMeshRenderer) {
-        for (int shape = 0; shape < 4; ++shape) product.skinnedMeshRenderer->SetBlendWeight(shape, 0);
+        for (int shape = 0; shape < 4; ++shape)
+            product.skinnedMeshRenderer->SetBlendWeight(shape, 0);
     }
 }
 
@@ -61,8 +66,8 @@ void CustomerShop::Stop(const Engine::SceneObject* facing) {
 bool CustomerShop::TrySearchModelInShelfAndMove() {
     for (auto& wanted : BuyModelList) {
         if (wanted.buyCount <= 0) continue;
-        currentSelectedShelf = VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(),
-                                                                              currentItemTakePoint);
+        currentSelectedShelf =
+            VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(), currentItemTakePoint);
         if (currentSelectedShelf) return true;
         MissProduct(wanted);
     }
@@ -175,7 +180,9 @@ void CustomerShop::HearClip(const std::string& event) {
     if (event == "HandAnimationRemoveItemFromHand") HandAnimationRemoveItemFromHand();
 }
 
-void CustomerShop::HandAnimationTakeModel() { takedItemFromShelf = true; }
+void CustomerShop::HandAnimationTakeModel() {
+    takedItemFromShelf = true;
+}
 
 void CustomerShop::HandAnimationRemoveItemFromHand() {
     takedItemFromShelf = false;
@@ -259,8 +266,7 @@ Sequence CustomerShop::Queue() {
 /// In a pile, and in a second one behind it once that gets too high.
 void CustomerShop::UnloadCart() {
     constexpr float Highest = 0.8f, Behind = 0.35f;
-    constexpr int FallsStraight =
-        Engine::FreezeRotation | Engine::FreezePositionX | Engine::FreezePositionZ;
+    constexpr int FallsStraight = Engine::FreezeRotation | Engine::FreezePositionX | Engine::FreezePositionZ;
     float height = 0, depth = 0;
     for (const auto& entry : customerCart.cart) {
         for (const auto& item : entry.productInfoList) {
@@ -279,7 +285,7 @@ void CustomerShop::UnloadCart() {
             item->SetLoose(true);
             item->productInteractable->SetInteractionEnabled(false);
             item->productInteractable->Owner().SetLayer(currentCashier->HasPlayer ? Engine::Layers::CounterActive
-                                                                                 : Engine::Layers::CounterItem);
+                                                                                  : Engine::Layers::CounterItem);
             LayTogether(*item);
             item->ShowPacket(true);
             ++currentCashier->ItemCountInCasiher;

@@ -76,16 +76,22 @@ void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
     if (status != GoingToFittingRoom) LeaveFittingRoom();
 
     switch (status) {
-        case None: target = nullptr; break;
+        case None:
+            target = nullptr;
+            break;
         case GoingToTheExit:
             target = exitPoint;
             OnMoveComplete = &CustomerShop::Destroy;
             break;
-        case GoToShelf: OnMoveComplete = &CustomerShop::MoveShelfComplete; break;
+        case GoToShelf:
+            OnMoveComplete = &CustomerShop::MoveShelfComplete;
+            break;
         case MoveNextCashierPoint:
             if (!MoveUpInQueue()) return SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
             [[fallthrough]];
-        case MovingToCashier: OnMoveComplete = &CustomerShop::GoToCasierCompleted; break;
+        case MovingToCashier:
+            OnMoveComplete = &CustomerShop::GoToCasierCompleted;
+            break;
         case CashierPointsFullMoveRandomShelf:
             currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
             target = currentItemTakePoint;

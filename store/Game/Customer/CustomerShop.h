@@ -29,8 +29,8 @@ class MetalBasket;
 class PlaceableInteractInfo;
 struct CashierCustomerPoint;
 
-/// One shopper. He comes with a list, looks for what is on it, may try clothes on, queues, pays and leaves where he came
-/// from. After everything he does he decides anew what to do next, so the shop may change around him at any time.
+/// One shopper. He comes with a list, looks for what is on it, may try clothes on, queues, pays and leaves where he
+/// came from. After everything he does he decides anew what to do next, so the shop may change around him at any time.
 class CustomerShop : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> handPoint;

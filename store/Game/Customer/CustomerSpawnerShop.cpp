@@ -39,12 +39,40 @@ struct DayRange {
     int begin, end;
 };
 constexpr auto CustomersADay = std::to_array<DayRange>({
-    {5, 17, 21},  {9, 18, 24},  {13, 20, 26}, {16, 24, 30}, {21, 26, 36}, {25, 30, 40}, {30, 32, 42}, {35, 35, 45},
-    {40, 37, 47}, {45, 40, 47}, {50, 42, 50}, {55, 42, 52}, {60, 45, 55}, {65, 47, 60}, {70, 49, 60}, {Forever, 50, 60},
+    {5, 17, 21},
+    {9, 18, 24},
+    {13, 20, 26},
+    {16, 24, 30},
+    {21, 26, 36},
+    {25, 30, 40},
+    {30, 32, 42},
+    {35, 35, 45},
+    {40, 37, 47},
+    {45, 40, 47},
+    {50, 42, 50},
+    {55, 42, 52},
+    {60, 45, 55},
+    {65, 47, 60},
+    {70, 49, 60},
+    {Forever, 50, 60},
 });
 constexpr auto ProductsACustomer = std::to_array<DayRange>({
-    {3, 1, 4},   {5, 1, 6},   {10, 1, 7},  {14, 1, 8},  {19, 1, 9},  {24, 1, 10}, {29, 1, 11}, {34, 1, 12},
-    {39, 1, 13}, {44, 1, 14}, {49, 1, 15}, {54, 1, 16}, {59, 1, 17}, {64, 1, 18}, {69, 1, 19}, {Forever, 1, 20},
+    {3, 1, 4},
+    {5, 1, 6},
+    {10, 1, 7},
+    {14, 1, 8},
+    {19, 1, 9},
+    {24, 1, 10},
+    {29, 1, 11},
+    {34, 1, 12},
+    {39, 1, 13},
+    {44, 1, 14},
+    {49, 1, 15},
+    {54, 1, 16},
+    {59, 1, 17},
+    {64, 1, 18},
+    {69, 1, 19},
+    {Forever, 1, 20},
 });
 
 int DrawFor(std::span<const DayRange> table, int day) {
@@ -64,7 +92,9 @@ bool Has(const Products& products, std::string_view specialId) {
 
 }  // namespace
 
-void CustomerSpawnerShop::OnWake() { VelmoraController::Instance->customerShopSpawner = this; }
+void CustomerSpawnerShop::OnWake() {
+    VelmoraController::Instance->customerShopSpawner = this;
+}
 
 void CustomerSpawnerShop::OnEnable() {
     WhileEnabled(WorldManager::OnNextDayStarted, this, &CustomerSpawnerShop::OnNextDayStarting);
@@ -72,7 +102,9 @@ void CustomerSpawnerShop::OnEnable() {
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { After(1, [this] { SetCustomerSpawnTimer(); }); });
 }
 
-void CustomerSpawnerShop::OnStart() { Random::Shuffle(customerPrefabs); }
+void CustomerSpawnerShop::OnStart() {
+    Random::Shuffle(customerPrefabs);
+}
 
 void CustomerSpawnerShop::OnNextDayStarting() {
     SetCustomerSpawnTimer();
@@ -112,7 +144,9 @@ bool CustomerSpawnerShop::TrySpawnNewCustomer() {
     return true;
 }
 
-void CustomerSpawnerShop::Forget(const CustomerShop& customer) { std::erase(spawnedCustomerList, &customer); }
+void CustomerSpawnerShop::Forget(const CustomerShop& customer) {
+    std::erase(spawnedCustomerList, &customer);
+}
 
 Engine::SceneObject* CustomerSpawnerShop::GetSpawnPoint() {
     if (spawnPoints.empty()) return nullptr;
@@ -135,7 +169,9 @@ const Engine::Template* CustomerSpawnerShop::GetCustomerPrefab() {
 
 // --- shopping lists ---------------------------------------------------------------------------------------------
 
-int CustomerSpawnerShop::GetCustomerBuyProductCount() const { return DrawFor(ProductsACustomer, Today()); }
+int CustomerSpawnerShop::GetCustomerBuyProductCount() const {
+    return DrawFor(ProductsACustomer, Today());
+}
 
 void CustomerSpawnerShop::SetCustomerBuyModelList(CustomerShop& customer) {
     auto& list = customer.BuyModelList;
@@ -144,7 +180,8 @@ void CustomerSpawnerShop::SetCustomerBuyModelList(CustomerShop& customer) {
     for (int wishes = GetCustomerBuyProductCount(); wishes > 0; --wishes) {
         const auto* product = SelectRandomProduct(offer);
         if (!product) continue;
-        const auto known = std::ranges::find(list, product->specialId, [](auto& entry) { return entry.productData.specialId; });
+        const auto known =
+            std::ranges::find(list, product->specialId, [](auto& entry) { return entry.productData.specialId; });
         if (known == list.end()) {
             list.push_back({*product, 1});
         } else {
@@ -157,7 +194,8 @@ CustomerSpawnerShop::Offer CustomerSpawnerShop::FindOffer() {
     Offer offer;
     const auto collect = [](const auto& slots, Products& into) {
         for (const auto& slot : slots) {
-            const auto* first = slot && !slot->ProductsInfoList().empty() ? slot->ProductsInfoList().front().Get() : nullptr;
+            const auto* first =
+                slot && !slot->ProductsInfoList().empty() ? slot->ProductsInfoList().front().Get() : nullptr;
             if (first && !Has(into, first->Product().specialId)) into.push_back(&first->Product());
         }
     };

@@ -20,8 +20,8 @@ void LanguageLoad::OnWake() {
     for (const auto& language : Game::Settings::GameSettings::Instance->languageList) {
         // "Arabic:..." has the language's own name behind the colon.
         const auto colon = language.find(':');
-        if (colon == language.npos) options.push_back(language);
-        else options.push_back(language.substr(0, colon) + ": " + Engine::TextShaping::ToVisual(language.substr(colon + 1)));
+        options.push_back(language.substr(0, colon));
+        if (colon != language.npos) options.back() += ": " + Engine::TextShaping::ToVisual(language.substr(colon + 1));
     }
     dropDown->SetOptions(std::move(options));
     dropDown->OnChanged.Add(this, &LanguageLoad::OnValueChanged);

@@ -8,6 +8,7 @@
 #include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Input/InputInfoText.h"
@@ -43,6 +44,7 @@ void KeybindsUI::OnStart() {
     for (std::size_t i = 0; i < Bindings().size(); ++i) {
         if (!Bindings()[i].showInKeybindsUI) continue;
         auto& row = *rowTemplate->Make(contentParent.Get()).Get<KeybindUI_Template>();
+        if (ReverseHelperZumo::IsRightToLeft()) Engine::Ui::Mirror(row.Owner());
         row.selectKeycodeButton->OnClick.Add(this, [this, i] { SelectKey(i); });
         row.resetButton->OnClick.Add(this, [this, i] { ChangeKey(i, Bindings()[i].keycode); });
         templates.push_back({i, row});

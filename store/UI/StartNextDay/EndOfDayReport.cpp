@@ -133,11 +133,12 @@ void EndOfDayReport::Open() {
 
 void EndOfDayReport::Close() {
     dailyReportParent->SetActive(false);
-    for (const auto& panel : {customersCanvasGroup, storeImprovementCanvasGroup, cashFlowCanvasGroup,
-                              newMoneyCanvasGroup}) {
-        panel->alpha = 0;
-    }
+    for (const auto& panel : Panels()) panel->alpha = 0;
     ShowButtons(false);
+}
+
+std::array<Engine::Ref<Engine::CanvasGroup>, 4> EndOfDayReport::Panels() const {
+    return {customersCanvasGroup, storeImprovementCanvasGroup, cashFlowCanvasGroup, newMoneyCanvasGroup};
 }
 
 void EndOfDayReport::ShowButtons(bool shown) {
@@ -147,8 +148,7 @@ void EndOfDayReport::ShowButtons(bool shown) {
 
 void EndOfDayReport::ShowPanels() {
     float delay = 0;
-    for (const auto& panel : {customersCanvasGroup, storeImprovementCanvasGroup, cashFlowCanvasGroup,
-                              newMoneyCanvasGroup}) {
+    for (const auto& panel : Panels()) {
         auto& place = *panel->Owner().Get<Engine::Rect>();
         const float home = place.anchoredPosition.y;
         place.anchoredPosition.y -= PanelRise;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string>
 
 #include "engine/core/Colour.h"
@@ -59,6 +60,7 @@ private:
     void CheckAfterLoad();
     void ShowPrompt(bool shown);
     void ShowButtons(bool shown);
+    std::array<Engine::Ref<Engine::CanvasGroup>, 4> Panels() const;
     void ShowPanels();
 
     /// White for nothing, red below it; what is good has its own colour.

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/animation/Curve.h"
+#include "engine/core/Gradient.h"
+#include "framework/World/TimeOfDay.h"
+
+namespace Trekmont::WorldManagement {
+
+/// A light that crosses the sky. Its colour and strength follow the time of day, as a share of 24 hours.
+struct CelestialLight {
+    float Tilt = 30;
+    float RiseAngle = 0, SetAngle = 180;
+    float Intensity = 1;
+    Engine::Curve IntensityCurve{{{0, 1}}};
+    Engine::Gradient Color = {};
+};
+
+/// Lights a scene by its time of day, for scenes that call it. There is one light in the sky at a time.
+struct SkyLighting {
+    CelestialLight Sun{.RiseAngle = -30, .SetAngle = 210};
+    CelestialLight Moon{.RiseAngle = 210, .SetAngle = -30};
+    Engine::Gradient AmbientSkyLight, AmbientGroundLight;
+
+    void UpdateSun(float time, TimeOfDay timeOfDay) const;
+    void UpdateMoon(float time) const;
+    void UpdateAmbientLight(float time) const;
+};
+
+}  // namespace Trekmont::WorldManagement

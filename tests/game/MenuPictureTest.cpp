@@ -1,0 +1,88 @@
+#include "engine/render/Renderer.h"
+#include "engine/storage/Preferences.h"
+#include "engine/text/Localisation.h"
+#include "framework/UISystem/MainMenuUI.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+/// Pictures of the menus to look at. What is drawn in between is small and plain, so that time can pass quickly.
+class MenuPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
+protected:
+    MenuPictureTest() : GamePlayTest(true) {}
+
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Engine::Renderer::Quality() = Plain;
+        Engine::Preferences::SetString(Trekmont::UISystem::MainMenuUI::LocalePreference, GetParam());
+        Engine::Localisation::Select(GetParam());
+    }
+    void Show(const std::string& name) {
+        Play(0.4f, 0.1f);
+        Engine::Renderer::Quality() = {};
+        Frames(1);
+        TakePicture(name + "-" + GetParam());
+        Engine::Renderer::Quality() = Plain;
+    }
+
+private:
+    inline static const Engine::RenderQuality Plain{
+        .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
+};
+
+TEST_P(MenuPictureTest, OnTheWay) {
+    Load("Splash");
+    Play(2, 0.1f);
+    Show("splash");
+    Play(3, 0.1f);
+    Press("new game");
+    Play(1, 0.1f);
+    Show("loading");
+}
+
+TEST_P(MenuPictureTest, EveryPage) {
+    Load("MainMenu");
+    Play(3, 0.1f);
+    Show("menu");
+    Press("close welcome");
+    for (const std::string page : {"settings", "news", "credits"}) {
+        Press(page);
+        Show("menu-" + page);
+        Press("close " + page + " page");
+    }
+    Press("language");
+    Show("menu-language");
+
+    Load("Store");
+    PassWelcome();
+    Press("exchange gems");
+    Show("gems");
+    Press("close gem exchange");
+    Press("pause");
+    Show("pause");
+}
+
+class PhonePictureTest : public MenuPictureTest {
+protected:
+    PhonePictureTest() {
+        width = 2400;
+        height = 1080;
+    }
+};
+
+TEST_P(PhonePictureTest, TheMenus) {
+    Load("MainMenu");
+    Play(3, 0.1f);
+    Show("phone-menu");
+    Load("Store");
+    PassWelcome();
+    Press("pause");
+    Show("phone-pause");
+}
+
+INSTANTIATE_TEST_SUITE_P(Languages, MenuPictureTest, testing::Values("en", "fr", "ar"));
+INSTANTIATE_TEST_SUITE_P(Languages, PhonePictureTest, testing::Values("fr", "ar"));
+
+}  // namespace
+}  // namespace Velmora

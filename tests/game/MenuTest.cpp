@@ -1,0 +1,282 @@
+#include <cmath>
+
+#include "engine/audio/Audio.h"
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+#include "engine/services/Advertising.h"
+#include "engine/services/Analytics.h"
+#include "engine/storage/Preferences.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/UISystem/ButtonGroupChildUI.h"
+#include "framework/UISystem/ButtonGroupUI.h"
+#include "framework/UISystem/FadeScreenUI.h"
+#include "framework/UISystem/ImageFaderUI.h"
+#include "framework/UISystem/MainMenuUI.h"
+#include "framework/UISystem/PanelUI.h"
+#include "framework/World/WorldEvents.h"
+#include "framework/_Core/Player.h"
+#include "mobile/FP_Lookpad.h"
+#include "mobile/VlrMobilUI.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/UI/KeyboardUI/KeyboardEvents.h"
+#include "store/Utility/EventManager.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Preferences;
+using Engine::SceneObject;
+using Engine::Scenes;
+using Engine::Time;
+using Trekmont::LevelManager;
+using Trekmont::UISystem::FadeScreenUI;
+using Trekmont::UISystem::MainMenuUI;
+
+class MenuTest : public GamePlayTest {
+protected:
+    static std::string TextOf(std::string_view button) {
+        return Scenes::FindObject(button)->Find("label")->Get<Engine::Label>()->Text();
+    }
+    bool PlayUntilClear(int scene) {
+        const auto isClear = [scene] { return Scenes::ActiveIndex() == scene && !FadeScreenUI::fadeActive; };
+        return PlayUntil(isClear, 12);
+    }
+    void EnterStore() {
+        Load("Store");
+        ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
+        PassWelcome();
+    }
+};
+
+TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
+    constexpr int Menu = 1, Store = LevelManager::StoreScene;
+    Load(Scenes::NameOf(0));
+    ASSERT_TRUE(PlayUntilClear(Menu));
+    Frames(2);
+    EXPECT_FALSE(Scenes::FindObject("continue")->Get<Engine::Button>()->IsInteractable());
+    Press("new game");
+    ASSERT_TRUE(PlayUntilClear(Store));
+    PassWelcome();
+
+    const auto place = [] { return Trekmont::Player::LocalPlayer()->Owner().Position(); };
+    const auto door = place();
+    const auto stick = Scenes::FindObject("move")->Get<Engine::Rect>()->ScreenPosition();
+    Engine::Input::FeedPointer(1, stick, true);
+    Frames(1);
+    Engine::Input::FeedPointer(1, stick + Engine::Vec2(80, 0), true);
+    Play(1);
+    Engine::Input::FeedPointer(1, stick, false);
+    Play(0.5f);
+    const auto walked = place();
+    ASSERT_GT(glm::distance(door, walked), 0.5f);
+
+    Press("pause");
+    EXPECT_EQ(Time::Scale(), 0);
+    EXPECT_TRUE(Engine::Audio::IsPaused());
+    Play(0.5f);
+    Press("save");
+    EXPECT_EQ(Time::Scale(), 1);
+    ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 1000));
+    Play(0.5f);
+    Press("pause");
+    Play(0.5f);
+    Press("main menu");
+    EXPECT_EQ(Time::Scale(), 1);
+    EXPECT_FALSE(Engine::Audio::IsPaused());
+    ASSERT_TRUE(PlayUntilClear(Menu));
+    EXPECT_FALSE(IsShown("welcome")) << "only the first visit is greeted";
+
+    Press("continue");
+    ASSERT_TRUE(PlayUntilClear(Store));
+    EXPECT_LT(glm::distance(place(), walked), 0.2f);
+}
+
+TEST_F(MenuTest, PausesOnlyWhenNothingElseHoldsThePlayer) {
+    EnterStore();
+    const auto tap = [this] {
+        Trekmont::KeyboardEvents::PauseButtonClickEvent();
+        return Time::Scale() == 0;
+    };
+    EXPECT_TRUE(tap());
+    EXPECT_TRUE(tap()) << "a second tap within a moment is the same tap";
+    Play(0.4f);
+    EXPECT_FALSE(tap());
+    Play(0.4f);
+
+    auto& input = *Inputs::InputManager::Instance;
+    input.StopInput(Inputs::PlayerActionType::Pause);
+    EXPECT_FALSE(tap()) << "the computer is open";
+    input.ResetInputs();
+    FadeScreenUI::fadeActive = true;
+    EXPECT_FALSE(tap()) << "the night is over the shop";
+    FadeScreenUI::fadeActive = false;
+    EXPECT_TRUE(tap());
+}
+
+TEST_F(MenuTest, SpeaksTheChosenLanguageFromTheRightSide) {
+    Preferences::SetString(MainMenuUI::LocalePreference, "tlh");
+    Load("MainMenu");
+    EXPECT_EQ(TextOf("continue"), "Continue") << "a language that the game doesn't speak";
+    const auto side = [] { return Scenes::FindObject("side")->Get<Engine::Rect>()->Laid().min.x; };
+    EXPECT_EQ(side(), 0);
+
+    auto& languages = *Scenes::FindObject("language")->Get<Engine::Dropdown>();
+    languages.Set(4);
+    EXPECT_EQ(Preferences::GetString(MainMenuUI::LocalePreference), "ar");
+    EXPECT_NE(TextOf("continue"), "Continue");
+    EXPECT_GT(side(), 600);
+    languages.Set(1);
+    EXPECT_EQ(TextOf("continue"), "Continuer");
+    EXPECT_EQ(side(), 0);
+
+    Restart();
+    Load("MainMenu");
+    EXPECT_EQ(TextOf("continue"), "Continuer");
+}
+
+TEST_F(MenuTest, TheCoverTurnsRoundWhereItIs) {
+    Load("MainMenu");
+    ASSERT_TRUE(PlayUntilClear(1));
+    Play(3);
+    auto& cover = *FadeScreenUI::Instance();
+    cover.Fade(true, 0, 1, 0);
+    Play(0.25f);
+    const float half = cover.m_CanvasGroup->alpha;
+    EXPECT_NEAR(half, 0.5f, 0.1f);
+    cover.Fade(false, 0, 1, 0);
+    EXPECT_FALSE(cover.m_CanvasGroup->blocksPointer);
+    Frames(1);
+    EXPECT_LE(cover.m_CanvasGroup->alpha, half);
+    EXPECT_FALSE(FadeScreenUI::fadeActive) << "it never was quite black";
+    cover.Fade(true, 0, 15, 0);
+    Frames(4);
+    EXPECT_TRUE(FadeScreenUI::fadeActive);
+}
+
+TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
+    EnterStore();
+    auto& profile = *Game::PlayerDatabase::Instance();
+    struct Case {
+        const char* offer;
+        double gems, left, earned;
+    };
+    for (const auto& [offer, gems, left, earned] : {Case{"10 gems", 10, 10, 0}, Case{"10 gems", 20, 10, 10'000},
+                                                    Case{"30 gems", 20, 20, 0}, Case{"30 gems", 30, 0, 30'000},
+                                                    Case{"90 gems", 95, 5, 90'000}}) {
+        profile.gem = gems;
+        profile.money = 0;
+        Press("exchange gems");
+        Press(offer);
+        EXPECT_EQ(profile.gem, left) << offer << " with " << gems;
+        EXPECT_EQ(profile.money, earned);
+        EXPECT_EQ(IsShown("gem exchange"), earned == 0);
+        if (earned == 0) Press("close gem exchange");
+    }
+    Load("Store");
+    EXPECT_EQ(Scenes::FindAll<VlrMobilUI>().size(), 1u);
+}
+
+TEST_F(MenuTest, LooksAroundByPixelsAndStandsStillWhilePaused) {
+    EnterStore();
+    auto& pad = *Scenes::FindFirst<FP_Lookpad>();
+    Engine::Vec2 turned(0);
+    pad.OnLooked.Add(nullptr, [&](Engine::Vec2 degrees) { turned += degrees; });
+    const Engine::Vec2 middle = Engine::Application::ScreenPixels() * 0.5f;
+    Engine::Input::FeedPointer(1, middle, true);
+    Frames(1);
+    Engine::Input::FeedPointer(1, middle + Engine::Vec2(72, 0), true);
+    Frames(1);
+    EXPECT_NEAR(pad.LookInput().x, 72, 0.01f);
+    EXPECT_NEAR(turned.x, pad.sensitivity * 0.1f, 0.01f);
+    Frames(1);
+    EXPECT_EQ(pad.LookInput(), Engine::Vec2(0)) << "a resting finger";
+    Time::SetScale(0);
+    Engine::Input::FeedPointer(1, middle, true);
+    Frames(2);
+    EXPECT_TRUE(std::isfinite(turned.x));
+}
+
+TEST_F(MenuTest, ShowsOneAdvertisementADayAfterItsHour) {
+    auto advertiser = std::make_unique<Engine::ScriptedAdvertiser>();
+    const auto& shown = advertiser->interstitialsShown;
+    Engine::Advertising::Use(std::move(advertiser));
+    Load("Store");
+    auto& pad = *Scenes::FindFirst<FP_Lookpad>();
+    auto& profile = *Game::PlayerDatabase::Instance();
+    const auto passHour = [&](float hour) {
+        profile.hourValue = hour;
+        pad.OnFrame();
+        return shown;
+    };
+    const int before = shown;
+    EXPECT_EQ(passHour(15), before);
+    EXPECT_EQ(passHour(21), before + 1);
+    EXPECT_EQ(passHour(21), before + 1);
+    EXPECT_EQ(Time::Scale(), 1);
+    Trekmont::WorldManagement::WorldEvents::OnNextDayStarted();
+    EXPECT_EQ(passHour(9), before + 1);
+    EXPECT_EQ(passHour(21), before + 2);
+    EXPECT_EQ(std::ranges::count(Engine::Analytics::Sent(), "InterstitialOnAdClosedEvent"), 2);
+}
+
+TEST_F(MenuTest, SmallParts) {
+    using namespace Trekmont::UISystem;
+    Load("Splash");
+    auto& screen = Engine::Ui::AddScreen("parts");
+
+    auto& panel = screen.AddChild("panel");
+    panel.Add<Engine::CanvasGroup>();
+    auto& page = panel.Add<PanelUI>();
+    Frames(1);
+    EXPECT_EQ(page.CanvasGroup()->alpha, 0);
+    int toggled = 0;
+    page.onToggled.Add(nullptr, [&](bool) { ++toggled; });
+    page.Show(true);
+    page.Show(true);
+    EXPECT_EQ(toggled, 1);
+    EXPECT_EQ(page.CanvasGroup()->alpha, 1);
+
+    auto& group = screen.AddChild("group");
+    std::vector<ButtonGroupChildUI*> buttons;
+    for (const char* name : {"first", "second", "third"}) {
+        auto& button = Engine::Ui::AddButton(group, name, Engine::ControlStyle::Plain, name);
+        buttons.push_back(&button.Owner().Add<ButtonGroupChildUI>());
+    }
+    auto& choice = group.Add<ButtonGroupUI>();
+    EXPECT_EQ(choice.SelectedButton(), buttons[0]);
+    choice.SelectBtnAtIndex(9);
+    EXPECT_EQ(choice.SelectedButton(), buttons[2]);
+    buttons[1]->Owner().Get<Engine::Button>()->Click();
+    EXPECT_EQ(choice.SelectedButton(), buttons[1]);
+    choice.SelectBtnAtIndex(-1);
+    EXPECT_EQ(choice.SelectedButton(), buttons[0]);
+
+    auto& image = Engine::Ui::AddBox(screen, "hurt", {});
+    image.colour.a = 0;
+    ImageFaderUI fader;
+    fader.m_Image = image;
+    for (const auto& [target, peak] : {std::pair{0.1f, 0.4f}, {-0.8f, 0.8f}}) {
+        fader.DoFadeCycle(page, target);
+        Play(0.4f);
+        EXPECT_FLOAT_EQ(image.colour.a, peak);
+    }
+
+    std::string heard;
+    EventManager::CloseTopInfoUI.Add(nullptr, [&] { heard += "top "; });
+    EventManager::CloseHudUIEvent.Add(nullptr, [&] { heard += "hud "; });
+    EventManager::CloseCrosshairUIEvent.Add(nullptr, [&] { heard += "crosshair "; });
+    EventManager::CloseGameUI(false, true, false);
+    EventManager::CloseAllGameUI();
+    EXPECT_EQ(heard, "top top hud crosshair ");
+}
+
+}  // namespace
+}  // namespace Velmora
