@@ -185,11 +185,14 @@ void LevelManager::RegisterMainScriptableSaveable(SaveableObject& saveable) {
 }
 
 void LevelManager::UnregisterSaveable(SaveableObject& saveable) {
+    if (!Forget(saveable)) Log::Warning("Savable is not registered, no need for un-registering!", &saveable);
+}
+
+bool LevelManager::Forget(const SaveableObject& saveable) {
     const auto known = std::ranges::find_if(m_CurrentSceneSaveables, [&](const auto& one) { return one == &saveable; });
-    if (known == m_CurrentSceneSaveables.end()) {
-        return Log::Warning("Savable is not registered, no need for un-registering!", &saveable);
-    }
+    if (known == m_CurrentSceneSaveables.end()) return false;
     m_CurrentSceneSaveables.erase(known);
+    return true;
 }
 
 void LevelManager::LoadSaveables(const GameData& game) {

@@ -43,6 +43,8 @@ public:
 
     void RegisterSaveable(SaveableObject& saveable);
     void UnregisterSaveable(SaveableObject& saveable);
+    /// For one that goes; false when it was out of play already.
+    bool Forget(const SaveableObject& saveable);
     /// Before all others.
     void RegisterMainScriptableSaveable(SaveableObject& saveable);
     /// Brings the scene's objects into their saved state: restores those that are there, removes those that the game

@@ -54,7 +54,7 @@ void SaveableObject::OnWake() {
 
 void SaveableObject::OnDestroy() {
     GuidComponent::OnDestroy();
-    UnRegisterSaveable();
+    if (auto* levels = LevelManager::Instance()) levels->Forget(*this);
 }
 
 void SaveableObject::RegisterSaveable() {

@@ -81,8 +81,8 @@ protected:
 
     void SetUp() override {
         PlayerTest::SetUp();
-        Engine::Renderer::Quality() = Plain;
         Load("Store");
+        Engine::Renderer::Quality() = Plain;  // in place of the player's settings
         PassWelcome();
     }
 
