@@ -1,7 +1,7 @@
 """Shoes, hats, bags and the boxes they come in.  Dyed like the garments: "main" and "second"."""
 import math
 import numpy as np
-from kit import Kit, R, T, ring, shade
+from kit import Kit, R, T, ring, shade, sides
 
 # A sole seen from above, heel first: how far along (-Y is the toe) and how wide.
 SOLE = [(.094, .022), (.058, .034), (-.010, .036), (-.085, .044), (-.150, .036), (-.182, .013)]
@@ -123,17 +123,9 @@ def pair(kind):
     return k.put(shoe(kind=kind), T(.056, .010, 0) @ R("z", -5))
 
 
-def shoe_far(kind):
-    return shoe(kind=kind).distant(1, (0, .45, 1))
-
-
-def pair_far(kind):
-    k = Kit("pair_far")
-    return k.put(shoe_far(kind), T(-.054, 0, 0)).put(shoe_far(kind), T(.056, .010, 0))
-
-
 # ------------------------------------------------------------------ hats
 def oval(z, rx, ry, n=14, wave=0.0, turns=3, dip=0.0, y=0.0):
+    n = sides(n, n // 2 + 1)
     r = ring(0, y, z, rx, ry, n)
     a = np.arange(n) * 2 * math.pi / n
     r[:, 2] += wave * np.cos(a * turns + .6) - dip * np.cos(a) ** 2
@@ -253,7 +245,7 @@ def packet_box():
 def packet_lid():
     """Hinged at the back; it belongs at y = .165, z = .122."""
     k = Kit("packet_lid")
-    k.box((.210, .330, .034), (0, -.165, -.034), "second", .005)
+    k.box((.210, .330, .034), (0, -.165, -.034), "cream", .005)
     since = len(k.parts)
     k.top(-.055, .055, -.235, -.095, .0008, "main")
     return k.picture((-.055, -.095, .0008), (.11, 0, 0), (0, -.14, 0), since)

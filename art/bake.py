@@ -18,8 +18,9 @@ def _dome():
 DOME = _dome()
 
 
-def occlusion(flat, floor=None, ceiling=None):
-    """1 = open. `floor` and `ceiling` are heights of endless planes that block as well."""
+def occlusion(flat, floor=None, ceiling=None, broad=False):
+    """1 = open. `floor` and `ceiling` are heights of endless planes that block as well.  `broad` pieces have faces
+    much larger than the reach: there a dark corner would spread over the whole face, so it counts for less."""
     # Rounded, because the last bits differ from run to run and a ray along a seam would notice.
     at, normal, sizes = np.round(flat["at"] + 1.3e-8, 6), np.round(flat["normal"] + 1.3e-8, 6), flat["sizes"]
     ends = np.cumsum(sizes)
@@ -40,6 +41,11 @@ def occlusion(flat, floor=None, ceiling=None):
             for i in rows:
                 if buried[i]:
                     value[i] = value[seen].mean()
+        if broad:
+            corners = at[e - n:e]
+            edges = np.linalg.norm(corners - np.roll(corners, -1, 0), axis=1)
+            area = np.linalg.norm(np.cross(corners, np.roll(corners, -1, 0)).sum(0)) / 2
+            value[e - n:e] = 1 - (1 - value[e - n:e]) * min(1, REACH * .6 * edges.max() / max(area, 1e-9))
     value[np.repeat([m in UNLIT for m in flat["mats"]], sizes)] = 1
     return _shared(at, normal, value)
 

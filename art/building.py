@@ -9,7 +9,7 @@ from kit import Kit, blend, shade
 HIGH, THICK = 3.15, .20
 BAND = HIGH - .62                              # an accent wall is cream above this height
 PANE = (.45, 2.65)
-STREET = blend("wall", "sand", .35)            # what the walls look like from outside
+STREET = "#B8A791"                             # what the walls look like from outside
 
 
 def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False):
@@ -19,7 +19,7 @@ def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False):
         v = [(x, y, z) for z in zs for x in ((x0, x1) if s > 0 else (x1, x0))]
         k.add(v, [(2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2) for i in range(len(zs) - 1)], c, "shell")
     if z1 < HIGH:
-        k.top(x0, x1, 0, THICK, z1, "trim", "shell")
+        k.top(x0, x1, 0, THICK, z1, outside if z1 < 1 else "trim", "shell")
     if z0 > 0:
         k.top(x0, x1, THICK, 0, z0, "trim", "shell")
     if ends:
@@ -53,10 +53,14 @@ def bars(k, w, lo, hi, sashes):
 
 def wall_window(w=2):
     k, (lo, hi) = Kit("wall"), PANE
-    slab(k, -w / 2, w / 2, 0, lo, "wall")
+    slab(k, -w / 2, w / 2, 0, lo, "wall", "accent")
+    n = 2 * w                                  # panelled like the counter inside
+    for x in np.arange(n) * .5 - w / 2 + .25:
+        k.quad(*[(x + a, THICK + .003, z) for a, z in ((.19, .10), (-.19, .10), (-.19, lo - .09), (.19, lo - .09))],
+               shade("accent", 1.08), "shell")
     slab(k, -w / 2, w / 2, hi, HIGH, "wall")
     for s in (-1, 1):                          # what the opening shows of the wall next to it
-        k.quad(*[(s * w / 2, y, z) for y, z in ((0, lo), (THICK, lo), (THICK, hi), (0, hi))][::-s], "trim", "shell")
+        k.quad(*[(s * w / 2, y, z) for y, z in ((0, lo), (THICK, lo), (THICK, hi), (0, hi))][::-s], STREET, "shell")
     bars(k, w, lo, hi, ((lo, .06), (2.06, .05), (hi - .07, .07)))
     k.front(-w / 2, w / 2, lo, hi, .08, "#CFE6E4", "glass")
     return k
@@ -104,7 +108,7 @@ def door():
 def corner():
     """Closes the outside corner between two walls; the room's corner is the origin, the room towards -X and -Y."""
     k, c = Kit("corner"), THICK + .02
-    k.box((c, c, HIGH), (c / 2, c / 2, 0), "trim", .012, mat="shell")
+    k.box((c, c, HIGH), (c / 2, c / 2, 0), STREET, .012, mat="shell")
     return k
 
 

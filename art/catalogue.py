@@ -8,28 +8,29 @@ import street as s
 from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
+OUTSIDE = dict(floor=0, broad=True)
 
 
 def garment(kind):
     folded, hung = lambda: g.folded(kind), lambda: g.hung(kind)
     return dict(folded=(folded, STANDING), folded_far=(g.folded_far, STANDING),
-                hung=(hung, FREE), hung_far=(lambda: hung().distant(), FREE))
+                hung=(hung, FREE), hung_far=(lambda: g.hung(kind, True), FREE))
 
 
 def footwear(kind):
-    return dict(pair=(lambda: a.pair(kind), STANDING), pair_far=(lambda: a.pair_far(kind), STANDING),
-                single=(lambda: a.shoe(kind=kind), STANDING), single_far=(lambda: a.shoe_far(kind), STANDING))
+    return dict(pair=(lambda: a.pair(kind), STANDING), single=(lambda: a.shoe(kind=kind), STANDING))
 
 
-def single(build, **far):
-    return dict(single=(build, STANDING), single_far=(lambda: build().distant(**far), STANDING))
+def single(build):
+    return dict(single=(build, STANDING), single_far=(distant(build), STANDING))
 
 
 def furniture(file, pieces):
     """Big pieces also get a plain version for a look from afar."""
     out = {}
     for name, build in pieces.items():
-        around = FREE if file in f.HANGING or file + "/" + name in f.HANGING else STANDING
+        hangs = file in f.HANGING or file + "/" + name in f.HANGING
+        around = OUTSIDE if file == "street" else FREE if hangs else STANDING
         out[name] = (build, around)
         far = distant(build)
         if build().tris() > 300 and far().tris() < build().tris() * .8:
@@ -39,9 +40,8 @@ def furniture(file, pieces):
 
 MODELS = {"goods_" + kind: garment(kind) for kind in g.GARMENTS}
 MODELS.update({"goods_" + kind: footwear(kind) for kind in a.SHOES})
-MODELS.update({"goods_hat_" + kind: single(lambda kind=kind: a.hat(kind), cuts=(.06, .35, .78), sides=8)
-               for kind in a.HATS})
-MODELS.update({"goods_" + kind: single(build, cuts=(0, .4, .75)) for kind, build in a.ACCESSORIES.items()})
+MODELS.update({"goods_hat_" + kind: single(lambda kind=kind: a.hat(kind)) for kind in a.HATS})
+MODELS.update({"goods_" + kind: single(build) for kind, build in a.ACCESSORIES.items()})
 MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), lid=(a.packet_lid, FREE))
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))

@@ -186,11 +186,11 @@ SLEEVES = dict(
     thick=[(.168, -.142, .040), (.210, -.220, .058), (.263, -.620, .047), (.268, -.690, .047)])
 
 # Rows are (height, half width, half depth, fold), hem first.
-SHIRT = [(-.745, .204, .030, .004), (-.52, .196, .029, 0), (-.30, .200, .030, 0), (-.160, .190, .030, 0),
+SHIRT = [(-.745, .204, .030, .011), (-.52, .196, .029, .006), (-.30, .200, .030, 0), (-.160, .190, .030, 0),
          (-.112, .125, .026, 0), (NECK, .070, .018, 0)]
-KNIT = [(-.700, .180, .032, 0), (-.655, .202, .040, 0), (-.30, .206, .039, 0), (-.160, .192, .036, 0),
+KNIT = [(-.700, .180, .032, .003), (-.655, .202, .040, .007), (-.30, .206, .039, 0), (-.160, .192, .036, 0),
         (-.112, .128, .030, 0), (NECK, .070, .020, 0)]
-COAT = [(-1.06, .250, .046, .012), (-.65, .214, .040, 0), (-.32, .210, .040, 0), (-.160, .196, .038, 0),
+COAT = [(-1.06, .250, .046, .016), (-.65, .214, .040, .007), (-.32, .210, .040, 0), (-.160, .196, .038, 0),
         (-.110, .132, .034, 0), (NECK, .074, .022, 0)]
 DRESS = [(-1.09, .290, .045, .022), (-.80, .225, .036, .014), (-.50, .140, .026, 0), (-.465, .138, .026, 0),
          (-.30, .164, .030, 0), (-.145, .160, .028, 0), (-.100, .100, .022, 0)]
@@ -245,9 +245,12 @@ def strap(k, x0, z0, x1, z1, colour="main", w=.010):
                    colour, (False, False))
 
 
-def hung(kind):
+def hung(kind, far=False):
+    """From afar only the cloth counts: no hanger, and nothing that is sewn on."""
     g, k = GARMENTS[kind], Kit("hung")
     g["hang"](k)
+    if far:
+        k.parts = [p for p in k.parts if p["dye"].any()]
     rows = g.get("rows")
     if rows:
         colours = g.get("bands", ["main"] * (len(rows) - 1))
@@ -258,7 +261,7 @@ def hung(kind):
             for s in (-1, 1):
                 sleeve(k, s, SLEEVES[g["sleeve"]], g.get("cuff", LOW), g.get("stripe"))
         front = g.get("hung_front", g.get("front"))
-        if front:
+        if front and not far:
             lay(k, front(), lambda x, y, lift: (x, front_of(rows, x, top - y) - lift, top - y),
                 [top - z for z in zs[::-1]], [(-1, top - zs[0] - .005, 1)])
     k.picture((-.09, 0, NECK - .085), (.18, 0, 0), (0, 0, -.18))

@@ -2,23 +2,25 @@
 import math
 import numpy as np
 from furniture import shop_mark
-from kit import Kit, T, R, blend, shade
+from kit import Kit, T, R, blend, rgb, shade
+
+
+ROAD = "#74727A"
 
 
 def road(w=4.0, wide=7.0):
     """Runs along X; `w` metres with one dash in the middle.  The kerbs stand on both sides of it."""
-    k = Kit("road")
-    k.top(-w / 2, w / 2, -wide / 2, wide / 2, 0, "#8C8A8E")
-    for s in (-1, 1):                          # gutters are a little darker
-        y = sorted((s * wide / 2, s * (wide / 2 - .35)))
-        k.top(-w / 2, w / 2, y[0], y[1], .004, "#7D7B81")
+    k, edge = Kit("road"), wide / 2 - .35
+    k.top(-w / 2, w / 2, -edge, edge, 0, ROAD)
+    for y0, y1 in ((-wide / 2, -edge), (edge, wide / 2)):              # gutters are a little darker
+        k.top(-w / 2, w / 2, y0, y1, 0, "#67646C")
     return k.top(-.9, .9, -.07, .07, .006, "trim")
 
 
 def crossing(wide=7.0):
     """A road piece with a zebra crossing."""
     k = Kit("crossing")
-    k.top(-2, 2, -wide / 2, wide / 2, 0, "#8C8A8E")
+    k.top(-2, 2, -wide / 2, wide / 2, 0, ROAD)
     n = 7
     for i in range(n):
         y = (i - (n - 1) / 2) * wide / n
@@ -29,15 +31,15 @@ def crossing(wide=7.0):
 def pavement(w=4.0, d=2.6, high=.12):
     """Slabs, with the kerb on the -Y side; its top is at z=0, so that doors open without a step."""
     k, n = Kit("pavement"), 4
-    k.top(-w / 2, w / 2, -d / 2, d / 2, -.006, "#B9AA96")
+    k.top(-w / 2, w / 2, -d / 2, d / 2, -.006, "#8A7D70")
     for i in range(n):
         for j in range(2):
             x, y, g = -w / 2 + i * w / n, -d / 2 + .2 + j * (d - .2) / 2, .008
-            c = blend("#D9CBB8", "#CDBDA8", (i * 3 + j * 2) % 4 / 3)
+            c = blend("#A99E90", "#9C9082", (i * 3 + j * 2) % 4 / 3)
             k.top(x + g, x + w / n - g, y + g, y + (d - .2) / 2 - g, 0, c)
     y = -d / 2
     kerb = [(y, -high), (y, -.02), (y + .02, 0), (y + .18, 0), (y + .19, -.006)]
-    return k.loft([[(x, a, b) for a, b in kerb] for x in (w / 2, -w / 2)], "#EDE3D2", (False, False), 50, closed=False)
+    return k.loft([[(x, a, b) for a, b in kerb] for x in (w / 2, -w / 2)], "#B9AE9F", (False, False), 50, closed=False)
 
 
 GLASS, DARK_GLASS = "#94BBC4", "#7FA9B5"
@@ -147,6 +149,80 @@ def bench():
     return k
 
 
+def planter(w=1.5):
+    """A wooden trough full of flowers, for under a shop window."""
+    k = Kit("planter")
+    k.box((w, .34, .34), (0, 0, .03), "wood", .012)
+    for z in (.13, .24):                       # the gaps between its boards
+        k.front(-w / 2 + .01, w / 2 - .01, z, z + .010, -.1712, "wood_dark")
+    for s in (-1, 1):
+        k.box((.07, .36, .40), (s * (w / 2 - .03), 0, 0), "wood_dark", .008)
+    k.top(-w / 2 + .05, w / 2 - .05, -.14, .14, .372, "soil")
+    flowers = ("coral", "mustard", "rose", "cream", "coral", "lilac", "mustard")
+    for i, colour in enumerate(flowers):
+        x, y = (i - 3) * w * .135, (.05, -.06)[i % 2]
+        k.ball(.13, (x, y, .42), ("leaf", "leaf_dark")[i % 2], 7, 3, squash=(1, .9, .75))
+        for j in range(2):
+            a = i * 1.7 + j * 2.1
+            k.ball(.042, (x + .07 * math.cos(a), y + .06 * math.sin(a), .50 + .015 * j), colour, 5, 3, squash=(1, 1, .7))
+    return k
+
+
+def pavement_sign():
+    """Folded like an A, the shop's mark on both sides."""
+    k = Kit("pavement_sign")
+    for turn in (0, 180):
+        m = R("z", turn) @ T(0, -.19, 0) @ R("x", -12)
+        k.box((.54, .03, .92), (0, 0, 0), "wood", .008, m=m)
+        k.quad((-.22, -.0165, .14), (.22, -.0165, .14), (.22, -.0165, .87), (-.22, -.0165, .87), "accent", m=m)
+        shop_mark(k, (0, -.0180, .47), 2.5, "cream", m=m)
+        for i, x in enumerate((.28, .18)):
+            k.quad(*[(a, -.0180, b) for a, b in ((-x / 2, .34 - i * .08), (x / 2, .34 - i * .08),
+                                                 (x / 2, .37 - i * .08), (-x / 2, .37 - i * .08))],
+                   ("mustard", "cream")[i], m=m)
+    return k
+
+
+def bunting(long=9.7, rise=2.0, sag=.55, n=26):
+    """Pennants on a cord, from the origin towards -Y and up to the house across the street."""
+    k = Kit("bunting")
+
+    def at(t):
+        return np.array((0, -long * t, rise * t - 4 * sag * t * (1 - t)))
+    k.tube([at(t) for t in np.linspace(0, 1, n // 2)], .008, "cream", 3)
+    for i in range(n):
+        a, b = at((i + .12) / n), at((i + .88) / n)
+        tip = (a + b) / 2 - (0, 0, .30)
+        v = [a, b, tip]
+        colour = ("coral", "cream", "accent_light", "mustard", "rose")[i % 5]
+        k.add(v, [(0, 1, 2)], colour).add(v, [(2, 1, 0)], colour)
+    return k
+
+
+def sky(r=82):
+    """Seen from the inside: deep above, warm towards the roofs, with a few clouds that the sun lights."""
+    k, n = Kit("sky"), 20
+    rows = ((-.06, "#FFF1DA"), (.02, "#FFF1DA"), (.11, "#EDF5F3"), (.26, "#C4E8FA"), (.50, "#A0DAFA"), (.80, "#8ACFF8"),
+            (.99, "#84CBF6"))
+
+    def tone(v):
+        heights = [h for h, _ in rows]
+        colours = np.array([rgb(c) for _, c in rows])
+        return np.stack([np.interp(v[:, 2] / r, heights, colours[:, i]) for i in range(3)], 1)
+    rings = []
+    for h, _ in rows:
+        a = np.arange(n) * 2 * math.pi / n
+        w = r * math.sqrt(1 - h * h)
+        rings.append(np.stack([w * np.cos(a), -w * np.sin(a), np.full(n, r * h)], 1))
+    k.loft(rings, tone, (False, True), 80, mat="glow")
+    for turn, height, size in ((8, 21, 1.1), (52, 30, .8), (95, 19, 1.2), (140, 27, .9), (178, 22, 1.0), (222, 31, 1.0),
+                               (263, 20, 1.2), (312, 26, .9)):
+        m = R("z", turn) @ T(0, -66, height)
+        for x, z, w in ((0, .9, 3.6), (-4.6, 0, 2.6), (4.4, .2, 2.9)):
+            k.ball(w * size, (x * size, 0, z * size), "#FAFAFD", 9, 4, m, "shell", (1.5, .5, .62))
+    return k
+
+
 def billboard(w=3.2, h=1.7):
     """The panel carries a picture; it starts as the shop's own poster."""
     k, z = Kit("billboard"), 1.9
@@ -215,5 +291,6 @@ def truck(colour="accent", cargo="trim"):
 
 PIECES = dict(
     street=dict(road=road, crossing=crossing, pavement=pavement, tree=tree, street_lamp=street_lamp, bench=bench,
+                planter=planter, pavement_sign=pavement_sign, bunting=bunting, sky=sky,
                 **{"house_%d" % i: (lambda i=i: house(i)) for i in range(len(HOUSES))}),
     truck=dict(truck=truck), billboard=dict(billboard=billboard))

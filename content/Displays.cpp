@@ -81,6 +81,9 @@ void BuildRail(SceneObject& object) {
                                        .reachSize = {Group - 0.01f, 1.1f, 0.56f},
                                        .reachCentre = {Spacing * (InGroup - 1) / 2, -0.5f, 0},
                                        .hasPose = true});
+        constexpr float Turns[] = {7, -5, 3, -9, 4, 10, -3};  // no two hang quite alike
+        for (int j = 0; j < InGroup; ++j)
+            slot.placePointList[static_cast<std::size_t>(j)]->SetLocalEuler({0, Turns[(i * InGroup + j) % 7], 0});
         AddSign(slot, {Spacing * (InGroup - 1) / 2, 0.02f, 0.012f});
     }
 }

@@ -1,8 +1,8 @@
 #include "content/KeybindsTemplate.h"
 
+#include "content/LocalisedText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
@@ -29,8 +29,11 @@ const Engine::Template KeybindRow("KeybindRow", [](SceneObject& object) {
     row.inputNameText->Owner().Add<Engine::StackItem>().grow = 1;
     row.selectKeycodeButton = Ui::AddButton(object, "change", ControlStyle::Dark, "?");
     row.selectKeycodeButton->Owner().Get<Rect>()->size.x = 150;
-    const auto reset = ReverseHelperZumo::RTL(Engine::Localisation::Text("KeybindsTable", "Reset"));
-    row.resetButton = Ui::AddButton(object, "reset", ControlStyle::Dark, reset, "undo");
+    row.resetButton = Ui::AddButton(object, "reset", ControlStyle::Dark, "Reset", "undo");
+    auto& reset = row.resetButton->Owner().Find("label")->Add<LocalisedText>();
+    reset.table = "KeybindsTable";
+    reset.entry = "Reset";
+    if (ReverseHelperZumo::IsRightToLeft()) Ui::Mirror(object);
 });
 
 }  // namespace

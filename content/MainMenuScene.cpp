@@ -9,6 +9,7 @@
 #include "content/PersonLook.h"
 #include "content/SceneServices.h"
 #include "content/ScreenParts.h"
+#include "content/SettingsScreen.h"
 #include "content/StoreScene.h"
 #include "engine/animation/Animator.h"
 #include "engine/render/Camera.h"
@@ -210,7 +211,7 @@ void AddMenu(SceneObject& canvas) {
             count();
         });
     };
-    opens(AddPair(first, "Settings", "gear"), ScreenParts::AddSettings(canvas), &MainMenuUI::OpenedSettingsMenu);
+    opens(AddPair(first, "Settings", "gear"), AddSettingsScreen(canvas), &MainMenuUI::OpenedSettingsMenu);
     AddNews(canvas, AddPair(first, "News", "news"));
     opens(AddPair(second, "Credits", "info"), AddCredits(canvas), &MainMenuUI::OpenCreditsMenu);
     AddPair(second, "Quit", "power").OnClick.Add(nullptr, &MainMenuUI::Quit);

@@ -1,6 +1,7 @@
 #include "content/PauseMenu.h"
 
 #include "content/ScreenParts.h"
+#include "content/SettingsScreen.h"
 #include "content/SlidesIn.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
@@ -56,7 +57,7 @@ void AddPauseMenu(SceneObject& screen) {
     resume.key = Engine::KeyCode::Escape;
     resume.OnClick.Add(&menu, &PauseMenuUI::TogglePauseMenu);
     AddChoice(column, "Save", "save").OnClick.Add(&menu, &PauseMenuUI::Save);
-    auto& settings = ScreenParts::AddSettings(canvas);
+    auto& settings = AddSettingsScreen(canvas);
     menu.settings = settings;
     AddChoice(column, "Settings", "gear").OnClick.Add(&settings, [&settings] { settings.Show(true); });
     AddChoice(column, "I'm stuck", "buoy").OnClick.Add(&menu, &PauseMenuUI::StuckTeleportButtonClick);

@@ -6,6 +6,7 @@
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
+#include "settings/IAppliedSettings.h"
 
 namespace Velmora {
 
@@ -27,6 +28,9 @@ void PlayerControls::OnDetachment() {
 }
 
 void PlayerControls::Move(Engine::Vec2 way) { legs->SetMove(way); }
-void PlayerControls::Turn(Engine::Vec2 degrees) { legs->AddLook(degrees); }
+void PlayerControls::Turn(Engine::Vec2 degrees) {
+    const auto& settings = Tunewell::IAppliedSettings::Current;
+    legs->AddLook(degrees * (settings ? settings->MouseSensivity() + 0.5f : 1));
+}
 
 }  // namespace Velmora

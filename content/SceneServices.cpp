@@ -4,6 +4,7 @@
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "content/MobileOverlay.h"
+#include "content/PlayerSettings.h"
 #include "content/ScreenParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
@@ -113,6 +114,7 @@ void AddRunServices(Engine::Scene& scene) {
     levels.Add<Trekmont::LevelManager>();
     levels.Add<Trekmont::GeneralSave>();
     AddMobileOverlay(scene.Add("overlay"));
+    AddPlayerSettings(scene.Add("player settings"));
 }
 
 void AddSceneServices(Engine::Scene& scene) {

@@ -3,12 +3,10 @@
 #include <algorithm>
 #include <cctype>
 
-#include "content/KeybindsTemplate.h"
 #include "content/LocalisedText.h"
 #include "content/ReadingSide.h"
 #include "content/SafeArea.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
@@ -131,12 +129,6 @@ ScreenParts::Dialog ScreenParts::AddDialog(SceneObject& canvas, const char* name
     card.close.key = Engine::KeyCode::Escape;
     card.close.OnClick.Add(&panel, [&panel] { panel.Show(false); });
     return {panel, card.content};
-}
-
-PanelUI& ScreenParts::AddSettings(SceneObject& canvas) {
-    const auto dialog = AddDialog(canvas, "settings page", "Settings", {720, 600});
-    KeybindsTemplate.Make(&dialog.content);
-    return dialog.panel;
 }
 
 }  // namespace Velmora

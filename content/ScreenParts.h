@@ -51,7 +51,6 @@ public:
         Engine::SceneObject& content;
     };
     static Dialog AddDialog(Engine::SceneObject& canvas, const char* name, std::string_view title, Engine::Vec2 size);
-    static Trekmont::UISystem::PanelUI& AddSettings(Engine::SceneObject& canvas);
 };
 
 }  // namespace Velmora

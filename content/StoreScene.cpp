@@ -123,6 +123,14 @@ void BuildRoom(SceneObject& room) {
     AddSolid(room, "west wall, right of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, 5.3f}, {0.2f, 3.2f, 6.5f});
 }
 
+/// Drawn aside at the ends of the window front.
+void AddDrape(SceneObject& room, float z) {
+    constexpr float Rod = 2.15f, Head = 2.58f, FromModelsOrigin = 0.375f, Forward = 0.525f;
+    auto& drape = AddModel(room, "fitting_room/curtain", {West - Forward + 0.09f, 0, z + FromModelsOrigin}, FacingEast,
+                           Cloth("cream", "cream"));
+    drape.SetLocalScale({1, Head / Rod, 1});
+}
+
 void AddLamp(SceneObject& room, float x, float z) {
     auto& lamp = AddModel(room, "lamp/lamp", {x, Height, z});
     AddModel(lamp, "lamp/halo", {0, 0, 0});
@@ -164,7 +172,8 @@ void FurnishBackWall() {
     PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
 
     Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth);
-    Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth);
+    auto& lastRoom = Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth);
+    lastRoom.Find("curtain")->GetInChildren<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("mustard", "mustard"));
 }
 
 void FurnishMiddle(SceneObject& room) {
@@ -204,6 +213,9 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::Stool, 1.4f, South + 0.45f, FacingNorth);
     AddModel(room, "poster", {0.75f + 1.1f, 1.35f, South}, FacingNorth);
     AddModel(room, "poster", {East, 1.35f, 3.75f}, FacingWest);
+    AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
+    AddModel(room, "wall_decor/pictures", {East, 1.45f, 5.6f}, FacingWest);
+    AddModel(room, "wall_decor/pictures", {2.35f, 1.5f, South}, FacingNorth);
     AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
 
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
@@ -241,6 +253,8 @@ void BuildShop(Engine::Scene& scene) {
                                {-2.0f, 0.4f}}) {
         AddLamp(room, x, z);
     }
+    for (const float z : {South + 0.22f, Door - 0.82f, Door + 1.2f, North - 0.22f})
+        AddDrape(room, z);
     AddLettering(room, "VELMORA", {-1.5f, Height - 0.49f, North}, FacingSouth, 0.95f, "accent");
     BuildStreet(scene, West, South, North);
     FurnishBackWall();

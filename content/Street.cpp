@@ -3,10 +3,12 @@
 #include <array>
 #include <string>
 
+#include "content/Daylight.h"
 #include "content/Palette.h"
 #include "content/Props.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 
 namespace Velmora {
@@ -41,6 +43,13 @@ void AddBlock(SceneObject& street, const char* name, int layer, Vec3 from, Vec3 
     block.Add<Engine::BoxCollider>().SetSize(to - from);
 }
 
+void AddSky(SceneObject& street) {
+    auto& sky = *AddModel(street, "street/sky", {-10, 0, 4}).Get<Engine::MeshRenderer>();
+    sky.castsShadow = false;
+    sky.receivesFog = false;
+    sky.Owner().Add<Daylight>();
+}
+
 }  // namespace
 
 void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNorth) {
@@ -64,6 +73,14 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     }
     MakeSolid(AddModel(street, "street/bench", {wall - 0.75f, 0, -4.2f}, FacingWest));
     MakeSolid(AddModel(street, "truck", {wall - 4.6f, -Kerb, 10.3f}, 180), false);
+
+    constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
+    for (const float z : {-0.5f, 3.9f, 7.0f})
+        AddModel(street, "street/planter", {wall - InFront, 0, z}, FacingWest);
+    MakeSolid(AddModel(street, "street/pavement_sign", {wall - 2.35f, 0, 3.1f}, 15), false);
+    for (const float z : {-5.0f, 1.0f, 7.0f, 13.0f})
+        AddModel(street, "street/bunting", {wall - NearPavement - 1.2f, 3.9f, z}, FacingWest);
+    AddSky(street);
 
     const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;
     AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall - WallThickness, 0, North});

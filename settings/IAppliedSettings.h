@@ -13,6 +13,10 @@ public:
     inline static Engine::StaticEvent<> onApplySettings;
 
     virtual bool UseProductFillOutlineHelper() const = 0;
+    // All from 0 to 1.
+    virtual float MouseSensivity() const = 0;
+    virtual float FootstepsVolumeMultiplier() const = 0;
+    virtual float AmbientVolume() const = 0;
 };
 
 }  // namespace Tunewell

@@ -26,24 +26,19 @@ struct State {
     std::string version;
     bool playing = false;
     bool quitting = false;
+    bool drawsEachFrame = true;
     std::vector<std::function<void()>> finishers;
 };
 State state;
-
-void Draw() {
-    if (!Renderer::IsRunning()) return;
-    const Vec2 size = Window::Pixels();
-    Renderer::DrawFrame(static_cast<int>(size.x), static_cast<int>(size.y));
-    DeveloperConsole::Draw();
-    Window::Show();
-}
 
 /// Hooks stay for the whole process, however often a test starts and stops the game.
 void HookOnce() {
     static const bool hooked = [] {
         Input::Start();
         Pointing::Start();
-        Loop::On(Stage::Render, Draw);
+        Loop::On(Stage::Render, [] {
+            if (state.drawsEachFrame) Application::Draw();
+        });
         return true;
     }();
     (void)hooked;
@@ -61,6 +56,7 @@ bool Application::Start(const Options& options) {
     state.version = options.version;
     state.playing = true;
     state.quitting = false;
+    state.drawsEachFrame = options.drawsEachFrame;
     Physics::Start();
     Navigation::Start();
     Audio::Start(!options.window);
@@ -85,6 +81,15 @@ int Application::Run() {
 }
 
 void Application::Step(float seconds) { Loop::Step(seconds); }
+
+void Application::Draw() {
+    if (!Renderer::IsRunning()) return;
+    const Vec2 size = Window::Pixels();
+    Renderer::DrawFrame(static_cast<int>(size.x), static_cast<int>(size.y));
+    DeveloperConsole::Draw();
+    Window::Show();
+}
+
 void Application::Quit() { state.quitting = true; }
 
 void Application::Stop() {

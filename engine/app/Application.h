@@ -17,7 +17,8 @@ public:
         int width = 1280;
         int height = 720;
         bool window = true;      // false: no window, no sound
-        bool picture = true;     // without a window: still draws, so that pictures can be taken
+        bool picture = true;     // without a window: can still draw, so that pictures can be taken
+        bool drawsEachFrame = true;  // false: only when Draw is called
         std::filesystem::path userData;  // empty: the player's own folder
     };
 
@@ -27,6 +28,8 @@ public:
     static int Run();
     /// One frame, for tests.
     static void Step(float seconds);
+    /// Shows the game as it is now.
+    static void Draw();
     /// At the end of this frame; destroy steps run, and writers finish.
     static void Quit();
     static void Stop();

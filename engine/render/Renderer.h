@@ -22,6 +22,7 @@ struct RenderQuality {
     int samples = 4;        // of anti-aliasing; 1 is none
     float resolutionScale = 1;
     int textureLimit = 0;  // halvings of every texture
+    float exposure = 0;    // doublings of the light; the player's brightness
     bool operator==(const RenderQuality&) const = default;
 };
 

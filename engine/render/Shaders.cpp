@@ -109,7 +109,8 @@ void main() {
     albedo = colour;
     int s = int(slot);
     if (s > 0) albedo.rgb *= LinearRgba(slots[s - 1]).rgb * 2.0;
-    uv = pictureAt * picture.zw + picture.xy;
+    // What isn't printed on lies far outside; moved and scaled, that could be another icon of the same sheet.
+    uv = pictureAt.x < -5.0 ? pictureAt : pictureAt * picture.zw + picture.xy;
     tint = LinearRgba(look.x);
     emission = LinearRgba(look.y);
     flatAndFog = vec2(float(look.z & 255u) / 255.0, (look.z & 256u) == 0u ? 1.0 : 0.0);

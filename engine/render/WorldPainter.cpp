@@ -151,7 +151,7 @@ void WorldPainter::Describe(const View& view) {
     const auto& light = Lighting::Current();
     frame.toSun = Vec4(Normalized(light.toSun), light.indoorSun);
     frame.sun = Vec4(light.sun, Renderer::Quality().shadows);
-    frame.skyUp = Vec4(light.skyUp, light.exposure);
+    frame.skyUp = Vec4(light.skyUp, light.exposure * std::exp2(Renderer::Quality().exposure));
     frame.skyDown = Vec4(light.skyDown, light.rim);
     frame.window = Vec4(light.window, light.outdoors);
     frame.occlusionTint = Vec4(light.occlusionTint, light.windowWall);

@@ -56,6 +56,7 @@ void PlayTest::Start() {
     Application::Options options;
     options.window = false;
     options.picture = withPicture;
+    options.drawsEachFrame = false;  // time passes much faster when only pictures are drawn
     options.width = width;
     options.height = height;
     options.userData = PlayFolder();
@@ -123,8 +124,14 @@ void PlayTest::Hold(std::string_view control, float seconds) {
 
 bool PlayTest::IsShown(std::string_view control) { return FindShown(control) != nullptr; }
 
+std::shared_ptr<Texture> PlayTest::Draw() {
+    if (!Renderer::IsRunning()) return nullptr;
+    for (int i = 0; i < 2; ++i) Application::Draw();  // contact shadows come from the picture before
+    return Renderer::Capture();
+}
+
 void PlayTest::TakePicture(std::string_view name) {
-    const auto picture = Renderer::IsRunning() ? Renderer::Capture() : nullptr;
+    const auto picture = Draw();
     if (!picture) return;
     const auto bytes = picture->EncodePng();
     std::filesystem::create_directories("build/pictures");

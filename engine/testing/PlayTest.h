@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <functional>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -12,6 +13,7 @@
 namespace Engine {
 
 class SceneObject;
+class Texture;
 
 /// A game without a window, played through the buttons a player presses. Each test starts from nothing: no scene, no
 /// saved files, no statics. An error in the log fails the test unless it was expected.
@@ -43,6 +45,8 @@ protected:
     /// Ends the game and starts it anew with the same files, as a player does the next day.
     void Restart();
 
+    /// The game as it is now; none for tests without pictures.
+    std::shared_ptr<Texture> Draw();
     /// build/pictures/<name>.png; nothing without a picture.
     void TakePicture(std::string_view name);
 

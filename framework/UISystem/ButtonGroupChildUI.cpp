@@ -11,6 +11,7 @@ void ButtonGroupChildUI::OnWake() {
 }
 
 void ButtonGroupChildUI::SelectButton(bool select) {
+    Owner().Get<Engine::Button>()->SetSelected(select);  // the group may wake first
     if (m_SelectedGraphic) m_SelectedGraphic->SetActive(select);
 }
 

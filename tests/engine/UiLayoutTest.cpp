@@ -112,7 +112,7 @@ TEST_F(UiPictureTest, MasksCutAndEverythingIsOneDrawCall) {
     Ui::AddIcon(screen, "icon", "star").Owner().Get<Rect>()->At({1, 1});
     Frames(1);
 
-    const auto picture = Renderer::Capture();
+    const auto picture = Draw();
     const auto at = [&](int x, int y) {
         const auto* pixel = &picture->Pixels()[(y * picture->Width() + x) * 4];
         return pixel[0] == 255 && pixel[1] == 0;

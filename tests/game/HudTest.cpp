@@ -134,12 +134,8 @@ class HudPictureTest : public HudTest {
 protected:
     HudPictureTest() : HudTest(true) {}
 
-    /// What is drawn in between is small and plain, so that time can pass quickly.
     void PlayAndTakePicture(float seconds, const char* name) {
-        Engine::Renderer::Quality() = {.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
         Play(seconds, 0.05f);
-        Engine::Renderer::Quality() = {};
-        Frames(1);
         TakePicture(name);
     }
 };

@@ -7,28 +7,20 @@
 namespace Velmora {
 namespace {
 
-/// Pictures of the menus to look at. What is drawn in between is small and plain, so that time can pass quickly.
+/// Pictures of the menus to look at.
 class MenuPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
     MenuPictureTest() : GamePlayTest(true) {}
 
     void SetUp() override {
         GamePlayTest::SetUp();
-        Engine::Renderer::Quality() = Plain;
         Engine::Preferences::SetString(Trekmont::UISystem::MainMenuUI::LocalePreference, GetParam());
         Engine::Localisation::Select(GetParam());
     }
     void Show(const std::string& name) {
         Play(0.4f, 0.1f);
-        Engine::Renderer::Quality() = {};
-        Frames(1);
         TakePicture(name + "-" + GetParam());
-        Engine::Renderer::Quality() = Plain;
     }
-
-private:
-    inline static const Engine::RenderQuality Plain{
-        .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
 };
 
 TEST_P(MenuPictureTest, OnTheWay) {

@@ -189,12 +189,8 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
 class StoreDayPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
     StoreDayPictureTest() : GamePlayTest(true) {}
-    /// What is drawn in between is small and plain, so that time can pass quickly.
     void PlayAndTakePicture(float seconds, const std::string& name) {
-        Engine::Renderer::Quality() = {.shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
         Play(seconds, 0.1f);
-        Engine::Renderer::Quality() = {};
-        Frames(1);
         TakePicture("day-" + name + "-" + GetParam());
     }
 };

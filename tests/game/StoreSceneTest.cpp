@@ -83,14 +83,13 @@ protected:
     }
 };
 
-/// Pictures to look at. What is drawn in between is small and plain, so that time can pass quickly.
+/// Pictures to look at.
 class StoreSceneTest : public PlayerTest {
 protected:
     StoreSceneTest() : PlayerTest(true) {}
 
     void SetUp() override {
         PlayerTest::SetUp();
-        Engine::Renderer::Quality() = Plain;
         Load("Store");
         PassWelcome();
     }
@@ -105,13 +104,6 @@ protected:
         Frames(1);
     }
 
-    void TakeFinePicture(const char* name) {
-        Engine::Renderer::Quality() = {};
-        Frames(1);
-        TakePicture(name);
-        Engine::Renderer::Quality() = Plain;
-    }
-
     void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
         const auto screens = Engine::Canvas::Shown(Engine::Canvas::Space::Screen);
         for (auto* screen : screens)
@@ -119,15 +111,12 @@ protected:
         auto& object = Engine::Scenes::Add("eye");
         object.SetPose(eye, Engine::LookRotation(target - eye));
         object.Add<Engine::Camera>().priority = 10;
-        TakeFinePicture(name);
+        Frames(1);
+        TakePicture(name);
         object.Destroy();
         for (auto* screen : screens)
             screen->SetEnabled(true);
     }
-
-private:
-    inline static const Engine::RenderQuality Plain{
-        .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
 };
 
 TEST_F(StoreSceneTest, LooksLikeAShop) {
@@ -149,13 +138,13 @@ TEST_F(StoreSceneTest, LooksLikeAShop) {
 }
 
 TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
-    TakeFinePicture("way-1-street");
+    TakePicture("way-1-street");
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 4));
-    TakeFinePicture("way-2-door");
+    TakePicture("way-2-door");
     ASSERT_TRUE(WalkTo({1.7f, 0, 2}, 5));
     ASSERT_TRUE(WalkTo({2.1f, 0, 3.3f}, 4));
     DrawThumb({60, 90});
-    TakeFinePicture("way-3-checkout");
+    TakePicture("way-3-checkout");
 }
 
 TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {

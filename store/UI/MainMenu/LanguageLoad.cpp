@@ -24,7 +24,7 @@ void LanguageLoad::OnWake() {
         if (colon != language.npos) options.back() += ": " + Engine::TextShaping::ToVisual(language.substr(colon + 1));
     }
     dropDown->SetOptions(std::move(options));
-    dropDown->OnChanged.Add(this, &LanguageLoad::OnValueChanged);
+    dropDown->OnChanged.Add(this, &LanguageLoad::Choose);
 }
 
 void LanguageLoad::OnEnable() {
@@ -32,14 +32,16 @@ void LanguageLoad::OnEnable() {
     WhileEnabled(Localisation::OnSelected, [this](const Engine::Locale&) { ShowSelected(); });
 }
 
-void LanguageLoad::ShowSelected() {
+void LanguageLoad::ShowSelected() { dropDown->SetQuietly(Chosen()); }
+
+int LanguageLoad::Chosen() {
     const auto& locales = Localisation::Available();
     const auto code = Preferences::GetString(MainMenuUI::LocalePreference, Localisation::Selected().code);
     const auto chosen = std::ranges::find(locales, code, &Engine::Locale::code);
-    if (chosen != locales.end()) dropDown->SetQuietly(static_cast<int>(chosen - locales.begin()));
+    return chosen == locales.end() ? 0 : static_cast<int>(chosen - locales.begin());
 }
 
-void LanguageLoad::OnValueChanged(int index) {
+void LanguageLoad::Choose(int index) {
     const auto code = Localisation::Available().at(static_cast<std::size_t>(index)).code;
     // Whoever hears of the new language already writes in it.
     Preferences::SetString(MainMenuUI::LocalePreference, code);

@@ -13,11 +13,14 @@ class LanguageLoad : public Engine::Component {
 public:
     Engine::Ref<Engine::Dropdown> dropDown;
 
+    /// Positions among the languages that the game speaks. What is chosen is kept on the device.
+    static int Chosen();
+    static void Choose(int index);
+
     void OnWake() override;
     void OnEnable() override;
 
 private:
-    void OnValueChanged(int index);
     void ShowSelected();
 };
 

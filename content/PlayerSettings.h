@@ -1,0 +1,15 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// What the player can set begins like this.
+void AddPlayerSettings(Engine::SceneObject& object);
+
+/// Volumes that have a mixer group of their own, by their place in the profile.
+enum class MixerSlot { Effects, Music, Interface };
+
+}  // namespace Velmora

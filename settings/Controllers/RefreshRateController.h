@@ -1,0 +1,16 @@
+#pragma once
+
+#include "settings/SettingsComponentDropdown.h"
+
+namespace Tunewell {
+
+/// What it offers depends on the chosen screen size. It counts with vertical sync only.
+class RefreshRateController : public SettingsComponentDropdown {
+public:
+    int& SettingsValue() override;
+    void Setup() override { invertedIndex = true; }
+    void UpdateComponent(const SettingsProfile& settings) override;
+    void AutoApply() override;
+};
+
+}  // namespace Tunewell

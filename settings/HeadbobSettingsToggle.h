@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Tunewell {
+
+/// Lets the player still the swaying of the view. Works the toggle on its object.
+class HeadbobSettingsToggle : public Engine::Component {
+public:
+    /// Whether it sways from now on.
+    inline static Engine::StaticEvent<bool> headBobSettingsToggleOnChanged;
+
+    void OnWake() override;
+
+private:
+    static void UpdateHeadBob(bool isOn);
+};
+
+}  // namespace Tunewell

@@ -1,0 +1,37 @@
+#include "settings/SettingsComponentDropdown.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Widgets.h"
+
+namespace Tunewell {
+
+void SettingsComponentDropdown::Initialize(TunewellRunner& runner) {
+    SettingsComponent::Initialize(runner);
+    dropdown = Owner().Get<Engine::Dropdown>();
+    dropdown->OnChanged.Add(this, &SettingsComponentDropdown::OnValueChanged);
+}
+
+void SettingsComponentDropdown::UpdateComponent(const SettingsProfile&) {
+    Setup();
+    dropdown->SetQuietly(ProcessValue(SettingsValue()));
+}
+
+void SettingsComponentDropdown::OnValueChanged(int position) {
+    SettingsValue() = ProcessValue(position);
+    TakeOver();
+}
+
+int SettingsComponentDropdown::ProcessValue(int value) const {
+    const int last = static_cast<int>(dropdown->Options().size()) - 1;
+    return invertedIndex ? std::max(0, last - value) : std::min(value, last);
+}
+
+void SettingsComponentDropdown::CreateOptions(std::vector<std::string> options) {
+    dropdown->SetOptions(std::move(options));
+}
+
+void SettingsComponentDropdown::SetDropdownActive(bool value) { dropdown->SetInteractable(value); }
+
+}  // namespace Tunewell

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "settings/SettingsComponent.h"
+
+namespace Engine {
+class Slider;
+}
+
+namespace Tunewell {
+
+/// Works the slider on its object, in hundredths from 0 to 1.
+class SettingsComponentSlider : public SettingsComponent {
+public:
+    /// The field that it edits.
+    virtual float& SettingsValue() = 0;
+
+    void Initialize(TunewellRunner& runner) override;
+    void UpdateComponent(const SettingsProfile& settings) override;
+
+private:
+    void OnValueChanged(float value);
+
+    Engine::Ref<Engine::Slider> slider;
+};
+
+}  // namespace Tunewell

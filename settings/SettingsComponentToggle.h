@@ -1,0 +1,29 @@
+#pragma once
+
+#include "settings/SettingsComponent.h"
+
+namespace Engine {
+class Toggle;
+}
+
+namespace Tunewell {
+
+/// Works the toggle on its object.
+class SettingsComponentToggle : public SettingsComponent {
+public:
+    /// The field that it edits.
+    virtual bool& SettingsValue() = 0;
+
+    void Initialize(TunewellRunner& runner) override;
+    void UpdateComponent(const SettingsProfile& settings) override;
+
+protected:
+    void SetToggleActive(bool value);
+
+private:
+    void OnValueChanged(bool value);
+
+    Engine::Ref<Engine::Toggle> toggle;
+};
+
+}  // namespace Tunewell

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <string>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Slider;
+}
+
+namespace Tunewell {
+
+/// Keeps where a slider was left on the device.
+class SliderValueSave : public Engine::Component {
+public:
+    std::string key;
+    Engine::Ref<Engine::Slider> slider;  // else the one on its object
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Keep() const;
+};
+
+}  // namespace Tunewell

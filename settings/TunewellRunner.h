@@ -1,0 +1,147 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "framework/Utilities/Singleton.h"
+#include "settings/IAppliedSettings.h"
+#include "settings/OptionTexts.h"
+#include "settings/ScreenSizes.h"
+#include "settings/SettingsProfile.h"
+
+namespace Tunewell {
+
+class SettingsButton;
+class SettingsComponent;
+
+/// The game's settings, from the first scene to the end of the run. It turns each into what it stands for, keeps them
+/// on the device, and keeps the controls of the settings screens up to date.
+///
+///     if (auto* settings = TunewellRunner::Instance()) volume *= settings->appliedSettings.ambientVolume;
+class TunewellRunner : public Trekmont::Singleton<TunewellRunner>, public IAppliedSettings {
+public:
+    static constexpr int WakePriority = -40;  // before all who read settings
+    static constexpr const char* DefaultSaveKey = "Tunewell::Player";
+
+    // --- authored ---------------------------------------------------------------------------------------------
+    SettingsProfile defaultSettings;
+    std::vector<SettingsProfile> qualitySettings;  // the lowest first
+    std::vector<int> fpsOptions{30, 60, 120, 240, -1};
+    std::vector<std::string> audioMixerConfigs;  // the mixer group of each volume; empty: the game sees to it
+    std::vector<std::string> SupportedLanguages;
+    // What is off is neither applied nor kept.
+    bool enableBrightness = true, enableFps = true, enableFullscreen = true, enableResolution = true,
+         enableRefreshRate = true, enableVsync = true, enableAntiAliasing = true, enableShadow = true,
+         enableShadowDistance = true, enableShadowResolution = true, enableTextureResolution = true,
+         enableRenderFeature = true, enableMasterVolume = true, enableAudioMixerVolume = true;
+
+    // --- state ------------------------------------------------------------------------------------------------
+    SettingsProfile appliedSettings;  // in force
+    SettingsProfile viewSettings;     // as the controls show it; it may wait for the apply button
+    ScreenSizes screens;
+    OptionTexts options;
+    bool IsDirty() const { return isDirty; }
+
+    // --- one setting, at once ---------------------------------------------------------------------------------
+    void SetFps(int index);
+    void SetResolution(int index);
+    void SetRefreshRate(int refreshRateIndex);
+    void SetFullscreen(bool value);
+    void SetVsync(bool value);
+    void SetAntiAliasing(AntiAliasing value);
+    void SetShadowMode(ShadowMode value);
+    void SetShadowDistance(ShadowDistance value);
+    void SetShadowResolution(ShadowResolution value);
+    void SetTextureResolution(TextureResolution value);
+    void SetRendererFeature(int index, bool value);
+    void SetProductOutlineScreen(bool value);
+    void SetCustomBoolean(int id, bool value);
+    void SetCustomInteger(int id, int value);
+    // These are dragged: the other controls are left alone.
+    void SetBrightness(float value);
+    void SetMasterVolume(float value);
+    void SetAudioMixerVolume(int id, float value);
+    void SetCustomFloat(int id, float value);
+    void SetAmbientVolume(float value);
+    void SetFootstepsVolume(float value);
+    void SetMouseSensivity(float value);
+
+    // --- all of them ------------------------------------------------------------------------------------------
+    void SetSettings(SettingsProfile profile);
+    void ApplySettings() { SetSettings(viewSettings); }
+    void ResetSettings() { SetSettings(defaultSettings); }
+    void UndoSettings();
+    /// The controls show something that isn't applied yet.
+    void RegisterSettingsChange();
+
+    void RegisterComponent(SettingsComponent& component);
+    void RegisterButton(SettingsButton& button);
+
+    /// Whether the picture is drawn as the lowest preset has it, or the one above.
+    bool IsLow() const;
+    bool IsMedium() const;
+
+    bool UseProductFillOutlineHelper() const override { return appliedSettings.useProductFillOutlineHelper; }
+    float MouseSensivity() const override { return appliedSettings.mouseSensivity; }
+    float FootstepsVolumeMultiplier() const override { return appliedSettings.footstepsVolumeMultiplier; }
+    float AmbientVolume() const override { return appliedSettings.ambientVolume; }
+
+    void OnEnable() override;
+    void OnStart() override;
+
+protected:
+    void OnAwake() override;
+
+private:
+    SettingsProfile LoadPlayerSettings() const;
+    void SavePlayerSettings() const;
+    void UpdateOptions();
+    void RefreshControls();
+    void Changed();
+    void ChangedQuietly();
+
+    /// The rules: what each setting stands for. False when it can't be set.
+    bool ApplyBrightness(float value);
+    bool ApplyFps(int value);
+    bool ApplyFullscreen(bool value);
+    bool ApplyResolution(int value);
+    bool ApplyVsync(bool value);
+    bool ApplyRefreshRate(int value);
+    bool ApplyAntiAliasing(int value);
+    bool ApplyShadowMode(int value);
+    bool ApplyShadowDistance(int value);
+    bool ApplyShadowResolution(int value);
+    bool ApplyTextureResolution(int value);
+    bool ApplyRendererFeature(int index, bool value);
+    bool ApplyMasterVolume(float value);
+    bool ApplyAudioMixerVolume(int id, float value);
+    void LimitFrameRate() const;
+
+    /// Changes of the screen are collected, so that it flickers once.
+    void ClearDisplayBuffer();
+    void BufferSize(int resolutionIndex);
+    void ApplyDisplayBuffer();
+    template <class T>
+    void SetOnScreen(bool (TunewellRunner::*rule)(T), T value);
+
+    template <class T, class Value>
+    void Store(T SettingsProfile::*field, Value value) {
+        viewSettings.*field = appliedSettings.*field = value;
+    }
+    /// False when there is no such place.
+    template <class List, class Value>
+    bool StoreAt(List SettingsProfile::*list, int index, Value value) {
+        if (index < 0 || index >= std::ssize(viewSettings.*list)) return false;
+        (viewSettings.*list)[index] = (appliedSettings.*list)[index] = value;
+        return true;
+    }
+
+    std::vector<Engine::Ref<SettingsComponent>> settingsComponents;
+    std::vector<Engine::Ref<SettingsButton>> settingsButtons;
+    Engine::DisplayMode displayBuffer;
+    Engine::WindowMode displayBufferMode = Engine::WindowMode::Windowed;
+    bool isInitialized = false;
+    bool isDirty = false;
+};
+
+}  // namespace Tunewell
