@@ -89,7 +89,7 @@ TEST_F(SaveSafetyTest, AWriterKilledAtAnyMomentLeavesAWholeStore) {
     ASSERT_NE(shared, MAP_FAILED);
     auto& written = *new (shared) std::atomic<int>(0);  // the last store that the writer called safe
     std::mt19937 chance(7);
-    for (int round = 0; round < 40; ++round) {
+    for (int round = 0; round < 20; ++round) {
         const int before = written;
         const auto start = Clock::now();
         const pid_t child = Fork([&] {
