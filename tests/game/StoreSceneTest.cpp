@@ -176,7 +176,11 @@ std::vector<std::string> TakeInventory() {
         if (!furniture->Owner().Get<Game::ProductsHandlerInfo>()) note(furniture->Owner(), furniture->Owner().name);
     }
     note(Trekmont::Player::LocalPlayer()->Owner(), "the owner");
-    lines.push_back(std::to_string(Engine::Scenes::FindAll<Game::ProductsInfo>().size()) + " products");
+    const auto isInReach = [](const Game::ProductsInfo* product) {
+        return std::abs(product->Owner().Position().y - 1) < 1.2f && std::abs(product->Owner().Position().x) < 4.5f;
+    };
+    lines.push_back(std::to_string(std::ranges::count_if(Engine::Scenes::FindAll<Game::ProductsInfo>(), isInReach)) +
+                    " products, also those in his hands");
     lines.push_back("$" + std::to_string(Game::PlayerDatabase::Instance()->money));
     std::ranges::sort(lines);
     return lines;
