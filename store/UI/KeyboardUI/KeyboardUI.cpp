@@ -7,6 +7,7 @@
 #include "engine/ui/Widgets.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/UISystem/GenericInteractionEvents.h"
+#include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/BuildEvents.h"
@@ -69,6 +70,7 @@ void KeyboardUI::OnStart() {
                 InteractClicks[i]->Raise();
             }
         });
+        interactButtons[i]->OnUp.Add(this, [] { WorldManagement::WorldEvents::ButtonUpDisableInteractable(); });
     }
 }
 
