@@ -5,9 +5,6 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Renderer.h"
-#include "engine/input/Input.h"
-#include "engine/physics/FirstPersonController.h"
-#include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
@@ -17,7 +14,6 @@
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/ICashierPlayer.h"
-#include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -29,7 +25,6 @@
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/ShopPlayTest.h"
-#include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game {
 namespace {
@@ -46,8 +41,6 @@ using Trekmont::WorldManagement::WorldManager;
 class CheckoutTest : public ShopPlayTest {
 protected:
     using ShopPlayTest::ShopPlayTest;
-class CheckoutTest : public GamePlayTest {
-protected:
     void SetUp() override {
         GamePlayTest::SetUp();
         Engine::Random::Seed(3);

@@ -7,6 +7,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/physics/FirstPersonController.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Rect.h"
@@ -104,15 +105,17 @@ protected:
     void Tap(const Game::ProductsInfo& product) {
         Tap(product.Owner().PointToWorld({0, product.Product().height / 2, 0}));
     }
-    /// From the top of the pile down.
+    /// From the top of the pile down, and again what was hidden by something else.
     void ScanAll() {
         auto goods = Register().CounterProducts();
         std::ranges::reverse(goods);
-        for (const auto* item : goods) {
-            EXPECT_FALSE(IsShown("Take money"));
-            Tap(*item);
+        for (int i = 0; i < 3; ++i) {
+            for (const auto* item : goods) {
+                if (item->productInteractable->Owner().Layer() != Engine::Layers::CounterActive) continue;
+                EXPECT_FALSE(IsShown("Take money"));
+                Tap(*item);
+            }
         }
-        if (Register().ItemCountInCasiher) for (auto*g:goods){auto p=Register().Owner().PointToLocal(g->Owner().Position()); printf("%s %d h %f  %f %f %f layer %d active %d\n", g->Owner().name.c_str(), int(goods.size()), g->Product().height, p.x,p.y,p.z, g->productInteractable->Owner().Layer(), g->Owner().IsActive());}
         EXPECT_EQ(Register().ItemCountInCasiher, 0);
     }
     /// Here a second of play is over sooner than the disk has written.

@@ -97,17 +97,17 @@ protected:
     void Restock(PlaceableInteractInfo& slot, PlaceableInteractInfo& box) {
         const int before = slot.PlacedProductsCount();
         LookAtDisplay(slot);
-        Hold("interact 2", 0.11f);
+        Press("interact 2");
         ASSERT_EQ(Hands().CollectedProductsCount(), 1);
         EXPECT_EQ(slot.PlacedProductsCount(), before - 1);
         const Vec3 place = box.Owner().Position();
         LookAt(place + Vec3(0, 0.15f, 0), place - Vec3(0, 0, 1));
-        Hold("interact 2", 0.11f);
+        Press("interact 2");
         ASSERT_EQ(Hands().CollectedProductsCount(), 2);
         Play(0.6f);
         LookAtDisplay(slot);
         for (int i = 0; i < 2 && slot.HasRoom(); ++i) {
-            Hold("interact", 0.11f);
+            Press("interact");
             Play(0.6f);
         }
         EXPECT_GE(slot.PlacedProductsCount(), before);
@@ -123,7 +123,7 @@ protected:
             if (--expected[product->Product().specialId] == 0) expected.erase(product->Product().specialId);
         }
         ScanAll();
-        TakePictureOnce("register");
+        if (sold == 0) TakePicture("trading-register");
         Press("Take money");
         Frames(2);
         sold += static_cast<int>(goods.size());
@@ -138,7 +138,6 @@ protected:
             if (Register().HasItemInCashier()) ServeCustomer();
         }
     }
-    virtual void TakePictureOnce(const std::string&) {}
 
     Stock expected;
     int sold = 0, sales = 0;
@@ -146,7 +145,12 @@ protected:
     std::set<CustomerWalkStatus> seen;
 };
 
-TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
+class FirstDayTest : public TradingDayTest {
+protected:
+    FirstDayTest() : TradingDayTest(true) {}
+};
+
+TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     BeginGame();
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 10));
     constexpr const char* Displays[] = {"ClothesShelf", "Rail", "MannequinWoman", "ShoeShelf", "HatShelf"};
@@ -160,7 +164,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     for (std::size_t i = 0; i < boxes.size(); ++i) {
         SCOPED_TRACE(Displays[i]);
         Restock(FilledSlot(Displays[i]), *boxes[i]);
-        TakePictureOnce(Displays[i]);
+        TakePicture("trading-" + std::string(Displays[i]));
     }
     CheckAccounts();
 
@@ -169,7 +173,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     LookAtDisplay(FilledSlot("Rail"));
     Press("interact 3");
     Play(0.5f);
-    TakePictureOnce("moving");
+    TakePicture("trading-moving");
     Press("Rotate");
     Play(0.5f);
     Press("Place");
@@ -189,22 +193,23 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     EXPECT_GT(Report().findsProductExpensiveCustomerCount, 0);
     CheckAccounts();
 
+    TakePicture("trading-closing");
     Press("Leave");
-    TakePictureOnce("evening");
+    TakePicture("trading-evening");
     Press("day report");
     ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
     const auto& report = *Scenes::FindFirst<UI::EndOfDayReport>();
     EXPECT_EQ(report.totalSaledPriceText->Text(), "+$" + std::to_string(sales));
     EXPECT_EQ(report.newBalanceText->Text(), "$" + Engine::FormatMoney(money));
     CheckAccounts();
-    TakePictureOnce("report");
+    TakePicture("trading-report");
     Press("start next day");
     FinishSaving();
     Play(3);
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::WaitingForDayStart);
     sales = 0;
     CheckAccounts();
-    TakePictureOnce("morning");
+    TakePicture("trading-morning");
 }
 
 /// Whatever is in hands, baskets, fitting rooms and on the counter at that moment.
