@@ -191,13 +191,7 @@ void FurnishMiddle(SceneObject& room) {
     Place(Furniture::Counter, 2.95f, 4.75f, 218);
     MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
     AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
-    auto& open = AddModel(room, "cargo_box/open", {0.74f, 0, 3.42f}, 196);
-    MakeSolid(open);
-    for (int i = 0; i < 4; ++i) {
-        const float height = 0.2f + 0.0355f * static_cast<float>(i);
-        AddModel(open, "goods_tshirt/folded", {0.145f, height, 0}, 0, Cloth("coral"));
-        AddModel(open, "goods_sweater/folded", {-0.14f, height, 0}, 0, Cloth("mustard"));
-    }
+    Place(Furniture::StorageBox, 0.74f, 3.42f, 196, 1);  // to fill up the shelves from
 }
 
 /// The half that is behind you at the checkout: more shelves, and the office corner.

@@ -7,6 +7,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Template.h"
+#include "engine/services/Advertising.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "framework/Interaction/HoverInfo.h"
@@ -64,6 +65,7 @@ protected:
     }
 
     void BeginGame() {
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         EnterBy("new game");
         PassWelcome();
         int number = 0;
@@ -164,7 +166,6 @@ TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     for (std::size_t i = 0; i < boxes.size(); ++i) {
         SCOPED_TRACE(Displays[i]);
         Restock(FilledSlot(Displays[i]), *boxes[i]);
-        TakePicture("trading-" + std::string(Displays[i]));
     }
     CheckAccounts();
 
@@ -227,6 +228,7 @@ TEST_F(TradingDayTest, CanBeLeftAtAnyMoment) {
         if (Mode() == PlayerActionType::ManageCashRegister) Press("Leave");
         SaveAndQuit();
         Restart();
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         EnterBy("continue");
         CheckAccounts();
         if (HasFailure()) return;
