@@ -208,6 +208,8 @@ TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     FinishSaving();
     Play(3);
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::WaitingForDayStart);
+    const Vec3 start = VelmoraController::Instance->playerStartDayPoint->Position();
+    EXPECT_LT(glm::distance(Me().Owner().Position(), start), 0.5f);
     sales = 0;
     CheckAccounts();
     TakePicture("trading-morning");
