@@ -1,6 +1,3 @@
-#include <chrono>
-#include <thread>
-
 #include "content/Boxes.h"
 #include "content/Furniture.h"
 #include "content/Game.h"
@@ -13,7 +10,6 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/BuildableGround.h"
@@ -32,6 +28,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
 #include "tests/game/GamePlayTest.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Velmora::Game {
 namespace {
@@ -102,12 +99,8 @@ protected:
         ASSERT_TRUE(Carried());
     }
     void SaveAndContinue() {
-        auto& levels = *Trekmont::LevelManager::Instance();
-        levels.SaveGame();
-        for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
-            Frames(1);
-            if (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
+        Trekmont::LevelManager::Instance()->SaveGame();
+        Trekmont::FinishSaving();
         Restart();
         Load("Hall");
         Trekmont::LevelManager::Instance()->LoadGame();

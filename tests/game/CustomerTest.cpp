@@ -1,8 +1,5 @@
 #include <algorithm>
-#include <chrono>
 #include <set>
-#include <thread>
-
 #include "content/Furniture.h"
 #include "content/Game.h"
 #include "engine/animation/Animator.h"
@@ -17,6 +14,7 @@
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/ShopFloor.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Velmora::Game {
 namespace {
@@ -250,10 +248,7 @@ TEST_F(CustomerTest, CarryGoodsThroughASave) {
     Play(2);
     auto& levels = *Trekmont::LevelManager::Instance();
     levels.SaveGame();
-    while (levels.IsSaving()) {
-        Frames(1);
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
-    }
+    Trekmont::FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
     Play(2);

@@ -12,7 +12,6 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/ButtonGroupChildUI.h"
 #include "framework/UISystem/ButtonGroupUI.h"
 #include "framework/UISystem/FadeScreenUI.h"
@@ -28,6 +27,7 @@
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/GamePlayTest.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Velmora {
 namespace {
@@ -84,7 +84,7 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
     Play(0.5f);
     Press("save");
     EXPECT_EQ(Time::Scale(), 1);
-    ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 1000));
+    Trekmont::FinishSaving();
     Play(0.5f);
     Press("pause");
     Play(0.5f);

@@ -1,4 +1,3 @@
-#include <chrono>
 #include <filesystem>
 #include <fstream>
 #include <limits>
@@ -22,6 +21,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Trekmont {
 namespace {
@@ -85,14 +85,6 @@ protected:
     void Enter(const std::string& scene) {
         Levels().LoadScene(scene);
         ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
-    }
-    /// Here a second of play is over sooner than the disk has written.
-    void FinishSaving() {
-        for (int i = 0; i < 10'000 && Levels().IsSaving(); ++i) {
-            Frames(1);
-            if (SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
-        ASSERT_FALSE(Levels().IsSaving());
     }
     void Save() {
         Levels().SaveGame();
