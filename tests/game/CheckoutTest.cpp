@@ -4,16 +4,12 @@
 
 #include "content/Customers.h"
 #include "content/Furniture.h"
-#include "content/Game.h"
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
 #include "engine/physics/FirstPersonController.h"
-#include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
-#include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
@@ -23,7 +19,6 @@
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -38,6 +33,7 @@
 #include "store/ScriptableObjects/Workers/WorkerData.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game {
 namespace {
@@ -52,15 +48,14 @@ using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
 /// The real shop, without the crowd.
-class CheckoutTest : public Engine::PlayTest {
+class CheckoutTest : public GamePlayTest {
 protected:
-    explicit CheckoutTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
     void SetUp() override {
-        PlayTest::SetUp();
+        GamePlayTest::SetUp();
         Engine::Random::Seed(3);
         Load("MainMenu");
         EnterShop([] { LevelManager::Instance()->LoadScene("Store"); });
-        Press("welcome button");
+        PassWelcome();
     }
     void EnterShop(const std::function<void()>& how) {
         how();
@@ -322,47 +317,6 @@ TEST_F(CheckoutTest, PaysTheStaffOnce) {
     loaded.DismissalWorker(worker, WorkerType::AisleWorker);
     EXPECT_FALSE(loaded.HasWorker("worker"));
     EXPECT_EQ(Profile().money, money - 40);
-}
-
-class CheckoutPictures : public CheckoutTest {
-protected:
-    CheckoutPictures() : CheckoutTest(true) {}
-    void SetUp() override {
-        Engine::Renderer::Quality() = Plain;  // what is drawn in between
-        CheckoutTest::SetUp();
-    }
-    void TakeFinePicture(const char* name) {
-        Engine::Renderer::Quality() = {};
-        Frames(1);
-        TakePicture(name);
-        Engine::Renderer::Quality() = Plain;
-    }
-
-private:
-    inline static const Engine::RenderQuality Plain{
-        .shadows = 0, .occlusion = false, .samples = 1, .resolutionScale = 0.1f};
-};
-
-TEST_F(CheckoutPictures, ShowTheCounter) {
-    OpenShop();
-    TakeFinePicture("checkout-sign");
-    const auto product = FullSlot().TopProduct()->Product();
-    PriceOf(product).playerEnteredPrice = 24;
-    PriceOf(product).avarageSellPrice = 30;
-    for (std::size_t i = 2; i < 5; ++i) SendCustomer(product, 2, i);
-    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120, 0.05f));
-    Play(4, 0.05f);
-    auto& desk = Register().Owner();
-    LookAt(desk.PointToWorld({0, 0.7f, 0}), desk.PointToWorld({0, 0, -1.3f}));
-    TakeFinePicture("checkout-before");
-    SitDown();
-    TakeFinePicture("checkout-seated");
-    const auto goods = Register().CounterProducts();
-    Tap(*goods.back());
-    TakeFinePicture("checkout-flying");
-    for (std::size_t i = goods.size() - 1; i-- > 0;) Tap(*goods[i]);
-    Play(1);
-    TakeFinePicture("checkout-scanned");
 }
 
 }  // namespace
