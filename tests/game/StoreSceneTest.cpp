@@ -25,6 +25,7 @@
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Velmora {
 namespace {
@@ -209,7 +210,7 @@ TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
     Press("pause");
     Play(0.5f);
     Press("save");
-    while (Trekmont::LevelManager::Instance()->IsSaving()) Frames(1);
+    FinishSaving();
     Play(0.5f);
     Press("pause");
     Play(0.5f);
