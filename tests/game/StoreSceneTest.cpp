@@ -13,6 +13,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
 #include "framework/_Core/Player.h"
+#include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
@@ -126,6 +127,20 @@ TEST_F(StoreSceneTest, LooksLikeAShop) {
     TakePictureFrom({-7.0f, 1.65f, 6.6f}, {-3.8f, 1.2f, 5.2f}, "store-window");
     TakePictureFrom({0.6f, 1.65f, 2.2f}, {3.4f, 0.9f, -1.2f}, "store-office");
     TakePictureFrom({-0.6f, 1.65f, 6.1f}, {0.2f, 1.1f, 8.4f}, "store-shelves");
+}
+
+TEST_F(StoreSceneTest, LooksLikeRoomToGrow) {
+    auto& upgrade = *Game::VelmoraController::Instance->officeUpgrade;
+    for (const std::string when : {"before", "after"}) {
+        TakePictureFrom({-0.6f, 1.65f, 5.4f}, {1.2f, 1.3f, -3}, ("rooms-south-" + when).c_str());
+        TakePictureFrom({-1.2f, 1.65f, 3.2f}, {5, 1.3f, 6}, ("rooms-storage-" + when).c_str());
+        TakePictureFrom({8.8f, 1.65f, 8}, {7, 1.2f, 2}, ("rooms-second-storage-" + when).c_str());
+        TakePictureFrom({0.2f, 1.65f, -2.2f}, {4.5f, 1.2f, -4.6f}, ("rooms-east-" + when).c_str());
+        for (int i = 0; i < 2; ++i) upgrade.ShopAreaLevelUpgraded();
+        upgrade.WarehouseAreaLevelUpgraded();
+        Frames(2);
+    }
+    TakePictureFrom({9.2f, 1.65f, -6.2f}, {1, 1.2f, -2.5f}, "rooms-back");
 }
 
 TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
