@@ -2,17 +2,21 @@
 #include <cmath>
 #include <map>
 
+#include "content/Furniture.h"
 #include "content/Game.h"
 #include "engine/input/Input.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/_Core/Player.h"
+#include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "tests/game/GamePlayTest.h"
@@ -165,6 +169,48 @@ TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
         EXPECT_FALSE(WalkTo(place, 30));
         EXPECT_NEAR(Player().Position().y, 0, 0.2f);
     }
+}
+
+TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
+    Load("Store");
+    PassWelcome();
+    const Vec3 shop{1, 0, 1}, storage{7.2f, 0, 6}, south{1, 0, -4.2f}, east{7.2f, 0, -4.2f}, secondStorage{7.2f, 0, 1};
+    const auto isOpen = [&](Vec3 room) {
+        Engine::Navigation::Finish();
+        Engine::NavPath path;
+        return Engine::Navigation::FindPath(shop, room, path);
+    };
+    const auto upgrade = [] { return Game::VelmoraController::Instance->officeUpgrade.Get(); };
+    EXPECT_TRUE(isOpen(storage));
+    for (const Vec3 room : {south, east, secondStorage}) EXPECT_FALSE(isOpen(room)) << room.x << ", " << room.z;
+    for (const Vec3 place : {Vec3(-3, 0, 1.5f), shop}) ASSERT_TRUE(WalkTo(place, 10));
+    EXPECT_FALSE(WalkTo(south, 4));
+
+    upgrade()->ShopAreaLevelUpgraded();
+    Frames(3);
+    EXPECT_TRUE(isOpen(south));
+    EXPECT_FALSE(isOpen(east));
+    upgrade()->ShopAreaLevelUpgraded();
+    upgrade()->WarehouseAreaLevelUpgraded();
+    for (const Vec3 place : {south, east}) ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z;
+
+    auto& stool = Furniture::Stool.Make(shop);
+    Trekmont::Player::LocalPlayer()->fpController->SetLook(90, 45);
+    stool.Get<Game::Placeable>()->StartMove(false);
+    Play(0.5f);
+    Press("Place");
+    EXPECT_GT(stool.Position().x, east.x + 0.5f);
+    EXPECT_TRUE(stool.Get<Game::Placeable>()->IsPlaced());
+
+    auto& levels = *Trekmont::LevelManager::Instance();
+    levels.SaveGame();
+    ASSERT_TRUE(PlayUntil([&] { return !levels.IsSaving(); }, 30));
+    Restart();
+    Load("Store");
+    Trekmont::LevelManager::Instance()->LoadGame();
+    ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 10));
+    Frames(3);
+    for (const Vec3 room : {south, east, secondStorage}) EXPECT_TRUE(isOpen(room)) << room.x << ", " << room.z;
 }
 
 /// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.
