@@ -1,6 +1,6 @@
 #include "content/Building.h"
 
-#include <cmath>
+#include <algorithm>
 #include <string>
 
 #include "content/Palette.h"
@@ -58,7 +58,8 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
     wall.SetLocalPosition(plan.start);
     wall.SetLocalEuler({0, plan.yaw, 0});
     const auto stretch = [&](std::string_view model, float from, float to, const auto& paint) {
-        if (to > from) AddModel(wall, model, {(from + to) / 2, 0, 0}, 0, paint).SetLocalScale({(to - from) / Piece, 1, 1});
+        if (to > from)
+            AddModel(wall, model, {(from + to) / 2, 0, 0}, 0, paint).SetLocalScale({(to - from) / Piece, 1, 1});
     };
     const auto close = [&](float from, float to) {
         stretch("building/skirting", std::max(from, 0.0f), std::min(to, plan.length), nullptr);

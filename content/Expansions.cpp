@@ -151,19 +151,20 @@ Expansions AddExpansions(SceneObject& building, Vec2 corner) {
                            .ground = BuildArea::StorageArea,
                            .paint = Plaster,
                            .stain = Worn};
-    const RoomPlan store{.name = "second storage room",
-                         .from = {behind, corner.y + Size - Between - 4},
-                         .size = {Size, 4},
-                         .doors = {1, None, None, None},
-                         .ground = BuildArea::StorageArea,
-                         .paint = Plaster,
-                         .stain = Worn};
+    const RoomPlan secondStorage{.name = "second storage room",
+                                 .from = {behind, corner.y + Size - Between - 4},
+                                 .size = {Size, 4},
+                                 .doors = {1, None, None, None},
+                                 .ground = BuildArea::StorageArea,
+                                 .paint = Plaster,
+                                 .stain = Worn};
 
     AddRoom(building, storage);
     AddDoorway(building, {behind, corner.y + 7.5f}, FacingEast);
     return {.shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 1500),
                      AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 4500)},
-            .warehouse = {AddForSale(building, store, {behind + 2.5f, corner.y + Size - Between}, FacingSouth, 6, 1200)}};
+            .warehouse = {
+                AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth, 6, 1200)}};
 }
 
 }  // namespace Velmora

@@ -134,16 +134,13 @@ TEST_F(StoreSceneTest, LooksLikeAShop) {
 }
 
 TEST_F(StoreSceneTest, LooksLikeRoomToGrow) {
+    constexpr Vec3 Shop{-0.6f, 1.65f, 5.4f}, SouthDoor{1.2f, 1.3f, -3};
+    TakePictureFrom(Shop, SouthDoor, "rooms-closed");
     auto& upgrade = *Game::VelmoraController::Instance->officeUpgrade;
-    for (const std::string when : {"before", "after"}) {
-        TakePictureFrom({-0.6f, 1.65f, 5.4f}, {1.2f, 1.3f, -3}, ("rooms-south-" + when).c_str());
-        TakePictureFrom({-1.2f, 1.65f, 3.2f}, {5, 1.3f, 6}, ("rooms-storage-" + when).c_str());
-        TakePictureFrom({8.8f, 1.65f, 8}, {7, 1.2f, 2}, ("rooms-second-storage-" + when).c_str());
-        TakePictureFrom({0.2f, 1.65f, -2.2f}, {4.5f, 1.2f, -4.6f}, ("rooms-east-" + when).c_str());
-        for (int i = 0; i < 2; ++i) upgrade.ShopAreaLevelUpgraded();
-        upgrade.WarehouseAreaLevelUpgraded();
-        Frames(2);
-    }
+    for (int i = 0; i < 2; ++i) upgrade.ShopAreaLevelUpgraded();
+    upgrade.WarehouseAreaLevelUpgraded();
+    TakePictureFrom(Shop, SouthDoor, "rooms-open");
+    TakePictureFrom({8.8f, 1.65f, 8}, {7, 1.2f, 2}, "rooms-storage");
     TakePictureFrom({9.2f, 1.65f, -6.2f}, {1, 1.2f, -2.5f}, "rooms-back");
 }
 
