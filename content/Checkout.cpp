@@ -179,7 +179,7 @@ void BuildCheckout(SceneObject& object) {
     object.Add<SeatView>();
     auto& placeable = object.Add<Game::PlaceableCashier>();
     using namespace Engine::Layers;
-    placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Display, Building);
+    placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);
     MakeMovable(placeable);
     MakePackable(object);
 }
