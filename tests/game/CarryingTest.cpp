@@ -27,6 +27,7 @@
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/FinishSaving.h"
 
@@ -101,6 +102,9 @@ protected:
     void SaveAndContinue() {
         Trekmont::LevelManager::Instance()->SaveGame();
         Trekmont::FinishSaving();
+        auto& levels = *Trekmont::LevelManager::Instance();
+        levels.SaveGame();
+        FinishSaving();
         Restart();
         Load("Hall");
         Trekmont::LevelManager::Instance()->LoadGame();

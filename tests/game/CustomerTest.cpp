@@ -249,6 +249,7 @@ TEST_F(CustomerTest, CarryGoodsThroughASave) {
     auto& levels = *Trekmont::LevelManager::Instance();
     levels.SaveGame();
     Trekmont::FinishSaving();
+    FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
     Play(2);

@@ -17,8 +17,17 @@ inline void FinishSaving() {
     for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
         Engine::Application::Step(0.02f);
         if (SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+namespace Velmora {
+
+/// Plays on until the running save is on the disk. That takes real time, however fast the test's own time passes.
+inline void FinishSaving() {
+    auto& levels = *Trekmont::LevelManager::Instance();
+    for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
+        Engine::Application::Step(0.02f);
+        if (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
     ASSERT_FALSE(levels.IsSaving());
 }
 
 }  // namespace Trekmont
+}  // namespace Velmora

@@ -26,6 +26,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
 #include "store/Utility/EventManager.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/FinishSaving.h"
 
@@ -85,6 +86,7 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
     Press("save");
     EXPECT_EQ(Time::Scale(), 1);
     Trekmont::FinishSaving();
+    FinishSaving();
     Play(0.5f);
     Press("pause");
     Play(0.5f);

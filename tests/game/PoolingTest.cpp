@@ -106,6 +106,7 @@ TEST_F(PoolingTest, FurnitureWaitsUnsavedAndComesBack) {
     const auto saved = [&] {
         levels.SaveGame();
         FinishSaving();
+        Velmora::FinishSaving();
         return levels.CurrentGame()->Scene().Objects().size();
     };
 

@@ -86,9 +86,10 @@ protected:
         Levels().LoadScene(scene);
         ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
     }
+    /// Here a second of play is over sooner than the disk has written.
     void Save() {
         Levels().SaveGame();
-        FinishSaving();
+        Velmora::FinishSaving();
     }
     /// As on the next day.
     void Continue() {
@@ -257,7 +258,7 @@ TEST_F(SavingTest, EventsTellTheFlow) {
     Levels().SaveGame();
     Levels().SaveGame();
     Levels().LoadScene("MainMenu");
-    FinishSaving();
+    Velmora::FinishSaving();
     Play(1);
     expectHeard({"save", "load", "saved", "new game", "loaded"});
     EXPECT_EQ(Scenes::FindAll<LevelManager>().size(), 1u);
@@ -305,7 +306,7 @@ TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
     // What happens from here on belongs to the next save.
     crates[0]->Destroy();
     Crate.Make();
-    FinishSaving();
+    Velmora::FinishSaving();
     EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Objects().size(), crates.size());
 }
 
@@ -315,7 +316,7 @@ TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {
         Frames(1);
         Engine::Input::FeedKey(Engine::KeyCode::B, false);
         const bool saving = Levels().IsSaving();
-        FinishSaving();
+        Velmora::FinishSaving();
         return saving;
     };
     EXPECT_FALSE(isSavingAfterKey());

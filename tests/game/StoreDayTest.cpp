@@ -16,6 +16,7 @@
 #include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 #include "store/UI/TopInfo/PlayerTopInfoUI.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/FinishSaving.h"
 
@@ -96,6 +97,7 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
 
     Press("start next day");
     Trekmont::FinishSaving();
+    FinishSaving();
     Play(2);
     EXPECT_FALSE(IsShown("start next day"));
     EXPECT_EQ(InputManager::Instance->CurrentPlayerActionType(), PlayerActionType::Normal);
@@ -125,6 +127,7 @@ TEST_F(StoreDayTest, AnEveningCanBeContinued) {
     PlayToClosingTime();
     LevelManager::Instance()->SaveGame();
     Trekmont::FinishSaving();
+    FinishSaving();
     Restart();
     Enter([] { LevelManager::Instance()->LoadGame(); });
     EXPECT_TRUE(Scenes::FindFirst<UI::TopUI::PlayerTopInfoUI>()->timeText->Text().ends_with("pm"));
@@ -148,6 +151,7 @@ TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {
         if (fails) break;
         EXPECT_EQ(Clock().TotalDays(), ++day);
         Trekmont::FinishSaving();
+        FinishSaving();
         Play(3);
     }
     advertiser->failToShow = false;
