@@ -1,3 +1,6 @@
+#include <chrono>
+#include <thread>
+
 #include "content/Boxes.h"
 #include "content/Furniture.h"
 #include "content/Game.h"
@@ -10,6 +13,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/BuildableGround.h"
@@ -29,7 +33,6 @@
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
-#include "tests/game/FinishSaving.h"
 
 namespace Velmora::Game {
 namespace {
@@ -100,8 +103,6 @@ protected:
         ASSERT_TRUE(Carried());
     }
     void SaveAndContinue() {
-        Trekmont::LevelManager::Instance()->SaveGame();
-        Trekmont::FinishSaving();
         auto& levels = *Trekmont::LevelManager::Instance();
         levels.SaveGame();
         FinishSaving();

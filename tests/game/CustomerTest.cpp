@@ -1,5 +1,8 @@
 #include <algorithm>
+#include <chrono>
 #include <set>
+#include <thread>
+
 #include "content/Furniture.h"
 #include "content/Game.h"
 #include "engine/animation/Animator.h"
@@ -248,7 +251,6 @@ TEST_F(CustomerTest, CarryGoodsThroughASave) {
     Play(2);
     auto& levels = *Trekmont::LevelManager::Instance();
     levels.SaveGame();
-    Trekmont::FinishSaving();
     FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));

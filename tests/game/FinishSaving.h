@@ -9,14 +9,6 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 
-namespace Trekmont {
-
-/// Plays until the game is saved. Tests play minutes in the time that the disk takes to write, so game time is no limit.
-inline void FinishSaving() {
-    const auto& levels = *LevelManager::Instance();
-    for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
-        Engine::Application::Step(0.02f);
-        if (SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
 namespace Velmora {
 
 /// Plays on until the running save is on the disk. That takes real time, however fast the test's own time passes.
@@ -29,5 +21,4 @@ inline void FinishSaving() {
     ASSERT_FALSE(levels.IsSaving());
 }
 
-}  // namespace Trekmont
 }  // namespace Velmora

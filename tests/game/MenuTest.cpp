@@ -12,6 +12,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/ButtonGroupChildUI.h"
 #include "framework/UISystem/ButtonGroupUI.h"
 #include "framework/UISystem/FadeScreenUI.h"
@@ -28,7 +29,6 @@
 #include "store/Utility/EventManager.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
-#include "tests/game/FinishSaving.h"
 
 namespace Velmora {
 namespace {
@@ -85,7 +85,6 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
     Play(0.5f);
     Press("save");
     EXPECT_EQ(Time::Scale(), 1);
-    Trekmont::FinishSaving();
     FinishSaving();
     Play(0.5f);
     Press("pause");

@@ -105,7 +105,6 @@ TEST_F(PoolingTest, FurnitureWaitsUnsavedAndComesBack) {
     Scenes::Add("till").Add<SaveableObject>();
     const auto saved = [&] {
         levels.SaveGame();
-        FinishSaving();
         Velmora::FinishSaving();
         return levels.CurrentGame()->Scene().Objects().size();
     };

@@ -18,7 +18,6 @@
 #include "store/UI/TopInfo/PlayerTopInfoUI.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
-#include "tests/game/FinishSaving.h"
 
 namespace Velmora {
 namespace {
@@ -96,7 +95,6 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
     EXPECT_EQ(WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers, 0);
 
     Press("start next day");
-    Trekmont::FinishSaving();
     FinishSaving();
     Play(2);
     EXPECT_FALSE(IsShown("start next day"));
@@ -126,7 +124,6 @@ TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
 TEST_F(StoreDayTest, AnEveningCanBeContinued) {
     PlayToClosingTime();
     LevelManager::Instance()->SaveGame();
-    Trekmont::FinishSaving();
     FinishSaving();
     Restart();
     Enter([] { LevelManager::Instance()->LoadGame(); });
@@ -150,7 +147,6 @@ TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {
         EXPECT_EQ(Profile().money, after);
         if (fails) break;
         EXPECT_EQ(Clock().TotalDays(), ++day);
-        Trekmont::FinishSaving();
         FinishSaving();
         Play(3);
     }

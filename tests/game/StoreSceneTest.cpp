@@ -267,7 +267,6 @@ TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
     Press("pause");
     Play(0.5f);
     Press("save");
-    Trekmont::FinishSaving();
     FinishSaving();
     Play(0.5f);
     Press("pause");
