@@ -25,6 +25,8 @@
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/ShopPlayTest.h"
+#include "tests/game/FinishSaving.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game {
 namespace {
@@ -56,6 +58,8 @@ protected:
     }
     void SaveAndContinue() {
         LevelManager::Instance()->SaveGame();
+        auto& levels = *LevelManager::Instance();
+        levels.SaveGame();
         FinishSaving();
         Restart();
         Load("MainMenu");
