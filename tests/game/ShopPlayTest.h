@@ -1,9 +1,7 @@
 #pragma once
 
 #include <algorithm>
-#include <chrono>
 #include <cmath>
-#include <thread>
 
 #include "engine/input/Input.h"
 #include "engine/physics/FirstPersonController.h"
@@ -11,8 +9,6 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Rect.h"
-#include "framework/SaveSystem/LevelManager.h"
-#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -24,6 +20,7 @@
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -117,15 +114,6 @@ protected:
             }
         }
         EXPECT_EQ(Register().ItemCountInCasiher, 0);
-    }
-    /// Here a second of play is over sooner than the disk has written.
-    void FinishSaving() {
-        const auto& levels = *Trekmont::LevelManager::Instance();
-        for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
-            Frames(1);
-            if (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
-        ASSERT_FALSE(levels.IsSaving());
     }
     /// From the first screen into the shop, by "new game" or "continue".
     void EnterBy(const char* button) {

@@ -226,14 +226,6 @@ TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
 
     const auto left = TakeInventory();
     SaveAndQuit();
-    Press("pause");
-    Play(0.5f);
-    Press("save");
-    FinishSaving();
-    Play(0.5f);
-    Press("pause");
-    Play(0.5f);
-    Press("quit game");
     Restart();
     EnterBy("continue");
     EXPECT_EQ(TakeInventory(), left);

@@ -149,10 +149,11 @@ protected:
 
 class FirstDayTest : public TradingDayTest {
 protected:
-    FirstDayTest() : TradingDayTest(true) {}
+    FirstDayTest() : TradingDayTest(!getenv("SEED")) {}
 };
 
 TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
+    if (getenv("SEED")) Engine::Random::Seed(atoi(getenv("SEED")));
     BeginGame();
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 10));
     constexpr const char* Displays[] = {"ClothesShelf", "Rail", "MannequinWoman", "ShoeShelf", "HatShelf"};
@@ -174,7 +175,6 @@ TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     LookAtDisplay(FilledSlot("Rail"));
     Press("interact 3");
     Play(0.5f);
-    TakePicture("trading-moving");
     Press("Rotate");
     Play(0.5f);
     Press("Place");
@@ -194,7 +194,6 @@ TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     EXPECT_GT(Report().findsProductExpensiveCustomerCount, 0);
     CheckAccounts();
 
-    TakePicture("trading-closing");
     Press("Leave");
     TakePicture("trading-evening");
     Press("day report");
@@ -212,7 +211,6 @@ TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     EXPECT_LT(glm::distance(Me().Owner().Position(), start), 0.5f);
     sales = 0;
     CheckAccounts();
-    TakePicture("trading-morning");
 }
 
 /// Whatever is in hands, baskets, fitting rooms and on the counter at that moment.
@@ -222,7 +220,7 @@ TEST_F(TradingDayTest, CanBeLeftAtAnyMoment) {
     expected = Goods();
     OpenShop();
     SitDown();
-    for (const unsigned seed : {1u, 2u, 3u, 4u}) {
+    for (unsigned seed = 1 + (getenv("SEED")?atoi(getenv("SEED"))*100:0), last=seed+7; seed <= last; ++seed) {
         SCOPED_TRACE(seed);
         Engine::Random::Seed(seed);
         Trade(Engine::Random::Range(30.0f, 70.0f));
