@@ -116,9 +116,11 @@ void BuildRoom(SceneObject& room) {
     auto& floor = AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10});
     floor.Add<Trekmont::Surfaces::SurfaceIdentity>();
     floor.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
-    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
-    AddSolid(room, "south wall", Engine::Layers::Wall, {0, 1.6f, South - 0.1f}, {9.4f, 3.2f, 0.2f});
-    AddSolid(room, "east wall", Engine::Layers::Wall, {East + 0.1f, 1.6f, 3.5f}, {0.2f, 3.2f, 10.4f});
+    // Thick, for angry customers throw hard, and high.
+    AddSolid(room, "ceiling", Engine::Layers::Wall, {0, Height + 0.55f, 3.5f}, {9.4f, 1, 10.4f});
+    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.5f}, {9.4f, 3.2f, 1});
+    AddSolid(room, "south wall", Engine::Layers::Wall, {0, 1.6f, South - 0.5f}, {9.4f, 3.2f, 1});
+    AddSolid(room, "east wall", Engine::Layers::Wall, {East + 0.5f, 1.6f, 3.5f}, {1, 3.2f, 12});
     AddSolid(room, "west wall, left of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, -0.3f}, {0.2f, 3.2f, 2.5f});
     AddSolid(room, "west wall, right of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, 5.3f}, {0.2f, 3.2f, 6.5f});
 }

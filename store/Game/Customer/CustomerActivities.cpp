@@ -346,9 +346,14 @@ void CustomerShop::ThrowProuct(ProductsInfo& product) const {
     auto& object = product.Owner();
     // The scanner may have shrunk it, so its own scale can't be asked for.
     const auto& recipe = product.Product().productPrefab;
-    const Vec3 size = recipe ? recipe->Prototype().LocalScale() : Vec3(1);
-    object.SetLocalScale(0);
-    Engine::Tween::Scale(object, size, 0.5f).SetId(product.InstanceId());
+    object.SetLocalScale(recipe ? recipe->Prototype().LocalScale() : Vec3(1));
+    // Only what is seen grows: as small as a grain, it would slip through the walls.
+    for (std::size_t i = 0; i < object.ChildCount(); ++i) {
+        auto& part = object.Child(i);
+        const Vec3 size = part.LocalScale();
+        part.SetLocalScale(0);
+        Engine::Tween::Scale(part, size, 0.5f);
+    }
     const Vec3 force = Owner().Forward() * 2.0f + Owner().Up() * Random::Range(1.0f, 3.0f) +
                        Owner().Right() * Random::Range(-3.0f, 3.0f);
     const Vec3 spin(Random::Range(-3.0f, 3.0f), Random::RangeInclusive(3, 6), Random::RangeInclusive(-3, 2));
