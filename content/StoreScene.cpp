@@ -113,7 +113,8 @@ void BuildRoom(SceneObject& room) {
     AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
-    auto& floor = AddSolid(room, "floor", Engine::Layers::Ground, {-0.1f, -0.5f, 3.5f}, {9.2f, 1, 10});
+    // Also below the walls, or things slip through the joint.
+    auto& floor = AddSolid(room, "floor", Engine::Layers::Ground, {0.4f, -0.5f, 3.5f}, {10.2f, 1, 12});
     floor.Add<Trekmont::Surfaces::SurfaceIdentity>();
     floor.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
     // Thick, for angry customers throw hard, and high.
