@@ -70,6 +70,7 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 fromCorner) {
     label.Owner().Get<Engine::Rect>()->size = shape == Shape::Wide ? Vec2(78, 44) : Vec2(0);
     auto& hint = *object.Find("key")->Get<Engine::Label>();
     hint.colour = Engine::Theme::GetColour(leads ? "textOnAccent" : "textOnDarkMuted");
+    hint.Owner().Get<Engine::Rect>()->anchoredPosition = leads ? Vec2(18, -12) : Vec2(9, -3);  // within its corner
 }
 
 }  // namespace Velmora

@@ -38,7 +38,7 @@ class SeatView : public Engine::Component {
 public:
     void OnEnable() override {
         WhileEnabled(Game::CashierEvents::OnPlayerSit, [this](Game::ICashierPlayer&) {
-            constexpr float Down = 19;
+            constexpr float Down = 18;
             const auto& cashier = *Owner().Get<Game::CashierController>();
             if (!cashier.HasPlayer) return;
             Trekmont::Player::LocalPlayer()->fpController->SetLook(cashier.playerPoint->Euler().y, Down);
@@ -118,8 +118,8 @@ UI::CashRegisterScreenContentTemplate& AddLine(SceneObject& column) {
 }
 
 void AddRegister(SceneObject& object) {
-    auto& machine = AddModel(object, "register", {-0.52f, Top, -0.02f}, 180);
-    machine.SetLocalScale(1.2f);
+    auto& machine = AddModel(object, "register", {-0.46f, Top, 0.02f}, 194);  // turned to the seat
+    machine.SetLocalScale(1.1f);
     auto& display = machine.AddChild("display").Add<UI::CashRegisterScreenUI>();
 
     constexpr Vec3 Screen{0, 0.279f, -0.0275f}, Towards{0, 0.3714f, 0.9285f};  // as the model leans
@@ -140,10 +140,9 @@ void AddRegister(SceneObject& object) {
 void AddBag(SceneObject& object, Game::CashierController& cashier) {
     constexpr const char* Bag = "goods_paper_bag";
     auto& place = object.AddChild("bag");
-    place.SetLocalPosition({0.72f, Top, -0.02f});
+    place.SetLocalPosition({0.76f, Top, 0.05f});
     place.SetLocalEuler({0, 168, 0});
-    place.SetLocalScale(1.25f);
-    auto& bags = place.AddChild("bags");
+        auto& bags = place.AddChild("bags");
     auto& basket = bags.Add<Game::MetalBasket>();
     basket.firstBag = {AddModel(bags, Bag, {}, 0, Cloth("cream", "accent")).Get<Engine::MeshRenderer>()};
     basket.shoppingBagList = {AddModel(bags.AddChild("designed"), Bag).Get<Engine::MeshRenderer>()};
@@ -169,9 +168,9 @@ void BuildCheckout(SceneObject& object) {
     AddModel(object, "counter");
     MakeSolid(object);
     auto& cashier = object.Add<Game::CashierController>();
-    cashier.playerPoint = AddPoint(object, "player", {0.08f, 0, -1.02f}, 0);
+    cashier.playerPoint = AddPoint(object, "player", {0.12f, 0, -1.32f}, 0);
     cashier.workerPoint = AddPoint(object, "worker", {0, 0, -0.75f}, 0);
-    cashier.itemDropStartPoint = AddPoint(object, "goods", {0, Top, -0.02f}, 90);  // a second pile lies to the right
+    cashier.itemDropStartPoint = AddPoint(object, "goods", {0.13f, Top, -0.1f}, 90);  // a second pile lies to the right
     AddRegister(object);
     AddBag(object, cashier);
     AddQueue(object, cashier);
@@ -179,7 +178,7 @@ void BuildCheckout(SceneObject& object) {
     object.Add<SeatView>();
     auto& placeable = object.Add<Game::PlaceableCashier>();
     using namespace Engine::Layers;
-    placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Display, Building);
+    placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);
     MakeMovable(placeable);
     MakePackable(object);
 }

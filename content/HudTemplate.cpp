@@ -3,6 +3,7 @@
 #include "content/ActionKeys.h"
 #include "content/HudParts.h"
 #include "content/ReportTemplate.h"
+#include "content/ScreenParts.h"
 #include "content/TopBarTemplate.h"
 #include "content/TutorialTemplate.h"
 #include "engine/scene/SceneObject.h"
@@ -164,16 +165,17 @@ void AddMessages(SceneObject& hud) {
 void AddHud(SceneObject& screen) {
     auto& hud = screen.AddChild("hud");
     hud.Add<Engine::Canvas>();
-    auto& crosshair = Ui::AddBox(hud, "crosshair", {.fill = Theme::GetColour("textOnDark"),
-                                                    .radius = 5,
-                                                    .border = Theme::GetColour("surfaceDark"),
-                                                    .borderWidth = 2});
+    auto& page = ScreenParts::AddPage(hud);
+    auto& crosshair = Ui::AddBox(page, "crosshair", {.fill = Theme::GetColour("textOnDark"),
+                                                     .radius = 5,
+                                                     .border = Theme::GetColour("surfaceDark"),
+                                                     .borderWidth = 2});
     crosshair.takesPointer = false;
     crosshair.Owner().Get<Rect>()->Sized(10, 10);
-    AddPrompt(hud);
-    AddMessages(hud);
-    AddActionKeys(hud);
-    AddTopBar(hud);
+    AddPrompt(page);
+    AddMessages(page);
+    AddActionKeys(page);
+    AddTopBar(page);
     AddTutorial(hud);
     AddReport(hud);
 }

@@ -140,18 +140,19 @@ void AddTopRow(SceneObject& page) {
     row.Add<UI::LanguageLoad>().dropDown = languages;
 }
 
-SceneObject& AddWelcome(SceneObject& page, MainMenuUI& menu) {
-    auto& card = Ui::AddPanel(page, "welcome").Owner();
+/// The greeting waits in the shop.
+SceneObject& AddTip(SceneObject& page, MainMenuUI& menu) {
+    auto& card = Ui::AddPanel(page, "tip").Owner();
     card.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 137}).Sized(430, 128);
-    auto& title = ScreenParts::AddText(card, "Welcome", 22, "accent");
+    auto& title = ScreenParts::AddText(card, "Tip", 22, "accent");
     title.smallestSize = 16;
     title.Owner().Get<Rect>()->At({0, 1}, {24, -16}).Sized(330, 30);
-    auto& text = ScreenParts::AddText(card, "Welcome text", 17, "textOnDark", false);
+    auto& text = ScreenParts::AddText(card, "Tip text", 17, "textOnDark", false);
     text.wraps = true;
     text.smallestSize = 14;
     text.alignVertical = Engine::AlignVertical::Top;
     text.Owner().Get<Rect>()->At({0, 1}, {24, -50}).Sized(336, 70);
-    auto& close = ScreenParts::AddIconButton(card, "close welcome", "close");
+    auto& close = ScreenParts::AddIconButton(card, "close tip", "close");
     close.Owner().Get<Rect>()->At({1, 1}, {-10, -10}).Sized(48, 48);
     close.OnClick.Add(&menu, &MainMenuUI::StartBrifClose);
     return card;
@@ -183,7 +184,7 @@ void AddMenu(SceneObject& canvas) {
     auto& menu = page.Add<MainMenuUI>();
     AddLinks(page);
     AddTopRow(page);
-    menu.startBrifUI = AddWelcome(page, menu);
+    menu.startBrifUI = AddTip(page, menu);
 
     const auto side = ScreenParts::AddSide(page);
     side.frame.Add<Engine::CanvasGroup>();

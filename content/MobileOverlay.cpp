@@ -49,7 +49,7 @@ void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobil
 void AddMobileOverlay(SceneObject& object) {
     auto& overlay = object.Add<VlrMobilUI>();
     auto& corner = object.AddChild("overlay");  // stays where it is in every language, like the top bar
-    corner.Add<Engine::Canvas>().order = 20;
+    corner.Add<Engine::Canvas>().order = 10;  // below every page that covers the shop
     auto& buttons = Ui::AddObject(ScreenParts::AddPage(corner), "buttons");
     buttons.Get<Rect>()->Fill();
     buttons.Add<ShownToPlayers>();

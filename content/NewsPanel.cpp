@@ -38,7 +38,7 @@ void BuildItem(SceneObject& object, bool withBody) {
     auto& tags = Ui::Row(object, "tags", 0);
     tags.Get<Rect>()->At({1, 1}, {-16, -16}).Sized(200, 30);
     tags.Get<Engine::Stack>()->along = Engine::Stack::Place::End;
-    item.newsTag = AddTag(tags, "News", "selected", "textOnDark");
+    item.newsTag = AddTag(tags, "News", "surfaceRaised", "text");
     item.upcomingTag = AddTag(tags, "Upcoming", "gem", "text");
     item.eventTag = AddTag(tags, "Event", "accent", "textOnAccent");
 

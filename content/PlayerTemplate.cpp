@@ -1,9 +1,10 @@
 #include "content/PlayerTemplate.h"
 
 #include "content/HudTemplate.h"
-#include "content/PauseMenu.h"
 #include "content/Movable.h"
+#include "content/PauseMenu.h"
 #include "content/PlayerControls.h"
+#include "content/ScreenParts.h"
 #include "content/Shapes.h"
 #include "content/TutorialTemplate.h"
 #include "engine/navigation/NavAgent.h"
@@ -144,7 +145,7 @@ void BuildScreen(SceneObject& object) {
 
     auto& thumbs = controls.Add<PlayerControls>();
     thumbs.look = area.Add<FP_Lookpad>();
-    thumbs.stick = Engine::MoveStick::Add(controls, "move");
+    thumbs.stick = Engine::MoveStick::Add(ScreenParts::AddPage(controls), "move");
     auto& desktop = controls.Add<Engine::DesktopControls>();
     desktop.stick = thumbs.stick;
     desktop.look = thumbs.look;

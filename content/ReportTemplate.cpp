@@ -2,6 +2,7 @@
 
 #include <initializer_list>
 
+#include "content/ScreenParts.h"
 #include "content/StitchedEdge.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
@@ -217,10 +218,11 @@ void AddReport(SceneObject& hud) {
     page.SetActive(false);
     report.dailyReportParent = page;
     const float edge = Theme::GetSize("space.screenEdge");
-    auto& title = Ui::AddLabel(page, "day", "", 44, "textOnDark");
+    auto& inner = ScreenParts::AddPage(page);
+    auto& title = Ui::AddLabel(inner, "day", "", 44, "textOnDark");
     title.Owner().Get<Rect>()->At({0, 1}, {edge, -16}).Sized(700, 60);
     report.totalDayText = title;
-    auto& row = Ui::Row(page, "pages", Gap);
+    auto& row = Ui::Row(inner, "pages", Gap);
     row.Get<Stack>()->across = Stack::Place::Stretch;
     row.Get<Rect>()->Fill(edge, 92, edge, 24);
     AddPages(row, report);

@@ -5,6 +5,7 @@
 #include <nlohmann/json.hpp>
 
 #include "content/HudParts.h"
+#include "content/ScreenParts.h"
 #include "content/StitchedEdge.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
@@ -46,10 +47,10 @@ std::optional<PlayerTutorialActionType> ActionOf(const std::string& name) {
     return std::nullopt;
 }
 
-void AddCurrentStep(SceneObject& tutorial, Game::Tutorial::UI::TutorialUI& ui) {
+void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     constexpr float Width = 292;
     constexpr int MostSteps = 12;
-    auto& quest = Ui::Column(tutorial, "quest", 8);
+    auto& quest = Ui::Column(page, "quest", 8);
     quest.Add<Engine::Box>().style = HudBox("hud");
     quest.Get<Engine::Box>()->takesPointer = false;
     quest.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -126}).Sized(Width, 0);
@@ -164,7 +165,7 @@ void AddTutorial(SceneObject& hud) {
     done.clip = Engine::AudioClip::Load("level_up");
     done.group = "Interface";
     auto& ui = tutorial.Add<Game::Tutorial::UI::TutorialUI>();
-    AddCurrentStep(tutorial, ui);
+    AddCurrentStep(ScreenParts::AddPage(tutorial), ui);
     ui.welcomeMessageStartButton = AddMessage(tutorial, "welcome", "store");
     ui.welcomeMessageParent = tutorial.Find("welcome");
     ui.tutorialEndMessageContinueButton = AddMessage(tutorial, "goodbye", "trophy");

@@ -75,6 +75,7 @@ void FiveThousandObjectsAreSavedAndLoaded(benchmark::State& state) {
     // Each save has one frame that takes the snapshot.
     std::ranges::sort(frames, std::greater());
     state.counters["snapshot_ms"] = frames[0];
+    state.counters["snapshot_ms_limit"] = 100;  // a hitch that one may notice, not a stop
     state.counters["other_frames_ms"] = frames[2];
     state.counters["other_frames_ms_limit"] = 4;
     state.counters["load_ms"] = loading;

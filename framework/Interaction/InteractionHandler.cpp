@@ -161,7 +161,7 @@ Engine::Sequence InteractionHandler::Hold() {
 }
 
 void InteractionHandler::EndInteraction() {
-    if (!m_Interactable) return;
+    if (!m_Interactable && holds.empty()) return;
     for (const auto hold : std::exchange(holds, {})) StopSequence(hold);
     SetProgress(0);
 }

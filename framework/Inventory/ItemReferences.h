@@ -18,8 +18,15 @@ private:
 
 struct ItemPropertyReference : AssetReference<int> {
     using AssetReference::AssetReference;
+    explicit ItemPropertyReference(const std::string& name) : ItemPropertyReference(IdOf(name)) {}
     const InventorySystem::ItemPropertyDefinition* GetProperty() const {
         return ItemDatabase::GetPropertyById(m_Value);
+    }
+
+private:
+    static int IdOf(const std::string& name) {
+        const auto* property = ItemDatabase::GetPropertyByName(name);
+        return property ? property->Id : 0;
     }
 };
 

@@ -17,8 +17,6 @@ namespace Trekmont::MovementSystem {
 class CharacterControllerMotor : public CharacterBehaviour, public ICharacterMotor, public ISaveableComponent {
 public:
     float m_Gravity = 20;
-    float m_SlideThreshold = 32;  // degrees
-    float m_SlideSpeed = 0.1f;
     float m_PushForce = 1;
     Engine::LayerMask m_CollisionMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
 

@@ -21,7 +21,7 @@ public:
     inline static Engine::Static<bool> gameOpenedFirstTime{false};
 
     Engine::Ref<Engine::Label> version;
-    Engine::Ref<Engine::SceneObject> startBrifUI;  // a word of welcome, once a run
+    Engine::Ref<Engine::SceneObject> startBrifUI;  // a word of advice, once a run
     Engine::Ref<Engine::Button> continueButton;
     Engine::Ref<Engine::Button> newGameButton;
 

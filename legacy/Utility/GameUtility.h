@@ -6,7 +6,6 @@
 
 #include "engine/core/Colour.h"
 
-
 namespace Velmora {
 
 /// Small helpers for texts.

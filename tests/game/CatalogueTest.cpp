@@ -64,7 +64,11 @@ TEST_F(CatalogueTest, HasSomethingForEverybody) {
     EXPECT_GT(Game::PlayerDatabase::Instance()->money, cheapest * 5) << "the first shelves can be filled at once";
 
     const auto& catalogue = *ContainerManager::Instance;
-    for (const auto& brand : catalogue.baseBrandsScriptableObjects->allBrandsDataList) {
+    const auto& brands = catalogue.baseBrandsScriptableObjects->allBrandsDataList;
+    constexpr int LevelAfterTwentyDays = 13;
+    EXPECT_GE(brands.size(), 8u);
+    EXPECT_GT(brands.back()->brandsData.unlockLevel, LevelAfterTwentyDays);
+    for (const auto& brand : brands) {
         EXPECT_FALSE(brand->brandsData.productsOwnedBrand->productsOwnedBrandList.empty()) << brand->brandsData.name;
     }
     EXPECT_FALSE(catalogue.baseAisleWorkerData->allWorkerDataList.empty());

@@ -1,4 +1,3 @@
-#include "content/Game.h"
 #include "content/HudTemplate.h"
 #include "content/KeyBindings.h"
 #include "content/KeybindsTemplate.h"
@@ -9,7 +8,6 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "engine/testing/PlayTest.h"
 #include "engine/ui/Ui.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -19,6 +17,7 @@
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -41,13 +40,13 @@ public:
 };
 
 /// The shop with its player.
-class HudTest : public Engine::PlayTest {
+class HudTest : public GamePlayTest {
 protected:
-    explicit HudTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
+    using GamePlayTest::GamePlayTest;
     void SetUp() override {
-        PlayTest::SetUp();
+        GamePlayTest::SetUp();
         Load("Store");
-        Frames(3);
+        PassWelcome();
     }
 };
 

@@ -112,6 +112,12 @@ TEST_F(InteractionTest, AHoldTakesItsTimeAndEndsWithTheLook) {
     Press("interact");
     Play(2);
     EXPECT_EQ(thing.uses[0], 1);
+
+    Press("interact");
+    Play(0.5f);
+    thing.Owner().Destroy();  // sold, or taken by somebody else
+    Frames(3);
+    EXPECT_EQ(Hand().InteractProgress(), 0);
 }
 
 TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {

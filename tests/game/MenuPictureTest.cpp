@@ -37,7 +37,7 @@ TEST_P(MenuPictureTest, EveryPage) {
     Load("MainMenu");
     Play(3, 0.1f);
     Show("menu");
-    Press("close welcome");
+    Press("close tip");
     for (const std::string page : {"settings", "news", "credits"}) {
         Press(page);
         Show("menu-" + page);
@@ -69,6 +69,7 @@ TEST_P(PhonePictureTest, TheMenus) {
     Show("phone-menu");
     Load("Store");
     PassWelcome();
+    Show("phone-hud");
     Press("pause");
     Show("phone-pause");
 }

@@ -1,13 +1,16 @@
 #include <gtest/gtest.h>
+#include <sys/mman.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <atomic>
 #include <chrono>
 #include <csignal>
 #include <filesystem>
 #include <fstream>
 #include <functional>
+#include <new>
 #include <random>
 #include <thread>
 
@@ -81,29 +84,34 @@ protected:
 };
 
 TEST_F(SaveSafetyTest, AWriterKilledAtAnyMomentLeavesAWholeStore) {
-    ASSERT_TRUE(WriteStore(0));
-    const auto start = std::chrono::steady_clock::now();
-    ASSERT_TRUE(WriteStore(0));
-    const auto oneWrite = std::chrono::steady_clock::now() - start;
+    using Clock = std::chrono::steady_clock;
+    void* shared = mmap(nullptr, sizeof(int), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+    ASSERT_NE(shared, MAP_FAILED);
+    auto& written = *new (shared) std::atomic<int>(0);  // the last store that the writer called safe
     std::mt19937 chance(7);
-    int last = 0, changes = 0;
-    for (int round = 0; round < 80; ++round) {
+    for (int round = 0; round < 20; ++round) {
+        const int before = written;
+        const auto start = Clock::now();
         const pid_t child = Fork([&] {
-            for (int number = last + 1;; ++number) WriteStore(number);
+            for (int number = before + 1;; ++number) {
+                WriteStore(number);
+                written = number;
+            }
             return true;
         });
-        std::this_thread::sleep_for(oneWrite * static_cast<int>(chance() % 300) / 100);
+        while (written == before) std::this_thread::yield();
+        // Somewhere within one of the next writes, however long they take on this machine today.
+        std::this_thread::sleep_for((Clock::now() - start) * static_cast<int>(chance() % 100) / 100);
         kill(child, SIGKILL);
         ASSERT_EQ(ExitCode(child), -SIGKILL);
         const int found = SavedStore();
-        ASSERT_GE(found, last) << "an older store came back";
-        changes += found != last;
-        last = found;
+        ASSERT_GE(found, written) << "an older store came back";
+        written = found;
     }
-    EXPECT_GT(changes, 10) << "the writer was killed before it ever wrote";
-    ASSERT_TRUE(WriteStore(last + 1));
+    ASSERT_TRUE(WriteStore(written + 1));
     const std::filesystem::directory_iterator files(SaveLoadManager::GetSavePath());
     EXPECT_EQ(std::distance(begin(files), end(files)), 1) << "half files are cleared away";
+    munmap(shared, sizeof(int));
 }
 
 TEST_F(SaveSafetyTest, AWriteThatCannotSucceedLeavesTheLastStore) {

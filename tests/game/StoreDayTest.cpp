@@ -1,6 +1,3 @@
-#include <chrono>
-#include <thread>
-
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
@@ -9,7 +6,6 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -19,6 +15,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
+#include "store/UI/TopInfo/PlayerTopInfoUI.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -68,9 +65,6 @@ protected:
     void ReadReport() {
         Press("day report");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
-    }
-    static void FinishSaving() {
-        while (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
     Engine::ScriptedAdvertiser* advertiser = nullptr;
 };
@@ -124,6 +118,16 @@ TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
     EXPECT_FALSE(IsShown("day report"));
     InputManager::Instance->ResetInputs();
     EXPECT_TRUE(IsShown("day report"));
+}
+
+TEST_F(StoreDayTest, AnEveningCanBeContinued) {
+    PlayToClosingTime();
+    LevelManager::Instance()->SaveGame();
+    ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 30));
+    Restart();
+    Enter([] { LevelManager::Instance()->LoadGame(); });
+    EXPECT_TRUE(Scenes::FindFirst<UI::TopUI::PlayerTopInfoUI>()->timeText->Text().ends_with("pm"));
+    ReadReport();
 }
 
 TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {

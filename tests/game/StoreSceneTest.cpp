@@ -10,10 +10,19 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/PlaceableController/IProductsHandler.h"
+#include "store/Game/PlaceableController/ProductsHandlerInfo.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
 
@@ -150,6 +159,64 @@ TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
         EXPECT_FALSE(WalkTo(place, 30));
         EXPECT_NEAR(Player().Position().y, 0, 0.2f);
     }
+}
+
+/// What the owner would miss: every pile on its display, every piece of furniture, his money and where he stood.
+std::vector<std::string> TakeInventory() {
+    std::vector<std::string> lines;
+    const auto note = [&](const Engine::SceneObject& object, const std::string& what) {
+        const Vec3 place = glm::round(object.Position() * 10.0f);  // decimetres
+        lines.push_back(what + " at " + Engine::FormatNumber(place.x, "0") + ", " + Engine::FormatNumber(place.z, "0"));
+    };
+    for (const auto* slot : Engine::Scenes::FindAll<Game::PlaceableInteractInfo>()) {
+        const auto* top = slot->TopProduct();
+        if (top) note(slot->Owner(), std::to_string(slot->PlacedProductsCount()) + " " + top->Product().specialId);
+    }
+    for (const auto* furniture : Engine::Scenes::FindAll<Game::Placeable>()) {
+        if (!furniture->Owner().Get<Game::ProductsHandlerInfo>()) note(furniture->Owner(), furniture->Owner().name);
+    }
+    note(Trekmont::Player::LocalPlayer()->Owner(), "the owner");
+    const auto isInReach = [](const Game::ProductsInfo* product) {
+        return std::abs(product->Owner().Position().y - 1) < 1.2f && std::abs(product->Owner().Position().x) < 4.5f;
+    };
+    lines.push_back(std::to_string(std::ranges::count_if(Engine::Scenes::FindAll<Game::ProductsInfo>(), isInReach)) +
+                    " products, also those in his hands");
+    lines.push_back("$" + std::to_string(Game::PlayerDatabase::Instance()->money));
+    std::ranges::sort(lines);
+    return lines;
+}
+
+TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
+    const auto enter = [this](const char* button) {
+        Load("Splash");
+        ASSERT_TRUE(PlayUntil([&] { return IsShown(button); }, 5));
+        Press(button);
+        ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "Store"; }, 5));
+        Play(2);
+    };
+    enter("new game");
+    PassWelcome();
+    ASSERT_TRUE(WalkTo({2.4f, 0, 1.5f}, 10));
+    const auto shelf = Trekmont::Player::LocalPlayer()->interactionHandler->Hover();
+    ASSERT_TRUE(shelf);
+    EXPECT_TRUE(IsShown("prompt"));
+    EXPECT_TRUE(shelf->Interactable->Object().Get<OutlinableZumo>()->IsShown());
+    Hold("interact 2", 0.5f);
+    EXPECT_GT(Trekmont::Player::LocalPlayer()->ProductsHandler()->CollectedProductsCount(), 1) << "one after another";
+    Play(1);
+
+    const auto left = TakeInventory();
+    Press("pause");
+    Play(0.5f);
+    Press("save");
+    while (Trekmont::LevelManager::Instance()->IsSaving()) Frames(1);
+    Play(0.5f);
+    Press("pause");
+    Play(0.5f);
+    Press("quit game");
+    Restart();
+    enter("continue");
+    EXPECT_EQ(TakeInventory(), left);
 }
 
 /// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.

@@ -28,7 +28,7 @@ int ShopAreaLevel() {
     return areas ? areas->shopAreaLevel : 0;
 }
 
-/// None, with a word in the log, for anything but a list of bills.
+/// None for anything but a list of bills.
 std::optional<RentInvoicesManager::Payments> ReadPayments(const Engine::Value& saved) {
     if (!saved.Is<Engine::ValueList>()) return std::nullopt;
     RentInvoicesManager::Payments payments;

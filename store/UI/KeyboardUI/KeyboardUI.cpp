@@ -7,6 +7,7 @@
 #include "engine/ui/Widgets.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/UISystem/GenericInteractionEvents.h"
+#include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/BuildEvents.h"
@@ -69,6 +70,7 @@ void KeyboardUI::OnStart() {
                 InteractClicks[i]->Raise();
             }
         });
+        interactButtons[i]->OnUp.Add(this, [] { WorldManagement::WorldEvents::ButtonUpDisableInteractable(); });
     }
 }
 
@@ -100,13 +102,17 @@ void KeyboardUI::OnEnable() {
     show(ProductsInHandEvents::InteractProductHandlerEnd, {carryObjectUiThrowButton}, false);
 }
 
-/// What repeats while it is held.
+bool KeyboardUI::Repeats(std::size_t i) const {
+    const auto& interactable = interactions[i].interactable;
+    return interactable && interactButtons[i]->button->IsPressed() &&
+           interactable->Button(0).inputType == InteractInputTypeEnum::GetKey;
+}
+
 void KeyboardUI::OnFrame() {
+    if (!offersInteraction) HideUnlessHeld();
     for (std::size_t i = 0; i < interactions.size(); ++i) {
+        if (!Repeats(i)) continue;
         auto& [interactable, heldFor] = interactions[i];
-        const bool repeats = interactable && interactButtons[i]->button->IsPressed() &&
-                             interactable->Button(0).inputType == InteractInputTypeEnum::GetKey;
-        if (!repeats) continue;
         heldFor += Engine::Time::Delta();
         const float delay = interactable->Button(static_cast<int>(i)).repeatDelay;
         if (heldFor < delay) continue;
@@ -184,6 +190,7 @@ void KeyboardUI::OnHoverTrashEnd() {
 }
 
 void KeyboardUI::GenericInteraction(IInteractable& interactable) {
+    offersInteraction = true;
     ShowLevelLock(&interactable);
     for (int i = 0; i < 3; ++i) {
         auto& key = *interactButtons[i];
@@ -198,8 +205,16 @@ void KeyboardUI::GenericInteraction(IInteractable& interactable) {
 }
 
 void KeyboardUI::GenericInteractEnd() {
+    offersInteraction = false;
     ShowLevelLock(nullptr);
-    for (const auto& key : interactButtons) key->SetShown(false);
+    HideUnlessHeld();
+}
+
+/// The first product in the hands makes the player look anew; whoever holds the button wants the rest of the pile too.
+void KeyboardUI::HideUnlessHeld() {
+    for (std::size_t i = 0; i < interactButtons.size(); ++i) {
+        if (!Repeats(i)) interactButtons[i]->SetShown(false);
+    }
 }
 
 void KeyboardUI::ShowLevelLock(const IInteractable* interactable) {

@@ -64,6 +64,9 @@ private:
 
     void GenericInteraction(IInteractable& interactable);
     void GenericInteractEnd();
+    void HideUnlessHeld();
+    /// Whether that button is held, and its action goes on as long as it is.
+    bool Repeats(std::size_t i) const;
     void ShowLevelLock(const IInteractable* interactable);
 
     /// One of the three buttons for what the player looks at.
@@ -72,6 +75,7 @@ private:
         float heldFor = 0;
     };
     std::array<Interaction, 3> interactions;
+    bool offersInteraction = false;
 };
 
 }  // namespace Trekmont::UISystem

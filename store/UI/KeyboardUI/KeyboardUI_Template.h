@@ -28,6 +28,7 @@ public:
 
     /// At the press, not at the release as a click is.
     Engine::Event<> OnDown;
+    Engine::Event<> OnUp;
 
     void SetText(std::string_view text);
     void SetShown(bool value);
@@ -38,6 +39,7 @@ public:
 
     void OnEnable() override;
     void OnPointerDown(Engine::PointerEvent& event) override;
+    void OnPointerUp(Engine::PointerEvent&) override { OnUp(); }
 
 private:
     void FollowBinding() { SetKey(Engine::KeyCode::None); }

@@ -300,7 +300,8 @@ void EndOfDayReport::ListenToInterstitial() {
     listen(Advertising::OnInterstitialLoadFailed, "InterstitialOnAdLoadFailed", [] {});
     listen(Advertising::OnInterstitialOpened, "InterstitialOnAdOpenedEvent", AdsInitializer::PauseForAd);
     listen(Advertising::OnInterstitialClicked, "InterstitialOnAdClickedEvent", [] {});
-    listen(Advertising::OnInterstitialShowFailed, "InterstitialOnAdShowFailedEvent", [] {});
+    listen(Advertising::OnInterstitialShowFailed, "InterstitialOnAdShowFailedEvent",
+           [this] { interstitialShown = false; });
     listen(Advertising::OnInterstitialShown, "InterstitialOnAdShowSucceededEvent", [] {});
     listen(Advertising::OnInterstitialClosed, "InterstitialOnAdClosedEvent", [this] {
         AdsInitializer::CountineForAd();

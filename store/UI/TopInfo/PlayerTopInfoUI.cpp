@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/Utility/EventManager.h"
@@ -21,6 +22,7 @@ void PlayerTopInfoUI::OnEnable() {
     WhileEnabled(EventManager::computerScreenEnter, this, &PlayerTopInfoUI::CloseUI);
     WhileEnabled(EventManager::computerScreenExit, this, &PlayerTopInfoUI::OpenUI);
     WhileEnabled(WorldManager::OnNextDayStarted, this, &PlayerTopInfoUI::LastMinutsReset);
+    WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &PlayerTopInfoUI::LastMinutsReset);
     // One paints from the computer, where the bar is hidden.
     WhileEnabled(Game::PaintSceneEvents::OnPaintSceneOpen, this, &PlayerTopInfoUI::OpenUI);
     WhileEnabled(Game::PaintSceneEvents::OnPaintSceneClose, this, &PlayerTopInfoUI::CloseUI);

@@ -1,0 +1,323 @@
+#include <algorithm>
+#include <chrono>
+#include <thread>
+
+#include "content/Customers.h"
+#include "content/Furniture.h"
+#include "engine/core/Random.h"
+#include "engine/input/Input.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Label.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/World/WorldManager.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Customer/CustomerSpawnerShop.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/Office/Cashier/PlaceableCashier.h"
+#include "store/Game/Office/MarketOpenSign.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/PlaceableController/IProductsHandler.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/ScriptableObjects/Workers/WorkerData.h"
+#include "store/UI/CashRegister/CashRegisterScreenUI.h"
+#include "store/UI/StartNextDay/DailyReportEvents.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Inputs::InputManager;
+using Inputs::PlayerActionType;
+using Trekmont::LevelManager;
+using Trekmont::Player;
+using Trekmont::WorldManagement::DayStatus;
+using Trekmont::WorldManagement::WorldManager;
+
+/// The real shop, without the crowd.
+class CheckoutTest : public GamePlayTest {
+protected:
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Engine::Random::Seed(3);
+        Load("MainMenu");
+        EnterShop([] { LevelManager::Instance()->LoadScene("Store"); });
+        PassWelcome();
+    }
+    void EnterShop(const std::function<void()>& how) {
+        how();
+        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); }, 5));
+        Play(3);  // until the black cover is gone
+        Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(false);
+    }
+    void SaveAndContinue() {
+        auto& levels = *LevelManager::Instance();
+        levels.SaveGame();
+        for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
+            Frames(1);
+            if (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        Restart();
+        Load("MainMenu");
+        EnterShop([] { LevelManager::Instance()->LoadGame(); });
+    }
+
+    static Player& Me() { return *Player::LocalPlayer(); }
+    static PlayerDatabase& Profile() { return *PlayerDatabase::Instance(); }
+    static VelmoraReports& Report() { return *VelmoraController::Instance->customerReports; }
+    static CashierController& Register() { return *Scenes::FindFirst<CashierController>(); }
+    static PlayerActionType Mode() { return InputManager::Instance->CurrentPlayerActionType(); }
+    static IProductsHandler& Hands() { return *Me().ProductsHandler(); }
+
+    /// Steps before something and looks at it.
+    void LookAt(Vec3 target, Vec3 from) {
+        from.y = 0.02f;
+        Me().fpController->Teleport(from, Engine::NoRotation);
+        Frames(2);
+        const Vec3 way = target - Me().fpController->head->Position();
+        const float pitch = -glm::degrees(std::asin(way.y / glm::length(way)));
+        Me().fpController->SetLook(glm::degrees(std::atan2(way.x, way.z)), pitch);
+        Frames(8);  // what was just used rests for a moment
+    }
+    void OpenShop() {
+        const auto& sign = Scenes::FindFirst<MarketOpenSign>()->Owner();
+        LookAt(sign.Position() - Vec3(0, 0.1f, 0), {-2.6f, 0, 1.5f});
+        Press("interact");
+    }
+    void SitDown() {
+        auto& desk = Register().Owner();
+        LookAt(desk.PointToWorld({0, 0.7f, 0}), desk.PointToWorld({0, 0, -1.3f}));
+        Press("interact");
+        Play(1);
+    }
+    void Tap(Vec3 place) {
+        const auto point = Engine::Camera::WorldToScreen(place);
+        ASSERT_TRUE(point);
+        Engine::Input::FeedPointer(1, Engine::Vec2(*point), true);
+        Frames(1);
+        Engine::Input::FeedPointer(1, Engine::Vec2(*point), false);
+        Play(0.15f);
+    }
+    void Tap(const ProductsInfo& product) { Tap(product.Owner().PointToWorld({0, product.Product().height / 2, 0})); }
+
+    /// From the top of the pile down.
+    void ScanAll() {
+        auto goods = Register().CounterProducts();
+        std::ranges::reverse(goods);
+        for (const auto* item : goods) {
+            EXPECT_FALSE(IsShown("Take money"));
+            Tap(*item);
+        }
+        EXPECT_EQ(Register().ItemCountInCasiher, 0);
+    }
+
+    static PlaceableInteractInfo& FullSlot() {
+        for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>()) {
+            if (slot->placeableAreaController->Is(PlaceableType::Shelf) && slot->ProductsInfoList().size() > 2) return *slot;
+        }
+        throw std::out_of_range("no full slot");
+    }
+    static CustomerShop& SendCustomer(const Data::Products::ProductData& wish, int count, std::size_t figure = 2) {
+        auto& exit = *Scenes::FindFirst<CustomerSpawnerShop>()->spawnPoints.front();
+        auto& customer = *CustomerFigures()[figure]->Make({-6, 0, 1.5f}).Get<CustomerShop>();
+        customer.BuyModelList = {{wish, count}};
+        customer.Setup(&exit, nullptr);
+        return customer;
+    }
+    static ProductSaveData& PriceOf(const Data::Products::ProductData& product) {
+        return *Profile().productsSaveDataHolder.GetProductBySpecialId(product.specialId);
+    }
+};
+
+TEST_F(CheckoutTest, SellsThroughTheButtons) {
+    EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
+    OpenShop();
+    EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Open);
+    EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::DayStarted);
+
+    const auto product = FullSlot().TopProduct()->Product();
+    PriceOf(product).playerEnteredPrice = 10.25f;
+    PriceOf(product).avarageSellPrice = 20;
+    const Engine::Ref<CustomerShop> customer = SendCustomer(product, 2);
+    const Engine::Ref<CustomerShop> next = SendCustomer(product, 1, 3);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    const int ordered = Register().ItemCountInCasiher;
+
+    SitDown();
+    ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
+    EXPECT_TRUE(IsShown("Leave"));
+    const double money = Profile().money;
+    ScanAll();
+    const auto& display = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
+    EXPECT_EQ(display.digitalScreenFrontText->Text(), ordered == 2 ? "$21" : "$10");
+    Play(1.5f);
+    Press("Take money");
+    EXPECT_FALSE(IsShown("Take money"));
+    EXPECT_EQ(Profile().money, money + 10.25 * ordered);
+    EXPECT_EQ(Report().totalSalesPrice, static_cast<int>(10.25 * ordered));
+    EXPECT_EQ(Report().numberOfProductsSold, ordered);
+    EXPECT_EQ(display.digitalScreenFrontText->Text(), "$0");
+
+    // The second one moves up; the player leaves half-way and comes back to the rest.
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    Press("Leave");
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+    EXPECT_FALSE(IsShown("Leave"));
+    SitDown();
+    ScanAll();
+    Press("Take money");
+    EXPECT_NEAR(Profile().money, money + 10.25 * 3, 0.001);
+    Press("Leave");
+    EXPECT_TRUE(PlayUntil([&] { return !customer && !next; }, 90));
+    EXPECT_FALSE(Register().HasCustomer());
+
+    const int id = Register().CashierID();
+    EXPECT_GT(id, 0);
+    SaveAndContinue();
+    EXPECT_EQ(Register().CashierID(), id);
+    EXPECT_NEAR(Profile().money, money + 10.25 * 3, 0.001);
+    EXPECT_TRUE(Scenes::FindFirst<MarketOpenSign>()->IsOpen()) << "it is still the same day";
+    WorldManager::OnNextDayStarted();
+    EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
+}
+
+TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
+    SitDown();
+    Register().ItemCountInCasiher = 3;
+    Register().ItemsAddedCashier();
+    UI::DailyReportEvents::OnDailyReportClose();
+    Play(1.1f);
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+    EXPECT_FALSE(Register().HasPlayer || Register().HasItemInCashier() || Register().shoppingBagParent->IsActive());
+    EXPECT_EQ(Register().ItemCountInCasiher, 0);
+    const double money = Profile().money;
+    Register().TakeMoneyFromCustomer();
+    EXPECT_EQ(Profile().money, money) << "nobody is there to pay";
+}
+
+TEST_F(CheckoutTest, QueuesEndAtObstacles) {
+    auto& points = Register().customersPointHolder.customerPoints;
+    const auto walkable = [&] { return std::ranges::count_if(points, &CashierCustomerPoint::pointWalkable); };
+    ASSERT_EQ(walkable(), std::ssize(points));
+    const Vec3 between = (points[1].pointTransform->Position() + points[2].pointTransform->Position()) * 0.5f;
+    auto& shelf = Furniture::ClothesShelf.Make(between, points[1].pointTransform->Rotation());
+    shelf.Get<Placeable>()->OnPlace();
+    Register().Owner().Get<PlaceableCashier>()->UpdateWalkablePointThenOtherObjectsPlace();
+    EXPECT_EQ(walkable(), 2);
+    EXPECT_FALSE(points[2].pointTransform->Child(0).IsActive());
+    shelf.Destroy();
+    Frames(1);
+    Register().Owner().Get<PlaceableCashier>()->UpdateWalkablePointThenOtherObjectsPlace();
+    EXPECT_EQ(walkable(), std::ssize(points));
+}
+
+/// Takes from a box, fills a shelf, takes back, throws, and continues a saved game with full hands.
+TEST_F(CheckoutTest, StocksByHand) {
+    auto& shelf = FullSlot();
+    const auto product = shelf.TopProduct()->Product();
+    shelf.LoadMembers({product.specialId, 1, false});
+    auto& box = *Furniture::StorageBox.Make({0.2f, 0, 1}).Get<PlaceableInteractInfo>();
+    box.LoadMembers({product.specialId, 4, false});
+    const Vec3 before = shelf.Owner().PointToWorld({0, 0, 1.3f});
+    const auto lookAtShelf = [&] { LookAt(shelf.Owner().PointToWorld({0, 0.08f, 0.1f}), before); };
+    const auto lookAtBox = [&] { LookAt(box.Owner().Position() + Vec3(0, 0.15f, 0), {0.2f, 0, 0}); };
+
+    lookAtBox();
+    for (int i = 1; i <= 3; ++i) {
+        Hold("interact 2", 0.11f);
+        EXPECT_EQ(Hands().CollectedProductsCount(), i);
+    }
+    EXPECT_EQ(Mode(), PlayerActionType::ProductCarrying);
+    EXPECT_EQ(box.PlacedProductsCount(), 1);
+    Play(0.6f);
+
+    lookAtShelf();
+    Hold("interact", 0.11f);
+    EXPECT_EQ(shelf.PlacedProductsCount(), 2);
+    EXPECT_EQ(Hands().CollectedProductsCount(), 2);
+    Hold("interact 2", 0.11f);
+    EXPECT_EQ(Hands().CollectedProductsCount(), 2) << "not by the same tap";
+    Play(0.6f);
+    Hold("interact 2", 0.11f);
+    EXPECT_EQ(Hands().CollectedProductsCount(), 3);
+    EXPECT_EQ(shelf.PlacedProductsCount(), 1);
+
+    Press("Throw");
+    EXPECT_EQ(Hands().CollectedProductsCount(), 2);
+    const auto goods = [] { return Scenes::FindAll<ProductsInfo>().size(); };
+    Play(2);
+    const auto all = goods();
+    SaveAndContinue();
+    EXPECT_EQ(Hands().CollectedProductsCount(), 0);
+    EXPECT_EQ(goods(), all) << "what he held lies on the floor";
+}
+
+TEST_F(CheckoutTest, SetsAPileDown) {
+    auto& shelf = FullSlot();
+    const auto product = shelf.TopProduct()->Product();
+    const Vec3 place{-0.3f, 0, 1.2f};
+    std::vector<Engine::Ref<ProductsInfo>> pile;
+    for (int i = 0; i < 2; ++i) {
+        pile.emplace_back(product.productPrefab->Make(place + Vec3(0, 0.1f, 0)).Get<ProductsInfo>());
+        Play(0.5f);
+        LookAt(place, place - Vec3(0, 0, 1));
+        Press("interact");
+    }
+    ASSERT_EQ(Hands().CollectedProductsCount(), 2);
+    Play(0.6f);
+    Press("Place");
+    Frames(5);
+    EXPECT_FALSE(Hands().IsActive());
+    Play(0.4f);
+    Press("Place");
+    EXPECT_EQ(Hands().CollectedProductsCount(), 0);
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+    Play(1);
+    for (const auto& item : pile) {
+        EXPECT_FALSE(item->Owner().Parent());
+        EXPECT_LT(item->Owner().Position().y, 0.2f);
+    }
+    LookAt(pile.back()->Owner().Position(), pile.back()->Owner().Position() - Vec3(0, 0, 1));
+    Press("interact");
+    EXPECT_EQ(Hands().CollectedProductsCount(), 1);
+}
+
+TEST_F(CheckoutTest, PaysTheStaffOnce) {
+    auto& staff = *Managers::WorkersManager::Instance();
+    Data::WorkerData worker;
+    worker.specialId = "worker";
+    worker.dailySalary = 40;
+    const double money = Profile().money;
+    auto& list = staff.WorkersSaveDataHolder();
+    list.HireWorker(worker, WorkerType::AisleWorker);
+    list.HireWorker(worker, WorkerType::StorageWorker);
+    EXPECT_EQ(Profile().money, money - 40);
+    list.DismissalWorker(worker, WorkerType::StorageWorker);
+    ASSERT_TRUE(list.HasWorker("worker")) << "that one does other work";
+    list.AllWorkerSaveDataList().front()->fatigue = 0.4f;
+
+    SaveAndContinue();
+    auto& loaded = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
+    ASSERT_EQ(loaded.AllWorkerSaveDataList().size(), 1u);
+    EXPECT_EQ(loaded.AllWorkerSaveDataList().front()->fatigue, 0.4f);
+    EXPECT_EQ(loaded.AllWorkerSaveDataList().front()->workerType, WorkerType::AisleWorker);
+    loaded.DismissalWorker(worker, WorkerType::AisleWorker);
+    EXPECT_FALSE(loaded.HasWorker("worker"));
+    EXPECT_EQ(Profile().money, money - 40);
+}
+
+}  // namespace
+}  // namespace Velmora::Game
