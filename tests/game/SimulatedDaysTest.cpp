@@ -9,6 +9,7 @@
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "tests/game/GamePlayTest.h"
@@ -63,7 +64,11 @@ protected:
         EXPECT_TRUE(piece.IsPlaced());
     }
 
+    static int CountSold() { return VelmoraController::Instance->customerReports->numberOfProductsSold; }
+
     void Trade() {
+        soldBefore = CountSold();
+        goods = static_cast<int>(Scenes::FindAll<ProductsInfo>().size());
         TurnSign();
         for (int second = 0; WorldManager::Instance->CurrentDayStatus() != DayStatus::DayEnd; ++second) {
             ASSERT_LT(second, 300) << "the day never ends";
@@ -94,6 +99,14 @@ protected:
         Press("day report");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 20, 0.05f));
         EXPECT_TRUE(Scenes::FindAll<CustomerShop>().empty());
+        const int sold = CountSold() - soldBefore;
+        EXPECT_EQ(static_cast<int>(Scenes::FindAll<ProductsInfo>().size()), goods - sold) << "sold: " << sold;
+        for (const auto* product : Scenes::FindAll<ProductsInfo>()) {
+            const auto* parent = product->Owner().Parent();
+            const bool isShown = product->placeableInteractInfo && product->placeableInteractInfo->Holds(*product);
+            EXPECT_TRUE(!parent || isShown || parent->Get<FittingRoomAsk>())
+                << product->Owner().name << " is stuck in " << parent->name;
+        }
         Press("start next day");
         Play(3, 0.05f);
         while (Trekmont::LevelManager::Instance()->IsSaving())
@@ -128,6 +141,7 @@ protected:
     Engine::Ref<Engine::NavObstacle> door;
     std::vector<std::pair<Engine::Ref<PlaceableInteractInfo>, Engine::ValueList>> stock;
     std::map<int, std::pair<Vec3, int>> places;
+    int goods = 0, soldBefore = 0;  // in the morning
 };
 
 TEST_P(SimulatedDaysTest, LeaveTheShopAsItWas) {
@@ -145,7 +159,7 @@ TEST_P(SimulatedDaysTest, LeaveTheShopAsItWas) {
         for (const auto& [name, count] : now)
             EXPECT_EQ(count, objects[name]) << name;
     }
-    EXPECT_GT(VelmoraController::Instance->customerReports->totalSalesPrice_All, 0);
+    EXPECT_GT(CountSold(), 0);
 }
 INSTANTIATE_TEST_SUITE_P(Weeks, SimulatedDaysTest, testing::Range(0, 5));
 
