@@ -4,7 +4,7 @@ Every piece stands on the floor: its origin is floor level, even a beam's.  Wall
 y = 0 and looks at -Y, and they are THICK to the outside.  Pieces that end in _1 are one metre long, the others two.
 """
 import numpy as np
-from kit import Kit, blend, shade
+from kit import Kit, R, T, blend, shade
 
 HIGH, THICK = 3.15, .20
 BAND = HIGH - .62                              # an accent wall is cream above this height
@@ -105,6 +105,18 @@ def door():
     return k
 
 
+def boards():
+    """Nailed across a doorway of 1.8 m.  Like a wall they look at -Y, and lie on its face."""
+    k = Kit("boards")
+    for z, lean in ((.78, 5), (1.50, -7)):
+        m = T(0, -.055, z) @ R("y", lean)
+        k.box((2.06, .035, .17), (0, 0, -.085), "wood", .008, m)
+        for x in (-.97, .97):
+            for dz in (-.04, .04):
+                k.box((.022, .008, .022), (x, -.020, dz - .011), "wood_dark", .003, m)
+    return k
+
+
 def corner():
     """Closes the outside corner between two walls; the room's corner is the origin, the room towards -X and -Y."""
     k, c = Kit("corner"), THICK + .02
@@ -186,7 +198,8 @@ def awning(w=2, stripes=8):
 PIECES = dict(
     wall_solid=wall_solid, wall_solid_1=lambda: wall_solid(1), wall_accent=wall_accent,
     wall_accent_1=lambda: wall_accent(1),
-    wall_window=wall_window, wall_window_1=lambda: wall_window(1), wall_door=wall_door, corner=corner,
+    wall_window=wall_window, wall_window_1=lambda: wall_window(1), wall_door=wall_door, boards=boards,
+    corner=corner,
     floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2), ceiling=ceiling, beam=beam,
     skirting=lambda: skirting(2), skirting_1=skirting,
     sill=lambda: sill(2), sill_1=sill, fascia=lambda: fascia(2), fascia_1=fascia,

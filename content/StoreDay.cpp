@@ -34,7 +34,7 @@ void AddTutorialSigns(Engine::Scene& scene) {
 
 }  // namespace
 
-void AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float yaw) {
+Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float yaw) {
     auto& clock = AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>();
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
@@ -43,7 +43,8 @@ void AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float yaw) {
 
     auto& shop = AddSaved(scene, "shop");
     auto& registry = shop.Add<Game::VelmoraController>();
-    registry.officeUpgrade = shop.Add<Game::OfficeUpgrade>();
+    auto& upgrade = shop.Add<Game::OfficeUpgrade>();
+    registry.officeUpgrade = upgrade;
     auto& point = scene.Add("start of day");
     point.SetPose(startOfDay, Engine::FromEuler({0, yaw, 0}));
     registry.playerStartDayPoint = point;
@@ -54,6 +55,7 @@ void AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float yaw) {
     managers.AddChild("bills").Add<Game::RentInvoices::RentInvoicesManager>();
     managers.AddChild("staff").Add<Game::Managers::WorkersManager>();
     AddTutorialSigns(scene);
+    return upgrade;
 }
 
 }  // namespace Velmora

@@ -6,9 +6,14 @@ namespace Engine {
 class Scene;
 }
 
+namespace Velmora::Game {
+class OfficeUpgrade;
+}
+
 namespace Velmora {
 
-/// What makes a shop out of the room: its clock, its books, its managers, and the signs for new players.
-void AddStoreDay(Engine::Scene& scene, Engine::Vec3 startOfDay, float yaw);
+/// What makes a shop out of the room: its clock, its books, its managers, and the signs for new players. Returned is
+/// what opens further rooms.
+Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Engine::Vec3 startOfDay, float yaw);
 
 }  // namespace Velmora

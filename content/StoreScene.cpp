@@ -3,9 +3,12 @@
 #include <algorithm>
 #include <string>
 #include <string_view>
+#include <utility>
 
+#include "content/Building.h"
 #include "content/Checkout.h"
 #include "content/Customers.h"
+#include "content/Expansions.h"
 #include "content/Furniture.h"
 #include "content/Palette.h"
 #include "content/PlayMode.h"
@@ -15,13 +18,12 @@
 #include "content/StartingGoods.h"
 #include "content/Street.h"
 #include "engine/navigation/Navigation.h"
-#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
-#include "framework/Surfaces/SurfaceIdentity.h"
-#include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Buildable/BuildArea.h"
+#include "store/Game/Office/OfficeUpgrade.h"
 
 namespace Velmora {
 namespace {
@@ -31,35 +33,10 @@ using Engine::Template;
 using Engine::Vec3;
 
 // The room, between its walls' inner faces. The window side looks west onto the street.
-constexpr float West = -4.5f, East = 4.5f, South = -1.5f, North = 8.5f, Height = 3.15f;
+constexpr float West = -4.5f, East = 4.5f, South = -1.5f, North = 8.5f;
 constexpr float Door = 1.5f;  // along the west wall
 constexpr float WallPiece = 2;
-
-/// Which way a model faces that stands against a wall.
-constexpr float FacingEast = 90, FacingSouth = 180, FacingWest = 270, FacingNorth = 0;
-
-SceneObject& AddSolid(SceneObject& parent, const char* name, int layer, Vec3 centre, Vec3 size) {
-    auto& object = parent.AddChild(name);
-    object.SetLayer(layer);
-    object.SetLocalPosition(centre);
-    object.Add<Engine::BoxCollider>().SetSize(size);
-    return object;
-}
-
-/// Centred on `middle`, its baseline there.
-void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size,
-                  std::string_view colour) {
-    constexpr float Gap = 0.04f;
-    auto& lettering = parent.AddChild(std::string(text));
-    float x = 0;  // a model's own x runs to the reader's left
-    for (const char letter : text) {
-        auto& object = AddModel(lettering, std::string("letters/") + letter, {-x, 0, 0}, 0, Cloth(colour));
-        x += object.Get<Engine::MeshRenderer>()->mesh->bounds.Size().x + Gap;
-    }
-    lettering.SetLocalEuler({0, yaw, 0});
-    lettering.SetLocalScale(size);
-    lettering.SetLocalPosition(middle + lettering.LocalRotation() * Vec3((x - Gap) * 0.5f * size, 0, 0));
-}
+constexpr float SouthDoor = 4, EastDoor = 6;  // into the rooms beyond, from the start of each wall
 
 /// Panes let the sun in, so the light has to know where they are.
 void AddWindow(SceneObject& room, float z) {
@@ -83,29 +60,19 @@ void AddShopFront(SceneObject& room) {
 }
 
 void BuildRoom(SceneObject& room) {
-    constexpr const char* Floors[] = {"building/floor", "building/floor_b", "building/floor_c"};
-    for (float x = West; x < East; x += WallPiece) {
-        for (float z = South; z < North; z += WallPiece) {
-            AddModel(room, Floors[static_cast<int>(x + z * 2 + 100) / 2 % 3], {x, 0, z}, 180);
-            AddModel(room, "building/ceiling", {x, 0, z}, 180);
-        }
-    }
+    AddFloorAndCeiling(room, {West, South}, {East, North});
     for (float x = West + 1; x < East + 0.5f; x += WallPiece) {
         const bool half = x + 1 > East;  // nine metres are four pieces and a short one
         const std::string size = half ? "_1" : "";
         const float at = half ? East - 0.5f : x;
         AddModel(room, "building/wall_accent" + size, {at, 0, North}, FacingSouth);
         AddModel(room, "building/skirting" + size, {at, 0, North}, FacingSouth);
-        AddModel(room, "building/wall_solid" + size, {at, 0, South}, FacingNorth);
-        AddModel(room, "building/skirting" + size, {at, 0, South}, FacingNorth);
         for (const float z : {-0.4f, 1.8f, 4.0f, 6.2f, 8.4f}) {
             AddModel(room, "building/beam", {std::min(x, East - 1), 0, z});
         }
     }
-    for (float z = South + 1; z < North; z += WallPiece) {
-        AddModel(room, "building/wall_solid", {East, 0, z}, FacingWest);
-        AddModel(room, "building/skirting", {East, 0, z}, FacingWest);
-    }
+    AddWall(room, {.start = {West, 0, South}, .yaw = FacingNorth, .length = East - West, .door = SouthDoor});
+    AddWall(room, {.start = {East, 0, South}, .yaw = FacingWest, .length = North - South, .door = EastDoor});
     auto& light = Engine::Lighting::Current();
     light.windowWall = West;
     for (float z : {-0.5f, 3.5f, 5.5f, 7.5f})
@@ -122,6 +89,8 @@ void BuildRoom(SceneObject& room) {
     AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.5f}, {9.4f, 3.2f, 1});
     AddSolid(room, "south wall", Engine::Layers::Wall, {0, 1.6f, South - 0.5f}, {9.4f, 3.2f, 1});
     AddSolid(room, "east wall", Engine::Layers::Wall, {East + 0.5f, 1.6f, 3.5f}, {1, 3.2f, 12});
+    AddGround(room, "floor", {West - 0.2f, South}, {East, North}, Game::BuildArea::ShopArea);
+    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
     AddSolid(room, "west wall, left of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, -0.3f}, {0.2f, 3.2f, 2.5f});
     AddSolid(room, "west wall, right of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, 5.3f}, {0.2f, 3.2f, 6.5f});
 }
@@ -132,14 +101,6 @@ void AddDrape(SceneObject& room, float z) {
     auto& drape = AddModel(room, "fitting_room/curtain", {West - Forward + 0.09f, 0, z + FromModelsOrigin}, FacingEast,
                            Cloth("cream", "cream"));
     drape.SetLocalScale({1, Head / Rod, 1});
-}
-
-void AddLamp(SceneObject& room, float x, float z) {
-    auto& lamp = AddModel(room, "lamp/lamp", {x, Height, z});
-    AddModel(lamp, "lamp/halo", {0, 0, 0});
-    auto& bulb = lamp.AddChild("bulb");
-    bulb.SetLocalPosition({0, -1, 0});
-    bulb.Add<Engine::Light>();
 }
 
 SceneObject& Place(const Template& recipe, float x, float z, float yaw, int goods = 0) {
@@ -212,13 +173,12 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
-    Place(Furniture::Mirror, 0.75f, South + 0.35f, FacingNorth);
-    Place(Furniture::Stool, 1.4f, South + 0.45f, FacingNorth);
-    AddModel(room, "poster", {0.75f + 1.1f, 1.35f, South}, FacingNorth);
+    Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);
+    Place(Furniture::Stool, 4.2f, 4.7f, FacingNorth);
+    AddModel(room, "poster", {-0.9f, 1.65f, South}, FacingNorth);
     AddModel(room, "poster", {East, 1.35f, 3.75f}, FacingWest);
     AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
-    AddModel(room, "wall_decor/pictures", {East, 1.45f, 5.6f}, FacingWest);
-    AddModel(room, "wall_decor/pictures", {2.35f, 1.5f, South}, FacingNorth);
+    AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
     AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
 
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
@@ -235,14 +195,12 @@ public:
     void OnStart() override {
         Engine::NavSettings settings;
         settings.min = {West - 2.75f, -1, -18};
-        settings.max = {East + 0.2f, 3, 24};
+        settings.max = {East + 5.5f, 3, 24};
         Engine::Navigation::Bake(settings);
     }
 };
 
-}  // namespace
-
-void BuildShop(Engine::Scene& scene) {
+Expansions BuildBuilding(Engine::Scene& scene) {
     auto& room = scene.Add("room");
     BuildRoom(room);
     AddShopFront(room);
@@ -258,21 +216,28 @@ void BuildShop(Engine::Scene& scene) {
     }
     for (const float z : {South + 0.22f, Door - 0.82f, Door + 1.2f, North - 0.22f})
         AddDrape(room, z);
-    AddLettering(room, "VELMORA", {-1.5f, Height - 0.49f, North}, FacingSouth, 0.95f, "accent");
+    AddLettering(room, "VELMORA", {-1.5f, CeilingHeight - 0.49f, North}, FacingSouth, 0.95f, "accent");
     BuildStreet(scene, West, South, North);
     FurnishBackWall();
     FurnishMiddle(room);
     FurnishFront(room);
+    return AddExpansions(scene.Add("expansions"), {East, South});
 }
 
+}  // namespace
+
+void BuildShop(Engine::Scene& scene) { BuildBuilding(scene); }
+
 void BuildStore(Engine::Scene& scene) {
-    BuildShop(scene);
+    auto expansions = BuildBuilding(scene);
     scene.Add("walking ground").Add<WalkingGround>();
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};
     AddPlayMode(scene, start, FacingEast);
-    AddStoreDay(scene, start, FacingEast);
+    auto& upgrade = AddStoreDay(scene, start, FacingEast);
+    upgrade.shopAreas = std::move(expansions.shop);
+    upgrade.warehouseAreas = std::move(expansions.warehouse);
     constexpr float Pavement = West - 1.5f;
     AddCustomers(scene, {{Pavement, 0, -15}, {Pavement, 0, -13}, {Pavement, 0, 17}, {Pavement, 0, 19}, {Pavement, 0, 21},
                          {Pavement, 0, -16.5f}});

@@ -31,6 +31,7 @@
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game {
@@ -104,10 +105,7 @@ protected:
     void SaveAndContinue() {
         auto& levels = *Trekmont::LevelManager::Instance();
         levels.SaveGame();
-        for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
-            Frames(1);
-            if (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
+        FinishSaving();
         Restart();
         Load("Hall");
         Trekmont::LevelManager::Instance()->LoadGame();

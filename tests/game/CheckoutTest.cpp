@@ -33,6 +33,7 @@
 #include "store/ScriptableObjects/Workers/WorkerData.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora::Game {
@@ -66,10 +67,7 @@ protected:
     void SaveAndContinue() {
         auto& levels = *LevelManager::Instance();
         levels.SaveGame();
-        for (int i = 0; i < 10'000 && levels.IsSaving(); ++i) {
-            Frames(1);
-            if (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
+        FinishSaving();
         Restart();
         Load("MainMenu");
         EnterShop([] { LevelManager::Instance()->LoadGame(); });

@@ -17,6 +17,7 @@
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/ShopFloor.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Velmora::Game {
 namespace {
@@ -250,10 +251,7 @@ TEST_F(CustomerTest, CarryGoodsThroughASave) {
     Play(2);
     auto& levels = *Trekmont::LevelManager::Instance();
     levels.SaveGame();
-    while (levels.IsSaving()) {
-        Frames(1);
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
-    }
+    FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
     Play(2);

@@ -27,6 +27,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
 #include "store/Utility/EventManager.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -84,7 +85,7 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
     Play(0.5f);
     Press("save");
     EXPECT_EQ(Time::Scale(), 1);
-    ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 1000));
+    FinishSaving();
     Play(0.5f);
     Press("pause");
     Play(0.5f);

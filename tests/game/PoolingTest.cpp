@@ -12,6 +12,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Utility/SingletonZumo.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Trekmont {
 namespace {
@@ -104,7 +105,7 @@ TEST_F(PoolingTest, FurnitureWaitsUnsavedAndComesBack) {
     Scenes::Add("till").Add<SaveableObject>();
     const auto saved = [&] {
         levels.SaveGame();
-        while (levels.IsSaving()) Frames(1);
+        Velmora::FinishSaving();
         return levels.CurrentGame()->Scene().Objects().size();
     };
 

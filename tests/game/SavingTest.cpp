@@ -22,6 +22,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Trekmont {
 namespace {
@@ -87,16 +88,9 @@ protected:
         ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
     }
     /// Here a second of play is over sooner than the disk has written.
-    void FinishSaving() {
-        for (int i = 0; i < 10'000 && Levels().IsSaving(); ++i) {
-            Frames(1);
-            if (SaveLoadManager::IsSaving()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        }
-        ASSERT_FALSE(Levels().IsSaving());
-    }
     void Save() {
         Levels().SaveGame();
-        FinishSaving();
+        Velmora::FinishSaving();
     }
     /// As on the next day.
     void Continue() {
@@ -265,7 +259,7 @@ TEST_F(SavingTest, EventsTellTheFlow) {
     Levels().SaveGame();
     Levels().SaveGame();
     Levels().LoadScene("MainMenu");
-    FinishSaving();
+    Velmora::FinishSaving();
     Play(1);
     expectHeard({"save", "load", "saved", "new game", "loaded"});
     EXPECT_EQ(Scenes::FindAll<LevelManager>().size(), 1u);
@@ -313,7 +307,7 @@ TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
     // What happens from here on belongs to the next save.
     crates[0]->Destroy();
     Crate.Make();
-    FinishSaving();
+    Velmora::FinishSaving();
     EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Objects().size(), crates.size());
 }
 
@@ -323,7 +317,7 @@ TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {
         Frames(1);
         Engine::Input::FeedKey(Engine::KeyCode::B, false);
         const bool saving = Levels().IsSaving();
-        FinishSaving();
+        Velmora::FinishSaving();
         return saving;
     };
     EXPECT_FALSE(isSavingAfterKey());

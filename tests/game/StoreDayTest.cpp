@@ -16,6 +16,7 @@
 #include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 #include "store/UI/TopInfo/PlayerTopInfoUI.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -94,7 +95,7 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
     EXPECT_EQ(WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers, 0);
 
     Press("start next day");
-    ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 30));
+    FinishSaving();
     Play(2);
     EXPECT_FALSE(IsShown("start next day"));
     EXPECT_EQ(InputManager::Instance->CurrentPlayerActionType(), PlayerActionType::Normal);
@@ -123,7 +124,7 @@ TEST_F(StoreDayTest, OffersTheReportToFreeHands) {
 TEST_F(StoreDayTest, AnEveningCanBeContinued) {
     PlayToClosingTime();
     LevelManager::Instance()->SaveGame();
-    ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 30));
+    FinishSaving();
     Restart();
     Enter([] { LevelManager::Instance()->LoadGame(); });
     EXPECT_TRUE(Scenes::FindFirst<UI::TopUI::PlayerTopInfoUI>()->timeText->Text().ends_with("pm"));
@@ -146,7 +147,7 @@ TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {
         EXPECT_EQ(Profile().money, after);
         if (fails) break;
         EXPECT_EQ(Clock().TotalDays(), ++day);
-        ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsSaving(); }, 30));
+        FinishSaving();
         Play(3);
     }
     advertiser->failToShow = false;

@@ -2,10 +2,12 @@
 #include <cmath>
 #include <map>
 
+#include "content/Furniture.h"
 #include "content/Game.h"
 #include "engine/input/Input.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
@@ -13,6 +15,10 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Office/OfficeUpgrade.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -25,6 +31,7 @@
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
 #include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
+#include "tests/game/FinishSaving.h"
 
 namespace Velmora {
 namespace {
@@ -137,6 +144,17 @@ TEST_F(StoreSceneTest, LooksLikeAShop) {
     TakePictureFrom({-0.6f, 1.65f, 6.1f}, {0.2f, 1.1f, 8.4f}, "store-shelves");
 }
 
+TEST_F(StoreSceneTest, LooksLikeRoomToGrow) {
+    constexpr Vec3 Shop{-0.6f, 1.65f, 5.4f}, SouthDoor{1.2f, 1.3f, -3};
+    TakePictureFrom(Shop, SouthDoor, "rooms-closed");
+    auto& upgrade = *Game::VelmoraController::Instance->officeUpgrade;
+    for (int i = 0; i < 2; ++i) upgrade.ShopAreaLevelUpgraded();
+    upgrade.WarehouseAreaLevelUpgraded();
+    TakePictureFrom(Shop, SouthDoor, "rooms-open");
+    TakePictureFrom({8.8f, 1.65f, 8}, {7, 1.2f, 2}, "rooms-storage");
+    TakePictureFrom({9.2f, 1.65f, -6.2f}, {1, 1.2f, -2.5f}, "rooms-back");
+}
+
 TEST_F(StoreSceneTest, ShowsTheWayToTheCheckout) {
     TakePicture("way-1-street");
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 4));
@@ -161,6 +179,46 @@ TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     }
 }
 
+TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
+    Load("Store");
+    PassWelcome();
+    const Vec3 shop{1, 0, 1}, storage{7.2f, 0, 6}, south{1, 0, -4.2f}, east{7.2f, 0, -4.2f}, secondStorage{7.2f, 0, 1};
+    const auto isOpen = [&](Vec3 room) {
+        Engine::Navigation::Finish();
+        Engine::NavPath path;
+        return Engine::Navigation::FindPath(shop, room, path);
+    };
+    const auto upgrade = [] { return Game::VelmoraController::Instance->officeUpgrade.Get(); };
+    EXPECT_TRUE(isOpen(storage));
+    for (const Vec3 room : {south, east, secondStorage}) EXPECT_FALSE(isOpen(room)) << room.x << ", " << room.z;
+    for (const Vec3 place : {Vec3(-3, 0, 1.5f), shop}) ASSERT_TRUE(WalkTo(place, 10));
+    EXPECT_FALSE(WalkTo(south, 4));
+
+    upgrade()->ShopAreaLevelUpgraded();
+    Frames(3);
+    EXPECT_TRUE(isOpen(south));
+    EXPECT_FALSE(isOpen(east));
+    upgrade()->ShopAreaLevelUpgraded();
+    upgrade()->WarehouseAreaLevelUpgraded();
+    for (const Vec3 place : {south, east}) ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z;
+
+    auto& stool = Furniture::Stool.Make(shop);
+    Trekmont::Player::LocalPlayer()->fpController->SetLook(90, 45);
+    stool.Get<Game::Placeable>()->StartMove(false);
+    Play(0.5f);
+    Press("Place");
+    EXPECT_GT(stool.Position().x, east.x + 0.5f);
+    EXPECT_TRUE(stool.Get<Game::Placeable>()->IsPlaced());
+
+    auto& levels = *Trekmont::LevelManager::Instance();
+    levels.SaveGame();
+    ASSERT_TRUE(PlayUntil([&] { return !levels.IsSaving(); }, 30));
+    Restart();
+    Load("Store");
+    Trekmont::LevelManager::Instance()->LoadGame();
+    ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 10));
+    Frames(3);
+    for (const Vec3 room : {south, east, secondStorage}) EXPECT_TRUE(isOpen(room)) << room.x << ", " << room.z;
 /// What the owner would miss: every pile on its display, every piece of furniture, his money and where he stood.
 std::vector<std::string> TakeInventory() {
     std::vector<std::string> lines;
@@ -209,7 +267,7 @@ TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
     Press("pause");
     Play(0.5f);
     Press("save");
-    while (Trekmont::LevelManager::Instance()->IsSaving()) Frames(1);
+    FinishSaving();
     Play(0.5f);
     Press("pause");
     Play(0.5f);

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <memory>
+#include <string_view>
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+class Material;
+class SceneObject;
+}  // namespace Engine
+namespace Velmora::Game {
+enum class BuildArea : int;
+}
+
+/// What rooms are put together from.
+namespace Velmora {
+
+inline constexpr float CeilingHeight = 3.15f, WallThickness = 0.2f;
+/// Which way a model faces that stands against a wall.
+inline constexpr float FacingNorth = 0, FacingEast = 90, FacingSouth = 180, FacingWest = 270;
+
+Engine::SceneObject& AddSolid(Engine::SceneObject& parent, const char* name, int layer, Engine::Vec3 centre,
+                              Engine::Vec3 size);
+/// What people walk on and furniture can stand on, between two corners (x and z).
+void AddGround(Engine::SceneObject& parent, const char* name, Engine::Vec2 from, Engine::Vec2 to, Game::BuildArea area);
+void AddFloorAndCeiling(Engine::SceneObject& room, Engine::Vec2 from, Engine::Vec2 to,
+                        const std::shared_ptr<Engine::Material>& stain = nullptr);
+
+struct WallPlan {
+    static constexpr float NoDoor = -1;
+    /// Of the three metres of wall that have the opening in their middle.
+    static constexpr float DoorPiece = 3, DoorWidth = 1.8f;
+
+    Engine::Vec3 start{0};  // the end on the right hand of who looks at it
+    float yaw = 0;
+    float length = 1;
+    float door = NoDoor;  // where its piece begins, from the start
+    std::string_view model = "building/wall_solid";
+    std::shared_ptr<Engine::Material> paint{};
+};
+void AddWall(Engine::SceneObject& room, const WallPlan& plan);
+
+/// Centred on `middle`, its baseline there.
+void AddLettering(Engine::SceneObject& parent, std::string_view text, Engine::Vec3 middle, float yaw, float size,
+                  std::string_view colour);
+void AddLamp(Engine::SceneObject& room, float x, float z);
+
+}  // namespace Velmora
