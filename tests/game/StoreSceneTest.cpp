@@ -210,15 +210,16 @@ TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     EXPECT_GT(stool.Position().x, east.x + 0.5f);
     EXPECT_TRUE(stool.Get<Game::Placeable>()->IsPlaced());
 
-    auto& levels = *Trekmont::LevelManager::Instance();
-    levels.SaveGame();
-    ASSERT_TRUE(PlayUntil([&] { return !levels.IsSaving(); }, 30));
+    Trekmont::LevelManager::Instance()->SaveGame();
+    FinishSaving();
     Restart();
     Load("Store");
     Trekmont::LevelManager::Instance()->LoadGame();
     ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 10));
     Frames(3);
     for (const Vec3 room : {south, east, secondStorage}) EXPECT_TRUE(isOpen(room)) << room.x << ", " << room.z;
+}
+
 /// What the owner would miss: every pile on its display, every piece of furniture, his money and where he stood.
 std::vector<std::string> TakeInventory() {
     std::vector<std::string> lines;
