@@ -80,8 +80,11 @@ void BuildRoom(SceneObject& room) {
     AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
-    AddGround(room, "floor", {West - 0.2f, South}, {East, North}, Game::BuildArea::ShopArea);
-    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
+    // Also below the walls, or things would slip through the joint.
+    constexpr Engine::Vec2 Rim(WallThickness);
+    AddGround(room, "floor", Engine::Vec2(West, South) - Rim, Engine::Vec2(East, North) + Rim,
+              Game::BuildArea::ShopArea);
+    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.5f}, {9.4f, 3.2f, 1});
     AddSolid(room, "west wall, left of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, -0.3f}, {0.2f, 3.2f, 2.5f});
     AddSolid(room, "west wall, right of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, 5.3f}, {0.2f, 3.2f, 6.5f});
 }
