@@ -5,7 +5,6 @@
 #include "content/Furniture.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
-#include "engine/render/Renderer.h"
 #include "engine/scene/Template.h"
 #include "engine/services/Advertising.h"
 #include "engine/text/NumberFormat.h"
@@ -38,15 +37,20 @@ class TradingDayTest : public ShopPlayTest {
 protected:
     explicit TradingDayTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
 
-    /// Wherever it is: on display, in a box, in somebody's basket, on the floor.
-    static Stock Goods() {
-        Stock goods;
+    /// Wherever they are: on display, in a box, in somebody's basket, on the floor.
+    static std::vector<ProductsInfo*> AllGoods() {
+        std::vector<ProductsInfo*> goods;
         for (auto* scene : Scenes::All()) {
             for (const auto& root : scene->Roots()) {
-                for (const auto* product : root->GetAllInChildren<ProductsInfo>(Engine::Inactive::Include))
-                    ++goods[product->Product().specialId];
+                const auto found = root->GetAllInChildren<ProductsInfo>(Engine::Inactive::Include);
+                goods.insert(goods.end(), found.begin(), found.end());
             }
         }
+        return goods;
+    }
+    static Stock Goods() {
+        Stock goods;
+        for (const auto* product : AllGoods()) ++goods[product->Product().specialId];
         return goods;
     }
     static Stock CountedGoods() {
@@ -54,6 +58,17 @@ protected:
         for (const auto& stock : VelmoraController::Instance->productsStockCountListHolders.ProductStocks())
             goods[stock.productSpedicialId] = stock.count;
         return goods;
+    }
+    /// Nothing that lies about is hidden, shrunk or out of reach.
+    static void CheckLooseGoods() {
+        for (const auto* product : AllGoods()) {
+            if (product->placeableInteractInfo && product->placeableInteractInfo->Holds(*product)) continue;
+            const auto& object = product->Owner();
+            const bool hangs = object.Parent();  // in a fitting room, whose hook is what one takes it from
+            EXPECT_TRUE(object.IsActive() && (hangs || product->productBoxCollider->Enabled())) << object.name;
+            EXPECT_GT(object.LocalScale().x, 0.9f) << object.name;
+            EXPECT_LT(std::abs(object.Position().y - 1.1f), 1.2f) << object.name;
+        }
     }
     /// The world, the stock counter, the report and the purse tell the same story.
     void CheckAccounts() {
@@ -149,11 +164,10 @@ protected:
 
 class FirstDayTest : public TradingDayTest {
 protected:
-    FirstDayTest() : TradingDayTest(!getenv("SEED")) {}
+    FirstDayTest() : TradingDayTest(true) {}
 };
 
 TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
-    if (getenv("SEED")) Engine::Random::Seed(atoi(getenv("SEED")));
     BeginGame();
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 10));
     constexpr const char* Displays[] = {"ClothesShelf", "Rail", "MannequinWoman", "ShoeShelf", "HatShelf"};
@@ -211,6 +225,7 @@ TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     EXPECT_LT(glm::distance(Me().Owner().Position(), start), 0.5f);
     sales = 0;
     CheckAccounts();
+    CheckLooseGoods();
 }
 
 /// Whatever is in hands, baskets, fitting rooms and on the counter at that moment.
@@ -220,10 +235,13 @@ TEST_F(TradingDayTest, CanBeLeftAtAnyMoment) {
     expected = Goods();
     OpenShop();
     SitDown();
-    for (unsigned seed = 1 + (getenv("SEED")?atoi(getenv("SEED"))*100:0), last=seed+7; seed <= last; ++seed) {
+    for (unsigned seed = 1; seed <= 8; ++seed) {
         SCOPED_TRACE(seed);
         Engine::Random::Seed(seed);
-        Trade(Engine::Random::Range(30.0f, 70.0f));
+        Trade(Engine::Random::Range(10.0f, 60.0f));
+        Play(Engine::Random::Range(0.0f, 30.0f), 0.1f);
+        const auto unpaid = Register().CounterProducts();
+        if (!unpaid.empty()) Tap(*unpaid.back());  // on its way into the bag
         CheckAccounts();
         if (Mode() == PlayerActionType::ManageCashRegister) Press("Leave");
         SaveAndQuit();
@@ -231,6 +249,7 @@ TEST_F(TradingDayTest, CanBeLeftAtAnyMoment) {
         Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         EnterBy("continue");
         CheckAccounts();
+        CheckLooseGoods();
         if (HasFailure()) return;
         SitDown();
     }
