@@ -35,8 +35,6 @@ using Stock = std::map<std::string, int>;
 /// A first day of trade, played by hand from the first screen to the next morning.
 class TradingDayTest : public ShopPlayTest {
 protected:
-    explicit TradingDayTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
-
     /// Wherever they are: on display, in a box, in somebody's basket, on the floor.
     static std::vector<ProductsInfo*> AllGoods() {
         std::vector<ProductsInfo*> goods;
@@ -50,7 +48,8 @@ protected:
     }
     static Stock Goods() {
         Stock goods;
-        for (const auto* product : AllGoods()) ++goods[product->Product().specialId];
+        for (const auto* product : AllGoods())
+            ++goods[product->Product().specialId];
         return goods;
     }
     static Stock CountedGoods() {
@@ -140,7 +139,6 @@ protected:
             if (--expected[product->Product().specialId] == 0) expected.erase(product->Product().specialId);
         }
         ScanAll();
-        if (sold == 0) TakePicture("trading-register");
         Press("Take money");
         Frames(2);
         sold += static_cast<int>(goods.size());
@@ -151,7 +149,8 @@ protected:
         const auto closes = [] { return WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd; };
         for (float passed = 0; passed < seconds && !closes() && !HasFailure(); passed += 0.1f) {
             Play(0.1f, 0.1f);
-            for (const auto* customer : Scenes::FindAll<CustomerShop>()) seen.insert(customer->WalkStatus());
+            for (const auto* customer : Scenes::FindAll<CustomerShop>())
+                seen.insert(customer->WalkStatus());
             if (Register().HasItemInCashier()) ServeCustomer();
         }
     }
@@ -162,12 +161,7 @@ protected:
     std::set<CustomerWalkStatus> seen;
 };
 
-class FirstDayTest : public TradingDayTest {
-protected:
-    FirstDayTest() : TradingDayTest(true) {}
-};
-
-TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
+TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     BeginGame();
     ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 10));
     constexpr const char* Displays[] = {"ClothesShelf", "Rail", "MannequinWoman", "ShoeShelf", "HatShelf"};
@@ -209,14 +203,12 @@ TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     CheckAccounts();
 
     Press("Leave");
-    TakePicture("trading-evening");
     Press("day report");
     ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
     const auto& report = *Scenes::FindFirst<UI::EndOfDayReport>();
     EXPECT_EQ(report.totalSaledPriceText->Text(), "+$" + std::to_string(sales));
     EXPECT_EQ(report.newBalanceText->Text(), "$" + Engine::FormatMoney(money));
     CheckAccounts();
-    TakePicture("trading-report");
     Press("start next day");
     FinishSaving();
     Play(3);
@@ -228,7 +220,7 @@ TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
     CheckLooseGoods();
 }
 
-/// Whatever is in hands, baskets, fitting rooms and on the counter at that moment.
+/// Whatever is in baskets, fitting rooms and on the counter at that moment.
 TEST_F(TradingDayTest, CanBeLeftAtAnyMoment) {
     BeginGame();
     Play(1.5f);
