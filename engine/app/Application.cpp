@@ -40,13 +40,11 @@ void Draw() {
 
 /// Hooks stay for the whole process, however often a test starts and stops the game.
 void HookOnce() {
-    static const bool hooked = [] {
-        Input::Start();
-        Pointing::Start();
-        Loop::On(Stage::Render, Draw);
-        return true;
-    }();
-    (void)hooked;
+    static bool hooked = false;
+    if (std::exchange(hooked, true)) return;
+    Input::Start();
+    Pointing::Start();
+    Loop::On(Stage::Render, Draw);
 }
 
 }  // namespace
@@ -99,7 +97,6 @@ void Application::Stop() {
     }
 }
 
-bool Application::IsPlaying() { return state.playing; }
 const std::string& Application::Version() { return state.version; }
 Vec2 Application::ScreenPixels() { return Window::Pixels(); }
 void Application::Resize(int width, int height) { Window::Resize(width, height); }
