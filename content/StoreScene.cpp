@@ -230,8 +230,9 @@ void BuildStore(Engine::Scene& scene) {
     upgrade.shopAreas = std::move(expansions.shop);
     upgrade.warehouseAreas = std::move(expansions.warehouse);
     constexpr float Pavement = West - 1.5f;
-    AddCustomers(scene, {{Pavement, 0, -15}, {Pavement, 0, -13}, {Pavement, 0, 17}, {Pavement, 0, 19}, {Pavement, 0, 21},
-                         {Pavement, 0, -16.5f}});
+    std::vector<Vec3> comingFrom;
+    for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
+    AddCustomers(scene, comingFrom);
 }
 
 }  // namespace Velmora
