@@ -69,8 +69,9 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 fromCorner) {
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->size = shape == Shape::Wide ? Vec2(78, 44) : Vec2(0);
     auto& hint = *object.Find("key")->Get<Engine::Label>();
+    hint.fontSize = leads ? 13 : 14;  // "Space" beside the icon
     hint.colour = Engine::Theme::GetColour(leads ? "textOnAccent" : "textOnDarkMuted");
-    hint.Owner().Get<Engine::Rect>()->anchoredPosition = leads ? Vec2(18, -12) : Vec2(9, -3);  // within its corner
+    hint.Owner().Get<Engine::Rect>()->anchoredPosition = leads ? Vec2(8, -9) : Vec2(9, -3);  // within its corner
 }
 
 }  // namespace Velmora

@@ -51,6 +51,10 @@ void AddFloorAndCeiling(SceneObject& room, Vec2 from, Vec2 to, const std::shared
         }
     }
     AddModel(room, "building/ceiling", {from.x, 0, from.y}, 180).SetLocalScale({size.x / Piece, 1, size.y / Piece});
+    constexpr float Thickness = 1;  // customers throw hard, and high
+    const Vec2 middle = (from + to) * 0.5f, cover = size + 2 * WallThickness;
+    AddSolid(room, "ceiling", Engine::Layers::Wall, {middle.x, CeilingHeight + Thickness / 2, middle.y},
+             {cover.x, Thickness, cover.y});
 }
 
 void AddWall(SceneObject& room, const WallPlan& plan) {

@@ -39,7 +39,7 @@ class SeatView : public Engine::Component {
 public:
     void OnEnable() override {
         WhileEnabled(Game::CashierEvents::OnPlayerSit, [this](Game::ICashierPlayer&) {
-            constexpr float Down = 18;
+            constexpr float Down = 15;  // the quest's panel stays above the register's screen
             const auto& cashier = *Owner().Get<Game::CashierController>();
             if (!cashier.HasPlayer) return;
             Trekmont::Player::LocalPlayer()->fpController->SetLook(cashier.playerPoint->Euler().y, Down);
@@ -192,14 +192,9 @@ void AddOpenSign(SceneObject& leaf) {
     reach.SetSize({0.62f, 0.34f, 0.16f});
     reach.SetCentre({0, -0.12f, 0});
     auto& sign = object.Add<Game::MarketOpenSign>();
-    const auto addFaces = [&object](const char* model) -> SceneObject& {
-        auto& faces = object.AddChild(model);
-        AddModel(faces, model, {0, 0, 0.06f});
-        AddModel(faces, model, {0, 0, -0.06f}, 180);
-        return faces;
-    };
-    sign.openLed = addFaces("open_sign/open");
-    sign.closeLed = addFaces("open_sign/closed");
+    constexpr Vec3 BehindGlass{0, 0, 0.06f};  // printed on both sides
+    sign.openLed = AddModel(object, "open_sign/open", BehindGlass);
+    sign.closeLed = AddModel(object, "open_sign/closed", BehindGlass);
     sign.openLed->SetActive(false);
     auto& sound = object.Add<Engine::AudioSource>();
     sound.clip = Engine::AudioClip::Load("door_chime");

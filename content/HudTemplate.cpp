@@ -90,15 +90,15 @@ void AddActionKeys(SceneObject& hud) {
     keys.paintStoreButton = make.Add({"Paint store", "swatches", 0, {1, 0}}, InputKeyType::OpenPaintStoreButton);
 
     keys.carryObjectUI_ActivePlaceableMode =
-        make.Add({"Place", "place", 4}, InputKeyType::StartPlaceModeAndCarryButton);
-    keys.carryObjectUI_OpenBox = make.Add({"Open box", "boxopen", 5, {1, 1}}, InputKeyType::CarryOpenCloseObject);
+        make.Add({"Place", "place", 5}, InputKeyType::StartPlaceModeAndCarryButton);
+    keys.carryObjectUI_OpenBox = make.Add({"Open box", "boxopen", 6, {1, 1}}, InputKeyType::CarryOpenCloseObject);
     keys.carryObjectUI_CloseBox = make.Add({"Close box", "boxclose", 0, {1, 1}}, InputKeyType::CarryOpenCloseObject);
     keys.carryObjectUI_SellButton = make.Add({"Sell", "tag", 0, {1, 0}}, InputKeyType::FurnitureSellButton);
     keys.carryObjectUiThrowButton = make.Add({"Throw", "throw", 0, {2, 0}}, InputKeyType::Throw);
 
-    keys.interactButtons = {make.Add({"interact", "hand", 6}, InputKeyType::ShelfAddItemButton),
-                            make.Add({"interact 2", "hand", 0}, InputKeyType::ShelfRemoveItemButton),
-                            make.Add({"interact 3", "hand", 0}, KeyCode::T)};
+    keys.interactButtons = {make.Add({"interact", "hand", 4}, InputKeyType::ShelfAddItemButton),
+                            make.Add({"interact 2", "hand", 7}, InputKeyType::ShelfRemoveItemButton),
+                            make.Add({"interact 3", "hand", 8}, KeyCode::T)};
 
     auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Dark, "", "pause");
     pause.key = KeyCode::Escape;

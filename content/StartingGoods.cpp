@@ -18,6 +18,7 @@ using Game::ProductsLocation;
 
 bool Suits(const ProductData& product, const PlaceableAreaController& display, const PlaceableInteractInfo& slot) {
     if (product.productsBrandsData.name != Game::PlayerDatabase::StartingBrand) return false;
+    if (display.Is(PlaceableType::StorageBox)) return true;
     if (display.Is(PlaceableType::Mannequin)) {
         return product.personType == display.placeableAreaPropertyData.placeablePersonType &&
                product.productsLocation == slot.productsLocation;

@@ -80,8 +80,11 @@ void BuildRoom(SceneObject& room) {
     AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
 
-    AddGround(room, "floor", {West - 0.2f, South}, {East, North}, Game::BuildArea::ShopArea);
-    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.1f}, {9.4f, 3.2f, 0.2f});
+    // Also below the walls, or things would slip through the joint.
+    constexpr Engine::Vec2 Rim(WallThickness);
+    AddGround(room, "floor", Engine::Vec2(West, South) - Rim, Engine::Vec2(East, North) + Rim,
+              Game::BuildArea::ShopArea);
+    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.5f}, {9.4f, 3.2f, 1});
     AddSolid(room, "west wall, left of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, -0.3f}, {0.2f, 3.2f, 2.5f});
     AddSolid(room, "west wall, right of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, 5.3f}, {0.2f, 3.2f, 6.5f});
 }
@@ -146,13 +149,7 @@ void FurnishMiddle(SceneObject& room) {
     Place(Furniture::Counter, 2.95f, 4.75f, 218);
     MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
     AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
-    auto& open = AddModel(room, "cargo_box/open", {0.74f, 0, 3.42f}, 196);
-    MakeSolid(open);
-    for (int i = 0; i < 4; ++i) {
-        const float height = 0.2f + 0.0355f * static_cast<float>(i);
-        AddModel(open, "goods_tshirt/folded", {0.145f, height, 0}, 0, Cloth("coral"));
-        AddModel(open, "goods_sweater/folded", {-0.14f, height, 0}, 0, Cloth("mustard"));
-    }
+    Place(Furniture::StorageBox, 0.74f, 3.42f, 196, 1);  // to fill up the shelves from
 }
 
 /// The half that is behind you at the checkout: more shelves, and the office corner.

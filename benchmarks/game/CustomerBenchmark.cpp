@@ -12,8 +12,6 @@
 namespace Velmora::Game {
 namespace {
 
-constexpr std::size_t Crowd = 100;
-
 /// Of the processor: what else the machine does meanwhile doesn't count.
 double SecondsOf(const auto& work) {
     const auto start = std::clock();
@@ -32,9 +30,9 @@ void FurnishShop() {
     ShopFloor::Open();
 }
 
-void KeepCrowded() {
+void KeepCrowded(std::size_t crowd) {
     auto& spawner = ShopFloor::Spawner();
-    while (spawner.SpawnedCustomerList().size() < Crowd && spawner.TrySpawnNewCustomer()) {
+    while (spawner.SpawnedCustomerList().size() < crowd && spawner.TrySpawnNewCustomer()) {
     }
 }
 
@@ -53,7 +51,7 @@ void HundredCustomersShop(benchmark::State& state) {
     FurnishShop();
     for (int i = 0; i < 5; ++i)
         step();
-    KeepCrowded();
+    KeepCrowded(100);
     for (int i = 0; i < 500; ++i)
         step();
 
@@ -62,7 +60,7 @@ void HundredCustomersShop(benchmark::State& state) {
     std::vector<Engine::Vec3> corners;
     double searching = 0, playing = 0, walking = 0;
     for (auto _ : state) {
-        KeepCrowded();
+        KeepCrowded(100);
         const auto& customers = ShopFloor::Spawner().SpawnedCustomerList();
         searching += SecondsOf([&] {
             for (const auto& customer : customers) {
@@ -88,6 +86,41 @@ void HundredCustomersShop(benchmark::State& state) {
     Engine::Log::SetSink(nullptr);
 }
 BENCHMARK(HundredCustomersShop)->UseManualTime()->Unit(benchmark::kMicrosecond)->Iterations(3000);
+
+/// The real shop, from opening to closing, with never fewer than thirty people in it.
+void FullDayOfThirtyCustomers(benchmark::State& state) {
+    const auto folder = std::filesystem::temp_directory_path() / "velmora-day-benchmark";
+    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
+    Engine::Application::Start({.window = false, .picture = false, .userData = folder});
+    PrepareGame();
+    Engine::Scenes::Load("Store");
+    constexpr float Frame = 0.02f;
+    for (int i = 0; i < 100; ++i)
+        Engine::Application::Step(Frame);
+    Engine::Scenes::FindFirst<CashierController>()->Owner().Add<ShopFloor::QuickCashier>();
+    Engine::Random::Seed(1);
+    ShopFloor::Open();
+
+    using Trekmont::WorldManagement::DayStatus;
+    double played = 0, taken = 0;
+    for (auto _ : state) {
+        const double day = SecondsOf([&] {
+            while (ShopFloor::WorldManager::Instance->CurrentDayStatus() != DayStatus::DayEnd) {
+                KeepCrowded(30);
+                Engine::Application::Step(Frame);
+                played += Frame;
+            }
+        });
+        taken += day;
+        state.SetIterationTime(day);
+    }
+    state.counters["times_real_time"] = played / taken;
+    state.counters["times_real_time_least"] = 50;
+    Engine::Application::Stop();
+    std::filesystem::remove_all(folder);
+    Engine::Log::SetSink(nullptr);
+}
+BENCHMARK(FullDayOfThirtyCustomers)->UseManualTime()->Unit(benchmark::kSecond)->Iterations(1);
 
 }  // namespace
 }  // namespace Velmora::Game

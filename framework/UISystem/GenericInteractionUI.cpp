@@ -16,7 +16,9 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     Detach();
     m_AttachedInteractable = interactable;
     interactable.onDescriptionTextChanged.Add(this, &GenericInteractionUI::OnDescriptionChanged);
-    const auto& name = interactable.Button(0).text;
+    int first = 0;  // of what can be done now: nobody places goods with empty hands
+    while (first < 2 && !interactable.Button(first).offered) ++first;
+    const auto& name = interactable.Button(first).text;
     m_Panel->SetActive(!name.empty());
     m_InteractableNameText->SetText(name);
     OnDescriptionChanged();

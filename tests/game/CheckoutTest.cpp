@@ -1,38 +1,30 @@
 #include <algorithm>
-#include <chrono>
-#include <thread>
 
 #include "content/Customers.h"
 #include "content/Furniture.h"
 #include "engine/core/Random.h"
-#include "engine/input/Input.h"
-#include "engine/physics/FirstPersonController.h"
-#include "engine/render/Camera.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/World/WorldManager.h"
-#include "framework/_Core/Player.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
-#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/Office/Cashier/ICashierPlayer.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraController.h"
-#include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
-#include "store/Game/Products/ProductsInfo.h"
-#include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/ScriptableObjects/Workers/WorkerData.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
+#include "tests/game/ShopPlayTest.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -44,13 +36,13 @@ using Engine::Vec3;
 using Inputs::InputManager;
 using Inputs::PlayerActionType;
 using Trekmont::LevelManager;
-using Trekmont::Player;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
 /// The real shop, without the crowd.
-class CheckoutTest : public GamePlayTest {
+class CheckoutTest : public ShopPlayTest {
 protected:
+    using ShopPlayTest::ShopPlayTest;
     void SetUp() override {
         GamePlayTest::SetUp();
         Engine::Random::Seed(3);
@@ -65,61 +57,13 @@ protected:
         Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(false);
     }
     void SaveAndContinue() {
+        LevelManager::Instance()->SaveGame();
         auto& levels = *LevelManager::Instance();
         levels.SaveGame();
         FinishSaving();
         Restart();
         Load("MainMenu");
         EnterShop([] { LevelManager::Instance()->LoadGame(); });
-    }
-
-    static Player& Me() { return *Player::LocalPlayer(); }
-    static PlayerDatabase& Profile() { return *PlayerDatabase::Instance(); }
-    static VelmoraReports& Report() { return *VelmoraController::Instance->customerReports; }
-    static CashierController& Register() { return *Scenes::FindFirst<CashierController>(); }
-    static PlayerActionType Mode() { return InputManager::Instance->CurrentPlayerActionType(); }
-    static IProductsHandler& Hands() { return *Me().ProductsHandler(); }
-
-    /// Steps before something and looks at it.
-    void LookAt(Vec3 target, Vec3 from) {
-        from.y = 0.02f;
-        Me().fpController->Teleport(from, Engine::NoRotation);
-        Frames(2);
-        const Vec3 way = target - Me().fpController->head->Position();
-        const float pitch = -glm::degrees(std::asin(way.y / glm::length(way)));
-        Me().fpController->SetLook(glm::degrees(std::atan2(way.x, way.z)), pitch);
-        Frames(8);  // what was just used rests for a moment
-    }
-    void OpenShop() {
-        const auto& sign = Scenes::FindFirst<MarketOpenSign>()->Owner();
-        LookAt(sign.Position() - Vec3(0, 0.1f, 0), {-2.6f, 0, 1.5f});
-        Press("interact");
-    }
-    void SitDown() {
-        auto& desk = Register().Owner();
-        LookAt(desk.PointToWorld({0, 0.7f, 0}), desk.PointToWorld({0, 0, -1.3f}));
-        Press("interact");
-        Play(1);
-    }
-    void Tap(Vec3 place) {
-        const auto point = Engine::Camera::WorldToScreen(place);
-        ASSERT_TRUE(point);
-        Engine::Input::FeedPointer(1, Engine::Vec2(*point), true);
-        Frames(1);
-        Engine::Input::FeedPointer(1, Engine::Vec2(*point), false);
-        Play(0.15f);
-    }
-    void Tap(const ProductsInfo& product) { Tap(product.Owner().PointToWorld({0, product.Product().height / 2, 0})); }
-
-    /// From the top of the pile down.
-    void ScanAll() {
-        auto goods = Register().CounterProducts();
-        std::ranges::reverse(goods);
-        for (const auto* item : goods) {
-            EXPECT_FALSE(IsShown("Take money"));
-            Tap(*item);
-        }
-        EXPECT_EQ(Register().ItemCountInCasiher, 0);
     }
 
     static PlaceableInteractInfo& FullSlot() {

@@ -168,7 +168,10 @@ TEST_F(DisplayTest, AStorageBoxHidesAndCountsItsGoods) {
     auto& box = Place(Furniture::StorageBox);
     const auto text = [&] { return box.Owner().GetInChildren<Lettering>()->Text(); };
     auto& product = Put(box, "Man_Tshirt");
-    Put(box, "Man_Tshirt");
+    auto& fromTheFloor = Make("Man_Tshirt");
+    fromTheFloor.SetAisleWorkerCanCollectThis(true);
+    Slot(box).MoveProductsToPlaceableAndCarryable(fromTheFloor);
+    EXPECT_FALSE(fromTheFloor.AisleWorkerCanCollectThis()) << "stockers would take it out of the box";
     EXPECT_EQ(text(), "2");
     Play(1);
     EXPECT_FALSE(product.Owner().IsActive());

@@ -128,6 +128,8 @@ TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
     Hold("interact", 1.1f);
     Play(1);
     EXPECT_EQ(thing.uses[0], 4);
+    Press("interact");
+    EXPECT_EQ(thing.uses[0], 5) << "a tap is one use, however short";
 }
 
 TEST_F(InteractionTest, EachModeHasItsKindsOfThings) {

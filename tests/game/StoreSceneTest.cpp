@@ -29,8 +29,8 @@
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
-#include "tests/game/GamePlayTest.h"
 #include "tests/game/ShopFloor.h"
+#include "tests/game/ShopPlayTest.h"
 #include "tests/game/FinishSaving.h"
 
 namespace Velmora {
@@ -40,9 +40,9 @@ using Engine::Vec2;
 using Engine::Vec3;
 
 /// Plays with both thumbs.
-class PlayerTest : public GamePlayTest {
+class PlayerTest : public ShopPlayTest {
 protected:
-    using GamePlayTest::GamePlayTest;
+    using ShopPlayTest::ShopPlayTest;
 
     /// With a quick cashier at the register, and all at once.
     void OpenFor(int customers) {
@@ -54,40 +54,7 @@ protected:
             Game::ShopFloor::Spawner().TrySpawnNewCustomer();
     }
 
-    static Engine::SceneObject& Player() { return Trekmont::Player::LocalPlayer()->Owner(); }
-
-    /// One thumb pushes the stick, the other turns the view towards the target. False if it takes longer than that.
-    bool WalkTo(Vec3 target, float seconds) {
-        using Engine::Input;
-        constexpr int Left = 1, Right = 2;
-        const Vec2 stick = Engine::Scenes::FindObject("move")->Get<Engine::Rect>()->ScreenPosition();
-        const Vec2 middle = Engine::Application::ScreenPixels() * 0.5f;
-        Input::FeedPointer(Left, stick, true);
-        Input::FeedPointer(Right, middle, true);
-        Frames(1);
-        float drawn = 0;
-        const bool arrived = PlayUntil(
-            [&] {
-                const Vec3 way = target - Player().Position();
-                const float bearing = glm::degrees(std::atan2(way.x, way.z));
-                const float turn = std::remainder(bearing - Player().Euler().y, 360.0f);
-                if (std::abs(drawn) > middle.x * 0.8f) {  // lift the thumb, and draw on from the middle
-                    Input::FeedPointer(Right, middle + Vec2(drawn, 0), false);
-                    drawn = 0;
-                } else {
-                    drawn += std::clamp(turn * 4, -60.0f, 60.0f);
-                    Input::FeedPointer(Right, middle + Vec2(drawn, 0), true);
-                }
-                const float push = std::abs(turn) < 30 ? 80.0f : 0;
-                Input::FeedPointer(Left, stick - Vec2(0, push), true);
-                return glm::length(Vec2(way.x, way.z)) < 0.4f;
-            },
-            seconds, 0.05f);
-        Input::FeedPointer(Left, stick, false);
-        Input::FeedPointer(Right, middle + Vec2(drawn, 0), false);
-        Frames(1);
-        return arrived;
-    }
+    static Engine::SceneObject& Player() { return Me().Owner(); }
 };
 
 /// Pictures to look at.
@@ -246,14 +213,7 @@ std::vector<std::string> TakeInventory() {
 }
 
 TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
-    const auto enter = [this](const char* button) {
-        Load("Splash");
-        ASSERT_TRUE(PlayUntil([&] { return IsShown(button); }, 5));
-        Press(button);
-        ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "Store"; }, 5));
-        Play(2);
-    };
-    enter("new game");
+    EnterBy("new game");
     PassWelcome();
     ASSERT_TRUE(WalkTo({2.4f, 0, 1.5f}, 10));
     const auto shelf = Trekmont::Player::LocalPlayer()->interactionHandler->Hover();
@@ -265,16 +225,9 @@ TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
     Play(1);
 
     const auto left = TakeInventory();
-    Press("pause");
-    Play(0.5f);
-    Press("save");
-    FinishSaving();
-    Play(0.5f);
-    Press("pause");
-    Play(0.5f);
-    Press("quit game");
+    SaveAndQuit();
     Restart();
-    enter("continue");
+    EnterBy("continue");
     EXPECT_EQ(TakeInventory(), left);
 }
 

@@ -153,6 +153,9 @@ Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* want
     if (const auto* price = item->GeneralSaveData()) item->CurrentPlayerSellPrice = price->playerEnteredPrice;
     currentSelectedShelf->CustomerTakedProduct(*item);
     item->JoinSave();
+    // From here on it is his, also should the shelf be packed, or the shop close, before he has it in his hand.
+    item->Owner().SetParent(nullptr);
+    customerCart.AddItemToCart(wanted->productData, item->CurrentPlayerSellPrice, item.Get());
     animator->SetTrigger(Reaches.at(static_cast<std::size_t>(currentSelectedShelf->takeItemAnimType)));
     co_await Engine::Until([this] { return takedItemFromShelf; });
     if (!item) co_return;
@@ -170,7 +173,6 @@ Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* want
     object.SetLocalEuler(isShoes ? Vec3(18.294f, -26.311f, 47.58f) : Vec3(0));
     inHandModel = item;
     takedItem = true;
-    customerCart.AddItemToCart(wanted->productData, item->CurrentPlayerSellPrice, item.Get());
     co_await Seconds(1);
     --wanted->buyCount;
 }
@@ -327,7 +329,8 @@ void CustomerShop::ShowBasket(bool value) {
     animator->SetLayer("Carry", {"armL"}, value ? Bent : 0);
 }
 
-void CustomerShop::LetGo(ProductsInfo& product) const {
+void CustomerShop::LetGo(ProductsInfo& product) {
+    if (inHandModel == &product) inHandModel = nullptr;
     auto& object = product.Owner();
     product.KillTweens();
     object.SetParent(nullptr);
@@ -341,14 +344,19 @@ void CustomerShop::LetGo(ProductsInfo& product) const {
     product.JoinSave();
 }
 
-void CustomerShop::ThrowProuct(ProductsInfo& product) const {
+void CustomerShop::ThrowProuct(ProductsInfo& product) {
     LetGo(product);
     auto& object = product.Owner();
     // The scanner may have shrunk it, so its own scale can't be asked for.
     const auto& recipe = product.Product().productPrefab;
-    const Vec3 size = recipe ? recipe->Prototype().LocalScale() : Vec3(1);
-    object.SetLocalScale(0);
-    Engine::Tween::Scale(object, size, 0.5f).SetId(product.InstanceId());
+    object.SetLocalScale(recipe ? recipe->Prototype().LocalScale() : Vec3(1));
+    // Only what is seen grows: as small as a grain, it would slip through the walls.
+    for (std::size_t i = 0; i < object.ChildCount(); ++i) {
+        auto& part = object.Child(i);
+        const Vec3 size = part.LocalScale();
+        part.SetLocalScale(0);
+        Engine::Tween::Scale(part, size, 0.5f);
+    }
     const Vec3 force = Owner().Forward() * 2.0f + Owner().Up() * Random::Range(1.0f, 3.0f) +
                        Owner().Right() * Random::Range(-3.0f, 3.0f);
     const Vec3 spin(Random::Range(-3.0f, 3.0f), Random::RangeInclusive(3, 6), Random::RangeInclusive(-3, 2));
@@ -371,6 +379,7 @@ Sequence CustomerShop::ThrowAllProducts() {
 }
 
 void CustomerShop::ThrowAllProductsWithNoTime() {
+    StopSequence(activity);
     ShowBasket(false);
     while (auto* product = customerCart.TakeNextItem()) {
         product->productInteractable->Owner().SetLayer(Engine::Layers::Default);

@@ -131,8 +131,8 @@ private:
     bool TryThrowRandomProuct();
     void ThrowRandomProductInFittingRoom();
     Engine::Sequence ThrowAllProducts();
-    void ThrowProuct(ProductsInfo& product) const;
-    void LetGo(ProductsInfo& product) const;
+    void ThrowProuct(ProductsInfo& product);
+    void LetGo(ProductsInfo& product);
 
     Engine::Ref<Engine::NavAgent> agent;
     Engine::Ref<Engine::Animator> animator;

@@ -49,8 +49,8 @@ void PlaceableInteract::OnEnable() {
 
 void PlaceableInteract::OnStart() {
     Interactable::OnStart();
-    const bool isShelf = placeableAreaController->Is(PlaceableType::Shelf);
-    SetInteractionText(isShelf ? Text("KeyboardManagement", "Placeit") : Text("VelmoraGeneralTable", "DressUp"), Fill);
+    const bool isBody = placeableAreaController->Is(PlaceableType::Mannequin);
+    SetInteractionText(isBody ? Text("VelmoraGeneralTable", "DressUp") : Text("KeyboardManagement", "Placeit"), Fill);
     SetInteractionText(Text("VelmoraGeneralTable", "TakeTheDress"), Take);
     SetInteractionText(Text("General", "Carry"), Move);
     for (auto& button : buttons)

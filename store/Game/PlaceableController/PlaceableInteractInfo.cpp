@@ -125,6 +125,7 @@ void PlaceableInteractInfo::Adopt(ProductsInfo& product) {
     product.placeableInteractInfo = this;
     product.Owner().SetParent(placePointList.at(static_cast<std::size_t>(placedProductsCount)).Get());
     product.SetLoose(false);
+    product.SetAisleWorkerCanCollectThis(false);
     product.LeaveSave();
 }
 

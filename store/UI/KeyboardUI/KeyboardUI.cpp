@@ -1,5 +1,7 @@
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
@@ -64,13 +66,16 @@ void KeyboardUI::OnStart() {
 
     for (std::size_t i = 0; i < interactButtons.size(); ++i) {
         interactButtons[i]->OnDown.Add(this, [this, i] {
-            auto& [interactable, heldFor] = interactions[i];
+            auto& [interactable, heldFor, used] = interactions[i];
             heldFor = 0;
-            if (interactable && interactable->Button(0).inputType == InteractInputTypeEnum::GetKeyDown) {
-                InteractClicks[i]->Raise();
-            }
+            used = interactable && interactable->Button(0).inputType == InteractInputTypeEnum::GetKeyDown;
+            if (used) InteractClicks[i]->Raise();
         });
-        interactButtons[i]->OnUp.Add(this, [] { WorldManagement::WorldEvents::ButtonUpDisableInteractable(); });
+        interactButtons[i]->OnUp.Add(this, [this, i] {
+            // A tap is shorter than the time after which a held button repeats.
+            if (!std::exchange(interactions[i].used, true)) InteractClicks[i]->Raise();
+            WorldManagement::WorldEvents::ButtonUpDisableInteractable();
+        });
     }
 }
 
@@ -112,11 +117,12 @@ void KeyboardUI::OnFrame() {
     if (!offersInteraction) HideUnlessHeld();
     for (std::size_t i = 0; i < interactions.size(); ++i) {
         if (!Repeats(i)) continue;
-        auto& [interactable, heldFor] = interactions[i];
+        auto& [interactable, heldFor, used] = interactions[i];
         heldFor += Engine::Time::Delta();
         const float delay = interactable->Button(static_cast<int>(i)).repeatDelay;
         if (heldFor < delay) continue;
         heldFor -= delay;
+        used = true;
         InteractClicks[i]->Raise();
     }
 }

@@ -73,6 +73,7 @@ private:
     struct Interaction {
         Engine::Ref<IInteractable> interactable;
         float heldFor = 0;
+        bool used = true;  // by this press
     };
     std::array<Interaction, 3> interactions;
     bool offersInteraction = false;

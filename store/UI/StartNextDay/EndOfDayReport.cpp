@@ -5,6 +5,7 @@
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/core/Log.h"
+#include "engine/physics/FirstPersonController.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "engine/services/Advertising.h"
@@ -14,7 +15,6 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
-#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldManager.h"
@@ -61,11 +61,11 @@ void Fade(bool toBlack, float speed) {
 }
 
 void StandAtStartOfDay() {
-    auto* player = Trekmont::Player::LocalPlayer();
-    auto* motor = player ? player->GetModule<Trekmont::ICharacterMotor>() : nullptr;
+    const auto* player = Trekmont::Player::LocalPlayer();
     const auto* shop = VelmoraController::Instance.Get();
-    if (!motor || !shop || !shop->playerStartDayPoint) return;
-    motor->TeleportNew(shop->playerStartDayPoint->Position(), shop->playerStartDayPoint->Euler());
+    if (!player || !player->fpController || !shop || !shop->playerStartDayPoint) return;
+    const auto& start = *shop->playerStartDayPoint;
+    player->fpController->Teleport(start.Position(), start.Rotation());
 }
 
 }  // namespace

@@ -1,0 +1,138 @@
+#pragma once
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/input/Input.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Rect.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/Office/MarketOpenSign.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/PlaceableController/IProductsHandler.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Game/Products/ProductsInteractable.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+#include "tests/game/FinishSaving.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+
+/// What the owner of the shop does all day.
+class ShopPlayTest : public GamePlayTest {
+protected:
+    using GamePlayTest::GamePlayTest;
+
+    static Trekmont::Player& Me() { return *Trekmont::Player::LocalPlayer(); }
+    static Game::PlayerDatabase& Profile() { return *Game::PlayerDatabase::Instance(); }
+    static Game::VelmoraReports& Report() { return *Game::VelmoraController::Instance->customerReports; }
+    static Game::CashierController& Register() { return *Engine::Scenes::FindFirst<Game::CashierController>(); }
+    static Inputs::PlayerActionType Mode() { return Inputs::InputManager::Instance->CurrentPlayerActionType(); }
+    static Game::IProductsHandler& Hands() { return *Me().ProductsHandler(); }
+
+    /// One thumb pushes the stick, the other turns the view towards the target. False if it takes longer than that.
+    bool WalkTo(Engine::Vec3 target, float seconds) {
+        using Engine::Input, Engine::Vec2, Engine::Vec3;
+        constexpr int Left = 1, Right = 2;
+        const auto& body = Me().Owner();
+        const Vec2 stick = Engine::Scenes::FindObject("move")->Get<Engine::Rect>()->ScreenPosition();
+        const Vec2 middle = Engine::Application::ScreenPixels() * 0.5f;
+        Input::FeedPointer(Left, stick, true);
+        Input::FeedPointer(Right, middle, true);
+        Frames(1);
+        float drawn = 0;
+        const bool arrived = PlayUntil(
+            [&] {
+                const Vec3 way = target - body.Position();
+                const float bearing = glm::degrees(std::atan2(way.x, way.z));
+                const float turn = std::remainder(bearing - body.Euler().y, 360.0f);
+                if (std::abs(drawn) > middle.x * 0.8f) {  // lift the thumb, and draw on from the middle
+                    Input::FeedPointer(Right, middle + Vec2(drawn, 0), false);
+                    drawn = 0;
+                } else {
+                    drawn += std::clamp(turn * 4, -60.0f, 60.0f);
+                    Input::FeedPointer(Right, middle + Vec2(drawn, 0), true);
+                }
+                const float push = std::abs(turn) < 30 ? 80.0f : 0;
+                Input::FeedPointer(Left, stick - Vec2(0, push), true);
+                return glm::length(Vec2(way.x, way.z)) < 0.4f;
+            },
+            seconds, 0.05f);
+        Input::FeedPointer(Left, stick, false);
+        Input::FeedPointer(Right, middle + Vec2(drawn, 0), false);
+        Frames(1);
+        return arrived;
+    }
+    /// Steps before something and looks at it.
+    void LookAt(Engine::Vec3 target, Engine::Vec3 from) {
+        from.y = 0.02f;
+        Me().fpController->Teleport(from, Engine::NoRotation);
+        Frames(2);
+        const Engine::Vec3 way = target - Me().fpController->head->Position();
+        const float pitch = -glm::degrees(std::asin(way.y / glm::length(way)));
+        Me().fpController->SetLook(glm::degrees(std::atan2(way.x, way.z)), pitch);
+        Frames(8);  // what was just used rests for a moment
+    }
+    void OpenShop() {
+        const auto& sign = Engine::Scenes::FindFirst<Game::MarketOpenSign>()->Owner();
+        LookAt(sign.Position() - Engine::Vec3(0, 0.1f, 0), {-2.6f, 0, 1.5f});
+        Press("interact");
+    }
+    void SitDown() {
+        auto& desk = Register().Owner();
+        LookAt(desk.PointToWorld({0, 0.7f, 0}), desk.PointToWorld({0, 0, -1.3f}));
+        Press("interact");
+        Play(1);
+    }
+    void Tap(Engine::Vec3 place) {
+        const auto point = Engine::Camera::WorldToScreen(place);
+        ASSERT_TRUE(point);
+        Engine::Input::FeedPointer(1, Engine::Vec2(*point), true);
+        Frames(1);
+        Engine::Input::FeedPointer(1, Engine::Vec2(*point), false);
+        Play(0.15f);
+    }
+    void Tap(const Game::ProductsInfo& product) {
+        Tap(product.Owner().PointToWorld({0, product.Product().height / 2, 0}));
+    }
+    /// From the top of the pile down, and again what was hidden by something else.
+    void ScanAll() {
+        auto goods = Register().CounterProducts();
+        std::ranges::reverse(goods);
+        for (int i = 0; i < 3; ++i) {
+            for (const auto* item : goods) {
+                if (item->productInteractable->Owner().Layer() != Engine::Layers::CounterActive) continue;
+                EXPECT_FALSE(IsShown("Take money"));
+                Tap(*item);
+            }
+        }
+        EXPECT_EQ(Register().ItemCountInCasiher, 0);
+    }
+    /// From the first screen into the shop, by "new game" or "continue".
+    void EnterBy(const char* button) {
+        Load("Splash");
+        ASSERT_TRUE(PlayUntil([&] { return IsShown(button); }, 5));
+        Press(button);
+        ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "Store"; }, 5));
+        Play(2);
+    }
+    void SaveAndQuit() {
+        Press("pause");
+        Play(0.5f);
+        Press("save");
+        FinishSaving();
+        Play(0.5f);
+        Press("pause");
+        Play(0.5f);
+        Press("quit game");
+    }
+};
+
+}  // namespace Velmora

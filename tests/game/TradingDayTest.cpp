@@ -1,0 +1,240 @@
+#include <algorithm>
+#include <map>
+#include <set>
+
+#include "content/Furniture.h"
+#include "engine/core/Random.h"
+#include "engine/physics/Collider.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/Template.h"
+#include "engine/services/Advertising.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/World/WorldManager.h"
+#include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Customer/CustomerSpawnerShop.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/UI/StartNextDay/EndOfDayReport.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Inputs::PlayerActionType;
+using Trekmont::WorldManagement::DayStatus;
+using Trekmont::WorldManagement::WorldManager;
+
+/// How many there are of each product.
+using Stock = std::map<std::string, int>;
+
+/// A first day of trade, played by hand from the first screen to the next morning.
+class TradingDayTest : public ShopPlayTest {
+protected:
+    explicit TradingDayTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+
+    /// Wherever it is: on display, in a box, in somebody's basket, on the floor.
+    static Stock Goods() {
+        Stock goods;
+        for (auto* scene : Scenes::All()) {
+            for (const auto& root : scene->Roots()) {
+                for (const auto* product : root->GetAllInChildren<ProductsInfo>(Engine::Inactive::Include))
+                    ++goods[product->Product().specialId];
+            }
+        }
+        return goods;
+    }
+    static Stock CountedGoods() {
+        Stock goods;
+        for (const auto& stock : VelmoraController::Instance->productsStockCountListHolders.ProductStocks())
+            goods[stock.productSpedicialId] = stock.count;
+        return goods;
+    }
+    /// The world, the stock counter, the report and the purse tell the same story.
+    void CheckAccounts() {
+        EXPECT_EQ(Goods(), expected);
+        EXPECT_EQ(CountedGoods(), expected);
+        EXPECT_EQ(Report().numberOfProductsSold, sold);
+        EXPECT_EQ(Report().totalSalesPrice, sales);
+        EXPECT_NEAR(Profile().money, money, 0.001);
+    }
+
+    void BeginGame() {
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
+        EnterBy("new game");
+        PassWelcome();
+        int number = 0;
+        for (auto& price : Profile().productsSaveDataHolder.productsList) {
+            const bool isDear = ++number % 4 == 0;
+            price.playerEnteredPrice = isDear ? price.avarageSellPrice * 2 : price.avarageSellPrice + 0.35f;
+        }
+        money = Profile().money;
+    }
+    /// A box with two more of what is on that display.
+    PlaceableInteractInfo& Deliver(const PlaceableInteractInfo& slot, Vec3 place) {
+        auto& box = *Furniture::StorageBox.Make(place).Get<PlaceableInteractInfo>();
+        box.LoadMembers({slot.TopProduct()->Product().specialId, 2, false});
+        return box;
+    }
+    static PlaceableInteractInfo& FilledSlot(const char* furniture) {
+        const auto& display = *Scenes::FindObject(furniture)->Get<PlaceableAreaController>();
+        for (const auto& slot : display.placeableInteractInfoList)
+            if (slot->TopProduct()) return *slot;
+        throw std::out_of_range(furniture);
+    }
+    void LookAtDisplay(const PlaceableInteractInfo& slot) {
+        const auto& display = slot.placeableAreaController->Owner();
+        const auto reach = slot.Owner().Get<Engine::Collider>()->WorldBounds();
+        LookAt((reach.min + reach.max) * 0.5f + display.Forward() * 0.15f, display.PointToWorld({0, 0, 1.15f}));
+        const auto hover = Me().interactionHandler->Hover();
+        ASSERT_TRUE(hover);
+        EXPECT_EQ(&hover->Interactable->Object(), &slot.Owner()) << hover->Interactable->Object().Parent()->name;
+    }
+    /// Makes room on the display, fetches one from the box, fills up and throws down what is too much.
+    void Restock(PlaceableInteractInfo& slot, PlaceableInteractInfo& box) {
+        const int before = slot.PlacedProductsCount();
+        LookAtDisplay(slot);
+        Press("interact 2");
+        ASSERT_EQ(Hands().CollectedProductsCount(), 1);
+        EXPECT_EQ(slot.PlacedProductsCount(), before - 1);
+        const Vec3 place = box.Owner().Position();
+        LookAt(place + Vec3(0, 0.15f, 0), place - Vec3(0, 0, 1));
+        Press("interact 2");
+        ASSERT_EQ(Hands().CollectedProductsCount(), 2);
+        Play(0.6f);
+        LookAtDisplay(slot);
+        for (int i = 0; i < 2 && slot.HasRoom(); ++i) {
+            Press("interact");
+            Play(0.6f);
+        }
+        EXPECT_GE(slot.PlacedProductsCount(), before);
+        if (Hands().CollectedProductsCount() > 0) Press("Throw");
+        EXPECT_EQ(Mode(), PlayerActionType::Normal);
+    }
+    void ServeCustomer() {
+        Play(0.5f, 0.05f);
+        double total = 0;
+        const auto goods = Register().CounterProducts();
+        for (const auto* product : goods) {
+            total += product->CurrentPlayerSellPrice;
+            if (--expected[product->Product().specialId] == 0) expected.erase(product->Product().specialId);
+        }
+        ScanAll();
+        if (sold == 0) TakePicture("trading-register");
+        Press("Take money");
+        Frames(2);
+        sold += static_cast<int>(goods.size());
+        sales += static_cast<int>(total);
+        money += total;
+    }
+    void Trade(float seconds) {
+        const auto closes = [] { return WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd; };
+        for (float passed = 0; passed < seconds && !closes() && !HasFailure(); passed += 0.1f) {
+            Play(0.1f, 0.1f);
+            for (const auto* customer : Scenes::FindAll<CustomerShop>()) seen.insert(customer->WalkStatus());
+            if (Register().HasItemInCashier()) ServeCustomer();
+        }
+    }
+
+    Stock expected;
+    int sold = 0, sales = 0;
+    double money = 0;
+    std::set<CustomerWalkStatus> seen;
+};
+
+class FirstDayTest : public TradingDayTest {
+protected:
+    FirstDayTest() : TradingDayTest(!getenv("SEED")) {}
+};
+
+TEST_F(FirstDayTest, EveryPieceAndCentIsAccountedFor) {
+    if (getenv("SEED")) Engine::Random::Seed(atoi(getenv("SEED")));
+    BeginGame();
+    ASSERT_TRUE(WalkTo({-3, 0, 1.5f}, 10));
+    constexpr const char* Displays[] = {"ClothesShelf", "Rail", "MannequinWoman", "ShoeShelf", "HatShelf"};
+    std::vector<PlaceableInteractInfo*> boxes;
+    for (const char* display : Displays) {
+        const float x = -1.5f + 0.7f * static_cast<float>(boxes.size());
+        boxes.push_back(&Deliver(FilledSlot(display), {x, 0, 1.2f}));
+    }
+    Play(1.5f);  // until they are counted
+    expected = Goods();
+    for (std::size_t i = 0; i < boxes.size(); ++i) {
+        SCOPED_TRACE(Displays[i]);
+        Restock(FilledSlot(Displays[i]), *boxes[i]);
+    }
+    CheckAccounts();
+
+    auto& shelf = *Scenes::FindObject("Rail");
+    const Vec3 place = shelf.Position();
+    LookAtDisplay(FilledSlot("Rail"));
+    Press("interact 3");
+    Play(0.5f);
+    Press("Rotate");
+    Play(0.5f);
+    Press("Place");
+    Play(0.5f);
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+    EXPECT_GT(glm::distance(shelf.Position(), place), 0.1f);
+    CheckAccounts();
+
+    OpenShop();
+    SitDown();
+    Trade(600);
+    for (const auto way : {CustomerWalkStatus::GoToShelf, CustomerWalkStatus::GoingToFittingRoom,
+                           CustomerWalkStatus::MovingToCashier, CustomerWalkStatus::GoingToTheExit}) {
+        EXPECT_TRUE(seen.contains(way)) << static_cast<int>(way);
+    }
+    EXPECT_GT(sold, 5);
+    EXPECT_GT(Report().findsProductExpensiveCustomerCount, 0);
+    CheckAccounts();
+
+    Press("Leave");
+    TakePicture("trading-evening");
+    Press("day report");
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
+    const auto& report = *Scenes::FindFirst<UI::EndOfDayReport>();
+    EXPECT_EQ(report.totalSaledPriceText->Text(), "+$" + std::to_string(sales));
+    EXPECT_EQ(report.newBalanceText->Text(), "$" + Engine::FormatMoney(money));
+    CheckAccounts();
+    TakePicture("trading-report");
+    Press("start next day");
+    FinishSaving();
+    Play(3);
+    EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::WaitingForDayStart);
+    const Vec3 start = VelmoraController::Instance->playerStartDayPoint->Position();
+    EXPECT_LT(glm::distance(Me().Owner().Position(), start), 0.5f);
+    sales = 0;
+    CheckAccounts();
+}
+
+/// Whatever is in hands, baskets, fitting rooms and on the counter at that moment.
+TEST_F(TradingDayTest, CanBeLeftAtAnyMoment) {
+    BeginGame();
+    Play(1.5f);
+    expected = Goods();
+    OpenShop();
+    SitDown();
+    for (unsigned seed = 1 + (getenv("SEED")?atoi(getenv("SEED"))*100:0), last=seed+7; seed <= last; ++seed) {
+        SCOPED_TRACE(seed);
+        Engine::Random::Seed(seed);
+        Trade(Engine::Random::Range(30.0f, 70.0f));
+        CheckAccounts();
+        if (Mode() == PlayerActionType::ManageCashRegister) Press("Leave");
+        SaveAndQuit();
+        Restart();
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
+        EnterBy("continue");
+        CheckAccounts();
+        if (HasFailure()) return;
+        SitDown();
+    }
+}
+
+}  // namespace
+}  // namespace Velmora::Game
