@@ -24,6 +24,7 @@
 #include "engine/scene/Scenes.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraController.h"
 
 namespace Velmora {
 namespace {
@@ -232,6 +233,7 @@ void BuildStore(Engine::Scene& scene) {
     auto& upgrade = AddStoreDay(scene, start, FacingEast);
     upgrade.shopAreas = std::move(expansions.shop);
     upgrade.warehouseAreas = std::move(expansions.warehouse);
+    upgrade.Owner().Get<Game::VelmoraController>()->storageAreas = std::move(expansions.storage);
     constexpr float Pavement = West - 1.5f;
     AddCustomers(scene, {{Pavement, 0, -15}, {Pavement, 0, -13}, {Pavement, 0, 17}, {Pavement, 0, 19}, {Pavement, 0, 21},
                          {Pavement, 0, -16.5f}});
