@@ -8,6 +8,6 @@ int main(int argumentCount, char** arguments) {
     options.version = "0.1.0";
     if (!Engine::Application::Start(options)) return 1;
     Velmora::PrepareGame();
-    Engine::Scenes::Load(argumentCount > 1 ? arguments[1] : Engine::Scenes::NameOf(0));
+    if (argumentCount < 2 || !Engine::Scenes::Load(arguments[1])) Engine::Scenes::Load(0);
     return Engine::Application::Run();
 }

@@ -98,15 +98,15 @@ Engine::MeshRenderer& AddBag(SceneObject& parent, const char* model) {
 
 }  // namespace
 
-Game::MetalBasket& AddMetalBasket(SceneObject& counter, Vec3 place) {
-    auto& object = counter.AddChild("basket");
-    object.SetLocalPosition(place);
-    object.SetActive(false);  // until a customer pays
+Game::MetalBasket& AddMetalBasket(SceneObject& parent) {
+    auto& object = parent.AddChild("bags");
+    object.SetActive(false);  // it picks a bag when it is switched on
     auto& basket = object.Add<Game::MetalBasket>();
     basket.firstBag = {AddBag(object, "goods_paper_bag")};
     for (const auto* model : {"goods_paper_bag", "goods_handbag"}) {
         basket.shoppingBagList.push_back(AddBag(object.AddChild("designed bag"), model));
     }
+    object.SetActive(true);
     return basket;
 }
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "engine/core/Math.h"
-
 namespace Engine {
 class SceneObject;
 class Template;
@@ -18,7 +16,7 @@ extern const Engine::Template FurnitureBox;
 /// Open, for the goods of one pack.
 extern const Engine::Template CargoBox;
 
-/// The register's shopping bags, one for each model that the player can design. Hidden until it is activated.
-Game::MetalBasket& AddMetalBasket(Engine::SceneObject& counter, Engine::Vec3 place);
+/// Shopping bags, one for each model that the player can design.
+Game::MetalBasket& AddMetalBasket(Engine::SceneObject& parent);
 
 }  // namespace Velmora::Boxes

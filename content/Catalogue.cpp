@@ -160,7 +160,8 @@ void ReadBrands(Data::Brands::BaseBrandsScriptableObjects& brands, BaseProductsS
     std::erase_if(products.allProductsDataList, [&](const auto& asset) {
         const auto& product = asset->productData;
         if (known.contains(product.productsBrandsData.name)) return false;
-        Engine::DataFile::Complain("data/products.json", product.name + " " + product.specialId, "its brand is unknown");
+        const auto entry = product.name + " " + product.specialId;
+        Engine::DataFile::Complain("data/products.json", entry, "its brand is unknown");
         return true;
     });
 }
@@ -210,7 +211,8 @@ std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data,
         worker.unlockLevel = ReadAmount<int>(entry, "level");
         worker.dailySalary = ReadAmount<int>(entry, "salary");
         const int look = ReadAmount<int>(entry, "look");
-        if (look >= PersonLookCount()) throw Problem("nobody looks like that");
+        const int looks = PersonLookCount();  // none when their own file is broken
+        if (looks > 0 && look >= looks) throw Problem("nobody looks like that");
         worker.workerPrefab = WorkerTemplate(worker.specialId, look);
         workers->allWorkerDataList.push_back(std::move(asset));
     });

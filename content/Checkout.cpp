@@ -1,5 +1,6 @@
 #include "content/Checkout.h"
 
+#include "content/Boxes.h"
 #include "content/Movable.h"
 #include "content/Palette.h"
 #include "content/Props.h"
@@ -138,7 +139,6 @@ void AddRegister(SceneObject& object) {
 }
 
 void AddBag(SceneObject& object, Game::CashierController& cashier) {
-    constexpr const char* Bag = "goods_paper_bag";
     auto& place = object.AddChild("bag");
     place.SetLocalPosition({0.76f, Top, 0.05f});
     place.SetLocalEuler({0, 168, 0});
@@ -146,11 +146,12 @@ void AddBag(SceneObject& object, Game::CashierController& cashier) {
     auto& basket = bags.Add<Game::MetalBasket>();
     basket.firstBag = {AddModel(bags, Bag, {}, 0, Cloth("cream", "accent")).Get<Engine::MeshRenderer>()};
     basket.shoppingBagList = {AddModel(bags.AddChild("designed"), Bag).Get<Engine::MeshRenderer>()};
+    place.SetLocalScale(1.25f);
     auto& mouth = place.AddChild("mouth");
     mouth.SetLocalPosition({0, 0.36f, 0});
     mouth.SetLocalEuler({0, 90, 0});
     place.SetActive(false);
-    cashier.metalBasket = basket;
+    cashier.metalBasket = Boxes::AddMetalBasket(place);
     cashier.shoppingBagParent = place;
     cashier.shoppingBagProductEnterPoint = mouth;
 }

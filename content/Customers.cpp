@@ -1,8 +1,10 @@
 #include "content/Customers.h"
 
+#include <deque>
 #include <string>
 #include <string_view>
 
+#include "content/Boxes.h"
 #include "content/Palette.h"
 #include "content/PersonLook.h"
 #include "content/Props.h"
@@ -109,15 +111,11 @@ SceneObject& AddHand(SceneObject& figure, const char* name, const char* bone) {
 
 /// In the left hand; the right one takes things.
 Game::MetalBasket& AddBasket(SceneObject& figure) {
-    constexpr const char* Bag = "goods_paper_bag";
     auto& hand = AddHand(figure, "basket", "handL");
     hand.Get<BoneFollower>()->hangs = true;
-    auto& object = hand.AddChild("bags");
-    object.SetLocalPosition({0, -0.45f, 0});
-    object.SetLocalEuler({0, 90, 0});
-    auto& basket = object.Add<Game::MetalBasket>();
-    basket.firstBag = {AddModel(object, Bag, {}, 0, Cloth("cream", "accent")).Get<MeshRenderer>()};
-    basket.shoppingBagList = {AddModel(object.AddChild("designed"), Bag).Get<MeshRenderer>()};
+    auto& basket = Boxes::AddMetalBasket(hand);
+    basket.Owner().SetLocalPosition({0, -0.45f, 0});
+    basket.Owner().SetLocalEuler({0, 90, 0});
     return basket;
 }
 
@@ -147,12 +145,12 @@ void BuildCustomer(SceneObject& object, int look, Materials& clothes) {
 
 const std::vector<Engine::Ref<const Template>>& CustomerFigures() {
     static const auto figures = [] {
+        static std::deque<Template> templates;
         std::vector<Engine::Ref<const Template>> made;
         for (int look = 0; look < PersonLookCount(); ++look) {
             const auto clothes = std::make_shared<Materials>();
-            made.emplace_back(new Template("Customer " + std::to_string(look), [look, clothes](SceneObject& object) {
-                BuildCustomer(object, look, *clothes);
-            }));
+            const auto build = [look, clothes](SceneObject& object) { BuildCustomer(object, look, *clothes); };
+            made.emplace_back(templates.emplace_back("Customer " + std::to_string(look), build));
         }
         return made;
     }();

@@ -164,7 +164,9 @@ Expansions AddExpansions(SceneObject& building, Vec2 corner) {
     return {.shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 1500),
                      AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 4500)},
             .warehouse = {
-                AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth, 6, 1200)}};
+                AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth, 6, 1200)},
+            .storage = {{storage.from, storage.from + storage.size},
+                        {secondStorage.from, secondStorage.from + secondStorage.size}}};
 }
 
 }  // namespace Velmora

@@ -110,11 +110,7 @@ private:
         BoxStyle dark;
         dark.fill = Theme::GetColour("surfaceDark");
         auto& header = Ui::AddBox(*page, "header", dark).Owner();
-        auto& place = *header.Get<Rect>();
-        place.anchorMin = {0, 1};
-        place.anchorMax = {1, 1};
-        place.pivot = {0.5f, 1};
-        place.size = {0, 68};
+        header.Get<Rect>()->Across(1, 68);
         auto& stack = header.Add<Stack>();
         stack.axis = Stack::Axis::Row;
         stack.across = Stack::Place::Middle;

@@ -9,11 +9,9 @@ using Engine::Theme;
 using Engine::Ui;
 
 Engine::BoxStyle HudBox(std::string_view colour) {
-    return {.fill = Theme::GetColour(colour),
-            .radius = Theme::GetSize("radius.control"),
-            .shadow = Theme::GetColour("shadow.hud"),
-            .shadowY = Theme::GetSize("shadow.hud.y"),
-            .shadowSoftness = Theme::GetSize("shadow.hud.soft")};
+    Engine::BoxStyle box{.fill = Theme::GetColour(colour), .radius = Theme::GetSize("radius.control")};
+    Theme::AddShadow(box, "hud");
+    return box;
 }
 
 Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, std::string_view colour) {

@@ -22,7 +22,6 @@ using Engine::SceneObject;
 using Engine::Stack;
 using Engine::Theme;
 using Engine::Ui;
-using Engine::Vec2;
 using UI::EndOfDayReport;
 
 constexpr float Gap = 16, ButtonHeight = 84, PanelHeight = 504;
@@ -41,12 +40,7 @@ class Card {
 public:
     Card(SceneObject& column, const char* name, float top, float height, const char* icon, std::string_view title)
         : card(Ui::AddObject(column, name)) {
-        auto& place = *card.Get<Rect>();
-        place.anchorMin = {0, 1};
-        place.anchorMax = {1, 1};
-        place.pivot = {0.5f, 1};
-        place.anchoredPosition = {0, -top};
-        place.size = {0, height};
+        card.Get<Rect>()->Across(1, height, top);
         card.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDarkRaised"), .radius = 24};
         card.Add<Engine::CanvasGroup>();
         auto& stack = card.Add<Stack>();
@@ -94,12 +88,7 @@ private:
 /// The new balance, on a price tag.
 Engine::CanvasGroup& AddTag(SceneObject& column, Ref<Label>& balance) {
     auto& tag = Ui::AddObject(column, "tag");
-    auto& place = *tag.Get<Rect>();
-    place.anchorMin = {0, 1};
-    place.anchorMax = {1, 1};
-    place.pivot = {0.5f, 1};
-    place.anchoredPosition = Vec2(0);
-    place.size = {0, PanelHeight};
+    tag.Get<Rect>()->Across(1, PanelHeight);
     auto& group = tag.Add<Engine::CanvasGroup>();
 
     const auto white = Theme::GetColour("surfaceRaised");
@@ -132,12 +121,7 @@ Engine::CanvasGroup& AddTag(SceneObject& column, Ref<Label>& balance) {
 Engine::Button& AddLargeButton(SceneObject& column, const char* name, Engine::ControlStyle style, const char* text,
                                float size) {
     auto& button = Ui::AddButton(column, name, style, Text(text), style == Engine::ControlStyle::Dark ? "video" : "");
-    auto& place = *button.Owner().Get<Rect>();
-    place.anchorMin = {0, 0};
-    place.anchorMax = {1, 0};
-    place.pivot = {0.5f, 0};
-    place.anchoredPosition = Vec2(0);
-    place.size = {0, ButtonHeight};
+    button.Owner().Get<Rect>()->Across(0, ButtonHeight);
     button.Owner().Find("icon")->Get<Rect>()->Sized(30, 30);
     auto& label = *button.Owner().Find("label")->Get<Label>();
     label.fontSize = size;

@@ -24,6 +24,7 @@
 #include "engine/scene/Scenes.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraController.h"
 
 namespace Velmora {
 namespace {
@@ -226,9 +227,11 @@ void BuildStore(Engine::Scene& scene) {
     auto& upgrade = AddStoreDay(scene, start, FacingEast);
     upgrade.shopAreas = std::move(expansions.shop);
     upgrade.warehouseAreas = std::move(expansions.warehouse);
+    upgrade.Owner().Get<Game::VelmoraController>()->storageAreas = std::move(expansions.storage);
     constexpr float Pavement = West - 1.5f;
-    AddCustomers(scene, {{Pavement, 0, -15}, {Pavement, 0, -13}, {Pavement, 0, 17}, {Pavement, 0, 19}, {Pavement, 0, 21},
-                         {Pavement, 0, -16.5f}});
+    std::vector<Vec3> comingFrom;
+    for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
+    AddCustomers(scene, comingFrom);
 }
 
 }  // namespace Velmora

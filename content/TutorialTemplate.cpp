@@ -48,6 +48,22 @@ std::optional<PlayerTutorialActionType> ActionOf(const std::string& name) {
 }
 
 void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
+TutorialData ReadStep(const nlohmann::json& item) {
+    const std::string name = item.at("do");
+    const auto action = ActionOf(name);
+    if (!action) throw std::runtime_error("there is no such action: " + name);
+    TutorialData step;
+    step.tutorialName = step.tutorialInfoText_localizationEntryName = item.at("name");
+    step.tutorialRequirements.requirementType = *action;
+    step.tutorialRequirements.requirementCount = item.value("times", 1);
+    if (const auto after = ActionOf(item.value("after", ""))) {
+        step.hasRequirementsForActive = true;
+        step.tutoriealActiveRequirements.requirementType = *after;
+    }
+    return step;
+}
+
+void AddCurrentStep(SceneObject& tutorial, Game::Tutorial::UI::TutorialUI& ui) {
     constexpr float Width = 292;
     constexpr int MostSteps = 12;
     auto& quest = Ui::Column(page, "quest", 8);
@@ -137,22 +153,14 @@ void BuildSign(SceneObject& object) {
 const Engine::Template TutorialSign("TutorialSign", BuildSign);
 
 std::vector<TutorialData> TutorialSteps() {
-    const std::string path = "data/tutorial.json";
+    constexpr const char* File = "data/tutorial.json";
     std::vector<TutorialData> steps;
-    const auto file = Engine::DataFile::Load(path);
-    for (const auto& item : file.value("steps", nlohmann::json::array())) {
-        const auto action = ActionOf(item.value("do", ""));
-        if (!action) {
-            Engine::DataFile::Complain(path, "do", "there is no such action: " + item.value("do", ""));
-            continue;
-        }
-        auto& step = steps.emplace_back();
-        step.tutorialName = step.tutorialInfoText_localizationEntryName = item.value("name", "");
-        step.tutorialRequirements.requirementType = *action;
-        step.tutorialRequirements.requirementCount = item.value("times", 1);
-        if (const auto after = ActionOf(item.value("after", ""))) {
-            step.hasRequirementsForActive = true;
-            step.tutoriealActiveRequirements.requirementType = *after;
+    const auto data = Engine::DataFile::Load(File);
+    for (const auto& item : data.value("steps", nlohmann::json::array())) {
+        try {
+            steps.push_back(ReadStep(item));
+        } catch (const std::exception& error) {
+            Engine::DataFile::Complain(File, "steps", error.what());
         }
     }
     return steps;

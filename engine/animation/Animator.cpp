@@ -314,8 +314,7 @@ void Animator::Pose() const {
     if (p.layer.weight > 0) blend(p.layer, &p.inLayer);
 
     for (std::size_t i = 0; i < pose.size(); ++i) {
-        Mat4 local = glm::mat4_cast(pose[i].rotation);
-        local[3] = Vec4(pose[i].position, 1);
+        const Mat4 local = PoseMatrix(pose[i].position, pose[i].rotation);
         const int parent = skeleton->bones[i].parent;
         bones.push_back(parent < 0 ? local : bones[parent] * local);
     }

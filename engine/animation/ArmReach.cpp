@@ -20,8 +20,7 @@ Quat TurnBetween(Vec3 from, Vec3 to) {
 /// Turns a bone about its joint, with all that hangs on it.
 void Turn(const Skeleton& skeleton, int bone, const Quat& turn, std::vector<Mat4>& bones) {
     const Vec3 joint = PlaceOf(bones[bone]);
-    Mat4 move = glm::mat4_cast(turn);
-    move[3] = Vec4(joint - turn * joint, 1);
+    const Mat4 move = PoseMatrix(joint - turn * joint, turn);
     for (int i = bone; i < static_cast<int>(bones.size()); ++i) {
         if (skeleton.IsBelow(i, bone)) bones[i] = move * bones[i];
     }

@@ -42,6 +42,11 @@ void HookOnce() {
         return true;
     }();
     (void)hooked;
+    static bool hooked = false;
+    if (std::exchange(hooked, true)) return;
+    Input::Start();
+    Pointing::Start();
+    Loop::On(Stage::Render, Draw);
 }
 
 }  // namespace
@@ -104,7 +109,6 @@ void Application::Stop() {
     }
 }
 
-bool Application::IsPlaying() { return state.playing; }
 const std::string& Application::Version() { return state.version; }
 Vec2 Application::ScreenPixels() { return Window::Pixels(); }
 void Application::Resize(int width, int height) { Window::Resize(width, height); }

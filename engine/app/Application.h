@@ -34,7 +34,6 @@ public:
     static void Quit();
     static void Stop();
 
-    static bool IsPlaying();
     static const std::string& Version();
     static Vec2 ScreenPixels();
     static void Resize(int width, int height);

@@ -50,7 +50,10 @@ KeyCode KeyOf(SDL_Keycode key) {
 }
 
 /// 0 left, 1 right, 2 middle.
-int ButtonOf(int sdlButton) { return sdlButton == SDL_BUTTON_RIGHT ? 1 : sdlButton == SDL_BUTTON_MIDDLE ? 2 : sdlButton - 1; }
+int ButtonOf(int sdlButton) {
+    if (sdlButton == SDL_BUTTON_RIGHT) return 1;
+    return sdlButton == SDL_BUTTON_MIDDLE ? 2 : sdlButton - 1;
+}
 
 /// Window coordinates to pixels: they differ on dense screens.
 Vec2 ToPixels(float x, float y) {
@@ -118,9 +121,9 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
-    state.window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
-    static const bool driverIsKept = SDL_GL_LoadLibrary(nullptr) == 0;
-    (void)driverIsKept;
+    constexpr int Anywhere = SDL_WINDOWPOS_CENTERED;
+    state.window = SDL_CreateWindow(title.c_str(), Anywhere, Anywhere, width, height, flags);
+    [[maybe_unused]] static const bool driverIsKept = SDL_GL_LoadLibrary(nullptr) == 0;
     if (state.window) state.context = SDL_GL_CreateContext(state.window);
     if (!state.context) {
         Log::Error(std::string("This computer offers no OpenGL ES 3: ") + SDL_GetError());
@@ -142,7 +145,6 @@ void Window::Close() {
 }
 
 bool Window::IsOpen() { return state.window != nullptr; }
-bool Window::IsVisible() { return state.visible; }
 
 bool Window::Poll() {
     if (!state.window || !state.visible) return true;

@@ -13,7 +13,6 @@ public:
     static bool Open(const std::string& title, int width, int height, bool visible);
     static void Close();
     static bool IsOpen();
-    static bool IsVisible();
     /// Passes what happened on to Input; false once the player closed the window.
     static bool Poll();
     static void Show();

@@ -14,7 +14,9 @@ namespace {
 float VolumeOf(const std::string& name) {
     static const auto notes = DataFile::Load("sounds/sounds.json");
     const auto note = notes.find(name);
-    return note != notes.end() && note->is_object() ? note->value("volume", 1.0f) : 1.0f;
+    if (note == notes.end()) return 1;
+    const auto volume = note->find("volume");
+    return volume != note->end() && volume->is_number() ? volume->get<float>() : 1;
 }
 
 }  // namespace
@@ -29,7 +31,7 @@ std::shared_ptr<const AudioClip> AudioClip::Load(const std::string& name) {
     known = clip;
     auto file = Files::Read(Files::Assets() / "sounds" / (name + ".ogg"));
     if (!file) {
-        Log::Error("sounds/" + name + ".ogg is missing");
+        Log::Error("sounds/" + name + ".ogg: there is no such file");
         return clip;
     }
     try {
@@ -41,7 +43,7 @@ std::shared_ptr<const AudioClip> AudioClip::Load(const std::string& name) {
         // Only a sound card needs the samples, and they take ten times the room of the file.
         clip->read = [bytes = std::move(*file)] { return OggReader(bytes).ReadAll(); };
     } catch (const std::exception& error) {
-        Log::Error("sounds/" + name + ".ogg " + error.what());
+        Log::Error("sounds/" + name + ".ogg: " + error.what());
     }
     return clip;
 }

@@ -10,7 +10,7 @@ namespace Engine {
 
 OggReader::OggReader(std::span<const std::uint8_t> file) : file(file) {
     if (ov_open_callbacks(this, &decoder, nullptr, 0, {Read, Seek, nullptr, Tell}) != 0) {
-        throw std::runtime_error("isn't an Ogg Vorbis sound");
+        throw std::runtime_error("it isn't an Ogg Vorbis sound");
     }
     const auto* info = ov_info(&decoder, -1);
     channels = info->channels;
@@ -18,7 +18,7 @@ OggReader::OggReader(std::span<const std::uint8_t> file) : file(file) {
     length = static_cast<float>(std::max(0.0, ov_time_total(&decoder, -1)));
     if (channels > 2 || ov_streams(&decoder) != 1) {
         ov_clear(&decoder);
-        throw std::runtime_error("must be one mono or stereo sound");
+        throw std::runtime_error("it must be one mono or stereo sound");
     }
 }
 

@@ -1,6 +1,6 @@
 #include "engine/console/ConsoleLog.h"
 
-#include <cstdio>
+#include <deque>
 #include <mutex>
 #include <utility>
 
@@ -13,8 +13,7 @@ std::deque<std::pair<LogLevel, std::string>> lines;
 void Keep(LogLevel level, const std::string& line) {
     constexpr std::size_t Most = 500;
     const std::scoped_lock lock(guard);
-    constexpr const char* names[] = {"", "warning: ", "error: "};
-    std::fprintf(stderr, "%s%s\n", names[static_cast<int>(level)], line.c_str());
+    Log::Print(level, line);
     lines.emplace_back(level, line);
     if (lines.size() > Most) lines.pop_front();
 }

@@ -2,6 +2,7 @@
 
 #include <map>
 #include <memory>
+#include <utility>
 
 #include "engine/app/Application.h"
 #include "engine/app/Window.h"
@@ -76,14 +77,12 @@ void HoldMouse() {
 }
 
 void HookOnce() {
-    static const bool hooked = [] {
-        Loop::On(Stage::Input, [] {
-            if (Get().enabled && Input::WentDown(KeyCode::F1)) DeveloperConsole::SetOpen(!Get().open);
-        });
-        Loop::On(Stage::EndOfFrame, HoldMouse);
-        return true;
-    }();
-    (void)hooked;
+    static bool hooked = false;
+    if (std::exchange(hooked, true)) return;
+    Loop::On(Stage::Input, [] {
+        if (Get().enabled && Input::WentDown(KeyCode::F1)) DeveloperConsole::SetOpen(!Get().open);
+    });
+    Loop::On(Stage::EndOfFrame, HoldMouse);
 }
 
 }  // namespace

@@ -6,7 +6,6 @@
 #include <cstring>
 #include <functional>
 #include <memory>
-#include <type_traits>
 #include <typeinfo>
 #include <vector>
 
@@ -21,6 +20,14 @@ class EventBase {
 public:
     virtual ~EventBase() = default;
     virtual void Remove(std::uint64_t connection) = 0;
+    /// For those who may outlive the event.
+    std::weak_ptr<EventBase> Watch() {
+        if (!self) self.reset(this, [](EventBase*) {});  // ends with the event, but doesn't own it
+        return self;
+    }
+
+private:
+    std::shared_ptr<EventBase> self;
 };
 
 /// A multicast callback. Listeners run at once, in subscription order, over a snapshot: whoever subscribes during a

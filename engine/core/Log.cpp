@@ -30,6 +30,10 @@ void Log::Write(LogLevel level, std::string_view text, const Object* context) {
     if (context) line += " [" + context->Describe() + "]";
     const std::scoped_lock lock(guard);
     if (CurrentSink()) return CurrentSink()(level, line);
+    Print(level, line);
+}
+
+void Log::Print(LogLevel level, const std::string& line) {
     constexpr const char* names[] = {"", "warning: ", "error: "};
     std::fprintf(stderr, "%s%s\n", names[static_cast<int>(level)], line.c_str());
 }

@@ -21,6 +21,8 @@ public:
 
     /// Replaces standard error (tests count errors with it); an empty sink brings it back. Safe from any thread.
     static void SetSink(Sink sink);
+    /// What happens without a sink, for sinks that only listen.
+    static void Print(LogLevel level, const std::string& line);
 
 private:
     static void Write(LogLevel level, std::string_view text, const Object* context);

@@ -6,8 +6,6 @@
 #include <limits>
 #include <numeric>
 
-#include "engine/core/Bounds.h"
-
 namespace Engine {
 namespace {
 
@@ -142,6 +140,12 @@ Vec3 Normalized(Vec3 vector) {
     return length > 1e-5f ? vector / length : Vec3(0);
 }
 
+Mat4 PoseMatrix(Vec3 position, const Quat& rotation) {
+    Mat4 matrix = glm::mat4_cast(rotation);
+    matrix[3] = Vec4(position, 1);
+    return matrix;
+}
+
 bool Approximately(Vec3 a, Vec3 b) {
     const Vec3 gap = a - b;
     return glm::dot(gap, gap) < 1e-10f;
@@ -168,28 +172,6 @@ int RoundToInt(double value) {
     const double rest = value - whole;
     if (rest > 0.5 || (rest == 0.5 && std::fmod(whole, 2.0) != 0)) whole += 1;
     return ToInt(whole);
-}
-
-bool Bounds::Contains(Vec3 point) const {
-    return glm::all(glm::greaterThanEqual(point, min)) && glm::all(glm::lessThanEqual(point, max));
-}
-bool Bounds::Overlaps(const Bounds& other) const {
-    return glm::all(glm::lessThanEqual(min, other.max)) && glm::all(glm::greaterThanEqual(max, other.min));
-}
-void Bounds::Include(Vec3 point) {
-    min = glm::min(min, point);
-    max = glm::max(max, point);
-}
-void Bounds::Include(const Bounds& other) {
-    min = glm::min(min, other.min);
-    max = glm::max(max, other.max);
-}
-Bounds Bounds::Transformed(const Mat4& matrix) const {
-    const Vec3 centre = Vec3(matrix * Vec4(Centre(), 1));
-    const Vec3 half = Size() * 0.5f;
-    const Vec3 reach = glm::abs(Vec3(matrix[0])) * half.x + glm::abs(Vec3(matrix[1])) * half.y +
-                       glm::abs(Vec3(matrix[2])) * half.z;
-    return {centre - reach, centre + reach};
 }
 
 }  // namespace Engine

@@ -42,6 +42,9 @@ float SmoothDamp(float current, float target, float& velocity, float smoothTime,
 Vec3 SmoothDamp(Vec3 current, Vec3 target, Vec3& velocity, float smoothTime, float deltaTime);
 /// The zero vector when it is shorter than 1e-5.
 Vec3 Normalized(Vec3 vector);
+/// Turns, then moves.
+Mat4 PoseMatrix(Vec3 position, const Quat& rotation);
+
 /// Equal for all the eye can tell: squared distance under 1e-10.
 bool Approximately(Vec3 a, Vec3 b);
 /// Smooth noise in 0..1, the same for the same point.

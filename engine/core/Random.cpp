@@ -1,17 +1,21 @@
 #include "engine/core/Random.h"
 
 #include <cmath>
+#include <numbers>
 #include <random>
 
 namespace Engine {
 namespace {
+
+constexpr float FullTurn = 2 * std::numbers::pi_v<float>;
 
 std::mt19937_64& Source() {
     static std::mt19937_64 source{std::random_device{}()};
     return source;
 }
 
-/// Our own mapping instead of std::uniform_*: the standard leaves theirs open, and a seed must mean the same everywhere.
+/// Our own mapping instead of std::uniform_*: the standard leaves theirs open, and a seed must mean the same
+/// everywhere.
 std::uint64_t Below(std::uint64_t count) {
     __extension__ using Wide = unsigned __int128;
     return static_cast<std::uint64_t>((static_cast<Wide>(Source()()) * count) >> 64);
@@ -38,7 +42,7 @@ int Random::RangeInclusive(int lowest, int highest) {
 
 Vec3 Random::OnUnitSphere() {
     const float y = Range(-1.0f, 1.0f);
-    const float angle = Range(0.0f, 2 * 3.14159265f);
+    const float angle = Range(0.0f, FullTurn);
     const float radius = std::sqrt(std::max(0.0f, 1 - y * y));
     return {radius * std::cos(angle), y, radius * std::sin(angle)};
 }
@@ -49,7 +53,7 @@ Vec3 Random::InUnitSphere() {
 }
 
 Quat Random::Rotation() {
-    const float a = Range(0.0f, 1.0f), b = Range(0.0f, 2 * 3.14159265f), c = Range(0.0f, 2 * 3.14159265f);
+    const float a = Range(0.0f, 1.0f), b = Range(0.0f, FullTurn), c = Range(0.0f, FullTurn);
     const float low = std::sqrt(1 - a), high = std::sqrt(a);
     return {high * std::cos(c), low * std::sin(b), low * std::cos(b), high * std::sin(c)};
 }

@@ -1,10 +1,10 @@
 #include "engine/input/Input.h"
 
 #include <algorithm>
-#include <array>
-#include <cctype>
 #include <map>
+#include <utility>
 
+#include "engine/core/SameLetters.h"
 #include "engine/core/Static.h"
 #include "engine/scene/Loop.h"
 
@@ -83,12 +83,7 @@ std::string_view NameOf(KeyCode key) {
 }
 
 KeyCode KeyNamed(std::string_view name) {
-    const auto same = [name](const KeyName& entry) {
-        return std::ranges::equal(entry.name, name, [](unsigned char a, unsigned char b) {
-            return std::tolower(a) == std::tolower(b);
-        });
-    };
-    const auto found = std::ranges::find_if(Names, same);
+    const auto found = std::ranges::find_if(Names, [name](auto& entry) { return SameLetters(entry.name, name); });
     return found == std::end(Names) ? KeyCode::None : found->key;
 }
 
@@ -143,8 +138,8 @@ void Input::FeedMouseMove(Vec2 delta) { Get().mouseLook += delta; }
 void Input::FeedScroll(float amount) { Get().scroll += amount; }
 
 void Input::Start() {
-    static const bool hooked = (Loop::On(Stage::EndOfFrame, ForgetFrame), true);
-    (void)hooked;
+    static bool hooked = false;
+    if (!std::exchange(hooked, true)) Loop::On(Stage::EndOfFrame, ForgetFrame);
 }
 
 }  // namespace Engine

@@ -22,8 +22,7 @@ void AddBox(NavGeometry& geometry, const PlacedShape& placed, bool canWalk) {
     const Vec3 half = placed.shape->getShapeType() == BOX_SHAPE_PROXYTYPE
                           ? FromBullet(static_cast<const btBoxShape&>(*placed.shape).getHalfExtentsWithMargin())
                           : placed.bounds.Size() * 0.5f;
-    const Mat4 pose = glm::translate(Mat4(1), FromBullet(placed.pose.getOrigin())) *
-                      glm::mat4_cast(FromBullet(placed.pose.getRotation()));
+    const Mat4 pose = FromBullet(placed.pose);
     for (int axis = 0; axis < 3; ++axis) {
         for (const float side : {-1.0f, 1.0f}) {
             const int u = (axis + 1) % 3, v = (axis + 2) % 3;

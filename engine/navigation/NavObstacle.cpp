@@ -46,7 +46,7 @@ void PlacedObstacle::Settle(NavMesh& mesh) {
     moved = false;
     restedFor = RestBeforeCutting;
     const auto& object = owner.Owner();
-    const Mat4 pose = glm::translate(Mat4(1), object.PointToWorld(owner.centre)) * glm::mat4_cast(object.Rotation());
+    const Mat4 pose = PoseMatrix(object.PointToWorld(owner.centre), object.Rotation());
     const Vec3 half = glm::abs(owner.size * object.WorldScale()) * 0.5f;
     const auto bounds = Bounds{-half, half}.Transformed(pose);
     // People bump into what hangs lower than they are tall.

@@ -9,6 +9,7 @@
 #include <memory>
 #include <optional>
 
+#include "engine/core/Bounds.h"
 #include "engine/physics/BulletMath.h"
 #include "engine/physics/MarkList.h"
 #include "engine/physics/Physics.h"
@@ -42,11 +43,9 @@ public:
         } triangles;
         triangles.visit = &visit;
         triangles.pose = &pose;
-        const auto inverse = pose.inverse();
-        const Bounds local = region.Transformed(glm::translate(Mat4(1), FromBullet(inverse.getOrigin())) *
-                                                glm::mat4_cast(FromBullet(inverse.getRotation())));
+        const Bounds local = region.Transformed(FromBullet(pose.inverse()));
         static_cast<const btConcaveShape&>(*shape).processAllTriangles(&triangles, ToBullet(local.min),
-                                                                            ToBullet(local.max));
+                                                                       ToBullet(local.max));
     }
 
     /// Nothing when the ray starts inside.

@@ -1,6 +1,5 @@
 #include "engine/render/Camera.h"
 
-#include <algorithm>
 #include <glm/gtc/matrix_transform.hpp>
 
 #include "engine/app/Window.h"

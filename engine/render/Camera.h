@@ -1,10 +1,8 @@
 #pragma once
 
-#include <memory>
 #include <optional>
 
 #include "engine/core/Bounds.h"
-#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {

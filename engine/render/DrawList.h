@@ -30,7 +30,6 @@ public:
     void Draw(const Program& program) const;
 
     bool IsEmpty() const { return entries.empty(); }
-    std::size_t Instances() const { return entries.size(); }
 
 private:
     struct Batch {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cstring>
-#include <fstream>
 #include <glm/gtc/matrix_transform.hpp>
 #include <glm/gtc/type_ptr.hpp>
 #include <limits>
@@ -148,7 +147,7 @@ private:
                 local = Mirrored(Mat4(glm::make_mat4(step.matrix.data())));
             } else {
                 const BonePose pose = PoseOf(step);
-                local = glm::translate(Mat4(1), pose.position) * glm::mat4_cast(pose.rotation);
+                local = PoseMatrix(pose.position, pose.rotation);
                 if (step.scale.size() == 3) local = glm::scale(local, Vec3(glm::make_vec3(step.scale.data())));
             }
             whole = local * whole;

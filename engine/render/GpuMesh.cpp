@@ -1,7 +1,6 @@
 #include "engine/render/GpuMesh.h"
 
 #include <algorithm>
-#include <cmath>
 #include <cstddef>
 #include <glm/gtc/packing.hpp>
 #include <map>

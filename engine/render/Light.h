@@ -2,7 +2,6 @@
 
 #include <vector>
 
-#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {

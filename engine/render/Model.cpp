@@ -6,6 +6,7 @@
 #include "engine/core/Log.h"
 #include "engine/render/GltfReader.h"
 #include "engine/render/Mesh.h"
+#include "engine/storage/DataFile.h"
 #include "engine/storage/Files.h"
 
 namespace Engine {
@@ -40,12 +41,11 @@ std::shared_ptr<const Mesh> MagentaBox() {
 }
 
 /// Clips know from their file how they move; loops, walking speeds and events stand beside it.
-void ReadClipNotes(Model& model, const std::string& text) {
-    const auto notes = nlohmann::json::parse(text);
+void ReadClipNotes(Model& model, const nlohmann::json& clips) {
     // "speedWoman" is for woman.glb, whose legs are shorter.
     std::string ownSpeed = "speed" + model.name;
     ownSpeed[5] = static_cast<char>(std::toupper(static_cast<unsigned char>(ownSpeed[5])));
-    for (const auto& [name, note] : notes.at("clips").items()) {
+    for (const auto& [name, note] : clips.items()) {
         const auto found = model.clips.find(name);
         if (found == model.clips.end()) continue;
         auto clip = std::make_shared<AnimationClip>(*found->second);
@@ -59,20 +59,18 @@ void ReadClipNotes(Model& model, const std::string& text) {
 }
 
 std::shared_ptr<Model> Read(const std::string& name, std::string& problem) {
-    const auto folder = Files::Assets() / "models";
-    const auto file = Files::Read(folder / (name + ".glb"));
+    const auto file = Files::Read(Files::Assets() / "models" / (name + ".glb"));
     if (!file) {
         problem = "there is no such file";
         return nullptr;
     }
     auto model = GltfReader::Read(*file, name, problem);
     if (!model || model->clips.empty()) return model;
-    const auto notes = Files::ReadText(folder / "people.json");
-    if (!notes) return model;
+    constexpr const char* Notes = "models/people.json";
     try {
-        ReadClipNotes(*model, *notes);
-    } catch (const std::exception& error) {
-        Log::Error(std::string("models/people.json: ") + error.what());
+        ReadClipNotes(*model, DataFile::Load(Notes).value("clips", nlohmann::json::object()));
+    } catch (const nlohmann::json::exception& error) {
+        DataFile::Complain(Notes, "clips", error.what());
     }
     return model;
 }
@@ -80,7 +78,7 @@ std::shared_ptr<Model> Read(const std::string& name, std::string& problem) {
 std::shared_ptr<const Model> ReadOrStandIn(const std::string& name) {
     std::string problem;
     if (auto model = Read(name, problem)) return model;
-    Log::Error("model models/" + name + ".glb can't be read: " + problem);
+    Log::Error("models/" + name + ".glb: " + problem);
     auto standIn = std::make_shared<Model>();
     standIn->name = name;
     standIn->first = MagentaBox();

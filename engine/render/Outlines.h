@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "engine/core/Colour.h"
 #include "engine/render/DrawList.h"
 #include "engine/render/Material.h"
 #include "engine/render/Program.h"

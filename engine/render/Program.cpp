@@ -5,18 +5,23 @@
 namespace Engine {
 namespace {
 
+/// Logs the compiler's words when something went wrong.
+void Check(GLuint made, GLenum step, const std::string& title, decltype(glGetShaderiv)* ask,
+           decltype(glGetShaderInfoLog)* read) {
+    GLint good = 0;
+    ask(made, step, &good);
+    if (good) return;
+    char words[1000] = "";
+    read(made, sizeof(words), nullptr, words);
+    Log::Error("shader " + title + ": " + words);
+}
+
 GLuint Compile(const char* name, GLenum kind, const std::string& text) {
     const GLuint shader = glCreateShader(kind);
     const char* start = text.c_str();
     glShaderSource(shader, 1, &start, nullptr);
     glCompileShader(shader);
-    GLint good = 0;
-    glGetShaderiv(shader, GL_COMPILE_STATUS, &good);
-    if (!good) {
-        char words[1000] = "";
-        glGetShaderInfoLog(shader, sizeof(words), nullptr, words);
-        Log::Error(std::string("shader ") + name + ": " + words);
-    }
+    Check(shader, GL_COMPILE_STATUS, name, glGetShaderiv, glGetShaderInfoLog);
     return shader;
 }
 
@@ -29,13 +34,7 @@ Program::Program(const char* name, const std::string& vertex, const std::string&
         glDeleteShader(shader);  // goes with the program
     }
     glLinkProgram(program);
-    GLint good = 0;
-    glGetProgramiv(program, GL_LINK_STATUS, &good);
-    if (!good) {
-        char words[1000] = "";
-        glGetProgramInfoLog(program, sizeof(words), nullptr, words);
-        Log::Error(std::string("shader ") + name + " doesn't link: " + words);
-    }
+    Check(program, GL_LINK_STATUS, name + std::string(" doesn't link"), glGetProgramiv, glGetProgramInfoLog);
     Use();
     Set("image", ImageUnit);
     Set("bones", BonesUnit);

@@ -1,11 +1,6 @@
 #pragma once
 
-#include <cstdint>
 #include <memory>
-#include <optional>
-#include <vector>
-
-#include "engine/core/Math.h"
 
 namespace Engine {
 

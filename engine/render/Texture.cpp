@@ -18,7 +18,7 @@ namespace {
 constexpr int LargestSide = 8192;  // a broken header must not ask for gigabytes
 
 std::shared_ptr<Texture> Broken(std::string_view source, std::string_view reason) {
-    Log::Error("picture " + std::string(source) + " can't be read: " + std::string(reason));
+    Log::Error(std::string(source) + ": " + std::string(reason));
     return nullptr;
 }
 

@@ -1,7 +1,7 @@
 #include "engine/scene/Component.h"
 
-#include "engine/scene/ComponentType.h"
 #include "engine/core/TypeName.h"
+#include "engine/scene/ComponentType.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Sequences.h"

@@ -65,11 +65,11 @@ protected:
     ///     WhileEnabled(WorldManager::OnDayEnd, this, &MarketOpenSign::Close);
     template <class AnyEvent, class T, class Method>
     void WhileEnabled(AnyEvent& event, T* self, Method method) {
-        enabledListeners.push_back({&event, event.Add(self, method)});
+        enabledListeners.push_back({event.Watch(), event.Add(self, method)});
     }
     template <class AnyEvent>
     void WhileEnabled(AnyEvent& event, typename AnyEvent::Callback callback) {
-        enabledListeners.push_back({&event, event.Add(this, std::move(callback))});
+        enabledListeners.push_back({event.Watch(), event.Add(this, std::move(callback))});
     }
 
 private:
@@ -78,7 +78,7 @@ private:
     friend class Sequences;
 
     struct EnabledListener {
-        EventBase* event;
+        std::weak_ptr<EventBase> event;
         std::uint64_t connection;
     };
 

@@ -5,7 +5,6 @@
 #include <string_view>
 #include <type_traits>
 #include <typeindex>
-#include <vector>
 
 #include "engine/scene/Component.h"
 

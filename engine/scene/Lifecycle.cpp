@@ -140,7 +140,9 @@ void Lifecycle::Disable(Component& component) {
     if (component.type->hasFrame) state.frame.Remove(component);
     if (component.type->hasLateFrame) state.late.Remove(component);
     Guarded(&component, "disable", [&] { component.OnDisable(); });
-    for (const auto& [event, connection] : std::exchange(component.enabledListeners, {})) event->Remove(connection);
+    for (const auto& [event, connection] : std::exchange(component.enabledListeners, {})) {
+        if (const auto alive = event.lock()) alive->Remove(connection);
+    }
 }
 
 void Lifecycle::StepStart() {

@@ -71,7 +71,7 @@ std::vector<std::unique_ptr<SceneObject>>& SceneObject::Siblings() const {
 
 std::unique_ptr<SceneObject> SceneObject::Detach() {
     auto& siblings = Siblings();
-    const auto place = std::find_if(siblings.begin(), siblings.end(), [this](auto& held) { return held.get() == this; });
+    const auto place = siblings.begin() + static_cast<std::ptrdiff_t>(SiblingIndex());
     auto self = std::move(*place);
     siblings.erase(place);
     return self;
@@ -133,8 +133,8 @@ SceneObject& SceneObject::AddChild(std::string childName) {
 
 std::size_t SceneObject::SiblingIndex() const {
     const auto& siblings = Siblings();
-    return std::find_if(siblings.begin(), siblings.end(), [this](auto& held) { return held.get() == this; }) -
-           siblings.begin();
+    const auto place = std::ranges::find(siblings, this, &std::unique_ptr<SceneObject>::get);
+    return static_cast<std::size_t>(place - siblings.begin());
 }
 
 void SceneObject::SetSiblingIndex(std::size_t index) {

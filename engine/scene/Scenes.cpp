@@ -1,11 +1,11 @@
 #include "engine/scene/Scenes.h"
 
 #include <algorithm>
-#include <cctype>
 #include <utility>
 
 #include "engine/core/Guard.h"
 #include "engine/core/Log.h"
+#include "engine/core/SameLetters.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/LoopStages.h"
 
@@ -28,12 +28,6 @@ struct State {
 State& Get() {
     static auto* state = new State;
     return *state;
-}
-
-bool SameLetters(std::string_view a, std::string_view b) {
-    return std::equal(a.begin(), a.end(), b.begin(), b.end(), [](unsigned char x, unsigned char y) {
-        return std::tolower(x) == std::tolower(y);
-    });
 }
 
 }  // namespace
@@ -64,7 +58,7 @@ std::string Scenes::NameOf(int index) { return index >= 0 && index < Count() ? G
 
 int Scenes::IndexOf(std::string_view name) {
     const auto& list = Get().list;
-    const auto found = std::find_if(list.begin(), list.end(), [name](auto& entry) { return SameLetters(entry.name, name); });
+    const auto found = std::ranges::find_if(list, [name](auto& entry) { return SameLetters(entry.name, name); });
     return found == list.end() ? -1 : static_cast<int>(found - list.begin());
 }
 

@@ -69,8 +69,8 @@ inline Wait EndOfFrame() { return {Wait::Kind::EndOfFrame}; }
 /// Game time: stands still while the game is paused. Even 0 goes on in a later frame.
 inline Wait Seconds(float seconds) { return {Wait::Kind::Seconds, seconds}; }
 inline Wait RealSeconds(float seconds) { return {Wait::Kind::RealSeconds, seconds}; }
-/// g++ 12 destroys what a lambda captured twice when the lambda is written inside the co_await itself. Captures that need
-/// no destroying (this, numbers, references) are fine; others don't compile, and go into a variable first.
+/// g++ 12 destroys what a lambda captured twice when the lambda is written inside the co_await itself. Captures that
+/// need no destroying (this, numbers, references) are fine; others don't compile, and go into a variable first.
 template <class Condition>
 inline constexpr bool IsSafeInAwait =
     std::is_lvalue_reference_v<Condition> || std::is_trivially_destructible_v<Condition>;

@@ -15,7 +15,7 @@ class SceneObject;
 /// A recipe for scene objects, written in C++:
 ///
 ///     const Template Stool("Stool", [](SceneObject& object) {
-///         object.Add<MeshRenderer>().mesh = Models::Mesh("stool");
+///         object.Add<MeshRenderer>().mesh = Model::LoadMesh("stool");
 ///         object.Add<BoxCollider>().SetSize({0.4f, 0.5f, 0.4f});
 ///     });
 ///

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
+#include <tuple>
 #include <vector>
 
 #include "engine/core/Guard.h"
@@ -33,7 +35,7 @@ struct Tween::State {
 
 namespace {
 
-constexpr float Pi = 3.14159265f;
+constexpr float Pi = std::numbers::pi_v<float>;
 
 float BounceOut(float t) {
     constexpr float n = 7.5625f, d = 2.75f;
@@ -44,17 +46,18 @@ float BounceOut(float t) {
 }
 
 /// Each family is written once, as its ease-in; out and in-out follow from it.
-float EaseIn(int family, float t) {
+float EaseIn(Ease family, float t) {
     switch (family) {
-        case 0: return 1 - std::cos(t * Pi / 2);
-        case 1: return t * t;
-        case 2: return t * t * t;
-        case 3: return t * t * t * t;
-        case 4: return t * t * t * t * t;
-        case 5: return t <= 0 ? 0 : std::pow(2.0f, 10 * t - 10);
-        case 6: return 1 - std::sqrt(std::max(0.0f, 1 - t * t));
-        case 7: return t * t * (2.70158f * t - 1.70158f);
-        case 8: return t <= 0 ? 0 : t >= 1 ? 1 : -std::pow(2.0f, 10 * t - 10) * std::sin((t * 10 - 10.75f) * 2 * Pi / 3);
+        case Ease::SineIn: return 1 - std::cos(t * Pi / 2);
+        case Ease::QuadIn: return t * t;
+        case Ease::CubicIn: return t * t * t;
+        case Ease::QuartIn: return t * t * t * t;
+        case Ease::QuintIn: return t * t * t * t * t;
+        case Ease::ExpoIn: return t <= 0 ? 0 : std::pow(2.0f, 10 * t - 10);
+        case Ease::CircIn: return 1 - std::sqrt(std::max(0.0f, 1 - t * t));
+        case Ease::BackIn: return t * t * (2.70158f * t - 1.70158f);
+        case Ease::ElasticIn:
+            return t <= 0 || t >= 1 ? t : -std::pow(2.0f, 10 * t - 10) * std::sin((t * 10 - 10.75f) * 2 * Pi / 3);
         default: return 1 - BounceOut(1 - t);
     }
 }
@@ -64,8 +67,9 @@ float EaseIn(int family, float t) {
 float Evaluate(Ease ease, float progress) {
     const float t = Clamp01(progress);
     if (ease == Ease::Linear) return t;
-    const int index = static_cast<int>(ease) - 1, family = index / 3;
-    switch (index % 3) {
+    const int way = (static_cast<int>(ease) - 1) % 3;  // in, out, in and out
+    const auto family = static_cast<Ease>(static_cast<int>(ease) - way);
+    switch (way) {
         case 0: return EaseIn(family, t);
         case 1: return 1 - EaseIn(family, 1 - t);
         default: return t < 0.5f ? EaseIn(family, 2 * t) / 2 : 1 - EaseIn(family, 2 - 2 * t) / 2;
@@ -77,12 +81,11 @@ std::vector<std::shared_ptr<Tween::State>>& Tween::All() {
     return *all;
 }
 
-Tween Tween::Start(const Object& target, float seconds, std::function<void(float)> apply, std::function<void()> begin) {
+Tween Tween::Start(const Object& target, float seconds, Course course) {
     auto state = std::make_shared<State>();
     state->target = &target;
     state->seconds = std::max(0.0f, seconds);
-    state->apply = std::move(apply);
-    state->begin = std::move(begin);
+    std::tie(state->apply, state->begin) = std::move(course);
     state->madeIn = Clock::Get().frame;
     All().push_back(state);
     return Tween(std::move(state));
@@ -160,60 +163,54 @@ auto Arcs(float height, int count) {
 }  // namespace
 
 Tween Tween::Move(SceneObject& object, Vec3 to, float seconds) {
-    auto [apply, begin] = Between(object, &SceneObject::Position, &SceneObject::SetPosition, to, Straight);
-    return Start(object, seconds, std::move(apply), std::move(begin));
+    return Start(object, seconds, Between(object, &SceneObject::Position, &SceneObject::SetPosition, to, Straight));
 }
 Tween Tween::MoveLocal(SceneObject& object, Vec3 to, float seconds) {
-    auto [apply, begin] = Between(object, &SceneObject::LocalPosition, &SceneObject::SetLocalPosition, to, Straight);
-    return Start(object, seconds, std::move(apply), std::move(begin));
+    return Start(object, seconds,
+                 Between(object, &SceneObject::LocalPosition, &SceneObject::SetLocalPosition, to, Straight));
 }
 Tween Tween::Rotate(SceneObject& object, Quat to, float seconds) {
-    auto [apply, begin] = Between(object, &SceneObject::Rotation, &SceneObject::SetRotation, to, ShortWay);
-    return Start(object, seconds, std::move(apply), std::move(begin));
+    return Start(object, seconds, Between(object, &SceneObject::Rotation, &SceneObject::SetRotation, to, ShortWay));
 }
 Tween Tween::RotateLocal(SceneObject& object, Quat to, float seconds) {
-    auto [apply, begin] = Between(object, &SceneObject::LocalRotation, &SceneObject::SetLocalRotation, to, ShortWay);
-    return Start(object, seconds, std::move(apply), std::move(begin));
+    return Start(object, seconds,
+                 Between(object, &SceneObject::LocalRotation, &SceneObject::SetLocalRotation, to, ShortWay));
 }
 Tween Tween::Spin(SceneObject& object, Vec3 byDegrees, float seconds) {
     const auto turn = [byDegrees](Quat from, Quat, float share) { return from * FromEuler(byDegrees * share); };
-    auto [apply, begin] =
-        Between(object, &SceneObject::LocalRotation, &SceneObject::SetLocalRotation, NoRotation, turn);
-    return Start(object, seconds, std::move(apply), std::move(begin));
+    return Start(object, seconds,
+                 Between(object, &SceneObject::LocalRotation, &SceneObject::SetLocalRotation, NoRotation, turn));
 }
 Tween Tween::Scale(SceneObject& object, Vec3 to, float seconds) {
-    auto [apply, begin] =
-        Between<Vec3>(object, &SceneObject::LocalScale, &SceneObject::SetLocalScale, to, Straight);
-    return Start(object, seconds, std::move(apply), std::move(begin));
+    return Start(object, seconds,
+                 Between<Vec3>(object, &SceneObject::LocalScale, &SceneObject::SetLocalScale, to, Straight));
 }
 Tween Tween::Jump(SceneObject& object, Vec3 to, float height, int count, float seconds) {
-    auto [apply, begin] =
-        Between(object, &SceneObject::Position, &SceneObject::SetPosition, to, Arcs(height, count));
-    return Start(object, seconds, std::move(apply), std::move(begin));
+    return Start(object, seconds,
+                 Between(object, &SceneObject::Position, &SceneObject::SetPosition, to, Arcs(height, count)));
 }
 Tween Tween::JumpLocal(SceneObject& object, Vec3 to, float height, int count, float seconds) {
-    auto [apply, begin] =
-        Between(object, &SceneObject::LocalPosition, &SceneObject::SetLocalPosition, to, Arcs(height, count));
-    return Start(object, seconds, std::move(apply), std::move(begin));
+    return Start(object, seconds,
+                 Between(object, &SceneObject::LocalPosition, &SceneObject::SetLocalPosition, to, Arcs(height, count)));
 }
 Tween Tween::Punch(SceneObject& object, Vec3 by, float seconds, int vibrato, float elasticity) {
     const auto swing = [=](Vec3 from, Vec3, float share) {
         const float wave = std::sin(share * Pi * static_cast<float>(std::max(1, vibrato)));
         return from + by * (wave < 0 ? wave * elasticity : wave) * (1 - share);
     };
-    auto [apply, begin] =
-        Between<Vec3>(object, &SceneObject::LocalScale, &SceneObject::SetLocalScale, by, swing);
-    return Start(object, seconds, std::move(apply), std::move(begin)).SetEase(Ease::Linear);
+    return Start(object, seconds,
+                 Between<Vec3>(object, &SceneObject::LocalScale, &SceneObject::SetLocalScale, by, swing))
+        .SetEase(Ease::Linear);
 }
 
 Tween Tween::Value(const Object& target, std::function<float()> get, std::function<void(float)> set, float to,
                    float seconds) {
     auto from = std::make_shared<float>();
-    return Start(target, seconds, [=](float share) { set(*from + (to - *from) * share); }, [=] { *from = get(); });
+    return Start(target, seconds, {[=](float share) { set(*from + (to - *from) * share); }, [=] { *from = get(); }});
 }
 
 Tween Tween::After(const Object& target, float seconds, std::function<void()> call) {
-    return Start(target, 0, nullptr, nullptr).SetDelay(seconds).OnComplete(std::move(call));
+    return Start(target, 0, {}).SetDelay(seconds).OnComplete(std::move(call));
 }
 
 // --- settings -------------------------------------------------------------------------------------------------

@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <utility>
 #include <variant>
 #include <vector>
 
@@ -72,8 +73,9 @@ public:
 private:
     struct State;
     explicit Tween(std::shared_ptr<State> state) : state(std::move(state)) {}
-    static Tween Start(const Object& target, float seconds, std::function<void(float)> apply,
-                       std::function<void()> begin);
+    /// What takes the eased share, and what reads the start value before that.
+    using Course = std::pair<std::function<void(float)>, std::function<void()>>;
+    static Tween Start(const Object& target, float seconds, Course course);
     static void Advance(State& state);
     static std::vector<std::shared_ptr<State>>& All();
     std::shared_ptr<State> state;

@@ -8,8 +8,7 @@ namespace {
 
 std::unique_ptr<IAdvertiser>& Current() {
     static std::unique_ptr<IAdvertiser> advertiser;
-    static const bool resets = (Statics::OnReset([] { advertiser.reset(); }), true);
-    (void)resets;
+    [[maybe_unused]] static const bool resets = (Statics::OnReset([] { advertiser.reset(); }), true);
     return advertiser;
 }
 

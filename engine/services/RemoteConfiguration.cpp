@@ -41,8 +41,8 @@ void Answer() {
 }  // namespace
 
 void RemoteConfiguration::Fetch(std::function<void(Origin)> ready) {
-    static const bool hooked = (Loop::On(Stage::Frame, Answer), true);
-    (void)hooked;
+    static bool hooked = false;
+    if (!std::exchange(hooked, true)) Loop::On(Stage::Frame, Answer);
     requests->push_back({Time::FrameCount(), std::move(ready)});
 }
 

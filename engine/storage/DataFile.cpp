@@ -7,19 +7,29 @@
 
 namespace Engine {
 
-nlohmann::json DataFile::Load(const std::string& path) {
-    const auto text = Files::ReadText(Files::Assets() / path);
-    if (!text) {
-        Log::Error(path + ": missing or unreadable");
-        return nlohmann::json::object();
+namespace {
+
+using Json = nlohmann::json;
+
+Json Read(const std::string& path, Json::value_t kind) {
+    std::string problem = "missing or unreadable";
+    if (const auto text = Files::ReadText(Files::Assets() / path)) {
+        try {
+            auto data = Json::parse(*text, nullptr, true, true);
+            if (data.type() == kind) return data;
+            problem = std::string("must be one ") + Json(kind).type_name();
+        } catch (const Json::exception& error) {
+            problem = error.what();
+        }
     }
-    try {
-        return nlohmann::json::parse(*text, nullptr, true, true);
-    } catch (const nlohmann::json::exception& error) {
-        Log::Error(path + ": " + error.what());
-        return nlohmann::json::object();
-    }
+    Log::Error(path + ": " + problem);
+    return kind;
 }
+
+}  // namespace
+
+Json DataFile::Load(const std::string& path) { return Read(path, Json::value_t::object); }
+Json DataFile::LoadList(const std::string& path) { return Read(path, Json::value_t::array); }
 
 void DataFile::Complain(const std::string& path, const std::string& field, const std::string& problem) {
     Log::Error(path + ": " + field + ": " + problem);

@@ -119,8 +119,7 @@ const Path& Files::Assets() { return AssetsFolder(); }
 void Files::SetAssets(Path folder) { AssetsFolder() = std::move(folder); }
 
 const Path& Files::UserData() {
-    static const bool made = (MakeFolder(UserDataFolder()), true);
-    (void)made;
+    [[maybe_unused]] static const bool made = (MakeFolder(UserDataFolder()), true);
     return UserDataFolder();
 }
 

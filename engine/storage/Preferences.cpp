@@ -56,9 +56,11 @@ struct State {
     }
     void Forget() {
         writer.Finish();
-        file.clear();
+        folder.clear();
     }
-    Files::Path file;  // where `values` come from; empty before the first question
+    Files::Path File() const { return folder / "preferences.json"; }
+
+    Files::Path folder;  // where `values` come from; empty before the first question
     Json values;
     bool changed = false;
     Writer writer;
@@ -80,9 +82,9 @@ Json Read(const Files::Path& file) {
 State& Get() {
     static State state;
     const auto& folder = Files::UserData();
-    if (state.file.empty() || state.file.parent_path() != folder) {
-        state.file = folder / "preferences.json";
-        state.values = Read(state.file);
+    if (state.folder != folder) {
+        state.folder = folder;
+        state.values = Read(state.File());
         state.changed = false;
     }
     return state;
@@ -136,7 +138,7 @@ void Preferences::RemoveAll() {
 void Preferences::Save() {
     auto& state = Get();
     if (!std::exchange(state.changed, false)) return;
-    state.writer.Write(state.file, state.values.dump(4, ' ', false, Json::error_handler_t::replace));
+    state.writer.Write(state.File(), state.values.dump(4, ' ', false, Json::error_handler_t::replace));
 }
 
 void Preferences::Reload() { Get().Forget(); }

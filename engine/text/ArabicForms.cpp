@@ -3,7 +3,6 @@
 #include <unicode/normalizer2.h>
 #include <unicode/uchar.h>
 
-#include <array>
 #include <unordered_map>
 
 namespace Engine {

@@ -50,7 +50,7 @@ struct State {
 
     State() {
         constexpr const char* path = "text/locales.json";
-        const auto data = DataFile::Load(path);
+        const auto data = DataFile::LoadList(path);
         for (const auto& [index, item] : data.items()) {
             try {
                 available.push_back({item.at("code"), item.at("name"), item.value("rightToLeft", false)});
@@ -65,8 +65,7 @@ struct State {
 
 State& Get() {
     static std::unique_ptr<State> state;
-    static const bool resets = (Statics::OnReset([] { state.reset(); }), true);
-    (void)resets;
+    [[maybe_unused]] static const bool resets = (Statics::OnReset([] { state.reset(); }), true);
     if (!state) state = std::make_unique<State>();
     return *state;
 }

@@ -16,11 +16,11 @@ template <std::same_as<float> Float>
 std::string FormatNumber(Float value, std::string_view pattern);
 /// The shortest text that reads back as the same 32-bit number.
 std::string FormatNumber(float value);
-/// "{0:00}:{1:00}"-like templates aren't needed: this pads with zeros.
+/// With zeros in front, as on a clock: 7 -> "07".
 std::string PadNumber(int value, int digits);
 /// 4861 -> "4.861": how the game shows amounts of money.
 std::string FormatMoney(double amount);
-/// None of the text left over, and nothing else than one number in the invariant form.
+/// Only a whole text that is one plain number counts; `value` stays as it is otherwise.
 bool ParseNumber(std::string_view text, double& value);
 
 }  // namespace Engine

@@ -42,8 +42,7 @@ Mat4 Canvas::ToWorld(Vec3 eye) const {
         const Vec3 away = object.Position() - eye;
         const Vec3 level = away - up * glm::dot(away, up);
         if (Normalized(level) != Vec3(0)) {
-            board = glm::translate(Mat4(1), object.Position()) * glm::mat4_cast(LookRotation(level, up)) *
-                    glm::scale(Mat4(1), object.WorldScale());
+            board = glm::scale(PoseMatrix(object.Position(), LookRotation(level, up)), object.WorldScale());
         }
     }
     board = glm::scale(board, Vec3(worldScale, -worldScale, worldScale));

@@ -3,6 +3,7 @@
 #include <ft2build.h>
 #include FT_FREETYPE_H
 #include FT_OUTLINE_H
+#include <unicode/utf8.h>
 
 #include <array>
 #include <cmath>
@@ -126,19 +127,10 @@ Fonts::Picture Fonts::Draw(const Glyph& glyph, float pixelSize, bool italic, flo
 }
 
 char32_t Fonts::TakeLetter(std::string_view& text) {
-    constexpr char32_t Broken = 0xFFFD;
-    const auto first = static_cast<unsigned char>(text.front());
-    text.remove_prefix(1);
-    if (first < 0x80) return first;
-    const int more = first >= 0xF0 && first < 0xF8 ? 3 : first >= 0xE0 && first < 0xF0 ? 2 : first >= 0xC0 ? 1 : 0;
-    if (more == 0 || first >= 0xF8) return Broken;
-    char32_t letter = first & (0x3F >> more);
-    for (int i = 0; i < more; ++i) {
-        if (text.empty() || (static_cast<unsigned char>(text.front()) & 0xC0) != 0x80) return Broken;
-        letter = letter << 6 | (static_cast<unsigned char>(text.front()) & 0x3F);
-        text.remove_prefix(1);
-    }
-    return letter;
+    int read = 0, letter = 0;
+    U8_NEXT_OR_FFFD(text.data(), read, static_cast<int>(text.size()), letter);
+    text.remove_prefix(static_cast<std::size_t>(read));
+    return static_cast<char32_t>(letter);
 }
 
 }  // namespace Engine

@@ -3,7 +3,6 @@
 #include <memory>
 #include <optional>
 #include <string>
-#include <vector>
 
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"

@@ -1,5 +1,6 @@
 #include "engine/ui/Icons.h"
 
+#include <algorithm>
 #include <map>
 #include <nlohmann/json.hpp>
 #include <set>
@@ -7,7 +8,6 @@
 #include "engine/core/Log.h"
 #include "engine/render/Texture.h"
 #include "engine/storage/DataFile.h"
-#include "engine/storage/Files.h"
 
 namespace Engine {
 namespace {
@@ -16,18 +16,18 @@ constexpr const char* Listing = "ui/icons.json";
 constexpr const char* Picture = "ui/icons.png";
 
 struct IconSheet {
-    std::shared_ptr<Texture> texture;
+    std::shared_ptr<const Texture> texture = Texture::Load(Picture);
     std::map<std::string, Area, std::less<>> places;
     std::set<std::string, std::less<>> unknown;
 
     IconSheet() {
-        if (const auto file = Files::Read(Files::Assets() / Picture)) texture = Texture::Decode(*file, Picture);
-        if (!texture) texture = std::make_shared<Texture>(1, 1);
         const auto data = DataFile::Load(Listing);
         const Vec2 size(texture->Width(), texture->Height());
         const auto icons = data.value("icons", nlohmann::json::object());
         for (const auto& [name, place] : icons.items()) {
-            if (!place.is_array() || place.size() != 4 || !place[0].is_number()) {
+            const bool isBox = place.is_array() && place.size() == 4 &&
+                               std::ranges::all_of(place, [](auto& number) { return number.is_number(); });
+            if (!isBox) {
                 DataFile::Complain(Listing, name, "needs left, top, width and height");
                 continue;
             }

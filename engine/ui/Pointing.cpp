@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <map>
+#include <utility>
 
 #include "engine/app/Window.h"
 #include "engine/core/Guard.h"
@@ -262,8 +263,8 @@ bool Pointing::Click(SceneObject& object) {
 }
 
 void Pointing::Start() {
-    static const bool hooked = (Loop::On(Stage::Input, Dispatch), true);
-    (void)hooked;
+    static bool hooked = false;
+    if (!std::exchange(hooked, true)) Loop::On(Stage::Input, Dispatch);
 }
 
 }  // namespace Engine

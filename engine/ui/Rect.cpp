@@ -18,6 +18,15 @@ Rect& Rect::Sized(float width, float height) {
     return *this;
 }
 
+Rect& Rect::Across(float edge, float height, float distance) {
+    anchorMin = {0, edge};
+    anchorMax = {1, edge};
+    pivot = {0.5f, edge};
+    size = {0, height};
+    anchoredPosition = {0, edge > 0 ? -distance : distance};
+    return *this;
+}
+
 Rect& Rect::Fill(float margin) { return Fill(margin, margin, margin, margin); }
 
 Rect& Rect::Fill(float left, float top, float right, float bottom) {

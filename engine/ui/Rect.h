@@ -35,6 +35,8 @@ public:
     /// A point to lie at, with the pivot there too: {0,1} is the top left corner.
     Rect& At(Vec2 anchor, Vec2 offset = Vec2(0));
     Rect& Sized(float width, float height);
+    /// A bar along the parent's top (1) or bottom (0), that far away from it.
+    Rect& Across(float edge, float height, float distance = 0);
     /// Fills the parent but for these margins.
     Rect& Fill(float margin = 0);
     Rect& Fill(float left, float top, float right, float bottom);

@@ -37,7 +37,7 @@ struct Values {
         }
         const auto shadows = data.value("shadow", nlohmann::json::object());
         for (const auto& [name, value] : shadows.items()) {
-            colours["shadow." + name] = Colour::FromHex(value.value("colour", std::string()));
+            if (value.is_object()) colours["shadow." + name] = Colour::FromHex(value.value("colour", ""));
         }
         AddSizes(data, "");
     }
@@ -79,7 +79,8 @@ template <class T>
 T Find(const std::map<std::string, T, std::less<>>& all, std::string_view name, const char* kind, T otherwise) {
     const auto found = all.find(name);
     if (found != all.end()) return found->second;
-    if (Get().unknown.emplace(name).second) {
+    const bool isReadable = !all.empty();  // else its file has been complained of already
+    if (isReadable && Get().unknown.emplace(name).second) {
         Log::Warning("The theme has no " + std::string(kind) + " \"" + std::string(name) + "\"");
     }
     return otherwise;
@@ -172,18 +173,18 @@ float RadiusOf(ControlStyle style) {
     }
 }
 
-void AddShadow(BoxStyle& box, const std::string& name) {
-    box.shadow = Theme::GetColour("shadow." + name);
-    box.shadowY = Theme::GetSize("shadow." + name + ".y");
-    box.shadowSoftness = Theme::GetSize("shadow." + name + ".soft");
-}
-
 }  // namespace
 
 Colour Theme::GetColour(std::string_view name) { return Find(Get().colours, name, "colour", Colour{1, 0, 1, 1}); }
 float Theme::GetSize(std::string_view path) { return Find(Get().sizes, path, "size", 0.0f); }
 Ease Theme::GetEase(std::string_view name) { return Find(Get().eases, name, "movement", Ease::Linear); }
 void Theme::Reload() { Held().reset(); }
+
+void Theme::AddShadow(BoxStyle& box, const std::string& name) {
+    box.shadow = GetColour("shadow." + name);
+    box.shadowY = GetSize("shadow." + name + ".y");
+    box.shadowSoftness = GetSize("shadow." + name + ".soft");
+}
 
 BoxStyle Theme::GetBox(ControlStyle style, ControlState state) {
     const auto& look = LooksOf(style)[static_cast<std::size_t>(state)];

@@ -24,6 +24,7 @@ public:
     /// Of dropdowns and input fields.
     static BoxStyle GetFieldBox(ControlState state);
     static Colour GetTextColour(ControlStyle style, ControlState state);
+    static void AddShadow(BoxStyle& box, const std::string& name);  // "panel"
     static void Reload();
 };
 

@@ -90,9 +90,7 @@ Box& Ui::AddBox(SceneObject& parent, std::string name, const BoxStyle& style) {
 
 Box& Ui::AddPanel(SceneObject& parent, std::string name, bool dark) {
     BoxStyle style = Plain(dark ? "surfaceDark" : "surfaceRaised", Theme::GetSize("radius.panel"));
-    style.shadow = Theme::GetColour("shadow.panel");
-    style.shadowY = Theme::GetSize("shadow.panel.y");
-    style.shadowSoftness = Theme::GetSize("shadow.panel.soft");
+    Theme::AddShadow(style, "panel");
     return AddBox(parent, std::move(name), style);
 }
 
@@ -144,11 +142,7 @@ Button& Ui::AddButton(SceneObject& parent, std::string name, ControlStyle style,
     if (style == ControlStyle::Tab) {
         auto& underline = AddPart(object, "underline", Plain("selectedOnDark", 3));
         underline.Owner().Add<StackItem>().ignored = true;
-        auto& line = RectOf(underline);
-        line.anchorMin = {0, 0};
-        line.anchorMax = {1, 0};
-        line.pivot = {0.5f, 0};
-        line.size = {-28, 5};
+        RectOf(underline).Across(0, 5).size.x = -28;
     }
     auto& button = object.Add<Button>();
     button.style = style;
@@ -237,10 +231,7 @@ ScrollArea& Ui::AddScrollArea(SceneObject& parent, std::string name) {
     object.Add<Mask>();
     auto& content = Column(object, "content");
     content.Get<Stack>()->fits = true;
-    auto& rect = *content.Get<Rect>();
-    rect.anchorMin = {0, 1};
-    rect.anchorMax = {1, 1};
-    rect.pivot = {0.5f, 1};
+    content.Get<Rect>()->Across(1, 0);
 
     auto& bar = AddBox(object, "bar", Plain("surfaceSunken", 5));
     auto& place = RectOf(bar);

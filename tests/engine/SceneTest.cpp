@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -243,6 +244,25 @@ TEST_F(SceneTest, EventsCallASnapshotAndOutliveBadListeners) {
     Loop::Step(0.02f);
     event(3);
     EXPECT_EQ(log, "12");
+}
+
+class Neighbour : public Component {
+public:
+    void OnEnable() override { WhileEnabled(*bell, [] { story.push_back("rang"); }); }
+    std::unique_ptr<Event<>> bell = std::make_unique<Event<>>();
+};
+
+TEST_F(SceneTest, ListenersOutliveTheEventThatTheyHear) {
+    auto& neighbour = Scenes::Add("neighbour").Add<Neighbour>();
+    neighbour.bell->Raise();
+    neighbour.SetEnabled(false);
+    neighbour.bell->Raise();
+    EXPECT_EQ(Told(), Story{"rang"});
+
+    neighbour.SetEnabled(true);
+    neighbour.bell.reset();
+    neighbour.SetEnabled(false);
+    EXPECT_TRUE(errors.empty());
 }
 
 }  // namespace

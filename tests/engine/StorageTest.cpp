@@ -266,12 +266,16 @@ TEST_F(StorageTest, ReplacesFilesWhole) {
 TEST_F(StorageTest, BrokenDataFilesAreNamedAndReadAsEmpty) {
     Files::Replace(folder / "broken.json", std::string("{\"price\": }"));
     Files::Replace(folder / "good.json", std::string("{\"price\": 3}"));
+    Files::Replace(folder / "list.json", std::string("[3]"));
     EXPECT_TRUE(DataFile::Load(folder / "broken.json").is_object());
     EXPECT_TRUE(DataFile::Load(folder / "none.json").is_object());
     EXPECT_EQ(DataFile::Load(folder / "good.json")["price"], 3);
-    ASSERT_EQ(logged.size(), 2u);
+    EXPECT_EQ(DataFile::LoadList(folder / "list.json").size(), 1u);
+    EXPECT_TRUE(DataFile::Load(folder / "list.json").is_object());
+    ASSERT_EQ(logged.size(), 3u);
     EXPECT_NE(logged[0].find("broken.json"), std::string::npos);
     EXPECT_NE(logged[1].find("none.json"), std::string::npos);
+    EXPECT_NE(logged[2].find("list.json"), std::string::npos);
 }
 
 TEST_F(StorageTest, PreferencesOutliveTheGame) {

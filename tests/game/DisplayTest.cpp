@@ -217,6 +217,16 @@ TEST_F(DisplayTest, WorkersKnowTheBoxesOfTheStorageArea) {
     EXPECT_EQ(known.size(), 1u);
 }
 
+TEST_F(DisplayTest, TheShopHasAStorageArea) {
+    Load("Store");
+    auto& stored = Place(Furniture::StorageBox, {7.2f, 0.1f, 6});
+    Place(Furniture::StorageBox, {1, 0.1f, 1});
+    Play(2);
+    const auto& known = VelmoraController::Instance->storageboxList_InStorageArea;
+    ASSERT_EQ(known.size(), 1u);
+    EXPECT_EQ(known.front(), &Slot(stored));
+}
+
 TEST_F(DisplayTest, CustomersKnowADisplayWhileItStands) {
     auto& shelf = Place(Furniture::ClothesShelf);
     const auto& known = VelmoraController::Instance->placeableInteractList;

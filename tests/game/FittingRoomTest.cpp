@@ -105,8 +105,7 @@ public:
 };
 
 TEST_F(FittingRoomTest, TheRegisterShowsTheBagThatThePlayerDesigned) {
-    auto& basket = Boxes::AddMetalBasket(*object, {});
-    basket.Owner().SetActive(true);
+    auto& basket = Boxes::AddMetalBasket(*object);
     EXPECT_TRUE(basket.firstBag[0]->Owner().IsActive());
     EXPECT_FALSE(basket.shoppingBagList[1]->Owner().IsActive());
 

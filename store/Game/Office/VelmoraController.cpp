@@ -37,6 +37,10 @@ void VelmoraController::OnWake() {
     productsStockCountListHolders = {};
 }
 
+bool VelmoraController::IsStorageArea(Engine::Vec3 place) const {
+    return std::ranges::any_of(storageAreas, [place](const auto& area) { return area.Contains(place); });
+}
+
 void VelmoraController::AddFittingRoom(FittingRoom& room) { Enter(fittingrooms, room); }
 void VelmoraController::RemoveFittingRoom(FittingRoom& room) { Leave(fittingrooms, room); }
 void VelmoraController::AddCashier(CashierController& cashier) { Enter(cashierList, cashier); }

@@ -7,6 +7,7 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/Game/Office/FloorArea.h"
 #include "store/Game/Office/MarketOpenStatus.h"
 #include "store/Game/Office/ProductsStockCountListHolder.h"
 
@@ -47,6 +48,9 @@ public:
     Engine::Ref<Engine::SceneObject> playerStartDayPoint;
     Engine::Ref<Engine::SceneObject> itemSpawnPoint;  // where things return that fell out of the world
 
+    /// Where storage boxes serve the workers. The second one reaches up to and including 72, 70.
+    std::vector<FloorArea> storageAreas{{{38, 47}, {55, 57}}, {{55, 57}, {72.001f, 70.001f}}};
+
     /// Never none.
     std::shared_ptr<VelmoraReports> customerReports;
     ProductsStockCountListHolder productsStockCountListHolders;
@@ -61,6 +65,8 @@ public:
     std::vector<Engine::Ref<ProductsInfo>> productsListInGrouncd;
 
     VelmoraController();
+
+    bool IsStorageArea(Engine::Vec3 place) const;
 
     // Entering twice, and leaving without having entered, is harmless.
     void AddFittingRoom(FittingRoom& room);

@@ -26,12 +26,6 @@ bool IsHalfOfBody(const PlaceableInteractInfo& slot) {
     return slot.productsLocation == ProductsLocation::UpperBody || slot.productsLocation == ProductsLocation::LowerBody;
 }
 
-/// The two rooms behind the shop where boxes are kept.
-bool IsStorageArea(Engine::Vec3 place) {
-    const float x = place.x, z = place.z;
-    return (x >= 38 && x < 55 && z >= 47 && z < 57) || (x >= 55 && x <= 72 && z >= 57 && z <= 70);
-}
-
 }  // namespace
 
 void PlaceableAreaController::OnWake() {
@@ -182,9 +176,10 @@ void PlaceableAreaController::AddPlaceableAreasList() {
 
 Engine::Sequence PlaceableAreaController::AddStorageBoxLater() {
     co_await Engine::Seconds(1);
-    if (!VelmoraController::Instance || !IsStorageArea(Owner().Position())) co_return;
+    auto* shop = VelmoraController::Instance.Get();
+    if (!shop || !shop->IsStorageArea(Owner().Position())) co_return;
     for (const auto& slot : placeableInteractInfoList)
-        if (slot->Owner().IsActive()) VelmoraController::Instance->AddStorageBoxPlaceableArea(*slot);
+        if (slot->Owner().IsActive()) shop->AddStorageBoxPlaceableArea(*slot);
 }
 
 void PlaceableAreaController::DeletePlaceableAreaFromList() {
