@@ -142,11 +142,6 @@ void AddBag(SceneObject& object, Game::CashierController& cashier) {
     auto& place = object.AddChild("bag");
     place.SetLocalPosition({0.76f, Top, 0.05f});
     place.SetLocalEuler({0, 168, 0});
-        auto& bags = place.AddChild("bags");
-    auto& basket = bags.Add<Game::MetalBasket>();
-    basket.firstBag = {AddModel(bags, Bag, {}, 0, Cloth("cream", "accent")).Get<Engine::MeshRenderer>()};
-    basket.shoppingBagList = {AddModel(bags.AddChild("designed"), Bag).Get<Engine::MeshRenderer>()};
-    place.SetLocalScale(1.25f);
     auto& mouth = place.AddChild("mouth");
     mouth.SetLocalPosition({0, 0.36f, 0});
     mouth.SetLocalEuler({0, 90, 0});

@@ -47,7 +47,6 @@ std::optional<PlayerTutorialActionType> ActionOf(const std::string& name) {
     return std::nullopt;
 }
 
-void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
 TutorialData ReadStep(const nlohmann::json& item) {
     const std::string name = item.at("do");
     const auto action = ActionOf(name);
@@ -63,7 +62,7 @@ TutorialData ReadStep(const nlohmann::json& item) {
     return step;
 }
 
-void AddCurrentStep(SceneObject& tutorial, Game::Tutorial::UI::TutorialUI& ui) {
+void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     constexpr float Width = 292;
     constexpr int MostSteps = 12;
     auto& quest = Ui::Column(page, "quest", 8);

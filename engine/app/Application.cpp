@@ -33,20 +33,13 @@ State state;
 
 /// Hooks stay for the whole process, however often a test starts and stops the game.
 void HookOnce() {
-    static const bool hooked = [] {
-        Input::Start();
-        Pointing::Start();
-        Loop::On(Stage::Render, [] {
-            if (state.drawsEachFrame) Application::Draw();
-        });
-        return true;
-    }();
-    (void)hooked;
     static bool hooked = false;
     if (std::exchange(hooked, true)) return;
     Input::Start();
     Pointing::Start();
-    Loop::On(Stage::Render, Draw);
+    Loop::On(Stage::Render, [] {
+        if (state.drawsEachFrame) Application::Draw();
+    });
 }
 
 }  // namespace
