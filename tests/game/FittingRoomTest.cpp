@@ -83,6 +83,7 @@ TEST_F(FittingRoomTest, KeepsTheClothesThatAreLeftBehind) {
     EXPECT_FALSE(room->TryAddProductToHangar(Make(UpperBody))) << "all hooks are taken";
     EXPECT_EQ(hanger.CurrentProductsInfo(), shirt);
     EXPECT_TRUE(reach.Enabled());
+    EXPECT_EQ(hanger.InteractType(), Trekmont::InteractionType::Collectable) << "hands that hold something can take more";
     EXPECT_FALSE(object->Get<Placeable>()->CanCarry()) << "packing it would destroy them";
 
     auto& person = Scenes::Add("person");

@@ -9,6 +9,9 @@ class ProductsInfo;
 /// A hanger in a fitting room. What hangs on it is its child.
 class FittingRoomAsk : public Trekmont::Interactable {
 public:
+    /// Also for hands that hold products already.
+    FittingRoomAsk() { interactType = Trekmont::InteractionType::Collectable; }
+
     bool HangarIsFull() const;
     int ProductCount() const;
     ProductsInfo* CurrentProductsInfo() const { return currentProductsInfo.Get(); }
