@@ -137,7 +137,7 @@ void CustomerShop::OnFrame() {
 }
 
 bool CustomerShop::HasWayToTarget() {
-    return target && ExtensionMethods::NavmeshPathCompleted(Owner(), *target, path2);
+    return target && ExtensionMethods::NavmeshPathCompleted(Owner(), *target, path);
 }
 
 bool CustomerShop::HasArrived() const {

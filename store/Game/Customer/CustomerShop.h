@@ -145,7 +145,7 @@ private:
     Engine::Ref<Engine::SceneObject> target;
     Engine::Ref<Engine::SceneObject> exitPoint;
     void (CustomerShop::*OnMoveComplete)() = nullptr;
-    Engine::NavPath path2;
+    Engine::NavPath path;
     Engine::SequenceHandle activity;
 
     Engine::Ref<PlaceableInteractInfo> currentSelectedShelf;  // also a mannequin's slot
