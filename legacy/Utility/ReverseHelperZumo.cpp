@@ -10,7 +10,9 @@
 
 namespace Velmora {
 
-bool ReverseHelperZumo::IsRightToLeft() { return IsRightToLeft(Engine::Preferences::GetString(Trekmont::UISystem::MainMenuUI::LocalePreference)); }
+bool ReverseHelperZumo::IsRightToLeft() {
+    return IsRightToLeft(Engine::Preferences::GetString(Trekmont::UISystem::MainMenuUI::LocalePreference));
+}
 
 bool ReverseHelperZumo::IsRightToLeft(std::string_view locale) {
     constexpr std::string_view Languages[] = {"ar", "fa", "he", "ur"};
