@@ -1,7 +1,5 @@
 #include "mobile/FP_Lookpad.h"
 
-#include <utility>
-
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/app/Window.h"
 #include "engine/core/Log.h"
@@ -19,7 +17,12 @@ using Engine::Time;
 using Trekmont::WorldManagement::WorldEvents;
 
 void FP_Lookpad::OnEnable() { WhileEnabled(WorldEvents::OnNextDayStarted, this, &FP_Lookpad::SetHourValue); }
-void FP_Lookpad::OnStart() { hourValue = DrawHour(); }
+
+void FP_Lookpad::OnStart() {
+    hourValue = DrawHour();
+    ListenToInterstitial();
+}
+
 void FP_Lookpad::OnDisable() { LetGo(); }
 
 // --- looking --------------------------------------------------------------------------------------------------
@@ -73,19 +76,18 @@ void FP_Lookpad::SetHourValue() {
 void FP_Lookpad::ShowInterstitialWhenDue() {
     auto* profile = Game::PlayerDatabase::Instance();
     if (!profile || profile->inDayInterstitial || profile->hourValue <= static_cast<float>(hourValue)) return;
-    profile->inDayInterstitial = true;
-    ListenToInterstitial();
+    profile->inDayInterstitial = interstitialShown = true;
     AdsInitializer::ShowInterstitial();
 }
 
 void FP_Lookpad::ListenToInterstitial() {
-    StopListening();  // yesterday's may never have opened
     const auto listen = [this](auto& event, const char* name, void (*react)() = nullptr) {
-        interstitialListeners.push_back({&event, event.Add(this, [name, react] {
-                                             Engine::Log::Debug(name);
-                                             if (react) react();
-                                             GAZumo::SendEvent(name);
-                                         })});
+        event.Add(this, [this, name, react] {
+            if (!interstitialShown) return;
+            Engine::Log::Debug(name);
+            if (react) react();
+            GAZumo::SendEvent(name);
+        });
     };
     listen(Advertising::OnInterstitialReady, "Interstitial Watch");
     listen(Advertising::OnInterstitialLoadFailed, "InterstitialOnAdLoadFailed");
@@ -94,12 +96,7 @@ void FP_Lookpad::ListenToInterstitial() {
     listen(Advertising::OnInterstitialShowFailed, "InterstitialOnAdShowFailedEvent");
     listen(Advertising::OnInterstitialClosed, "InterstitialOnAdClosedEvent", &AdsInitializer::CountineForAd);
     listen(Advertising::OnInterstitialShown, "InterstitialOnAdShowSucceededEvent");
-    auto& closed = Advertising::OnInterstitialClosed;
-    interstitialListeners.push_back({&closed, closed.Add(this, &FP_Lookpad::StopListening)});
-}
-
-void FP_Lookpad::StopListening() {
-    for (const auto& [event, id] : std::exchange(interstitialListeners, {})) event->Remove(id);
+    Advertising::OnInterstitialClosed.Add(this, [this] { interstitialShown = false; });
 }
 
 }  // namespace Velmora

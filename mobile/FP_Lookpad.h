@@ -1,12 +1,6 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/ui/LookArea.h"
-
-namespace Engine {
-class CanvasGroup;
-}
 
 namespace Velmora {
 
@@ -34,7 +28,6 @@ private:
     void LetGo();
     void ShowInterstitialWhenDue();
     void ListenToInterstitial();
-    void StopListening();
     int DrawHour() const;
 
     Engine::Vec2 touchInput{0};  // pixels a second
@@ -42,12 +35,7 @@ private:
     Engine::Vec2 dragInput{0};   // where it is now
     bool isPressed = false;
     int hourValue = 0;
-
-    struct Connection {
-        Engine::EventBase* event;
-        std::uint64_t id;
-    };
-    std::vector<Connection> interstitialListeners;
+    bool interstitialShown = false;  // by this one; other screens show some too
 };
 
 }  // namespace Velmora

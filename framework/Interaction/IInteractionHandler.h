@@ -4,7 +4,10 @@
 
 #include "engine/core/Event.h"
 #include "framework/_Core/ICharacterModule.h"
-#include "store/Game/Input/PlayerActionType.h"
+
+namespace Velmora::Inputs {
+enum class PlayerActionType : int;
+}
 
 namespace Trekmont {
 

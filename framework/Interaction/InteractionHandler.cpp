@@ -8,6 +8,7 @@
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/_Core/IPauseHandler.h"
+#include "store/Game/Input/PlayerActionType.h"
 #include "store/UI/KeyboardUI/KeyboardEvents.h"
 
 namespace Trekmont {

@@ -1,8 +1,7 @@
 #include "framework/Movement/CharacterControllerMotor.h"
 
-#include <cmath>
-
 #include "engine/physics/CharacterController.h"
+#include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"

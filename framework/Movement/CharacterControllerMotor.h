@@ -45,7 +45,7 @@ public:
     bool SphereCast(const Engine::Ray& ray, float distance, float radius) const override;
     void Teleport(Engine::Vec3, Engine::Quat) override {}
     void TeleportNew(Engine::Vec3, Engine::Vec3) override {}
-    void SetMotionInput(MotionInputCallback motionInput) override { m_MotionInput = std::move(motionInput); }
+    void SetMotionInput(MotionInputCallback) override {}
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
@@ -58,7 +58,6 @@ private:
     void OnBump(const Engine::CharacterHit& hit);
 
     Engine::Ref<Engine::CharacterController> m_CController;
-    MotionInputCallback m_MotionInput;
     Engine::Vec3 m_GroundNormal = Engine::Up;
     Engine::Vec3 m_SimulatedVelocity{0};
     float m_DefaultMotorHeight = 0;

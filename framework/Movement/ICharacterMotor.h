@@ -5,11 +5,11 @@
 
 #include "engine/core/Event.h"
 #include "engine/core/Math.h"
-#include "engine/physics/Physics.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Engine {
 struct Ray;
+struct RayHit;
 }
 
 namespace Trekmont {

@@ -14,8 +14,8 @@ PoolableObject* Place(PoolableObject* copy, Engine::Vec3 position, Engine::Quat 
     return copy;
 }
 
-PoolableObject* Place(PoolableObject* copy, Engine::Vec3 position, Engine::Quat rotation, Engine::SceneObject* parent) {
-    if (Place(copy, position, rotation)) copy->Owner().SetParent(parent);
+PoolableObject* Hang(PoolableObject* copy, Engine::SceneObject* parent) {
+    if (copy) copy->Owner().SetParent(parent);
     return copy;
 }
 
@@ -32,9 +32,7 @@ ObjectPool& PoolingManager::CreatePool(const Engine::Template* source, int minSi
 
 PoolableObject* PoolingManager::GetObject(const Engine::Template* source, Engine::Vec3 position, Engine::Quat rotation,
                                           Engine::SceneObject* parent) {
-    auto* copy = GetObject(source, position, rotation);
-    if (copy) copy->Owner().SetParent(parent);
-    return copy;
+    return Hang(GetObject(source, position, rotation), parent);
 }
 
 PoolableObject* PoolingManager::GetObject(const Engine::Template* source, Engine::Vec3 position, Engine::Quat rotation,
@@ -55,7 +53,7 @@ PoolableObject* PoolingManager::GetObject(const std::string& poolId, Engine::Vec
 
 PoolableObject* PoolingManager::GetObject(const std::string& poolId, Engine::Vec3 position, Engine::Quat rotation,
                                           Engine::SceneObject* parent) {
-    return Place(GetObject(poolId), position, rotation, parent);
+    return Hang(GetObject(poolId, position, rotation), parent);
 }
 
 ObjectPool* PoolingManager::PoolOf(const PoolableObject& object) {

@@ -1,6 +1,5 @@
 #include "framework/SaveSystem/SaveableObject.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "engine/core/Guard.h"

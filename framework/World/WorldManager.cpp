@@ -99,7 +99,8 @@ void WorldManager::ResetDayLighting() {
 
 std::string WorldManager::GetDaysName() {
     if (!Instance) return "";
-    return Velmora::ReverseHelperZumo::RTL(Engine::Localisation::Text("DaysTable", "Day" + std::to_string(GetDaysID())));
+    const auto name = Engine::Localisation::Text("DaysTable", "Day" + std::to_string(GetDaysID()));
+    return Velmora::ReverseHelperZumo::RTL(name);
 }
 
 void WorldManager::PassTime(int newHour) {

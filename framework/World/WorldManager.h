@@ -10,8 +10,8 @@
 
 namespace Trekmont::WorldManagement {
 
-/// The clock of the shop. It waits at the opening hour until the player opens the doors, and stops at closing time until
-/// the next day is started.
+/// The clock of the shop. It waits at the opening hour until the player opens the doors, and stops at closing time
+/// until the next day is started.
 class WorldManager : public WorldManagerBase, public WorldEvents, public ISaveableComponent {
 public:
     inline static Engine::Ref<WorldManager> Instance;

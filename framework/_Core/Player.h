@@ -2,13 +2,15 @@
 
 #include "framework/_Core/Character.h"
 #include "framework/_Core/PlayerEvents.h"
-#include "store/Game/Input/PlayerActionType.h"
 
 namespace Engine {
 class FirstPersonController;
 }
 namespace Velmora::Game {
 class IPlaceableController;
+}
+namespace Velmora::Inputs {
+enum class PlayerActionType : int;
 }
 
 namespace Trekmont {

@@ -6,8 +6,8 @@
 
 namespace Velmora {
 
-/// Where the game tells what players do: `GAZumo::SendEvent("Rewarded Watch")`. A scene that counts holds one; in others
-/// nothing is sent.
+/// Where the game tells what players do: `GAZumo::SendEvent("Rewarded Watch")`. A scene that counts holds one; in
+/// others nothing is sent.
 class GAZumo : public Engine::Component {
 public:
     inline static Engine::Ref<GAZumo> Instance;

@@ -6,10 +6,9 @@ namespace Velmora {
 
 void ContainerManager::OnWake() {
     if (!Instance) Instance = this;
-    using Data::Products::BaseProductsScriptableObjects;
-    baseProductsScriptableObjects = baseProductsScriptableObjects
-                                        ? std::make_shared<BaseProductsScriptableObjects>(*baseProductsScriptableObjects)
-                                        : std::make_shared<BaseProductsScriptableObjects>();
+    using Products = Data::Products::BaseProductsScriptableObjects;
+    auto& products = baseProductsScriptableObjects;
+    products = products ? std::make_shared<Products>(*products) : std::make_shared<Products>();
 }
 
 }  // namespace Velmora

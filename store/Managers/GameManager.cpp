@@ -2,6 +2,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/storage/Preferences.h"
+#include "framework/UISystem/MainMenuUI.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "settings/IAppliedSettings.h"
 #include "store/Utility/ZumoCursorControl.h"
@@ -13,7 +14,7 @@ using Tunewell::IAppliedSettings;
 void GameManager::OnEnable() { WhileEnabled(IAppliedSettings::onApplySettings, this, &GameManager::UpdateSettings); }
 
 void GameManager::OnStart() {
-    locale = Engine::Preferences::GetString("PLAYER_LOCALE");
+    locale = Engine::Preferences::GetString(Trekmont::UISystem::MainMenuUI::LocalePreference);
     UpdateSettings();
 }
 

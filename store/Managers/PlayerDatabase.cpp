@@ -75,7 +75,7 @@ bool PlayerDatabase::CanAddNegativeXp() const {
 }
 
 void PlayerDatabase::ResetOnNExtDay() {
-    if (auto* profile = Instance()) profile->negativeXpCount = 0;
+    if (auto* profile = Instance()) profile->ResetOnNextDayStartInternal();
 }
 
 // --- catalogue ------------------------------------------------------------------------------------------------

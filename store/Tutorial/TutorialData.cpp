@@ -3,10 +3,10 @@
 namespace Velmora::Game::Tutorial {
 
 void TutorialData::Visit(Engine::Fields& fields) {
-    fields("tutorialName", tutorialName)("tutorialInfoText_localizationEntryName",
-                                         tutorialInfoText_localizationEntryName)(
-        "tutorialRequirements", tutorialRequirements)("hasRequirementsForActive", hasRequirementsForActive)(
-        "tutoriealActiveRequirements", tutoriealActiveRequirements);
+    fields("tutorialName", tutorialName);
+    fields("tutorialInfoText_localizationEntryName", tutorialInfoText_localizationEntryName);
+    fields("tutorialRequirements", tutorialRequirements)("hasRequirementsForActive", hasRequirementsForActive);
+    fields("tutoriealActiveRequirements", tutoriealActiveRequirements);
 }
 
 }  // namespace Velmora::Game::Tutorial

@@ -14,8 +14,8 @@ public:
 
     bool Completed() const { return completedCount >= requirementCount; }
     void Visit(Engine::Fields& fields) override {
-        fields("requirementType", requirementType)("requirementCount", requirementCount)("completedCount",
-                                                                                         completedCount);
+        fields("requirementType", requirementType)("requirementCount", requirementCount);
+        fields("completedCount", completedCount);
     }
 };
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
-#include "store/Tutorial/PlayerTutorialActionType.h"
 
 namespace Engine {
 class AudioSource;

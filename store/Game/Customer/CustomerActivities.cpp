@@ -1,4 +1,5 @@
 // What a customer does where he stands; CustomerShop.cpp has how he gets there and why.
+#include <algorithm>
 #include <array>
 
 #include "engine/animation/Animator.h"
@@ -44,6 +45,12 @@ std::string Text(const char* entry) {
     return Engine::Localisation::Text("CustomerMessages", entry);
 }
 
+std::string Complaint(const CustomerBuyItemList& wanted, const char* entry) {
+    const auto& product = wanted.productData;
+    return product.productsBrandsData.name + " " + ProductsLocalizationUtility::GetDressName(product) + " " +
+           Text(entry);
+}
+
 /// As it lies in a hand or on the counter: shoes in their box, clothes without a pose.
 void LayTogether(ProductsInfo& product) {
     if (product.Product().productsLocation == ProductsLocation::Shoes) {
@@ -79,10 +86,7 @@ void CustomerShop::MissProduct(CustomerBuyItemList& wanted) {
     const int days = WorldManager::Instance->TotalDays();
     const float silent = days < 10 ? 0.2f : days < 15 ? 0.75f : 0.8f;
     if (Chance() > silent) {
-        const auto& product = wanted.productData;
-        notFoundProductMessage = product.productsBrandsData.name + " " +
-                                 ProductsLocalizationUtility::GetDressName(product) + " " +
-                                 Text("ThisProductIsNotAvailable");
+        notFoundProductMessage = Complaint(wanted, "ThisProductIsNotAvailable");
         Say(notFoundProductMessage);
     }
     wanted.buyCount = 0;
@@ -90,9 +94,7 @@ void CustomerShop::MissProduct(CustomerBuyItemList& wanted) {
 
 void CustomerShop::Refuse(CustomerBuyItemList& wanted) {
     if (TakesBlame(addedExpensiveXP)) VelmoraReports::AddFindsProductExpensiveCustomerCount();
-    const auto& product = wanted.productData;
-    productExpensiveMessage = product.productsBrandsData.name + " " +
-                              ProductsLocalizationUtility::GetDressName(product) + " " + Text("TooExpensive");
+    productExpensiveMessage = Complaint(wanted, "TooExpensive");
     Say(productExpensiveMessage);
     wanted.buyCount = 0;
 }
@@ -109,7 +111,7 @@ bool CustomerShop::TakesBlame(bool& alreadyTaken) const {
 void CustomerShop::MoveShelfComplete() {
     velmoraGoCompleted = true;
     Stop(currentItemTakePoint.Get());
-    if (customerCart.IsEmpty() && !GetEmptyCashier()) return Leave();
+    if (customerCart.IsEmpty() && !HasEmptyCashier()) return Leave();
     Do(SearhItemsInShelf(true));
 }
 
@@ -250,8 +252,11 @@ void CustomerShop::ThrowRandomProductInFittingRoom() {
 // --- the register -----------------------------------------------------------------------------------------------
 
 void CustomerShop::GoToCasierCompleted() {
-    Stop(currentCashierCustomerPoint->pointTransform.Get());
-    if (currentCashierCustomerPoint->index == 0) {
+    const auto& queue = currentCashier->customersPointHolder.customerPoints;
+    const auto place = std::ranges::find_if(queue, [this](const auto& point) { return point.customer == this; });
+    if (place == queue.end()) return UpdateMovementStatus();
+    Stop(place->pointTransform.Get());
+    if (place->index == 0) {
         UnloadCart();
         currentCashier->ItemsAddedCashier();
         ShowBasket(false);

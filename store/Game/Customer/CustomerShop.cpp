@@ -137,7 +137,7 @@ void CustomerShop::OnFrame() {
 }
 
 bool CustomerShop::HasWayToTarget() {
-    return target && ExtensionMethods::NavmeshPathCompleted(Owner(), *target, path2);
+    return target && ExtensionMethods::NavmeshPathCompleted(Owner(), *target, path);
 }
 
 bool CustomerShop::HasArrived() const {
@@ -200,7 +200,7 @@ Sequence CustomerShop::StepOut() {
 // --- deciding ---------------------------------------------------------------------------------------------------
 
 void CustomerShop::UpdateMovementStatus() {
-    if (customerCart.IsEmpty() && !GetEmptyCashier()) {
+    if (customerCart.IsEmpty() && !HasEmptyCashier()) {
         SayEntry(WhyNoCashier());
         return Leave();
     }
@@ -232,9 +232,8 @@ bool CustomerShop::TryGoToShelf() {
 }
 
 bool CustomerShop::TryGoToFittingRoom() {
-    auto* room = VelmoraController::Instance->GetFittingRoom(Owner(), getFittingRoomInfo);
     if (!goFittingRoom) return false;
-    if (room) {
+    if (auto* room = VelmoraController::Instance->GetFittingRoom(Owner(), getFittingRoomInfo)) {
         goFittingRoom = false;
         room->HasCustomer = true;
         currentFittingRoom = room;
@@ -256,8 +255,11 @@ bool CustomerShop::TryGoToFittingRoom() {
 }
 
 void CustomerShop::GoToCashierOrWander() {
-    if (TryGoToCashier()) {
-        TakeQueuePoint(*currentCashierCustomerPoint);
+    LeaveQueue();
+    CashierCustomerPoint* point = nullptr;
+    currentCashier = GetEmptyCashier(point);
+    if (currentCashier) {
+        TakeQueuePoint(*point);
         return SetNewMoveTarget(MovingToCashier);
     }
     SayEntry(WhyNoCashier());
@@ -273,21 +275,18 @@ void CustomerShop::GoToCashierOrWander() {
     }
 }
 
-bool CustomerShop::TryGoToCashier() {
-    LeaveQueue();
-    currentCashier = GetEmptyCashier();
-    return currentCashier && currentCashierCustomerPoint;
+bool CustomerShop::HasEmptyCashier() {
+    CashierCustomerPoint* any = nullptr;
+    return GetEmptyCashier(any);
 }
 
-CashierController* CustomerShop::GetEmptyCashier() {
-    currentCashierCustomerPoint = nullptr;
+CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
     auto& store = *VelmoraController::Instance;
     if (store.cashierList.empty()) getCashierInfo = {};  // the last one may have been packed away
-    return store.GetCashier(Owner(), currentCashierCustomerPoint, getCashierInfo);
+    return store.GetCashier(Owner(), point, getCashierInfo);
 }
 
 bool CustomerShop::FreeQueuePoints() {
-    currentCashierCustomerPoint = nullptr;
     if (!currentCashier) return false;
     bool held = false;
     for (auto& point : currentCashier->customersPointHolder.customerPoints) {
@@ -304,7 +303,6 @@ void CustomerShop::LeaveQueue() {
 }
 
 void CustomerShop::TakeQueuePoint(CashierCustomerPoint& point) {
-    currentCashierCustomerPoint = &point;
     point.hasCustomer = true;
     point.customer = this;
     target = point.pointTransform;

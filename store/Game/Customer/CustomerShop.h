@@ -88,9 +88,10 @@ private:
     bool TryGoToShelf();
     /// Also true when he gives up because all rooms are taken.
     bool TryGoToFittingRoom();
-    bool TryGoToCashier();
     void GoToCashierOrWander();
-    CashierController* GetEmptyCashier();
+    /// With the place in its queue that is free for him.
+    CashierController* GetEmptyCashier(CashierCustomerPoint*& point);
+    bool HasEmptyCashier();
     void TakeQueuePoint(CashierCustomerPoint& point);
     /// All that are kept for him; false when there were none.
     bool FreeQueuePoints();
@@ -117,6 +118,7 @@ private:
     Engine::Sequence LookAtMannequin();
     Engine::Sequence TryOn();
     Engine::Sequence Queue();
+    /// Too dear for him: see ProductSaveData::IsExpensivePrice.
     void Refuse(CustomerBuyItemList& wanted);
     void MissProduct(CustomerBuyItemList& wanted);
     /// Disappointment costs the player once a customer, and only so often a day.
@@ -143,7 +145,7 @@ private:
     Engine::Ref<Engine::SceneObject> target;
     Engine::Ref<Engine::SceneObject> exitPoint;
     void (CustomerShop::*OnMoveComplete)() = nullptr;
-    Engine::NavPath path2;
+    Engine::NavPath path;
     Engine::SequenceHandle activity;
 
     Engine::Ref<PlaceableInteractInfo> currentSelectedShelf;  // also a mannequin's slot
@@ -151,7 +153,6 @@ private:
     Engine::Ref<Engine::SceneObject> lastItemTakedPoint;
     Engine::Ref<FittingRoom> currentFittingRoom;  // kept free for him
     Engine::Ref<CashierController> currentCashier;
-    CashierCustomerPoint* currentCashierCustomerPoint = nullptr;  // last offered; its register owns it
 
     CustomerCartHolder customerCart;
     Engine::Ref<ProductsInfo> inHandModel;

@@ -47,16 +47,16 @@ void VelmoraReports::ResetCustomerReportDatasInternal() {
 }
 
 void VelmoraReports::Visit(Engine::Fields& fields) {
-    fields("totalCustomerCount", totalCustomerCount)("satisfiedCustomer", satisfiedCustomer)(
-        "cantFindProductCustomerCount", cantFindProductCustomerCount)(
-        "findsProductExpensiveCustomerCount", findsProductExpensiveCustomerCount)("totalEarnedXpDay", totalEarnedXpDay)(
-        "totalSalesPrice", totalSalesPrice)("supplyExpenses", supplyExpenses)("numberOfProductsSold",
-                                                                              numberOfProductsSold);
-    fields("totalCustomerCount_All", totalCustomerCount_All)("satisfiedCustomer_All", satisfiedCustomer_All)(
-        "cantFindProductCustomerCount_All", cantFindProductCustomerCount_All)(
-        "findsProductExpensiveCustomerCount_All", findsProductExpensiveCustomerCount_All)(
-        "totalEarnedXpDay_All", totalEarnedXpDay_All)("totalSalesPrice_All", totalSalesPrice_All)(
-        "supplyExpenses_All", supplyExpenses_All)("numberOfProductsSold_All", numberOfProductsSold_All);
+    fields("totalCustomerCount", totalCustomerCount)("satisfiedCustomer", satisfiedCustomer);
+    fields("cantFindProductCustomerCount", cantFindProductCustomerCount);
+    fields("findsProductExpensiveCustomerCount", findsProductExpensiveCustomerCount);
+    fields("totalEarnedXpDay", totalEarnedXpDay)("totalSalesPrice", totalSalesPrice);
+    fields("supplyExpenses", supplyExpenses)("numberOfProductsSold", numberOfProductsSold);
+    fields("totalCustomerCount_All", totalCustomerCount_All)("satisfiedCustomer_All", satisfiedCustomer_All);
+    fields("cantFindProductCustomerCount_All", cantFindProductCustomerCount_All);
+    fields("findsProductExpensiveCustomerCount_All", findsProductExpensiveCustomerCount_All);
+    fields("totalEarnedXpDay_All", totalEarnedXpDay_All)("totalSalesPrice_All", totalSalesPrice_All);
+    fields("supplyExpenses_All", supplyExpenses_All)("numberOfProductsSold_All", numberOfProductsSold_All);
 }
 
 }  // namespace Velmora::Game

@@ -130,8 +130,8 @@ void InteractProductsHandler::FillPlaceableArea(PlaceableInteractInfo& slot, Pla
     slot.placeableAreaController->PlaceableChecker(slot, this, nullptr);
     waitPlaceChecker = true;
     After(0.5f, [this] { waitPlaceChecker = false; });
-    using namespace Tutorial;
-    if (area.Is(PlaceableType::Shelf)) TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlaceProductsOnShelves);
+    if (!area.Is(PlaceableType::Shelf)) return;
+    Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::PlaceProductsOnShelves);
 }
 
 void InteractProductsHandler::MoveProductsToPlaceableArea() {

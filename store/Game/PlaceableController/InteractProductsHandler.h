@@ -16,8 +16,8 @@ namespace Velmora::Game {
 class Carryable;
 class ProductsHandlerInfo;
 
-/// The player's hands: a pile of products on an invisible tray, which he carries like any other thing. He fills displays
-/// from it, throws products away, or sets the whole pile down in build mode.
+/// The player's hands: a pile of products on an invisible tray, which he carries like any other thing. He fills
+/// displays from it, throws products away, or sets the whole pile down in build mode.
 class InteractProductsHandler : public Trekmont::CharacterBehaviour,
                                 public IProductsHandler,
                                 public ProductsInHandEvents {

@@ -80,13 +80,15 @@ void PlaceableAreaController::Put(ProductsInfo& product, PlaceableInteractInfo& 
     slot.SetPlacedProductsCount(slot.PlacedProductsCount() + 1);
 }
 
-void PlaceableAreaController::PutInRow(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands) {
+bool PlaceableAreaController::TakesInRow(const ProductsInfo& product, const PlaceableInteractInfo& slot) const {
     const bool isHat = product.IsWornOn(ProductsLocation::Hat);
-    if (Is(PlaceableType::Shelf) ? isHat && slot.hasPose
-        : Is(PlaceableType::Shoes) ? !product.IsWornOn(ProductsLocation::Shoes)
-                                   : !Is(PlaceableType::Hat) || !isHat) {
-        return;
-    }
+    if (Is(PlaceableType::Shelf)) return !isHat || !slot.hasPose;
+    if (Is(PlaceableType::Shoes)) return product.IsWornOn(ProductsLocation::Shoes);
+    return Is(PlaceableType::Hat) && isHat;
+}
+
+void PlaceableAreaController::PutInRow(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands) {
+    if (!TakesInRow(product, slot)) return;
     Put(product, slot, hands);
     if (slot.PlacedProductsCount() != 1) return;
     slot.signController->SetSign(product);

@@ -43,6 +43,7 @@ public:
 
 private:
     void Put(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
+    bool TakesInRow(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
     void PutInRow(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
     void MannequinChecker(ProductsInfo& product, IProductsHandler& hands);
     void TakeSpecialProducts(const ProductsInfo& product);

@@ -15,12 +15,11 @@ void PlayerOfficeDesignData::Reset() {
     PlayerOfficeDesignData fresh;
     fresh.tabelaNameData = "HOLLWICK";
     fresh.tabelaColor = {0, 0, 0, 1};
-    for (const auto list : {&PlayerOfficeDesignData::officeSignModelUnlocks,
-                            &PlayerOfficeDesignData::insideFurnuriteItems, &PlayerOfficeDesignData::insideWallTextureItem,
-                            &PlayerOfficeDesignData::insideGroundTextureItem,
-                            &PlayerOfficeDesignData::outsideWallTextureItem,
-                            &PlayerOfficeDesignData::outsideGroundTextureItem,
-                            &PlayerOfficeDesignData::outsideFurnuriteItems}) {
+    using Design = PlayerOfficeDesignData;
+    for (const auto list : {&Design::officeSignModelUnlocks, &Design::insideFurnuriteItems,
+                            &Design::insideWallTextureItem, &Design::insideGroundTextureItem,
+                            &Design::outsideWallTextureItem, &Design::outsideGroundTextureItem,
+                            &Design::outsideFurnuriteItems}) {
         fresh.*list = OnlyFirst((this->*list).size());
     }
     *this = std::move(fresh);

@@ -13,7 +13,8 @@ ProductSaveData::ProductSaveData(std::string specialId, float marketPrice, float
       isUnlocked(isUnlocked) {}
 
 bool ProductSaveData::IsExpensivePrice() const {
-    const float tolerated = Engine::Random::Range(avarageSellPrice * 0.155f, avarageSellPrice * 0.25f);
+    constexpr float Strict = 0.155f, Generous = 0.25f;  // above what he expects
+    const float tolerated = Engine::Random::Range(avarageSellPrice * Strict, avarageSellPrice * Generous);
     return playerEnteredPrice >= avarageSellPrice + tolerated;
 }
 

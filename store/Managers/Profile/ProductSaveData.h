@@ -18,7 +18,7 @@ public:
     bool isUnlocked = false;
 
     bool IsUnlocked() const { return isUnlocked; }
-    /// Each customer has another idea of how much too much is.
+    /// Whether the customer who looks at it finds it too dear. Each has another idea of how much too much is.
     bool IsExpensivePrice() const;
     bool IsCheapPrice() const;
 

@@ -5,8 +5,8 @@
 namespace Velmora::Data::Furnitures {
 
 FurnitureData* BaseFurnitureScriptableObject::GetFurnitureDataById(const std::string& specialId) const {
-    auto* entry =
-        FindOrFirst(allFurnitureDataList, specialId, [](const auto& piece) -> auto& { return piece.furnitureData.specialId; });
+    const auto idOf = [](const auto& piece) -> auto& { return piece.furnitureData.specialId; };
+    auto* entry = FindOrFirst(allFurnitureDataList, specialId, idOf);
     return entry ? &entry->furnitureData : nullptr;
 }
 

@@ -5,7 +5,8 @@
 namespace Velmora::Data::Paint {
 
 PaintData* BasePaintScriptableObject::GetPaintData(const std::string& paintName) const {
-    auto* entry = FindOrFirst(allPaintDataList, paintName, [](const auto& paint) -> auto& { return paint.paintData.paintName; });
+    const auto nameOf = [](const auto& paint) -> auto& { return paint.paintData.paintName; };
+    auto* entry = FindOrFirst(allPaintDataList, paintName, nameOf);
     return entry ? &entry->paintData : nullptr;
 }
 

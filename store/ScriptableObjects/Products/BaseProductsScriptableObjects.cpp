@@ -6,7 +6,8 @@ namespace Velmora::Data::Products {
 
 ProductScriptableObjects* BaseProductsScriptableObjects::GetProductScriptableObjectBySpecialId(
     const std::string& specialId) const {
-    return FindOrFirst(allProductsDataList, specialId, [](const auto& entry) -> auto& { return entry.productData.specialId; });
+    const auto idOf = [](const auto& entry) -> auto& { return entry.productData.specialId; };
+    return FindOrFirst(allProductsDataList, specialId, idOf);
 }
 
 ProductData* BaseProductsScriptableObjects::GetProductDataBySpecialId(const std::string& specialId) const {

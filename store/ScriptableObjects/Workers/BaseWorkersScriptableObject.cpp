@@ -6,7 +6,8 @@ namespace Velmora::Data {
 
 WorkersScriptableObject* BaseWorkersScriptableObject::GetWorkerScriptableObjectBySpecialId(
     const std::string& specialId) const {
-    return FindOrFirst(allWorkerDataList, specialId, [](const auto& entry) -> auto& { return entry.workerData.specialId; });
+    const auto idOf = [](const auto& entry) -> auto& { return entry.workerData.specialId; };
+    return FindOrFirst(allWorkerDataList, specialId, idOf);
 }
 
 }  // namespace Velmora::Data

@@ -7,6 +7,7 @@
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "framework/UISystem/MainMenuUI.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora::UI {
@@ -21,7 +22,7 @@ void CustomerSpeechBubble::ShowMessage(const std::string& message) {
     const std::string face = Engine::Random::Range(0.0f, 1.0f) <= 0.5f ? "face-sad" : "face-puzzled";
     const std::string sprite = "<color=#FFFFFF><size=50><sprite=" + face + "></size></color>";
     const std::string text = ReverseHelperZumo::RTL(message);
-    const bool isArabic = Engine::Preferences::GetString("PLAYER_LOCALE") == "ar";
+    const bool isArabic = Engine::Preferences::GetString(Trekmont::UISystem::MainMenuUI::LocalePreference) == "ar";
     speechText->SetText(isArabic ? sprite + " " + text : text + "  " + sprite);
     speechTextParent->size.x = speechText->PreferredSize().x + Margins;
     endTime = Engine::Time::Now() + activeTime;

@@ -71,8 +71,9 @@ void BaseTopInfoUI::UpdateLevelText() {
     const auto* profile = PlayerDatabase::Instance();
     const auto level = Engine::Localisation::Text("VelmoraGeneralTable", "Level");
     levelText->SetText(ReverseHelperZumo::RTL(level + " " + std::to_string(profile->level)));
-    const auto* settings = Game::Settings::GameSettings::Instance.Get();
-    const int needed = settings ? settings->SkillPointsFrom(profile->level) : 1000;
+    using Game::Settings::GameSettings;
+    const auto& settings = GameSettings::Instance;
+    const int needed = settings ? settings->SkillPointsFrom(profile->level) : GameSettings::BeyondTheTable;
     levelFillImage->fillAmount = static_cast<float>(profile->skillPoint) / static_cast<float>(needed);
 }
 

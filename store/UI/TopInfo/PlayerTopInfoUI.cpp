@@ -44,7 +44,8 @@ void PlayerTopInfoUI::UpdateTime() {
     lastMinuts = clock->M_Time().Minute;
     const int hour = clock->M_Time().Hour;
     const int shown = hour % 12 == 0 ? 12 : hour % 12;
-    timeText->SetText(Engine::PadNumber(shown, 2) + ":" + Engine::PadNumber(lastMinuts, 2) + (hour < 12 ? " am" : " pm"));
+    const char* half = hour < 12 ? " am" : " pm";
+    timeText->SetText(Engine::PadNumber(shown, 2) + ":" + Engine::PadNumber(lastMinuts, 2) + half);
 }
 
 }  // namespace Velmora::UI::TopUI

@@ -3,8 +3,8 @@
 namespace Velmora::Game::Managers {
 
 void WorkerSaveData::Visit(Engine::Fields& fields) {
-    fields("workerDataScriptableObjectSpecialId", workerDataScriptableObjectSpecialId)("fatigue", fatigue)(
-        "workerType", workerType);
+    fields("workerDataScriptableObjectSpecialId", workerDataScriptableObjectSpecialId);
+    fields("fatigue", fatigue)("workerType", workerType);
 }
 
 }  // namespace Velmora::Game::Managers
