@@ -88,9 +88,10 @@ std::shared_ptr<const Engine::AnimatorStates> ShopperMovements() {
 }
 
 void AddPerson(Engine::SceneObject& object, int index) {
+    auto& animator = object.Add<Engine::Animator>();
     if (Looks().empty()) return;
     const auto& look = LookAt(index);
-    object.Add<Engine::Animator>().model = Engine::Model::Load(look.model);
+    animator.model = Engine::Model::Load(look.model);
     for (const auto& part : look.parts) {
         auto& renderer = object.AddChild(part.mesh).Add<Engine::MeshRenderer>();
         renderer.mesh = Engine::Model::LoadMesh(part.mesh);
