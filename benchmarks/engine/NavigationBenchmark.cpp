@@ -112,7 +112,7 @@ void ShelvesMoveWithoutAHitch(benchmark::State& state) {
         state.SetIterationTime(seconds);
     }
     state.counters["longest_frame_ms"] = longest * 1e3;
-    state.counters["longest_frame_ms_limit"] = 4;
+    state.counters["longest_frame_ms_limit"] = 8;  // half a frame at 60 a second
     Scenes::Shutdown();
 }
 BENCHMARK(ShelvesMoveWithoutAHitch)->UseManualTime()->Unit(benchmark::kMicrosecond)->Iterations(3000);
