@@ -1,5 +1,6 @@
 #include "content/Game.h"
 
+#include "content/GalleryScene.h"
 #include "content/MainMenuScene.h"
 #include "content/SceneServices.h"
 #include "content/SplashScene.h"
@@ -24,6 +25,7 @@ void PrepareGame() {
         AddRunServices(scene);
         BuildStore(scene);
     });
+    Engine::Scenes::Register("Gallery", BuildGallery);
 }
 
 }  // namespace Velmora
