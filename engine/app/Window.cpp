@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "engine/app/Display.h"
@@ -120,6 +121,11 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
+    SDL_Rect screen;
+    if (visible && SDL_GetDisplayUsableBounds(0, &screen) == 0) {  // a laptop may be smaller than the usual window
+        width = std::min(width, screen.w);
+        height = std::min(height, screen.h);
+    }
     const Uint32 flags = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
     constexpr int Anywhere = SDL_WINDOWPOS_CENTERED;
     state.window = SDL_CreateWindow(title.c_str(), Anywhere, Anywhere, width, height, flags);
