@@ -39,7 +39,7 @@ class SeatView : public Engine::Component {
 public:
     void OnEnable() override {
         WhileEnabled(Game::CashierEvents::OnPlayerSit, [this](Game::ICashierPlayer&) {
-            constexpr float Down = 15;  // the quest's panel stays above the register's screen
+            constexpr float Down = 12;  // the quest's panel stays above the register's screen
             const auto& cashier = *Owner().Get<Game::CashierController>();
             if (!cashier.HasPlayer) return;
             Trekmont::Player::LocalPlayer()->fpController->SetLook(cashier.playerPoint->Euler().y, Down);
