@@ -8,6 +8,7 @@
 #include "engine/services/Advertising.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/SDK/GAZumo.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
@@ -76,6 +77,9 @@ void FP_Lookpad::SetHourValue() {
 void FP_Lookpad::ShowInterstitialWhenDue() {
     auto* profile = Game::PlayerDatabase::Instance();
     if (!profile || profile->inDayInterstitial || profile->hourValue <= static_cast<float>(hourValue)) return;
+    // Stays due while the player serves, builds or carries something.
+    const auto mode = Inputs::InputManager::Instance->CurrentPlayerActionType();
+    if (mode != Inputs::PlayerActionType::Normal) return;
     profile->inDayInterstitial = interstitialShown = true;
     AdsInitializer::ShowInterstitial();
 }
