@@ -78,6 +78,7 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     auto& head = Ui::Row(quest, "head", 10);
     head.Get<Rect>()->Sized(0, 28);
     Ui::AddIcon(head, "icon", "hanger", 28, "accent");
+    Ui::AddLabel(head, "steps word", Text("steps"), 18, "textOnDarkMuted");  // or "0/5" seems to count the products
     ui.stepText = Ui::AddLabel(head, "step", "", 18, "textOnDark");
     auto& bar = Ui::Row(head, "steps", 4);
     bar.Add<Engine::StackItem>().grow = 1;
