@@ -207,6 +207,19 @@ TEST_F(CheckoutTest, StocksByHand) {
     EXPECT_EQ(goods(), all) << "what he held lies on the floor";
 }
 
+TEST_F(CheckoutTest, PutsTheLastOneAwayWithoutAStepBack) {
+    auto& box = *Furniture::StorageBox.Make({0.2f, 0, 1}).Get<PlaceableInteractInfo>();
+    box.LoadMembers({FullSlot().TopProduct()->Product().specialId, 1, false});
+    LookAt(box.Owner().Position() + Vec3(0, 0.15f, 0), {0.2f, 0, 0.2f});
+    Hold("interact 2", 0.11f);
+    Play(0.6f);
+    const Vec3 before = Me().Owner().Position();
+    Hold("interact", 0.11f);
+    Play(0.2f);
+    EXPECT_EQ(box.PlacedProductsCount(), 1);
+    EXPECT_LT(glm::distance(Me().Owner().Position(), before), 0.01f);
+}
+
 TEST_F(CheckoutTest, SetsAPileDown) {
     auto& shelf = FullSlot();
     const auto product = shelf.TopProduct()->Product();
