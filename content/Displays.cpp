@@ -67,6 +67,9 @@ void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int 
 
 void BuildRail(SceneObject& object) {
     BuildFurniture(object, "rail");
+    constexpr float Depth = 0.28f;  // thinner than its feet, or who aims past one group would still meet it
+    auto& body = *object.Get<Engine::BoxCollider>();
+    body.SetSize({body.Size().x, body.Size().y, Depth});
     auto& display = MakeDisplay(object,
                                 {.placeableType = PlaceableType::Shelf,
                                  .placeablePose = Game::ProductPoses::Hung,
@@ -79,7 +82,7 @@ void BuildRail(SceneObject& object) {
         auto& slot = AddSlot(display, {.place = {left, Top, 0},
                                        .capacity = InGroup,
                                        .step = {Spacing, 0, 0},
-                                       .reachSize = {Group - 0.01f, 1.1f, 0.56f},
+                                       .reachSize = {Group - 0.01f, 1.1f, Depth + 0.02f},
                                        .reachCentre = {Spacing * (InGroup - 1) / 2, -0.5f, 0},
                                        .hasPose = true});
         constexpr float Turns[] = {7, -5, 3, -9, 4, 10, -3};  // no two hang quite alike

@@ -15,6 +15,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "engine/ui/WorldCover.h"
 #include "framework/Audio/AudioManager.h"
 #include "framework/Pooling/ObjectPoolManager.h"
 #include "framework/Pooling/PoolingManager.h"
@@ -96,6 +97,7 @@ void AddCover(SceneObject& object) {
     auto& group = cover.Add<Engine::CanvasGroup>();
     group.alpha = 0;
     group.blocksPointer = false;
+    cover.Add<Engine::WorldCover>();
     auto& fade = object.Add<Trekmont::UISystem::FadeScreenUI>();
     fade.m_CanvasGroup = group;
 

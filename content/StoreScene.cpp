@@ -25,11 +25,13 @@
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
 
 namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
+using Engine::Scenes;
 using Engine::Template;
 using Engine::Vec3;
 
@@ -126,7 +128,7 @@ void FurnishBackWall() {
     auto& hats = Place(Furniture::HatShelf, -0.85f, Z, FacingSouth, 2);
     PutBox(hats, Storage, {0.3f, Top, 0}, "mustard", "cream");
     AddModel(hats, "plant/plant_2", {-0.3f, Top, 0});
-    auto& shoes = Place(Furniture::ShoeShelf, 0.4f, Z, FacingSouth, 5);
+    auto& shoes = Place(Furniture::ShoeShelf, 0.4f, Z, FacingSouth);
     PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
     PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
 
@@ -137,7 +139,7 @@ void FurnishBackWall() {
 
 void FurnishMiddle(SceneObject& room) {
     Place(Furniture::Rail, -2.05f, 6, 172, 4);
-    Place(Furniture::Rail, 1.42f, 6.35f, 106, 9);
+    Place(Furniture::Rail, 1.42f, 6.35f, 106);
     AddModel(room, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral")).SetLocalScale({1.25f, 1, 1.37f});
     auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
     PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
@@ -145,19 +147,33 @@ void FurnishMiddle(SceneObject& room) {
     constexpr float Stage = 0.16f;
     Place(Furniture::Stage, -3.85f, 5.4f, FacingEast);
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
-    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 1).SetPosition({-3.85f, Stage, 5.95f});
+    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30).SetPosition({-3.85f, Stage, 5.95f});
 
     Place(Furniture::Counter, 2.95f, 4.75f, 218);
-    MakeSolid(AddModel(room, "cargo_box/closed", {1.45f, 0, 3.7f}, 166));
-    AddModel(room, "cargo_box/closed", {1.47f, 0.385f, 3.73f}, 188).SetLocalScale({0.77f, 0.74f, 0.82f});
-    Place(Furniture::StorageBox, 0.74f, 3.42f, 196, 1);  // to fill up the shelves from
+}
+
+/// What the player fills the empty displays from: on the way in, but not in the way.
+void PutDownBoxes() {
+    struct Box {
+        int goods;
+        float yaw;  // labels towards the door
+    };
+    constexpr Box Rows[2][4] = {{{6, -28}, {2, -35}, {4, -31}, {11, -24}},    // T-shirts, trousers, a dress
+                                {{12, -33}, {14, -27}, {10, -36}, {5, -30}}};  // shoes, hats, sweaters
+    for (int row = 0; row < 2; ++row) {
+        for (int column = 0; column < 4; ++column) {
+            const auto& [goods, yaw] = Rows[row][column];
+            const float x = 1.1f + 0.56f * static_cast<float>(column), z = 0.6f - 0.55f * static_cast<float>(row);
+            Place(Furniture::StorageBox, x, z, yaw, goods);
+        }
+    }
 }
 
 /// The half that is behind you at the checkout: more shelves, and the office corner.
 void FurnishFront(SceneObject& room) {
-    Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest, 5);
+    Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest);
     Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
-    Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest, 7);
+    Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest);
     Place(Furniture::Desk, 3.55f, South + 0.4f, FacingNorth);
     Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
@@ -210,12 +226,18 @@ Expansions BuildBuilding(Engine::Scene& scene) {
     FurnishBackWall();
     FurnishMiddle(room);
     FurnishFront(room);
+    PutDownBoxes();
     return AddExpansions(scene.Add("expansions"), {East, South});
 }
 
 }  // namespace
 
-void BuildShop(Engine::Scene& scene) { BuildBuilding(scene); }
+void BuildShop(Engine::Scene& scene) {
+    BuildBuilding(scene);
+    int seed = 0;
+    for (auto* display : Scenes::FindAll<Game::PlaceableAreaController>())
+        if (!display->Owner().Get<StartingGoods>()) display->Owner().Add<StartingGoods>().seed = ++seed;
+}
 
 void BuildStore(Engine::Scene& scene) {
     auto expansions = BuildBuilding(scene);

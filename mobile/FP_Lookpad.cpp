@@ -7,14 +7,18 @@
 #include "engine/scene/Time.h"
 #include "engine/services/Advertising.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/SDK/GAZumo.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
 
 using Engine::Advertising;
 using Engine::Time;
+using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldEvents;
+using Trekmont::WorldManagement::WorldManager;
 
 void FP_Lookpad::OnEnable() { WhileEnabled(WorldEvents::OnNextDayStarted, this, &FP_Lookpad::SetHourValue); }
 
@@ -76,6 +80,10 @@ void FP_Lookpad::SetHourValue() {
 void FP_Lookpad::ShowInterstitialWhenDue() {
     auto* profile = Game::PlayerDatabase::Instance();
     if (!profile || profile->inDayInterstitial || profile->hourValue <= static_cast<float>(hourValue)) return;
+    // Stays due while the player serves, builds or carries something. After closing, the report brings its own.
+    const auto mode = Inputs::InputManager::Instance->CurrentPlayerActionType();
+    if (mode != Inputs::PlayerActionType::Normal) return;
+    if (WorldManager::Instance && WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd) return;
     profile->inDayInterstitial = interstitialShown = true;
     AdsInitializer::ShowInterstitial();
 }

@@ -4,8 +4,8 @@
 
 namespace Velmora {
 
-/// Where the player draws a finger to look around. It also brings the day's one advertisement between customers, at an
-/// hour that is different each day.
+/// Where the player draws a finger to look around. It also brings the day's one advertisement between customers: after
+/// an hour that is different each day, as soon as the player's hands are free.
 class FP_Lookpad : public Engine::LookArea {
 public:
     /// How far the finger went in this frame, in pixels; x right, y down.

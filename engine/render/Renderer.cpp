@@ -12,7 +12,9 @@
 #include "engine/render/Shaders.h"
 #include "engine/render/Texture.h"
 #include "engine/render/WorldPainter.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Interface.h"
+#include "engine/ui/WorldCover.h"
 
 namespace Engine {
 namespace {
@@ -53,6 +55,12 @@ void ShowOnScreen(int width, int height) {
     glDrawArrays(GL_TRIANGLES, 0, 3);
 }
 
+/// A covered world still comes up now and then, so that its pictures and shaders are ready when the cover lifts.
+bool IsWorldDue() {
+    constexpr int Rarely = 10;
+    return !WorldCover::HidesWorld() || Time::FrameCount() % Rarely == 0;
+}
+
 }  // namespace
 
 void Renderer::Start() {
@@ -78,7 +86,7 @@ void Renderer::DrawFrame(int pixelWidth, int pixelHeight) {
     const float scale = std::clamp(Quality().resolutionScale, 0.25f, 2.0f);
     const auto scaled = [scale](int pixels) { return std::max(1, RoundToInt(static_cast<float>(pixels) * scale)); };
     state->world.Fit(scaled(pixelWidth), scaled(pixelHeight), Target::Colour);
-    if (const auto* camera = Camera::Main()) {
+    if (const auto* camera = Camera::Main(); camera && IsWorldDue()) {
         const float aspect = static_cast<float>(pixelWidth) / static_cast<float>(pixelHeight);
         state->painter.Paint(CameraRig::ViewOf(*camera, aspect), state->world);
     } else {

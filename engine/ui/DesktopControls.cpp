@@ -1,9 +1,12 @@
 #include "engine/ui/DesktopControls.h"
 
+#include <algorithm>
 #include <vector>
+
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Rect.h"
@@ -41,26 +44,42 @@ void DesktopControls::OnFrame() {
         const Vec2 keys = WalkingKeys();
         stick->SetFromKeys(keys != Vec2(0) && IsInReach(stick->Owner()) ? keys : Vec2(0));
     }
-    if (!look) return;
+    if (look) FollowMouse();
+    ShowStick();
+}
 
-    const auto& mouse = Input::Pointers()[0];
+void DesktopControls::FollowMouse() {
     if (!Input::IsMouseCaptured()) {
+        const auto& mouse = Input::Pointers()[0];
         const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
-        if (!pressed.empty() && pressed.front() == &look->Owner()) Input::CaptureMouse(true);
-        return;
+        const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
+        if (!enters && !(lentToScreen && IsInReach(look->Owner()))) return;
+        lentToScreen = false;
+        return Input::CaptureMouse(true);
     }
     const bool leaves = Input::WentDown(KeyCode::Escape) || Input::WentDown(KeyCode::LeftAlt) ||
-                        Input::WentDown(KeyCode::RightAlt) || !IsInReach(look->Owner());
-    if (leaves) {
+                        Input::WentDown(KeyCode::RightAlt);
+    lentToScreen = !leaves && !IsInReach(look->Owner());
+    if (leaves || lentToScreen) {
         Input::CaptureMouse(false);
     } else if (Input::MouseLook() != Vec2(0)) {
         look->LookBy(Input::MouseLook() * mouseSensitivity);
     }
 }
 
+/// Only out of sight: a finger can still take it, and what can't be touched can't be walked with.
+void DesktopControls::ShowStick() {
+    auto* group = stick ? stick->Owner().Get<CanvasGroup>() : nullptr;
+    if (!group) return;
+    const bool touched = std::ranges::any_of(Input::Pointers(), [](auto& pointer) { return pointer.id != 0; });
+    group->alpha = Input::IsMouseCaptured() && !touched ? 0.0f : 1.0f;
+}
+
 void DesktopControls::OnDisable() {
+    lentToScreen = false;
     Input::CaptureMouse(false);
     if (stick) stick->SetFromKeys(Vec2(0));
+    ShowStick();
 }
 
 }  // namespace Engine

@@ -1,6 +1,7 @@
 #include "engine/ui/MoveStick.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 
 namespace Engine {
@@ -36,6 +37,7 @@ MoveStick& MoveStick::Add(SceneObject& parent, std::string name) {
     knob.takesPointer = false;
     knob.Owner().Get<Rect>()->Sized(knobSize, knobSize);
 
+    base.Owner().Add<CanvasGroup>();  // by which it can go out of sight
     auto& stick = base.Owner().Add<MoveStick>();
     stick.knob = knob.Owner();
     return stick;

@@ -96,9 +96,8 @@ protected:
         return box;
     }
     static PlaceableInteractInfo& FilledSlot(const char* furniture) {
-        const auto& display = *Scenes::FindObject(furniture)->Get<PlaceableAreaController>();
-        for (const auto& slot : display.placeableInteractInfoList)
-            if (slot->TopProduct()) return *slot;
+        for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>())
+            if (slot->TopProduct() && slot->placeableAreaController->Owner().name == furniture) return *slot;
         throw std::out_of_range(furniture);
     }
     void LookAtDisplay(const PlaceableInteractInfo& slot) {
@@ -107,7 +106,7 @@ protected:
         LookAt((reach.min + reach.max) * 0.5f + display.Forward() * 0.15f, display.PointToWorld({0, 0, 1.15f}));
         const auto hover = Me().interactionHandler->Hover();
         ASSERT_TRUE(hover);
-        EXPECT_EQ(&hover->Interactable->Object(), &slot.Owner()) << hover->Interactable->Object().Parent()->name;
+        EXPECT_EQ(&hover->Interactable->Object(), &slot.Owner()) << hover->Interactable->Object().name;
     }
     /// Makes room on the display, fetches one from the box, fills up and throws down what is too much.
     void Restock(PlaceableInteractInfo& slot, PlaceableInteractInfo& box) {

@@ -1,0 +1,88 @@
+#include "engine/scene/Time.h"
+#include "engine/ui/CanvasGroup.h"
+#include "framework/World/WorldManager.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Input;
+using Engine::KeyCode;
+using Inputs::PlayerActionType;
+using Trekmont::WorldManagement::WorldManager;
+
+/// With the desktop's own advertisement, which covers the screen until it is closed.
+class DayAdvertisementTest : public ShopPlayTest {
+protected:
+    void SetUp() override {
+        ShopPlayTest::SetUp();
+        EnterBy("new game");
+        PassWelcome();
+    }
+    static void PassItsHour() { Profile().hourValue = 21; }
+    bool IsAdvertising() { return IsShown("close advertisement"); }
+    void ExpectItAfter(const char* lastAct) {
+        PassItsHour();
+        Play(1);
+        EXPECT_FALSE(IsAdvertising());
+        Press(lastAct);
+        ASSERT_TRUE(PlayUntil([this] { return IsAdvertising(); }, 1));
+        EXPECT_EQ(Mode(), PlayerActionType::Normal);
+        Press("close advertisement");
+        Play(1);
+        EXPECT_FALSE(IsAdvertising()) << "one a day";
+    }
+};
+
+TEST_F(DayAdvertisementTest, WaitsUntilThePlayerHasLeftTheRegister) {
+    SitDown();
+    ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
+    ExpectItAfter("Leave");
+}
+
+TEST_F(DayAdvertisementTest, WaitsUntilFurnitureStands) {
+    const auto& rail = *Engine::Scenes::FindObject("Rail");
+    LookAt(rail.PointToWorld({0, 1, 0}), rail.PointToWorld({0, 0, 1.15f}));
+    Press("interact 3");
+    Play(0.5f);
+    ASSERT_EQ(Mode(), PlayerActionType::Buildable);
+    Press("Rotate");
+    ExpectItAfter("Place");
+}
+
+TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {
+    const auto& stick = *Engine::Scenes::FindObject("move");
+    const auto isStickSeen = [&] { return stick.Get<Engine::CanvasGroup>()->alpha > 0; };
+    const auto middle = Engine::Application::ScreenPixels() * 0.5f;
+    EXPECT_TRUE(isStickSeen());
+    Input::FeedPointer(0, middle, true);
+    Frames(1);
+    Input::FeedPointer(0, middle, false);
+    Input::FeedKey(KeyCode::W, true);
+    Frames(2);
+    ASSERT_TRUE(Input::IsMouseCaptured());
+    EXPECT_FALSE(isStickSeen());
+
+    PassItsHour();
+    Frames(3);
+    ASSERT_TRUE(IsAdvertising());
+    EXPECT_FALSE(Input::IsMouseCaptured()) << "to close it";
+    EXPECT_TRUE(isStickSeen());
+    const auto place = Me().Owner().Position();
+    const float now = Engine::Time::Now();
+    Input::FeedKey(KeyCode::W, false);
+    Play(1);
+    EXPECT_EQ(Engine::Time::Now(), now);
+    EXPECT_FALSE(WorldManager::Instance->TimeProgressionEnabled());
+
+    Press("close advertisement");
+    Play(0.5f);
+    EXPECT_TRUE(Input::IsMouseCaptured());
+    EXPECT_LT(glm::distance(Me().Owner().Position(), place), 0.1f) << "the key was let go meanwhile";
+    Input::FeedPointer(1, stick.Get<Engine::Rect>()->ScreenPosition(), true);
+    Frames(1);
+    EXPECT_TRUE(isStickSeen()) << "a finger looks for it";
+}
+
+}  // namespace
+}  // namespace Velmora
