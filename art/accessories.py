@@ -199,16 +199,25 @@ def handbag():
     return k
 
 
-def paper_bag(w=.24, h=.30):
-    k, d = Kit("single"), .11
-    k.box((w, d, h), (0, 0, 0), "main", .003, taper=.97)
-    k.box((w - .016, d - .016, .002), (0, 0, h - .001), shade("main", .5), 0)
-    for s in (-1, 1):                          # the crease along the sides
-        k.quad(*[(s * (w / 2 + .0012), y, z) for y, z in ((-.004, .06), (.004, .06), (.004, h), (-.004, h))][::s],
-               shade("main", .8))
-    for y in (-.047, .047):
-        k.tube([(-.050, y, h - .02), (-.040, y, h + .070), (.040, y, h + .070), (.050, y, h - .02)], .004, "second", 4)
-    k.front(-.055, .055, h * .30, h * .66, -d / 2 - .0012, "second")
+def paper_bag(gape=0.0, w=.24, h=.30):
+    """Its mouth half shut as it stands there, or held open for what goes in."""
+    k, d = Kit("single"), .055
+    rim, fold = .026 + .050 * gape, .034 * (1 - gape)
+    def r(z, y, paper, fold=0):                # the sides fold inwards, from the corners below to their middle above
+        x, y = w / 2 - paper, y - paper
+        return [(-x, -y, z), (x, -y, z), (x - fold, 0, z), (x, y, z), (-x, y, z), (fold - x, 0, z)]
+    walls = [t for i in range(6) for j in [(i + 1) % 6]
+             for t in ([(i, j, 6 + i), (j, 6 + j, 6 + i)] if i in (2, 5) else [(i, j, 6 + j), (i, 6 + j, 6 + i)])]
+    inside, outside = (r(paper, d, paper) + r(h, rim, paper, fold) for paper in (.003, 0))
+    k.add(outside, walls, "main", smooth=20)
+    k.add(inside, [t[::-1] for t in walls] + [tuple(range(6))], shade("main", .72), smooth=20)
+    k.loft([outside[6:], inside[6:]], shade("main", 1.1), (False, False))
+    for y in (-1, 1):
+        at = y * (rim - .006)
+        k.tube([(-.050, at, h - .03), (-.040, at, h + .070), (.040, at, h + .070), (.050, at, h - .03)], .004,
+               "second", 4)
+    low, high = (-(d + (rim - d) * t) - .0012 for t in (.30, .66))
+    k.quad((-.055, low, h * .30), (.055, low, h * .30), (.055, high, h * .66), (-.055, high, h * .66), "second")
     return k.picture((-.055, 0, h * .66), (.11, 0, 0), (0, 0, -.11))
 
 

@@ -48,3 +48,6 @@ MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["letters"] = {c: (lambda c=c: l.glyph(c), FREE) for c in l.STROKES}
 for file, pieces in {**f.PIECES, **s.PIECES}.items():
     MODELS[file] = furniture(file, pieces)
+
+# What a piece can turn into, bit by bit: built of the same faces, only their corners lie elsewhere.
+SHAPES = {"goods_paper_bag/single": dict(open=lambda: a.paper_bag(1))}

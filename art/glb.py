@@ -59,12 +59,18 @@ class Writer:
             names.append(name)
         return names.index(name)
 
-    def add(self, name, flat, ao):
+    def _target(self, moves):
+        at = moves[:, :3]
+        return dict(POSITION=self._accessor(at, "VEC3", FLOAT, min=at.min(0).tolist(), max=at.max(0).tolist()),
+                    NORMAL=self._accessor(moves[:, 3:], "VEC3", FLOAT))
+
+    def add(self, name, flat, ao, shapes={}):
         """Returns the number of triangles."""
         tri, owner = triangles(flat["at"], flat["sizes"], ao)
         up = np.array([[1, 0, 0], [0, 0, 1], [0, -1, 0]], float)       # Z up, facing -Y -> Y up, facing +Z
         colour = np.round(np.clip(np.c_[flat["colour"][:, :3], ao], 0, 1) * 65535)
-        rows = np.c_[flat["at"] @ up.T, flat["normal"] @ up.T, flat["uv"], flat["colour"][:, 3], colour]
+        moves = [(other[kind] - flat[kind]) @ up.T for other in shapes.values() for kind in ("at", "normal")]
+        rows = np.c_[flat["at"] @ up.T, flat["normal"] @ up.T, flat["uv"], flat["colour"][:, 3], colour, *moves]
         # Off the halves first: what differs only in the last bits must round alike, or no two exports are the same.
         rows = np.round(rows + 1.3e-8, 6) + 0.0
         primitives = []
@@ -75,14 +81,20 @@ class Writer:
             at = v[:, :3].astype(np.float32)
             index = index.ravel().astype(np.uint16 if len(v) < 65536 else np.uint32)
             slot = np.c_[v[:, 8], np.zeros(len(v))]
-            primitives.append(dict(material=self._material(kind), attributes=dict(
+            primitive = dict(material=self._material(kind), attributes=dict(
                 POSITION=self._accessor(at, "VEC3", FLOAT, min=at.min(0).tolist(), max=at.max(0).tolist()),
                 NORMAL=self._accessor(v[:, 3:6].astype(np.float32), "VEC3", FLOAT),
                 TEXCOORD_0=self._accessor(v[:, 6:8].astype(np.float32), "VEC2", FLOAT),
                 TEXCOORD_1=self._accessor(slot.astype(np.float32), "VEC2", FLOAT),
-                COLOR_0=self._accessor(v[:, 9:].astype(np.uint16), "VEC4", USHORT, normalized=True)),
-                indices=self._accessor(index, "SCALAR", USHORT if index.itemsize == 2 else UINT)))
+                COLOR_0=self._accessor(v[:, 9:13].astype(np.uint16), "VEC4", USHORT, normalized=True)),
+                indices=self._accessor(index, "SCALAR", USHORT if index.itemsize == 2 else UINT))
+            if shapes:
+                moves = v[:, 13:].astype(np.float32)
+                primitive["targets"] = [self._target(moves[:, i:i + 6]) for i in range(0, moves.shape[1], 6)]
+            primitives.append(primitive)
         self.doc["meshes"].append(dict(name=name, primitives=primitives))
+        if shapes:
+            self.doc["meshes"][-1]["extras"] = dict(targetNames=list(shapes))
         self.doc["nodes"].append(dict(name=name, mesh=len(self.doc["meshes"]) - 1))
         self.doc["scenes"][0]["nodes"].append(len(self.doc["nodes"]) - 1)
         return len(tri)

@@ -143,8 +143,8 @@ void AddBag(SceneObject& object, Game::CashierController& cashier) {
     place.SetLocalPosition({0.76f, Top, 0.05f});
     place.SetLocalEuler({0, 168, 0});
     auto& mouth = place.AddChild("mouth");
-    mouth.SetLocalPosition({0, 0.36f, 0});
-    mouth.SetLocalEuler({0, 90, 0});
+    mouth.SetLocalPosition({0, 0.4f, 0});
+    mouth.SetLocalEuler({90, 0, 0});  // goods go in upright
     place.SetActive(false);
     cashier.metalBasket = Boxes::AddMetalBasket(place);
     cashier.shoppingBagParent = place;

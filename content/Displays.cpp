@@ -19,6 +19,7 @@
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/PlaceableController/StorageBoxSign.h"
+#include "store/Game/PlaceableController/StoredGoods.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Utility/Lettering.h"
 
@@ -157,6 +158,7 @@ void BuildStorageBox(SceneObject& object) {
     auto& carryable = object.Add<Game::Carryable>();
     carryable.playerActionType = Inputs::PlayerActionType::PlaceableAndCarryable;
     carryable.canBeThrow = true;
+    carryable.carryMoveLocalEuler = {-24, 0, 0};  // so that he sees what is in it
     PrepareCarrying(carryable);
     auto& placeable = object.Add<Game::CanBePutStandPlaceable>();
     placeable.buildArea = Game::BuildArea::All;
@@ -167,9 +169,15 @@ void BuildStorageBox(SceneObject& object) {
                                 {{0, 0, 0.7f}, {0, 0, -0.7f}, {0.7f, 0, 0}, {-0.7f, 0, 0}});
     auto& slot = object.Add<Game::PlaceableInteractInfo>();
     constexpr int Capacity = 20;  // two packs
-    auto& bottom = object.AddChild("place");
-    bottom.SetLocalPosition({0, 0.02f, 0});
-    slot.placePointList.assign(Capacity, bottom);
+    auto& inside = object.AddChild("inside");
+    inside.SetLocalPosition({0, 0.02f, 0});
+    inside.SetLocalEuler({0, 90, 0});  // as goods fit in
+    auto& goods = inside.Add<Game::StoredGoods>();
+    goods.top = inside.AddChild("place");
+    goods.capacity = Capacity;
+    goods.room = {0.29f, 0.25f, 0.37f};
+    slot.storedGoods = goods;
+    slot.placePointList.assign(Capacity, goods.top);
     slot.productsLocation = ProductsLocation::Shoes;  // takes these too
     slot.takeItemAnimType = Game::TakeItemType::Down;
     const auto& stands = *object.Find("stands");

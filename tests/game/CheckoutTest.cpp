@@ -4,6 +4,7 @@
 #include "content/Furniture.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -14,6 +15,7 @@
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/ICashierPlayer.h"
+#include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -103,15 +105,27 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_TRUE(IsShown("Leave"));
     const double money = Profile().money;
     ScanAll();
+    const auto& counterBag = *Register().metalBasket->GetCurrentSkinnedMeshRenderer();
+    EXPECT_TRUE(counterBag.Owner().IsActive());
+    Play(0.2f);
+    EXPECT_GT(counterBag.BlendWeight(0), 90) << "the last one is still on its way into the bag";
     const auto& display = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
     EXPECT_EQ(display.digitalScreenFrontText->Text(), ordered == 2 ? "$21" : "$10");
     Play(1.5f);
+    EXPECT_EQ(counterBag.BlendWeight(0), 0);
+    const auto& hisBag = Register().customersPointHolder.customerPoints.front().customer->metalBasket->Owner();
+    const Vec3 hand = hisBag.LocalPosition();
     Press("Take money");
     EXPECT_FALSE(IsShown("Take money"));
+    EXPECT_LT(glm::distance(hisBag.Position(), counterBag.Owner().Position()), 0.3f) << "from the counter";
     EXPECT_EQ(Profile().money, money + 10.25 * ordered);
     EXPECT_EQ(Report().totalSalesPrice, static_cast<int>(10.25 * ordered));
     EXPECT_EQ(Report().numberOfProductsSold, ordered);
     EXPECT_EQ(display.digitalScreenFrontText->Text(), "$0");
+
+    Play(0.5f);
+    EXPECT_TRUE(hisBag.IsActive());
+    EXPECT_EQ(hisBag.LocalPosition(), hand);
 
     // The second one moves up; the player leaves half-way and comes back to the rest.
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
@@ -206,6 +220,19 @@ TEST_F(CheckoutTest, StocksByHand) {
     SaveAndContinue();
     EXPECT_EQ(Hands().CollectedProductsCount(), 0);
     EXPECT_EQ(goods(), all) << "what he held lies on the floor";
+}
+
+TEST_F(CheckoutTest, PutsTheLastOneAwayWithoutAStepBack) {
+    auto& box = *Furniture::StorageBox.Make({0.2f, 0, 1}).Get<PlaceableInteractInfo>();
+    box.LoadMembers({FullSlot().TopProduct()->Product().specialId, 1, false});
+    LookAt(box.Owner().Position() + Vec3(0, 0.15f, 0), {0.2f, 0, 0.2f});
+    Hold("interact 2", 0.11f);
+    Play(0.6f);
+    const Vec3 before = Me().Owner().Position();
+    Hold("interact", 0.11f);
+    Play(0.2f);
+    EXPECT_EQ(box.PlacedProductsCount(), 1);
+    EXPECT_LT(glm::distance(Me().Owner().Position(), before), 0.01f);
 }
 
 TEST_F(CheckoutTest, SetsAPileDown) {

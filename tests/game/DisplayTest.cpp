@@ -23,6 +23,7 @@
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/PlaceableController/StorageBoxSign.h"
+#include "store/Game/PlaceableController/StoredGoods.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Game/Products/ProductsPacket.h"
@@ -179,6 +180,40 @@ TEST_F(DisplayTest, AStorageBoxHidesAndCountsItsGoods) {
     Take(product);
     EXPECT_TRUE(product.Owner().IsActive());
     EXPECT_EQ(text(), "0");
+}
+
+TEST_F(DisplayTest, AStorageBoxLooksAsFullAsItIs) {
+    auto& box = Place(Furniture::StorageBox);
+    auto& slot = Slot(box);
+    const auto seen = [&] {
+        std::vector<const Engine::Mesh*> meshes;
+        for (const auto* part : slot.storedGoods->Owner().GetAllInChildren<Engine::MeshRenderer>())
+            meshes.push_back(part->mesh.get());
+        return meshes;
+    };
+    auto& shirt = Make("Man_Tshirt");
+    const auto* folded = shirt.skinnedMeshRenderer->Lying().get();
+    shirt.skinnedMeshRenderer->SetBlendWeight(ProductPoses::Hung, 100);  // straight from a rail
+    slot.MoveProductsToPlaceableAndCarryable(shirt);
+    Play(1);
+    EXPECT_EQ(std::ranges::count(seen(), folded), 1);
+    Take(shirt);
+    Frames(1);
+    shirt.Owner().SetParent(nullptr);
+    EXPECT_TRUE(seen().empty());
+
+    std::size_t before = 0;
+    for (const int count : {1, 5, 20}) {
+        slot.LoadMembers({shirt.Product().specialId, count, false});
+        Frames(1);
+        EXPECT_GT(seen().size(), before) << count;
+        EXPECT_LT(seen().size(), 10u) << "cheap to draw";
+        before = seen().size();
+    }
+    slot.LoadMembers({Make("Man_Sneakers").Product().specialId, 2, false});
+    Frames(1);
+    EXPECT_EQ(std::ranges::count(seen(), folded), 0);
+    EXPECT_FALSE(seen().empty());
 }
 
 TEST_F(DisplayTest, WorkersKnowTheBoxesOfTheStorageArea) {

@@ -147,7 +147,9 @@ void InteractProductsHandler::LetGoOfTop() {
     handlerTotalHeight = 0;  // not even what rounding left
     const auto tray = std::exchange(currentCarryObj, nullptr);
     StopFillable();
-    if (tray) tray->Owner().Destroy();
+    if (!tray) return;
+    tray->Owner().SetActive(false);  // let go of, it is solid and would push him back
+    tray->Owner().Destroy();
 }
 
 void InteractProductsHandler::Announce() const {

@@ -19,6 +19,7 @@
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/PlaceableController/SignController.h"
+#include "store/Game/PlaceableController/StoredGoods.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ShoesController.h"
@@ -104,6 +105,7 @@ void PlaceableInteractInfo::CustomerTakedProduct(ProductsInfo& product) {
 void PlaceableInteractInfo::Remove(ProductsInfo& product) {
     product.placeableAreaController = nullptr;
     std::erase(productsInfoList, &product);
+    if (storedGoods) storedGoods->Show(productsInfoList);
 }
 
 void PlaceableInteractInfo::Stack(float height) {
@@ -160,9 +162,12 @@ Sequence PlaceableInteractInfo::Settle(Ref<ProductsInfo> product) {
 Sequence PlaceableInteractInfo::StoreAway(Ref<ProductsInfo> product) {
     co_await Seconds(0.1f);
     if (!product || !Holds(*product)) co_return;
-    Tween::MoveLocal(product->Owner(), Vec3(0), 0.3f).SetEase(Ease::Linear).SetId(product->InstanceId());
-    co_await Seconds(0.3f);
-    if (product && Holds(*product)) product->Owner().SetActive(false);
+    constexpr float Duration = 0.3f;
+    auto& object = product->Owner();
+    Tween::MoveLocal(object, Vec3(0), Duration).SetEase(Ease::Linear).SetId(product->InstanceId());
+    Tween::RotateLocal(object, Engine::NoRotation, Duration).SetId(product->InstanceId());
+    co_await Seconds(Duration);
+    if (product && Holds(*product)) SwitchOff(*product);
 }
 
 void PlaceableInteractInfo::MoveProductsToPlaceableAndCarryable(ProductsInfo& product) {
@@ -183,7 +188,12 @@ Sequence PlaceableInteractInfo::JumpIntoBox(Ref<ProductsInfo> product) {
     Tween::JumpLocal(object, Vec3(0), 0.6f, 1, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
     Tween::RotateLocal(object, Engine::NoRotation, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
     co_await Seconds(0.2f);
-    if (product && Holds(*product)) object.SetActive(false);
+    if (product && Holds(*product)) SwitchOff(*product);
+}
+
+void PlaceableInteractInfo::SwitchOff(ProductsInfo& product) {
+    product.Owner().SetActive(false);
+    if (storedGoods) storedGoods->Show(productsInfoList);
 }
 
 void PlaceableInteractInfo::ProductsSetBlendShape(ProductsInfo& product) {
@@ -260,6 +270,7 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
     for (const auto& product : productsInfoList)
         if (product) product->Owner().Destroy();
     productsInfoList.clear();
+    if (storedGoods) storedGoods->Show(productsInfoList);
     SetPlacedProductsCount(productSpecialId.empty() ? count : 0);
     if (productSpecialId.empty()) return;
     for (int i = 0; i < count; ++i)
@@ -292,7 +303,7 @@ void PlaceableInteractInfo::Restore(int index) {
         ProductsSetBlendShape(product);
     }
     if (display.Is(PlaceableType::StorageBox)) {
-        object.SetActive(false);  // so that it doesn't hear when to count itself
+        SwitchOff(product);  // so that it doesn't hear when to count itself
         product.AddStock();
         signController->SetSign(product);
         return;

@@ -20,6 +20,7 @@ class CanBePutStandPlaceable;
 class PlaceableAreaController;
 class ProductsInfo;
 class SignController;
+class StoredGoods;
 
 /// A slot of a display: a pile on a shelf, a part of a mannequin's body, the inside of a storage box. It holds products
 /// of one kind, the last one on top, and saves them as an id and a count.
@@ -37,6 +38,7 @@ public:
     /// Lights up when the product in the player's hands belongs here.
     Engine::Ref<OutlinableZumo> signInfoOutlinableInfo;
     Engine::Ref<PlaceableAreaController> placeableAreaController;  // the nearest above, unless set
+    Engine::Ref<StoredGoods> storedGoods;                          // only storage boxes have them
 
     bool HasAisleWorkerTarget = false;  // a stocker is on the way
 
@@ -82,6 +84,8 @@ private:
     Engine::Sequence Settle(Engine::Ref<ProductsInfo> product);
     Engine::Sequence StoreAway(Engine::Ref<ProductsInfo> product);
     Engine::Sequence JumpIntoBox(Engine::Ref<ProductsInfo> product);
+    /// Out of sight, and in a box onto its pile.
+    void SwitchOff(ProductsInfo& product);
     Engine::Sequence Swing(Engine::Ref<Engine::SceneObject> hanger);
     void ProductsSetBlendShape(ProductsInfo& product);
     void Restore(int index);

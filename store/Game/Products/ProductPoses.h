@@ -23,6 +23,8 @@ public:
     /// A pose that doesn't exist is ignored.
     void SetBlendWeight(int pose, float weight);
     float BlendWeight(int pose) const;
+    /// How it looks in a pile, whatever it shows now.
+    const std::shared_ptr<const Engine::Mesh>& Lying() const { return lying; }
 
     void OnWake() override;
 

@@ -1,6 +1,7 @@
 #include "store/Game/Office/Cashier/CashierController.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/physics/FirstPersonController.h"
 #include "engine/render/MeshRenderer.h"
@@ -116,9 +117,12 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     constexpr float OpenTime = 0.3f, FlightTime = 0.35f, SinkTime = 0.4f, BoxIsHigh = 0.05f;
     auto& object = product.Owner();
     const Vec3 size = object.LocalScale();
-    const auto swing = [](Engine::MeshRenderer& bag, float weight) {
+    const auto swing = [](Engine::MeshRenderer& bag, float weight, float delay = 0) {
         const auto get = [&bag] { return bag.BlendWeight(0); };
-        Tween::Value(bag, get, [&bag](float value) { bag.SetBlendWeight(0, value); }, weight, OpenTime);
+        Tween::Kill(bag.InstanceId());
+        Tween::Value(bag, get, [&bag](float value) { bag.SetBlendWeight(0, value); }, weight, OpenTime)
+            .SetDelay(delay)
+            .SetId(bag.InstanceId());
     };
 
     Tween::Scale(object, Vec3(0.6f), OpenTime).SetId(product.InstanceId());
@@ -131,7 +135,7 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
 
     Tween::Rotate(object, mouth.Rotation(), FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId());
     const auto sink = [swing, bag, size, aim, &object, &product] {
-        if (bag) swing(*bag, 0);
+        if (bag) swing(*bag, 0, FlightTime);  // what is in the air by now still gets in
         Tween::Scale(object, Vec3(0), OpenTime).SetEase(Ease::Linear).SetId(product.InstanceId());
         const auto vanish = [size, &object, &product] {
             product.ShowOutline(false);
@@ -146,6 +150,23 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     Tween::Jump(object, aim, 0.2f, 1, FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId()).OnComplete(sink);
 }
 
+/// The customer's own bag comes from where the one on the counter was, into the hand that it hangs from.
+void CashierController::HandOver(const Engine::SceneObject& counterBag, Engine::SceneObject& customerBag) {
+    constexpr float Duration = 0.35f, OverTheEdge = 0.35f;
+    const Vec3 start = counterBag.Position(), place = customerBag.LocalPosition();
+    const auto turned = counterBag.Rotation(), turn = customerBag.LocalRotation();
+    const auto carry = [=, &customerBag](float way) {
+        customerBag.SetLocalPosition(place);
+        customerBag.SetLocalRotation(turn);
+        if (way == 1) return;
+        const Vec3 arc = Engine::Up * OverTheEdge * std::sin(way * glm::pi<float>());
+        customerBag.SetPose(glm::mix(start, customerBag.Position(), way) + arc,
+                            glm::slerp(turned, customerBag.Rotation(), way));
+    };
+    carry(0);
+    Tween::Value(customerBag, [] { return 0.0f; }, carry, 1, Duration).SetEase(Ease::SineInOut);
+}
+
 void CashierController::TakeMoneyFromCustomer() {
     auto& points = customersPointHolder.customerPoints;
     const auto customer = points.empty() ? Engine::Ref<CustomerShop>() : points.front().customer;
@@ -157,6 +178,7 @@ void CashierController::TakeMoneyFromCustomer() {
         point.customer = nullptr;
     }
     customer->TakeCartMoney();
+    if (metalBasket && customer->metalBasket) HandOver(metalBasket->Owner(), customer->metalBasket->Owner());
 
     SetHasItemInCashier(false);
     ItemCountInCasiher = 0;

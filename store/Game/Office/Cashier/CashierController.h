@@ -88,6 +88,7 @@ private:
     void AddDailySalaryPrice();
     Engine::MeshRenderer* Bag() const;
     void CloseBag();
+    static void HandOver(const Engine::SceneObject& counterBag, Engine::SceneObject& customerBag);
     void BeginDay();
 
     Engine::Ref<CashierInteract> cashierInteract;

@@ -8,24 +8,22 @@ namespace Velmora::Game {
 
 void MetalBasket::OnEnable() {
     auto& basket = Owner();
+    current = nullptr;
     for (std::size_t i = 0; i < basket.ChildCount(); ++i) basket.Child(i).SetActive(false);
 
     const auto* designs = IProductPaintsManager::Instance.Get();
     const auto design = designs ? designs->GetDesignedBag() : std::nullopt;
     if (!design) {
-        if (!firstBag.empty()) firstBag.front()->Owner().SetActive(true);
+        if (firstBag.empty()) return;
+        current = firstBag.front();
+        current->Owner().SetActive(true);
         return;
     }
-    prefabIndex = static_cast<std::size_t>(design->prefabIndex);
-    auto* bag = GetCurrentSkinnedMeshRenderer();
-    if (!bag) return;
-    bag->SetSharedMaterial(design->material);
-    bag->Owner().Parent()->SetActive(true);
-}
-
-Engine::MeshRenderer* MetalBasket::GetCurrentSkinnedMeshRenderer() const {
-    if (shoppingBagList.empty()) return nullptr;
-    return shoppingBagList[prefabIndex < shoppingBagList.size() ? prefabIndex : 0].Get();
+    if (shoppingBagList.empty()) return;
+    const auto index = static_cast<std::size_t>(design->prefabIndex);
+    current = shoppingBagList[index < shoppingBagList.size() ? index : 0];
+    current->SetSharedMaterial(design->material);
+    current->Owner().Parent()->SetActive(true);
 }
 
 }  // namespace Velmora::Game

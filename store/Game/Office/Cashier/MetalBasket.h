@@ -16,13 +16,13 @@ public:
     std::vector<Engine::Ref<Engine::MeshRenderer>> shoppingBagList;  // by the bag model's index
     std::vector<Engine::Ref<Engine::MeshRenderer>> firstBag;         // the first is shown before any design
 
-    /// The bag that the goods go into.
-    Engine::MeshRenderer* GetCurrentSkinnedMeshRenderer() const;
+    /// The bag that the goods go into: the one to be seen. None until it was shown for the first time.
+    Engine::MeshRenderer* GetCurrentSkinnedMeshRenderer() const { return current.Get(); }
 
     void OnEnable() override;
 
 private:
-    std::size_t prefabIndex = 0;
+    Engine::Ref<Engine::MeshRenderer> current;
 };
 
 }  // namespace Velmora::Game

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Velmora::Game {
+
+class ProductsInfo;
+
+/// Makes a storage box look as full as it is. The goods inside are switched off; a few likenesses of them lie there.
+class StoredGoods : public Engine::Component {
+public:
+    Engine::Ref<Engine::SceneObject> top;  // of the pile: where goods come in and go out
+    int capacity = 1;
+    Engine::Vec3 room{1};
+
+    void Show(const std::vector<Engine::Ref<ProductsInfo>>& goods);
+
+private:
+    void AddLayer(const ProductsInfo& product);
+
+    std::vector<Engine::Ref<Engine::SceneObject>> layers;
+};
+
+}  // namespace Velmora::Game
