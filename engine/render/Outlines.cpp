@@ -50,8 +50,6 @@ void Outlines::Draw(const View& view, const Target& onto) {
     const float pixels = std::max(1.0f, width * size.y / 720.0f);
     const Vec2 least = glm::clamp((from * 0.5f + 0.5f) * size - pixels - 2.0f, Vec2(0), size);
     const Vec2 most = glm::clamp((to * 0.5f + 0.5f) * size + pixels + 2.0f, Vec2(0), size);
-    glEnable(GL_SCISSOR_TEST);
-    glScissor(ToInt(least.x), ToInt(least.y), ToInt(most.x - least.x), ToInt(most.y - least.y));
 
     mask.Fit(onto.Width(), onto.Height(), Target::Colour);
     mask.Bind();
@@ -62,6 +60,9 @@ void Outlines::Draw(const View& view, const Target& onto) {
     silhouette.Set("toClip", view.worldToClip);
     things.Draw(silhouette);
 
+    // The line looks at the mask beyond these limits, so they are not for the mask.
+    glEnable(GL_SCISSOR_TEST);
+    glScissor(ToInt(least.x), ToInt(least.y), ToInt(most.x - least.x), ToInt(most.y - least.y));
     onto.Bind();
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);

@@ -261,6 +261,19 @@ TEST_F(PictureTest, BlendShapesAndOutlinesFollowTheObject) {
     EXPECT_EQ(At({0, 0, 4}), Vec3(0));
 }
 
+TEST_F(PictureTest, OutlinesLeaveNothingWhereTheObjectWas) {
+    auto& thing = Place(Square(), {0, -0.7f, 4}, Plain({0, 0, 1}));
+    thing.outline = {1, 1, 0};
+    thing.outlineWidth = 20;
+    Draw();
+    const auto before = picture;
+    for (const float height : {0.0f, -0.7f}) {
+        thing.Owner().SetPosition({0, height, 4});
+        Draw();
+    }
+    EXPECT_TRUE(std::ranges::equal(before->Pixels(), picture->Pixels()));
+}
+
 TEST_F(PictureTest, PhotographsAreApartFromTheScreen) {
     Place(Square(), {0, 0, 50}, Plain({1, 1, 1}));
     auto& object = Scenes::Add("photographer");
