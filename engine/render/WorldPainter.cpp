@@ -74,7 +74,7 @@ void WorldPainter::Paint(const View& view, Target& into) {
     if (!occlusion) contacts.Skip();
     DrawWorld(view, into);
     if (occlusion) contacts.Take(view, many);
-    outlines.Draw(view, into);
+    outlines.Draw(view, many, into);
 }
 
 void WorldPainter::Upload() {
@@ -243,10 +243,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     Interface::DrawWorld(view.viewToClip, view.worldToView);
     glDisable(GL_BLEND);
 
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, many.Frame());
-    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, into.Frame());
-    glBlitFramebuffer(0, 0, into.Width(), into.Height(), 0, 0, into.Width(), into.Height(), GL_COLOR_BUFFER_BIT,
-                      GL_NEAREST);
+    many.CopyColour(into);
 }
 
 }  // namespace Engine
