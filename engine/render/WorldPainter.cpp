@@ -128,7 +128,8 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
         const auto& mesh = drawable.MeshAt(view.position);
-        if (drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
+        if (drawable.renderer.takesOutline && drawable.renderer.outline.a > 0)
+            outlines.Add(drawable, mesh, pose, view);
         for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;
