@@ -69,6 +69,7 @@ void AddQueue(SceneObject& object, Game::CashierController& cashier) {
         renderer.mesh = Cylinder();
         renderer.SetSharedMaterial(paint);
         renderer.castsShadow = false;
+        renderer.takesOutline = false;
         auto& body = marker.Add<Engine::CapsuleCollider>();
         body.SetRadius(0.2f);
         body.SetHeight(1.6f);

@@ -22,6 +22,7 @@ public:
     /// Outline around the object while it is hovered; alpha 0 is none, width in pixels at 720 lines.
     Colour outline{0, 0, 0, 0};
     float outlineWidth = 3;
+    bool takesOutline = true;  // paint on the floor doesn't, though it belongs to what stands there
 
     /// One material for the mesh, or one for each of its parts. Empty entries are legal and draw nothing.
     const std::vector<std::shared_ptr<Material>>& SharedMaterials() const { return materials; }

@@ -44,24 +44,17 @@ void Outlines::Upload() {
     things.Upload();
 }
 
-void Outlines::Draw(const View& view, const Target& onto) {
+void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
     if (things.IsEmpty()) return;
+    FindSilhouettes(view, world);
+
     const Vec2 size(onto.Width(), onto.Height());
     const float pixels = std::max(1.0f, width * size.y / 720.0f);
     const Vec2 least = glm::clamp((from * 0.5f + 0.5f) * size - pixels - 2.0f, Vec2(0), size);
     const Vec2 most = glm::clamp((to * 0.5f + 0.5f) * size + pixels + 2.0f, Vec2(0), size);
+    // The line looks at the mask beyond these limits, so they are not for the mask.
     glEnable(GL_SCISSOR_TEST);
     glScissor(ToInt(least.x), ToInt(least.y), ToInt(most.x - least.x), ToInt(most.y - least.y));
-
-    mask.Fit(onto.Width(), onto.Height(), Target::Colour);
-    mask.Bind();
-    glDisable(GL_DEPTH_TEST);
-    glClearColor(0, 0, 0, 0);
-    glClear(GL_COLOR_BUFFER_BIT);
-    silhouette.Use();
-    silhouette.Set("toClip", view.worldToClip);
-    things.Draw(silhouette);
-
     onto.Bind();
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
@@ -72,6 +65,27 @@ void Outlines::Draw(const View& view, const Target& onto) {
     glDrawArrays(GL_TRIANGLES, 0, 3);
     glDisable(GL_BLEND);
     glDisable(GL_SCISSOR_TEST);
+}
+
+void Outlines::FindSilhouettes(const View& view, const Target& world) {
+    world.Bind();
+    glClearColor(0, 0, 0, 0);
+    glClear(GL_COLOR_BUFFER_BIT);
+    glEnable(GL_DEPTH_TEST);
+    glDepthFunc(GL_LEQUAL);
+    glDepthMask(GL_FALSE);
+    glEnable(GL_POLYGON_OFFSET_FILL);  // the things themselves are in the depths already
+    glPolygonOffset(-1, -2);
+    silhouette.Use();
+    silhouette.Set("toClip", view.worldToClip);
+    things.Draw(silhouette);
+    glDisable(GL_POLYGON_OFFSET_FILL);
+    glDepthMask(GL_TRUE);
+    glDepthFunc(GL_LESS);
+    glDisable(GL_DEPTH_TEST);
+
+    mask.Fit(world.Width(), world.Height(), Target::Colour);
+    world.CopyColour(mask);
 }
 
 }  // namespace Engine

@@ -10,17 +10,19 @@
 
 namespace Engine {
 
-/// A line of even width around hovered things, found from their silhouette.
+/// A line of even width around what can be seen of hovered things, found from their silhouette.
 class Outlines {
 public:
     Outlines();
     void Clear();
     void Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t bones, const View& view);
     void Upload();
-    /// Onto the finished picture.
-    void Draw(const View& view, const Target& onto);
+    /// Onto the finished picture. The depths of `world` say what is hidden; its colours are used up.
+    void Draw(const View& view, const Target& world, const Target& onto);
 
 private:
+    void FindSilhouettes(const View& view, const Target& world);
+
     DrawList things{3};
     std::map<std::uint32_t, Material> looks;  // by colour
     float width = 0;

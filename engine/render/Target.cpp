@@ -67,4 +67,10 @@ void Target::Bind() const {
     glViewport(0, 0, width, height);
 }
 
+void Target::CopyColour(const Target& to) const {
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, frame);
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, to.frame);
+    glBlitFramebuffer(0, 0, width, height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+}
+
 }  // namespace Engine

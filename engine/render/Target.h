@@ -12,6 +12,8 @@ public:
     /// Makes it anew only when something differs.
     void Fit(int newWidth, int newHeight, Holds newHolds, GLenum newColourFormat = GL_RGBA8, int newSamples = 1);
     void Bind() const;
+    /// To a target of the same size; this evens out the samples.
+    void CopyColour(const Target& to) const;
 
     int Width() const { return width; }
     int Height() const { return height; }

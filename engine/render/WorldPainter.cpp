@@ -74,7 +74,7 @@ void WorldPainter::Paint(const View& view, Target& into) {
     if (!occlusion) contacts.Skip();
     DrawWorld(view, into);
     if (occlusion) contacts.Take(view, many);
-    outlines.Draw(view, into);
+    outlines.Draw(view, many, into);
 }
 
 void WorldPainter::Upload() {
@@ -128,7 +128,8 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
         const auto& mesh = drawable.MeshAt(view.position);
-        if (drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
+        if (drawable.renderer.takesOutline && drawable.renderer.outline.a > 0)
+            outlines.Add(drawable, mesh, pose, view);
         for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;
@@ -243,10 +244,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     Interface::DrawWorld(view.viewToClip, view.worldToView);
     glDisable(GL_BLEND);
 
-    glBindFramebuffer(GL_READ_FRAMEBUFFER, many.Frame());
-    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, into.Frame());
-    glBlitFramebuffer(0, 0, into.Width(), into.Height(), 0, 0, into.Width(), into.Height(), GL_COLOR_BUFFER_BIT,
-                      GL_NEAREST);
+    many.CopyColour(into);
 }
 
 }  // namespace Engine

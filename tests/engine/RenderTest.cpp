@@ -250,7 +250,7 @@ TEST_F(PictureTest, BlendShapesAndOutlinesFollowTheObject) {
     thing.outline = {1, 1, 0};
     thing.outlineWidth = 20;  // at 720 lines
     Draw();
-    EXPECT_GT(At({0, 0.56f, 4}).r, 0.9f) << "the line is outside";
+    EXPECT_GT(At({0, 0.56f, 4}).r, 0.8f) << "the line is outside";
     EXPECT_EQ(At({0, 0, 4}).r, 0) << "and not inside";
     EXPECT_EQ(At({0, 0.9f, 4}).r, 0);
 
@@ -259,6 +259,32 @@ TEST_F(PictureTest, BlendShapesAndOutlinesFollowTheObject) {
     Draw();
     EXPECT_GT(At({0, 1, 4}).b, 0.6f);
     EXPECT_EQ(At({0, 0, 4}), Vec3(0));
+}
+
+TEST_F(PictureTest, OutlinesLeaveNothingWhereTheObjectWas) {
+    auto& thing = Place(Square(), {0, -0.7f, 4}, Plain({0, 0, 1}));
+    thing.outline = {1, 1, 0};
+    thing.outlineWidth = 20;
+    Draw();
+    const auto before = picture;
+    for (const float height : {0.0f, -0.7f}) {
+        thing.Owner().SetPosition({0, height, 4});
+        Draw();
+    }
+    EXPECT_TRUE(std::ranges::equal(before->Pixels(), picture->Pixels()));
+}
+
+TEST_F(PictureTest, OutlinesStayBehindWhatHidesTheObject) {
+    auto& thing = Place(Square(), {0, 0, 4}, Plain({0, 0, 1}));
+    thing.outline = {1, 1, 0};
+    thing.outlineWidth = 20;
+    Place(Square(), {0.5f, 0, 3}, Plain({0, 0, 1}));
+    for (const int samples : {1, 4}) {
+        Renderer::Quality().samples = samples;
+        Draw();
+        EXPECT_GT(At({-0.56f, 0, 4}).r, 0.8f) << samples;
+        EXPECT_EQ(At({0.56f, 0, 4}).r, 0) << samples;
+    }
 }
 
 TEST_F(PictureTest, PhotographsAreApartFromTheScreen) {
