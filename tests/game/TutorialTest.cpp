@@ -2,6 +2,7 @@
 #include "engine/ui/Label.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/MarketOpenSign.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
 #include "tests/game/GamePlayTest.h"
@@ -79,6 +80,16 @@ TEST_F(TutorialTest, LeadsThroughItsSteps) {
     Press("goodbye button");
     EXPECT_FALSE(IsShown("goodbye"));
     EXPECT_FALSE(Inputs::InputManager::Instance->GamePaused());
+}
+
+TEST_F(TutorialTest, KnowsThatTheShopIsOpenAlready) {
+    Scenes::FindFirst<MarketOpenSign>()->OnInteract(*Trekmont::Player::LocalPlayer());
+    EXPECT_EQ(Done(), 0);
+    Do(ProductOrdered);
+    Do(ProductOrdered);
+    EXPECT_EQ(Done(), 1);
+    Play(4);
+    EXPECT_EQ(Done(), 2);
 }
 
 TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {

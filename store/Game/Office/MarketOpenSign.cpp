@@ -11,6 +11,10 @@
 
 namespace Velmora::Game {
 
+namespace {
+constexpr float TimeToRead = 3;  // the step that is done already
+}
+
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
@@ -19,6 +23,14 @@ void MarketOpenSign::OnWake() { audioSource = Owner().Get<Engine::AudioSource>()
 void MarketOpenSign::OnEnable() {
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &MarketOpenSign::FollowDay);
     WhileEnabled(WorldManager::OnNextDayStarted, this, &MarketOpenSign::Close);
+    // Whoever opened before the tutorial asked for it needn't do it twice.
+    WhileEnabled(Tutorial::TutorialEvents::StartNextTutorialEvent, [this](auto&&...) {
+        After(TimeToRead, [this] { if (open) TellTutorial(); });
+    });
+}
+
+void MarketOpenSign::TellTutorial() {
+    Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::StoreOpened);
 }
 
 void MarketOpenSign::FollowDay() {
@@ -32,7 +44,7 @@ void MarketOpenSign::OnInteract(Trekmont::ICharacter& character) {
     auto& day = *WorldManager::Instance;
     if (day.CurrentDayStatus() == DayStatus::WaitingForDayStart) day.StarDay();
     Open();
-    Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::StoreOpened);
+    TellTutorial();
 }
 
 void MarketOpenSign::Show(bool value) {

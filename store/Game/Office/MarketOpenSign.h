@@ -24,6 +24,7 @@ public:
 
 private:
     void Show(bool value);
+    static void TellTutorial();
     /// The day tells whether the shop is open; the sign itself isn't saved.
     void FollowDay();
 
