@@ -76,7 +76,7 @@ void DesktopControls::ShowStick() {
 }
 
 void DesktopControls::OnDisable() {
-    lentToScreen = false;
+    lentToScreen = lentToScreen || Input::IsMouseCaptured();
     Input::CaptureMouse(false);
     if (stick) stick->SetFromKeys(Vec2(0));
     ShowStick();

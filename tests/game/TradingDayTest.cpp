@@ -69,12 +69,13 @@ protected:
             EXPECT_LT(std::abs(object.Position().y - 1.1f), 1.2f) << object.name;
         }
     }
+    int WholeSales() const { return static_cast<int>(sales + 0.001); }
     /// The world, the stock counter, the report and the purse tell the same story.
     void CheckAccounts() {
         EXPECT_EQ(Goods(), expected);
         EXPECT_EQ(CountedGoods(), expected);
         EXPECT_EQ(Report().numberOfProductsSold, sold);
-        EXPECT_EQ(Report().totalSalesPrice, sales);
+        EXPECT_EQ(Report().totalSalesPrice, WholeSales());
         EXPECT_NEAR(Profile().money, money, 0.001);
     }
 
@@ -141,7 +142,7 @@ protected:
         Press("Take money");
         Frames(2);
         sold += static_cast<int>(goods.size());
-        sales += static_cast<int>(total);
+        sales += total;
         money += total;
     }
     void Trade(float seconds) {
@@ -155,8 +156,8 @@ protected:
     }
 
     Stock expected;
-    int sold = 0, sales = 0;
-    double money = 0;
+    int sold = 0;
+    double money = 0, sales = 0;
     std::set<CustomerWalkStatus> seen;
 };
 
@@ -205,7 +206,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     Press("day report");
     ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
     const auto& report = *Scenes::FindFirst<UI::EndOfDayReport>();
-    EXPECT_EQ(report.totalSaledPriceText->Text(), "+$" + std::to_string(sales));
+    EXPECT_EQ(report.totalSaledPriceText->Text(), "+$" + std::to_string(WholeSales()));
     EXPECT_EQ(report.newBalanceText->Text(), "$" + Engine::FormatMoney(money));
     CheckAccounts();
     Press("start next day");

@@ -318,7 +318,7 @@ void CustomerShop::TakeCartMoney() {
         ShowBasket(true);
         customerCart.cart.clear();
         VelmoraReports::AddSatisFiedCustomerCount();
-        VelmoraReports::AddTotalSalesPriceCount(Engine::ToInt(total));
+        VelmoraReports::AddTotalSalesPriceCount(total);
         VelmoraReports::AddNumberOfProductsSoldCount(count);
         PlayerDatabase::AddNewSkillPoint(8);
         PlayerDatabase::Instance()->UpdatePocketMoneyCount(total, false);

@@ -1,5 +1,7 @@
 #include "store/Game/Office/VelmoraReports.h"
 
+#include <cmath>
+
 #include "store/Game/Office/VelmoraController.h"
 
 namespace Velmora::Game {
@@ -26,8 +28,13 @@ void VelmoraReports::AddFindsProductExpensiveCustomerCount() {
 void VelmoraReports::AddTotalEarnedXpCount(int value) {
     Count(&VelmoraReports::totalEarnedXpDay, &VelmoraReports::totalEarnedXpDay_All, value);
 }
-void VelmoraReports::AddTotalSalesPriceCount(int value) {
-    Count(&VelmoraReports::totalSalesPrice, &VelmoraReports::totalSalesPrice_All, value);
+void VelmoraReports::AddTotalSalesPriceCount(double value) {
+    const auto* shop = VelmoraController::Instance.Get();
+    if (!shop || !shop->customerReports) return;
+    int& cents = shop->customerReports->salesCents;
+    cents += static_cast<int>(std::lround(value * 100));
+    Count(&VelmoraReports::totalSalesPrice, &VelmoraReports::totalSalesPrice_All, cents / 100);
+    cents %= 100;
 }
 void VelmoraReports::AddSupplyExpensesCount(int value) {
     Count(&VelmoraReports::supplyExpenses, &VelmoraReports::supplyExpenses_All, value);
@@ -43,7 +50,7 @@ void VelmoraReports::ResetCustomerReportDatas() {
 
 void VelmoraReports::ResetCustomerReportDatasInternal() {
     totalCustomerCount = satisfiedCustomer = cantFindProductCustomerCount = findsProductExpensiveCustomerCount = 0;
-    totalEarnedXpDay = totalSalesPrice = supplyExpenses = 0;
+    totalEarnedXpDay = totalSalesPrice = salesCents = supplyExpenses = 0;
 }
 
 void VelmoraReports::Visit(Engine::Fields& fields) {
@@ -51,6 +58,7 @@ void VelmoraReports::Visit(Engine::Fields& fields) {
     fields("cantFindProductCustomerCount", cantFindProductCustomerCount);
     fields("findsProductExpensiveCustomerCount", findsProductExpensiveCustomerCount);
     fields("totalEarnedXpDay", totalEarnedXpDay)("totalSalesPrice", totalSalesPrice);
+    fields("salesCents", salesCents);
     fields("supplyExpenses", supplyExpenses)("numberOfProductsSold", numberOfProductsSold);
     fields("totalCustomerCount_All", totalCustomerCount_All)("satisfiedCustomer_All", satisfiedCustomer_All);
     fields("cantFindProductCustomerCount_All", cantFindProductCustomerCount_All);
