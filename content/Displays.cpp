@@ -152,7 +152,7 @@ void BuildMannequin(SceneObject& object, const std::string& model, PersonType pe
 
 void BuildStorageBox(SceneObject& object) {
     AddModel(object, "storage_box/storage_box", {}, 0, Cloth("accent_light", "cream"));
-    MakeSolid(object, false);
+    MakeSolid(object);
     constexpr float Weight = 3;
     MakeLoose(object, Weight);
     auto& carryable = object.Add<Game::Carryable>();
