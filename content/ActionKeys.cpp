@@ -23,12 +23,22 @@ Vec2 ThemeSize(const std::string& name) {
 
 }  // namespace
 
-void ActionKeys::OnLateFrame() {
+/// Or the second tap on "Take" would meet "Place it", and put back what the first one took.
+const ActionKeys::Key* ActionKeys::ChooseLead() {
+    if (leading && leading->IsPressed()) kept = leading;
+    if (kept && !kept->Owner().ActiveSelf()) kept = nullptr;
     const Key* lead = nullptr;
     for (const auto& key : keys) {
-        const bool canLead = key.leads != NeverLeads && key.button->Owner().ActiveSelf();
-        if (canLead && (!lead || key.leads < lead->leads)) lead = &key;
+        if (key.leads == NeverLeads || !key.button->Owner().ActiveSelf()) continue;
+        if (kept == key.button) return &key;
+        if (!lead || key.leads < lead->leads) lead = &key;
     }
+    return lead;
+}
+
+void ActionKeys::OnLateFrame() {
+    const Key* lead = ChooseLead();
+    leading = lead ? lead->button : nullptr;
     const Vec2 corner = ThemeSize("size.actionLead"), small = ThemeSize("size.actionKey");
     float above = corner.y + Gap;
     for (const auto& key : keys) {

@@ -28,7 +28,11 @@ public:
 
 private:
     enum class Shape { Lead, Wide, Small };
+    const Key* ChooseLead();
     static void Put(Engine::Button& button, Shape shape, Engine::Vec2 fromCorner);
+
+    Engine::Ref<Engine::Button> leading;
+    Engine::Ref<Engine::Button> kept;  // pressed while it led; stays under the thumb as long as it is shown
 };
 
 }  // namespace Velmora

@@ -231,6 +231,22 @@ TEST_F(PlayerTest, FindsTheShopAsHeLeftIt) {
     EXPECT_EQ(TakeInventory(), left);
 }
 
+TEST_F(PlayerTest, ASecondTapDoesTheSameAgain) {
+    EnterBy("new game");
+    PassWelcome();
+    const auto& box = *Engine::Scenes::FindObject("StorageBox");
+    LookAt(box.Position() + Vec3(0, 0.15f, 0), box.PointToWorld({0, 0, 1}));
+    const Engine::Vec2 thumb = Engine::Scenes::FindObject("interact 2")->Get<Engine::Rect>()->ScreenPosition();
+    for (int taps = 1; taps <= 2; ++taps) {
+        for (const bool down : {true, false}) {
+            Engine::Input::FeedPointer(1, thumb, down);
+            Frames(2);
+        }
+        EXPECT_EQ(Hands().CollectedProductsCount(), taps);
+        Play(0.6f);
+    }
+}
+
 /// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.
 class CrowdTest : public PlayerTest {
 protected:
