@@ -53,12 +53,15 @@ void DesktopControls::FollowMouse() {
         const auto& mouse = Input::Pointers()[0];
         const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
         const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
-        if (!enters && !(lentToScreen && IsInReach(look->Owner()))) return;
-        lentToScreen = false;
+        const bool waits = lentToScreen || escaped;
+        const bool isBack = waits && IsInReach(look->Owner());
+        if (escaped && !isBack) lentToScreen = true;  // the key also opened a menu
+        if (!enters && !(lentToScreen && isBack)) return;
+        lentToScreen = escaped = false;
         return Input::CaptureMouse(true);
     }
-    const bool leaves = Input::WentDown(KeyCode::Escape) || Input::WentDown(KeyCode::LeftAlt) ||
-                        Input::WentDown(KeyCode::RightAlt);
+    escaped = Input::WentDown(KeyCode::Escape);
+    const bool leaves = escaped || Input::WentDown(KeyCode::LeftAlt) || Input::WentDown(KeyCode::RightAlt);
     lentToScreen = !leaves && !IsInReach(look->Owner());
     if (leaves || lentToScreen) {
         Input::CaptureMouse(false);

@@ -24,6 +24,7 @@ private:
     void ShowStick();
 
     bool lentToScreen = false;  // the mouse, which was captured before
+    bool escaped = false;       // it was freed by Escape
 };
 
 }  // namespace Engine

@@ -63,6 +63,17 @@ TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {
     ASSERT_TRUE(Input::IsMouseCaptured());
     EXPECT_FALSE(isStickSeen());
 
+    Input::FeedKey(KeyCode::W, false);
+    Play(2);  // the cover has to lift first
+    Input::FeedKey(KeyCode::Escape, true);
+    Frames(1);
+    Input::FeedKey(KeyCode::Escape, false);
+    Play(1);
+    EXPECT_FALSE(Input::IsMouseCaptured()) << "the pause menu needs it";
+    Press("resume");
+    Play(1);
+    EXPECT_TRUE(Input::IsMouseCaptured());
+    Input::FeedKey(KeyCode::W, true);
     PassItsHour();
     Frames(3);
     ASSERT_TRUE(IsAdvertising());
