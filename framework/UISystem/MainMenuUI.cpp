@@ -1,5 +1,6 @@
 #include "framework/UISystem/MainMenuUI.h"
 
+#include "AdsNetwork/AdsInitializer.h"
 #include <algorithm>
 
 #include "engine/app/Application.h"
@@ -48,6 +49,7 @@ void MainMenuUI::OnEnable() {
 
 void MainMenuUI::OnStart() {
     SetLocale();
+    Velmora::AdsInitializer::DestroyBanner();  // the shop's, which would lie on the links here
     gameOpenedFirstTime = true;
     version->SetText("Version " + Engine::Application::Version());
     LoadContinueButton();

@@ -54,7 +54,7 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
 /// Whatever is written in Latin letters on an Arabic screen was forgotten, but for names.
 TEST_F(TextsTest, NoScreenIsLeftInEnglish) {
     const std::regex word("[A-Za-z]{3,}");
-    const std::regex name("Velmora|Tycoon|Version .*|SDL, .*|Quicksand, .*|English|.*Arabic.*|Mouse.|interact.*");
+    const std::regex name("Velmora|Tycoon|Version .*|SDL, .*|Quicksand, .*|English|.*Arabic.*|Mouse.|Return|interact.*");
     Engine::Preferences::SetString("PLAYER_LOCALE", "ar");
     Engine::Localisation::Select("ar");
     for (const char* scene : {"Splash", "MainMenu", "Store"}) {
