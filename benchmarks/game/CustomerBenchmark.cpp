@@ -6,6 +6,7 @@
 #include "content/Game.h"
 #include "engine/app/Application.h"
 #include "engine/core/Log.h"
+#include "engine/core/Static.h"
 #include "engine/navigation/NavigationWorld.h"
 #include "tests/game/ShopFloor.h"
 
@@ -82,6 +83,7 @@ void HundredCustomersShop(benchmark::State& state) {
     state.counters["ratio"] = playing / searching;
     state.counters["ratio_limit"] = 2;
     Engine::Application::Stop();
+    Engine::Statics::ResetAll();  // waits for what is still being written there
     std::filesystem::remove_all(folder);
     Engine::Log::SetSink(nullptr);
 }
@@ -117,6 +119,7 @@ void FullDayOfThirtyCustomers(benchmark::State& state) {
     state.counters["times_real_time"] = played / taken;
     state.counters["times_real_time_least"] = 50;
     Engine::Application::Stop();
+    Engine::Statics::ResetAll();  // waits for what is still being written there
     std::filesystem::remove_all(folder);
     Engine::Log::SetSink(nullptr);
 }

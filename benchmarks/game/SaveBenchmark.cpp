@@ -7,6 +7,7 @@
 
 #include "engine/app/Application.h"
 #include "engine/core/Log.h"
+#include "engine/core/Static.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
@@ -83,6 +84,7 @@ void FiveThousandObjectsAreSavedAndLoaded(benchmark::State& state) {
     const auto bytes = std::filesystem::file_size(SaveLoadManager::GetSaveFilePath());
     state.counters["file_mb"] = static_cast<double>(bytes) / 1e6;
     Engine::Application::Stop();
+    Engine::Statics::ResetAll();  // waits for what is still being written there
     std::filesystem::remove_all(folder);
     Engine::Log::SetSink(nullptr);
 }

@@ -23,7 +23,7 @@ public:
 private:
     void FindSilhouettes(const View& view, const Target& world);
 
-    DrawList things{3};
+    DrawList things{2};
     std::map<std::uint32_t, Material> looks;  // by colour
     float width = 0;
     Vec2 from{1};  // what they cover, in clip space

@@ -25,6 +25,14 @@ bool ThrowsVisibleShadow(const Drawable& drawable, Vec3 eye) {
     return drawable.size > 0.12f + 0.05f * glm::distance(eye, drawable.bounds.Centre());
 }
 
+/// What lies within a nearer shadow map, its shadow included, is of no use to the next one.
+bool CoversShadowOf(const View& fromSun, const Bounds& bounds) {
+    constexpr float Inside = 0.9f;  // the map ends at 1, and soft edges look around
+    const Bounds seen = bounds.Transformed(fromSun.worldToClip);
+    const Vec3 most = glm::max(glm::abs(seen.min), glm::abs(seen.max));
+    return most.x < Inside && most.y < Inside;
+}
+
 /// A box around what lies before the eye, seen from the sun. It moves in whole texels, so that edges of shadows stand
 /// still while the player walks.
 View ViewFromSun(const View& view, const Lighting& light, float reach, int texels) {
@@ -78,7 +86,8 @@ void WorldPainter::Paint(const View& view, Target& into) {
 }
 
 void WorldPainter::Upload() {
-    for (auto* list : {&solid, &clear, &casting}) list->Upload();
+    for (auto* list : {&solid, &clear}) list->Upload();
+    for (auto& list : casting) list.Upload();
     outlines.Upload();
     bones.Upload();
     glBindBuffer(GL_UNIFORM_BUFFER, frameBuffer);
@@ -108,7 +117,8 @@ void WorldPainter::Gather(const View& view) {
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     Drawable::BeginFrame();
     bones.Clear();
-    for (auto* list : {&solid, &clear, &casting}) list->Clear();
+    for (auto* list : {&solid, &clear}) list->Clear();
+    for (auto& list : casting) list.Clear();
     outlines.Clear();
     const auto& drawables = RenderWorld::Get().drawables;
     for (std::size_t i = 0; i < drawables.size(); ++i) {
@@ -116,7 +126,7 @@ void WorldPainter::Gather(const View& view) {
         if (drawables[i]->Refresh()) Add(*drawables[i], view);
     }
     solid.Group();
-    casting.Group();
+    for (auto& list : casting) list.Group();
     clear.SortFrom(view.position);
 }
 
@@ -138,13 +148,19 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
             (seeThrough ? clear : solid).Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
         }
     }
-    if (casts) {
-        const auto& mesh = drawable.LightMesh();
-        for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
-            const auto* material = drawable.MaterialOf(part);
-            if (mesh.parts[part].shading != Shading::Solid || !material || material->tint.a < 1) continue;
-            casting.Add(mesh, part, drawable, *material, 0, pose);
-        }
+    for (std::size_t map = 0; casts && map < sunViews.size(); ++map) {
+        if (!sunViews[map].Sees(drawable.bounds)) continue;
+        AddCaster(drawable, pose, casting[map]);
+        if (CoversShadowOf(sunViews[map], drawable.bounds)) break;
+    }
+}
+
+void WorldPainter::AddCaster(Drawable& drawable, std::uint32_t pose, DrawList& list) {
+    const auto& mesh = drawable.LightMesh();
+    for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
+        const auto* material = drawable.MaterialOf(part);
+        if (mesh.parts[part].shading != Shading::Solid || !material || material->tint.a < 1) continue;
+        list.Add(mesh, part, drawable, *material, 0, pose);
     }
 }
 
@@ -220,7 +236,7 @@ void WorldPainter::DrawShadows() {
     for (int i = 0; i < maps && any; ++i) {
         glViewport(i * size, 0, size, size);
         depthOnly.Set("toClip", sunViews[i].worldToClip);
-        casting.Draw(depthOnly);
+        casting[i].Draw(depthOnly);
     }
     glDisable(GL_POLYGON_OFFSET_FILL);
 }

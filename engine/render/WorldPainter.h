@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+
 #include "engine/render/BoneStore.h"
 #include "engine/render/ContactShadows.h"
 #include "engine/render/DrawList.h"
@@ -23,6 +25,7 @@ private:
     void LookFromSun(const View& view);
     void Gather(const View& view);
     void Add(class Drawable& drawable, const View& view);
+    static void AddCaster(Drawable& drawable, std::uint32_t pose, DrawList& list);
     void Upload();
     void Describe(const View& view);
     void NearestLamps(Vec3 eye);
@@ -37,7 +40,7 @@ private:
     BoneStore bones;
     DrawList solid{0};
     DrawList clear{1};
-    DrawList casting{2};
+    std::array<DrawList, FrameBlock::MostShadowMaps> casting{DrawList(3), DrawList(4), DrawList(5), DrawList(6)};
     FrameBlock frame;
     std::vector<View> sunViews;  // one for each shadow map; the last sees all that casts
     GpuBuffer frameBuffer;
