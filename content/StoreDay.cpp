@@ -19,7 +19,7 @@ using Engine::Vec3;
 namespace {
 
 void AddTutorialSigns(Engine::Scene& scene) {
-    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Delivery{1.2f, 1.2f, 3.6f}, Shelves{-2.1f, 2.45f, 8.1f},
+    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Delivery{1.2f, 1.2f, 3.6f}, Shelves{4.1f, 2.2f, 2.55f},
         Door{-4.9f, 1.95f, 1.5f}, Register{2.95f, 1.85f, 4.75f};
     const std::pair<const char*, Vec3> places[] = {{"order", Computer}, {"unpack", Delivery}, {"shelve", Shelves},
                                                    {"price", Computer}, {"open", Door},       {"sit", Register}};
