@@ -167,7 +167,8 @@ void BuildCheckout(SceneObject& object) {
     auto& cashier = object.Add<Game::CashierController>();
     cashier.playerPoint = AddPoint(object, "player", {0.12f, 0, -1.32f}, 0);
     cashier.workerPoint = AddPoint(object, "worker", {0, 0, -0.75f}, 0);
-    cashier.itemDropStartPoint = AddPoint(object, "goods", {0.13f, Top, 0.08f}, 90);  // clear of a banner; a second pile lies to the right
+    // Clear of a banner, and with room for a second pile to the right.
+    cashier.itemDropStartPoint = AddPoint(object, "goods", {0.13f, Top, 0.08f}, 90);
     AddRegister(object);
     AddBag(object, cashier);
     AddQueue(object, cashier);
