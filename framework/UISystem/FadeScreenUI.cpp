@@ -32,8 +32,9 @@ void FadeScreenUI::Fade(bool enable, float fadeDelay, float speedMod, int place)
 Engine::Sequence FadeScreenUI::FadeTo(bool black, float delay, float speed) {
     constexpr float Instant = 0.01f, Close = 0.01f;
     const float target = black ? 1.0f : 0.0f;
-    m_CanvasGroup->blocksPointer = black;
+    if (black) m_CanvasGroup->blocksPointer = true;
     if (delay > Instant) co_await Engine::Seconds(delay);
+    m_CanvasGroup->blocksPointer = black;  // nobody presses what he can't see yet
     while (std::abs(m_CanvasGroup->alpha - target) > Close) {
         const float step = speed * Engine::Time::Delta();
         m_CanvasGroup->alpha += std::clamp(target - m_CanvasGroup->alpha, -step, step);

@@ -316,7 +316,7 @@ TEST_F(CarryingTest, WhatWasInTheHandsIsThereAgain) {
     SaveAndContinue();
     ASSERT_TRUE(PlayUntil([] { return Carried() != nullptr; }, 2));
     EXPECT_EQ(Carried()->Owner().Get<CardboardOpener>()->Furniture(), &Entry("Mirror"));
-    Play(0.4f);
+    WaitForCover();
 
     Press("Open box");
     Play(0.4f);

@@ -5,7 +5,6 @@
 #include <random>
 #include <thread>
 
-#include "content/Game.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
@@ -23,6 +22,7 @@
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "tests/game/FinishSaving.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Trekmont {
 namespace {
@@ -347,10 +347,7 @@ TEST_F(SavingTest, PlayTimeAddsUpOverTheDays) {
     EXPECT_FLOAT_EQ(start()->GameplayTimer(), 0) << "a damaged record starts anew";
 }
 
-class FrontTest : public Engine::PlayTest {
-protected:
-    FrontTest() { prepareGame = Velmora::PrepareGame; }
-};
+class FrontTest : public Velmora::GamePlayTest {};
 
 TEST_F(FrontTest, LeadsIntoTheStoreAndBackToIt) {
     Load("Splash");
@@ -362,6 +359,7 @@ TEST_F(FrontTest, LeadsIntoTheStoreAndBackToIt) {
     Frames(1);
     LevelManager::Instance()->QuitToMenu();
     while (LevelManager::Instance()->IsLoading()) Frames(1);
+    WaitForCover();
     Press("continue");
     EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveIndex() == LevelManager::StoreScene; }, 5));
 }

@@ -122,6 +122,7 @@ protected:
         Press(button);
         ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "Store"; }, 5));
         Play(2);
+        WaitForCover();
     }
     void SaveAndQuit() {
         Press("pause");
