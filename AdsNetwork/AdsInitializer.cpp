@@ -32,9 +32,7 @@ void AdsInitializer::OnWake() {
 
 void AdsInitializer::OnStart() {
     if (Instance != this) return;
-    const auto note = [this](auto& event, const char* line) {
-        event.Add(this, [line] { Engine::Log::Debug(line); });
-    };
+    const auto note = [this](auto& event, const char* line) { event.Add(this, [line] { Engine::Log::Debug(line); }); };
     note(Advertising::OnInterstitialLoadFailed, "no interstitial could be loaded");
     note(Advertising::OnInterstitialShowFailed, "the interstitial couldn't be shown");
     note(Advertising::OnRewardedShowFailed, "the rewarded video couldn't be shown");

@@ -16,7 +16,8 @@ public:
                 failed = true;
             }
             for (const auto& [name, counter] : run.counters) {
-                if (name.find("_limit") == std::string::npos && name.find("_least") == std::string::npos) Print(run, name);
+                if (name.find("_limit") == std::string::npos && name.find("_least") == std::string::npos)
+                    Print(run, name);
             }
         }
         std::fflush(stdout);

@@ -4,9 +4,9 @@
 #include <filesystem>
 
 #include "content/Game.h"
-#include "content/Palette.h"
-#include "content/PersonLook.h"
-#include "content/Props.h"
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
 #include "engine/app/Application.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"

@@ -371,9 +371,7 @@ bool TunewellRunner::ApplyRendererFeature(int index, bool value) {
     return true;
 }
 
-bool TunewellRunner::IsLow() const {
-    return !qualitySettings.empty() && IsDrawnAs(qualitySettings[0]);
-}
+bool TunewellRunner::IsLow() const { return !qualitySettings.empty() && IsDrawnAs(qualitySettings[0]); }
 
 bool TunewellRunner::IsMedium() const {
     if (qualitySettings.size() < 2) return false;

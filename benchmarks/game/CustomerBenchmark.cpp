@@ -26,8 +26,7 @@ void FurnishShop() {
             ShopFloor::AddShelf({static_cast<float>(i % 8) * 2.2f - 8, 0, static_cast<float>(i / 8) * 2 + 1.5f});
         ShopFloor::Fill(shelf, static_cast<std::size_t>(i % 10), 12);
     }
-    for (const float x : {-6.0f, 0.0f, 6.0f})
-        ShopFloor::AddRegister({x, 0, 12.5f});
+    for (const float x : {-6.0f, 0.0f, 6.0f}) ShopFloor::AddRegister({x, 0, 12.5f});
     ShopFloor::Open();
 }
 
@@ -46,15 +45,12 @@ void HundredCustomersShop(benchmark::State& state) {
     Engine::Scenes::Register("Floor", ShopFloor::Build);
     Engine::Scenes::Load("Floor");
     const auto step = [] { Engine::Application::Step(0.02f); };
-    for (int i = 0; i < 3; ++i)
-        step();
+    for (int i = 0; i < 3; ++i) step();
     Engine::Random::Seed(1);
     FurnishShop();
-    for (int i = 0; i < 5; ++i)
-        step();
+    for (int i = 0; i < 5; ++i) step();
     KeepCrowded(100);
-    for (int i = 0; i < 500; ++i)
-        step();
+    for (int i = 0; i < 500; ++i) step();
 
     const auto& mesh = *Engine::NavigationWorld::Get().Mesh();
     std::vector<std::uint64_t> polygons;
@@ -70,8 +66,7 @@ void HundredCustomersShop(benchmark::State& state) {
                                                        mesh.Nearest(target->Position(), 0.5f), polygons, corners));
             }
         });
-        for (const auto& customer : customers)
-            walking += customer->IsWalking();
+        for (const auto& customer : customers) walking += customer->IsWalking();
         const double frame = SecondsOf(step);
         playing += frame;
         state.SetIterationTime(frame);
@@ -97,8 +92,7 @@ void FullDayOfThirtyCustomers(benchmark::State& state) {
     PrepareGame();
     Engine::Scenes::Load("Store");
     constexpr float Frame = 0.02f;
-    for (int i = 0; i < 100; ++i)
-        Engine::Application::Step(Frame);
+    for (int i = 0; i < 100; ++i) Engine::Application::Step(Frame);
     Engine::Scenes::FindFirst<CashierController>()->Owner().Add<ShopFloor::QuickCashier>();
     Engine::Random::Seed(1);
     ShopFloor::Open();

@@ -19,11 +19,11 @@ public:
     struct State {
         std::string name;
         std::string clip;
-        std::string trigger;          // entered from any state when this is set
-        std::string parameter;        // held while this is true, or a number above `threshold`
+        std::string trigger;    // entered from any state when this is set
+        std::string parameter;  // held while this is true, or a number above `threshold`
         float threshold = 0;
-        std::string next;             // where it goes when the clip ends; stays when empty
-        std::string speedParameter;   // multiplies the playback speed
+        std::string next;            // where it goes when the clip ends; stays when empty
+        std::string speedParameter;  // multiplies the playback speed
         float fade = 0.2f;
 
         State& On(std::string triggerName);

@@ -19,8 +19,8 @@ public:
     struct Bone {
         std::string name;
         int parent = -1;
-        BonePose rest;  // relative to the parent
-        Mat4 toBone{1}; // from the mesh's rest pose
+        BonePose rest;   // relative to the parent
+        Mat4 toBone{1};  // from the mesh's rest pose
     };
     std::vector<Bone> bones;
     /// -1 when there is none of that name.

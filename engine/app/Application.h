@@ -16,9 +16,9 @@ public:
         std::string version = "0.1";
         int width = 1280;
         int height = 720;
-        bool window = true;      // false: no window, no sound
-        bool picture = true;     // without a window: can still draw, so that pictures can be taken
-        bool drawsEachFrame = true;  // false: only when Draw is called
+        bool window = true;              // false: no window, no sound
+        bool picture = true;             // without a window: can still draw, so that pictures can be taken
+        bool drawsEachFrame = true;      // false: only when Draw is called
         std::filesystem::path userData;  // empty: the player's own folder
     };
 

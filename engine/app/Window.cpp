@@ -95,8 +95,7 @@ void Handle(const SDL_Event& event) {
         case SDL_FINGERUP:
         case SDL_FINGERMOTION:
             Input::FeedPointer(static_cast<int>(event.tfinger.fingerId & 0xffff) + 1,
-                               Vec2(event.tfinger.x, event.tfinger.y) * Window::Pixels(),
-                               event.type != SDL_FINGERUP);
+                               Vec2(event.tfinger.x, event.tfinger.y) * Window::Pixels(), event.type != SDL_FINGERUP);
             break;
         default: break;
     }

@@ -23,8 +23,8 @@ void Bounds::Include(const Bounds& other) {
 Bounds Bounds::Transformed(const Mat4& matrix) const {
     const Vec3 centre = Vec3(matrix * Vec4(Centre(), 1));
     const Vec3 half = Size() * 0.5f;
-    const Vec3 reach = glm::abs(Vec3(matrix[0])) * half.x + glm::abs(Vec3(matrix[1])) * half.y +
-                       glm::abs(Vec3(matrix[2])) * half.z;
+    const Vec3 reach =
+        glm::abs(Vec3(matrix[0])) * half.x + glm::abs(Vec3(matrix[1])) * half.y + glm::abs(Vec3(matrix[2])) * half.z;
     return {centre - reach, centre + reach};
 }
 

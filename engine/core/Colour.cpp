@@ -31,9 +31,7 @@ std::string Colour::ToHex() const {
 }
 
 Vec4 Colour::ToLinear() const {
-    const auto linear = [](float s) {
-        return s <= 0.04045f ? s / 12.92f : std::pow((s + 0.055f) / 1.055f, 2.4f);
-    };
+    const auto linear = [](float s) { return s <= 0.04045f ? s / 12.92f : std::pow((s + 0.055f) / 1.055f, 2.4f); };
     return {linear(r), linear(g), linear(b), a};
 }
 

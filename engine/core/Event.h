@@ -43,17 +43,14 @@ public:
     Event& operator=(const Event&) { return *this; }
 
     /// The owner may be none for listeners that live as long as the event.
-    std::uint64_t Add(const Object* owner, Callback callback) {
-        return Insert(owner, MethodId{}, std::move(callback));
-    }
+    std::uint64_t Add(const Object* owner, Callback callback) { return Insert(owner, MethodId{}, std::move(callback)); }
     template <class T, class Base>
     std::uint64_t Add(T* owner, void (Base::*method)(Args...)) {
         return Insert(owner, MethodId(method), [owner, method](Args... args) { (owner->*method)(args...); });
     }
     /// For listeners that don't care about the arguments.
     template <class T, class Base>
-        requires(sizeof...(Args) > 0)
-    std::uint64_t Add(T* owner, void (Base::*method)()) {
+    requires(sizeof...(Args) > 0) std::uint64_t Add(T* owner, void (Base::*method)()) {
         return Insert(owner, MethodId(method), [owner, method](Args...) { (owner->*method)(); });
     }
 
@@ -120,8 +117,8 @@ private:
     std::uint64_t Insert(const Object* owner, MethodId method, Callback callback) {
         auto& all = Writable();
         if (all.size() >= tidyAt) Tidy(all);
-        all.push_back({++lastId, std::make_shared<Listener>(Listener{owner, owner != nullptr, method,
-                                                                     std::move(callback)})});
+        all.push_back(
+            {++lastId, std::make_shared<Listener>(Listener{owner, owner != nullptr, method, std::move(callback)})});
         return lastId;
     }
     void Drop(std::size_t index) {

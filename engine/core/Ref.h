@@ -36,8 +36,8 @@ public:
     }
     Ref(T& target) : Ref(&target) {}
     template <class U>
-        requires std::is_convertible_v<U*, T*>
-    Ref(const Ref<U>& other) : target(other.target), slot(other.slot), instanceId(other.instanceId) {}
+    requires std::is_convertible_v<U*, T*> Ref(const Ref<U>& other)
+        : target(other.target), slot(other.slot), instanceId(other.instanceId) {}
 
     T* Get() const { return target && Object::IsAlive(slot, instanceId) ? target : nullptr; }
     explicit operator bool() const { return Get() != nullptr; }

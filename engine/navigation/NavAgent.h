@@ -55,7 +55,7 @@ private:
     std::uint64_t polygon = 0;  // under nextPosition; 0 off the mesh
     Vec3 goal{0};               // where the destination meets the mesh
     unsigned goalVersion = 0;
-    Vec3 written{0};  // where this agent put its object; elsewhere, somebody else moved it
+    Vec3 written{0};   // where this agent put its object; elsewhere, somebody else moved it
     float heldUp = 0;  // seconds, by others
     bool hasPath = false;
     bool stopped = false;

@@ -79,8 +79,8 @@ std::vector<Vec3> NavGeometry::Outline(const Mat4& toWorld, Vec3 centre, Vec3 ha
     // A circle of that radius around each corner, cut to an octagon's edge.
     const float bevel = wider * 0.4142f;
     const float x = halfExtents.x, z = halfExtents.z;
-    const Vec3 local[] = {{x + wider, 0, -z - bevel}, {x + wider, 0, z + bevel},   {x + bevel, 0, z + wider},
-                          {-x - bevel, 0, z + wider}, {-x - wider, 0, z + bevel},  {-x - wider, 0, -z - bevel},
+    const Vec3 local[] = {{x + wider, 0, -z - bevel},  {x + wider, 0, z + bevel},  {x + bevel, 0, z + wider},
+                          {-x - bevel, 0, z + wider},  {-x - wider, 0, z + bevel}, {-x - wider, 0, -z - bevel},
                           {-x - bevel, 0, -z - wider}, {x + bevel, 0, -z - wider}};
     std::vector<Vec3> outline;
     for (const Vec3 point : local) outline.push_back(Vec3(toWorld * Vec4(centre + point, 1)));

@@ -47,8 +47,7 @@ bool Navigation::Continues(Vec3 from, Vec3 to, NavPath& path) {
     if (path.meshVersion != world.Version()) {
         // A complete path stays one while none of its own ground was cut anew.
         const auto isValid = [&](auto polygon) { return world.Mesh()->IsValid(static_cast<dtPolyRef>(polygon)); };
-        if (path.status != PathStatus::Complete ||
-            !std::all_of(path.polygons.begin(), path.polygons.end(), isValid)) {
+        if (path.status != PathStatus::Complete || !std::all_of(path.polygons.begin(), path.polygons.end(), isValid)) {
             return false;
         }
         path.meshVersion = world.Version();
@@ -76,8 +75,8 @@ bool Navigation::FindPath(Vec3 from, Vec3 to, NavPath& path) {
         return false;
     }
     if (!Continues(from, to, path)) {
-        path.status = mesh->FindPath(mesh->Nearest(from, SnapReach), mesh->Nearest(to, SnapReach), path.polygons,
-                                     path.corners);
+        path.status =
+            mesh->FindPath(mesh->Nearest(from, SnapReach), mesh->Nearest(to, SnapReach), path.polygons, path.corners);
         path.meshVersion = Version();
         path.from = from;
         path.to = to;

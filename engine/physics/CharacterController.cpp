@@ -162,8 +162,8 @@ private:
     }
 
     void AddHit(const PlacedShape& obstacle, const Gap& gap) {
-        const auto known = std::any_of(hits.begin(), hits.end(),
-                                       [&](const auto& hit) { return hit.collider == &obstacle.collider; });
+        const auto known =
+            std::any_of(hits.begin(), hits.end(), [&](const auto& hit) { return hit.collider == &obstacle.collider; });
         if (!known) hits.push_back({&obstacle.collider, gap.point, gap.normal, Vec3(0)});
     }
 

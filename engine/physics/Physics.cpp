@@ -53,8 +53,7 @@ std::vector<Collider*> Overlap(const btConvexShape& shape, const btTransform& po
 
 }  // namespace
 
-std::optional<RayHit> Physics::Raycast(Vec3 origin, Vec3 direction, float distance, LayerMask mask,
-                                       Triggers triggers) {
+std::optional<RayHit> Physics::Raycast(Vec3 origin, Vec3 direction, float distance, LayerMask mask, Triggers triggers) {
     const Vec3 way = Normalized(direction);
     const float reach = std::min(distance, Farthest);
     if (way == Vec3(0)) return std::nullopt;

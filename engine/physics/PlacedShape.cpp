@@ -34,8 +34,8 @@ PlacedShape::~PlacedShape() { collider.Owner().Unwatch(*this); }
 void PlacedShape::OnPoseChanged(SceneObject&) { PhysicsWorld::Get().MarkStale(*this); }
 
 RayHit PlacedShape::HitAt(Vec3 origin, Vec3 direction, float distance, Vec3 normal, int triangle) const {
-    return {&collider, &collider.Owner(), collider.AttachedBody(), origin + direction * distance, normal, distance,
-            triangle};
+    return {&collider, &collider.Owner(), collider.AttachedBody(), origin + direction * distance, normal,
+            distance,  triangle};
 }
 
 std::optional<RayHit> PlacedShape::Raycast(Vec3 origin, Vec3 direction, float distance) const {

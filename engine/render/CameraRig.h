@@ -35,8 +35,8 @@ private:
     std::vector<Camera*> cameras;  // the last activated last
     Ref<Camera> inCharge;
     bool showing = false;  // whether there is one
-    Shot from;   // where the blend under way began
-    Shot shown;  // the last view on screen
+    Shot from;             // where the blend under way began
+    Shot shown;            // the last view on screen
     float blendStart = 0;
     float blendSeconds = 0;
     std::unique_ptr<SceneObject> between;  // stands where the view is while it travels

@@ -9,7 +9,8 @@ namespace Engine {
 
 ContactShadows::ContactShadows()
     : occlusion("occlusion", Shaders::ScreenVertex, Shaders::OcclusionFragment),
-      blur("blur", Shaders::ScreenVertex, Shaders::BlurFragment), nothing(MakeName(glGenVertexArrays)) {}
+      blur("blur", Shaders::ScreenVertex, Shaders::BlurFragment),
+      nothing(MakeName(glGenVertexArrays)) {}
 
 void ContactShadows::Skip() {
     smooth.Fit(1, 1, Target::Colour, GL_R8);
@@ -19,8 +20,8 @@ void ContactShadows::Skip() {
 }
 
 bool ContactShadows::Follow(const View& view, const Target& picture) const {
-    constexpr float LongestStep = 0.3f;   // metres a frame
-    constexpr float WidestTurn = 0.97f;   // cosine
+    constexpr float LongestStep = 0.3f;  // metres a frame
+    constexpr float WidestTurn = 0.97f;  // cosine
     const auto ahead = [](const View& of) { return Vec3(glm::row(of.worldToView, 2)); };
     return smooth.Width() > 1 && depth.Width() == picture.Width() && depth.Height() == picture.Height() &&
            view.viewToClip == found.viewToClip && glm::distance(view.position, found.position) < LongestStep &&

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cstddef>
 
-#include "engine/render/Drawable.h"
 #include "engine/render/DrawCount.h"
+#include "engine/render/Drawable.h"
 #include "engine/render/Program.h"
 
 namespace Engine {

@@ -20,8 +20,8 @@ public:
     /// Lists that are filled at the same time need different lanes, 0..6.
     explicit DrawList(int lane) : lane(lane) {}
     void Clear();
-    void Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material,
-             GLuint picture, std::uint32_t bones);
+    void Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material, GLuint picture,
+             std::uint32_t bones);
     /// Puts equals beside each other.
     void Group();
     /// Farthest first, for what is see-through; only neighbours share a call then.

@@ -316,8 +316,8 @@ private:
 
         const auto firstIndex = static_cast<std::uint32_t>(mesh.indices.size());
         ReadIndices(primitive, count, firstVertex, mesh.indices);
-        mesh.parts.push_back({ShadingOf(primitive.material), firstIndex,
-                              static_cast<std::uint32_t>(mesh.indices.size()) - firstIndex});
+        mesh.parts.push_back(
+            {ShadingOf(primitive.material), firstIndex, static_cast<std::uint32_t>(mesh.indices.size()) - firstIndex});
         ReadShapes(primitive, mesh);
     }
 

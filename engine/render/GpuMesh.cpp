@@ -85,7 +85,9 @@ std::shared_ptr<const GpuMesh> GpuMesh::Of(const Mesh& mesh, const std::vector<f
 }
 
 GpuMesh::GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights)
-    : layout(MakeName(glGenVertexArrays)), skinned(mesh.skinned), vertices(MakeName(glGenBuffers)),
+    : layout(MakeName(glGenVertexArrays)),
+      skinned(mesh.skinned),
+      vertices(MakeName(glGenBuffers)),
       indices(MakeName(glGenBuffers)) {
     for (const auto& part : mesh.parts) parts.push_back({part, {}});
     const auto packed = Packed(mesh, blendWeights);

@@ -8,13 +8,13 @@ namespace Engine {
 
 /// What tells one drawn thing from its equals, as the vertex shader reads it.
 struct Instance {
-    Vec4 rows[3];             // to the world
-    std::uint32_t slots[4];   // colours, 0xAABBGGRR
+    Vec4 rows[3];            // to the world
+    std::uint32_t slots[4];  // colours, 0xAABBGGRR
     std::uint32_t tint;
     std::uint32_t emission;
-    std::uint32_t flat;       // of 255; bit 8: no fog
-    std::uint32_t bones;      // first texel of its pose
-    Vec4 picture;             // offset and scale of its uv
+    std::uint32_t flat;   // of 255; bit 8: no fog
+    std::uint32_t bones;  // first texel of its pose
+    Vec4 picture;         // offset and scale of its uv
 };
 
 /// The first attribute numbers; a mesh's own come before.

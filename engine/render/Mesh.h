@@ -14,9 +14,9 @@ namespace Engine {
 struct Vertex {
     Vec3 position{0};
     Vec3 normal{0, 1, 0};
-    Vec4 colour{1};        // linear; alpha is baked occlusion, 1 = open
-    Vec2 uv{0};            // for pictures
-    float slot = 0;        // colour slot 0..4, see Material
+    Vec4 colour{1};  // linear; alpha is baked occlusion, 1 = open
+    Vec2 uv{0};      // for pictures
+    float slot = 0;  // colour slot 0..4, see Material
     std::uint8_t joints[4]{};
     std::uint8_t weights[4]{};  // of 255
 };

@@ -10,7 +10,8 @@ namespace Engine {
 
 Outlines::Outlines()
     : silhouette("silhouette", Shaders::WorldVertex, Shaders::SilhouetteFragment),
-      line("outline", Shaders::ScreenVertex, Shaders::OutlineFragment), nothing(MakeName(glGenVertexArrays)) {}
+      line("outline", Shaders::ScreenVertex, Shaders::OutlineFragment),
+      nothing(MakeName(glGenVertexArrays)) {}
 
 void Outlines::Clear() {
     things.Clear();

@@ -52,7 +52,8 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
 
 WorldPainter::WorldPainter()
     : surface("surface", Shaders::WorldVertex, Shaders::SurfaceFragment),
-      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment), frameBuffer(MakeName(glGenBuffers)),
+      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment),
+      frameBuffer(MakeName(glGenBuffers)),
       plainDepth(MakeName(glGenSamplers)) {
     // The shadow map is compared in one place and read in another.
     glSamplerParameteri(plainDepth, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
@@ -138,8 +139,7 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
         const auto& mesh = drawable.MeshAt(view.position);
-        if (drawable.renderer.takesOutline && drawable.renderer.outline.a > 0)
-            outlines.Add(drawable, mesh, pose, view);
+        if (drawable.renderer.takesOutline && drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
         for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;

@@ -14,10 +14,10 @@ enum class Stage {
     Animation,   // poses, animation events, root motion
     LateFrame,   // components
     Audio,
-    Layout,      // interface rectangles
-    Render,      // absent without a window
-    EndOfFrame,  // waiting sequences, destruction, scene change
-    SceneChange, // only then: the old scene has gone, the new one isn't built yet
+    Layout,       // interface rectangles
+    Render,       // absent without a window
+    EndOfFrame,   // waiting sequences, destruction, scene change
+    SceneChange,  // only then: the old scene has gone, the new one isn't built yet
 };
 
 /// Runs the frames. Modules hook in once; the scene's own stages need no hook.

@@ -77,13 +77,9 @@ inline constexpr bool IsSafeInAwait =
 
 /// Asked once a frame.
 template <class Condition>
-    requires IsSafeInAwait<Condition>
-Wait Until(Condition&& condition) {
-    return {Wait::Kind::Condition, 0, condition};
-}
+requires IsSafeInAwait<Condition> Wait Until(Condition&& condition) { return {Wait::Kind::Condition, 0, condition}; }
 template <class Condition>
-    requires IsSafeInAwait<Condition>
-Wait While(Condition&& condition) {
+requires IsSafeInAwait<Condition> Wait While(Condition&& condition) {
     return {Wait::Kind::Condition, 0, [condition] { return !condition(); }};
 }
 /// Until another running sequence has ended.

@@ -143,8 +143,7 @@ template <class T, class Mix>
 auto Between(SceneObject& object, T (SceneObject::*get)() const, void (SceneObject::*set)(T), T to, Mix mix) {
     auto from = std::make_shared<T>();
     return std::pair<std::function<void(float)>, std::function<void()>>{
-        [=, &object](float share) { (object.*set)(mix(*from, to, share)); },
-        [=, &object] { *from = (object.*get)(); }};
+        [=, &object](float share) { (object.*set)(mix(*from, to, share)); }, [=, &object] { *from = (object.*get)(); }};
 }
 
 // Unclamped on purpose: back and elastic eases overshoot.

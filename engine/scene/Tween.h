@@ -15,9 +15,37 @@ namespace Engine {
 class SceneObject;
 
 enum class Ease {
-    Linear, SineIn, SineOut, SineInOut, QuadIn, QuadOut, QuadInOut, CubicIn, CubicOut, CubicInOut, QuartIn, QuartOut,
-    QuartInOut, QuintIn, QuintOut, QuintInOut, ExpoIn, ExpoOut, ExpoInOut, CircIn, CircOut, CircInOut, BackIn, BackOut,
-    BackInOut, ElasticIn, ElasticOut, ElasticInOut, BounceIn, BounceOut, BounceInOut,
+    Linear,
+    SineIn,
+    SineOut,
+    SineInOut,
+    QuadIn,
+    QuadOut,
+    QuadInOut,
+    CubicIn,
+    CubicOut,
+    CubicInOut,
+    QuartIn,
+    QuartOut,
+    QuartInOut,
+    QuintIn,
+    QuintOut,
+    QuintInOut,
+    ExpoIn,
+    ExpoOut,
+    ExpoInOut,
+    CircIn,
+    CircOut,
+    CircInOut,
+    BackIn,
+    BackOut,
+    BackInOut,
+    ElasticIn,
+    ElasticOut,
+    ElasticInOut,
+    BounceIn,
+    BounceOut,
+    BounceInOut,
 };
 float Evaluate(Ease ease, float progress);
 
@@ -55,7 +83,7 @@ public:
     Tween& SetDelay(float seconds);
     Tween& SetId(Id id);
     Tween& SetLoops(int count, Loops kind = Loops::Restart);  // -1: for ever
-    Tween& Unscaled();  // goes on while the game is paused
+    Tween& Unscaled();                                        // goes on while the game is paused
     Tween& OnStep(std::function<void(float)> call);
     Tween& OnComplete(std::function<void()> call);
     /// Begins when the other one has completed.

@@ -6,9 +6,8 @@
 namespace Engine {
 namespace {
 
-constexpr const char* KindNames[] = {"none",   "bool",   "int",    "64-bit int", "float", "double",
-                                     "string", "bytes",  "Vec2",   "Vec3",       "Vec4",  "Quat",
-                                     "enum",   "date",   "list",   "map",        "record"};
+constexpr const char* KindNames[] = {"none", "bool", "int",  "64-bit int", "float", "double", "string", "bytes", "Vec2",
+                                     "Vec3", "Vec4", "Quat", "enum",       "date",  "list",   "map",    "record"};
 static_assert(std::size(KindNames) == std::variant_size_v<Value::Storage>);
 
 }  // namespace

@@ -48,9 +48,9 @@ public:
     Value() = default;
     Value(const char* text) : storage(std::string(text)) {}
     template <class T>
-        requires(!std::is_same_v<std::remove_cvref_t<T>, Value> && std::is_constructible_v<Storage, T &&> &&
-                 !std::is_pointer_v<std::remove_cvref_t<T>>)
-    Value(T&& value) : storage(std::forward<T>(value)) {}
+    requires(!std::is_same_v<std::remove_cvref_t<T>, Value> && std::is_constructible_v<Storage, T&&> &&
+             !std::is_pointer_v<std::remove_cvref_t<T>>) Value(T&& value)
+        : storage(std::forward<T>(value)) {}
 
     bool IsNone() const { return std::holds_alternative<std::monostate>(storage); }
     template <class T>

@@ -48,9 +48,7 @@ struct Table {
     }
 };
 
-int JoiningType(char32_t letter) {
-    return u_getIntPropertyValue(static_cast<UChar32>(letter), UCHAR_JOINING_TYPE);
-}
+int JoiningType(char32_t letter) { return u_getIntPropertyValue(static_cast<UChar32>(letter), UCHAR_JOINING_TYPE); }
 
 }  // namespace
 

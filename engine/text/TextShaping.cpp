@@ -133,9 +133,8 @@ std::string TextShaping::ToVisual(std::string_view text) {
 }
 
 bool TextShaping::IsRightToLeft(std::string_view text) {
-    return AnyLetter(text, [](char32_t letter) {
-        return ArabicForms::IsPlainLetter(letter) || ArabicForms::IsFormed(letter);
-    });
+    return AnyLetter(
+        text, [](char32_t letter) { return ArabicForms::IsPlainLetter(letter) || ArabicForms::IsFormed(letter); });
 }
 
 }  // namespace Engine

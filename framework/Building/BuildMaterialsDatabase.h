@@ -34,9 +34,7 @@ private:
 
 struct BuildMaterialReference : AssetReference<int> {
     using AssetReference::AssetReference;
-    const BuildingMaterialInfo* GetMaterial() const {
-        return BuildMaterialsDatabase::GetBuildingMaterialById(m_Value);
-    }
+    const BuildingMaterialInfo* GetMaterial() const { return BuildMaterialsDatabase::GetBuildingMaterialById(m_Value); }
 };
 
 }  // namespace Trekmont

@@ -10,7 +10,7 @@
 namespace Engine {
 struct Ray;
 struct RayHit;
-}
+}  // namespace Engine
 
 namespace Trekmont {
 

@@ -12,8 +12,8 @@ namespace Trekmont {
 
 using Engine::Log;
 
-ObjectPool::ObjectPool(std::string id, const Engine::Template* source, int minSize, int maxSize,
-                       float autoReleaseDelay, Engine::SceneObject* parent)
+ObjectPool::ObjectPool(std::string id, const Engine::Template* source, int minSize, int maxSize, float autoReleaseDelay,
+                       Engine::SceneObject* parent)
     : m_Id(std::move(id)), m_Template(source), m_Parent(parent), m_AutoReleaseDelay(autoReleaseDelay) {
     if (!source || minSize < 1) {
         Log::Error("You want to create an object pool for an object that is null!!");

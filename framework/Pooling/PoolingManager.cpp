@@ -22,8 +22,7 @@ PoolableObject* Hang(PoolableObject* copy, Engine::SceneObject* parent) {
 }  // namespace
 
 ObjectPool& PoolingManager::CreatePool(const Engine::Template* source, int minSize, int maxSize,
-                                       const std::string& poolId, float autoReleaseDelay,
-                                       Engine::SceneObject* parent) {
+                                       const std::string& poolId, float autoReleaseDelay, Engine::SceneObject* parent) {
     const auto known = m_Pools.find(poolId);
     if (known != m_Pools.end()) return known->second;
     ObjectPool pool(poolId, source, minSize, maxSize, autoReleaseDelay, parent ? parent : &Owner());

@@ -40,9 +40,8 @@ bool BackgroundWriter::Write(Files::Path file, Engine::Bytes bytes) {
         });
     }
     return Engine::Guarded(nullptr, "save", [&] {
-        written = std::async(std::launch::async, [file = std::move(file), bytes = std::move(bytes)] {
-            return WriteNow(file, bytes);
-        });
+        written = std::async(std::launch::async,
+                             [file = std::move(file), bytes = std::move(bytes)] { return WriteNow(file, bytes); });
     });
 }
 

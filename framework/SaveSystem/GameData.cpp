@@ -7,8 +7,7 @@
 
 namespace Trekmont {
 
-GameData::GameData(int saveId, std::string sceneName, std::shared_ptr<Engine::Texture> screenshot)
-    : m_SaveId(saveId) {
+GameData::GameData(int saveId, std::string sceneName, std::shared_ptr<Engine::Texture> screenshot) : m_SaveId(saveId) {
     m_SceneData.Name = std::move(sceneName);
     SetScreenshot(std::move(screenshot));
 }

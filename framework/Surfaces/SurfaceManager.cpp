@@ -23,9 +23,8 @@ void SurfaceManager::OnAwake() {
             const auto& effect = surface.Effects[type];
             if (effect.AudioEffect.m_Clips.empty() && !effect.VisualEffect) continue;
             const auto id = PoolId(surface, static_cast<SurfaceEffects>(type));
-            const auto& source = m_EffectTemplates.emplace_back(id, [effect](Engine::SceneObject& object) {
-                object.Add<SurfaceEffect>().m_Effect = effect;
-            });
+            const auto& source = m_EffectTemplates.emplace_back(
+                id, [effect](Engine::SceneObject& object) { object.Add<SurfaceEffect>().m_Effect = effect; });
             pools->CreatePool(&source, m_MinPoolSize, m_MaxPoolSize, id, m_AutoReleaseDelay);
         }
     }

@@ -10,7 +10,7 @@ class Label;
 namespace Trekmont {
 class ICustomActionManager;
 struct CustomActionParams;
-}
+}  // namespace Trekmont
 
 namespace Trekmont::UISystem {
 

@@ -1,7 +1,7 @@
 #include "framework/UISystem/MainMenuUI.h"
 
-#include "AdsNetwork/AdsInitializer.h"
 #include <algorithm>
+#include "AdsNetwork/AdsInitializer.h"
 
 #include "engine/app/Application.h"
 #include "engine/input/Input.h"

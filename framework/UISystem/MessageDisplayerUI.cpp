@@ -64,12 +64,14 @@ void MessageDisplayerUI::Internal_PushMessage(std::string_view message) {
     toast.Root->SetActive(true);
 
     const float stay = Theme::GetSize("duration.toastStay"), leave = Theme::GetSize("duration.toastOut");
-    Tween::Value(frame, [&place] { return place.anchoredPosition.x; },
-                 [&place](float x) { place.anchoredPosition.x = x; }, 50, 0.4f);
+    Tween::Value(
+        frame, [&place] { return place.anchoredPosition.x; }, [&place](float x) { place.anchoredPosition.x = x; }, 50,
+        0.4f);
     Tween::Scale(frame, Engine::Vec3(1), Theme::GetSize("duration.toastIn")).SetEase(Theme::GetEase("toastIn"));
     Tween::Scale(frame, Engine::Vec3(0), leave).SetEase(Theme::GetEase("toastOut")).SetDelay(stay);
-    Tween::Value(frame, [group = toast.CanvasGroup] { return group->alpha; },
-                 [group = toast.CanvasGroup](float alpha) { group->alpha = alpha; }, 0, leave)
+    Tween::Value(
+        frame, [group = toast.CanvasGroup] { return group->alpha; },
+        [group = toast.CanvasGroup](float alpha) { group->alpha = alpha; }, 0, leave)
         .SetDelay(stay)
         .OnComplete([root = toast.Root] { root->SetActive(false); });
 }

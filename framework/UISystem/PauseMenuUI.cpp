@@ -41,9 +41,7 @@ void PauseMenuUI::OnAttachment() {
     if (pauseRectTransform) pauseRectTransform->size.y = FrameHeight;
 }
 
-void PauseMenuUI::OnDetachment() {
-    KeyboardEvents::PauseButtonClickEvent.Remove(this, &PauseMenuUI::TogglePauseMenu);
-}
+void PauseMenuUI::OnDetachment() { KeyboardEvents::PauseButtonClickEvent.Remove(this, &PauseMenuUI::TogglePauseMenu); }
 
 void PauseMenuUI::OnEnable() {
     WhileEnabled(FeedbackFormEvents::OnToggleRequested, this, &PauseMenuUI::TogglePauseMenu);

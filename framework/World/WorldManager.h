@@ -66,7 +66,7 @@ private:
     float m_NormalizedTime = 0;
     float m_TimeIncrementPerSecond = 0;
     Engine::Lighting daylight;  // as the scene was lit when it began
-    float timeElapsed = 0;  // since it began to get dark
+    float timeElapsed = 0;      // since it began to get dark
     bool officeLightEventActive = false;
     bool gameLoaded = false;
 };

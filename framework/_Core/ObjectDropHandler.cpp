@@ -22,9 +22,9 @@ SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, c
     const auto straight = Engine::LookRotation(from.Forward()) * Engine::FromEuler(settings.RotationOffset);
     const auto rotation = Engine::Lerp(straight, Engine::Random::Rotation(), settings.RotationRandomness);
 
-    const bool blocked = Engine::Physics::Raycast(from.Position(), from.Forward(), settings.PositionOffset.z * 1.1f,
-                                                  m_DropObstacleMask)
-                             .has_value();
+    const bool blocked =
+        Engine::Physics::Raycast(from.Position(), from.Forward(), settings.PositionOffset.z * 1.1f, m_DropObstacleMask)
+            .has_value();
     const float height = settings.PositionOffset.y * dropHeightMod;
     // Before a wall it falls behind the character instead, so that it can't end up inside the wall.
     const Vec3 offset = blocked ? Character()->Object().Rotation() * Vec3(0, height, -0.2f)

@@ -44,12 +44,12 @@ using ProfileToggle = ProfileController<SettingsComponentToggle, Field, Set>;
 
 using AntiAliasingController = ProfileDropdown<&SettingsProfile::antiAliasingIndex, &TunewellRunner::SetAntiAliasing,
                                                &OptionTexts::antiAliasingOptions>;
-using FpsController = ProfileDropdown<&SettingsProfile::fpsIndex, &TunewellRunner::SetFps, &OptionTexts::fpsTextOptions,
-                                      WithoutVsync>;
+using FpsController =
+    ProfileDropdown<&SettingsProfile::fpsIndex, &TunewellRunner::SetFps, &OptionTexts::fpsTextOptions, WithoutVsync>;
 using ResolutionController = ProfileDropdown<&SettingsProfile::resolutionIndex, &TunewellRunner::SetResolution,
                                              &OptionTexts::resolutionTextOptions>;
-using ShadowModeController = ProfileDropdown<&SettingsProfile::shadowModeIndex, &TunewellRunner::SetShadowMode,
-                                             &OptionTexts::shadowModeOptions>;
+using ShadowModeController =
+    ProfileDropdown<&SettingsProfile::shadowModeIndex, &TunewellRunner::SetShadowMode, &OptionTexts::shadowModeOptions>;
 using ShadowDistanceController =
     ProfileDropdown<&SettingsProfile::shadowDistanceIndex, &TunewellRunner::SetShadowDistance,
                     &OptionTexts::shadowDistanceOptions, WithShadows>;

@@ -8,9 +8,7 @@ namespace Tunewell {
 
 int QualitySettingsController::PresetCount() const { return static_cast<int>(tunewell->qualitySettings.size()); }
 
-void QualitySettingsController::Setup() {
-    CreateOptions(tunewell->options.GetQualityOptions(index >= PresetCount()));
-}
+void QualitySettingsController::Setup() { CreateOptions(tunewell->options.GetQualityOptions(index >= PresetCount())); }
 
 void QualitySettingsController::UpdateComponent(const SettingsProfile& settings) {
     const auto& presets = tunewell->qualitySettings;

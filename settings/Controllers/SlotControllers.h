@@ -28,9 +28,8 @@ using CustomBooleanController =
 using RendererFeatureController =
     SlotController<SettingsComponentToggle, &SettingsProfile::rendererFeatures, &TunewellRunner::SetRendererFeature>;
 
-class CustomIntegerController
-    : public SlotController<SettingsComponentDropdown, &SettingsProfile::customInteger,
-                            &TunewellRunner::SetCustomInteger> {
+class CustomIntegerController : public SlotController<SettingsComponentDropdown, &SettingsProfile::customInteger,
+                                                      &TunewellRunner::SetCustomInteger> {
 public:
     std::vector<std::string> options;
 

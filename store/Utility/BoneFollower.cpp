@@ -6,9 +6,7 @@
 
 namespace Velmora {
 
-void BoneFollower::OnWake() {
-    animator = Owner().GetInParents<Engine::Animator>();
-}
+void BoneFollower::OnWake() { animator = Owner().GetInParents<Engine::Animator>(); }
 
 void BoneFollower::OnLateFrame() {
     constexpr Engine::Vec3 Reach(1.5f);

@@ -25,8 +25,7 @@ struct EventManager {
     inline static Engine::StaticEvent<> ActiveHorseInteractEvent, DisablepHorseInteractEvent;
     inline static Engine::StaticEvent<int> PlayerPurchasedHouse;
     inline static Engine::StaticEvent<int, bool> OnPlayerEnteredHouse;
-    inline static Engine::StaticEvent<int> OnPlayerExitedFromHouse, OnComissionContractExpiraionDayCome,
-        OnEndHouseRent;
+    inline static Engine::StaticEvent<int> OnPlayerExitedFromHouse, OnComissionContractExpiraionDayCome, OnEndHouseRent;
     inline static Engine::StaticEvent<> TutorialCompleted, OnPlayerDatabaseLoad, OnWarehouseOpen, OnWarehouseClose,
         GenerateCityAI_Action, OnPaintingHouseStart, OnPaintingHouseEnd, OnRaceStarting, OnRaceStarted, OnRaceEnded,
         OnRaceExit, updateWifeStatus, UpdateFarmSystemEvent, OnFarmAreaLevelSkillUnlock, OpenSellStationUI_Action,

@@ -9,8 +9,7 @@ namespace Velmora {
 void Lettering::SetText(const std::string& value) {
     if (text == value) return;
     text = value;
-    for (std::size_t i = 0; i < Owner().ChildCount(); ++i)
-        Owner().Child(i).Destroy();
+    for (std::size_t i = 0; i < Owner().ChildCount(); ++i) Owner().Child(i).Destroy();
 
     constexpr float Gap = 0.04f;
     float width = -Gap;
@@ -24,8 +23,7 @@ void Lettering::SetText(const std::string& value) {
         width += renderer.mesh->bounds.Size().x + Gap;
         letters.push_back(&object);
     }
-    for (auto* letter : letters)
-        letter->SetLocalPosition(letter->LocalPosition() + Engine::Vec3(width * 0.5f, 0, 0));
+    for (auto* letter : letters) letter->SetLocalPosition(letter->LocalPosition() + Engine::Vec3(width * 0.5f, 0, 0));
 }
 
 }  // namespace Velmora

@@ -35,8 +35,8 @@ protected:
 };
 
 void ExpectNear(Vec3 a, Vec3 b, float tolerance = 1e-3f) {
-    EXPECT_LT(glm::distance(a, b), tolerance) << a.x << " " << a.y << " " << a.z << " is not " << b.x << " " << b.y
-                                              << " " << b.z;
+    EXPECT_LT(glm::distance(a, b), tolerance)
+        << a.x << " " << a.y << " " << a.z << " is not " << b.x << " " << b.y << " " << b.z;
 }
 
 TEST_F(PhysicsTest, RaysSeeEveryChangeOfTheFrameAndPassOverWhatTheyStartIn) {

@@ -248,7 +248,9 @@ TEST_F(SceneTest, EventsCallASnapshotAndOutliveBadListeners) {
 
 class Neighbour : public Component {
 public:
-    void OnEnable() override { WhileEnabled(*bell, [] { story.push_back("rang"); }); }
+    void OnEnable() override {
+        WhileEnabled(*bell, [] { story.push_back("rang"); });
+    }
     std::unique_ptr<Event<>> bell = std::make_unique<Event<>>();
 };
 

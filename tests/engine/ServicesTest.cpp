@@ -11,8 +11,8 @@
 #include "engine/services/RemoteConfiguration.h"
 #include "engine/services/Web.h"
 #include "engine/storage/Files.h"
-#include "engine/text/Localisation.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/text/Localisation.h"
 
 namespace Engine {
 namespace {

@@ -1,11 +1,11 @@
 #include <chrono>
 #include <thread>
 
-#include "content/Boxes.h"
-#include "content/Furniture.h"
 #include "content/Game.h"
-#include "content/PlayMode.h"
-#include "content/SceneServices.h"
+#include "content/furniture/Boxes.h"
+#include "content/furniture/Furniture.h"
+#include "content/scenes/PlayMode.h"
+#include "content/scenes/SceneServices.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Layers.h"
@@ -222,9 +222,12 @@ TEST_F(CarryingTest, AsksTheGroundAndTheNeighbours) {
         BuildArea furniture, ground;
         bool allowed;
     } cases[]{
-        {ShopArea | StorageArea, ShopArea, true}, {ShopArea, ShopArea | StorageArea, false},
-        {StorageArea, ShopArea, false},           {StorageArea, All, true},
-        {All, ShopArea, true},                    {CantBuildArea, CantBuildArea, false},
+        {ShopArea | StorageArea, ShopArea, true},
+        {ShopArea, ShopArea | StorageArea, false},
+        {StorageArea, ShopArea, false},
+        {StorageArea, All, true},
+        {All, ShopArea, true},
+        {CantBuildArea, CantBuildArea, false},
         {None, All, false},
     };
     for (const auto& [furniture, ground, allowed] : cases) {

@@ -2,8 +2,8 @@
 #include <nlohmann/json.hpp>
 #include <set>
 
-#include "content/Catalogue.h"
 #include "content/Game.h"
+#include "content/data/Catalogue.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/DataFile.h"

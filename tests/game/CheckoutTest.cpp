@@ -1,7 +1,7 @@
 #include <algorithm>
 
-#include "content/Customers.h"
-#include "content/Furniture.h"
+#include "content/furniture/Furniture.h"
+#include "content/people/Customers.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
@@ -26,9 +26,9 @@
 #include "store/ScriptableObjects/Workers/WorkerData.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
-#include "tests/game/ShopPlayTest.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
+#include "tests/game/ShopPlayTest.h"
 
 namespace Velmora::Game {
 namespace {
@@ -54,7 +54,8 @@ protected:
     }
     void EnterShop(const std::function<void()>& how) {
         how();
-        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); }, 5));
+        ASSERT_TRUE(
+            PlayUntil([] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); }, 5));
         Play(3);  // until the black cover is gone
         Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(false);
     }
@@ -70,7 +71,8 @@ protected:
 
     static PlaceableInteractInfo& FullSlot() {
         for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>()) {
-            if (slot->placeableAreaController->Is(PlaceableType::Shelf) && slot->ProductsInfoList().size() > 2) return *slot;
+            if (slot->placeableAreaController->Is(PlaceableType::Shelf) && slot->ProductsInfoList().size() > 2)
+                return *slot;
         }
         throw std::out_of_range("no full slot");
     }

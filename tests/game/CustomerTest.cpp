@@ -3,8 +3,8 @@
 #include <set>
 #include <thread>
 
-#include "content/Furniture.h"
 #include "content/Game.h"
+#include "content/furniture/Furniture.h"
 #include "engine/animation/Animator.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
@@ -16,8 +16,8 @@
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
-#include "tests/game/ShopFloor.h"
 #include "tests/game/FinishSaving.h"
+#include "tests/game/ShopFloor.h"
 
 namespace Velmora::Game {
 namespace {
@@ -148,8 +148,7 @@ TEST_F(CustomerTest, QueuesAndMovesUp) {
     SetPrice(0, 1);
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
     std::vector<Ref<CustomerShop>> customers;
-    for (int i = 0; i < 3; ++i)
-        customers.emplace_back(Enter({{0, 1}}));
+    for (int i = 0; i < 3; ++i) customers.emplace_back(Enter({{0, 1}}));
     auto& places = cashier.customersPointHolder.customerPoints;
     const auto standInLine = [&] {
         return std::ranges::all_of(places, [](auto& place) {
@@ -171,14 +170,12 @@ TEST_F(CustomerTest, QueuesAndMovesUp) {
 
 TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 4});
-    for (std::size_t i = 0; i < 4; ++i)
-        Product(i).productData.height = 0.3f;
+    for (std::size_t i = 0; i < 4; ++i) Product(i).productData.height = 0.3f;
     for (std::size_t i = 0; i < 4; ++i)
         ShopFloor::Fill(ShopFloor::AddShelf({static_cast<float>(i) * 2 - 4, 0, 6}), i, 1);
     auto& cashier = ShopFloor::AddRegister({0, 0, 10});
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
-    for (std::size_t i = 0; i < 4; ++i)
-        SetPrice(i, 1);
+    for (std::size_t i = 0; i < 4; ++i) SetPrice(i, 1);
     Enter({{0, 1}, {1, 1}, {2, 1}, {3, 1}});
     ASSERT_TRUE(PlayUntil([&] { return cashier.ItemCountInCasiher == 4; }, 200));
     EXPECT_TRUE(shelf.ProductsInfoList().empty());
@@ -211,10 +208,8 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     ShopFloor::AddRegister({0, 0, 10}).Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
     SetPrice(0, 1);
     Frames(5);
-    for (int i = 0; i < 4; ++i)
-        Spawner().TrySpawnNewCustomer();
-    for (const auto& customer : Spawner().SpawnedCustomerList())
-        customer->BuyModelList = {{Product(0).productData, 2}};
+    for (int i = 0; i < 4; ++i) Spawner().TrySpawnNewCustomer();
+    for (const auto& customer : Spawner().SpawnedCustomerList()) customer->BuyModelList = {{Product(0).productData, 2}};
     ASSERT_TRUE(PlayUntil([&] { return shelf.PlacedProductsCount() == 0; }, 120));
     Play(3);
     VelmoraController::Instance->marketOpenStatus = MarketOpenStatus::Close;
@@ -277,8 +272,7 @@ TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {
         const int before = count();
         ASSERT_TRUE(PlayUntil([&] { return count() > before; }, 3)) << "the first one comes soon";
         float waited = 0;
-        for (; count() == before + 1 && waited < 20; waited += 0.02f)
-            Frames(1);
+        for (; count() == before + 1 && waited < 20; waited += 0.02f) Frames(1);
         EXPECT_GE(waited, shortest - 0.03f) << "day " << day;
         EXPECT_LE(waited, longest + 0.05f) << "day " << day;
         Spawner().SetEnabled(false);
@@ -341,12 +335,10 @@ TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
         ShopFloor::Fill(shelf, static_cast<std::size_t>(i % 5), 12);
         furniture.push_back(&shelf.Owner().Root());
     }
-    for (std::size_t i = 0; i < 5; ++i)
-        Prices(i).playerEnteredPrice = Prices(i).avarageSellPrice;
+    for (std::size_t i = 0; i < 5; ++i) Prices(i).playerEnteredPrice = Prices(i).avarageSellPrice;
     ShopFloor::AddRegister({-4, 0, 12});
     ShopFloor::AddRegister({4, 0, 12}, 2);
-    for (const float z : {5.0f, 8.0f})
-        Furniture::FittingRoom.Make({9, 0, z}, Engine::FromEuler({0, 270, 0}));
+    for (const float z : {5.0f, 8.0f}) Furniture::FittingRoom.Make({9, 0, z}, Engine::FromEuler({0, 270, 0}));
     auto& door = *Scenes::FindObject("door")->Get<Engine::NavObstacle>();
     ShopFloor::WorldManager::Instance->SetTotalDays(20);
 
@@ -376,11 +368,9 @@ TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
     }
     EXPECT_TRUE(allLeft);
     for (const auto& cashier : VelmoraController::Instance->cashierList) {
-        for (const auto& place : cashier->customersPointHolder.customerPoints)
-            EXPECT_FALSE(place.hasCustomer);
+        for (const auto& place : cashier->customersPointHolder.customerPoints) EXPECT_FALSE(place.hasCustomer);
     }
-    for (const auto& room : VelmoraController::Instance->fittingrooms)
-        EXPECT_FALSE(room->HasCustomer);
+    for (const auto& room : VelmoraController::Instance->fittingrooms) EXPECT_FALSE(room->HasCustomer);
 }
 INSTANTIATE_TEST_SUITE_P(Seeds, CustomerDayTest, testing::Range(1, 5));
 

@@ -1,9 +1,8 @@
 #include <algorithm>
 
-#include "tests/game/FakeHands.h"
-#include "content/Catalogue.h"
-#include "content/Furniture.h"
 #include "content/Game.h"
+#include "content/data/Catalogue.h"
+#include "content/furniture/Furniture.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
@@ -31,6 +30,7 @@
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Utility/Lettering.h"
+#include "tests/game/FakeHands.h"
 
 namespace Velmora::Game {
 namespace {
@@ -104,8 +104,7 @@ protected:
 TEST_F(DisplayTest, PilesOneKindUpToItsHeight) {
     auto& shelf = Place(Furniture::ClothesShelf);
     auto& slot = Slot(shelf);
-    for (int i = 0; i < slot.placeableAreaCapacity; ++i)
-        Put(shelf, "Man_Tshirt");
+    for (int i = 0; i < slot.placeableAreaCapacity; ++i) Put(shelf, "Man_Tshirt");
     auto& surplus = Put(shelf, "Man_Tshirt");
     EXPECT_EQ(slot.PlacedProductsCount(), slot.placeableAreaCapacity);
     EXPECT_FALSE(surplus.placeableAreaController);
@@ -298,15 +297,13 @@ TEST_F(DisplayTest, DressesAMannequin) {
     const auto* worn = dress.skinnedMeshRenderer->Owner().Get<Engine::MeshRenderer>();
     EXPECT_EQ(worn->mesh, dress.skinnedMeshRenderer->meshes[ProductPoses::Worn]);
 
-    for (auto* product : {&hat, &shoes, &dress})
-        Take(*product);
+    for (auto* product : {&hat, &shoes, &dress}) Take(*product);
     Play(0.5f);
     EXPECT_TRUE(hair.ActiveSelf());
     EXPECT_FALSE(shoes.shoesController->left.object->IsActive());
     EXPECT_TRUE(shoes.packet->Owner().IsActive());
     EXPECT_NE(worn->mesh, dress.skinnedMeshRenderer->meshes[ProductPoses::Worn]);
-    for (const auto& slot : woman.placeableInteractInfoList)
-        EXPECT_EQ(slot->PlacedProductsCount(), 0);
+    for (const auto& slot : woman.placeableInteractInfoList) EXPECT_EQ(slot->PlacedProductsCount(), 0);
     woman.placeableAreaPropertyData.isHalfMannequin = true;
     EXPECT_FALSE(PutByHand(woman, "Woman_Dress").placeableAreaController);
 }
@@ -339,8 +336,7 @@ TEST_F(DisplayTest, GoodsComeBackAfterALoad) {
                        {Furniture::StorageBox, "Man_Pants", 4}};
     for (const auto& [recipe, kind, count] : cases) {
         auto& old = Place(recipe);
-        for (int i = 0; i < count; ++i)
-            Put(old, kind);
+        for (int i = 0; i < count; ++i) Put(old, kind);
         const auto members = Slot(old).SaveMembers();
         const auto id = Slot(old).TopProduct()->Product().specialId;
         old.Owner().Destroy();
@@ -416,8 +412,7 @@ TEST_F(DisplayTest, ShowsWhereTheProductInHandBelongs) {
 /// Which of the three buttons are offered.
 std::string Offers(const Trekmont::Interactable& thing) {
     std::string offers;
-    for (int i = 0; i < 3; ++i)
-        offers += thing.Button(i).offered ? "x" : "-";
+    for (int i = 0; i < 3; ++i) offers += thing.Button(i).offered ? "x" : "-";
     return offers;
 }
 

@@ -1,5 +1,5 @@
-#include "content/Boxes.h"
-#include "content/Furniture.h"
+#include "content/furniture/Boxes.h"
+#include "content/furniture/Furniture.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "framework/_Core/Character.h"
@@ -83,7 +83,8 @@ TEST_F(FittingRoomTest, KeepsTheClothesThatAreLeftBehind) {
     EXPECT_FALSE(room->TryAddProductToHangar(Make(UpperBody))) << "all hooks are taken";
     EXPECT_EQ(hanger.CurrentProductsInfo(), shirt);
     EXPECT_TRUE(reach.Enabled());
-    EXPECT_EQ(hanger.InteractType(), Trekmont::InteractionType::Collectable) << "hands that hold something can take more";
+    EXPECT_EQ(hanger.InteractType(), Trekmont::InteractionType::Collectable)
+        << "hands that hold something can take more";
     EXPECT_FALSE(object->Get<Placeable>()->CanCarry()) << "packing it would destroy them";
 
     auto& person = Scenes::Add("person");

@@ -1,4 +1,4 @@
-#include "content/GalleryScene.h"
+#include "content/scenes/GalleryScene.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/Interface.h"

@@ -85,7 +85,8 @@ TEST_F(HelpersTest, ARepeatedBuildableDoesntHideThoseAfterIt) {
             placeable.m_PlaceableId = id;
         };
     };
-    const Engine::Template wall("wall", piece("Wall", 1)), copy("wall copy", piece("Wall", 2)), door("door", piece("", 3));
+    const Engine::Template wall("wall", piece("Wall", 1)), copy("wall copy", piece("Wall", 2)),
+        door("door", piece("", 3));
     PlaceableDatabase database;
     database.m_PlaceableCategories = {{"Basic", {&wall, nullptr, &copy}}, {"More", {&door}}};
     database.Initialize();

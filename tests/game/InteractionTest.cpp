@@ -1,10 +1,9 @@
 #include "content/Game.h"
-#include "content/PlayMode.h"
+#include "content/scenes/PlayMode.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/FirstPersonController.h"
 #include "engine/scene/Scenes.h"
-#include "tests/game/GamePlayTest.h"
 #include "engine/ui/Label.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -13,6 +12,7 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Trekmont {
 namespace {

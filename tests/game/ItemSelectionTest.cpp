@@ -35,7 +35,10 @@ TEST(ItemSelectionTest, GoesRoundInSequence) {
 
 TEST(GenericExtensionsTest, ReadsFieldNamesToPeople) {
     for (const auto& [name, shown] : {std::pair{"m_MaxJumpsCount", "Max Jumps Count"},
-                                      {"_speed2", "speed 2"}, {"HP2", "HP2"}, {"m_", "m_"}, {"", ""}}) {
+                                      {"_speed2", "speed 2"},
+                                      {"HP2", "HP2"},
+                                      {"m_", "m_"},
+                                      {"", ""}}) {
         EXPECT_EQ(ToDisplayNameFormat(name), shown);
     }
 }

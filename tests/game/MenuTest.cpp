@@ -169,9 +169,9 @@ TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
         const char* offer;
         double gems, left, earned;
     };
-    for (const auto& [offer, gems, left, earned] : {Case{"10 gems", 10, 10, 0}, Case{"10 gems", 20, 10, 10'000},
-                                                    Case{"30 gems", 20, 20, 0}, Case{"30 gems", 30, 0, 30'000},
-                                                    Case{"90 gems", 95, 5, 90'000}}) {
+    for (const auto& [offer, gems, left, earned] :
+         {Case{"10 gems", 10, 10, 0}, Case{"10 gems", 20, 10, 10'000}, Case{"30 gems", 20, 20, 0},
+          Case{"30 gems", 30, 0, 30'000}, Case{"90 gems", 95, 5, 90'000}}) {
         profile.gem = gems;
         profile.money = 0;
         Press("exchange gems");

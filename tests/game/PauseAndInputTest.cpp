@@ -101,7 +101,8 @@ TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {
 TEST_F(PauseAndInputTest, TimedActionsEndAndCancelAsTheySay) {
     std::string told;
     const auto action = [&](bool timed, bool canCancel) {
-        return CustomActionParams("", "", 1, timed, canCancel, [&] { told += "done "; }, [&] { told += "cancelled "; });
+        return CustomActionParams(
+            "", "", 1, timed, canCancel, [&] { told += "done "; }, [&] { told += "cancelled "; });
     };
     actions->StartAction(action(true, false));
     actions->TryCancelAction();

@@ -1,10 +1,9 @@
 #include "content/Game.h"
-#include "content/PlayMode.h"
+#include "content/scenes/PlayMode.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/FirstPersonController.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "tests/game/GamePlayTest.h"
 #include "engine/ui/MoveStick.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
@@ -14,6 +13,7 @@
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
+#include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
 namespace {

@@ -17,8 +17,8 @@
 namespace Trekmont {
 namespace {
 
-using Engine::Scenes;
 using Engine::SceneObject;
+using Engine::Scenes;
 using Engine::Template;
 
 class PoolingTest : public Engine::PlayTest {

@@ -1,5 +1,5 @@
-#include "content/Catalogue.h"
 #include "content/Game.h"
+#include "content/data/Catalogue.h"
 #include "engine/scene/Scenes.h"
 #include "engine/storage/ValueCodec.h"
 #include "engine/testing/PlayTest.h"

@@ -79,8 +79,7 @@ protected:
         std::filesystem::remove_all(folder);
         Engine::Log::SetSink(nullptr);
     }
-    const Files::Path folder =
-        std::filesystem::temp_directory_path() / ("save-safety-" + std::to_string(getpid()));
+    const Files::Path folder = std::filesystem::temp_directory_path() / ("save-safety-" + std::to_string(getpid()));
 };
 
 TEST_F(SaveSafetyTest, AWriterKilledAtAnyMomentLeavesAWholeStore) {

@@ -27,8 +27,8 @@
 namespace Trekmont {
 namespace {
 
-using Engine::Scenes;
 using Engine::SceneObject;
+using Engine::Scenes;
 using Engine::Template;
 using Engine::Vec3;
 

@@ -3,8 +3,8 @@
 #include <string>
 #include <vector>
 
-#include "content/Catalogue.h"
-#include "content/Customers.h"
+#include "content/data/Catalogue.h"
+#include "content/people/Customers.h"
 #include "engine/core/Random.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/navigation/Navigation.h"
@@ -94,8 +94,7 @@ inline PlaceableInteractInfo& AddShelf(Vec3 place, float yaw = 0) {
         stand.SetLocalEuler({0, 180, 0});
         auto& slot = object.AddChild("slot").Add<PlaceableInteractInfo>();
         slot.itemTakePoints = {stand};
-        for (int i = 0; i < 12; ++i)
-            slot.Owner().AddChild("place");
+        for (int i = 0; i < 12; ++i) slot.Owner().AddChild("place");
     });
     return *shelf.Make(place, Engine::FromEuler({0, yaw, 0})).GetInChildren<PlaceableInteractInfo>();
 }
@@ -160,8 +159,6 @@ inline void Open() {
     WorldManager::Instance->StarDay();
 }
 
-inline CustomerSpawnerShop& Spawner() {
-    return *VelmoraController::Instance->customerShopSpawner;
-}
+inline CustomerSpawnerShop& Spawner() { return *VelmoraController::Instance->customerShopSpawner; }
 
 }  // namespace Velmora::Game::ShopFloor

@@ -41,8 +41,7 @@ protected:
         ShopFloor::AddObstacle(wall, {0.6f, 2, 2});
         door = wall.Get<Engine::NavObstacle>();
         door->SetEnabled(false);
-        for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>())
-            stock.emplace_back(slot, slot->SaveMembers());
+        for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>()) stock.emplace_back(slot, slot->SaveMembers());
     }
 
     static void TurnSign() { Scenes::FindFirst<MarketOpenSign>()->OnInteract(*Player::LocalPlayer()); }
@@ -109,8 +108,7 @@ protected:
         }
         Press("start next day");
         Play(3, 0.05f);
-        while (Trekmont::LevelManager::Instance()->IsSaving())
-            Frames(1);
+        while (Trekmont::LevelManager::Instance()->IsSaving()) Frames(1);
     }
 
     /// Clears floor and hangers, and fills the displays as on the first day.
@@ -119,8 +117,7 @@ protected:
             EXPECT_GT(product->Owner().Position().y, -0.5f) << product->Owner().name << " fell out of the world";
             product->Owner().Destroy();
         }
-        for (const auto& [slot, members] : stock)
-            slot->LoadMembers(members);
+        for (const auto& [slot, members] : stock) slot->LoadMembers(members);
         Play(2, 0.05f);
     }
 
@@ -129,12 +126,10 @@ protected:
         std::map<std::string, int> counts;
         const auto count = [&](const auto& self, const Engine::SceneObject& object) -> void {
             ++counts[(object.Parent() ? object.Parent()->name + "/" : "") + object.name];
-            for (std::size_t i = 0; i < object.ChildCount(); ++i)
-                self(self, object.Child(i));
+            for (std::size_t i = 0; i < object.ChildCount(); ++i) self(self, object.Child(i));
         };
         for (const auto* scene : Scenes::All())
-            for (const auto& root : scene->Roots())
-                count(count, *root);
+            for (const auto& root : scene->Roots()) count(count, *root);
         return counts;
     }
 
@@ -156,8 +151,7 @@ TEST_P(SimulatedDaysTest, LeaveTheShopAsItWas) {
         Restock();
         const auto now = CountObjects();
         if (day == 0) objects = now;
-        for (const auto& [name, count] : now)
-            EXPECT_EQ(count, objects[name]) << name;
+        for (const auto& [name, count] : now) EXPECT_EQ(count, objects[name]) << name;
     }
     EXPECT_GT(CountSold(), 0);
 }

@@ -48,9 +48,7 @@ protected:
         Engine::Advertising::Use(std::move(scripted));
         Load("MainMenu");
         how();
-        const auto isThere = [] {
-            return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading();
-        };
+        const auto isThere = [] { return Scenes::ActiveName() == "Store" && !LevelManager::Instance()->IsLoading(); };
         ASSERT_TRUE(PlayUntil(isThere, 5));
         Play(3);  // until the black cover is gone
     }
@@ -137,8 +135,8 @@ TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {
         bool fails;
     };
     int day = Clock().TotalDays();
-    for (const auto& [before, after, fails] : {Case{16'777'217, 33'554'434, false}, Case{-250, -250, false},
-                                               Case{100, 100, true}}) {
+    for (const auto& [before, after, fails] :
+         {Case{16'777'217, 33'554'434, false}, Case{-250, -250, false}, Case{100, 100, true}}) {
         Profile().money = before;
         PlayToClosingTime();
         ReadReport();

@@ -15,8 +15,8 @@
 namespace Velmora::Game {
 namespace {
 
-using Engine::Scenes;
 using Engine::SceneObject;
+using Engine::Scenes;
 using Engine::Vec3;
 
 constexpr Vec3 Here{2, 0, 2}, Island{20, 0, 2};

@@ -2,8 +2,8 @@
 #include <cmath>
 #include <map>
 
-#include "content/Furniture.h"
 #include "content/Game.h"
+#include "content/furniture/Furniture.h"
 #include "engine/input/Input.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
@@ -15,10 +15,6 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
-#include "framework/SaveSystem/LevelManager.h"
-#include "framework/_Core/Player.h"
-#include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Office/OfficeUpgrade.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -26,12 +22,13 @@
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/ShopFloor.h"
 #include "tests/game/ShopPlayTest.h"
-#include "tests/game/FinishSaving.h"
 
 namespace Velmora {
 namespace {
@@ -50,8 +47,7 @@ protected:
         Game::ShopFloor::Open();
         Engine::Scenes::FindFirst<Game::CashierController>()->Owner().Add<Game::ShopFloor::QuickCashier>();
         Frames(5);
-        for (int i = 0; i < customers; ++i)
-            Game::ShopFloor::Spawner().TrySpawnNewCustomer();
+        for (int i = 0; i < customers; ++i) Game::ShopFloor::Spawner().TrySpawnNewCustomer();
     }
 
     static Engine::SceneObject& Player() { return Me().Owner(); }
@@ -80,16 +76,14 @@ protected:
 
     void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
         const auto screens = Engine::Canvas::Shown(Engine::Canvas::Space::Screen);
-        for (auto* screen : screens)
-            screen->SetEnabled(false);
+        for (auto* screen : screens) screen->SetEnabled(false);
         auto& object = Engine::Scenes::Add("eye");
         object.SetPose(eye, Engine::LookRotation(target - eye));
         object.Add<Engine::Camera>().priority = 10;
         Frames(1);
         TakePicture(name);
         object.Destroy();
-        for (auto* screen : screens)
-            screen->SetEnabled(true);
+        for (auto* screen : screens) screen->SetEnabled(true);
     }
 };
 

@@ -3,12 +3,12 @@
 #include <iterator>
 #include <regex>
 
-#include "content/LocalisedText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
+#include "framework/UISystem/LocalisedText.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -54,7 +54,8 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
 /// Whatever is written in Latin letters on an Arabic screen was forgotten, but for names.
 TEST_F(TextsTest, NoScreenIsLeftInEnglish) {
     const std::regex word("[A-Za-z]{3,}");
-    const std::regex name("Velmora|Tycoon|Version .*|SDL, .*|Quicksand, .*|English|.*Arabic.*|Mouse.|Return|interact.*");
+    const std::regex name(
+        "Velmora|Tycoon|Version .*|SDL, .*|Quicksand, .*|English|.*Arabic.*|Mouse.|Return|interact.*");
     Engine::Preferences::SetString("PLAYER_LOCALE", "ar");
     Engine::Localisation::Select("ar");
     for (const char* scene : {"Splash", "MainMenu", "Store"}) {
@@ -62,7 +63,7 @@ TEST_F(TextsTest, NoScreenIsLeftInEnglish) {
         for (const auto* loaded : Engine::Scenes::All()) {
             for (const auto& root : loaded->Roots()) {
                 for (auto* label : root->GetAllInChildren<Engine::Label>(Engine::Inactive::Include)) {
-                    if (const auto* later = label->Owner().Get<LocalisedText>()) {
+                    if (const auto* later = label->Owner().Get<Trekmont::UISystem::LocalisedText>()) {
                         EXPECT_TRUE(Engine::Localisation::Has(later->table, later->entry)) << later->entry;
                         continue;  // hidden ones are written when they appear
                     }

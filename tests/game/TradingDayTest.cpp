@@ -2,7 +2,7 @@
 #include <map>
 #include <set>
 
-#include "content/Furniture.h"
+#include "content/furniture/Furniture.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/Template.h"
@@ -48,8 +48,7 @@ protected:
     }
     static Stock Goods() {
         Stock goods;
-        for (const auto* product : AllGoods())
-            ++goods[product->Product().specialId];
+        for (const auto* product : AllGoods()) ++goods[product->Product().specialId];
         return goods;
     }
     static Stock CountedGoods() {
@@ -149,8 +148,7 @@ protected:
         const auto closes = [] { return WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd; };
         for (float passed = 0; passed < seconds && !closes() && !HasFailure(); passed += 0.1f) {
             Play(0.1f, 0.1f);
-            for (const auto* customer : Scenes::FindAll<CustomerShop>())
-                seen.insert(customer->WalkStatus());
+            for (const auto* customer : Scenes::FindAll<CustomerShop>()) seen.insert(customer->WalkStatus());
             if (Register().HasItemInCashier()) ServeCustomer();
         }
     }

@@ -37,13 +37,9 @@ using Utility::ProductsLocalizationUtility;
 
 namespace {
 
-float Chance() {
-    return Random::Range(0.0f, 1.0f);
-}
+float Chance() { return Random::Range(0.0f, 1.0f); }
 
-std::string Text(const char* entry) {
-    return Engine::Localisation::Text("CustomerMessages", entry);
-}
+std::string Text(const char* entry) { return Engine::Localisation::Text("CustomerMessages", entry); }
 
 std::string Complaint(const CustomerBuyItemList& wanted, const char* entry) {
     const auto& product = wanted.productData;
@@ -56,8 +52,7 @@ void LayTogether(ProductsInfo& product) {
     if (product.Product().productsLocation == ProductsLocation::Shoes) {
         if (product.shoesController) product.shoesController->ShoesMoveStartPos();
     } else if (product.skinnedMeshRenderer) {
-        for (int shape = 0; shape < 4; ++shape)
-            product.skinnedMeshRenderer->SetBlendWeight(shape, 0);
+        for (int shape = 0; shape < 4; ++shape) product.skinnedMeshRenderer->SetBlendWeight(shape, 0);
     }
 }
 
@@ -184,9 +179,7 @@ void CustomerShop::HearClip(const std::string& event) {
     if (event == "HandAnimationRemoveItemFromHand") HandAnimationRemoveItemFromHand();
 }
 
-void CustomerShop::HandAnimationTakeModel() {
-    takedItemFromShelf = true;
-}
+void CustomerShop::HandAnimationTakeModel() { takedItemFromShelf = true; }
 
 void CustomerShop::HandAnimationRemoveItemFromHand() {
     takedItemFromShelf = false;

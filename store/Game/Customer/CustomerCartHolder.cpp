@@ -40,15 +40,13 @@ ProductsInfo* CustomerCartHolder::TakeNextItem() {
 
 double CustomerCartHolder::GetTotalPrice() const {
     double total = 0;
-    for (const auto& entry : cart)
-        total += entry.price * entry.itemCount;
+    for (const auto& entry : cart) total += entry.price * entry.itemCount;
     return total;
 }
 
 int CustomerCartHolder::GetTotalProductCount() const {
     int count = 0;
-    for (const auto& entry : cart)
-        count += entry.itemCount;
+    for (const auto& entry : cart) count += entry.itemCount;
     return count;
 }
 

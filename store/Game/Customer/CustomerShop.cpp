@@ -76,22 +76,16 @@ void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
     if (status != GoingToFittingRoom) LeaveFittingRoom();
 
     switch (status) {
-        case None:
-            target = nullptr;
-            break;
+        case None: target = nullptr; break;
         case GoingToTheExit:
             target = exitPoint;
             OnMoveComplete = &CustomerShop::Destroy;
             break;
-        case GoToShelf:
-            OnMoveComplete = &CustomerShop::MoveShelfComplete;
-            break;
+        case GoToShelf: OnMoveComplete = &CustomerShop::MoveShelfComplete; break;
         case MoveNextCashierPoint:
             if (!MoveUpInQueue()) return SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
             [[fallthrough]];
-        case MovingToCashier:
-            OnMoveComplete = &CustomerShop::GoToCasierCompleted;
-            break;
+        case MovingToCashier: OnMoveComplete = &CustomerShop::GoToCasierCompleted; break;
         case CashierPointsFullMoveRandomShelf:
             currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
             target = currentItemTakePoint;
@@ -136,9 +130,7 @@ void CustomerShop::OnFrame() {
     if (const auto arrived = std::exchange(OnMoveComplete, nullptr)) (this->*arrived)();
 }
 
-bool CustomerShop::HasWayToTarget() {
-    return target && ExtensionMethods::NavmeshPathCompleted(Owner(), *target, path);
-}
+bool CustomerShop::HasWayToTarget() { return target && ExtensionMethods::NavmeshPathCompleted(Owner(), *target, path); }
 
 bool CustomerShop::HasArrived() const {
     constexpr float Near = 0.4f;  // squared

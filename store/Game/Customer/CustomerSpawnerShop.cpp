@@ -93,9 +93,7 @@ bool Has(const Products& products, std::string_view specialId) {
 
 }  // namespace
 
-void CustomerSpawnerShop::OnWake() {
-    VelmoraController::Instance->customerShopSpawner = this;
-}
+void CustomerSpawnerShop::OnWake() { VelmoraController::Instance->customerShopSpawner = this; }
 
 void CustomerSpawnerShop::OnEnable() {
     WhileEnabled(WorldManager::OnNextDayStarted, this, &CustomerSpawnerShop::OnNextDayStarting);
@@ -103,9 +101,7 @@ void CustomerSpawnerShop::OnEnable() {
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { After(1, [this] { SetCustomerSpawnTimer(); }); });
 }
 
-void CustomerSpawnerShop::OnStart() {
-    Random::Shuffle(customerPrefabs);
-}
+void CustomerSpawnerShop::OnStart() { Random::Shuffle(customerPrefabs); }
 
 void CustomerSpawnerShop::OnNextDayStarting() {
     SetCustomerSpawnTimer();
@@ -145,9 +141,7 @@ bool CustomerSpawnerShop::TrySpawnNewCustomer() {
     return true;
 }
 
-void CustomerSpawnerShop::Forget(const CustomerShop& customer) {
-    std::erase(spawnedCustomerList, &customer);
-}
+void CustomerSpawnerShop::Forget(const CustomerShop& customer) { std::erase(spawnedCustomerList, &customer); }
 
 Engine::SceneObject* CustomerSpawnerShop::GetSpawnPoint() {
     if (spawnPoints.empty()) return nullptr;
@@ -170,9 +164,7 @@ const Engine::Template* CustomerSpawnerShop::GetCustomerPrefab() {
 
 // --- shopping lists ---------------------------------------------------------------------------------------------
 
-int CustomerSpawnerShop::GetCustomerBuyProductCount() const {
-    return DrawFor(ProductsACustomer, Today());
-}
+int CustomerSpawnerShop::GetCustomerBuyProductCount() const { return DrawFor(ProductsACustomer, Today()); }
 
 void CustomerSpawnerShop::SetCustomerBuyModelList(CustomerShop& customer) {
     auto& list = customer.BuyModelList;

@@ -41,8 +41,7 @@ void RandomCustomerGenerator::SetRandomBlendShapes() {
     for (const int shape : {1, 11, 12, 13, 18, 20, 21, 23, 24, 35}) {
         headSkinned->SetBlendWeight(shape, static_cast<float>(Random::Range(0, 50)));
     }
-    for (const int shape : {19, 29})
-        headSkinned->SetBlendWeight(shape, static_cast<float>(Random::Range(0, 30)));
+    for (const int shape : {19, 29}) headSkinned->SetBlendWeight(shape, static_cast<float>(Random::Range(0, 30)));
 }
 
 }  // namespace Velmora::Game

@@ -25,7 +25,9 @@ void MarketOpenSign::OnEnable() {
     WhileEnabled(WorldManager::OnNextDayStarted, this, &MarketOpenSign::Close);
     // Whoever opened before the tutorial asked for it needn't do it twice.
     WhileEnabled(Tutorial::TutorialEvents::StartNextTutorialEvent, [this](auto&&...) {
-        After(TimeToRead, [this] { if (open) TellTutorial(); });
+        After(TimeToRead, [this] {
+            if (open) TellTutorial();
+        });
     });
 }
 

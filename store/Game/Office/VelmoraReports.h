@@ -13,8 +13,8 @@ public:
     int findsProductExpensiveCustomerCount = 0;
     int totalEarnedXpDay = 0;
     int totalSalesPrice = 0;
-    int salesCents = 0;  // beyond the whole dollars, until they make another one
-    int supplyExpenses = 0;  // negative
+    int salesCents = 0;            // beyond the whole dollars, until they make another one
+    int supplyExpenses = 0;        // negative
     int numberOfProductsSold = 0;  // goes on from day to day
     int totalCustomerCount_All = 0;
     int satisfiedCustomer_All = 0;

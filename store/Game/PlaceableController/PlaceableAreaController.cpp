@@ -158,7 +158,9 @@ void PlaceableAreaController::SetProductsPlaceableAreaToHandler(ProductsInfo& pr
         auto& poses = *product.skinnedMeshRenderer;
         const int pose = PoseOf(product);
         const auto set = [&poses, pose](float weight) { poses.SetBlendWeight(pose, weight); };
-        Tween::Value(poses, [] { return 100.0f; }, set, 0, 0.1f).SetEase(Engine::Ease::Linear);
+        Tween::Value(
+            poses, [] { return 100.0f; }, set, 0, 0.1f)
+            .SetEase(Engine::Ease::Linear);
     }
     slot.Remove(product);
 }

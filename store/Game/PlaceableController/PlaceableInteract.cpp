@@ -33,8 +33,7 @@ std::string Text(const char* table, const char* entry) {
 
 PlaceableInteract::PlaceableInteract() {
     interactType = Trekmont::InteractionType::Collectable;
-    for (const auto action : {Fill, Take})
-        buttons[action].inputType = InteractInputTypeEnum::GetKey;
+    for (const auto action : {Fill, Take}) buttons[action].inputType = InteractInputTypeEnum::GetKey;
 }
 
 void PlaceableInteract::OnWake() {
@@ -53,8 +52,7 @@ void PlaceableInteract::OnStart() {
     SetInteractionText(isBody ? Text("VelmoraGeneralTable", "DressUp") : Text("KeyboardManagement", "Placeit"), Fill);
     SetInteractionText(Text("VelmoraGeneralTable", "TakeTheDress"), Take);
     SetInteractionText(Text("General", "Carry"), Move);
-    for (auto& button : buttons)
-        button.offered = true;
+    for (auto& button : buttons) button.offered = true;
     buttons[Take].key = Engine::KeyCode::Mouse1;
     ReadKey();
 }
@@ -97,8 +95,7 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     hasProductOnHand = interactProductsHandler && interactProductsHandler->CollectedProductsCount() > 0;
     hasProductOnPlaceableArea = placeableInteractInfo->TopProduct() != nullptr;
     const auto* arms = character.CarryContoller();
-    const bool carriesBox =
-        arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
+    const bool carriesBox = arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
     buttons[Fill].offered = hasProductOnHand;
     buttons[Take].offered = hasProductOnPlaceableArea;
     buttons[Move].offered = !hasProductOnHand && !carriesBox;

@@ -39,8 +39,7 @@ using Engine::Vec3;
 
 void PlaceableInteractInfo::OnWake() {
     if (placePointList.empty()) {
-        for (std::size_t i = 0; i < Owner().ChildCount(); ++i)
-            placePointList.push_back(Owner().Child(i));
+        for (std::size_t i = 0; i < Owner().ChildCount(); ++i) placePointList.push_back(Owner().Child(i));
     }
     if (placeableAreaCapacity == 0) placeableAreaCapacity = static_cast<int>(placePointList.size());
     if (!placeableAreaController) placeableAreaController = Owner().GetInParents<PlaceableAreaController>();
@@ -201,14 +200,22 @@ void PlaceableInteractInfo::ProductsSetBlendShape(ProductsInfo& product) {
     auto& poses = *product.skinnedMeshRenderer;
     const int pose = placeableAreaController->PoseOf(product);
     const auto set = [&poses, pose](float weight) { poses.SetBlendWeight(pose, weight); };
-    Tween::Value(poses, [] { return 0.0f; }, set, 100, 0.2f).SetEase(Ease::Linear).SetId(product.InstanceId());
+    Tween::Value(
+        poses, [] { return 0.0f; }, set, 100, 0.2f)
+        .SetEase(Ease::Linear)
+        .SetId(product.InstanceId());
 }
 
 Sequence PlaceableInteractInfo::Swing(Ref<SceneObject> hanger) {
     co_await Seconds(0.2f);
     using Engine::Random;
-    const float angles[] = {static_cast<float>(Random::Range(20, 40)), static_cast<float>(Random::Range(-20, -10)),
-                            static_cast<float>(Random::Range(6, 11)), -5, 2, -1, 0};
+    const float angles[] = {static_cast<float>(Random::Range(20, 40)),
+                            static_cast<float>(Random::Range(-20, -10)),
+                            static_cast<float>(Random::Range(6, 11)),
+                            -5,
+                            2,
+                            -1,
+                            0};
     constexpr float StepsPerSecond = 2;
     for (const float angle : angles) {
         const auto start = hanger->LocalRotation();
@@ -273,8 +280,7 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
     if (storedGoods) storedGoods->Show(productsInfoList);
     SetPlacedProductsCount(productSpecialId.empty() ? count : 0);
     if (productSpecialId.empty()) return;
-    for (int i = 0; i < count; ++i)
-        Restore(i);
+    for (int i = 0; i < count; ++i) Restore(i);
 }
 
 void PlaceableInteractInfo::Restore(int index) {

@@ -7,12 +7,9 @@
 namespace Velmora::Game {
 
 void SignController::SetSign(const ProductsInfo& product) {
-    for (const auto& sign : placeableSignController)
-        sign->SetProduct(product);
-    for (const auto& sign : storageBoxSign)
-        sign->SetSign(product);
-    for (const auto& sign : cargoBoxSign)
-        sign->SetSign(product);
+    for (const auto& sign : placeableSignController) sign->SetProduct(product);
+    for (const auto& sign : storageBoxSign) sign->SetSign(product);
+    for (const auto& sign : cargoBoxSign) sign->SetSign(product);
 }
 
 }  // namespace Velmora::Game

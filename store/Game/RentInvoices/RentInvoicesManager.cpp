@@ -54,9 +54,7 @@ void RentInvoicesManager::NextDayStarted() {
     AddInvoicesPayment();
 }
 
-void RentInvoicesManager::AddRentPayment() {
-    Add(currentRentPaymentList, PaymentType::Rent, GetRentPaymentPrice());
-}
+void RentInvoicesManager::AddRentPayment() { Add(currentRentPaymentList, PaymentType::Rent, GetRentPaymentPrice()); }
 void RentInvoicesManager::AddInvoicesPayment() {
     Add(currentInvoicePaymentList, PaymentType::Invoices, GetInvoicesPaymentPrice());
 }

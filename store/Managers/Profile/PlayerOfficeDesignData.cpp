@@ -16,10 +16,10 @@ void PlayerOfficeDesignData::Reset() {
     fresh.tabelaNameData = "HOLLWICK";
     fresh.tabelaColor = {0, 0, 0, 1};
     using Design = PlayerOfficeDesignData;
-    for (const auto list : {&Design::officeSignModelUnlocks, &Design::insideFurnuriteItems,
-                            &Design::insideWallTextureItem, &Design::insideGroundTextureItem,
-                            &Design::outsideWallTextureItem, &Design::outsideGroundTextureItem,
-                            &Design::outsideFurnuriteItems}) {
+    for (const auto list :
+         {&Design::officeSignModelUnlocks, &Design::insideFurnuriteItems, &Design::insideWallTextureItem,
+          &Design::insideGroundTextureItem, &Design::outsideWallTextureItem, &Design::outsideGroundTextureItem,
+          &Design::outsideFurnuriteItems}) {
         fresh.*list = OnlyFirst((this->*list).size());
     }
     *this = std::move(fresh);

@@ -6,14 +6,30 @@
 namespace Velmora::Game {
 
 enum class FurnitureCategory {
-    None, Shelf, Mannequin, Stand, FittingRoom, CashierStand, StorageShelf, DecorationFurnitures, Mirror,
+    None,
+    Shelf,
+    Mannequin,
+    Stand,
+    FittingRoom,
+    CashierStand,
+    StorageShelf,
+    DecorationFurnitures,
+    Mirror,
     Storage,
 };
 
 constexpr auto EnumNames(FurnitureCategory) {
     return std::to_array<std::string_view>({
-        "None", "Shelf", "Mannequin", "Stand", "FittingRoom", "CashierStand", "StorageShelf",
-        "DecorationFurnitures", "Mirror", "Storage",
+        "None",
+        "Shelf",
+        "Mannequin",
+        "Stand",
+        "FittingRoom",
+        "CashierStand",
+        "StorageShelf",
+        "DecorationFurnitures",
+        "Mirror",
+        "Storage",
     });
 }
 

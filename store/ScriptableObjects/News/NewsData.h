@@ -9,9 +9,7 @@ namespace Velmora::Data {
 
 enum class NewsType { News, Upcoming, Event };
 
-constexpr auto EnumNames(NewsType) {
-    return std::to_array<std::string_view>({"News", "Upcoming", "Event"});
-}
+constexpr auto EnumNames(NewsType) { return std::to_array<std::string_view>({"News", "Upcoming", "Event"}); }
 
 /// A headline on the computer's news page; its words stand in string tables.
 struct NewsData {

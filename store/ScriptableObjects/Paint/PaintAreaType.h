@@ -7,8 +7,6 @@ namespace Velmora::Game {
 
 enum class PaintAreaType { Ground, Wall };
 
-constexpr auto EnumNames(PaintAreaType) {
-    return std::to_array<std::string_view>({"Ground", "Wall"});
-}
+constexpr auto EnumNames(PaintAreaType) { return std::to_array<std::string_view>({"Ground", "Wall"}); }
 
 }  // namespace Velmora::Game

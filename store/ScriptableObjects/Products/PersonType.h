@@ -8,8 +8,6 @@ namespace Velmora::Game {
 /// Whom a product is made for.
 enum class PersonType { None, Man, Woman };
 
-constexpr auto EnumNames(PersonType) {
-    return std::to_array<std::string_view>({"None", "Man", "Woman"});
-}
+constexpr auto EnumNames(PersonType) { return std::to_array<std::string_view>({"None", "Man", "Woman"}); }
 
 }  // namespace Velmora::Game

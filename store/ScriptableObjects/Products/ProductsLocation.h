@@ -10,7 +10,15 @@ enum class ProductsLocation { None, UpperBody, LowerBody, FullBody, Shoes, Head,
 
 constexpr auto EnumNames(ProductsLocation) {
     return std::to_array<std::string_view>({
-        "None", "UpperBody", "LowerBody", "FullBody", "Shoes", "Head", "Face", "Regular", "Hat",
+        "None",
+        "UpperBody",
+        "LowerBody",
+        "FullBody",
+        "Shoes",
+        "Head",
+        "Face",
+        "Regular",
+        "Hat",
     });
 }
 

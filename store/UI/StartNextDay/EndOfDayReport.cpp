@@ -152,12 +152,14 @@ void EndOfDayReport::ShowPanels() {
         auto& place = *panel->Owner().Get<Engine::Rect>();
         const float home = place.anchoredPosition.y;
         place.anchoredPosition.y -= PanelRise;
-        Tween::Value(place, [&place] { return place.anchoredPosition.y; },
-                     [&place](float y) { place.anchoredPosition.y = y; }, home, PanelTime)
+        Tween::Value(
+            place, [&place] { return place.anchoredPosition.y; }, [&place](float y) { place.anchoredPosition.y = y; },
+            home, PanelTime)
             .SetDelay(delay);
-        auto fade = Tween::Value(*panel, [panel] { return panel->alpha; },
-                                 [panel](float alpha) { panel->alpha = alpha; }, 1, PanelTime)
-                        .SetDelay(delay);
+        auto fade =
+            Tween::Value(
+                *panel, [panel] { return panel->alpha; }, [panel](float alpha) { panel->alpha = alpha; }, 1, PanelTime)
+                .SetDelay(delay);
         if (panel == newMoneyCanvasGroup) fade.OnComplete([this] { ShowButtons(true); });
         delay += PanelEvery;
     }

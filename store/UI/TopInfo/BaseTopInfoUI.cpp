@@ -94,13 +94,15 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
     bubble.SetActive(true);
 
     const auto move = [&](int axis, float to, float seconds) {
-        return Tween::Value(bubble, [&place, axis] { return place.anchoredPosition[axis]; },
-                            [&place, axis](float value) { place.anchoredPosition[axis] = value; }, to, seconds);
+        return Tween::Value(
+            bubble, [&place, axis] { return place.anchoredPosition[axis]; },
+            [&place, axis](float value) { place.anchoredPosition[axis] = value; }, to, seconds);
     };
     constexpr float Stays = 0.5f, Leaves = 0.5f;
     Tween::Scale(bubble, Vec3(1.5f), 0.3f);
     move(1, yPosMoveValue, 0.3f).Then(move(0, 310, Leaves).SetDelay(Stays));
-    Tween::Value(bubble, [&group] { return group.alpha; }, [&group](float alpha) { group.alpha = alpha; }, 0, Leaves)
+    Tween::Value(
+        bubble, [&group] { return group.alpha; }, [&group](float alpha) { group.alpha = alpha; }, 0, Leaves)
         .SetDelay(0.3f + Stays)
         .OnComplete([&bubble] { bubble.SetActive(false); });
 }

@@ -120,7 +120,8 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     const auto swing = [](Engine::MeshRenderer& bag, float weight, float delay = 0) {
         const auto get = [&bag] { return bag.BlendWeight(0); };
         Tween::Kill(bag.InstanceId());
-        Tween::Value(bag, get, [&bag](float value) { bag.SetBlendWeight(0, value); }, weight, OpenTime)
+        Tween::Value(
+            bag, get, [&bag](float value) { bag.SetBlendWeight(0, value); }, weight, OpenTime)
             .SetDelay(delay)
             .SetId(bag.InstanceId());
     };
@@ -164,7 +165,9 @@ void CashierController::HandOver(const Engine::SceneObject& counterBag, Engine::
                             glm::slerp(turned, customerBag.Rotation(), way));
     };
     carry(0);
-    Tween::Value(customerBag, [] { return 0.0f; }, carry, 1, Duration).SetEase(Ease::SineInOut);
+    Tween::Value(
+        customerBag, [] { return 0.0f; }, carry, 1, Duration)
+        .SetEase(Ease::SineInOut);
 }
 
 void CashierController::TakeMoneyFromCustomer() {
@@ -276,9 +279,7 @@ void CashierController::DismissalWorker() {
 
 // --- saving -------------------------------------------------------------------------------------------------------
 
-Engine::ValueList CashierController::SaveMembers() {
-    return {hasWorker, workerScriptableObjectSpecialId, cashierID};
-}
+Engine::ValueList CashierController::SaveMembers() { return {hasWorker, workerScriptableObjectSpecialId, cashierID}; }
 
 void CashierController::LoadMembers(const Engine::ValueList& members) {
     SetHasWorker(members.at(0).As<bool>());

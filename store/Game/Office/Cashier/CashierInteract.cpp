@@ -18,9 +18,7 @@ void CashierInteract::OnWake() {
     SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "Carry")), Move);
 }
 
-void CashierInteract::OnEnable() {
-    WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &CashierInteract::ReadKey);
-}
+void CashierInteract::OnEnable() { WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &CashierInteract::ReadKey); }
 
 void CashierInteract::OnStart() {
     Interactable::OnStart();

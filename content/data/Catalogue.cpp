@@ -1,0 +1,337 @@
+#include "content/data/Catalogue.h"
+
+#include <filesystem>
+#include <nlohmann/json.hpp>
+#include <set>
+#include <stdexcept>
+
+#include "content/data/CatalogueTemplates.h"
+#include "content/data/GameSettingsData.h"
+#include "content/data/Palette.h"
+#include "content/people/PersonLook.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/render/Material.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/storage/DataFile.h"
+#include "engine/storage/Files.h"
+#include "engine/ui/Icons.h"
+#include "framework/Building/BuildMaterialsDatabase.h"
+#include "framework/Building/PlaceableDatabase.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "legacy/Game/GameSettings.h"
+#include "legacy/Utility/ScriptableSingleton/SingletonScriptableInitialize.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/GameSettings.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Brands/BaseBrandsScriptableObjects.h"
+#include "store/ScriptableObjects/EnumName.h"
+#include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "store/ScriptableObjects/Music/MusicDataScriptableObject.h"
+#include "store/ScriptableObjects/News/NewsDataScriptableObject.h"
+#include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/ScriptableObjects/PropertyMaterials/BasePropertyScriptableObjects.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
+
+namespace Velmora {
+namespace {
+
+using Data::Picture;
+using Engine::Material;
+using nlohmann::json;
+using Problem = std::runtime_error;
+
+constexpr const char* PlainColour = "accent";
+
+// --- reading --------------------------------------------------------------------------------------------------
+
+/// Calls `read` for each entry of the list. One that it can't take is named, and the others are still read.
+template <class Read>
+void ReadEach(const std::string& file, const json& from, const char* list, Read read) {
+    std::set<std::string> known;
+    for (const auto& entry : from.value(list, json::array())) {
+        try {
+            const std::string key = entry.contains("id") ? entry.at("id") : entry.at("name");
+            if (key.empty() || !known.insert(key).second) throw Problem("its key is empty or taken");
+            read(entry);
+        } catch (const std::exception& error) {
+            const auto field = [&entry](const char* name) {
+                return entry.is_object() && entry.contains(name) ? " " + entry.at(name).dump() : "";
+            };
+            Engine::DataFile::Complain(file, list + field("name") + field("id"), error.what());
+        }
+    }
+}
+
+template <class Enum>
+Enum ReadEnum(const json& entry, const char* field) {
+    const std::string name = entry.at(field);
+    if (const auto value = Game::ValueNamed<Enum>(name)) return *value;
+    throw Problem(std::string(field) + ": there is no " + name);
+}
+
+template <class Number>
+Number ReadAmount(const json& entry, const char* field) {
+    const Number amount = entry.at(field);
+    if (amount < 0) throw Problem(std::string(field) + " is below 0");
+    return amount;
+}
+
+Picture ReadPicture(const json& entry, const std::string& colour) {
+    Picture picture;
+    picture.icon = entry.at("icon");
+    if (!Engine::Icons::Find(picture.icon)) throw Problem("there is no icon " + picture.icon);
+    picture.colour = Cloth(colour)->slots[Material::Main];
+    return picture;
+}
+
+/// A label with the picture's icon on its ground.
+std::shared_ptr<Material> Label(const std::string& name, const Picture& picture) {
+    auto material = std::make_shared<Material>(name);
+    material->slots[Material::Main] = picture.colour;
+    material->texture = Engine::Texture::Load("ui/icons.png");
+    const auto area = Engine::Icons::Find(picture.icon);
+    material->textureOffset = area->min;
+    material->textureScale = area->Size();
+    return material;
+}
+
+// --- the lists ------------------------------------------------------------------------------------------------
+
+using Data::Products::BaseProductsScriptableObjects;
+using Data::Products::ProductScriptableObjects;
+
+std::shared_ptr<ProductScriptableObjects> ReadProduct(const json& types, const json& entry) {
+    auto asset = std::make_shared<ProductScriptableObjects>();
+    auto& product = asset->productData;
+    product.specialId = entry.at("id");
+    if (!asset->SetProductData(entry.at("name"))) throw Problem("its name isn't Brand_Person_Type_Id");
+    // What all dresses have in common, and what is special about this one.
+    auto all = types.at(std::string(Game::NameOf(product.productsType)));
+    all.update(entry);
+    product.categoryType = ReadEnum<Game::ProductsCategoryType>(all, "category");
+    product.productsLocation = ReadEnum<Game::ProductsLocation>(all, "location");
+    if (all.contains("height")) product.height = ReadAmount<float>(all, "height");
+    product.marketPrice = ReadAmount<float>(all, "price");
+    product.gemPrice = ReadAmount<int>(all, "gems");
+    product.model = all.at("model");
+    if (!std::filesystem::exists(Engine::Files::Assets() / ("models/goods_" + product.model + ".glb"))) {
+        throw Problem("there is no model goods_" + product.model);
+    }
+    const std::string colour = all.at("cloth").at(0), second = all.at("cloth").at(1);
+    product.cloth = Cloth(colour, second);
+    product.marketIcon = ReadPicture(all, colour);
+    product.productPrefab = ProductTemplate(product);
+    return asset;
+}
+
+void ReadProducts(BaseProductsScriptableObjects& products) {
+    constexpr const char* File = "data/products.json";
+    const auto data = Engine::DataFile::Load(File);
+    const auto types = data.value("types", json::object());
+    ReadEach(File, data, "products",
+             [&](const json& entry) { products.allProductsDataList.push_back(ReadProduct(types, entry)); });
+}
+
+/// Also gives each product its brand's logo. Products of an unknown brand could never be ordered, so they leave.
+void ReadBrands(Data::Brands::BaseBrandsScriptableObjects& brands, BaseProductsScriptableObjects& products) {
+    constexpr const char* File = "data/brands.json";
+    std::set<std::string> known;
+    ReadEach(File, Engine::DataFile::Load(File), "brands", [&](const json& entry) {
+        auto asset = std::make_shared<Data::Brands::BrandsScriptableObjects>();
+        auto& brand = asset->brandsData;
+        brand.name = entry.at("name");
+        brand.unlockLevel = ReadAmount<int>(entry, "level");
+        brand.unlockPrice = ReadAmount<int>(entry, "price");
+        brand.gemPrices = ReadAmount<int>(entry, "gems");
+        brand.brandIcon = ReadPicture(entry, entry.at("colour"));
+        brand.productsOwnedBrand = std::make_shared<Data::Products::ProductsOwnedBrandScriptableObjects>();
+        for (const auto& product : products.allProductsDataList) {
+            auto& label = product->productData.productsBrandsData;
+            if (label.name != brand.name) continue;
+            label.logo = brand.brandIcon;
+            brand.productsOwnedBrand->productsOwnedBrandList.push_back(product);
+        }
+        known.insert(brand.name);
+        brands.allBrandsDataList.push_back(std::move(asset));
+    });
+    std::erase_if(products.allProductsDataList, [&](const auto& asset) {
+        const auto& product = asset->productData;
+        if (known.contains(product.productsBrandsData.name)) return false;
+        const auto entry = product.name + " " + product.specialId;
+        Engine::DataFile::Complain("data/products.json", entry, "its brand is unknown");
+        return true;
+    });
+}
+
+void ReadFurniture(Data::Furnitures::BaseFurnitureScriptableObject& furniture) {
+    constexpr const char* File = "data/furniture.json";
+    ReadEach(File, Engine::DataFile::Load(File), "furniture", [&](const json& entry) {
+        auto asset = std::make_shared<Data::Furnitures::FurnitureScriptableObject>();
+        auto& piece = asset->furnitureData;
+        piece.name = entry.at("name");
+        piece.specialId = entry.at("id");
+        piece.unlockLevel = ReadAmount<int>(entry, "level");
+        piece.marketPrice = ReadAmount<int>(entry, "price");
+        piece.gemPrice = ReadAmount<int>(entry, "gems");
+        piece.furnitureCategory = ReadEnum<Game::FurnitureCategory>(entry, "category");
+        piece.marketIcon = ReadPicture(entry, PlainColour);
+        piece.cardboardBoxIconMat = Label(piece.name, piece.marketIcon);
+        piece.prefab = Engine::Template::Find(entry.at("template").get<std::string>());
+        if (!piece.prefab) throw Problem("there is no template " + entry.at("template").dump());
+        furniture.allFurnitureDataList.push_back(std::move(asset));
+    });
+}
+
+void ReadPaints(Data::Paint::BasePaintScriptableObject& paints) {
+    constexpr const char* File = "data/paints.json";
+    ReadEach(File, Engine::DataFile::Load(File), "paints", [&](const json& entry) {
+        auto asset = std::make_shared<Data::Paint::PaintScriptableObject>();
+        auto& paint = asset->paintData;
+        asset->SetPaintData(entry.at("name"));
+        paint.paintAreaType = ReadEnum<Game::PaintAreaType>(entry, "area");
+        paint.price = ReadAmount<int>(entry, "price");
+        paint.paintMaterial = std::make_shared<Material>(paint.paintName);
+        const auto colour = Engine::Colour::FromHex(entry.at("colour").get<std::string>());
+        paint.paintMaterial->slots[Material::Main] = colour;
+        paint.paintIcon = {paint.paintAreaType == Game::PaintAreaType::Wall ? "roller" : "swatches", colour, nullptr};
+        paints.allPaintDataList.push_back(std::move(asset));
+    });
+}
+
+std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data, const char* list) {
+    auto workers = std::make_shared<Data::BaseWorkersScriptableObject>();
+    ReadEach("data/workers.json", data, list, [&](const json& entry) {
+        auto asset = std::make_shared<Data::WorkersScriptableObject>();
+        auto& worker = asset->workerData;
+        worker.name = entry.at("name");
+        worker.specialId = entry.at("id");
+        worker.unlockLevel = ReadAmount<int>(entry, "level");
+        worker.dailySalary = ReadAmount<int>(entry, "salary");
+        const int look = ReadAmount<int>(entry, "look");
+        const int looks = PersonLookCount();  // none when their own file is broken
+        if (looks > 0 && look >= looks) throw Problem("nobody looks like that");
+        worker.workerPrefab = WorkerTemplate(worker.specialId, look);
+        workers->allWorkerDataList.push_back(std::move(asset));
+    });
+    return workers;
+}
+
+std::shared_ptr<BasePropertyScriptableObjects> MakeMaterials(const ContainerManager& catalogue) {
+    const auto named = [](const char* name, const char* colour) {
+        auto material = std::make_shared<Material>(name);
+        material->slots[Material::Main] = Cloth(colour)->slots[Material::Main];
+        return material;
+    };
+    auto materials = std::make_shared<BasePropertyScriptableObjects>();
+    materials->packetPlasticMat = named("packet", "white");
+    materials->packetPlasticMat->tint.a = 0.35f;
+    materials->transparentMat = named("transparent", "white");
+    materials->transparentMat->tint.a = 0;
+
+    materials->genderPropertyScriptableObject = std::make_shared<GenderPropertyScriptableObjects>();
+    materials->genderPropertyScriptableObject->manMat = named("man", "sky");
+    materials->genderPropertyScriptableObject->womanMat = named("woman", "rose");
+
+    materials->brandPropertScriptableObject = std::make_shared<BrandsPropertyScriptableObjects>();
+    for (const auto& asset : catalogue.baseBrandsScriptableObjects->allBrandsDataList) {
+        const auto& brand = asset->brandsData;
+        materials->brandPropertScriptableObject->materials.push_back(Label(brand.name, brand.brandIcon));
+    }
+    materials->productsPropertScriptableObjects = std::make_shared<ProductsPropertyScriptableObjects>();
+    for (const auto& asset : catalogue.baseProductsScriptableObjects->allProductsDataList) {
+        const auto& product = asset->productData;
+        materials->productsPropertScriptableObjects->materials.push_back(Label(product.name, product.marketIcon));
+    }
+    return materials;
+}
+
+// --- news -----------------------------------------------------------------------------------------------------
+
+Data::NewsData ReadHeadline(const json& entry) {
+    constexpr const char* Table = "NewsTable";
+    const std::string name = entry.at("name");
+    Data::NewsData news;
+    news.icon = ReadPicture(entry, PlainColour);
+    news.headerTextTableName = news.bodyTextTableName = Table;
+    news.headerTextEntryName = name;
+    news.bodyTextEntryName = name + " text";
+    news.newsType = ReadEnum<Data::NewsType>(entry, "type");
+    return news;
+}
+
+}  // namespace
+
+std::shared_ptr<Data::NewsDataScriptableObject> ReadNews() {
+    constexpr const char* File = "data/news.json";
+    const auto data = Engine::DataFile::Load(File);
+    auto page = std::make_shared<Data::NewsDataScriptableObject>();
+    auto* banner = &page->frameBanner1;
+    ReadEach(File, data, "banners", [&](const json& entry) {
+        if (!banner) throw Problem("there is room for two");
+        *banner = ReadHeadline(entry);
+        banner->isLeftFrame = true;
+        banner = banner == &page->frameBanner1 ? &page->frameBanner2 : nullptr;
+    });
+    ReadEach(File, data, "news", [&](const json& entry) {
+        page->middleNewsList.push_back(ReadHeadline(entry));
+        page->middleNewsList.back().isMiddleFrame = true;
+    });
+    return page;
+}
+
+std::shared_ptr<Data::MusicDataScriptableObject> ReadMusic() {
+    constexpr const char* File = "data/music.json";
+    auto music = std::make_shared<Data::MusicDataScriptableObject>();
+    ReadEach(File, Engine::DataFile::Load(File), "music", [&](const json& entry) {
+        music->musicList.push_back({entry.at("name"), Engine::AudioClip::Load(entry.at("clip"))});
+    });
+    return music;
+}
+
+void BeginProfile(Game::PlayerDatabase& profile) {
+    constexpr const char* File = "data/settings.json";
+    try {
+        const auto settings = Engine::DataFile::Load(File);
+        const auto& start = settings.at("newGame");
+        profile.money = start.at("money");
+        profile.gem = start.at("gems");
+    } catch (const json::exception& error) {
+        Engine::DataFile::Complain(File, "newGame", error.what());
+    }
+}
+
+void AddGameSettings(Engine::Scene& scene) {
+    auto& data = scene.Add("settings").Add<Game::SingletonScriptableInitialize>();
+    const auto settings = LoadGameSettings();
+    constexpr const char* File = "data/settings.json";
+    ReadEach(File, Engine::DataFile::Load(File), "wallpapers",
+             [&](const json& entry) { settings->wallPapers.push_back(ReadPicture(entry, entry.at("colour"))); });
+    auto conversations = std::make_shared<Hollwick::GameSettings>();
+    conversations->wallPapers = settings->wallPapers;
+    data._scriptableObjectManagerArray = {settings, conversations};
+    data.itemDatabase = std::make_shared<Trekmont::ItemDatabase>();
+    data.buildMaterialsDatabase = std::make_shared<Trekmont::BuildMaterialsDatabase>();
+    data.placeableDatabase = std::make_shared<Trekmont::PlaceableDatabase>();
+}
+
+void AddCatalogue(Engine::Scene& scene) {
+    auto& catalogue = scene.Add("catalogue").Add<ContainerManager>();
+    catalogue.baseProductsScriptableObjects = std::make_shared<BaseProductsScriptableObjects>();
+    catalogue.baseBrandsScriptableObjects = std::make_shared<Data::Brands::BaseBrandsScriptableObjects>();
+    catalogue.baseFurnituresScriptableObjects = std::make_shared<Data::Furnitures::BaseFurnitureScriptableObject>();
+    catalogue.basePaintScriptableObject = std::make_shared<Data::Paint::BasePaintScriptableObject>();
+    ReadProducts(*catalogue.baseProductsScriptableObjects);
+    ReadBrands(*catalogue.baseBrandsScriptableObjects, *catalogue.baseProductsScriptableObjects);
+    ReadFurniture(*catalogue.baseFurnituresScriptableObjects);
+    ReadPaints(*catalogue.basePaintScriptableObject);
+    const auto people = Engine::DataFile::Load("data/workers.json");
+    catalogue.baseCashierWorkerData = ReadWorkers(people, "cashiers");
+    catalogue.baseAisleWorkerData = ReadWorkers(people, "stockers");
+    catalogue.baseStorageWorkerData = ReadWorkers(people, "storageWorkers");
+    catalogue.basePropertyMaterialsScriptableObjects = MakeMaterials(catalogue);
+}
+
+}  // namespace Velmora

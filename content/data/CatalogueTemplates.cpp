@@ -1,0 +1,31 @@
+#include "content/data/CatalogueTemplates.h"
+
+#include <map>
+
+#include "content/furniture/ProductItem.h"
+#include "content/people/PersonLook.h"
+#include "engine/scene/Template.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Template;
+
+const Template& Once(const std::string& name, Template::Build build) {
+    static std::map<std::string, Template> known;
+    return known.try_emplace(name, name, std::move(build)).first->second;
+}
+
+}  // namespace
+
+const Template& ProductTemplate(const Data::Products::ProductData& product) {
+    return Once(product.name, [product](SceneObject& object) { BuildProduct(object, product); });
+}
+
+const Template& WorkerTemplate(const std::string& specialId, int look) {
+    return Once("Worker " + specialId, [look](SceneObject& object) { AddPerson(object, look); });
+}
+
+}  // namespace Velmora

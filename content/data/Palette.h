@@ -1,0 +1,19 @@
+#pragma once
+
+#include <memory>
+#include <string_view>
+
+namespace Engine {
+class Material;
+}
+
+namespace Velmora {
+
+/// Cloth of the shop's palette by name ("coral"), shared by everything that wears it.
+std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view second = "white");
+
+/// Thirteen families that sit well together under warm light.
+inline constexpr std::string_view ClothColours[] = {"coral", "mustard", "teal", "navy",  "rose",  "sage", "plum",
+                                                    "sky",   "white",   "sand", "denim", "brick", "lilac"};
+
+}  // namespace Velmora

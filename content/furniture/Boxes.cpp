@@ -1,0 +1,120 @@
+#include "content/furniture/Boxes.h"
+
+#include <array>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Movable.h"
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Furniture/CardboardBoxInteract.h"
+#include "store/Game/Office/Cashier/MetalBasket.h"
+#include "store/Game/Opener/CardboardOpener.h"
+
+namespace Velmora::Boxes {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+constexpr float Width = 0.6f, Height = 0.38f, Depth = 0.44f;
+
+void BuildCardboard(SceneObject& object, bool open) {
+    AddModel(object, "cargo_box/body");
+    struct Flap {
+        const char* model;
+        Vec3 hinge, openEuler;
+    };
+    constexpr float Wide = 125, Hanging = 140;  // degrees from closed
+    const std::array<Flap, 4> flaps{{
+        {"cargo_box/flap_0", {Width / 2, Height, 0}, {0, 0, -Wide}},
+        {"cargo_box/flap_1", {-Width / 2, Height, 0}, {0, 0, Wide}},
+        {"cargo_box/flap_2", {0, Height, Depth / 2}, {Hanging, 0, 0}},
+        {"cargo_box/flap_3", {0, Height, -Depth / 2}, {-Hanging, 0, 0}},
+    }};
+    for (const auto& [model, hinge, openEuler] : flaps) {
+        auto& flap = AddModel(object, model, hinge);
+        if (open) flap.SetLocalEuler(openEuler);
+    }
+    object.SetLayer(Engine::Layers::Furniture);
+    auto& box = object.Add<Engine::BoxCollider>();
+    box.SetSize({Width, Height, Depth});
+    box.SetCentre({0, Height / 2, 0});
+}
+
+/// A picture on the side that the player sees while he carries the box.
+std::shared_ptr<const Engine::Mesh> Label() {
+    static const auto label = [] {
+        constexpr float Half = 0.13f;
+        auto mesh = std::make_shared<Engine::Mesh>();
+        mesh->name = "box label";
+        for (const auto& [x, y] : {std::pair{-1, -1}, {1, -1}, {1, 1}, {-1, 1}}) {
+            Engine::Vertex corner;
+            corner.position = Vec3(x, y, 0) * Half;
+            corner.normal = -Engine::Forward;
+            corner.uv = {x < 0 ? 0 : 1, y < 0 ? 1 : 0};
+            mesh->vertices.push_back(corner);
+        }
+        mesh->indices = {0, 2, 1, 0, 3, 2};
+        mesh->parts = {{Engine::Shading::Solid, 0, 6}};
+        mesh->Finish();
+        return mesh;
+    }();
+    return label;
+}
+
+void BuildFurnitureBox(SceneObject& object) {
+    BuildCardboard(object, false);
+    auto& label = object.AddChild("label");
+    label.SetLocalPosition({0, Height / 2, -Depth / 2 - 0.002f});
+    auto& icon = label.Add<Engine::MeshRenderer>();
+    icon.mesh = Label();
+    icon.castsShadow = false;
+
+    constexpr float Weight = 2;
+    MakeLoose(object, Weight);
+    auto& opener = object.Add<Game::CardboardOpener>();
+    opener.cardboardIconMeshRenderer = icon;
+    auto& carryable = object.Add<Game::Carryable>();
+    carryable.canBeThrow = true;
+    carryable.scaleInCarry = true;  // or it would hide half the shop
+    carryable.carryScale = Vec3(0.7f);
+    carryable.carryScaleModel = object;
+    PrepareCarrying(carryable);
+    auto& placeable = object.Add<Game::Placeable>();
+    placeable.buildArea = Game::BuildArea::All;
+    PreparePlacing(placeable);
+    object.Add<Game::CardboardBoxInteract>().carryOnInteract = true;
+}
+
+Engine::MeshRenderer& AddBag(SceneObject& parent, const char* model) {
+    return *AddModel(parent, model, {}, 0, Cloth("cream", "accent")).Get<Engine::MeshRenderer>();
+}
+
+}  // namespace
+
+Game::MetalBasket& AddMetalBasket(SceneObject& parent) {
+    auto& object = parent.AddChild("bags");
+    object.SetActive(false);  // it picks a bag when it is switched on
+    auto& basket = object.Add<Game::MetalBasket>();
+    basket.firstBag = {AddBag(object, "goods_paper_bag")};
+    for (const auto* model : {"goods_paper_bag", "goods_handbag"}) {
+        basket.shoppingBagList.push_back(AddBag(object.AddChild("designed bag"), model));
+    }
+    object.SetActive(true);
+    return basket;
+}
+
+const Engine::Template FurnitureBox("FurnitureBox", BuildFurnitureBox);
+const Engine::Template CargoBox("CargoBox", [](SceneObject& object) {
+    BuildCardboard(object, true);
+    constexpr float Weight = 8;
+    MakeLoose(object, Weight);
+});
+
+}  // namespace Velmora::Boxes

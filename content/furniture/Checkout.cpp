@@ -1,0 +1,201 @@
+#include "content/furniture/Checkout.h"
+
+#include "content/data/Palette.h"
+#include "content/furniture/Boxes.h"
+#include "content/furniture/Movable.h"
+#include "content/furniture/Props.h"
+#include "content/furniture/Shapes.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/FirstPersonController.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Ui.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/Office/Cashier/CashierEvents.h"
+#include "store/Game/Office/Cashier/CashierInteract.h"
+#include "store/Game/Office/Cashier/MetalBasket.h"
+#include "store/Game/Office/Cashier/PlaceableCashier.h"
+#include "store/Game/Office/MarketOpenSign.h"
+#include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
+#include "store/UI/CashRegister/CashRegisterScreenUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Ui;
+using Engine::Vec3;
+
+constexpr float Top = 0.98f;
+
+/// Whoever sits down looks at the goods, wherever he looked before.
+class SeatView : public Engine::Component {
+public:
+    void OnEnable() override {
+        WhileEnabled(Game::CashierEvents::OnPlayerSit, [this](Game::ICashierPlayer&) {
+            constexpr float Down = 12;  // the quest's panel stays above the register's screen
+            const auto& cashier = *Owner().Get<Game::CashierController>();
+            if (!cashier.HasPlayer) return;
+            Trekmont::Player::LocalPlayer()->fpController->SetLook(cashier.playerPoint->Euler().y, Down);
+        });
+    }
+};
+
+/// Customers wait in a line that leaves the counter free for the next one.
+void AddQueue(SceneObject& object, Game::CashierController& cashier) {
+    constexpr int Places = 5;
+    constexpr Vec3 First{0.1f, 0, 0.85f}, Step{0.74f, 0, 0.24f};
+    static const auto paint = [] {
+        auto material = std::make_shared<Engine::Material>("queue");
+        material->tint = {1, 0.93f, 0.8f, 0.45f};
+        return material;
+    }();
+    auto& queue = object.AddChild("queue");
+    for (int i = 0; i < Places; ++i) {
+        auto& point = queue.AddChild("place");
+        point.SetLocalPosition(First + Step * static_cast<float>(i));
+        point.SetLocalRotation(Engine::LookRotation(i == 0 ? -Engine::Forward : -Step));
+        auto& marker = point.AddChild("marker");
+        auto& dot = marker.AddChild("dot");
+        dot.SetLocalPosition({0, 0.004f, 0});
+        dot.SetLocalScale({0.34f, 0.004f, 0.34f});
+        auto& renderer = dot.Add<Engine::MeshRenderer>();
+        renderer.mesh = Cylinder();
+        renderer.SetSharedMaterial(paint);
+        renderer.castsShadow = false;
+        renderer.takesOutline = false;
+        auto& body = marker.Add<Engine::CapsuleCollider>();
+        body.SetRadius(0.2f);
+        body.SetHeight(1.6f);
+        body.SetCentre({0, 0.8f, 0});
+    }
+    cashier.customerStopPointsParent = queue;
+    cashier.SetupPoints();
+}
+
+SceneObject& AddBoard(SceneObject& parent, Vec3 place, Vec3 normal, Engine::Vec2 size) {
+    constexpr float Units = 1250;  // a metre
+    auto& board = parent.AddChild("board");
+    board.SetLocalPosition(place);
+    board.SetLocalRotation(Engine::LookRotation(-normal));
+    auto& canvas = board.Add<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = size * Units;
+    canvas.worldScale = 1 / Units;
+    auto& face = Ui::AddBox(board, "face", {.fill = Engine::Theme::GetColour("surfaceDark"), .radius = 12}).Owner();
+    face.Get<Engine::Rect>()->Fill();
+    return face;
+}
+
+Engine::Label& AddAmount(SceneObject& parent, Vec3 place, Vec3 normal) {
+    auto& board = AddBoard(parent, place, normal, {0.17f, 0.052f});
+    auto& text = Ui::AddLabel(board, "amount", "", 46, "accent");
+    text.align = Engine::Align::Centre;
+    text.Owner().Get<Engine::Rect>()->Fill();
+    return text;
+}
+
+UI::CashRegisterScreenContentTemplate& AddLine(SceneObject& column) {
+    auto& row = Ui::Row(column, "line", 8);
+    auto& line = row.Add<UI::CashRegisterScreenContentTemplate>();
+    auto& name = Ui::AddLabel(row, "name", "", 21, "textOnDark");
+    name.smallestSize = 14;
+    name.Owner().Add<Engine::StackItem>().grow = 1;
+    auto& count = Ui::AddLabel(row, "count", "", 21, "textOnDark");
+    auto& price = Ui::AddLabel(row, "price", "", 21, "textOnDark");
+    count.align = price.align = Engine::Align::Right;
+    count.Owner().Add<Engine::StackItem>().smallest = {30, 0};
+    price.Owner().Add<Engine::StackItem>().smallest = {70, 0};
+    line.modelNameText = name;
+    line.modelCountText = count;
+    line.modelPriceText = price;
+    row.SetActive(false);
+    return line;
+}
+
+void AddRegister(SceneObject& object) {
+    auto& machine = AddModel(object, "register", {-0.46f, Top, 0.02f}, 194);  // turned to the seat
+    machine.SetLocalScale(1.1f);
+    auto& display = machine.AddChild("display").Add<UI::CashRegisterScreenUI>();
+
+    constexpr Vec3 Screen{0, 0.279f, -0.0275f}, Towards{0, 0.3714f, 0.9285f};  // as the model leans
+    auto& bill = AddBoard(display.Owner(), Screen + Towards * 0.006f, Towards, {0.325f, 0.205f});
+    auto& column = Ui::Column(bill, "bill", 2);
+    column.Get<Engine::Rect>()->Fill(18, 12, 18, 56);
+    constexpr int Lines = 6;
+    for (int i = 0; i < Lines; ++i) display.cashierUiTemplates.emplace_back(AddLine(column));
+    auto& total = Ui::AddLabel(bill, "total", "", 32, "accent");
+    total.Owner().Get<Engine::Rect>()->At({0, 0}, {18, 10}).Sized(370, 42);
+    display.totalPriceText = total;
+
+    constexpr Vec3 Above{0, 0.43f, -0.075f};
+    display.digitalScreenBackText = AddAmount(display.Owner(), Above + Engine::Forward * 0.004f, Engine::Forward);
+    display.digitalScreenFrontText = AddAmount(display.Owner(), Above - Engine::Forward * 0.004f, -Engine::Forward);
+}
+
+void AddBag(SceneObject& object, Game::CashierController& cashier) {
+    auto& place = object.AddChild("bag");
+    place.SetLocalPosition({0.76f, Top, 0.05f});
+    place.SetLocalEuler({0, 168, 0});
+    auto& mouth = place.AddChild("mouth");
+    mouth.SetLocalPosition({0, 0.4f, 0});
+    mouth.SetLocalEuler({90, 0, 0});  // goods go in upright
+    place.SetActive(false);
+    cashier.metalBasket = Boxes::AddMetalBasket(place);
+    cashier.shoppingBagParent = place;
+    cashier.shoppingBagProductEnterPoint = mouth;
+}
+
+SceneObject& AddPoint(SceneObject& object, const char* name, Vec3 place, float yaw) {
+    auto& point = object.AddChild(name);
+    point.SetLocalPosition(place);
+    point.SetLocalEuler({0, yaw, 0});
+    return point;
+}
+
+}  // namespace
+
+void BuildCheckout(SceneObject& object) {
+    AddModel(object, "counter");
+    MakeSolid(object);
+    auto& cashier = object.Add<Game::CashierController>();
+    cashier.playerPoint = AddPoint(object, "player", {0.12f, 0, -1.32f}, 0);
+    cashier.workerPoint = AddPoint(object, "worker", {0, 0, -0.75f}, 0);
+    // Clear of a banner, and with room for a second pile to the right.
+    cashier.itemDropStartPoint = AddPoint(object, "goods", {0.13f, Top, 0.08f}, 90);
+    AddRegister(object);
+    AddBag(object, cashier);
+    AddQueue(object, cashier);
+    object.Add<Game::CashierInteract>();
+    object.Add<SeatView>();
+    auto& placeable = object.Add<Game::PlaceableCashier>();
+    using namespace Engine::Layers;
+    placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);
+    MakeMovable(placeable);
+    MakePackable(object);
+}
+
+void AddOpenSign(SceneObject& leaf) {
+    auto& object = leaf.AddChild("open sign");
+    object.SetLocalPosition({-0.53f, 1.75f, 0});
+    object.SetLayer(Engine::Layers::Interactable);
+    auto& reach = object.Add<Engine::BoxCollider>();
+    reach.SetSize({0.62f, 0.34f, 0.16f});
+    reach.SetCentre({0, -0.12f, 0});
+    auto& sign = object.Add<Game::MarketOpenSign>();
+    constexpr Vec3 BehindGlass{0, 0, 0.06f};  // printed on both sides
+    sign.openLed = AddModel(object, "open_sign/open", BehindGlass);
+    sign.closeLed = AddModel(object, "open_sign/closed", BehindGlass);
+    sign.openLed->SetActive(false);
+    auto& sound = object.Add<Engine::AudioSource>();
+    sound.clip = Engine::AudioClip::Load("door_chime");
+    sound.spatialBlend = 0.7f;
+}
+
+}  // namespace Velmora

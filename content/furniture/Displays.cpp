@@ -1,0 +1,227 @@
+#include <string>
+
+#include "content/data/Palette.h"
+#include "content/furniture/DisplayParts.h"
+#include "content/furniture/Furniture.h"
+#include "content/furniture/FurnitureParts.h"
+#include "engine/navigation/NavObstacle.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteract.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/PlaceableController/SignController.h"
+#include "store/Game/PlaceableController/StorageBoxSign.h"
+#include "store/Game/PlaceableController/StoredGoods.h"
+#include "store/Game/Products/ProductPoses.h"
+#include "store/Utility/Lettering.h"
+
+/// The furniture that shows or keeps goods.
+namespace Velmora::Furniture {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Template;
+using Engine::Vec3;
+using Game::PersonType;
+using Game::PlaceableType;
+using Game::ProductsLocation;
+
+constexpr float Boards[] = {0.130f, 0.478f, 0.826f, 1.174f, 1.522f};
+constexpr float BoardDepth = 0.4f, Headroom = 0.32f;
+const std::vector<Vec3> InFront = {{-0.3f, 0, 0.62f}, {0.3f, 0, 0.62f}};
+
+/// The x of each of `count` things side by side.
+float Spread(int index, int count, float spacing) {
+    return (static_cast<float>(index) - static_cast<float>(count - 1) * 0.5f) * spacing;
+}
+
+/// Boards with `count` slots side by side. What the player aims at stands out a little, or he would meet the shelf.
+void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int count, SlotRecipe slot) {
+    BuildFurniture(object, model);
+    auto& display = MakeDisplay(object, {.placeableType = type}, InFront);
+    constexpr float Width = 1.12f, Proud = 0.02f;
+    const float spacing = Width / static_cast<float>(count);
+    slot.reachSize = {spacing - 0.01f, Headroom, BoardDepth};
+    slot.reachCentre = {0, Headroom / 2, Proud};
+    for (const float board : Boards) {
+        for (int i = 0; i < count; ++i) {
+            slot.place = {Spread(i, count, spacing), board, 0};
+            auto& added = AddSlot(display, slot);
+            AddSign(added, {0, -0.016f, BoardDepth / 2});
+            if (type != PlaceableType::Shoes) continue;
+            constexpr float Aside = 0.13f;
+            for (auto& point : added.placePointList)
+                point->SetLocalPosition(point->LocalPosition() - Vec3(Aside, 0, 0));
+            AddShoePoints(added, {Aside * 2 - 0.052f, 0, -0.04f}, 0, {Aside * 2 + 0.052f, 0, -0.04f}, 0);
+        }
+    }
+}
+
+void BuildRail(SceneObject& object) {
+    BuildFurniture(object, "rail");
+    constexpr float Depth = 0.28f;  // thinner than its feet, or who aims past one group would still meet it
+    auto& body = *object.Get<Engine::BoxCollider>();
+    body.SetSize({body.Size().x, body.Size().y, Depth});
+    auto& display = MakeDisplay(
+        object, {.placeableType = PlaceableType::Shelf, .placeablePose = Game::ProductPoses::Hung, .hasHanger = true},
+        {{-0.35f, 0, 0.7f}, {0.35f, 0, 0.7f}, {-0.35f, 0, -0.7f}, {0.35f, 0, -0.7f}});
+    constexpr int Groups = 3, InGroup = 4;
+    constexpr float Top = 1.514f, Spacing = 0.11f, Group = Spacing * InGroup + 0.03f;
+    for (int i = 0; i < Groups; ++i) {
+        const float left = Spread(i, Groups, Group) - Spacing * (InGroup - 1) / 2;
+        auto& slot = AddSlot(display, {.place = {left, Top, 0},
+                                       .capacity = InGroup,
+                                       .step = {Spacing, 0, 0},
+                                       .reachSize = {Group - 0.01f, 1.1f, Depth + 0.02f},
+                                       .reachCentre = {Spacing * (InGroup - 1) / 2, -0.5f, 0},
+                                       .hasPose = true});
+        constexpr float Turns[] = {7, -5, 3, -9, 4, 10, -3};  // no two hang quite alike
+        for (int j = 0; j < InGroup; ++j)
+            slot.placePointList[static_cast<std::size_t>(j)]->SetLocalEuler({0, Turns[(i * InGroup + j) % 7], 0});
+        AddSign(slot, {Spacing * (InGroup - 1) / 2, 0.02f, 0.012f});
+    }
+}
+
+void BuildTable(SceneObject& object) {
+    BuildFurniture<Game::StandPlaceable>(object, "table");
+    object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::Stand;
+    auto& display = MakeDisplay(object, {.placeableType = PlaceableType::Shelf},
+                                {{-0.4f, 0, 0.9f}, {0.4f, 0, 0.9f}, {-0.4f, 0, -0.9f}, {0.4f, 0, -0.9f}});
+    constexpr float Top = 0.8f, Edge = 0.427f, Row = 0.2f;
+    for (const float side : {1.0f, -1.0f}) {
+        constexpr int Piles = 5;
+        for (int i = 0; i < Piles; ++i) {
+            auto& slot = AddSlot(display, {.place = {Spread(i, Piles, 0.28f), Top, Row * side},
+                                           .capacity = 6,
+                                           .reachSize = {0.27f, 0.26f, 0.39f},
+                                           .reachCentre = {0, 0.13f, 0}});
+            AddSign(slot, {0, -0.016f, (Edge - Row) * side}, side > 0 ? 0 : 180);
+        }
+    }
+}
+
+struct Foot {
+    Vec3 place;
+    float yaw;
+};
+
+void BuildMannequin(SceneObject& object, const std::string& model, PersonType person, Foot left, Foot right) {
+    AddModel(object, model + "/body");
+    AddModel(object, model + "/stand");
+    object.SetLayer(Engine::Layers::Furniture);
+    auto& obstacle = object.Add<Engine::NavObstacle>();
+    obstacle.size = {0.6f, 1.8f, 0.5f};
+    obstacle.centre = {0, 0.9f, 0};
+
+    auto& placeable = object.Add<Game::CanBePutStandPlaceable>();
+    MakeMovable(placeable);
+    MakePackable(object);
+    placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::MannequinStand;
+    auto& display = MakeDisplay(object,
+                                {.placeableType = PlaceableType::Mannequin,
+                                 .placeablePersonType = person,
+                                 .placeablePose = Game::ProductPoses::Worn},
+                                {{0, 0, 0.9f}, {0.7f, 0, 0.5f}, {-0.7f, 0, 0.5f}});
+    struct Part {
+        ProductsLocation location;
+        float from, to;
+    };
+    constexpr Part Body[] = {{ProductsLocation::UpperBody, 0.95f, 1.52f},  // dresses go to the first
+                             {ProductsLocation::LowerBody, 0.2f, 0.95f},
+                             {ProductsLocation::Shoes, 0, 0.2f},
+                             {ProductsLocation::Hat, 1.52f, 1.88f}};
+    for (const auto& [location, from, to] : Body) {
+        auto& slot = AddSlot(display, {.reachSize = {0.5f, to - from, 0.46f},
+                                       .reachCentre = {0, (from + to) / 2, 0.04f},
+                                       .location = location,
+                                       .hasPose = true});
+        if (location == ProductsLocation::Shoes) AddShoePoints(slot, left.place, left.yaw, right.place, right.yaw);
+    }
+}
+
+void BuildStorageBox(SceneObject& object) {
+    AddModel(object, "storage_box/storage_box", {}, 0, Cloth("accent_light", "cream"));
+    MakeSolid(object);
+    constexpr float Weight = 3;
+    MakeLoose(object, Weight);
+    auto& carryable = object.Add<Game::Carryable>();
+    carryable.playerActionType = Inputs::PlayerActionType::PlaceableAndCarryable;
+    carryable.canBeThrow = true;
+    carryable.carryMoveLocalEuler = {-24, 0, 0};  // so that he sees what is in it
+    PrepareCarrying(carryable);
+    auto& placeable = object.Add<Game::CanBePutStandPlaceable>();
+    placeable.buildArea = Game::BuildArea::All;
+    placeable.connectType = Game::PlaceableConnectType::Stand | Game::PlaceableConnectType::StorageShelf;
+    PreparePlacing(placeable);
+
+    auto& display = MakeDisplay(object, {.placeableType = PlaceableType::StorageBox},
+                                {{0, 0, 0.7f}, {0, 0, -0.7f}, {0.7f, 0, 0}, {-0.7f, 0, 0}});
+    auto& slot = object.Add<Game::PlaceableInteractInfo>();
+    constexpr int Capacity = 20;  // two packs
+    auto& inside = object.AddChild("inside");
+    inside.SetLocalPosition({0, 0.02f, 0});
+    inside.SetLocalEuler({0, 90, 0});  // as goods fit in
+    auto& goods = inside.Add<Game::StoredGoods>();
+    goods.top = inside.AddChild("place");
+    goods.capacity = Capacity;
+    goods.room = {0.29f, 0.25f, 0.37f};
+    slot.storedGoods = goods;
+    slot.placePointList.assign(Capacity, goods.top);
+    slot.productsLocation = ProductsLocation::Shoes;  // takes these too
+    slot.takeItemAnimType = Game::TakeItemType::Down;
+    const auto& stands = *object.Find("stands");
+    for (std::size_t i = 0; i < stands.ChildCount(); ++i) slot.itemTakePoints.push_back(stands.Child(i));
+    display.placeableInteractInfoList = {slot};
+    auto& interact = object.Add<Game::PlaceableInteract>();
+    interact.interactType = Trekmont::InteractionType::StorageBox;
+    interact.carryOnInteract = true;
+
+    auto& label = AddModel(object, "sign/box", {-0.04f, 0.13f, 0.172f});
+    label.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
+    auto& count = object.AddChild("count");
+    count.SetLocalPosition({0.1f, 0.11f, 0.172f});
+    count.SetLocalScale(0.16f);
+    auto& text = count.Add<Lettering>();
+    text.material = Cloth("charcoal");
+    auto& sign = object.Add<Game::StorageBoxSign>();
+    sign.productMeshRenderer = label.Get<Engine::MeshRenderer>();
+    sign.countText = text;
+    auto& signs = object.Add<Game::SignController>();
+    signs.storageBoxSign.push_back(sign);
+    slot.signController = signs;
+    slot.signInfoOutlinableInfo = label.Add<OutlinableZumo>();
+}
+
+}  // namespace
+
+const Template ClothesShelf("ClothesShelf", [](SceneObject& object) {
+    BuildShelf(object, "shelf", PlaceableType::Shelf, 4, {.capacity = 6});
+});
+const Template HatShelf("HatShelf", [](SceneObject& object) {
+    BuildShelf(object, "hat_shelf", PlaceableType::Hat, 3, {.capacity = 4, .location = ProductsLocation::Hat});
+});
+const Template ShoeShelf("ShoeShelf", [](SceneObject& object) {
+    BuildShelf(object, "shoe_shelf", PlaceableType::Shoes, 2,
+               {.capacity = 2, .step = {0, 0.124f, 0}, .location = ProductsLocation::Shoes});
+});
+const Template Rail("Rail", BuildRail);
+const Template Table("Table", BuildTable);
+const Template MannequinWoman("MannequinWoman", [](SceneObject& object) {
+    BuildMannequin(object, "mannequin_woman", PersonType::Woman, {{-0.088f, 0.03f, -0.005f}, -15},
+                   {{0.112f, 0.03f, 0.079f}, 21});
+});
+const Template MannequinMan("MannequinMan", [](SceneObject& object) {
+    BuildMannequin(object, "mannequin_man", PersonType::Man, {{-0.14f, 0.03f, 0.072f}, -23},
+                   {{0.107f, 0.03f, -0.003f}, 15});
+});
+const Template StorageBox("StorageBox", BuildStorageBox);
+
+}  // namespace Velmora::Furniture

@@ -1,0 +1,118 @@
+#include "content/furniture/Furniture.h"
+
+#include "content/data/Palette.h"
+#include "content/furniture/Checkout.h"
+#include "content/furniture/FurnitureParts.h"
+#include "engine/navigation/NavObstacle.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/FittingRoom/FittingRoom.h"
+#include "store/Game/FittingRoom/FittingRoomAsk.h"
+
+namespace Velmora::Furniture {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Template;
+using Engine::Vec3;
+
+/// Stands on the floor or on other furniture.
+void BuildDecoration(SceneObject& object, const char* model) {
+    BuildFurniture<Game::CanBePutStandPlaceable>(object, model).buildArea =
+        Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::Stand;
+}
+
+void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
+    auto& box = object.Add<Engine::BoxCollider>();
+    box.SetCentre(centre);
+    box.SetSize(size);
+}
+
+/// What its curtain hides can be entered, so only the sides are solid.
+void AddCabinWall(SceneObject& object, Vec3 centre, Vec3 size) {
+    AddWall(object, centre, size);
+    auto& obstacle = object.Add<Engine::NavObstacle>();
+    obstacle.centre = centre;
+    obstacle.size = size;
+}
+
+void BuildFittingRoom(SceneObject& object) {
+    AddModel(object, "fitting_room");
+    object.SetLayer(Engine::Layers::Furniture);
+    AddCabinWall(object, {-0.62f, 1.15f, 0}, {0.08f, 2.3f, 1.2f});
+    AddCabinWall(object, {0.62f, 1.15f, 0}, {0.08f, 2.3f, 1.2f});
+    AddCabinWall(object, {0, 1.15f, -0.58f}, {1.3f, 2.3f, 0.06f});
+
+    auto& room = object.Add<Game::FittingRoom>();
+    constexpr float Half = 0.56f;
+    auto& curtain = object.AddChild("curtain");  // its origin is where it gathers
+    curtain.SetLocalPosition({-Half, 0, 0});
+    curtain.SetLocalScale({room.curtainOpenWidth, 1, 1});
+    AddModel(curtain, "fitting_room/curtain_closed", {Half, 0, 0}, 0, Cloth("coral", "coral"));
+    room.curtain = curtain;
+    room.moveSound = {"curtain"};
+    // On the two hooks, the lower garment before the upper one.
+    for (const Vec3 hook : {Vec3(0.49f, 1.78f, -0.1f), Vec3(0.42f, 1.58f, -0.1f)}) {
+        auto& hanger = object.AddChild("hanger");
+        hanger.SetLayer(Engine::Layers::Interactable);
+        hanger.SetLocalPosition(hook);
+        hanger.SetLocalEuler({0, 90, 0});
+        auto& reach = hanger.Add<Engine::BoxCollider>();
+        reach.SetSize({0.5f, 0.9f, 0.06f});
+        reach.SetCentre({0, -0.4f, 0});
+        room.hangarProductsPoints.push_back(hanger.Add<Game::FittingRoomAsk>());
+    }
+    MakeMovable(object.Add<Game::Placeable>());
+    MakePackable(object);
+}
+
+/// People walk over it, and furniture stands on it.
+void BuildRug(SceneObject& object) {
+    AddModel(object, "rug", {}, 0, Cloth("cream", "coral"));
+    MakeSolid(object, false);
+    object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
+    MakeMovable(object.Add<Game::Placeable>());
+    MakePackable(object);
+}
+
+/// A low platform for the shop window.
+void BuildStage(SceneObject& object) {
+    constexpr float Height = 0.16f;
+    // A ceiling beam, upside down, has just the shape and the wood.
+    auto& wood = AddModel(object, "building/beam", {0, 3.15f * 1.23f, 0});
+    wood.SetLocalEuler({180, 0, 0});
+    wood.SetLocalScale({1.1f, 1.23f, 7.2f});
+    object.SetLayer(Engine::Layers::Furniture);
+    AddCabinWall(object, {0, Height / 2, 0}, {2.2f, Height, 1});
+    object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::MannequinStand;
+    MakeMovable(object.Add<Game::StandPlaceable>());
+    MakePackable(object);
+}
+
+}  // namespace
+
+const Template Counter("Counter", BuildCheckout);
+const Template FittingRoom("FittingRoom", BuildFittingRoom);
+const Template Stage("Stage", BuildStage);
+const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
+const Template TallPlant("TallPlant", [](SceneObject& object) { BuildDecoration(object, "plant/plant_1"); });
+const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildDecoration(object, "plant/plant_0"); });
+const Template Desk("Desk", [](SceneObject& object) {
+    AddModel(object, "computer_desk");
+    MakeSolid(object);
+});
+const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
+const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
+const Template Rug("Rug", BuildRug);
+const Template Speaker("Speaker", [](SceneObject& object) { BuildFurniture(object, "speaker"); });
+const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
+const Template TrashBin("TrashBin", [](SceneObject& object) {
+    BuildFurniture(object, "trash_bin/trash_bin");
+    AddModel(object, "trash_bin/lid", {0, 0.62f, -0.175f});
+});
+
+}  // namespace Velmora::Furniture

@@ -1,0 +1,74 @@
+#include "content/furniture/Movable.h"
+
+#include "content/furniture/Boxes.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/Material.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Buildable/MaterialChangerHWK.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/FurnitureCarryable.h"
+#include "store/Game/Furniture/FurnitureInfo.h"
+#include "store/Game/Furniture/FurnitureInteract.h"
+#include "store/Game/Opener/PackFurniture.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+
+std::shared_ptr<Engine::Material> Hologram(Engine::Colour tint) {
+    auto material = std::make_shared<Engine::Material>("hologram");
+    material->tint = tint;
+    material->flat = 0.75f;
+    return material;
+}
+
+}  // namespace
+
+void MakeLoose(SceneObject& object, float mass) {
+    auto& saved = object.Require<Trekmont::SaveableObject>();
+    saved.m_PrefabID = object.name;
+    saved.m_SaveInWorldPosition = true;
+    object.Require<OutlinableZumo>();
+    object.Require<Engine::Rigidbody>().SetMass(mass);
+}
+
+void PreparePlacing(Game::Placeable& placeable) {
+    static const auto red = Hologram({1, 0.22f, 0.18f, 0.6f});
+    static const auto green = Hologram({0.25f, 0.95f, 0.45f, 0.6f});
+    placeable.redMaterial = red;
+    placeable.greenMaterial = green;
+    placeable.setupMaterialChangerMaterialsOnStartMove = true;  // goods on it come and go
+    placeable.placeStartSound = {"pickup"};
+    placeable.placeSound = {"place_hard"};
+    placeable.Owner().Require<Game::MaterialChangerHWK>();
+}
+
+void PrepareCarrying(Game::Carryable& carryable) {
+    carryable.carrySound = {"pickup"};
+    carryable.throwSound = {"throw"};
+}
+
+void MakeMovable(Game::Placeable& placeable) {
+    auto& object = placeable.Owner();
+    constexpr float Heavy = 40;
+    MakeLoose(object, Heavy);
+    // People lean on it all day. If it gave way even a little, they would forget to walk around it.
+    object.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeAll);
+    placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea;
+    PreparePlacing(placeable);
+    if (!object.Get<Trekmont::Interactable>()) object.Add<Game::FurnitureInteract>();
+}
+
+void MakePackable(SceneObject& object) {
+    PrepareCarrying(object.Add<Game::FurnitureCarryable>());
+    object.Add<Game::FurnitureInfo>().templateName = object.name;
+    auto& pack = object.Add<Game::PackFurniture>();
+    pack.boxPrefab = Boxes::FurnitureBox;
+    pack.SetIsOpened(true);
+}
+
+}  // namespace Velmora

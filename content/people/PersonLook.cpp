@@ -1,0 +1,96 @@
+#include "content/people/PersonLook.h"
+
+#include <nlohmann/json.hpp>
+#include <string>
+#include <vector>
+
+#include "engine/animation/Animator.h"
+#include "engine/animation/AnimatorStates.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Model.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/storage/DataFile.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Colour;
+using Engine::Material;
+
+struct Look {
+    struct Part {
+        std::string mesh;
+        std::shared_ptr<Material> material;
+    };
+    std::string model;
+    std::vector<Part> parts;
+};
+
+Look ReadLook(const nlohmann::json& entry) {
+    const auto colour = [](const nlohmann::json& from, const char* name, const char* otherwise) {
+        return Colour::FromHex(from.value(name, otherwise));
+    };
+    Look look;
+    look.model = entry.at("sex");
+    for (const auto& part : entry.at("parts")) {
+        const std::string name = part.at("name");
+        auto material = std::make_shared<Material>(name);
+        material->slots = {colour(part, "main", "#FFFFFF"), colour(part, "second", "#FFFFFF"),
+                           colour(entry, "skin", "#E5AF8E"), colour(entry, "hair", "#5B3B2B")};
+        look.parts.push_back({look.model + "/" + name, std::move(material)});
+    }
+    return look;
+}
+
+const std::vector<Look>& Looks() {
+    static const auto looks = [] {
+        constexpr const char* File = "models/people.json";
+        std::vector<Look> read;
+        const auto people = Engine::DataFile::Load(File);
+        for (const auto& entry : people.value("looks", nlohmann::json::array())) {
+            try {
+                read.push_back(ReadLook(entry));
+            } catch (const nlohmann::json::exception& error) {
+                Engine::DataFile::Complain(File, "looks", error.what());
+            }
+        }
+        return read;
+    }();
+    return looks;
+}
+
+const Look& LookAt(int index) { return Looks()[static_cast<std::size_t>(index) % Looks().size()]; }
+
+}  // namespace
+
+int PersonLookCount() { return static_cast<int>(Looks().size()); }
+
+bool IsWomansLook(int look) { return !Looks().empty() && LookAt(look).model == "woman"; }
+
+std::shared_ptr<const Engine::AnimatorStates> ShopperMovements() {
+    static const auto states = [] {
+        auto made = std::make_shared<Engine::AnimatorStates>();
+        made->Add("Idle", "Idle");
+        made->Add("Walk", "Walk").While("Walk").SpeedFrom("Pace");
+        made->Add("Search", "Search").While("Search");
+        for (const auto* take : {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"})
+            made->Add(take, take).On(take).Then("Idle");
+        return made;
+    }();
+    return states;
+}
+
+void AddPerson(Engine::SceneObject& object, int index) {
+    auto& animator = object.Add<Engine::Animator>();
+    if (Looks().empty()) return;
+    const auto& look = LookAt(index);
+    animator.model = Engine::Model::Load(look.model);
+    for (const auto& part : look.parts) {
+        auto& renderer = object.AddChild(part.mesh).Add<Engine::MeshRenderer>();
+        renderer.mesh = Engine::Model::LoadMesh(part.mesh);
+        renderer.SetSharedMaterial(part.material);
+    }
+}
+
+}  // namespace Velmora

@@ -1,0 +1,108 @@
+#include "content/scenes/Building.h"
+
+#include <algorithm>
+#include <string>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+#include "store/Game/Buildable/BuildableGround.h"
+
+namespace Velmora {
+
+using Engine::SceneObject;
+using Engine::Vec2;
+using Engine::Vec3;
+
+namespace {
+
+constexpr float Piece = 2;  // the kit's walls and tiles
+
+}  // namespace
+
+SceneObject& AddSolid(SceneObject& parent, const char* name, int layer, Vec3 centre, Vec3 size) {
+    auto& object = parent.AddChild(name);
+    object.SetLayer(layer);
+    object.SetLocalPosition(centre);
+    object.Add<Engine::BoxCollider>().SetSize(size);
+    return object;
+}
+
+void AddGround(SceneObject& parent, const char* name, Vec2 from, Vec2 to, Game::BuildArea area) {
+    const Vec2 middle = (from + to) * 0.5f, size = to - from;
+    auto& ground = AddSolid(parent, name, Engine::Layers::Ground, {middle.x, -0.5f, middle.y}, {size.x, 1, size.y});
+    ground.Add<Trekmont::Surfaces::SurfaceIdentity>();
+    ground.Add<Game::BuildableGround>().buildArea = area;
+}
+
+void AddFloorAndCeiling(SceneObject& room, Vec2 from, Vec2 to, const std::shared_ptr<Engine::Material>& stain) {
+    constexpr const char* Floors[] = {"building/floor", "building/floor_b", "building/floor_c"};
+    const Vec2 size = to - from, count = glm::ceil(size / Piece), tile = size / count;
+    for (int x = 0; x < static_cast<int>(count.x); ++x) {
+        for (int z = 0; z < static_cast<int>(count.y); ++z) {
+            const Vec2 corner = from + tile * Vec2(x, z);
+            AddModel(room, Floors[(x + z * 2) % 3], {corner.x, 0, corner.y}, 180, stain)
+                .SetLocalScale({tile.x / Piece, 1, tile.y / Piece});
+        }
+    }
+    AddModel(room, "building/ceiling", {from.x, 0, from.y}, 180).SetLocalScale({size.x / Piece, 1, size.y / Piece});
+    constexpr float Thickness = 1;  // customers throw hard, and high
+    const Vec2 middle = (from + to) * 0.5f, cover = size + 2 * WallThickness;
+    AddSolid(room, "ceiling", Engine::Layers::Wall, {middle.x, CeilingHeight + Thickness / 2, middle.y},
+             {cover.x, Thickness, cover.y});
+}
+
+void AddWall(SceneObject& room, const WallPlan& plan) {
+    auto& wall = room.AddChild("wall");
+    wall.SetLocalPosition(plan.start);
+    wall.SetLocalEuler({0, plan.yaw, 0});
+    const auto stretch = [&](std::string_view model, float from, float to, const auto& paint) {
+        if (to > from)
+            AddModel(wall, model, {(from + to) / 2, 0, 0}, 0, paint).SetLocalScale({(to - from) / Piece, 1, 1});
+    };
+    const auto close = [&](float from, float to) {
+        stretch("building/skirting", std::max(from, 0.0f), std::min(to, plan.length), nullptr);
+        AddSolid(wall, "solid", Engine::Layers::Wall, {(from + to) / 2, CeilingHeight / 2, -WallThickness / 2},
+                 {to - from, CeilingHeight, WallThickness});
+    };
+    const float start = -WallThickness, end = plan.length + WallThickness;  // around the corners
+    if (plan.door == WallPlan::NoDoor) {
+        stretch(plan.model, 0, plan.length, plan.paint);
+        return close(start, end);
+    }
+    const float doorEnd = plan.door + WallPlan::DoorPiece, jamb = (WallPlan::DoorPiece - WallPlan::DoorWidth) / 2;
+    stretch(plan.model, 0, plan.door, plan.paint);
+    stretch("building/wall_door", plan.door, doorEnd, plan.paint);
+    stretch(plan.model, doorEnd, plan.length, plan.paint);
+    close(start, plan.door + jamb);
+    close(doorEnd - jamb, end);
+}
+
+void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size,
+                  std::string_view colour) {
+    constexpr float Gap = 0.04f;
+    auto& lettering = parent.AddChild(std::string(text));
+    float x = 0;  // a model's own x runs to the reader's left
+    for (const char letter : text) {
+        auto& object = AddModel(lettering, std::string("letters/") + letter, {-x, 0, 0}, 0, Cloth(colour));
+        x += object.Get<Engine::MeshRenderer>()->mesh->bounds.Size().x + Gap;
+    }
+    lettering.SetLocalEuler({0, yaw, 0});
+    lettering.SetLocalScale(size);
+    lettering.SetLocalPosition(middle + lettering.LocalRotation() * Vec3((x - Gap) * 0.5f * size, 0, 0));
+}
+
+void AddLamp(SceneObject& room, float x, float z) {
+    auto& lamp = AddModel(room, "lamp/lamp", {x, CeilingHeight, z});
+    AddModel(lamp, "lamp/halo", {0, 0, 0});
+    auto& bulb = lamp.AddChild("bulb");
+    bulb.SetLocalPosition({0, -1, 0});
+    bulb.Add<Engine::Light>();
+}
+
+}  // namespace Velmora

@@ -1,0 +1,172 @@
+#include "content/scenes/Expansions.h"
+
+#include "content/furniture/Props.h"
+#include "content/scenes/Building.h"
+#include "engine/render/Light.h"
+#include "engine/render/Material.h"
+#include "engine/scene/SceneObject.h"
+#include "store/Game/Buildable/BuildArea.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec2;
+using Engine::Vec3;
+using Game::BuildArea;
+
+// Every room has walls of its own. Back to back they are a little more than one wall thick, so that no two faces fight.
+constexpr float Between = WallThickness + 0.01f;
+
+enum Side { North, East, South, West };
+
+struct RoomPlan {
+    const char* name;
+    Vec2 from, size;  // its south-western corner
+    float doors[4]{WallPlan::NoDoor, WallPlan::NoDoor, WallPlan::NoDoor, WallPlan::NoDoor};
+    Side signWall = South;  // across from who comes in
+    BuildArea ground = BuildArea::ShopArea;
+    Engine::Colour paint{}, stain{};
+};
+
+std::shared_ptr<Engine::Material> Tint(Engine::Colour colour) {
+    auto material = std::make_shared<Engine::Material>("paint");
+    material->tint = colour;
+    return material;
+}
+
+/// Returns what shows only while the room is in use: its light and the shop's name.
+SceneObject& AddRoom(SceneObject& building, const RoomPlan& plan) {
+    auto& room = building.AddChild(plan.name);
+    const Vec2 from = plan.from, to = from + plan.size, middle = (from + to) * 0.5f;
+    const bool isShop = plan.ground == BuildArea::ShopArea;
+    AddGround(room, "ground", from - Between, to + Between, plan.ground);  // under the doors, too
+    AddFloorAndCeiling(room, from, to, Tint(plan.stain));
+
+    const struct {
+        Vec2 start;
+        float yaw, length;
+    } walls[] = {{to, FacingSouth, plan.size.x},
+                 {{to.x, from.y}, FacingWest, plan.size.y},
+                 {from, FacingNorth, plan.size.x},
+                 {{from.x, to.y}, FacingEast, plan.size.y}};
+    const auto paint = Tint(plan.paint);
+    for (const Side side : {North, East, South, West}) {
+        const auto& [start, yaw, length] = walls[side];
+        const bool isAccent = isShop && side == plan.signWall;
+        AddWall(room, {.start = {start.x, 0, start.y},
+                       .yaw = yaw,
+                       .length = length,
+                       .door = plan.doors[side],
+                       .model = isAccent ? "building/wall_accent" : "building/wall_solid",
+                       .paint = isAccent ? nullptr : paint});
+    }
+    auto& inUse = room.AddChild("in use");
+    for (const float side : {-1.0f, 1.0f}) {
+        const float z = middle.y + side * plan.size.y * 0.25f;
+        AddModel(room, "building/beam", {middle.x, 0, z + 0.5f}).SetLocalScale({plan.size.x / 2, 1, 1});
+        const Vec3 lamp{middle.x + side * 0.8f, CeilingHeight, z};
+        AddModel(room, "lamp/lamp", lamp);
+        AddModel(inUse, "lamp/halo", lamp);
+    }
+    // One for both lamps: only so many lights are drawn.
+    auto& bulbs = inUse.AddChild("bulbs");
+    bulbs.SetLocalPosition({middle.x, CeilingHeight - 1, middle.y});
+    bulbs.Add<Engine::Light>().range = 2.4f;
+    return inUse;
+}
+
+void AddName(SceneObject& inUse, const RoomPlan& plan) {
+    const Vec2 middle = plan.from + plan.size * 0.5f;
+    constexpr float Baseline = CeilingHeight - 0.49f;
+    if (plan.signWall == East) {
+        AddLettering(inUse, "VELMORA", {plan.from.x + plan.size.x, Baseline, middle.y}, FacingWest, 0.95f, "accent");
+    } else {
+        AddLettering(inUse, "VELMORA", {middle.x, Baseline, plan.from.y}, FacingNorth, 0.95f, "accent");
+    }
+}
+
+/// Its middle on the face of the wall in the room that it leads to, which it faces.
+SceneObject& AddDoorway(SceneObject& building, Vec2 middle, float yaw) {
+    constexpr float FrameWidth = 1.2f;
+    auto& doorway = building.AddChild("doorway");
+    doorway.SetLocalPosition({middle.x, 0, middle.y});
+    doorway.SetLocalEuler({0, yaw, 0});
+    AddModel(doorway, "door/frame").SetLocalScale({WallPlan::DoorWidth / FrameWidth, 1, 1});
+    return doorway;
+}
+
+/// `side` is 1 for the leaf whose hinge is on the doorway's own right.
+SceneObject& AddLeaf(SceneObject& doorway, float side) {
+    constexpr float Hinge = 0.8f, Width = 1.07f;
+    auto& hinge = doorway.AddChild("leaf");
+    hinge.SetLocalPosition({Hinge * side, 0, 0.01f});
+    auto& leaf = AddModel(hinge, "door/door", {}, side > 0 ? 0 : 180);
+    leaf.SetLocalScale({(Hinge - 0.005f) / Width, 1, 1});
+    MakeSolid(leaf);
+    return hinge;
+}
+
+/// A room that is for sale, behind a boarded-up door.
+Game::Areas AddForSale(SceneObject& building, const RoomPlan& plan, Vec2 door, float yaw, int level, int price) {
+    auto& inUse = AddRoom(building, plan);
+    AddName(inUse, plan);
+    inUse.SetActive(false);
+    auto& doorway = AddDoorway(building, door, yaw);
+    auto& boards = AddModel(doorway, "building/boards", {0, 0, -Between}, 180);
+    Game::Areas area;
+    area.unlockLevel = level;
+    area.unlockPrice = price;
+    area.xSize = static_cast<int>(plan.size.x);
+    area.zSize = static_cast<int>(plan.size.y);
+    area.area = boards;
+    area.logo = inUse;
+    area.doorLeft = AddLeaf(doorway, 1);
+    area.doorRight = AddLeaf(doorway, -1);
+    return area;
+}
+
+}  // namespace
+
+Expansions AddExpansions(SceneObject& building, Vec2 corner) {
+    constexpr float None = WallPlan::NoDoor, Size = 5;
+    constexpr Engine::Colour Plaster{0.86f, 0.87f, 0.88f}, Worn{0.80f, 0.80f, 0.82f};
+    const float behind = corner.x + Between, below = corner.y - Between;
+
+    const RoomPlan south{.name = "south room",
+                         .from = {corner.x - Size, below - Size},
+                         .size = {Size, Size},
+                         .doors = {2, 1, None, None},
+                         .paint = {1, 0.90f, 0.86f}};
+    const RoomPlan east{.name = "east room",
+                        .from = {behind, below - Size},
+                        .size = {Size, Size},
+                        .doors = {None, None, None, 1},
+                        .signWall = East,
+                        .paint = {0.90f, 0.97f, 0.90f}};
+    const RoomPlan storage{.name = "storage room",
+                           .from = {behind, corner.y + Size},
+                           .size = {Size, Size},
+                           .doors = {None, None, 1, 1},
+                           .ground = BuildArea::StorageArea,
+                           .paint = Plaster,
+                           .stain = Worn};
+    const RoomPlan secondStorage{.name = "second storage room",
+                                 .from = {behind, corner.y + Size - Between - 4},
+                                 .size = {Size, 4},
+                                 .doors = {1, None, None, None},
+                                 .ground = BuildArea::StorageArea,
+                                 .paint = Plaster,
+                                 .stain = Worn};
+
+    AddRoom(building, storage);
+    AddDoorway(building, {behind, corner.y + 7.5f}, FacingEast);
+    return {.shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 1500),
+                     AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 4500)},
+            .warehouse = {AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth,
+                                     6, 1200)},
+            .storage = {{storage.from, storage.from + storage.size},
+                        {secondStorage.from, secondStorage.from + secondStorage.size}}};
+}
+
+}  // namespace Velmora

@@ -1,0 +1,140 @@
+#include "content/scenes/SceneServices.h"
+
+#include <cmath>
+
+#include "AdsNetwork/AdsInitializer.h"
+#include "content/data/PlayerSettings.h"
+#include "content/screens/MobileOverlay.h"
+#include "content/screens/ScreenParts.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Time.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Ui.h"
+#include "engine/ui/WorldCover.h"
+#include "framework/Audio/AudioManager.h"
+#include "framework/Pooling/ObjectPoolManager.h"
+#include "framework/Pooling/PoolingManager.h"
+#include "framework/SaveSystem/GeneralSave.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/Surfaces/SurfaceManager.h"
+#include "framework/UISystem/FadeScreenUI.h"
+#include "legacy/SDK/GAZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Trekmont::SoundPlayer;
+
+/// Tells that the game is still alive.
+class SwingingHanger : public Engine::Component {
+public:
+    void OnFrame() override {
+        constexpr float Degrees = 14, Pace = 3.5f;
+        Owner().SetLocalEuler({0, 0, Degrees * std::sin(Engine::Time::UnscaledNow() * Pace)});
+    }
+};
+
+void AddSound(SceneObject& object) {
+    auto& manager = object.Add<Trekmont::AudioManager>();
+    auto& interface = object.Add<Engine::AudioSource>();
+    interface.group = "Interface";
+    manager.m_2DAudioSource = interface;
+    for (int i = 0; i < 3; ++i) manager.effectAudioSources.push_back(object.Add<Engine::AudioSource>());
+    using Trekmont::SoundEffectType;
+    manager.soundEffectsHolder.soundEffects = {
+        {SoundEffectType::Package, Engine::AudioClip::Load("package")},
+        {SoundEffectType::Unpackage, Engine::AudioClip::Load("unpackage")},
+    };
+}
+
+/// Lies in front of every other screen.
+void AddAdvertising(SceneObject& object) {
+    object.Add<Engine::Canvas>().order = 800;
+    auto& ads = object.Add<AdsInitializer>();
+    auto& ground = Engine::Ui::AddBox(object, "ground", {.fill = {0, 0, 0, 0.45f}}).Owner();
+    ground.Get<Engine::Rect>()->Fill();
+    ground.SetActive(false);
+    auto& popup = Engine::Ui::AddPanel(object, "no internet").Owner();
+    popup.Get<Engine::Rect>()->Sized(460, 150);
+    popup.SetLocalScale(0);
+    popup.SetActive(false);
+    auto& label = Engine::Ui::AddLabel(popup, "text", "", 22, "textOnDark");
+    const auto write = [&label](const Engine::Locale&) {
+        label.SetText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "No internet")));
+    };
+    write(Engine::Localisation::Selected());
+    Engine::Localisation::OnSelected.Add(&label, write);  // it stays when the player comes back to the menu
+    label.align = Engine::Align::Centre;
+    label.wraps = true;
+    label.Owner().Get<Engine::Rect>()->Fill(24);
+    ads.bgNotInternetPopUp = ground;
+    ads.notInternetPopUp = popup;
+}
+
+Trekmont::Surfaces::SurfaceInfo Surface(const char* name, const SoundPlayer& step) {
+    Trekmont::Surfaces::SurfaceInfo surface;
+    surface.name = name;
+    auto& [soft, hard, fall, bullet, slash, stab] = surface.Effects;
+    soft.AudioEffect = hard.AudioEffect = step;
+    hard.AudioEffect.m_Volume = 0.85f;
+    fall.AudioEffect = {"place_soft"};
+    bullet.AudioEffect = slash.AudioEffect = stab.AudioEffect = {"place_hard"};
+    return surface;
+}
+
+/// In front of everything but advertisements.
+void AddCover(SceneObject& object) {
+    object.Add<Engine::Canvas>().order = 700;
+    auto& cover = Engine::Ui::AddBox(object, "black", {.fill = {0, 0, 0, 1}}).Owner();
+    cover.Get<Engine::Rect>()->Fill();
+    auto& group = cover.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    group.blocksPointer = false;
+    cover.Add<Engine::WorldCover>();
+    auto& fade = object.Add<Trekmont::UISystem::FadeScreenUI>();
+    fade.m_CanvasGroup = group;
+
+    auto& loading = Engine::Ui::Column(cover, "loading", 8);
+    loading.Get<Engine::Rect>()->Sized(400, 130);
+    loading.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
+    Engine::Ui::AddIcon(loading, "hanger", "hanger", 72, "accent").Owner().Add<SwingingHanger>();
+    ScreenParts::AddText(loading, "Loading", 22);
+    fade.loadingGameObject = loading;
+}
+
+}  // namespace
+
+void AddRunServices(Engine::Scene& scene) {
+    auto& levels = scene.Add("level manager");
+    levels.Add<Trekmont::LevelManager>();
+    levels.Add<Trekmont::GeneralSave>();
+    AddMobileOverlay(scene.Add("overlay"));
+    AddPlayerSettings(scene.Add("player settings"));
+}
+
+void AddSceneServices(Engine::Scene& scene) {
+    AddCover(scene.Add("cover"));
+    AddSound(scene.Add("sound"));
+    AddAdvertising(scene.Add("advertising"));
+    scene.Add("counting").Add<GAZumo>();
+}
+
+void AddSurfaces(Engine::Scene& scene) {
+    scene.Add("effects").Add<Trekmont::PoolingManager>();
+    scene.Add("furniture pool").Add<Trekmont::ObjectPoolManager>();
+    auto& manager = scene.Add("surfaces").Add<Trekmont::Surfaces::SurfaceManager>();
+    manager.m_Surfaces = {
+        Surface("Wood", {"step_wood_1", "step_wood_2", "step_wood_3", "step_wood_4"}),
+        Surface("Soft", {"step_soft_1", "step_soft_2"}),
+    };
+    manager.m_DefaultSurface = "Wood";
+}
+
+}  // namespace Velmora

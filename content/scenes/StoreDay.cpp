@@ -1,0 +1,61 @@
+#include "content/scenes/StoreDay.h"
+
+#include "content/scenes/PlayMode.h"
+#include "content/screens/TutorialTemplate.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "framework/World/WorldManager.h"
+#include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Managers/GameManager.h"
+#include "store/Tutorial/TutorialHUD.h"
+
+namespace Velmora {
+
+using Engine::Vec3;
+
+namespace {
+
+void AddTutorialSigns(Engine::Scene& scene) {
+    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Delivery{1.2f, 1.2f, 3.6f}, Shelves{4.1f, 2.2f, 2.55f},
+        Door{-4.9f, 1.95f, 1.5f}, Register{2.95f, 1.85f, 4.75f};
+    const std::pair<const char*, Vec3> places[] = {{"order", Computer}, {"unpack", Delivery}, {"shelve", Shelves},
+                                                   {"price", Computer}, {"open", Door},       {"sit", Register}};
+    for (const auto& [step, place] : places) {
+        auto& object = scene.Add(std::string("tutorial: ") + step);
+        object.SetPosition(place);
+        auto& sign = object.Add<Game::Tutorial::TutorialHUD>();
+        sign.tutorialName = step;
+        sign.hudPrefab = TutorialSign;
+    }
+}
+
+}  // namespace
+
+Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float yaw) {
+    auto& clock = AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>();
+    Trekmont::WorldManagement::TimeSettings hours;
+    hours.ProgressTime = true;
+    hours.DayDurationInMinutes = 14;  // seven from opening to closing
+    clock.SetM_Time(hours);
+
+    auto& shop = AddSaved(scene, "shop");
+    auto& registry = shop.Add<Game::VelmoraController>();
+    auto& upgrade = shop.Add<Game::OfficeUpgrade>();
+    registry.officeUpgrade = upgrade;
+    auto& point = scene.Add("start of day");
+    point.SetPose(startOfDay, Engine::FromEuler({0, yaw, 0}));
+    registry.playerStartDayPoint = point;
+    registry.itemSpawnPoint = point;
+
+    auto& managers = AddSaved(scene, "managers");
+    managers.Add<Game::GameManager>();
+    managers.AddChild("bills").Add<Game::RentInvoices::RentInvoicesManager>();
+    managers.AddChild("staff").Add<Game::Managers::WorkersManager>();
+    AddTutorialSigns(scene);
+    return upgrade;
+}
+
+}  // namespace Velmora

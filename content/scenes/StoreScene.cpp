@@ -1,0 +1,256 @@
+#include "content/scenes/StoreScene.h"
+
+#include <algorithm>
+#include <string>
+#include <string_view>
+#include <utility>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Checkout.h"
+#include "content/furniture/Furniture.h"
+#include "content/furniture/Props.h"
+#include "content/furniture/StartingGoods.h"
+#include "content/people/Customers.h"
+#include "content/scenes/Building.h"
+#include "content/scenes/Expansions.h"
+#include "content/scenes/PlayMode.h"
+#include "content/scenes/SceneServices.h"
+#include "content/scenes/StoreDay.h"
+#include "content/scenes/Street.h"
+#include "engine/navigation/Navigation.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "store/Game/Buildable/BuildArea.h"
+#include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Scenes;
+using Engine::Template;
+using Engine::Vec3;
+
+// The room, between its walls' inner faces. The window side looks west onto the street.
+constexpr float West = -4.5f, East = 4.5f, South = -1.5f, North = 8.5f;
+constexpr float Door = 1.5f;  // along the west wall
+constexpr float WallPiece = 2;
+constexpr float SouthDoor = 4, EastDoor = 6;  // into the rooms beyond, from the start of each wall
+
+/// Panes let the sun in, so the light has to know where they are.
+void AddWindow(SceneObject& room, float z) {
+    AddModel(room, "building/wall_window", {West, 0, z}, FacingEast);
+    AddModel(room, "building/sill", {West, 0, z}, FacingEast);
+    Engine::Lighting::Current().panes.push_back({{West, 0.45f, z - 0.93f}, {West, 2.65f, z + 0.93f}});
+}
+
+void AddShopFront(SceneObject& room) {
+    for (float z = South + 1; z < North; z += WallPiece) AddModel(room, "building/fascia", {West, 0, z}, FacingEast);
+    AddModel(room, "building/fascia_end", {West, 0, South - 0.1f}, FacingEast);
+    AddModel(room, "building/fascia_end", {West, 0, North + 0.1f}, FacingEast);
+    AddModel(room, "building/corner", {West, 0, North}, FacingEast);
+    AddModel(room, "building/corner", {West, 0, South}, FacingNorth);
+    AddLettering(room, "VELMORA", {West - 0.36f, 2.93f, 3.5f}, FacingWest, 1.4f, "cream");
+
+    auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
+    auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);
+    AddOpenSign(leaf);
+}
+
+void BuildRoom(SceneObject& room) {
+    AddFloorAndCeiling(room, {West, South}, {East, North});
+    for (float x = West + 1; x < East + 0.5f; x += WallPiece) {
+        const bool half = x + 1 > East;  // nine metres are four pieces and a short one
+        const std::string size = half ? "_1" : "";
+        const float at = half ? East - 0.5f : x;
+        AddModel(room, "building/wall_accent" + size, {at, 0, North}, FacingSouth);
+        AddModel(room, "building/skirting" + size, {at, 0, North}, FacingSouth);
+        for (const float z : {-0.4f, 1.8f, 4.0f, 6.2f, 8.4f}) {
+            AddModel(room, "building/beam", {std::min(x, East - 1), 0, z});
+        }
+    }
+    AddWall(room, {.start = {West, 0, South}, .yaw = FacingNorth, .length = East - West, .door = SouthDoor});
+    AddWall(room, {.start = {East, 0, South}, .yaw = FacingWest, .length = North - South, .door = EastDoor});
+    auto& light = Engine::Lighting::Current();
+    light.windowWall = West;
+    for (float z : {-0.5f, 3.5f, 5.5f, 7.5f}) AddWindow(room, z);
+    AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
+    light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
+
+    // Also below the walls, or things would slip through the joint.
+    constexpr Engine::Vec2 Rim(WallThickness);
+    AddGround(room, "floor", Engine::Vec2(West, South) - Rim, Engine::Vec2(East, North) + Rim,
+              Game::BuildArea::ShopArea);
+    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.5f}, {9.4f, 3.2f, 1});
+    AddSolid(room, "west wall, left of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, -0.3f}, {0.2f, 3.2f, 2.5f});
+    AddSolid(room, "west wall, right of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, 5.3f}, {0.2f, 3.2f, 6.5f});
+}
+
+/// Drawn aside at the ends of the window front.
+void AddDrape(SceneObject& room, float z) {
+    constexpr float Rod = 2.15f, Head = 2.58f, FromModelsOrigin = 0.375f, Forward = 0.525f;
+    auto& drape = AddModel(room, "fitting_room/curtain", {West - Forward + 0.09f, 0, z + FromModelsOrigin}, FacingEast,
+                           Cloth("cream", "cream"));
+    drape.SetLocalScale({1, Head / Rod, 1});
+}
+
+SceneObject& Place(const Template& recipe, float x, float z, float yaw, int goods = 0) {
+    auto& object = recipe.Make({x, 0, z}, Engine::FromEuler({0, yaw, 0}));
+    if (goods > 0) object.Add<StartingGoods>().seed = goods;
+    return object;
+}
+
+void PutBox(SceneObject& on, const char* model, Vec3 place, std::string_view colour, std::string_view lid = "cream") {
+    auto& box = AddModel(on, model, place, 0, Cloth(colour, lid));
+    if (model == std::string_view("storage_box/storage_box")) {
+        AddModel(box, "storage_box/lid", {0, 0.25f, 0}, 0, Cloth(colour, lid));
+    }
+}
+
+/// Clothes, hats and shoes along the back wall, with stock and a little green on top.
+void FurnishBackWall() {
+    constexpr float Top = 1.9f, Z = North - 0.22f;
+    constexpr const char* Storage = "storage_box/storage_box";
+    constexpr const char* ShoeBox = "goods_shoe_box/single";
+    auto& first = Place(Furniture::ClothesShelf, -3.35f, Z, FacingSouth, 3);
+    PutBox(first, Storage, {0.25f, Top, 0}, "cream", "coral");
+    PutBox(first, Storage, {-0.3f, Top, 0}, "accent_light", "accent");
+    auto& second = Place(Furniture::ClothesShelf, -2.1f, Z, FacingSouth, 8);
+    PutBox(second, ShoeBox, {0.25f, Top, 0}, "coral");
+    PutBox(second, ShoeBox, {-0.02f, Top, 0}, "sky");
+    PutBox(second, ShoeBox, {-0.3f, Top, 0}, "mustard");
+    auto& hats = Place(Furniture::HatShelf, -0.85f, Z, FacingSouth, 2);
+    PutBox(hats, Storage, {0.3f, Top, 0}, "mustard", "cream");
+    AddModel(hats, "plant/plant_2", {-0.3f, Top, 0});
+    auto& shoes = Place(Furniture::ShoeShelf, 0.4f, Z, FacingSouth);
+    PutBox(shoes, Storage, {0.25f, Top, 0}, "accent_light", "cream");
+    PutBox(shoes, Storage, {-0.3f, Top, 0}, "rose", "brick");
+
+    Place(Furniture::FittingRoom, 1.95f, North - 0.62f, FacingSouth);
+    auto& lastRoom = Place(Furniture::FittingRoom, 3.25f, North - 0.62f, FacingSouth);
+    lastRoom.Find("curtain")->GetInChildren<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("mustard", "mustard"));
+}
+
+void FurnishMiddle(SceneObject& room) {
+    Place(Furniture::Rail, -2.05f, 6, 172, 4);
+    Place(Furniture::Rail, 1.42f, 6.35f, 106);
+    AddModel(room, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral")).SetLocalScale({1.25f, 1, 1.37f});
+    auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
+    PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
+    PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
+    constexpr float Stage = 0.16f;
+    Place(Furniture::Stage, -3.85f, 5.4f, FacingEast);
+    Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
+    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30).SetPosition({-3.85f, Stage, 5.95f});
+
+    Place(Furniture::Counter, 2.95f, 4.75f, 218);
+}
+
+/// What the player fills the empty displays from: on the way in, but not in the way.
+void PutDownBoxes() {
+    struct Box {
+        int goods;
+        float yaw;  // labels towards the door
+    };
+    constexpr Box Rows[2][4] = {{{6, -28}, {2, -35}, {4, -31}, {11, -24}},     // T-shirts, trousers, a dress
+                                {{12, -33}, {14, -27}, {10, -36}, {5, -30}}};  // shoes, hats, sweaters
+    for (int row = 0; row < 2; ++row) {
+        for (int column = 0; column < 4; ++column) {
+            const auto& [goods, yaw] = Rows[row][column];
+            const float x = 1.1f + 0.56f * static_cast<float>(column), z = 0.6f - 0.55f * static_cast<float>(row);
+            Place(Furniture::StorageBox, x, z, yaw, goods);
+        }
+    }
+}
+
+/// The half that is behind you at the checkout: more shelves, and the office corner.
+void FurnishFront(SceneObject& room) {
+    Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest);
+    Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
+    Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest);
+    Place(Furniture::Desk, 3.55f, South + 0.4f, FacingNorth);
+    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
+    Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
+    Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
+    Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);
+    Place(Furniture::Stool, 4.2f, 4.7f, FacingNorth);
+    AddModel(room, "poster", {-0.9f, 1.65f, South}, FacingNorth);
+    AddModel(room, "poster", {East, 1.35f, 3.75f}, FacingWest);
+    AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
+    AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
+    AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+
+    Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
+    Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
+    Place(Furniture::TallPlant, -4.1f, -1.05f, 140);
+    Place(Furniture::BroadPlant, West - 0.6f, Door - 1.35f, 200);  // one on either side of the door, outside
+    Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);
+    Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
+}
+
+/// People can walk on the floor and on the pavement before it.
+class WalkingGround : public Engine::Component {
+public:
+    void OnStart() override {
+        Engine::NavSettings settings;
+        settings.min = {West - 2.75f, -1, -18};
+        settings.max = {East + 5.5f, 3, 24};
+        Engine::Navigation::Bake(settings);
+    }
+};
+
+Expansions BuildBuilding(Engine::Scene& scene) {
+    auto& room = scene.Add("room");
+    BuildRoom(room);
+    AddShopFront(room);
+    for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
+                               {-2.9f, 6.6f},
+                               {-0.2f, 3.2f},
+                               {0.75f, 6.4f},
+                               {2.5f, 4.9f},
+                               {2.5f, 7.4f},
+                               {2.5f, 0.6f},
+                               {-2.0f, 0.4f}}) {
+        AddLamp(room, x, z);
+    }
+    for (const float z : {South + 0.22f, Door - 0.82f, Door + 1.2f, North - 0.22f}) AddDrape(room, z);
+    AddLettering(room, "VELMORA", {-1.5f, CeilingHeight - 0.49f, North}, FacingSouth, 0.95f, "accent");
+    BuildStreet(scene, West, South, North);
+    FurnishBackWall();
+    FurnishMiddle(room);
+    FurnishFront(room);
+    PutDownBoxes();
+    return AddExpansions(scene.Add("expansions"), {East, South});
+}
+
+}  // namespace
+
+void BuildShop(Engine::Scene& scene) {
+    BuildBuilding(scene);
+    int seed = 0;
+    for (auto* display : Scenes::FindAll<Game::PlaceableAreaController>())
+        if (!display->Owner().Get<StartingGoods>()) display->Owner().Add<StartingGoods>().seed = ++seed;
+}
+
+void BuildStore(Engine::Scene& scene) {
+    auto expansions = BuildBuilding(scene);
+    scene.Add("walking ground").Add<WalkingGround>();
+    AddSceneServices(scene);
+    AddSurfaces(scene);
+    const Vec3 start{West - 2.6f, 0.02f, Door};
+    AddPlayMode(scene, start, FacingEast);
+    auto& upgrade = AddStoreDay(scene, start, FacingEast);
+    upgrade.shopAreas = std::move(expansions.shop);
+    upgrade.warehouseAreas = std::move(expansions.warehouse);
+    upgrade.Owner().Get<Game::VelmoraController>()->storageAreas = std::move(expansions.storage);
+    constexpr float Pavement = West - 1.5f;
+    std::vector<Vec3> comingFrom;
+    for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
+    AddCustomers(scene, comingFrom);
+}
+
+}  // namespace Velmora

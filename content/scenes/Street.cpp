@@ -1,0 +1,95 @@
+#include "content/scenes/Street.h"
+
+#include <array>
+#include <string>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "framework/World/Daylight.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+constexpr float South = -22, North = 30;
+constexpr float Kerb = 0.12f;
+constexpr float FacingEast = 90, FacingWest = 270;
+
+// Distances from the shop's street wall.
+constexpr float NearPavement = 1.5f, Road = 6.3f, FarPavement = 11.1f, FarHouses = 12.4f;
+
+void AddHouses(SceneObject& street, float x, float from, float to, float yaw, int first) {
+    constexpr std::array Widths = {5.25f, 4.95f, 5.7f, 5.25f};
+    constexpr std::array Awnings = {"coral", "teal", "mustard", "navy"};
+    float z = from;
+    for (int i = first; z < to; ++i) {
+        const auto kind = static_cast<std::size_t>(i % 4);
+        AddModel(street, "street/house_" + std::to_string(kind), {x, 0, z + Widths[kind] * 0.5f}, yaw,
+                 Cloth(Awnings[static_cast<std::size_t>(i * 3 % 4)], "cream"));
+        z += Widths[kind];
+    }
+}
+
+void AddBlock(SceneObject& street, const char* name, int layer, Vec3 from, Vec3 to) {
+    auto& block = street.AddChild(name);
+    block.SetLayer(layer);
+    block.SetLocalPosition((from + to) * 0.5f);
+    block.Add<Engine::BoxCollider>().SetSize(to - from);
+}
+
+void AddSky(SceneObject& street) {
+    auto& sky = *AddModel(street, "street/sky", {-10, 0, 4}).Get<Engine::MeshRenderer>();
+    sky.castsShadow = false;
+    sky.receivesFog = false;
+    sky.Owner().Add<Trekmont::WorldManagement::Daylight>();
+}
+
+}  // namespace
+
+void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNorth) {
+    auto& street = scene.Add("street");
+    for (float z = South - 20; z < North + 20; z += 4) {
+        AddModel(street, "street/pavement", {wall - NearPavement, 0, z}, FacingWest);
+        AddModel(street, z == -2 ? "street/crossing" : "street/road", {wall - Road, -Kerb, z}, FacingWest);
+        AddModel(street, "street/pavement", {wall - FarPavement, 0, z}, FacingEast);
+    }
+    constexpr float WallThickness = 0.2f;
+    AddHouses(street, wall - FarHouses, South - 6, North + 6, FacingEast, 0);
+    AddHouses(street, wall - WallThickness, shopNorth + 0.25f, North + 6, FacingWest, 1);
+    AddHouses(street, wall - WallThickness, shopSouth - 0.25f - 5.25f - 4.95f - 5.7f - 5.25f, shopSouth - 1, FacingWest,
+              0);
+
+    for (const float z : {-12.0f, -3.0f, 4.2f, 10.5f, 18.0f}) {
+        MakeSolid(AddModel(street, "street/tree", {wall - FarPavement + 0.6f, 0, z}, z * 40), false);
+    }
+    for (const float z : {-7.0f, 10.0f}) {
+        MakeSolid(AddModel(street, "street/street_lamp", {wall - 2.4f, 0, z}, FacingWest));
+    }
+    MakeSolid(AddModel(street, "street/bench", {wall - 0.75f, 0, -4.2f}, FacingWest));
+    MakeSolid(AddModel(street, "truck", {wall - 4.6f, -Kerb, 10.3f}, 180), false);
+
+    constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
+    for (const float z : {-0.5f, 3.9f, 7.0f}) AddModel(street, "street/planter", {wall - InFront, 0, z}, FacingWest);
+    MakeSolid(AddModel(street, "street/pavement_sign", {wall - 2.35f, 0, 3.1f}, 15), false);
+    for (const float z : {-5.0f, 1.0f, 7.0f, 13.0f})
+        AddModel(street, "street/bunting", {wall - NearPavement - 1.2f, 3.9f, z}, FacingWest);
+    AddSky(street);
+
+    const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;
+    AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall - WallThickness, 0, North});
+    AddBlock(street, "road", Engine::Layers::Ground, {far, -1, South}, {edge, -Kerb, North});
+    AddBlock(street, "far pavement", Engine::Layers::Ground, {houses, -1, South}, {far, 0, North});
+    AddBlock(street, "houses across", Engine::Layers::Wall, {houses - 1, -1, South}, {houses, 8, North});
+    AddBlock(street, "north end", Engine::Layers::Wall, {houses, -1, North}, {wall, 8, North + 1});
+    AddBlock(street, "south end", Engine::Layers::Wall, {houses, -1, South - 1}, {wall, 8, South});
+    AddBlock(street, "houses north", Engine::Layers::Wall, {wall - WallThickness, -1, shopNorth}, {wall + 1, 8, North});
+    AddBlock(street, "houses south", Engine::Layers::Wall, {wall - WallThickness, -1, South}, {wall + 1, 8, shopSouth});
+}
+
+}  // namespace Velmora

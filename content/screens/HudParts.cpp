@@ -1,0 +1,28 @@
+#include "content/screens/HudParts.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+
+namespace Velmora {
+
+using Engine::Theme;
+using Engine::Ui;
+
+Engine::BoxStyle HudBox(std::string_view colour) {
+    Engine::BoxStyle box{.fill = Theme::GetColour(colour), .radius = Theme::GetSize("radius.control")};
+    Theme::AddShadow(box, "hud");
+    return box;
+}
+
+Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, std::string_view colour) {
+    auto& bubble = Ui::Row(parent, std::move(name), 10);
+    bubble.Add<Engine::Box>().style = HudBox(colour);
+    bubble.Get<Engine::Box>()->takesPointer = false;
+    auto& row = *bubble.Get<Engine::Stack>();
+    row.left = 14;
+    row.right = 18;
+    row.fits = true;
+    return bubble;
+}
+
+}  // namespace Velmora

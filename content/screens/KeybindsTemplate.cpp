@@ -1,0 +1,58 @@
+#include "content/screens/KeybindsTemplate.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/LocalisedText.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/UI/Settings/KeybindUI_Template.h"
+#include "store/UI/Settings/KeybindsUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Ui;
+
+const Engine::Template KeybindRow("KeybindRow", [](SceneObject& object) {
+    object.Add<Rect>().size = {0, 56};
+    auto& stack = object.Add<Engine::Stack>();
+    stack.axis = Engine::Stack::Axis::Row;
+    stack.across = Engine::Stack::Place::Middle;
+    stack.spacing = 12;
+    stack.right = 24;  // clear of the scroll bar
+    auto& row = object.Add<UI::KeybindUI_Template>();
+    row.inputNameText = Ui::AddLabel(object, "name", "", 20, "textOnDark");
+    row.inputNameText->Owner().Add<Engine::StackItem>().grow = 1;
+    row.selectKeycodeButton = Ui::AddButton(object, "change", ControlStyle::Dark, "?");
+    row.selectKeycodeButton->Owner().Get<Rect>()->size.x = 150;
+    row.resetButton = Ui::AddButton(object, "reset", ControlStyle::Dark, "Reset", "undo");
+    auto& reset = row.resetButton->Owner().Find("label")->Add<Trekmont::UISystem::LocalisedText>();
+    reset.table = "KeybindsTable";
+    reset.entry = "Reset";
+    if (ReverseHelperZumo::IsRightToLeft()) Ui::Mirror(object);
+});
+
+}  // namespace
+
+const Engine::Template KeybindsTemplate("Keybinds", [](SceneObject& object) {
+    object.Add<Rect>().Fill();
+    auto& keys = object.Add<UI::KeybindsUI>();
+    keys.rowTemplate = KeybindRow;
+    auto& list = Ui::AddScrollArea(object, "keys");
+    list.Owner().Get<Rect>()->Fill();
+    keys.contentParent = list.content;
+
+    auto& cover = Ui::AddBox(object, "waiting", {.fill = Engine::Theme::GetColour("scrim"), .radius = 16});
+    cover.Owner().Get<Rect>()->Fill();
+    keys.warningMessagesParent = cover.Owner();
+    auto& text = Ui::AddLabel(cover.Owner(), "text", "", 24, "textOnDark");
+    text.Owner().Get<Rect>()->Fill();
+    text.align = Engine::Align::Centre;
+    keys.warningMessageText = text;
+});
+
+}  // namespace Velmora

@@ -1,0 +1,74 @@
+#include "content/screens/MobileOverlay.h"
+
+#include <string>
+
+#include "content/screens/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "mobile/VlrMobilUI.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Ui;
+
+/// In the menu there is nobody whose gems could be exchanged.
+class ShownToPlayers : public Engine::Component {
+public:
+    void OnWake() override { OnFrame(); }
+    void OnFrame() override {
+        auto& group = Owner().Require<Engine::CanvasGroup>();
+        group.blocksPointer = Game::PlayerDatabase::Instance() != nullptr;
+        group.alpha = group.blocksPointer ? 1.0f : 0.0f;
+    }
+};
+
+void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobilUI& overlay,
+              void (VlrMobilUI::*buy)()) {
+    auto& offer = Ui::AddButton(offers, gems + std::string(" gems"), ControlStyle::Dark, "");
+    offer.Owner().Get<Rect>()->Sized(0, 72);
+    const auto add = [&offer](const char* icon, const char* text, const char* colour) {
+        Ui::AddIcon(offer.Owner(), "icon", icon, 28, colour);
+        Ui::AddLabel(offer.Owner(), "amount", text, 24, colour);
+    };
+    add("gem", gems, "gem");
+    Ui::AddIcon(offer.Owner(), "for", "forward", 24, "textOnDarkMuted");
+    add("coin", money, "positiveOnDark");
+    offer.OnClick.Add(&overlay, buy);
+    ScreenParts::AddClickSound(offer);
+}
+
+}  // namespace
+
+void AddMobileOverlay(SceneObject& object) {
+    auto& overlay = object.Add<VlrMobilUI>();
+    auto& corner = object.AddChild("overlay");  // stays where it is in every language, like the top bar
+    corner.Add<Engine::Canvas>().order = 10;    // below every page that covers the shop
+    auto& buttons = Ui::AddObject(ScreenParts::AddPage(corner), "buttons");
+    buttons.Get<Rect>()->Fill();
+    buttons.Add<ShownToPlayers>();
+    overlay.uiParent = buttons;
+    auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
+    open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock
+    overlay.popUpSellGem = open;
+
+    auto& canvas = ScreenParts::AddCanvas(object, "exchange", 21);
+    const auto card = ScreenParts::AddCard(canvas, "gem exchange", "Exchange gems", {460, 400});
+    card.root.SetActive(false);
+    card.close.key = Engine::KeyCode::Escape;
+    overlay.popUpSellGemUi = card.root;
+    overlay.backButton = card.close;
+    auto& offers = Ui::Column(card.content, "offers", 14);
+    offers.Get<Rect>()->Fill();
+    AddOffer(offers, "10", "10.000", overlay, &VlrMobilUI::InApMoneyOne);
+    AddOffer(offers, "30", "30.000", overlay, &VlrMobilUI::InApMoneyTwo);
+    AddOffer(offers, "90", "90.000", overlay, &VlrMobilUI::InApMoneyTheree);
+}
+
+}  // namespace Velmora

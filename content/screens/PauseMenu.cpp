@@ -1,0 +1,73 @@
+#include "content/screens/PauseMenu.h"
+
+#include "content/screens/ScreenParts.h"
+#include "content/screens/SettingsScreen.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/MainMenuUI.h"
+#include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/PauseMenuUI.h"
+#include "framework/UISystem/SlidesIn.h"
+#include "store/Utility/ZumoSteamUtility.h"
+
+namespace Velmora {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+using Trekmont::UISystem::MainMenuUI;
+using Trekmont::UISystem::PanelUI;
+using Trekmont::UISystem::PauseMenuUI;
+
+namespace {
+
+Engine::Button& AddChoice(SceneObject& column, const char* entry, const char* icon,
+                          ControlStyle style = ControlStyle::Dark) {
+    auto& button = ScreenParts::AddButton(column, style, entry, icon);
+    button.Owner().Get<Engine::Stack>()->along = Engine::Stack::Place::Start;
+    return button;
+}
+
+}  // namespace
+
+void AddPauseMenu(SceneObject& screen) {
+    auto& canvas = ScreenParts::AddCanvas(screen, "pause menu", 30);
+    auto& menu = canvas.Add<PauseMenuUI>();
+    auto& ground = Ui::AddBox(canvas, "background", {.fill = Theme::GetColour("scrim")}).Owner();
+    ground.Get<Rect>()->Fill();
+    auto& group = ground.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    group.blocksPointer = false;
+    auto& panel = ground.Add<PanelUI>();
+    panel.m_ShowAudio = {"popup"};
+    panel.m_HideAudio = {"button_back"};
+    menu.m_Panel = panel;
+
+    const auto side = ScreenParts::AddSide(ScreenParts::AddPage(ground));
+    side.frame.Add<Trekmont::UISystem::SlidesIn>().panel = panel;
+    menu.pauseRectTransform = side.frame.Get<Rect>();
+    auto& column = side.column;
+    ScreenParts::AddText(column, "Paused", Theme::GetSize("type.size.display"));
+    auto& resume = AddChoice(column, "Resume", "play", ControlStyle::Primary);
+    resume.Owner().Get<Rect>()->Sized(0, 72);
+    resume.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    resume.key = Engine::KeyCode::Escape;
+    resume.OnClick.Add(&menu, &PauseMenuUI::TogglePauseMenu);
+    AddChoice(column, "Save", "save").OnClick.Add(&menu, &PauseMenuUI::Save);
+    auto& settings = AddSettingsScreen(canvas);
+    menu.settings = settings;
+    AddChoice(column, "Settings", "gear").OnClick.Add(&settings, [&settings] { settings.Show(true); });
+    AddChoice(column, "I'm stuck", "buoy").OnClick.Add(&menu, &PauseMenuUI::StuckTeleportButtonClick);
+    AddChoice(column, "Send feedback", "bubble").OnClick.Add(nullptr, &MainMenuUI::SendReport);
+    auto& wishList = AddChoice(column, "Wish list", "heart");
+    wishList.OnClick.Add(nullptr, &Utility::ZumoSteamUtility::OpenSteamStore);
+    menu.buttonWhistListNow = wishList.Owner();
+    Ui::AddObject(column, "room").Add<Engine::StackItem>().grow = 1;
+    AddChoice(column, "Main menu", "home").OnClick.Add(&menu, &PauseMenuUI::QuitToMenu);
+    AddChoice(column, "Quit game", "power").OnClick.Add(&menu, &PauseMenuUI::QuitToDesktop);
+}
+
+}  // namespace Velmora

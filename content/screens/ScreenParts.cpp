@@ -1,0 +1,134 @@
+#include "content/screens/ScreenParts.h"
+
+#include <algorithm>
+#include <cctype>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/ButtonAudioPlayerUI.h"
+#include "framework/UISystem/LocalisedText.h"
+#include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/ReadingSide.h"
+#include "framework/UISystem/SafeArea.h"
+
+namespace Velmora {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+using Engine::Vec2;
+using Trekmont::UISystem::PanelUI;
+
+namespace {
+
+constexpr const char* Table = "Menu";
+
+void Localise(Engine::Label& label, std::string_view entry) {
+    auto& text = label.Owner().Add<Trekmont::UISystem::LocalisedText>();
+    text.table = Table;
+    text.entry = entry;
+}
+
+std::string NameOf(std::string_view entry) {
+    std::string name(entry);
+    std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
+    return name;
+}
+
+}  // namespace
+
+SceneObject& ScreenParts::AddCanvas(SceneObject& parent, const char* name, int order) {
+    auto& object = parent.AddChild(name);
+    object.Add<Engine::Canvas>().order = order;
+    object.Add<Trekmont::UISystem::ReadingSide>();
+    return object;
+}
+
+SceneObject& ScreenParts::AddPage(SceneObject& canvas) {
+    auto& page = Ui::AddObject(canvas, "page");
+    page.Add<Trekmont::UISystem::SafeArea>();
+    return page;
+}
+
+Engine::Label& ScreenParts::AddText(SceneObject& parent, std::string_view entry, float size, std::string_view colour,
+                                    bool bold) {
+    auto& label = Ui::AddLabel(parent, "text", "", size, colour, bold);
+    Localise(label, entry);
+    return label;
+}
+
+Engine::Button& ScreenParts::AddButton(SceneObject& parent, ControlStyle style, std::string_view entry,
+                                       std::string_view icon) {
+    auto& button = Ui::AddButton(parent, NameOf(entry), style, entry, icon);
+    auto& label = *button.Owner().Find("label")->Get<Engine::Label>();
+    label.smallestSize = 16;
+    Localise(label, entry);
+    AddClickSound(button);
+    return button;
+}
+
+Engine::Button& ScreenParts::AddIconButton(SceneObject& parent, std::string name, std::string_view icon) {
+    auto& button = Ui::AddButton(parent, std::move(name), ControlStyle::Dark, "", icon);
+    button.Owner().Get<Rect>()->Sized(52, 52);
+    AddClickSound(button);
+    return button;
+}
+
+void ScreenParts::AddClickSound(Engine::Button& button) {
+    button.Owner().Add<Trekmont::UISystem::ButtonAudioPlayerUI>().m_OnClickAudio = {"button"};
+}
+
+ScreenParts::Side ScreenParts::AddSide(SceneObject& page) {
+    constexpr float Width = 408, Margin = 40, Height = Engine::Canvas::Height;
+    const float bleed = Theme::GetSize("space.phoneSideInset");  // the cloth goes on below the notch
+    Engine::BoxStyle cloth;
+    cloth.fill = Theme::GetColour("surfaceDark");
+    cloth.shadow = Theme::GetColour("shadow.panel");
+    cloth.shadowSoftness = Theme::GetSize("shadow.panel.soft");
+    auto& frame = Ui::AddObject(page, "side");
+    frame.Get<Rect>()->At({0, 1}).Sized(Width, Height);
+    Ui::AddBox(frame, "cloth", cloth).Owner().Get<Rect>()->Fill(-bleed, -bleed, 0, -bleed);
+
+    auto& stitches = Ui::AddObject(frame, "stitches").Add<Engine::Stitches>();
+    stitches.colour = Theme::GetColour("accent").WithAlpha(0.6f);
+    stitches.takesPointer = false;
+    stitches.Owner().Get<Rect>()->At({1, 1}, {-5, -4}).Sized(3, Height - 8);
+
+    auto& column = Ui::Column(frame, "menu", 16);
+    column.Get<Rect>()->At({0, 1}, {Margin, -Margin}).Sized(Width - Margin * 2, Height - Margin * 1.6f);
+    return {frame, column};
+}
+
+ScreenParts::Card ScreenParts::AddCard(SceneObject& canvas, const char* name, std::string_view title, Vec2 size) {
+    auto& root = Ui::AddBox(canvas, name, {.fill = Theme::GetColour("scrim")}).Owner();
+    root.Get<Rect>()->Fill();
+    auto& panel = Ui::AddPanel(root, "card").Owner();
+    panel.Get<Rect>()->Sized(size.x, size.y);
+    auto& column = Ui::Column(panel, "column", 20);
+    column.Get<Rect>()->Fill(32, 24, 32, 28);
+
+    auto& header = Ui::Row(column, "header");
+    header.Get<Rect>()->Sized(0, 56);
+    AddText(header, title, Theme::GetSize("type.size.heading")).Owner().Add<Engine::StackItem>().grow = 1;
+    auto& close = AddIconButton(header, "close " + std::string(name), "close");
+    auto& content = Ui::AddObject(column, "content");
+    content.Add<Engine::StackItem>().grow = 1;
+    return {root, content, close};
+}
+
+ScreenParts::Dialog ScreenParts::AddDialog(SceneObject& canvas, const char* name, std::string_view title, Vec2 size) {
+    const auto card = AddCard(canvas, name, title, size);
+    auto& group = card.root.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    group.blocksPointer = false;
+    auto& panel = card.root.Add<PanelUI>();
+    card.close.key = Engine::KeyCode::Escape;
+    card.close.OnClick.Add(&panel, [&panel] { panel.Show(false); });
+    return {panel, card.content};
+}
+
+}  // namespace Velmora

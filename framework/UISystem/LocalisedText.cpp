@@ -1,0 +1,19 @@
+#include "framework/UISystem/LocalisedText.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Label.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+
+namespace Trekmont::UISystem {
+
+void LocalisedText::OnEnable() {
+    WhileEnabled(Engine::Localisation::OnSelected, [this](const Engine::Locale&) { Write(); });
+    Write();
+}
+
+void LocalisedText::Write() {
+    Owner().Get<Engine::Label>()->SetText(Velmora::ReverseHelperZumo::RTL(Engine::Localisation::Text(table, entry)));
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,28 @@
+#include "framework/UISystem/SlidesIn.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Rect.h"
+#include "engine/ui/Theme.h"
+#include "framework/UISystem/PanelUI.h"
+
+namespace Trekmont::UISystem {
+
+using Engine::Theme;
+using Engine::Tween;
+
+void SlidesIn::OnWake() { panel->onToggled.Add(this, &SlidesIn::Slide); }
+
+void SlidesIn::Slide(bool shown) {
+    Tween::KillAll(*this);
+    auto& rect = *Owner().Get<Engine::Rect>();
+    const float outside = rect.anchorMin.x > 0.5f ? rect.size.x : -rect.size.x;
+    rect.anchoredPosition.x = shown ? outside : 0;
+    if (!shown) return;
+    Tween::Value(
+        *this, [outside] { return outside; }, [&rect](float x) { rect.anchoredPosition.x = x; }, 0,
+        Theme::GetSize("duration.panel"))
+        .SetEase(Theme::GetEase("panelIn"))
+        .Unscaled();
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/render/Light.h"
+#include "engine/scene/Component.h"
+
+namespace Trekmont::WorldManagement {
+
+/// Belongs to the sky. Towards closing time the sun sinks: it turns golden and reaches deep into the shop, until the
+/// lamps are what lights it. Without a clock it stays afternoon.
+class Daylight : public Engine::Component {
+public:
+    void OnStart() override;
+    void OnFrame() override;
+
+private:
+    void Show(float evening);
+
+    Engine::Lighting afternoon;
+    float shown = 0;
+};
+
+}  // namespace Trekmont::WorldManagement
