@@ -8,6 +8,7 @@
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/Products/HeldGoods.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Managers/GameManager.h"
 #include "store/Tutorial/TutorialHUD.h"
@@ -45,6 +46,7 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float ya
     auto& registry = shop.Add<Game::VelmoraController>();
     auto& upgrade = shop.Add<Game::OfficeUpgrade>();
     registry.officeUpgrade = upgrade;
+    shop.Add<Game::HeldGoods>();
     auto& point = scene.Add("start of day");
     point.SetPose(startOfDay, Engine::FromEuler({0, yaw, 0}));
     registry.playerStartDayPoint = point;

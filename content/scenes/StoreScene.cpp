@@ -1,6 +1,7 @@
 #include "content/scenes/StoreScene.h"
 
 #include <algorithm>
+#include <map>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -22,6 +23,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -227,6 +229,15 @@ Expansions BuildBuilding(Engine::Scene& scene) {
     return AddExpansions(scene.Add("expansions"), {East, South});
 }
 
+/// A saved game knows each piece by its name, and leaves on it what only the scene has: boxes, plants, a colour.
+void NameFurniture() {
+    std::map<std::string, int> count;
+    for (auto* saved : Scenes::FindAll<Trekmont::SaveableObject>()) {
+        const auto& kind = saved->Owner().name;
+        saved->SetGuid(Trekmont::Guid::Of("store/" + kind + " " + std::to_string(++count[kind])));
+    }
+}
+
 }  // namespace
 
 void BuildShop(Engine::Scene& scene) {
@@ -238,6 +249,7 @@ void BuildShop(Engine::Scene& scene) {
 
 void BuildStore(Engine::Scene& scene) {
     auto expansions = BuildBuilding(scene);
+    NameFurniture();
     scene.Add("walking ground").Add<WalkingGround>();
     AddSceneServices(scene);
     AddSurfaces(scene);
