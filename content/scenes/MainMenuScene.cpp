@@ -18,6 +18,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/MainMenuUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
@@ -200,7 +201,13 @@ void AddMenu(SceneObject& canvas) {
     anew.Owner().Get<Rect>()->Sized(0, 72);
     anew.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
     menu.newGameButton = anew;
-    anew.OnClick.Add(&panel, &PanelUI::NewGameClicked);
+    const auto question = ScreenParts::AddQuestion(canvas, "new game question",
+                                                   {"Start anew?", "Start anew text", "Keep my store", "Start anew"});
+    question.yes.OnClick.Add(&panel, &PanelUI::NewGameClicked);
+    anew.OnClick.Add(&panel, [&panel, &question = question.panel] {
+        if (Trekmont::SaveLoadManager::HasSave()) question.Show(true);
+        else panel.NewGameClicked();
+    });
 
     auto& first = Ui::Row(column, "first row", 12);
     first.Get<Rect>()->Sized(0, 56);
