@@ -12,6 +12,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
@@ -89,6 +90,42 @@ TEST_F(CustomerTest, BuysWhatIsOnTheList) {
     EXPECT_EQ(Report().numberOfProductsSold, 3);
     EXPECT_EQ(shelf.PlacedProductsCount() + other.PlacedProductsCount(), 1);
     EXPECT_EQ(Scenes::FindAll<ProductsInfo>().size(), 1u) << "sold goods are gone";
+}
+
+TEST_F(CustomerTest, LooksAtMannequinsAndTakesFromTables) {
+    const auto make = [](std::size_t index) -> ProductsInfo& {
+        return *Product(index).productData.productPrefab->Make().Get<ProductsInfo>();
+    };
+    auto& table = *Furniture::Table.Make({-4, 0, 6}).Get<PlaceableAreaController>();
+    Furniture::Stage.Make({4, 0, 6});
+    auto& mannequin = Furniture::MannequinMan.Make({4, 0.16f, 6});
+    mannequin.Get<CanBePutStandPlaceable>()->CheckConnectedPlace();
+    mannequin.Get<PlaceableAreaController>()->placeableInteractInfoList.front()->Put(make(0));
+    ShopFloor::AddRegister({0, 0, 10});
+
+    const auto looksAt = [](const CustomerShop& customer, const Engine::SceneObject& thing) {
+        const Vec3 way = thing.Position() - customer.Owner().Position();
+        return glm::length(way) < 1.6f && glm::dot(Engine::Normalized(way), customer.Owner().Forward()) > 0.8f;
+    };
+    bool hasLooked = false;
+    for (int i = 0; i < 30 && !hasLooked; ++i) {  // one in a few cares for mannequins
+        table.placeableInteractInfoList.front()->Put(make(0));
+        const Ref<CustomerShop> customer = Enter({{0, 1}});
+        ASSERT_TRUE(PlayUntil([&] { return !customer->CustomerCarts().IsEmpty(); }, 60));
+        EXPECT_TRUE(looksAt(*customer, table.Owner()));
+        bool isOnTheWay = false;
+        EXPECT_TRUE(PlayUntil(
+            [&] {
+                if (!customer) return true;
+                const bool arrives = isOnTheWay && customer->WalkStatus() == CustomerWalkStatus::None;
+                isOnTheWay = customer->WalkStatus() == CustomerWalkStatus::GoingToMannequin;
+                EXPECT_TRUE(!arrives || looksAt(*customer, mannequin));
+                hasLooked |= arrives;
+                return false;
+            },
+            180));
+    }
+    EXPECT_TRUE(hasLooked);
 }
 
 TEST_F(CustomerTest, ComplainsOnceAboutEachDisappointment) {

@@ -132,10 +132,7 @@ inline ProductsInfo& MakeProduct(std::size_t index) {
 }
 
 inline void Fill(PlaceableInteractInfo& slot, std::size_t product, int count) {
-    for (int i = 0; i < count; ++i) {
-        slot.MoveProductsToPlaceableArea(MakeProduct(product));
-        slot.SetPlacedProductsCount(slot.PlacedProductsCount() + 1);
-    }
+    for (int i = 0; i < count; ++i) slot.Put(MakeProduct(product));
 }
 
 inline void Build(Engine::Scene& scene) {

@@ -5,10 +5,8 @@
 #include "engine/animation/Animator.h"
 #include "engine/core/Guard.h"
 #include "engine/core/Random.h"
-#include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "engine/text/Localisation.h"
 #include "framework/World/WorldManager.h"
@@ -19,10 +17,7 @@
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
-#include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
-#include "store/Game/Products/ProductsInteractable.h"
-#include "store/Game/Products/ShoesController.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 
@@ -45,15 +40,6 @@ std::string Complaint(const CustomerBuyItemList& wanted, const char* entry) {
     const auto& product = wanted.productData;
     return product.productsBrandsData.name + " " + ProductsLocalizationUtility::GetDressName(product) + " " +
            Text(entry);
-}
-
-/// As it lies in a hand or on the counter: shoes in their box, clothes without a pose.
-void LayTogether(ProductsInfo& product) {
-    if (product.Product().productsLocation == ProductsLocation::Shoes) {
-        if (product.shoesController) product.shoesController->ShoesMoveStartPos();
-    } else if (product.skinnedMeshRenderer) {
-        for (int shape = 0; shape < 4; ++shape) product.skinnedMeshRenderer->SetBlendWeight(shape, 0);
-    }
 }
 
 }  // namespace
@@ -148,10 +134,8 @@ Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* want
     const Engine::Ref<ProductsInfo> item = currentSelectedShelf->GetLastProduct(wanted->productData.specialId);
     if (!item) co_return;
     if (const auto* price = item->GeneralSaveData()) item->CurrentPlayerSellPrice = price->playerEnteredPrice;
-    currentSelectedShelf->CustomerTakedProduct(*item);
-    item->JoinSave();
     // From here on it is his, also should the shelf be packed, or the shop close, before he has it in his hand.
-    item->Owner().SetParent(nullptr);
+    item->MoveTo(ProductPlace::Chosen);
     customerCart.AddItemToCart(wanted->productData, item->CurrentPlayerSellPrice, item.Get());
     animator->SetTrigger(Reaches.at(static_cast<std::size_t>(currentSelectedShelf->takeItemAnimType)));
     co_await Engine::Until([this] { return takedItemFromShelf; });
@@ -159,13 +143,9 @@ Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* want
 
     lastItemTakedPoint = currentItemTakePoint;
     ShowBasket(true);
-    const bool isShoes = item->Product().productsLocation == ProductsLocation::Shoes;
-    item->KillTweens();
-    LayTogether(*item);
-    if (!isShoes) item->ShowPacket(false);
-    item->SetLoose(false);
+    item->MoveTo(ProductPlace::CustomerHand, handPoint.Get());
+    const bool isShoes = item->IsWornOn(ProductsLocation::Shoes);
     auto& object = item->Owner();
-    object.SetParent(handPoint.Get(), Engine::KeepPose::Local);
     object.SetLocalPosition(isShoes ? Vec3(-0.018f, 0.087f, 0.027f) : Vec3(0));
     object.SetLocalEuler(isShoes ? Vec3(18.294f, -26.311f, 47.58f) : Vec3(0));
     inHandModel = item;
@@ -184,11 +164,9 @@ void CustomerShop::HandAnimationTakeModel() { takedItemFromShelf = true; }
 void CustomerShop::HandAnimationRemoveItemFromHand() {
     takedItemFromShelf = false;
     if (!inHandModel) return;
-    auto& object = inHandModel->Owner();
-    object.SetParent(&metalBasket->Owner(), Engine::KeepPose::Local);
-    object.SetLocalPosition(Vec3(0));
-    object.SetLocalRotation(Engine::NoRotation);
-    object.SetActive(false);
+    inHandModel->MoveTo(ProductPlace::Basket, &metalBasket->Owner());
+    inHandModel->Owner().SetLocalPosition(Vec3(0));
+    inHandModel->Owner().SetLocalRotation(Engine::NoRotation);
     inHandModel = nullptr;
 }
 
@@ -266,7 +244,7 @@ Sequence CustomerShop::Queue() {
 /// In a pile, and in a second one behind it once that gets too high.
 void CustomerShop::UnloadCart() {
     constexpr float Highest = 0.8f, Behind = 0.35f;
-    constexpr int FallsStraight = Engine::FreezeRotation | Engine::FreezePositionX | Engine::FreezePositionZ;
+    const auto counter = currentCashier->HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter;
     float height = 0, depth = 0;
     for (const auto& entry : customerCart.cart) {
         for (const auto& item : entry.productInfoList) {
@@ -276,18 +254,9 @@ void CustomerShop::UnloadCart() {
                 height = 0;
                 depth = Behind;
             }
-            auto& object = item->Owner();
-            object.SetParent(currentCashier->itemDropStartPoint.Get(), Engine::KeepPose::Local);
-            object.SetLocalPosition({0, height, depth});
-            object.SetLocalRotation(Engine::NoRotation);
-            object.SetActive(true);
-            item->productRigidbody->SetConstraints(FallsStraight);
-            item->SetLoose(true);
-            item->productInteractable->SetInteractionEnabled(false);
-            item->productInteractable->Owner().SetLayer(currentCashier->HasPlayer ? Engine::Layers::CounterActive
-                                                                                  : Engine::Layers::CounterItem);
-            LayTogether(*item);
-            item->ShowPacket(true);
+            item->MoveTo(counter, currentCashier->itemDropStartPoint.Get());
+            item->Owner().SetLocalPosition({0, height, depth});
+            item->Owner().SetLocalRotation(Engine::NoRotation);
             ++currentCashier->ItemCountInCasiher;
         }
     }
@@ -329,25 +298,13 @@ void CustomerShop::ShowBasket(bool value) {
 
 void CustomerShop::LetGo(ProductsInfo& product) {
     if (inHandModel == &product) inHandModel = nullptr;
-    auto& object = product.Owner();
-    product.KillTweens();
-    object.SetParent(nullptr);
-    object.SetPose(Owner().Position() + Engine::Up, Owner().Rotation());
-    object.SetActive(true);
-    product.productRigidbody->SetConstraints(Engine::FreezeNone);
-    product.SetLoose(true);
-    product.productInteractable->SetInteractionEnabled(true);
-    product.ShowPacket(true);
-    product.SetAisleWorkerCanCollectThis(true);
-    product.JoinSave();
+    product.MoveTo(ProductPlace::Floor);
+    product.Owner().SetPose(Owner().Position() + Engine::Up, Owner().Rotation());
 }
 
 void CustomerShop::ThrowProuct(ProductsInfo& product) {
     LetGo(product);
     auto& object = product.Owner();
-    // The scanner may have shrunk it, so its own scale can't be asked for.
-    const auto& recipe = product.Product().productPrefab;
-    object.SetLocalScale(recipe ? recipe->Prototype().LocalScale() : Vec3(1));
     // Only what is seen grows: as small as a grain, it would slip through the walls.
     for (std::size_t i = 0; i < object.ChildCount(); ++i) {
         auto& part = object.Child(i);
@@ -379,10 +336,7 @@ Sequence CustomerShop::ThrowAllProducts() {
 void CustomerShop::ThrowAllProductsWithNoTime() {
     StopSequence(activity);
     ShowBasket(false);
-    while (auto* product = customerCart.TakeNextItem()) {
-        product->productInteractable->Owner().SetLayer(Engine::Layers::Default);
-        ThrowProuct(*product);
-    }
+    while (auto* product = customerCart.TakeNextItem()) ThrowProuct(*product);
 }
 
 }  // namespace Velmora::Game

@@ -116,7 +116,7 @@ void CashierController::Scan(ProductsInfo& product) {
 void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     constexpr float OpenTime = 0.3f, FlightTime = 0.35f, SinkTime = 0.4f, BoxIsHigh = 0.05f;
     auto& object = product.Owner();
-    const Vec3 size = object.LocalScale();
+    product.MoveTo(ProductPlace::Bag, object.Parent());
     const auto swing = [](Engine::MeshRenderer& bag, float weight, float delay = 0) {
         const auto get = [&bag] { return bag.BlendWeight(0); };
         Tween::Kill(bag.InstanceId());
@@ -127,7 +127,6 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     };
 
     Tween::Scale(object, Vec3(0.6f), OpenTime).SetId(product.InstanceId());
-    product.SetLoose(false);
     const auto& mouth = *shoppingBagProductEnterPoint;
     Vec3 aim = mouth.Position();
     if (product.IsWornOn(ProductsLocation::Shoes)) aim -= mouth.Up() * BoxIsHigh;
@@ -135,18 +134,13 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     if (bag) swing(*bag, 100);
 
     Tween::Rotate(object, mouth.Rotation(), FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId());
-    const auto sink = [swing, bag, size, aim, &object, &product] {
+    const auto sink = [swing, bag, aim, &object, &product] {
         if (bag) swing(*bag, 0, FlightTime);  // what is in the air by now still gets in
         Tween::Scale(object, Vec3(0), OpenTime).SetEase(Ease::Linear).SetId(product.InstanceId());
-        const auto vanish = [size, &object, &product] {
-            product.ShowOutline(false);
-            object.SetActive(false);
-            object.SetLocalScale(size);
-        };
         Tween::Move(object, bag ? bag->Owner().Position() : aim, SinkTime)
             .SetEase(Ease::Linear)
             .SetId(product.InstanceId())
-            .OnComplete(vanish);
+            .OnComplete([&object] { object.SetActive(false); });
     };
     Tween::Jump(object, aim, 0.2f, 1, FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId()).OnComplete(sink);
 }

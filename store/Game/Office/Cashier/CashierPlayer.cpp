@@ -27,12 +27,12 @@ void CashierPlayer::OnEnable() {
 void CashierPlayer::PlayerEnteredCashier(CashierController& cashier) {
     cashierBase = cashier;
     OnPlayerSit(*this);
-    SetCounterLayer(Engine::Layers::CounterActive);
+    MoveGoods(ProductPlace::Counter, ProductPlace::PlayersCounter);
 }
 
 void CashierPlayer::PlayerExitOnCashier() {
     if (!cashierBase) return;
-    SetCounterLayer(Engine::Layers::CounterItem);
+    MoveGoods(ProductPlace::PlayersCounter, ProductPlace::Counter);
     Rest();
     OnPlayerExit();
     cashierBase->HasPlayer = false;
@@ -41,10 +41,9 @@ void CashierPlayer::PlayerExitOnCashier() {
     if (auto* input = Inputs::InputManager::Instance.Get()) input->ResetInputs();
 }
 
-void CashierPlayer::SetCounterLayer(int layer) const {
-    for (auto* product : cashierBase->CounterProducts()) {
-        if (product->Owner().IsActive()) product->productInteractable->Owner().SetLayer(layer);
-    }
+void CashierPlayer::MoveGoods(ProductPlace from, ProductPlace to) const {
+    for (auto* product : cashierBase->CounterProducts())
+        if (product->Place() == from) product->MoveTo(to, product->Owner().Parent());
 }
 
 bool CashierPlayer::IsReady() const {
@@ -71,8 +70,6 @@ void CashierPlayer::OnFrame() {
 
 void CashierPlayer::Scan(ProductsInfo& product) {
     scannerSound.Play2D();
-    product.productInteractable->Owner().SetLayer(Engine::Layers::Default);
-    product.ShowOutline(false);
     Rest();
     cashierBase->Scan(product);
     if (cashierBase->ItemCountInCasiher <= 0) ReadyToCompleteTheOrder();
