@@ -58,11 +58,6 @@ void LayTogether(ProductsInfo& product) {
 
 }  // namespace
 
-void CustomerShop::Stop(const Engine::SceneObject* facing) {
-    walkStatus = CustomerWalkStatus::None;
-    if (facing) Owner().SetRotation(facing->Rotation());
-}
-
 // --- shelves ----------------------------------------------------------------------------------------------------
 
 bool CustomerShop::TrySearchModelInShelfAndMove() {
@@ -105,7 +100,6 @@ bool CustomerShop::TakesBlame(bool& alreadyTaken) const {
 
 void CustomerShop::MoveShelfComplete() {
     velmoraGoCompleted = true;
-    Stop(currentItemTakePoint.Get());
     if (customerCart.IsEmpty() && !HasEmptyCashier()) return Leave();
     Do(SearhItemsInShelf(true));
 }
@@ -192,10 +186,7 @@ void CustomerShop::HandAnimationRemoveItemFromHand() {
     inHandModel = nullptr;
 }
 
-void CustomerShop::MoveRandomShelfComplete() {
-    Stop(currentItemTakePoint.Get());
-    Do(LookBriefly());
-}
+void CustomerShop::MoveRandomShelfComplete() { Do(LookBriefly()); }
 
 Sequence CustomerShop::LookBriefly() {
     co_await Engine::RealSeconds(2);
@@ -204,20 +195,14 @@ Sequence CustomerShop::LookBriefly() {
 
 // --- trying on --------------------------------------------------------------------------------------------------
 
-void CustomerShop::GoToMannequinComplete() {
-    Stop(currentItemTakePoint.Get());
-    Do(LookAtMannequin());
-}
+void CustomerShop::GoToMannequinComplete() { Do(LookAtMannequin()); }
 
 Sequence CustomerShop::LookAtMannequin() {
     co_await Seconds(3);
     UpdateMovementStatus();
 }
 
-void CustomerShop::GoToFittingRoomComplete() {
-    Stop(nullptr);
-    Do(TryOn());
-}
+void CustomerShop::GoToFittingRoomComplete() { Do(TryOn()); }
 
 Sequence CustomerShop::TryOn() {
     currentFittingRoom->Close();
@@ -245,11 +230,7 @@ void CustomerShop::ThrowRandomProductInFittingRoom() {
 // --- the register -----------------------------------------------------------------------------------------------
 
 void CustomerShop::GoToCasierCompleted() {
-    const auto& queue = currentCashier->customersPointHolder.customerPoints;
-    const auto place = std::ranges::find_if(queue, [this](const auto& point) { return point.customer == this; });
-    if (place == queue.end()) return UpdateMovementStatus();
-    Stop(place->pointTransform.Get());
-    if (place->index == 0) {
+    if (currentCashier->customersPointHolder.Head() == this) {
         UnloadCart();
         currentCashier->ItemsAddedCashier();
         ShowBasket(false);
@@ -288,7 +269,6 @@ void CustomerShop::UnloadCart() {
                                                                                   : Engine::Layers::CounterItem);
             LayTogether(*item);
             item->ShowPacket(true);
-            ++currentCashier->ItemCountInCasiher;
         }
     }
 }
@@ -297,12 +277,7 @@ void CustomerShop::TakeCartMoney() {
     Engine::Guarded(this, "payment", [this] {
         const double total = customerCart.GetTotalPrice();
         const int count = customerCart.GetTotalProductCount();
-        target = exitPoint;
-        if (HasWayToTarget()) {
-            Leave();
-        } else {
-            Do(WaitForWay());
-        }
+        Leave();
         if (!notFoundProductMessage.empty() && Chance() > 0.6f) {
             Say(notFoundProductMessage);
         } else if (!productExpensiveMessage.empty()) {

@@ -2,16 +2,12 @@
 
 #include <utility>
 
-#include "engine/animation/AnimationClip.h"
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
-#include "engine/navigation/NavAgent.h"
-#include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
+#include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
-#include "legacy/Utility/ExtensionMethods.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -23,20 +19,16 @@ namespace Velmora::Game {
 
 using Engine::Random;
 using Engine::Sequence;
-using Engine::Vec3;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 using enum CustomerWalkStatus;
 
 void CustomerShop::OnWake() {
-    agent = Owner().Get<Engine::NavAgent>();
+    walker = Owner().Get<Trekmont::Walker>();
     animator = Owner().Get<Engine::Animator>();
-    agent->updatePosition = agent->updateRotation = false;  // he goes where his feet carry him
-    if (animator->model) {
-        const auto walk = animator->model->clips.find("Walk");
-        if (walk != animator->model->clips.end() && walk->second->speed > 0) clipPace = walk->second->speed;
-    }
-    animator->OnMoved.Add(this, &CustomerShop::FollowFeet);
+    walker->OnArrived.Add(this, &CustomerShop::Arrive);
+    walker->OnCutOff.Add(this, &CustomerShop::GiveUpWay);
+    walker->OnWayFree.Add(this, &CustomerShop::UpdateMovementStatus);
     animator->OnClipEvent.Add(this, &CustomerShop::HearClip);
 }
 
@@ -54,88 +46,60 @@ void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner
     goMannequin = Random::Range(0.0f, 1.0f) <= 0.25f;
     currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
     if (!currentSelectedShelf) return Leave();
-    target = currentItemTakePoint;
     SetNewMoveTarget(GoToShelf);
 }
 
 void CustomerShop::Destroy() {
     ThrowAllProductsWithNoTime();  // whatever he hadn't got rid of yet
     if (custoemerSpawnerShop) custoemerSpawnerShop->Forget(*this);
-    OnMoveComplete = nullptr;
     Owner().Destroy();
 }
 
-// --- walking ----------------------------------------------------------------------------------------------------
+// --- on the way -------------------------------------------------------------------------------------------------
+
+bool CustomerShop::IsWalking() const { return walker->IsWalking(); }
+const Engine::SceneObject* CustomerShop::Target() const { return walker->Target(); }
 
 void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
     StopSequence(activity);
-    OnMoveComplete = nullptr;
     lastItemTakedPoint = nullptr;  // out of reach from now on
-    Walk(false);
     if (status != MovingToCashier && status != MoveNextCashierPoint) LeaveQueue();
     if (status != GoingToFittingRoom) LeaveFittingRoom();
-
-    switch (status) {
-        case None: target = nullptr; break;
-        case GoingToTheExit:
-            target = exitPoint;
-            OnMoveComplete = &CustomerShop::Destroy;
-            break;
-        case GoToShelf: OnMoveComplete = &CustomerShop::MoveShelfComplete; break;
-        case MoveNextCashierPoint:
-            if (!MoveUpInQueue()) return SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
-            [[fallthrough]];
-        case MovingToCashier: OnMoveComplete = &CustomerShop::GoToCasierCompleted; break;
-        case CashierPointsFullMoveRandomShelf:
-            currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
-            target = currentItemTakePoint;
-            OnMoveComplete = &CustomerShop::MoveRandomShelfComplete;
-            break;
-        case GoingToFittingRoom:
-            if (!customerCart.HasItemFor(gender)) {
-                LeaveFittingRoom();
-                return UpdateMovementStatus();
-            }
-            target = currentFittingRoom ? &currentFittingRoom->Owner() : nullptr;
-            OnMoveComplete = &CustomerShop::GoToFittingRoomComplete;
-            break;
-        case GoingToMannequin:
-            target = currentItemTakePoint;
-            OnMoveComplete = &CustomerShop::GoToMannequinComplete;
-            break;
-    }
     walkStatus = status;
-    Walk(true);
+    walker->GoTo(PlaceFor(status));
 }
 
-void CustomerShop::Walk(bool value) {
-    walking = value;
-    animator->SetBool("Walk", value);
-    if (!value) agent->Stop();
+Engine::SceneObject* CustomerShop::PlaceFor(CustomerWalkStatus status) {
+    switch (status) {
+        case None: return nullptr;
+        case GoingToTheExit: return exitPoint.Get();
+        case GoToShelf:
+        case GoingToMannequin: return currentItemTakePoint.Get();
+        case CashierPointsFullMoveRandomShelf:
+            currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
+            return currentItemTakePoint.Get();
+        case GoingToFittingRoom: return &currentFittingRoom->Owner();
+        case MovingToCashier:
+        case MoveNextCashierPoint: return currentCashier->customersPointHolder.PointOf(*this)->pointTransform.Get();
+    }
+    return nullptr;
+}
+
+void CustomerShop::Arrive() {
+    switch (std::exchange(walkStatus, None)) {
+        case None: return;
+        case GoingToTheExit: return Destroy();
+        case GoToShelf: return MoveShelfComplete();
+        case GoingToMannequin: return GoToMannequinComplete();
+        case CashierPointsFullMoveRandomShelf: return MoveRandomShelfComplete();
+        case GoingToFittingRoom: return GoToFittingRoomComplete();
+        case MovingToCashier:
+        case MoveNextCashierPoint: return GoToCasierCompleted();
+    }
 }
 
 void CustomerShop::OnFrame() {
-    if (!walking) return;
-    if (target && IsTurnedAwayAtTheDoor()) return Leave();
-    if (!HasWayToTarget()) {
-        const bool gaveUp = walkStatus == GoingToTheExit;
-        if (target && !velmoraGoCompleted && !gaveUp) return Leave();
-        return Do(WaitForWay());
-    }
-    agent->SetDestination(target->Position());
-    Turn();
-    if (!HasArrived()) return;
-    Walk(false);
-    target = nullptr;
-    if (const auto arrived = std::exchange(OnMoveComplete, nullptr)) (this->*arrived)();
-}
-
-bool CustomerShop::HasWayToTarget() { return target && ExtensionMethods::NavmeshPathCompleted(Owner(), *target, path); }
-
-bool CustomerShop::HasArrived() const {
-    constexpr float Near = 0.4f;  // squared
-    const Vec3 way = target->Position() - Owner().Position();
-    return !agent->HasPath() && glm::dot(way, way) <= Near;
+    if (IsTurnedAwayAtTheDoor()) Leave();
 }
 
 bool CustomerShop::IsTurnedAwayAtTheDoor() const {
@@ -144,49 +108,14 @@ bool CustomerShop::IsTurnedAwayAtTheDoor() const {
            WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd;
 }
 
-/// Towards the next corner, or past whoever is in the way.
-void CustomerShop::Turn() {
-    const Vec3 velocity = agent->Velocity();
-    animator->SetFloat("Pace", glm::length(velocity) / clipPace);
-    Vec3 way = velocity == Vec3(0) ? agent->SteeringTarget() - Owner().Position() : velocity;
-    way.y = 0;
-    if (Engine::Normalized(way) == Vec3(0)) return;
-    Owner().SetRotation(Engine::Slerp(Owner().Rotation(), Engine::LookRotation(way), Engine::Time::Delta() * 10));
-}
-
-void CustomerShop::FollowFeet() {
-    if (!walking) return;
-    // As far as the clip steps, but where the agent wants to go: turning takes a moment, and others are in the way.
-    const float stride = glm::length(animator->RootStep());
-    const Vec3 place = Owner().Position() + Engine::Normalized(agent->Velocity()) * stride;
-    agent->SetNextPosition({place.x, agent->NextPosition().y, place.z});
-    Owner().SetPosition(agent->NextPosition());  // which stays out of the furniture
+/// Who hasn't seen anything yet doesn't wait at a blocked door.
+void CustomerShop::GiveUpWay() {
+    if (!velmoraGoCompleted && walkStatus != GoingToTheExit) Leave();
 }
 
 void CustomerShop::Do(Sequence next) {
     StopSequence(activity);
     activity = StartSequence(std::move(next));
-}
-
-Sequence CustomerShop::WaitForWay() {
-    Walk(false);
-    do {
-        co_await Engine::Seconds(2);
-        co_await StepOut();
-    } while (target && !HasWayToTarget());
-    UpdateMovementStatus();
-}
-
-Sequence CustomerShop::StepOut() {
-    constexpr float Far = 5;
-    if (Engine::Navigation::Nearest(Owner().Position(), 0.1f)) co_return;
-    const auto free = Engine::Navigation::Nearest(Owner().Position(), Far);
-    if (!free) co_return;
-    while (Owner().Position() != *free) {
-        Owner().SetPosition(Engine::MoveTowards(Owner().Position(), *free, clipPace * Engine::Time::Delta()));
-        co_await Engine::NextFrame();
-    }
-    agent->Warp(*free);
 }
 
 // --- deciding ---------------------------------------------------------------------------------------------------
@@ -198,7 +127,7 @@ void CustomerShop::UpdateMovementStatus() {
     }
     if (TryGoToMannequin() || TryGoToShelf()) return;
     if (customerCart.IsEmpty()) return Leave();
-    if (!TryGoToFittingRoom()) GoToCashierOrWander();
+    if (!TryGoToFittingRoom() && !TryGoToCashier()) DoWithoutCashier();
 }
 
 bool CustomerShop::TryGoToMannequin() {
@@ -217,7 +146,6 @@ bool CustomerShop::TryGoToShelf() {
         Do(SearhItemsInShelf(true));
         return true;
     }
-    target = currentItemTakePoint;
     SetNewMoveTarget(GoToShelf);
     if (throwRandomProduct && TryThrowRandomProuct()) throwRandomProduct = false;
     return true;
@@ -227,6 +155,7 @@ bool CustomerShop::TryGoToFittingRoom() {
     if (!goFittingRoom) return false;
     if (auto* room = VelmoraController::Instance->GetFittingRoom(Owner(), getFittingRoomInfo)) {
         goFittingRoom = false;
+        if (!customerCart.HasItemFor(gender)) return false;
         room->HasCustomer = true;
         currentFittingRoom = room;
         SetNewMoveTarget(GoingToFittingRoom);
@@ -246,19 +175,21 @@ bool CustomerShop::TryGoToFittingRoom() {
     return true;
 }
 
-void CustomerShop::GoToCashierOrWander() {
+bool CustomerShop::TryGoToCashier() {
     LeaveQueue();
     CashierCustomerPoint* point = nullptr;
     currentCashier = GetEmptyCashier(point);
-    if (currentCashier) {
-        TakeQueuePoint(*point);
-        return SetNewMoveTarget(MovingToCashier);
-    }
+    if (!currentCashier) return false;
+    currentCashier->Join(*this, *point);
+    SetNewMoveTarget(MovingToCashier);
+    return true;
+}
+
+void CustomerShop::DoWithoutCashier() {
     SayEntry(WhyNoCashier());
     constexpr int TooManyToThrow = 5;
     if (!getCashierInfo.hasCashierInScene) {
-        target = exitPoint;
-        Do(WaitForWay());
+        walker->WaitForWay(exitPoint.Get());
     } else if (ifCashierPointsFullThrowAllPointsAnGoExit && customerCart.GetTotalProductCount() < TooManyToThrow) {
         Leave();
         StartSequence(ThrowAllProducts());
@@ -278,34 +209,8 @@ CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
     return store.GetCashier(Owner(), point, getCashierInfo);
 }
 
-bool CustomerShop::FreeQueuePoints() {
-    if (!currentCashier) return false;
-    bool held = false;
-    for (auto& point : currentCashier->customersPointHolder.customerPoints) {
-        if (point.customer != this) continue;
-        point.hasCustomer = false;
-        point.customer = nullptr;
-        held = true;
-    }
-    return held;
-}
-
 void CustomerShop::LeaveQueue() {
-    if (FreeQueuePoints() && !currentCashier->HasCustomerInPoints()) currentCashier->SetHasCustomer(false);
-}
-
-void CustomerShop::TakeQueuePoint(CashierCustomerPoint& point) {
-    point.hasCustomer = true;
-    point.customer = this;
-    target = point.pointTransform;
-    currentCashier->SetHasCustomer(true);
-}
-
-bool CustomerShop::MoveUpInQueue() {
-    FreeQueuePoints();
-    auto* point = currentCashier ? currentCashier->customersPointHolder.GetEmptyPoint() : nullptr;
-    if (point) TakeQueuePoint(*point);
-    return point;
+    if (currentCashier) currentCashier->Leave(*this);
 }
 
 void CustomerShop::LeaveFittingRoom() {

@@ -3,7 +3,6 @@
 #include <string>
 #include <vector>
 
-#include "engine/navigation/Navigation.h"
 #include "engine/scene/Component.h"
 #include "engine/scene/Sequence.h"
 #include "store/Game/Customer/CustomerBuyItemList.h"
@@ -14,8 +13,10 @@
 
 namespace Engine {
 class Animator;
-class NavAgent;
-}  // namespace Engine
+}
+namespace Trekmont {
+class Walker;
+}
 namespace Velmora::UI {
 class CustomerSpeechBubble;
 }
@@ -48,9 +49,8 @@ public:
 
     const CustomerCartHolder& CustomerCarts() const { return customerCart; }
     CustomerWalkStatus WalkStatus() const { return walkStatus; }
-    bool IsWalking() const { return walking; }
-    Engine::SceneObject* Target() const { return target.Get(); }
-    void SetTarget(Engine::SceneObject* value) { target = value; }
+    bool IsWalking() const;
+    const Engine::SceneObject* Target() const;
     Engine::SceneObject* ExitPoint() const { return exitPoint.Get(); }
 
     /// The first thing after the shopping list is written.
@@ -69,32 +69,24 @@ public:
     void OnDestroy() override;
 
 private:
-    // --- walking ------------------------------------------------------------------------------------------------
-    void Walk(bool value);
-    void FollowFeet();
-    void Turn();
-    bool HasWayToTarget();
-    bool HasArrived() const;
+    // --- on the way ---------------------------------------------------------------------------------------------
+    Engine::SceneObject* PlaceFor(CustomerWalkStatus status);
+    void Arrive();
+    void GiveUpWay();
     bool IsTurnedAwayAtTheDoor() const;
     /// Begins something that takes time, and ends what he was doing.
     void Do(Engine::Sequence activity);
-    Engine::Sequence WaitForWay();
-    /// Out of the furniture that was put down on him.
-    Engine::Sequence StepOut();
-    bool MoveUpInQueue();
 
     // --- deciding -----------------------------------------------------------------------------------------------
     bool TryGoToMannequin();
     bool TryGoToShelf();
     /// Also true when he gives up because all rooms are taken.
     bool TryGoToFittingRoom();
-    void GoToCashierOrWander();
+    bool TryGoToCashier();
+    void DoWithoutCashier();
     /// With the place in its queue that is free for him.
     CashierController* GetEmptyCashier(CashierCustomerPoint*& point);
     bool HasEmptyCashier();
-    void TakeQueuePoint(CashierCustomerPoint& point);
-    /// All that are kept for him; false when there were none.
-    bool FreeQueuePoints();
     void LeaveQueue();
     void LeaveFittingRoom();
     void Leave() { SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit); }
@@ -103,7 +95,6 @@ private:
     const char* WhyNoCashier() const;
 
     // --- at a place ---------------------------------------------------------------------------------------------
-    void Stop(const Engine::SceneObject* facing);
     void MoveShelfComplete();
     void MoveRandomShelfComplete();
     void GoToMannequinComplete();
@@ -136,16 +127,11 @@ private:
     void ThrowProuct(ProductsInfo& product);
     void LetGo(ProductsInfo& product);
 
-    Engine::Ref<Engine::NavAgent> agent;
+    Engine::Ref<Trekmont::Walker> walker;
     Engine::Ref<Engine::Animator> animator;
-    float clipPace = 1;  // m/s of the walking clip
 
-    bool walking = false;
     CustomerWalkStatus walkStatus = CustomerWalkStatus::None;
-    Engine::Ref<Engine::SceneObject> target;
     Engine::Ref<Engine::SceneObject> exitPoint;
-    void (CustomerShop::*OnMoveComplete)() = nullptr;
-    Engine::NavPath path;
     Engine::SequenceHandle activity;
 
     Engine::Ref<PlaceableInteractInfo> currentSelectedShelf;  // also a mannequin's slot
