@@ -24,10 +24,11 @@ void Walker::OnWake() {
     animator->OnMoved.Add(this, &Walker::FollowFeet);
 }
 
-void Walker::GoTo(const Engine::SceneObject* place) {
+Engine::Wait Walker::GoTo(const Engine::SceneObject* place) {
     Stop();
     target = place;
     Walk(true);
+    return Engine::Until([this] { return arrived; });
 }
 
 void Walker::WaitForWay(const Engine::SceneObject* place) {
@@ -39,6 +40,7 @@ void Walker::WaitForWay(const Engine::SceneObject* place) {
 void Walker::Stop() {
     StopSequence(standing);
     target = nullptr;
+    arrived = false;
     Walk(false);
 }
 
@@ -60,8 +62,8 @@ void Walker::OnFrame() {
     if (!HasArrived()) return;
     const auto facing = target->Rotation();
     Stop();
+    arrived = true;
     standing = StartSequence(FaceLike(facing));
-    OnArrived();
 }
 
 bool Walker::HasWay() { return Navigation::FindPath(Owner().Position(), target->Position(), path); }

@@ -10,19 +10,20 @@ class NavAgent;
 
 namespace Trekmont {
 
-/// A person's legs. They go where they are sent, around others and as far as each step of the walking clip carries,
-/// and tell how it went. Who goes, and why, is up to whoever sends them.
+/// A person's legs. They go where they are sent, around others and as far as each step of the walking clip carries.
+///
+///     co_await walker->GoTo(&chair);
+///     SitDown();
 class Walker : public Engine::Component {
 public:
-    /// He is there, and turns the way the place faces.
-    Engine::Event<> OnArrived;
     /// No way leads there any more. He waits for one, unless he is sent elsewhere.
     Engine::Event<> OnCutOff;
     /// The wait is over. The world may have changed meanwhile, so he stands until he is sent again.
     Engine::Event<> OnWayFree;
 
-    /// The place may move on the way. Without one he only waits.
-    void GoTo(const Engine::SceneObject* place);
+    /// Over when he is there; he then turns the way the place faces. It may move meanwhile. Who sends him elsewhere on
+    /// the way also stops the sequence that waits for this.
+    Engine::Wait GoTo(const Engine::SceneObject* place);
     /// For two seconds at least, and until he could go there.
     void WaitForWay(const Engine::SceneObject* place);
     void Stop();
@@ -49,6 +50,7 @@ private:
     Engine::Ref<Engine::Animator> animator;
     float clipPace = 1;  // m/s of the walking clip
     bool walking = false;
+    bool arrived = false;
     Engine::Ref<const Engine::SceneObject> target;
     Engine::NavPath path;
     Engine::SequenceHandle standing;  // what he does while he doesn't walk

@@ -3,50 +3,55 @@
 #include <utility>
 
 #include "engine/animation/Animator.h"
+#include "engine/core/Guard.h"
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Managers/PlayerDatabase.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 
 namespace Velmora::Game {
 
 using Engine::Random;
+using Engine::Seconds;
 using Engine::Sequence;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 using enum CustomerWalkStatus;
 
+namespace {
+
+float Chance() { return Random::Range(0.0f, 1.0f); }
+
+}  // namespace
+
 void CustomerShop::OnWake() {
     walker = Owner().Get<Trekmont::Walker>();
     animator = Owner().Get<Engine::Animator>();
-    walker->OnArrived.Add(this, &CustomerShop::Arrive);
     walker->OnCutOff.Add(this, &CustomerShop::GiveUpWay);
     walker->OnWayFree.Add(this, &CustomerShop::UpdateMovementStatus);
     animator->OnClipEvent.Add(this, &CustomerShop::HearClip);
 }
 
-void CustomerShop::OnDestroy() {
-    LeaveQueue();
-    LeaveFittingRoom();
-}
-
 void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner) {
     custoemerSpawnerShop = spawner;
     exitPoint = exit;
-    addedExpensiveXP = addedNoFoundProductXP = velmoraGoCompleted = false;
+    opinion = CustomerOpinion(customerSpechBubble);
+    velmoraGoCompleted = false;
     ShowBasket(false);
-    goFittingRoom = Random::Range(0.0f, 1.0f) <= 0.5f;
-    goMannequin = Random::Range(0.0f, 1.0f) <= 0.25f;
+    goFittingRoom = Chance() <= 0.5f;
+    goMannequin = Chance() <= 0.25f;
     currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
-    if (!currentSelectedShelf) return Leave();
-    SetNewMoveTarget(GoToShelf);
+    if (currentSelectedShelf) SetNewMoveTarget(GoToShelf);
+    else Leave();
 }
 
 void CustomerShop::Destroy() {
@@ -55,47 +60,48 @@ void CustomerShop::Destroy() {
     Owner().Destroy();
 }
 
+void CustomerShop::OnDestroy() {
+    LeaveQueue();
+    LeaveFittingRoom();
+}
+
 // --- on the way -------------------------------------------------------------------------------------------------
 
-bool CustomerShop::IsWalking() const { return walker->IsWalking(); }
-const Engine::SceneObject* CustomerShop::Target() const { return walker->Target(); }
-
 void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
-    StopSequence(activity);
     lastItemTakedPoint = nullptr;  // out of reach from now on
     if (status != MovingToCashier && status != MoveNextCashierPoint) LeaveQueue();
     if (status != GoingToFittingRoom) LeaveFittingRoom();
     walkStatus = status;
-    walker->GoTo(PlaceFor(status));
-}
-
-Engine::SceneObject* CustomerShop::PlaceFor(CustomerWalkStatus status) {
     switch (status) {
-        case None: return nullptr;
-        case GoingToTheExit: return exitPoint.Get();
-        case GoToShelf:
-        case GoingToMannequin: return currentItemTakePoint.Get();
+        case None: return Go(nullptr, nullptr);
+        case GoingToTheExit: return Go(exitPoint.Get(), &CustomerShop::GoHome);
+        case GoToShelf: return Go(currentItemTakePoint.Get(), &CustomerShop::MoveShelfComplete);
+        case GoingToMannequin: return Go(currentItemTakePoint.Get(), &CustomerShop::GoToMannequinComplete);
+        case GoingToFittingRoom: return Go(&currentFittingRoom->Owner(), &CustomerShop::GoToFittingRoomComplete);
+        case MovingToCashier:
+        case MoveNextCashierPoint: return Go(currentCashier->PlaceOf(*this), &CustomerShop::GoToCasierCompleted);
         case CashierPointsFullMoveRandomShelf:
             currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
-            return currentItemTakePoint.Get();
-        case GoingToFittingRoom: return &currentFittingRoom->Owner();
-        case MovingToCashier:
-        case MoveNextCashierPoint: return currentCashier->customersPointHolder.PointOf(*this)->pointTransform.Get();
+            return Go(currentItemTakePoint.Get(), &CustomerShop::MoveRandomShelfComplete);
     }
-    return nullptr;
 }
 
-void CustomerShop::Arrive() {
-    switch (std::exchange(walkStatus, None)) {
-        case None: return;
-        case GoingToTheExit: return Destroy();
-        case GoToShelf: return MoveShelfComplete();
-        case GoingToMannequin: return GoToMannequinComplete();
-        case CashierPointsFullMoveRandomShelf: return MoveRandomShelfComplete();
-        case GoingToFittingRoom: return GoToFittingRoomComplete();
-        case MovingToCashier:
-        case MoveNextCashierPoint: return GoToCasierCompleted();
-    }
+void CustomerShop::Go(const Engine::SceneObject* place, Errand errand) { Do(GoAndDo(place, errand)); }
+
+Sequence CustomerShop::GoAndDo(const Engine::SceneObject* place, Errand errand) {
+    co_await walker->GoTo(place);
+    walkStatus = None;
+    co_await (this->*errand)();
+}
+
+void CustomerShop::Do(Sequence next) {
+    StopSequence(activity);
+    activity = StartSequence(std::move(next));
+}
+
+/// Who hasn't seen anything yet doesn't wait at a blocked door.
+void CustomerShop::GiveUpWay() {
+    if (!velmoraGoCompleted && walkStatus != GoingToTheExit) Leave();
 }
 
 void CustomerShop::OnFrame() {
@@ -108,21 +114,14 @@ bool CustomerShop::IsTurnedAwayAtTheDoor() const {
            WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd;
 }
 
-/// Who hasn't seen anything yet doesn't wait at a blocked door.
-void CustomerShop::GiveUpWay() {
-    if (!velmoraGoCompleted && walkStatus != GoingToTheExit) Leave();
-}
+bool CustomerShop::IsWalking() const { return walker->IsWalking(); }
+const Engine::SceneObject* CustomerShop::Target() const { return walker->Target(); }
 
-void CustomerShop::Do(Sequence next) {
-    StopSequence(activity);
-    activity = StartSequence(std::move(next));
-}
-
-// --- deciding ---------------------------------------------------------------------------------------------------
+// --- what next --------------------------------------------------------------------------------------------------
 
 void CustomerShop::UpdateMovementStatus() {
     if (customerCart.IsEmpty() && !HasEmptyCashier()) {
-        SayEntry(WhyNoCashier());
+        opinion.Says(WhyNoCashier());
         return Leave();
     }
     if (TryGoToMannequin() || TryGoToShelf()) return;
@@ -131,7 +130,7 @@ void CustomerShop::UpdateMovementStatus() {
 }
 
 bool CustomerShop::TryGoToMannequin() {
-    if (!goMannequin || Random::Range(0.0f, 1.0f) <= 0.4f) return false;
+    if (!goMannequin || Chance() <= 0.4f) return false;
     auto* mannequin = VelmoraController::Instance->GetRandomMannequin(Owner(), currentItemTakePoint);
     if (!mannequin) return false;
     goMannequin = false;
@@ -151,6 +150,18 @@ bool CustomerShop::TryGoToShelf() {
     return true;
 }
 
+bool CustomerShop::TrySearchModelInShelfAndMove() {
+    for (auto& wanted : BuyModelList) {
+        if (wanted.buyCount <= 0) continue;
+        currentSelectedShelf =
+            VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(), currentItemTakePoint);
+        if (currentSelectedShelf) return true;
+        opinion.Misses(wanted.productData);
+        wanted.buyCount = 0;
+    }
+    return false;
+}
+
 bool CustomerShop::TryGoToFittingRoom() {
     if (!goFittingRoom) return false;
     if (auto* room = VelmoraController::Instance->GetFittingRoom(Owner(), getFittingRoomInfo)) {
@@ -163,16 +174,14 @@ bool CustomerShop::TryGoToFittingRoom() {
     }
     const bool impatient = ifFittingRoomPointsFullThrowAllPointsAnGoExit;
     if (!getFittingRoomInfo.hasFittingRoomInScene) {
-        SayEntry(impatient ? "NoDressingRoom_GoExit" : "NoDressingRoom");
+        opinion.Says(impatient ? "NoDressingRoom_GoExit" : "NoDressingRoom");
     } else if (getFittingRoomInfo.hasCustomerInAllFittingRooms) {
-        SayEntry(impatient ? "TheDressingRoomsAreFull_GoExit" : "TheDressingRoomsArefull");
+        opinion.Says(impatient ? "TheDressingRoomsAreFull_GoExit" : "TheDressingRoomsArefull");
     } else {
         return false;
     }
-    if (!impatient) return false;
-    Leave();
-    StartSequence(ThrowAllProducts());
-    return true;
+    if (impatient) ThrowAllAndLeave();
+    return impatient;
 }
 
 bool CustomerShop::TryGoToCashier() {
@@ -186,16 +195,26 @@ bool CustomerShop::TryGoToCashier() {
 }
 
 void CustomerShop::DoWithoutCashier() {
-    SayEntry(WhyNoCashier());
     constexpr int TooManyToThrow = 5;
+    opinion.Says(WhyNoCashier());
     if (!getCashierInfo.hasCashierInScene) {
         walker->WaitForWay(exitPoint.Get());
     } else if (ifCashierPointsFullThrowAllPointsAnGoExit && customerCart.GetTotalProductCount() < TooManyToThrow) {
-        Leave();
-        StartSequence(ThrowAllProducts());
+        ThrowAllAndLeave();
     } else {
         SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
     }
+}
+
+void CustomerShop::ThrowAllAndLeave() {
+    Leave();
+    StartSequence(ThrowAllProducts());
+}
+
+CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
+    auto& store = *VelmoraController::Instance;
+    if (store.cashierList.empty()) getCashierInfo = {};  // the last one may have been packed away
+    return store.GetCashier(Owner(), point, getCashierInfo);
 }
 
 bool CustomerShop::HasEmptyCashier() {
@@ -203,10 +222,10 @@ bool CustomerShop::HasEmptyCashier() {
     return GetEmptyCashier(any);
 }
 
-CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
-    auto& store = *VelmoraController::Instance;
-    if (store.cashierList.empty()) getCashierInfo = {};  // the last one may have been packed away
-    return store.GetCashier(Owner(), point, getCashierInfo);
+const char* CustomerShop::WhyNoCashier() const {
+    if (!getCashierInfo.hasCashierInScene) return "NoCashRegister";
+    if (getCashierInfo.hasCustomerInAllCashierPoints) return "StoreFull";
+    return getCashierInfo.showPointNotWalkableMessage ? "NoWalkablePathToCashRegister" : nullptr;
 }
 
 void CustomerShop::LeaveQueue() {
@@ -219,18 +238,102 @@ void CustomerShop::LeaveFittingRoom() {
     currentFittingRoom = nullptr;
 }
 
-const char* CustomerShop::WhyNoCashier() const {
-    if (!getCashierInfo.hasCashierInScene) return "NoCashRegister";
-    if (getCashierInfo.hasCustomerInAllCashierPoints) return "StoreFull";
-    return getCashierInfo.showPointNotWalkableMessage ? "NoWalkablePathToCashRegister" : nullptr;
+// --- errands ----------------------------------------------------------------------------------------------------
+
+Sequence CustomerShop::MoveShelfComplete() {
+    velmoraGoCompleted = true;
+    if (customerCart.IsEmpty() && !HasEmptyCashier()) co_return Leave();
+    co_await SearhItemsInShelf(true);
 }
 
-void CustomerShop::SayEntry(const char* entry) const {
-    if (entry) Say(Engine::Localisation::Text("CustomerMessages", entry));
+Sequence CustomerShop::SearhItemsInShelf(bool playSearchAnim) {
+    const bool looksFirst = playSearchAnim && Chance() <= 0.1f;
+    if (looksFirst) co_await LookAround();
+    takedItem = false;
+    for (auto& wanted : BuyModelList) {
+        if (wanted.buyCount > 0) co_await SearchItemInCurrentShelf(&wanted);
+    }
+    if (playSearchAnim && !takedItem && !looksFirst && Chance() <= 0.5f) co_await LookAround();
+    co_await Engine::NextFrame();
+    UpdateMovementStatus();
 }
 
-void CustomerShop::Say(const std::string& message) const {
-    if (customerSpechBubble) customerSpechBubble->ShowMessage(message);
+Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
+    const auto* item =
+        currentSelectedShelf ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
+    if (item) {
+        const auto* price = item->GeneralSaveData();
+        if (price && price->IsExpensivePrice()) {
+            opinion.FindsTooDear(wanted->productData);
+            wanted->buyCount = 0;
+        } else {
+            co_await TakeItemsFromShelfWithAnimation(wanted);
+        }
+    }
+    co_await Engine::NextFrame();
+}
+
+Sequence CustomerShop::LookAround() {
+    animator->SetBool("Search", true);
+    co_await Seconds(4);
+    animator->SetBool("Search", false);
+}
+
+Sequence CustomerShop::MoveRandomShelfComplete() {
+    co_await Engine::RealSeconds(2);
+    UpdateMovementStatus();
+}
+
+Sequence CustomerShop::GoToMannequinComplete() {
+    co_await Seconds(3);
+    UpdateMovementStatus();
+}
+
+Sequence CustomerShop::GoToFittingRoomComplete() {
+    constexpr int Many = 10;
+    currentFittingRoom->Close();
+    co_await Seconds(1);
+    if (Chance() > 0.5f) {
+        const bool two = customerCart.GetTotalProductCount() >= Many && Chance() > 0.5f;
+        ThrowRandomProductInFittingRoom();
+        if (two) ThrowRandomProductInFittingRoom();
+    }
+    co_await Seconds(Random::Range(3.0f, 6.0f));
+    if (currentFittingRoom) currentFittingRoom->Open();
+    LeaveFittingRoom();
+    UpdateMovementStatus();
+}
+
+/// The register calls him up, and takes his money at its head. Should it vanish, he looks for another one.
+Sequence CustomerShop::GoToCasierCompleted() {
+    if (currentCashier->customersPointHolder.Head() == this) {
+        UnloadCart();
+        currentCashier->ItemsAddedCashier();
+        ShowBasket(false);
+    }
+    co_await Engine::Until([this] { return !currentCashier; });
+    UpdateMovementStatus();
+}
+
+void CustomerShop::TakeCartMoney() {
+    Engine::Guarded(this, "payment", [this] {
+        const double total = customerCart.GetTotalPrice();
+        const int count = customerCart.GetTotalProductCount();
+        Leave();
+        opinion.SaysGoodbye();
+        ShowBasket(true);
+        customerCart.cart.clear();
+        VelmoraReports::AddSatisFiedCustomerCount();
+        VelmoraReports::AddTotalSalesPriceCount(total);
+        VelmoraReports::AddNumberOfProductsSoldCount(count);
+        PlayerDatabase::AddNewSkillPoint(8);
+        PlayerDatabase::Instance()->UpdatePocketMoneyCount(total, false);
+    });
+}
+
+Sequence CustomerShop::GoHome() {
+    Destroy();
+    co_return;
 }
 
 }  // namespace Velmora::Game

@@ -77,6 +77,11 @@ void CashierController::Leave(const CustomerShop& customer) {
     if (customersPointHolder.Free(customer)) MoveUp();
 }
 
+const Engine::SceneObject* CashierController::PlaceOf(const CustomerShop& customer) {
+    const auto* point = customersPointHolder.PointOf(customer);
+    return point ? point->pointTransform.Get() : nullptr;
+}
+
 void CashierController::MoveUp() {
     auto& queue = customersPointHolder;
     for (auto& point : queue.customerPoints) {

@@ -49,6 +49,8 @@ public:
     void Join(CustomerShop& customer, CashierCustomerPoint& point);
     /// Those behind him move up.
     void Leave(const CustomerShop& customer);
+    /// Where he queues; none when he doesn't.
+    const Engine::SceneObject* PlaceOf(const CustomerShop& customer);
     /// A customer is in the queue, or on the way there.
     bool HasCustomer() const { return customersPointHolder.HasCustomer(); }
     /// Behind the one who is served.
