@@ -113,7 +113,7 @@ protected:
                 Tap(*item);
             }
         }
-        EXPECT_EQ(Register().ItemCountInCasiher, 0);
+        EXPECT_EQ(Register().ItemCountInCasiher(), 0);
     }
     /// From the first screen into the shop, by "new game" or "continue".
     void EnterBy(const char* button) {

@@ -1,25 +1,18 @@
-// What a customer does where he stands; CustomerShop.cpp has how he gets there and why.
-#include <algorithm>
+// How goods go through a customer's hands.
 #include <array>
 
 #include "engine/animation/Animator.h"
-#include "engine/core/Guard.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
-#include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
-#include "store/Game/Office/VelmoraController.h"
-#include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game {
 
@@ -27,106 +20,6 @@ using Engine::Random;
 using Engine::Seconds;
 using Engine::Sequence;
 using Engine::Vec3;
-using Trekmont::WorldManagement::WorldManager;
-using Utility::ProductsLocalizationUtility;
-
-namespace {
-
-float Chance() { return Random::Range(0.0f, 1.0f); }
-
-std::string Text(const char* entry) { return Engine::Localisation::Text("CustomerMessages", entry); }
-
-std::string Complaint(const CustomerBuyItemList& wanted, const char* entry) {
-    const auto& product = wanted.productData;
-    return product.productsBrandsData.name + " " + ProductsLocalizationUtility::GetDressName(product) + " " +
-           Text(entry);
-}
-
-}  // namespace
-
-void CustomerShop::Stop(const Engine::SceneObject* facing) {
-    walkStatus = CustomerWalkStatus::None;
-    if (facing) Owner().SetRotation(facing->Rotation());
-}
-
-// --- shelves ----------------------------------------------------------------------------------------------------
-
-bool CustomerShop::TrySearchModelInShelfAndMove() {
-    for (auto& wanted : BuyModelList) {
-        if (wanted.buyCount <= 0) continue;
-        currentSelectedShelf =
-            VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(), currentItemTakePoint);
-        if (currentSelectedShelf) return true;
-        MissProduct(wanted);
-    }
-    return false;
-}
-
-void CustomerShop::MissProduct(CustomerBuyItemList& wanted) {
-    if (TakesBlame(addedNoFoundProductXP)) VelmoraReports::AddCantFindCustomerCount();
-    const int days = WorldManager::Instance->TotalDays();
-    const float silent = days < 10 ? 0.2f : days < 15 ? 0.75f : 0.8f;
-    if (Chance() > silent) {
-        notFoundProductMessage = Complaint(wanted, "ThisProductIsNotAvailable");
-        Say(notFoundProductMessage);
-    }
-    wanted.buyCount = 0;
-}
-
-void CustomerShop::Refuse(CustomerBuyItemList& wanted) {
-    if (TakesBlame(addedExpensiveXP)) VelmoraReports::AddFindsProductExpensiveCustomerCount();
-    productExpensiveMessage = Complaint(wanted, "TooExpensive");
-    Say(productExpensiveMessage);
-    wanted.buyCount = 0;
-}
-
-bool CustomerShop::TakesBlame(bool& alreadyTaken) const {
-    auto* profile = PlayerDatabase::Instance();
-    if (alreadyTaken || !profile || !profile->CanAddNegativeXp()) return false;
-    alreadyTaken = true;
-    PlayerDatabase::AddNewSkillPoint(-1);
-    ++profile->negativeXpCount;
-    return true;
-}
-
-void CustomerShop::MoveShelfComplete() {
-    velmoraGoCompleted = true;
-    Stop(currentItemTakePoint.Get());
-    if (customerCart.IsEmpty() && !HasEmptyCashier()) return Leave();
-    Do(SearhItemsInShelf(true));
-}
-
-Sequence CustomerShop::SearhItemsInShelf(bool playSearchAnim) {
-    const bool looksFirst = playSearchAnim && Chance() <= 0.1f;
-    if (looksFirst) co_await LookAround();
-    takedItem = false;
-    for (auto& wanted : BuyModelList) {
-        if (wanted.buyCount > 0) co_await SearchItemInCurrentShelf(&wanted);
-    }
-    if (playSearchAnim && !takedItem && !looksFirst && Chance() <= 0.5f) co_await LookAround();
-    co_await Engine::NextFrame();
-    UpdateMovementStatus();
-}
-
-Sequence CustomerShop::LookAround() {
-    animator->SetBool("Search", true);
-    co_await Seconds(4);
-    animator->SetBool("Search", false);
-}
-
-Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
-    const auto* item =
-        currentSelectedShelf ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
-    if (item) {
-        const auto* price = item->GeneralSaveData();
-        if (price && price->IsExpensivePrice()) {
-            Refuse(*wanted);
-        } else {
-            co_await TakeItemsFromShelfWithAnimation(wanted);
-        }
-    }
-    co_await Engine::NextFrame();
-}
 
 Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* wanted) {
     constexpr std::array Reaches = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};  // by TakeItemType
@@ -170,75 +63,12 @@ void CustomerShop::HandAnimationRemoveItemFromHand() {
     inHandModel = nullptr;
 }
 
-void CustomerShop::MoveRandomShelfComplete() {
-    Stop(currentItemTakePoint.Get());
-    Do(LookBriefly());
-}
-
-Sequence CustomerShop::LookBriefly() {
-    co_await Engine::RealSeconds(2);
-    UpdateMovementStatus();
-}
-
-// --- trying on --------------------------------------------------------------------------------------------------
-
-void CustomerShop::GoToMannequinComplete() {
-    Stop(currentItemTakePoint.Get());
-    Do(LookAtMannequin());
-}
-
-Sequence CustomerShop::LookAtMannequin() {
-    co_await Seconds(3);
-    UpdateMovementStatus();
-}
-
-void CustomerShop::GoToFittingRoomComplete() {
-    Stop(nullptr);
-    Do(TryOn());
-}
-
-Sequence CustomerShop::TryOn() {
-    currentFittingRoom->Close();
-    co_await Seconds(1);
-    if (Chance() > 0.5f) {
-        constexpr int Many = 10;
-        const bool two = customerCart.GetTotalProductCount() >= Many && Chance() > 0.5f;
-        ThrowRandomProductInFittingRoom();
-        if (two) ThrowRandomProductInFittingRoom();
-    }
-    co_await Seconds(Random::Range(3.0f, 6.0f));
-    if (currentFittingRoom) currentFittingRoom->Open();
-    LeaveFittingRoom();
-    UpdateMovementStatus();
-}
-
 void CustomerShop::ThrowRandomProductInFittingRoom() {
     auto* product = customerCart.TakeSpareItem();
     if (!product) return;
     if (currentFittingRoom && currentFittingRoom->TryAddProductToHangar(product)) return;
     LetGo(*product);
     product->productRigidbody->AddForce(Vec3(0.5f), Engine::ForceMode::Impulse);
-}
-
-// --- the register -----------------------------------------------------------------------------------------------
-
-void CustomerShop::GoToCasierCompleted() {
-    const auto& queue = currentCashier->customersPointHolder.customerPoints;
-    const auto place = std::ranges::find_if(queue, [this](const auto& point) { return point.customer == this; });
-    if (place == queue.end()) return UpdateMovementStatus();
-    Stop(place->pointTransform.Get());
-    if (place->index == 0) {
-        UnloadCart();
-        currentCashier->ItemsAddedCashier();
-        ShowBasket(false);
-    }
-    Do(Queue());
-}
-
-/// The register calls him up; should it vanish, he looks for another one.
-Sequence CustomerShop::Queue() {
-    co_await Engine::Until([this] { return !currentCashier; });
-    UpdateMovementStatus();
 }
 
 /// In a pile, and in a second one behind it once that gets too high.
@@ -257,34 +87,8 @@ void CustomerShop::UnloadCart() {
             item->MoveTo(counter, currentCashier->itemDropStartPoint.Get());
             item->Owner().SetLocalPosition({0, height, depth});
             item->Owner().SetLocalRotation(Engine::NoRotation);
-            ++currentCashier->ItemCountInCasiher;
         }
     }
-}
-
-void CustomerShop::TakeCartMoney() {
-    Engine::Guarded(this, "payment", [this] {
-        const double total = customerCart.GetTotalPrice();
-        const int count = customerCart.GetTotalProductCount();
-        target = exitPoint;
-        if (HasWayToTarget()) {
-            Leave();
-        } else {
-            Do(WaitForWay());
-        }
-        if (!notFoundProductMessage.empty() && Chance() > 0.6f) {
-            Say(notFoundProductMessage);
-        } else if (!productExpensiveMessage.empty()) {
-            Say(productExpensiveMessage);
-        }
-        ShowBasket(true);
-        customerCart.cart.clear();
-        VelmoraReports::AddSatisFiedCustomerCount();
-        VelmoraReports::AddTotalSalesPriceCount(total);
-        VelmoraReports::AddNumberOfProductsSoldCount(count);
-        PlayerDatabase::AddNewSkillPoint(8);
-        PlayerDatabase::Instance()->UpdatePocketMoneyCount(total, false);
-    });
 }
 
 // --- getting rid of things --------------------------------------------------------------------------------------

@@ -31,6 +31,11 @@ void CashierInteract::ReadKey() {
         Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
 }
 
+void CashierInteract::OfferMove(bool value) {
+    const bool before = std::exchange(buttons[Move].offered, value);
+    if (before && !value) DisableActiveInteractable();  // so that the button goes under the player's eyes, too
+}
+
 void CashierInteract::OnHoverStart(Trekmont::ICharacter& character) {
     if (InteractionEnabled()) Interactable::OnHoverStart(character);
 }

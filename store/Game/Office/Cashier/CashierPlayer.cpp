@@ -72,16 +72,16 @@ void CashierPlayer::Scan(ProductsInfo& product) {
     scannerSound.Play2D();
     Rest();
     cashierBase->Scan(product);
-    if (cashierBase->ItemCountInCasiher <= 0) ReadyToCompleteTheOrder();
+    if (cashierBase->ItemCountInCasiher() <= 0) ReadyToCompleteTheOrder();
 }
 
 bool CashierPlayer::CanCompleteOrder() const {
-    return cashierBase && cashierBase->ItemCountInCasiher <= 0 && cashierBase->HasCustomer() &&
+    return cashierBase && cashierBase->ItemCountInCasiher() <= 0 && cashierBase->HasCustomer() &&
            cashierBase->HasItemInCashier();
 }
 
 void CashierPlayer::CompleteOrderButtonClick() {
-    if (!IsReady() || cashierBase->ItemCountInCasiher > 0) return;
+    if (!IsReady() || cashierBase->ItemCountInCasiher() > 0) return;
     CompletedOrder();
     cashierBase->TakeMoneyFromCustomer();
     soldSound.Play2D();
