@@ -3,8 +3,8 @@
 #include <vector>
 
 #include "engine/scene/SceneObject.h"
+#include "framework/Abilities/IProductsHandler.h"
 #include "framework/Audio/SoundPlayer.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"

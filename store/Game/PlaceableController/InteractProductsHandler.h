@@ -2,9 +2,9 @@
 
 #include <vector>
 
+#include "framework/Abilities/IProductsHandler.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 
 namespace Engine {

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/physics/Layers.h"
+#include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
 
 namespace Velmora::Game {
 
