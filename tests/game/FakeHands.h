@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/scene/SceneObject.h"
+#include "framework/Abilities/IProductsHandler.h"
 #include "framework/Audio/SoundPlayer.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductStack.h"

@@ -5,12 +5,13 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "engine/text/Localisation.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeyboardEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Carryable/ICarryController.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
@@ -18,7 +19,6 @@
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Tutorial/TutorialEvents.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 
 namespace Velmora::Game {
 

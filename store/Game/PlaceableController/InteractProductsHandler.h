@@ -1,8 +1,8 @@
 #pragma once
 
+#include "framework/Abilities/IProductsHandler.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/Products/ProductStack.h"
 

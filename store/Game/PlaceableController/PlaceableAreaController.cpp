@@ -4,10 +4,10 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "framework/Abilities/IProductsHandler.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"

@@ -5,8 +5,8 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "framework/Interaction/IProductSlot.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
-#include "store/Game/PlaceableController/IProductSlot.h"
 #include "store/Game/PlaceableController/TakeItemType.h"
 #include "store/ScriptableObjects/Products/ProductsLocation.h"
 

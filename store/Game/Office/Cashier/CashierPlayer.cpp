@@ -7,13 +7,13 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "store/Game/Input/InputManager.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Tutorial/TutorialEvents.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 
 namespace Velmora::Game {
 

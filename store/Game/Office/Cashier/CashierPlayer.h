@@ -1,9 +1,9 @@
 #pragma once
 
+#include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
 #include "store/Game/Products/ProductPlace.h"
 
 namespace Velmora::Game {
