@@ -55,7 +55,7 @@ void PanelUI::RefreshAnimationSpeeds() {
 
 void PanelUI::NewGameClicked() {
     if (!m_IsLoading) StartSequence(LoadStore());
-    if (Velmora::AdsInitializer::IsInternetAvailable()) Velmora::AdsInitializer::LoadBanner();
+    if (Velmora::AdsInitializer::CanAdvertise()) Velmora::AdsInitializer::LoadBanner();
 }
 
 Engine::Sequence PanelUI::LoadStore() {
