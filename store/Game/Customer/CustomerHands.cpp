@@ -28,7 +28,7 @@ void CustomerHands::OnWake() {
 // --- taking -----------------------------------------------------------------------------------------------------
 
 Sequence CustomerHands::Take(Engine::Ref<ProductsInfo> item, TakeItemType reach) {
-    constexpr std::array Reaches = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};  // by TakeItemType
+    constexpr std::array Reaches = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};
     if (const auto* price = item->GeneralSaveData()) item->CurrentPlayerSellPrice = price->playerEnteredPrice;
     // From here on it is his, also should the shelf be packed, or the shop close, before he has it in his hand.
     item->MoveTo(ProductPlace::Chosen);
@@ -70,10 +70,10 @@ void CustomerHands::ShowBasket(bool value) {
 
 // --- getting rid of things --------------------------------------------------------------------------------------
 
-void CustomerHands::ThrowRandomProductInFittingRoom(FittingRoom& room) {
+void CustomerHands::ThrowRandomProductInFittingRoom(FittingRoom* room) {
     auto* product = customerCart.TakeSpareItem();
     if (!product) return;
-    if (room.TryAddProductToHangar(product)) return;
+    if (room && room->TryAddProductToHangar(product)) return;
     LetGo(*product);
     product->productRigidbody->AddForce(Vec3(0.5f), Engine::ForceMode::Impulse);
 }

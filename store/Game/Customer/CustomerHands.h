@@ -27,7 +27,8 @@ public:
 
     // One of those that he has more than once.
     bool TryThrowRandomProuct();
-    void ThrowRandomProductInFittingRoom(FittingRoom& room);
+    /// On a hanger, where there is one.
+    void ThrowRandomProductInFittingRoom(FittingRoom* room);
 
     Engine::Sequence ThrowAllProducts();
     void ThrowAllProductsWithNoTime();

@@ -302,8 +302,8 @@ Sequence CustomerShop::GoToFittingRoomComplete() {
     co_await Seconds(1);
     if (Chance() > 0.5f) {
         const bool two = CustomerCarts().GetTotalProductCount() >= Many && Chance() > 0.5f;
-        hands->ThrowRandomProductInFittingRoom(*currentFittingRoom);
-        if (two) hands->ThrowRandomProductInFittingRoom(*currentFittingRoom);
+        hands->ThrowRandomProductInFittingRoom(currentFittingRoom.Get());
+        if (two) hands->ThrowRandomProductInFittingRoom(currentFittingRoom.Get());
     }
     co_await Seconds(Random::Range(3.0f, 6.0f));
     if (currentFittingRoom) currentFittingRoom->Open();

@@ -60,6 +60,7 @@ public:
     /// The customer at the head unloads his cart: in a pile, and in a second one behind it once that gets too high.
     void LayGoods(const CustomerCartHolder& cart);
     void ItemsAddedCashier();
+    /// An order lies on the counter.
     bool HasItemInCashier() const { return !CounterProducts().empty(); }
     /// Still to scan.
     int ItemCountInCasiher() const;
