@@ -203,7 +203,7 @@ void AddMenu(SceneObject& canvas) {
     menu.newGameButton = anew;
     anew.OnClick.Add(&panel, &PanelUI::NewGameClicked);
     anew.OnClick.Add(nullptr, [] {
-        if (AdsInitializer::IsInternetAvailable()) AdsInitializer::LoadBanner();
+        if (AdsInitializer::CanAdvertise()) AdsInitializer::LoadBanner();
     });
 
     auto& first = Ui::Row(column, "first row", 12);

@@ -17,6 +17,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/RemoteConfig/RemoteConfigSettings.h"
 #include "store/ScriptableObjects/RemoteConfig/ClothingRemoteConfigScriptableObject.h"
+#include "store/UI/BannerRoom.h"
 
 namespace Velmora {
 
@@ -37,6 +38,7 @@ void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     scene.Add("game manager").Add<Game::GameManager>();
     scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
         std::make_shared<ClothingRemoteConfigScriptableObject>();
+    scene.Add("banner room").Add<UI::BannerRoom>();
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
 
     auto& profile = AddSaved(scene, "profile");
