@@ -5,7 +5,7 @@
 
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
-#include "store/Game/Input/PlayerActionType.h"
+#include "framework/Input/PlayerActionType.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 
 namespace Engine {

@@ -1,4 +1,4 @@
-#include "framework/UISystem/MainMenuUI.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 
 #include <algorithm>
 
