@@ -88,6 +88,7 @@ public:
 
     void OnEnable() override;
     void OnStart() override;
+    void OnFrame() override;
 
 protected:
     void OnAwake() override;
