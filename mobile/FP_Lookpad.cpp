@@ -6,10 +6,10 @@
 #include "engine/core/Random.h"
 #include "engine/scene/Time.h"
 #include "engine/services/Advertising.h"
-#include "framework/Input/InputManager.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/SDK/GAZumo.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {

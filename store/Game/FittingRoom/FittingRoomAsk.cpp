@@ -4,7 +4,7 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
