@@ -9,7 +9,6 @@
 #include "content/furniture/Checkout.h"
 #include "content/furniture/Furniture.h"
 #include "content/furniture/Props.h"
-#include "content/furniture/StartingGoods.h"
 #include "content/people/Customers.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/Expansions.h"
@@ -17,15 +16,16 @@
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/StoreDay.h"
 #include "content/scenes/Street.h"
-#include "engine/navigation/Navigation.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/World/WalkingGround.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/StartingGoods.h"
 
 namespace Velmora {
 namespace {
@@ -100,7 +100,7 @@ void AddDrape(SceneObject& room, float z) {
 
 SceneObject& Place(const Template& recipe, float x, float z, float yaw, int goods = 0) {
     auto& object = recipe.Make({x, 0, z}, Engine::FromEuler({0, yaw, 0}));
-    if (goods > 0) object.Add<StartingGoods>().seed = goods;
+    if (goods > 0) object.Add<Game::StartingGoods>().seed = goods;
     return object;
 }
 
@@ -192,17 +192,6 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
 }
 
-/// People can walk on the floor and on the pavement before it.
-class WalkingGround : public Engine::Component {
-public:
-    void OnStart() override {
-        Engine::NavSettings settings;
-        settings.min = {West - 2.75f, -1, -18};
-        settings.max = {East + 5.5f, 3, 24};
-        Engine::Navigation::Bake(settings);
-    }
-};
-
 Expansions BuildBuilding(Engine::Scene& scene) {
     auto& room = scene.Add("room");
     BuildRoom(room);
@@ -233,12 +222,15 @@ void BuildShop(Engine::Scene& scene) {
     BuildBuilding(scene);
     int seed = 0;
     for (auto* display : Scenes::FindAll<Game::PlaceableAreaController>())
-        if (!display->Owner().Get<StartingGoods>()) display->Owner().Add<StartingGoods>().seed = ++seed;
+        if (!display->Owner().Get<Game::StartingGoods>()) display->Owner().Add<Game::StartingGoods>().seed = ++seed;
 }
 
 void BuildStore(Engine::Scene& scene) {
     auto expansions = BuildBuilding(scene);
-    scene.Add("walking ground").Add<WalkingGround>();
+    auto& walkable =
+        scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;  // and the pavement
+    walkable.min = {West - 2.75f, -1, -18};
+    walkable.max = {East + 5.5f, 3, 24};
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};

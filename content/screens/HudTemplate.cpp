@@ -14,7 +14,7 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
