@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 #include <map>
+#include <set>
 
 #include "content/Game.h"
 #include "content/furniture/Furniture.h"
@@ -249,6 +250,43 @@ TEST_F(PlayerTest, ASecondTapDoesTheSameAgain) {
         EXPECT_EQ(Hands().CollectedProductsCount(), taps);
         Play(0.6f);
     }
+}
+
+TEST_F(PlayerTest, CustomersGetToAllThatIsOnShow) {
+    Load("Store");
+    Play(2);
+    auto& shop = *Game::VelmoraController::Instance;
+    const auto& street = *shop.customerShopSpawner->spawnPoints.front();
+    std::set<const Engine::SceneObject*> unreached;
+    for (const auto* slots : {&shop.placeableInteractList, &shop.mannequinPlaceableInteractList})
+        for (const auto& slot : *slots)
+            if (slot->PlacedProductsCount() > 0) unreached.insert(&slot->placeableAreaController->Owner());
+    Engine::Ref<Engine::SceneObject> point;
+    for (int i = 0; i < 500 && !unreached.empty(); ++i) {
+        for (const auto* slot : {shop.GetShelfRandom(street, point), shop.GetRandomMannequin(street, point)}) {
+            ASSERT_TRUE(slot);
+            unreached.erase(&slot->placeableAreaController->Owner());
+            EXPECT_LT(std::abs(point->Position().x), 4.5f) << "not through the window";
+        }
+    }
+    for (const auto* display : unreached)
+        ADD_FAILURE() << display->name << " " << display->Position().x << ", " << display->Position().z;
+}
+
+TEST_F(PlayerTest, ATakeThatComesTooSoonLeavesTheHandsFree) {
+    EnterBy("new game");
+    PassWelcome();
+    const auto& box = *Engine::Scenes::FindObject("StorageBox");
+    LookAt(box.Position() + Vec3(0, 0.15f, 0), box.PointToWorld({0, 0, 1}));
+    for (const char* button : {"interact 2", "interact", "interact 2"}) {
+        Play(0.15f);  // it rests for a moment
+        Press(button);
+    }
+    EXPECT_EQ(Hands().CollectedProductsCount(), 0);
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal) << "nobody can put down an empty tray";
+    Play(0.6f);
+    Press("interact 2");
+    EXPECT_EQ(Hands().CollectedProductsCount(), 1);
 }
 
 /// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.
