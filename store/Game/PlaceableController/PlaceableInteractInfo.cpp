@@ -206,6 +206,11 @@ void PlaceableInteractInfo::ProductsSetBlendShape(ProductsInfo& product) {
         .SetId(product.InstanceId());
 }
 
+void PlaceableInteractInfo::ShowInPose(ProductsInfo& product) {
+    if (!hasPose || !product.skinnedMeshRenderer) return;
+    product.skinnedMeshRenderer->SetBlendWeight(placeableAreaController->PoseOf(product), 100);
+}
+
 Sequence PlaceableInteractInfo::Swing(Ref<SceneObject> hanger) {
     co_await Seconds(0.2f);
     using Engine::Random;
@@ -301,12 +306,12 @@ void PlaceableInteractInfo::Restore(int index) {
     auto* shoes = product.shoesController.Get();
     product.ShowPacket(display.Is(PlaceableType::Shoes));
     if (display.Is(PlaceableType::Mannequin | PlaceableType::Shelf)) {
-        ProductsSetBlendShape(product);
+        ShowInPose(product);
         if (shoes && display.Is(PlaceableType::Mannequin)) shoes->LoadShoesToMannequin();
     } else if (display.Is(PlaceableType::Shoes) && shoes) {
         shoes->LoadShoesToShoesShelf(index);
     } else if (display.Is(PlaceableType::Hat) && index == 0) {
-        ProductsSetBlendShape(product);
+        ShowInPose(product);
     }
     if (display.Is(PlaceableType::StorageBox)) {
         SwitchOff(product);  // so that it doesn't hear when to count itself

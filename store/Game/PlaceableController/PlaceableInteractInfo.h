@@ -88,6 +88,8 @@ private:
     void SwitchOff(ProductsInfo& product);
     Engine::Sequence Swing(Engine::Ref<Engine::SceneObject> hanger);
     void ProductsSetBlendShape(ProductsInfo& product);
+    /// As it was when the scene was left: nobody sees it change.
+    void ShowInPose(ProductsInfo& product);
     void Restore(int index);
 
     std::vector<Engine::Ref<ProductsInfo>> productsInfoList;
