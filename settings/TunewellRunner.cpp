@@ -7,7 +7,6 @@
 #include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
 #include "engine/storage/Preferences.h"
-#include "engine/text/Localisation.h"
 #include "settings/SettingsButton.h"
 #include "settings/SettingsComponent.h"
 
@@ -50,7 +49,7 @@ void TunewellRunner::OnAwake() {
     Owner().KeepAcrossScenes();
     appliedSettings = viewSettings = defaultSettings;
     screens.ComputeResolutions(Display::Modes(), Display::Current().rate);
-    UpdateOptions();
+    options.UpdateDropdownOptions(fpsOptions, screens, SupportedLanguages);
     SetSettings(LoadPlayerSettings());
     for (auto* component : Engine::Scenes::FindAll<SettingsComponent>()) RegisterComponent(*component);
     for (auto* button : Engine::Scenes::FindAll<SettingsButton>()) RegisterButton(*button);
@@ -61,13 +60,6 @@ void TunewellRunner::OnAwake() {
     Preferences::SetInt(FirstRun, 1);
     SetShadowResolution(ShadowResolution::High);
     SetFps(1);
-}
-
-void TunewellRunner::OnEnable() {
-    WhileEnabled(Engine::Localisation::OnSelected, [this](const Engine::Locale&) {
-        UpdateOptions();
-        RefreshControls();
-    });
 }
 
 void TunewellRunner::OnStart() {
@@ -105,8 +97,6 @@ void TunewellRunner::RegisterButton(SettingsButton& button) {
     button.Initialize(*this);
     button.UpdateButton();
 }
-
-void TunewellRunner::UpdateOptions() { options.UpdateDropdownOptions(fpsOptions, screens, SupportedLanguages); }
 
 void TunewellRunner::RefreshControls() {
     RefreshEach(settingsComponents, [this](SettingsComponent& component) { component.UpdateComponent(viewSettings); });

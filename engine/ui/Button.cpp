@@ -13,11 +13,11 @@ void Button::Click() {
     if (IsInteractable()) OnClick();
 }
 
-void Button::SetText(std::string_view text) {
+void Button::SetText(const Wording& text) {
     auto* object = Owner().Find("label");
     if (!object) return;
     object->Get<Label>()->SetText(text);
-    object->SetActive(!text.empty());
+    object->SetActive(!text.IsEmpty());
 }
 
 void Button::SetIcon(std::string_view icon) {
