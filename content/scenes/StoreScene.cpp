@@ -21,6 +21,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/World/WalkingGround.h"
+#include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -145,7 +146,7 @@ void FurnishMiddle(SceneObject& room) {
     constexpr float Stage = 0.16f;
     Place(Furniture::Stage, -3.85f, 5.4f, FacingEast);
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
-    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30).SetPosition({-3.85f, Stage, 5.95f});
+    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 4).SetPosition({-3.85f, Stage, 5.95f});
 
     Place(Furniture::Counter, 2.95f, 4.75f, 218);
 }
@@ -180,7 +181,10 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::Stool, 4.2f, 4.7f, FacingNorth);
     AddModel(room, "poster", {-0.9f, 1.65f, South}, FacingNorth);
     AddModel(room, "poster", {East, 1.35f, 3.75f}, FacingWest);
-    AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
+    auto& clock = AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
+    auto& hands = clock.Add<Trekmont::WorldManagement::WallClock>();
+    hands.hourHand = AddModel(clock, "wall_decor/hour_hand", {0, 0, 0});
+    hands.minuteHand = AddModel(clock, "wall_decor/minute_hand", {0, 0, 0});
     AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
     AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
 

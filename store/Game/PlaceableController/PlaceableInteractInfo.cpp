@@ -18,6 +18,7 @@
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/PlaceableController/StoredGoods.h"
+#include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/GameManager.h"
@@ -193,6 +194,7 @@ void PlaceableInteractInfo::Restore() {
     object.SetLocalPosition(Engine::Vec3(0));
     object.SetLocalEuler(Engine::Vec3(0));
     placeableAreaController->Rule().Show(*this, product);
+    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->EndChange();  // it hung there before anybody looked
 }
 
 }  // namespace Velmora::Game
