@@ -19,7 +19,6 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
-#include "framework/UISystem/LocalisedText.h"
 #include "framework/UISystem/Swings.h"
 #include "legacy/SDK/GAZumo.h"
 
@@ -53,10 +52,7 @@ void AddAdvertising(SceneObject& object) {
     popup.Get<Engine::Rect>()->Sized(460, 150);
     popup.SetLocalScale(0);
     popup.SetActive(false);
-    auto& label = Engine::Ui::AddLabel(popup, "text", "", 22, "textOnDark");
-    auto& text = label.Owner().Add<Trekmont::UISystem::LocalisedText>();
-    text.table = "General";
-    text.entry = "No internet";
+    auto& label = Engine::Ui::AddLabel(popup, "text", {"General", "No internet"}, 22, "textOnDark");
     label.align = Engine::Align::Centre;
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->Fill(24);
