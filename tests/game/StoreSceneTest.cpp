@@ -12,6 +12,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
@@ -20,9 +21,9 @@
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
-#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -54,7 +55,6 @@ protected:
     static Engine::SceneObject& Player() { return Me().Owner(); }
 };
 
-/// Pictures to look at.
 class StoreSceneTest : public PlayerTest {
 protected:
     StoreSceneTest() : PlayerTest(true) {}
@@ -73,6 +73,15 @@ protected:
         Frames(1);
         Engine::Input::FeedPointer(1, middle + way, false);
         Frames(1);
+    }
+
+    /// 0 black, 1 white.
+    double Brightness() {
+        const auto picture = Draw();
+        const auto& pixels = picture->Pixels();
+        double green = 0;
+        for (std::size_t i = 1; i < pixels.size(); i += 4) green += pixels[i];
+        return green / (255.0 / 4 * static_cast<double>(pixels.size()));
     }
 
     void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
@@ -95,6 +104,7 @@ TEST_F(StoreSceneTest, LooksLikeAShop) {
         customer->Owner().Get<Engine::NavAgent>()->Warp(customer->Owner().Position());
     }
     Play(6, 0.1f);
+    EXPECT_NEAR(Brightness(), 0.6, 0.25);
     TakePictureFrom({2.35f, 1.65f, -0.35f}, {-0.80f, 0.84f, 7.4f}, "store");
     TakePictureFrom({-3.6f, 1.65f, 1.5f}, {4, 1, 3.5f}, "store-door");
     TakePictureFrom({3.6f, 1.65f, 6.2f}, {-2, 0.9f, -1}, "store-checkout");
