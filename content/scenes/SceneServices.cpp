@@ -10,7 +10,6 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
@@ -24,7 +23,6 @@
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "legacy/SDK/GAZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora {
 namespace {
@@ -65,12 +63,7 @@ void AddAdvertising(SceneObject& object) {
     popup.Get<Engine::Rect>()->Sized(460, 150);
     popup.SetLocalScale(0);
     popup.SetActive(false);
-    auto& label = Engine::Ui::AddLabel(popup, "text", "", 22, "textOnDark");
-    const auto write = [&label](const Engine::Locale&) {
-        label.SetText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "No internet")));
-    };
-    write(Engine::Localisation::Selected());
-    Engine::Localisation::OnSelected.Add(&label, write);  // it stays when the player comes back to the menu
+    auto& label = Engine::Ui::AddLabel(popup, "text", {"General", "No internet"}, 22, "textOnDark");
     label.align = Engine::Align::Centre;
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->Fill(24);

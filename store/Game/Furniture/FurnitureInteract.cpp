@@ -1,13 +1,11 @@
 #include "store/Game/Furniture/FurnitureInteract.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
-#include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeybindEvents.h"
+#include "framework/Interaction/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 
@@ -24,7 +22,7 @@ void FurnitureInteract::OnStart() {
     Interactable::OnStart();
     buttons[0].offered = false;
     buttons[1].offered = true;
-    buttons[1].text = ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "Carry"));
+    buttons[1].text = {"General", "Carry"};
     ReadKeys();
 }
 

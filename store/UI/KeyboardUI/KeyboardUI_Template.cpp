@@ -4,13 +4,13 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "store/Game/Input/InputInfoText.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/UI/Settings/KeybindEvents.h"
+#include "framework/Input/InputInfoText.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeybindEvents.h"
 
 namespace Trekmont::UISystem {
 
-void KeyboardUI_Template::SetText(std::string_view text) { button->SetText(text); }
+void KeyboardUI_Template::SetText(const Engine::Wording& text) { button->SetText(text); }
 void KeyboardUI_Template::SetShown(bool value) { Owner().SetActive(value); }
 
 void KeyboardUI_Template::SetLocked(bool value) {

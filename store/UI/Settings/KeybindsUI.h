@@ -4,7 +4,7 @@
 
 #include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
-#include "store/UI/Settings/KeybindEvents.h"
+#include "framework/Input/KeybindEvents.h"
 
 namespace Engine {
 class Label;
@@ -26,7 +26,7 @@ public:
     Engine::Ref<Engine::SceneObject> warningMessagesParent;  // covers the screen while a key is awaited
     Engine::Ref<Engine::Label> warningMessageText;
 
-    void OnEnable() override;
+    void OnEnable() override { RefreshUI(); }
     void OnStart() override;
     void OnFrame() override;
 
