@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/audio/Audio.h"
+#include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
 #include "engine/storage/Preferences.h"
 #include "settings/SettingsButton.h"
@@ -65,6 +66,10 @@ void TunewellRunner::OnStart() {
     for (int i = 0; i < SettingsProfile::MAX_AUDIO_MIXERS; ++i) {
         ApplyAudioMixerVolume(i, appliedSettings.audioMixerVolume[i]);
     }
+}
+
+void TunewellRunner::OnFrame() {
+    if (Engine::Input::WentDown(Engine::KeyCode::F11)) SetFullscreen(!appliedSettings.fullscreen);
 }
 
 SettingsProfile TunewellRunner::LoadPlayerSettings() const {

@@ -87,6 +87,7 @@ public:
     float AmbientVolume() const override { return appliedSettings.ambientVolume; }
 
     void OnStart() override;
+    void OnFrame() override;
 
 protected:
     void OnAwake() override;

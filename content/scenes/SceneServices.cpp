@@ -1,7 +1,5 @@
 #include "content/scenes/SceneServices.h"
 
-#include <cmath>
-
 #include "AdsNetwork/AdsInitializer.h"
 #include "content/data/PlayerSettings.h"
 #include "content/screens/MobileOverlay.h"
@@ -9,7 +7,6 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/Scenes.h"
-#include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
@@ -22,6 +19,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/UISystem/Swings.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Velmora {
@@ -29,15 +27,6 @@ namespace {
 
 using Engine::SceneObject;
 using Trekmont::SoundPlayer;
-
-/// Tells that the game is still alive.
-class SwingingHanger : public Engine::Component {
-public:
-    void OnFrame() override {
-        constexpr float Degrees = 14, Pace = 3.5f;
-        Owner().SetLocalEuler({0, 0, Degrees * std::sin(Engine::Time::UnscaledNow() * Pace)});
-    }
-};
 
 void AddSound(SceneObject& object) {
     auto& manager = object.Add<Trekmont::AudioManager>();
@@ -97,7 +86,7 @@ void AddCover(SceneObject& object) {
     auto& loading = Engine::Ui::Column(cover, "loading", 8);
     loading.Get<Engine::Rect>()->Sized(400, 130);
     loading.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
-    Engine::Ui::AddIcon(loading, "hanger", "hanger", 72, "accent").Owner().Add<SwingingHanger>();
+    Engine::Ui::AddIcon(loading, "hanger", "hanger", 72, "accent").Owner().Add<Trekmont::UISystem::Swings>();
     ScreenParts::AddText(loading, "Loading", 22);
     fade.loadingGameObject = loading;
 }

@@ -7,9 +7,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/Input/InputInfoText.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/StitchedEdge.h"
+#include "store/Game/Input/InputInfoText.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
 namespace Velmora {
@@ -26,7 +26,7 @@ using UI::EndOfDayReport;
 
 constexpr float Gap = 16, ButtonHeight = 84, PanelHeight = 504;
 
-Engine::Wording Text(std::string_view entry) { return {"DayReport", std::string(entry)}; }
+Engine::Wording Text(std::string_view entry) { return Engine::Wording("DayReport", std::string(entry)); }
 
 struct Figure {
     Ref<Label>& label;

@@ -30,7 +30,7 @@ using Engine::Ui;
 using Game::Tutorial::PlayerTutorialActionType;
 using Game::Tutorial::TutorialData;
 
-Engine::Wording Text(std::string entry) { return {"VLR_Tutorial", std::move(entry)}; }
+Engine::Wording Text(std::string entry) { return Engine::Wording("VLR_Tutorial", std::move(entry)); }
 
 std::optional<PlayerTutorialActionType> ActionOf(const std::string& name) {
     constexpr std::array Names = {

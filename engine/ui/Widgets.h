@@ -84,6 +84,7 @@ public:
     void OnPointerUp(PointerEvent&) override;
     void OnPointerClick(PointerEvent&) override;
     void OnFrame() override;
+    void OnEnable() override;
     void OnDisable() override;
 
 protected:
@@ -91,7 +92,10 @@ protected:
 
 private:
     void FollowKey();
+    void LetKeyGo();
+    int Finger() const;
     float heldFor = 0;
+    int shownIn = -1;  // the frame
     bool keyHeld = false;
     bool sunk = false;
 };

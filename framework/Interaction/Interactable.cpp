@@ -4,9 +4,9 @@
 
 #include "engine/scene/SceneObject.h"
 #include "framework/Interaction/MaterialChanger.h"
-#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/IPlayerProfile.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Trekmont {
 

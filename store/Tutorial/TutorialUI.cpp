@@ -8,7 +8,7 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
-#include "framework/Input/InputManager.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
 #include "store/Utility/ZumoCursorControl.h"

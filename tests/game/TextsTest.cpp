@@ -17,7 +17,7 @@ class TextsTest : public GamePlayTest {};
 
 /// That every table is translated whole, the engine's tests see to.
 TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
-    const std::regex call(R"re(\b(?:Text|Wording)\(([^;]*?)\))re"), literal(R"re("([^"]+)")re");
+    const std::regex call(R"re(\b(?:Text|Wording)\(([^;]*?)\)|\{("\w+", [^;{}]*)\})re"), literal(R"re("([^"]+)")re");
     int found = 0;
     for (const char* layer : {"AdsNetwork", "content", "framework", "legacy", "settings", "store"}) {
         for (const auto& file : std::filesystem::recursive_directory_iterator(layer)) {
@@ -27,13 +27,14 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
             std::string ownTable;  // of a file that has all its texts from one
             std::vector<std::vector<std::string>> calls;
             for (std::sregex_iterator at(source.begin(), source.end(), call), end; at != end; ++at) {
-                const std::string arguments = (*at)[1];
+                const std::string arguments = (*at)[1].str() + (*at)[2].str();
                 if (arguments.find(" + ") != arguments.npos) continue;  // put together as the game runs
                 std::vector<std::string> names;
                 for (std::sregex_iterator name(arguments.begin(), arguments.end(), literal); name != end; ++name) {
                     names.push_back((*name)[1]);
                 }
                 const bool namesTable = arguments.starts_with('"') && arguments.find(',') != arguments.npos;
+                if ((*at)[2].matched && !std::filesystem::exists("assets/text/en/" + names[0] + ".json")) continue;
                 if (namesTable && names.size() == 1) ownTable = names[0];
                 else if (namesTable) calls.push_back(names);
                 else if (!names.empty()) calls.push_back({"", names[0]});

@@ -1,11 +1,11 @@
 #include "store/Game/Furniture/FurnitureInteract.h"
 
 #include "engine/scene/SceneObject.h"
-#include "framework/Input/InputManager.h"
-#include "framework/Input/KeybindEvents.h"
-#include "framework/Interaction/OutlinableZumo.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 

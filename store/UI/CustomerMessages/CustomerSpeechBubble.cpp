@@ -4,8 +4,10 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/storage/Preferences.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 
 namespace Velmora::UI {
 

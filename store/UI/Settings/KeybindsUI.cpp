@@ -7,10 +7,11 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
-#include "framework/Input/InputInfoText.h"
-#include "framework/Input/InputManager.h"
 #include "framework/UISystem/ReadingSide.h"
+#include "store/Game/Input/InputInfoText.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 
 namespace Velmora::UI {
@@ -23,7 +24,7 @@ namespace {
 
 std::vector<InputData>& Bindings() { return Inputs::InputManager::Instance->inputDataHolder.inputs; }
 
-Engine::Wording Text(std::string_view entry) { return {"KeybindsTable", std::string(entry)}; }
+Engine::Wording Text(std::string_view entry) { return Engine::Wording("KeybindsTable", std::string(entry)); }
 
 bool MustDiffer(const InputData& binding, InputKeyType other) {
     return std::ranges::find(binding.cantBeSameKeyList, other) != binding.cantBeSameKeyList.end();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/physics/Layers.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
