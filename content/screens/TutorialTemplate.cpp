@@ -11,11 +11,10 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/DataFile.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/StitchedEdge.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Tutorial/TutorialData.h"
 #include "store/Tutorial/TutorialUI.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
@@ -31,9 +30,7 @@ using Engine::Ui;
 using Game::Tutorial::PlayerTutorialActionType;
 using Game::Tutorial::TutorialData;
 
-std::string Text(std::string_view entry) {
-    return ReverseHelperZumo::RTL(Engine::Localisation::Text("VLR_Tutorial", entry));
-}
+Engine::Wording Text(std::string entry) { return Engine::Wording("VLR_Tutorial", std::move(entry)); }
 
 std::optional<PlayerTutorialActionType> ActionOf(const std::string& name) {
     constexpr std::array Names = {
@@ -94,9 +91,7 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     auto& text = Ui::AddLabel(quest, "text", "", 20, "textOnDark");
     text.wraps = true;
     ui.tutorialText = text;
-    if (ReverseHelperZumo::IsRightToLeft()) {
-        for (std::size_t i = 0; i < quest.ChildCount(); ++i) Ui::Mirror(quest.Child(i));
-    }
+    quest.Add<Trekmont::UISystem::ReadingSide>();
     quest.SetActive(false);
     ui.questParent = quest;
 }
@@ -123,8 +118,6 @@ Engine::Button& AddMessage(SceneObject& tutorial, const char* name, const char* 
     auto& text = Ui::AddLabel(column, "text", Text(key + " text"), 20, "textOnDarkMuted", false);
     text.wraps = true;
     text.align = Engine::Align::Centre;
-    text.lineHeight =
-        Theme::GetSize(ReverseHelperZumo::IsRightToLeft() ? "type.lineHeight.arabic" : "type.lineHeight.normal");
     text.Owner().Get<Rect>()->Sized(500, 0);
     text.Owner().Add<Engine::StackItem>().grow = 1;
     auto& button = Ui::AddButton(column, key + " button", Engine::ControlStyle::Primary, Text(key + " button"));

@@ -3,13 +3,11 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
@@ -107,8 +105,7 @@ void TutorialUI::UpdateTutorialUI() {
     const auto* step = tutorialController->TutorialListHolder()->GetCurrentTutorial();
     if (!step) return HideQuest();
     ShowStep();
-    const auto text = Engine::Localisation::Text("VLR_Tutorial", step->tutorialInfoText_localizationEntryName);
-    tutorialText->SetText(ReverseHelperZumo::RTL(text));
+    tutorialText->SetText({"VLR_Tutorial", step->tutorialInfoText_localizationEntryName});
     tick->SetActive(false);
     questParent->SetActive(true);
 }

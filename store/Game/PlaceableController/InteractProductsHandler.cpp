@@ -4,11 +4,9 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Input/InputManager.h"
@@ -47,8 +45,8 @@ bool InteractProductsHandler::IsCapacityFull(const ProductsInfo& product) {
 }
 
 void InteractProductsHandler::SayFull(bool warn) const {
-    const auto message = Engine::Localisation::Text("VelmoraGeneralTable", "HandProductsFullMessage");
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(ReverseHelperZumo::RTL(message), warn);
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"VelmoraGeneralTable", "HandProductsFullMessage"}, warn);
 }
 
 // --- taking -------------------------------------------------------------------------------------------------------

@@ -1,12 +1,10 @@
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/_Core/ICharacter.h"
 #include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Input/InputManager.h"
@@ -18,16 +16,13 @@
 
 namespace Velmora::Game {
 
+using Engine::Wording;
 using Trekmont::ICharacter;
 using Trekmont::InteractInputTypeEnum;
 
 namespace {
 
 enum Action { Fill, Take, Move };
-
-std::string Text(const char* table, const char* entry) {
-    return ReverseHelperZumo::RTL(Engine::Localisation::Text(table, entry));
-}
 
 }  // namespace
 
@@ -49,9 +44,10 @@ void PlaceableInteract::OnEnable() {
 void PlaceableInteract::OnStart() {
     Interactable::OnStart();
     const bool isBody = placeableAreaController->Rule().IsBody();
-    SetInteractionText(isBody ? Text("VelmoraGeneralTable", "DressUp") : Text("KeyboardManagement", "Placeit"), Fill);
-    SetInteractionText(Text("VelmoraGeneralTable", "TakeTheDress"), Take);
-    SetInteractionText(Text("General", "Carry"), Move);
+    SetInteractionText(isBody ? Wording("VelmoraGeneralTable", "DressUp") : Wording("KeyboardManagement", "Placeit"),
+                       Fill);
+    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"}, Take);
+    SetInteractionText({"General", "Carry"}, Move);
     for (auto& button : buttons) button.offered = true;
     buttons[Take].key = Engine::KeyCode::Mouse1;
     ReadKey();

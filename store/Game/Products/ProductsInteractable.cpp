@@ -1,11 +1,9 @@
 #include "store/Game/Products/ProductsInteractable.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/_Core/ICharacter.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -19,7 +17,7 @@ void ProductsInteractable::OnWake() {
 
 void ProductsInteractable::OnStart() {
     Interactable::OnStart();
-    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("VelmoraGeneralTable", "TakeTheDress")));
+    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
     buttons[0].repeatDelay = 0.1f;
 }
 
