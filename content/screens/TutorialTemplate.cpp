@@ -16,6 +16,7 @@
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/StitchedEdge.h"
 #include "store/Tutorial/TutorialData.h"
+#include "store/Tutorial/TutorialHUD.h"
 #include "store/Tutorial/TutorialUI.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
 
@@ -74,8 +75,7 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     auto& head = Ui::Row(quest, "head", 10);
     head.Get<Rect>()->Sized(0, 28);
     Ui::AddIcon(head, "icon", "hanger", 28, "accent");
-    Ui::AddLabel(head, "steps word", Text("steps"), 18, "textOnDarkMuted");  // or "0/5" seems to count the products
-    ui.stepText = Ui::AddLabel(head, "step", "", 18, "textOnDark");
+    ui.stepText = Ui::AddLabel(head, "step", "", 18, "textOnDarkMuted");
     auto& bar = Ui::Row(head, "steps", 4);
     bar.Add<Engine::StackItem>().grow = 1;
     for (int i = 0; i < MostSteps; ++i) {
@@ -132,7 +132,6 @@ void BuildSign(SceneObject& object) {
     auto& canvas = object.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {160, 72};
-    canvas.worldScale = 0.0035f;
     canvas.facesCamera = true;
     auto& bubble = AddBubble(object, "bubble", "hud");
     bubble.Get<Rect>()->Sized(0, 60);
@@ -140,9 +139,16 @@ void BuildSign(SceneObject& object) {
     object.Add<Game::Tutorial::TuturialHudTemplate>().stepText = Ui::AddLabel(bubble, "step", "", 28, "textOnDark");
 }
 
+const Engine::Template TutorialSign("TutorialSign", BuildSign);
+
 }  // namespace
 
-const Engine::Template TutorialSign("TutorialSign", BuildSign);
+void AddTutorialSign(SceneObject& object, const char* step, Engine::Vec3 above) {
+    auto& sign = object.Add<Game::Tutorial::TutorialHUD>();
+    sign.tutorialName = step;
+    sign.hudPrefab = TutorialSign;
+    sign.offset = above;
+}
 
 std::vector<TutorialData> TutorialSteps() {
     constexpr const char* File = "data/tutorial.json";

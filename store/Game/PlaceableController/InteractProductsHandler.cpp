@@ -6,7 +6,6 @@
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Input/KeyboardEvents.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Input/InputManager.h"
@@ -17,6 +16,7 @@
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
 
@@ -24,6 +24,8 @@ using Engine::Ease;
 using Engine::Ref;
 using Engine::Tween;
 using Engine::Vec3;
+
+constexpr const char* HandsFull = "HandProductsFullMessage";
 
 void InteractProductsHandler::OnEnable() {
     WhileEnabled(Trekmont::KeyboardEvents::CarryThrowButtonClickEvent, this, &InteractProductsHandler::ThrowProduct);
@@ -40,13 +42,8 @@ bool InteractProductsHandler::IsCapacityFull(const ProductsInfo& product) {
     const auto* arms = Character()->CarryContoller();
     const bool carriesBox = arms && arms->Moving() && !currentCarryObj;
     if (carriesBox || Fits(product)) return false;
-    SayFull(true);
+    UI::Refusal::Say(HandsFull);
     return true;
-}
-
-void InteractProductsHandler::SayFull(bool warn) const {
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-        {"VelmoraGeneralTable", "HandProductsFullMessage"}, warn);
 }
 
 // --- taking -------------------------------------------------------------------------------------------------------
@@ -75,12 +72,12 @@ void InteractProductsHandler::MakeTray() {
 
 void InteractProductsHandler::GetProducts(ProductsInfo& product) {
     if (Fits(product)) PutOnTop(product);
-    else SayFull(false);
+    else UI::Refusal::Say(HandsFull, false);
 }
 
 void InteractProductsHandler::TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo&) {
     if (waitPlaceChecker) return;
-    if (!Fits(product)) return SayFull(true);
+    if (!Fits(product)) return UI::Refusal::Say(HandsFull);
     if (!CurrentProduct()) StartFillable();
     PutOnTop(product);
 }
@@ -103,10 +100,14 @@ void InteractProductsHandler::TakeProductsToFillPlaceableAndCarryable(ProductsIn
 // --- giving away --------------------------------------------------------------------------------------------------
 
 void InteractProductsHandler::FillPlaceableArea(PlaceableInteractInfo& slot, PlaceableAreaController& area) {
-    if (!CurrentProduct()) return;
+    const auto* product = CurrentProduct();
+    if (!product) return;
+    const auto* refusal = area.RefusalOf(*product, slot);
+    const int before = CollectedProductsCount();
     slot.placeableAreaController->PlaceableChecker(slot, this, nullptr);
     waitPlaceChecker = true;
     After(0.5f, [this] { waitPlaceChecker = false; });
+    if (CollectedProductsCount() == before) return UI::Refusal::Say(refusal ? refusal : "DoesNotGoHere");
     if (!area.Is(PlaceableType::Shelf)) return;
     Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::PlaceProductsOnShelves);
 }

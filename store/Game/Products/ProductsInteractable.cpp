@@ -8,6 +8,7 @@
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
+#include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
 
@@ -36,8 +37,9 @@ void ProductsInteractable::CollectProduct(Trekmont::ICharacter& character) {
 
 bool ProductsInteractable::IsCapacityFull(Trekmont::ICharacter& character) const {
     const auto* box = CarriedBox(character);
-    if (box && box->IsPlaceableNonSuitable(*productsInfo, *box->placeableInteractInfoList.at(0))) return true;
-    return character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
+    const auto* refusal = box ? box->RefusalOf(*productsInfo, *box->placeableInteractInfoList.at(0)) : nullptr;
+    if (refusal) UI::Refusal::Say(refusal);
+    return refusal || character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
 }
 
 PlaceableAreaController* ProductsInteractable::CarriedBox(const Trekmont::ICharacter& character) {

@@ -23,6 +23,7 @@
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/TrashBoxController/TrashEvents.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/Refusal.h"
 
 namespace Trekmont::UISystem {
 
@@ -166,7 +167,8 @@ void KeyboardUI::DisablePlaeableKeyUI() {
 void KeyboardUI::Placeable_PlaceButtonClick() {
     const auto* player = Player::LocalPlayer();
     const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
-    if (!build || !build->notBuildable()) PlaceablePlaceButtonClickEvent();
+    if (build && build->notBuildable()) Velmora::UI::Refusal::Say("InTheWay");
+    else PlaceablePlaceButtonClickEvent();
 }
 
 void KeyboardUI::ActiveCashierKeyboard(ICashierPlayer& cashier) {
