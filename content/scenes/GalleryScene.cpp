@@ -5,8 +5,10 @@
 #include <map>
 #include <string>
 
+#include "content/scenes/LayoutGallery.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/text/Localisation.h"
 #include "engine/text/TextShaping.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ScrollHandle.h"
@@ -59,7 +61,13 @@ const std::map<std::string, std::string, std::less<>> Arabic = {{"Normal", "عا
                                                                 {"Price updated", "تم تحديث السعر"},
                                                                 {"Level 5", "المستوى 5"},
                                                                 {"Widgets", "عناصر الواجهة"},
-                                                                {"Name a price", "اكتب سعرا"}};
+                                                                {"Name a price", "اكتب سعرا"},
+                                                                {"All", "الكل"},
+                                                                {"Panel", "لوحة"},
+                                                                {"Bar", "شريط"},
+                                                                {"Rows", "صفوف"},
+                                                                {"Pictures", "صور"},
+                                                                {"Small panel", "لوحة صغيرة"}};
 
 /// Puts a control into a state as the pointer would.
 void Bring(Control& control, ControlState state) {
@@ -90,6 +98,17 @@ private:
         page = Ui::AddObject(Owner(), "page");
         page->Get<Rect>()->Fill();
         AddHeader();
+        if (shown > 0) {
+            auto& window = Ui::AddObject(*page, "window");
+            window.Get<Rect>()->Fill(0, 68, 0, 0);
+            Owner().Get<LayoutGallery>()->Build(window, shown - 1);
+        } else {
+            BuildWidgets();
+        }
+        if (arabic) Ui::Mirror(*page);
+    }
+
+    void BuildWidgets() {
         auto& scroll = Ui::AddScrollArea(*page, "scroll");
         scroll.Owner().Get<Rect>()->Fill(0, 68, 0, 0);
         list = scroll.content;
@@ -103,7 +122,6 @@ private:
         AddCards();
         AddScrollBars();
         AddBadges();
-        if (arabic) Ui::Mirror(*page);
     }
 
     void AddHeader() {
@@ -116,10 +134,20 @@ private:
         stack.across = Stack::Place::Middle;
         stack.left = stack.right = 24;
         Ui::AddLabel(header, "title", Word("Widgets"), 28, "textOnDark").Owner().Add<StackItem>().grow = 1;
+        for (int i = 0; i <= LayoutGallery::Count; ++i) {
+            constexpr std::array Names = {"All", "Panel", "Bar", "Rows", "Pictures", "Small panel"};
+            auto& tab = Ui::AddButton(header, "page " + std::to_string(i), ControlStyle::Tab, Word(Names[i]));
+            tab.SetSelected(i == shown);
+            tab.OnClick.Add(this, [this, i] {
+                shown = i;
+                Build();
+            });
+        }
         const auto other = arabic ? std::string("English") : TextShaping::ToVisual("العربية");
         auto& button = Ui::AddButton(header, "language", ControlStyle::Dark, other, "globe");
         button.OnClick.Add(this, [this] {
             arabic = !arabic;
+            Localisation::Select(arabic ? "ar" : "en");
             Build();
         });
     }
@@ -280,6 +308,7 @@ private:
     Ref<SceneObject> page;
     Ref<SceneObject> list;
     bool arabic = false;
+    int shown = 0;  // the widgets, then the layouts
 };
 
 }  // namespace
@@ -287,6 +316,7 @@ private:
 void BuildGallery(Scene& scene) {
     auto& object = scene.Add("gallery");
     object.Add<Canvas>();
+    object.Add<LayoutGallery>();
     object.Add<Gallery>();
 }
 

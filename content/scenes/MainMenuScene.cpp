@@ -1,8 +1,8 @@
 #include "content/scenes/MainMenuScene.h"
 
 #include <algorithm>
-#include <cmath>
 
+#include "AdsNetwork/AdsInitializer.h"
 #include "content/data/Catalogue.h"
 #include "content/data/KeyBindings.h"
 #include "content/people/PersonLook.h"
@@ -19,11 +19,11 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
-#include "framework/UISystem/MainMenuUI.h"
 #include "framework/UISystem/PanelUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
+#include "store/UI/MainMenu/MenuView.h"
 
 namespace Velmora {
 namespace {
@@ -37,19 +37,6 @@ using Engine::Ui;
 using Engine::Vec3;
 using Trekmont::UISystem::MainMenuUI;
 using Trekmont::UISystem::PanelUI;
-
-/// Looks at the shop from across the street, beside the menu, and sways a little.
-class MenuView : public Engine::Component {
-public:
-    void OnWake() override { OnFrame(); }
-    void OnFrame() override {
-        constexpr Vec3 Shop{-4.7f, 1.95f, 2.6f};
-        constexpr float Distance = 8.2f, Aside = 1.75f, Sway = 0.25f, Pace = 0.22f;
-        const float side = ReverseHelperZumo::IsRightToLeft() ? -Aside : Aside;
-        const float sway = Sway * std::sin(Engine::Time::Now() * Pace);
-        Owner().SetPose(Shop + Vec3(-Distance, 0, side + sway), Engine::FromEuler({2, 90, 0}));
-    }
-};
 
 void AddPassersBy(Engine::Scene& scene) {
     static const auto standing = [] {
@@ -201,12 +188,16 @@ void AddMenu(SceneObject& canvas) {
     anew.Owner().Get<Rect>()->Sized(0, 72);
     anew.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
     menu.newGameButton = anew;
+    const auto begin = [&panel] {
+        panel.NewGameClicked();
+        if (AdsInitializer::CanAdvertise()) AdsInitializer::LoadBanner();
+    };
     const auto question = ScreenParts::AddQuestion(canvas, "new game question",
                                                    {"Start anew?", "Start anew text", "Keep my store", "Start anew"});
-    question.yes.OnClick.Add(&panel, &PanelUI::NewGameClicked);
-    anew.OnClick.Add(&panel, [&panel, &question = question.panel] {
+    question.yes.OnClick.Add(&panel, begin);
+    anew.OnClick.Add(&panel, [begin, &question = question.panel] {
         if (Trekmont::SaveLoadManager::HasSave()) question.Show(true);
-        else panel.NewGameClicked();
+        else begin();
     });
 
     auto& first = Ui::Row(column, "first row", 12);
@@ -241,7 +232,9 @@ void BuildMainMenu(Engine::Scene& scene) {
     AddPassersBy(scene);
     auto& view = scene.Add("view");
     view.Add<Engine::Camera>();
-    view.Add<MenuView>();
+    auto& look = view.Add<UI::MenuView>();
+    look.shop = {-4.7f, 1.95f, 2.6f};
+    look.distance = 8.2f;
     AddMenu(ScreenParts::AddCanvas(scene.Add("screen"), "main menu", 0));
 }
 

@@ -13,10 +13,10 @@
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
-#include "store/Managers/GameManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/RemoteConfig/RemoteConfigSettings.h"
 #include "store/ScriptableObjects/RemoteConfig/ClothingRemoteConfigScriptableObject.h"
+#include "store/UI/BannerRoom.h"
 
 namespace Velmora {
 
@@ -34,9 +34,9 @@ SceneObject& AddSaved(Engine::Scene& scene, const char* name) {
 void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     AddGameSettings(scene);
     AddCatalogue(scene);
-    scene.Add("game manager").Add<Game::GameManager>();
     scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
         std::make_shared<ClothingRemoteConfigScriptableObject>();
+    scene.Add("banner room").Add<UI::BannerRoom>();
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
 
     auto& profile = AddSaved(scene, "profile");

@@ -3,7 +3,6 @@
 #include "content/scenes/PlayMode.h"
 #include "content/screens/TutorialTemplate.h"
 #include "engine/scene/Scenes.h"
-#include "engine/scene/Template.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -11,7 +10,6 @@
 #include "store/Game/Products/HeldGoods.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Managers/GameManager.h"
-#include "store/Tutorial/TutorialHUD.h"
 
 namespace Velmora {
 
@@ -20,22 +18,19 @@ using Engine::Vec3;
 namespace {
 
 void AddTutorialSigns(Engine::Scene& scene) {
-    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Delivery{1.2f, 1.2f, 3.6f}, Shelves{4.1f, 2.2f, 2.55f},
-        Door{-4.9f, 1.95f, 1.5f}, Register{2.95f, 1.85f, 4.75f};
-    const std::pair<const char*, Vec3> places[] = {{"order", Computer}, {"unpack", Delivery}, {"shelve", Shelves},
-                                                   {"price", Computer}, {"open", Door},       {"sit", Register}};
+    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Delivery{1.2f, 1.2f, 3.6f}, Shelves{4.1f, 2.2f, 2.55f};
+    const std::pair<const char*, Vec3> places[] = {
+        {"order", Computer}, {"unpack", Delivery}, {"shelve", Shelves}, {"price", Computer}};
     for (const auto& [step, place] : places) {
         auto& object = scene.Add(std::string("tutorial: ") + step);
         object.SetPosition(place);
-        auto& sign = object.Add<Game::Tutorial::TutorialHUD>();
-        sign.tutorialName = step;
-        sign.hudPrefab = TutorialSign;
+        AddTutorialSign(object, step, Vec3(0));
     }
 }
 
 }  // namespace
 
-Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float yaw) {
+Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     auto& clock = AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>();
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
@@ -47,9 +42,8 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float ya
     auto& upgrade = shop.Add<Game::OfficeUpgrade>();
     registry.officeUpgrade = upgrade;
     shop.Add<Game::HeldGoods>();
-    auto& point = scene.Add("start of day");
-    point.SetPose(startOfDay, Engine::FromEuler({0, yaw, 0}));
-    registry.playerStartDayPoint = point;
+    auto& point = scene.Add("way in");
+    point.SetPosition(wayIn);
     registry.itemSpawnPoint = point;
 
     auto& managers = AddSaved(scene, "managers");

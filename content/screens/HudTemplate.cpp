@@ -6,7 +6,6 @@
 #include "content/screens/TopBarTemplate.h"
 #include "content/screens/TutorialTemplate.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
@@ -14,7 +13,6 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -50,7 +48,7 @@ public:
         return key;
     }
     KeyboardUI_Template& Add(const Look& look, KeyCode keyCode) {
-        const auto text = ReverseHelperZumo::RTL(Engine::Localisation::Text("KeyboardManagement", look.name));
+        const Engine::Wording text("KeyboardManagement", look.name);
         auto& button = Ui::AddButton(corner, look.name, ControlStyle::Action, text, look.icon);
         button.key = keyCode;
         auto& object = button.Owner();
@@ -144,7 +142,9 @@ void AddPrompt(SceneObject& hud) {
 
 void AddMessages(SceneObject& hud) {
     constexpr int Toasts = 3;
-    auto& messages = Ui::Column(hud, "messages", 8);
+    auto& front = hud.AddChild("front");
+    front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
+    auto& messages = Ui::Column(ScreenParts::AddPage(front), "messages", 8);
     messages.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
     messages.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
     messages.Add<Trekmont::UISystem::MessageDisplayerUI>().warningSound = {"warning"};
@@ -174,11 +174,11 @@ void AddHud(SceneObject& screen) {
     crosshair.takesPointer = false;
     crosshair.Owner().Get<Rect>()->Sized(10, 10);
     AddPrompt(page);
-    AddMessages(page);
     AddActionKeys(page);
     AddTopBar(page);
     AddTutorial(hud);
     AddReport(hud);
+    AddMessages(hud);
 }
 
 }  // namespace Velmora

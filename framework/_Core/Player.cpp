@@ -1,15 +1,15 @@
 #include "framework/_Core/Player.h"
 
 #include "engine/physics/FirstPersonController.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Abilities/IPlaceableController.h"
+#include "framework/Input/IInputModes.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
-#include "store/Game/Buildable/IPlaceableController.h"
-#include "store/Game/Carryable/ICarryController.h"
-#include "store/Game/Input/InputManager.h"
 
 namespace Trekmont {
 
-using Velmora::Inputs::InputManager;
+using Velmora::Inputs::IInputModes;
 using Velmora::Inputs::PlayerActionType;
 
 void Player::SetLocalPlayer(Player* player) {
@@ -29,7 +29,7 @@ void Player::OnWake() {
 }
 
 void Player::OnEnable() {
-    if (auto* input = InputManager::Instance.Get()) {
+    if (auto* input = IInputModes::Current.Get()) {
         WhileEnabled(input->OnPlayerInputBlockChanged, this, &Player::OnPlayerInputBlockChanged);
     }
 }

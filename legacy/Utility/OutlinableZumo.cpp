@@ -4,7 +4,7 @@
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "store/Game/PlaceableController/IProductSlot.h"
+#include "framework/Interaction/IProductSlot.h"
 
 namespace Velmora {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include <string>
 #include <vector>
 
+#include "engine/text/Wording.h"
 #include "store/ScriptableObjects/Products/PersonType.h"
 #include "store/ScriptableObjects/Products/ProductsType.h"
 
@@ -12,17 +12,17 @@ struct ProductData;
 
 namespace Velmora::Utility {
 
-/// Names of products in the player's language.
+/// Names of products.
 class ProductsLocalizationUtility {
 public:
-    static std::string GetLocalization(Game::PersonType person);
-    static std::string GetLocalization(Game::ProductsType type);
-    /// "Woman Dress"; not yet ready for a label.
-    static std::string GetDressName(const Data::Products::ProductData& product);
+    static Engine::Wording GetLocalization(Game::PersonType person);
+    static Engine::Wording GetLocalization(Game::ProductsType type);
+    /// "Women's Dress", "Robe femme".
+    static Engine::Wording GetDressName(const Data::Products::ProductData& product);
 
-    /// What the screens of products filter by, ready for labels: "All", then each value from 1 on.
-    static std::vector<std::string> GetProductsCategoryTypeDropdownValues();
-    static std::vector<std::string> GetPersonTypeDropdownValues();
+    /// What the screens of products filter by: "All", then each value from 1 on.
+    static std::vector<Engine::Wording> GetProductsCategoryTypeDropdownValues();
+    static std::vector<Engine::Wording> GetPersonTypeDropdownValues();
 };
 
 }  // namespace Velmora::Utility

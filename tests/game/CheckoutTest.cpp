@@ -9,12 +9,15 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
+#include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/MarketOpenSign.h"
@@ -24,6 +27,7 @@
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/ScriptableObjects/Workers/WorkerData.h"
+#include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/FinishSaving.h"
@@ -100,7 +104,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     const Engine::Ref<CustomerShop> customer = SendCustomer(product, 2);
     const Engine::Ref<CustomerShop> next = SendCustomer(product, 1, 3);
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
-    const int ordered = Register().ItemCountInCasiher;
+    const int ordered = Register().ItemCountInCasiher();
 
     SitDown();
     ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
@@ -115,13 +119,13 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(display.digitalScreenFrontText->Text(), ordered == 2 ? "$21" : "$10");
     Play(1.5f);
     EXPECT_EQ(counterBag.BlendWeight(0), 0);
-    const auto& hisBag = Register().customersPointHolder.customerPoints.front().customer->metalBasket->Owner();
+    const auto& hisBag = Register().customersPointHolder.customerPoints.front().customer->Hands().metalBasket->Owner();
     const Vec3 hand = hisBag.LocalPosition();
     Press("Take money");
     EXPECT_FALSE(IsShown("Take money"));
     EXPECT_LT(glm::distance(hisBag.Position(), counterBag.Owner().Position()), 0.3f) << "from the counter";
     EXPECT_EQ(Profile().money, money + 10.25 * ordered);
-    EXPECT_EQ(Report().totalSalesPrice, static_cast<int>(10.25 * ordered));
+    EXPECT_EQ(Report().totalSalesPrice, ordered == 2 ? 21 : 10) << "as the register said";
     EXPECT_EQ(Report().numberOfProductsSold, ordered);
     EXPECT_EQ(display.digitalScreenFrontText->Text(), "$0");
 
@@ -131,7 +135,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 
     // The second one moves up; the player leaves half-way and comes back to the rest.
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
-    const double price = 10.25 * (ordered + Register().ItemCountInCasiher);  // one may have stayed in a fitting room
+    const double price = 10.25 * (ordered + Register().ItemCountInCasiher());  // one may have stayed in a fitting room
     Press("Leave");
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(IsShown("Leave"));
@@ -153,15 +157,37 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
 }
 
-TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
+/// The one behind him loses patience, and the player stretches his legs before he takes the money.
+TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
+    OpenShop();
+    const auto product = FullSlot().TopProduct()->Product();
+    PriceOf(product).playerEnteredPrice = 5;
+    PriceOf(product).avarageSellPrice = 20;
+    for (std::size_t figure : {2, 3}) SendCustomer(product, 1, figure);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier() && Register().HasCustomerInPoints(); }, 120));
     SitDown();
-    Register().ItemCountInCasiher = 3;
-    Register().ItemsAddedCashier();
+    ScanAll();
+    Register().customersPointHolder.customerPoints[1].customer->SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit);
+    EXPECT_TRUE(Register().HasCustomer());
+    Press("Leave");
+    SitDown();
+    const double money = Profile().money;
+    Press("Take money");
+    EXPECT_EQ(Profile().money, money + 5);
+    EXPECT_FALSE(Register().HasCustomer());
+}
+
+TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
+    OpenShop();
+    auto& customer = SendCustomer(FullSlot().TopProduct()->Product(), 1);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    SitDown();
+    customer.Destroy();
     UI::DailyReportEvents::OnDailyReportClose();
     Play(1.1f);
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(Register().HasPlayer || Register().HasItemInCashier() || Register().shoppingBagParent->IsActive());
-    EXPECT_EQ(Register().ItemCountInCasiher, 0);
+    EXPECT_EQ(Register().ItemCountInCasiher(), 0);
     const double money = Profile().money;
     Register().TakeMoneyFromCustomer();
     EXPECT_EQ(Profile().money, money) << "nobody is there to pay";
@@ -222,6 +248,39 @@ TEST_F(CheckoutTest, StocksByHand) {
     SaveAndContinue();
     EXPECT_EQ(Hands().CollectedProductsCount(), 0);
     EXPECT_EQ(goods(), all) << "what he held lies on the floor";
+}
+
+TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {
+    int filled = 0;
+    Tutorial::TutorialEvents::QuestTriggerEvent.Add(nullptr, [&](auto) { ++filled; });
+    auto& shelf = FullSlot();
+    const auto& known = Profile().productsSaveDataHolder.productsList;
+    const auto other = std::ranges::find_if(
+        known, [&](const auto& product) { return product.specialId != shelf.TopProduct()->Product().specialId; });
+    auto& box = *Furniture::StorageBox.Make({0.2f, 0, 1}).Get<PlaceableInteractInfo>();
+    box.LoadMembers({other->specialId, 1, false});
+    LookAt(box.Owner().Position() + Vec3(0, 0.15f, 0), {0.2f, 0, 0});
+    Hold("interact 2", 0.11f);
+    Play(0.6f);
+    LookAt(shelf.Owner().PointToWorld({0, 0.08f, 0.1f}), shelf.Owner().PointToWorld({0, 0, 1.3f}));
+    Hold("interact", 1);
+    EXPECT_EQ(Hands().CollectedProductsCount(), 1);
+    EXPECT_EQ(filled, 0);
+    int toasts = 0;
+    for (const auto* label : Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>())
+        toasts += label->Text() == "<i>Another product is here</i>";
+    EXPECT_EQ(toasts, 1) << "however long the button is held";
+}
+
+TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {
+    const auto& display = Scenes::FindFirst<UI::CashRegisterScreenUI>()->Owner();
+    const auto& desk = Register().Owner();
+    for (const float side : {-1.3f, 1.6f}) {
+        LookAt(display.PointToWorld({0, 0.28f, 0}), desk.PointToWorld({-0.46f, 0, side}));
+        const auto hover = Me().interactionHandler->Hover();
+        ASSERT_TRUE(hover);
+        EXPECT_EQ(&hover->Interactable->Object(), &desk);
+    }
 }
 
 TEST_F(CheckoutTest, PutsTheLastOneAwayWithoutAStepBack) {

@@ -3,20 +3,20 @@
 #include <thread>
 
 #include "engine/core/Random.h"
+#include "engine/physics/Physics.h"
 #include "engine/services/Advertising.h"
 #include "engine/storage/ValueCodec.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Input/KeyboardEvents.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Carryable/ICarryController.h"
 #include "store/Game/Furniture/FurnitureInfo.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
-#include "store/Game/Products/ProductPoses.h"
 #include "store/ScriptableObjects/Furnitures/FurnitureData.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 #include "tests/game/ShopPicture.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -76,17 +76,16 @@ protected:
         auto* room = PickOne(Scenes::FindAll<FittingRoom>());
         auto* slot = PickOne(Scenes::FindAll<PlaceableInteractInfo>());
         auto* product = slot ? slot->TopProduct() : nullptr;
-        if (!room || !product || !product->Owner().IsActive()) return;
-        slot->CustomerTakedProduct(*product);
-        product->JoinSave();
-        product->KillTweens();
-        product->Owner().SetParent(nullptr);
-        product->ShowPacket(false);
-        if (product->skinnedMeshRenderer) product->skinnedMeshRenderer->SetBlendWeight(ProductPoses::Worn, 0);
-        if (!room->TryAddProductToHangar(product)) product->Owner().Destroy();
+        if (!room || !product || slot->storedGoods || Moved()) return;
+        product->MoveTo(ProductPlace::CustomerHand);
+        if (!room->TryAddProductToHangar(product)) product->MoveTo(ProductPlace::Floor);
     }
     static void LookSomewhere() {
-        Me().fpController->Teleport({Random::Range(-3.0f, 3.0f), 0.1f, Random::Range(0.0f, 7.0f)}, Vec3(0));
+        const Vec3 place{Random::Range(-3.0f, 3.0f), 0.1f, Random::Range(0.0f, 7.0f)};
+        const Vec3 middle = place + Engine::Up;
+        if (!Engine::Physics::OverlapBox(middle, {0.3f, 0.9f, 0.3f}, Engine::NoRotation, Engine::AllLayers).empty())
+            return;
+        Me().fpController->Teleport(place, Vec3(0));
         Me().fpController->SetLook(Random::Range(0.0f, 360.0f), Random::Range(10.0f, 50.0f));
     }
     static void DoSomething(int wish) {

@@ -18,7 +18,7 @@ protected:
     }
 };
 
-/// The look itself is judged by eye: build/pictures/gallery-*.png.
+/// The look itself is judged by eye: its pictures.
 TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     Scenes::Register("Gallery", Velmora::BuildGallery);
     Load("Gallery");
@@ -30,5 +30,20 @@ TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     Frames(1);
     TakePictures("gallery-arabic");
     EXPECT_GT(Scenes::FindObject("title")->Get<Rect>()->ScreenPosition().x, 640);
+    Draw();
     EXPECT_EQ(Interface::DrawCalls(), 1);
+}
+
+TEST_F(GalleryTest, ShowsTheLayoutsInBothDirections) {
+    Scenes::Register("Gallery", Velmora::BuildGallery);
+    Load("Gallery");
+    for (const std::string language : {"english", "arabic"}) {
+        for (const std::string page : {"1", "2", "3", "4", "5"}) {
+            Press("page " + page);
+            Play(0.3f, 0.1f);
+            TakePicture("layout-" + page + "-" + language);
+        }
+        Press("language");
+        Frames(1);
+    }
 }

@@ -8,7 +8,9 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Ui.h"
+#include "framework/Input/KeyboardEvents.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
@@ -16,7 +18,6 @@
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -36,13 +37,12 @@ public:
     bool CanPlaceable() const override { return true; }
     bool CanBeThrow() const override { return true; }
     bool CanSell() const override { return true; }
-    std::string GetSellButtonText() const override { return "Sell $45"; }
+    Engine::Wording GetSellButtonText() const override { return "Sell $45"; }
 };
 
 /// The shop with its player.
 class HudTest : public GamePlayTest {
 protected:
-    using GamePlayTest::GamePlayTest;
     void SetUp() override {
         GamePlayTest::SetUp();
         Load("Store");
@@ -83,6 +83,30 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
     EXPECT_EQ(shown(), 1);
     Play(2);
     EXPECT_EQ(shown(), 0);
+}
+
+TEST_F(HudTest, WaitsWhileThePlayerIsAtAnotherWindow) {
+    using Engine::Application, Engine::Time;
+    Input::FeedPointer(0, Application::ScreenPixels() * 0.4f, true);
+    Frames(1);
+    Input::FeedPointer(0, Application::ScreenPixels() * 0.4f, false);
+    Frames(1);
+    ASSERT_TRUE(Input::IsMouseCaptured());
+
+    Application::SetInBackground(true);
+    const float left = Time::UnscaledNow();
+    Play(5);
+    EXPECT_EQ(Time::UnscaledNow(), left);
+    Application::SetInBackground(false);
+    Play(0.5f);
+    EXPECT_EQ(Time::Scale(), 0) << "the menu is up";
+    EXPECT_FALSE(Input::IsMouseCaptured());
+    Application::SetInBackground(true);
+    Application::SetInBackground(false);
+    Press("resume");
+    Play(0.1f);
+    EXPECT_EQ(Time::Scale(), 1);
+    EXPECT_TRUE(Input::IsMouseCaptured());
 }
 
 class KeybindsTest : public Engine::PlayTest {
@@ -131,8 +155,6 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
 
 class HudPictureTest : public HudTest {
 protected:
-    HudPictureTest() : HudTest(true) {}
-
     void PlayAndTakePicture(float seconds, const char* name) {
         Play(seconds, 0.05f);
         TakePicture(name);

@@ -1,7 +1,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
-#include "framework/UISystem/MainMenuUI.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -10,8 +10,6 @@ namespace {
 /// Pictures of the menus to look at.
 class MenuPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
-    MenuPictureTest() : GamePlayTest(true) {}
-
     void SetUp() override {
         GamePlayTest::SetUp();
         Engine::Preferences::SetString(Trekmont::UISystem::MainMenuUI::LocalePreference, GetParam());

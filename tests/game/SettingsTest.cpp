@@ -4,6 +4,7 @@
 #include "content/screens/SettingsScreen.h"
 #include "engine/app/Display.h"
 #include "engine/audio/Audio.h"
+#include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -59,7 +60,6 @@ TEST(ScreenSizesTest, ListsEachSizeOnceWithItsRates) {
 
 class SettingsTest : public Engine::PlayTest {
 protected:
-    explicit SettingsTest(bool withPicture = false) : PlayTest(withPicture) {}
     void SetUp() override {
         PlayTest::SetUp();
         AddRunner();
@@ -128,6 +128,10 @@ TEST_F(SettingsTest, EachSettingReachesTheEngine) {
     runner->SetResolution(2);
     EXPECT_EQ(Display::Current().width, runner->screens.SupportedScreenResolution[2].width);
     EXPECT_EQ(Display::Mode(), Engine::WindowMode::Windowed);
+    Engine::Input::FeedKey(Engine::KeyCode::F11, true);
+    Frames(2);
+    EXPECT_EQ(Display::Mode(), Engine::WindowMode::Fullscreen);
+    EXPECT_TRUE(runner->viewSettings.fullscreen);
 }
 
 TEST_F(SettingsTest, ASecondRunnerLeavesTheFirstAlone) {
@@ -176,7 +180,6 @@ TEST_F(SettingsTest, SmallChoicesStayOnTheDevice) {
 /// The settings as the player has them before him.
 class SettingsScreenTest : public SettingsTest {
 protected:
-    explicit SettingsScreenTest(bool withPicture = false) : SettingsTest(withPicture) {}
     void Open() {
         const Engine::Template screen("screen", [](Engine::SceneObject& object) {
             Velmora::AddSettingsScreen(Velmora::ScreenParts::AddCanvas(object, "canvas", 0));
@@ -253,13 +256,7 @@ TEST_F(SettingsScreenTest, ABrokenControlLeavesTheOthersWorking) {
     EXPECT_EQ(look.Value(), 90);
 }
 
-/// Pictures to look at.
-class SettingsPictureTest : public SettingsScreenTest {
-protected:
-    SettingsPictureTest() : SettingsScreenTest(true) {}
-};
-
-TEST_F(SettingsPictureTest, ReadsWellInEveryLanguage) {
+TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
     auto& input = Scenes::Add("input").Add<Velmora::Inputs::InputManager>();
     input.inputDataHolder = Velmora::KeyBindings();
     input.inputDataHolder.LoadKeyboinds();

@@ -4,9 +4,9 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "framework/Abilities/ICarryController.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Carryable/ICarryController.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/Openable.h"
@@ -27,7 +27,7 @@ void Carryable::OnWake() {
 
 bool Carryable::IsOpened() const { return openable && openable->IsOpened(); }
 
-std::string Carryable::GetSellButtonText() const { return cardBoardInteract->GetSellButtonText(); }
+Engine::Wording Carryable::GetSellButtonText() const { return cardBoardInteract->GetSellButtonText(); }
 
 void Carryable::Carry(Trekmont::ICharacter& character) {
     auto* hands = character.CarryContoller();

@@ -4,9 +4,9 @@
 
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/Input/PlayerActionType.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Carryable/ICarryable.h"
-#include "store/Game/Input/PlayerActionType.h"
 
 namespace Engine {
 class Collider;
@@ -66,7 +66,7 @@ public:
     bool CanPlaceable() const override { return static_cast<bool>(placeable); }
     bool CanBeThrow() const override { return canBeThrow; }
     bool CanSell() const override { return static_cast<bool>(cardBoardInteract); }
-    std::string GetSellButtonText() const override;
+    Engine::Wording GetSellButtonText() const override;
 
     Engine::ValueList SaveMembers() override { return {isCurrentlyMoving}; }
     void LoadMembers(const Engine::ValueList& members) override;

@@ -8,7 +8,7 @@
 namespace Velmora::Inputs {
 
 void InputManager::OnWake() {
-    if (!Instance) Instance = this;
+    if (!Instance) Current = Instance = this;
     inputDataHolder.LoadKeyboinds();
 }
 

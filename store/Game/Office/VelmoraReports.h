@@ -1,6 +1,9 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/storage/Record.h"
+#include "store/Game/Office/DaySettlement.h"
 
 namespace Velmora::Game {
 
@@ -13,7 +16,6 @@ public:
     int findsProductExpensiveCustomerCount = 0;
     int totalEarnedXpDay = 0;
     int totalSalesPrice = 0;
-    int salesCents = 0;            // beyond the whole dollars, until they make another one
     int supplyExpenses = 0;        // negative
     int numberOfProductsSold = 0;  // goes on from day to day
     int totalCustomerCount_All = 0;
@@ -30,16 +32,22 @@ public:
     static void AddCantFindCustomerCount();
     static void AddFindsProductExpensiveCustomerCount();
     static void AddTotalEarnedXpCount(int value);
+    /// Before the money is paid in.
     static void AddTotalSalesPriceCount(double value);
     static void AddSupplyExpensesCount(int value);
     static void AddNumberOfProductsSoldCount(int value);
     static void ResetCustomerReportDatas();
+
+    /// Takes what is due in the evening, once a day, and answers with the day's money.
+    const DaySettlement& Settle();
 
     void ResetCustomerReportDatasInternal();
     void Visit(Engine::Fields& fields) override;
 
 private:
     static void Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value = 1);
+
+    std::optional<DaySettlement> settlement;  // of today, once it is done
 };
 
 }  // namespace Velmora::Game

@@ -2,7 +2,6 @@
 
 #include "engine/scene/Sequence.h"
 #include "store/Game/PlaceableController/PlaceableAreaBase.h"
-#include "store/ScriptableObjects/Products/ProductsLocation.h"
 
 namespace Velmora::Game {
 
@@ -18,7 +17,11 @@ public:
     /// Puts the hands' top product into the slot or, for workers, who pass no hands, `product`. What doesn't fit stays
     /// where it is.
     void PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands, ProductsInfo* product);
-    bool IsPlaceableNonSuitable(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
+    bool IsPlaceableNonSuitable(const ProductsInfo& product, const PlaceableInteractInfo& slot) const {
+        return RefusalOf(product, slot) != nullptr;
+    }
+    /// Why that product can't lie there, as an entry of "VelmoraGeneralTable"; none if it can.
+    const char* RefusalOf(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
     /// Gives a product away; the caller moves it.
     void SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot);
 
@@ -30,11 +33,6 @@ public:
 
     /// A dress needs all of the body.
     bool FullBodyChecker() const;
-    /// A dress counts for both halves of the body, or no longer does.
-    void UpdateFullBodyInfo(bool isPlaceFunction);
-
-    /// Which of the poses the product takes here.
-    int PoseOf(const ProductsInfo& product) const;
 
     void OnWake() override;
     void OnEnable() override;
@@ -42,12 +40,7 @@ public:
     void OnDisable() override;
 
 private:
-    void Put(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
-    bool TakesInRow(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
-    void PutInRow(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
-    void MannequinChecker(ProductsInfo& product, IProductsHandler& hands);
-    void TakeSpecialProducts(const ProductsInfo& product);
-    Engine::Sequence AddStorageBoxLater();
+    Engine::Sequence OfferSlots();
 
     Engine::SequenceHandle storageBoxAddDelay;
 };

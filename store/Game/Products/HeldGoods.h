@@ -1,6 +1,8 @@
 #pragma once
 
 #include <array>
+#include <vector>
+
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
@@ -8,21 +10,23 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// Remembers which goods didn't just lie about when the game was saved. After a load the owner holds his pile again,
-/// the piles that he set down stand, clothes hang in the fitting rooms, and what customers hadn't paid for lies in a
-/// display or a box: they are gone.
+/// Remembers which products didn't just lie on the floor when the game was saved. After a load the player holds his
+/// pile again, the piles that he set down stand, clothes hang in the fitting rooms, and what customers hadn't paid for
+/// lies on display or in a box: they are gone.
 class HeldGoods : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     Engine::ValueList SaveMembers() override;
-    void LoadMembers(const Engine::ValueList& members) override;
+    void LoadMembers(const Engine::ValueList& members) override { saved = members; }
     void OnEnable() override;
 
 private:
-    enum Holder { Hands, Hangers, Customers, Piles, Count };
+    /// The order in the saved game.
+    enum Holder { PlayersHands, OnHanger, WithCustomer, InPile, Nobody };
     using Products = std::vector<Engine::Ref<ProductsInfo>>;
 
+    static Holder HolderOf(const ProductsInfo& product);
     void GiveBack();
-    std::array<Products, Count> FindSaved() const;
+    std::array<Products, Nobody> FindSaved() const;
     static void PutInHands(const Products& products);
     static void HangUp(const Products& products);
     static void PutOnDisplay(const Products& products);

@@ -1,6 +1,9 @@
 #include "store/Game/Products/ProductsInfo.h"
 
+#include <algorithm>
+
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -33,6 +36,7 @@ void FindBelow(const Engine::SceneObject& object, Engine::Ref<T>& part) {
 
 void ProductsInfo::OnWake() {
     instanceId = std::to_string(Owner().InstanceId());
+    size = Owner().LocalScale();
     FindBelow(Owner(), productBoxCollider);
     FindBelow(Owner(), productRigidbody);
     FindBelow(Owner(), skinnedMeshRenderer);
@@ -41,7 +45,11 @@ void ProductsInfo::OnWake() {
     FindBelow(Owner(), shoesController);
 }
 
-void ProductsInfo::OnEnable() { WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &ProductsInfo::AddStock); }
+void ProductsInfo::OnEnable() {
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] {
+        if (place == ProductPlace::Nowhere) MoveTo(ProductPlace::Floor);
+    });
+}
 
 void ProductsInfo::OnStart() {
     if (Product().isPaintedProduct) return;
@@ -51,7 +59,7 @@ void ProductsInfo::OnStart() {
 
 void ProductsInfo::OnDestroy() {
     SetAisleWorkerCanCollectThis(false);
-    if (!VelmoraController::Instance || !productScriptableObjects) return;
+    if (!VelmoraController::Instance || !isInStock) return;
     VelmoraController::Instance->productsStockCountListHolders.RemoveStockCount(Product().specialId);
 }
 
@@ -103,19 +111,109 @@ void ProductsInfo::SetPaintableScriptableObjectAndSetTextures() {
 
 void ProductsInfo::AddStock() {
     AfterReal(1, [this] {
-        if (!VelmoraController::Instance) return;
+        if (!VelmoraController::Instance || std::exchange(isInStock, true)) return;
         VelmoraController::Instance->productsStockCountListHolders.AddStockCount(Product().specialId, 1);
     });
 }
 
-void ProductsInfo::SetLoose(bool value) {
-    productRigidbody->SetKinematic(!value);
-    productBoxCollider->SetEnabled(value);
+// --- from place to place ----------------------------------------------------------------------------------------
+
+struct ProductsInfo::PlaceRule {
+    enum Body {
+        Held,      // costs physics nothing
+        Standing,  // can be touched, but stays put
+        Upright,   // falls straight down
+        Free,
+    };
+    enum Look {
+        Packed,
+        Bare,  // folded, without its film; shoes stay in their box
+        AsIs,  // the holder shows it his way
+        Hidden,
+    };
+
+    ProductPlace place;
+    Body body = Held;
+    Look look = Packed;
+    int layer = Engine::Layers::Product;
+    bool isUsable = false;       // the player can pick it up
+    bool isCollectable = false;  // stockers can
+    bool isSaved = true;         // as a loose product; otherwise whoever holds it saves it
+};
+
+const ProductsInfo::PlaceRule& ProductsInfo::RuleOf(ProductPlace place) {
+    using enum ProductPlace;
+    using Rule = PlaceRule;
+    static constexpr Rule Rules[] = {
+        {.place = Nowhere, .body = Rule::Free, .isUsable = true},
+        {.place = Floor, .body = Rule::Free, .isUsable = true, .isCollectable = true},
+        {.place = Pile, .body = Rule::Standing, .isUsable = true},
+        {.place = Hands},  // nobody saves the hands: in a saved game it lies on the floor
+        {.place = Display, .look = Rule::AsIs, .isSaved = false},
+        {.place = StorageBox, .look = Rule::Hidden, .isSaved = false},
+        {.place = Chosen, .look = Rule::AsIs},
+        {.place = CustomerHand, .look = Rule::Bare},
+        {.place = Basket, .look = Rule::Hidden},
+        {.place = Hanger, .look = Rule::AsIs},
+        {.place = Counter, .body = Rule::Upright, .layer = Engine::Layers::CounterItem},
+        {.place = PlayersCounter, .body = Rule::Upright, .layer = Engine::Layers::CounterActive},
+        {.place = Bag, .layer = Engine::Layers::Default},
+        {.place = Bin, .isSaved = false},
+    };
+    return *std::ranges::find(Rules, place, &Rule::place);
+}
+
+void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
+    const bool staysInSlot = to == ProductPlace::Display || to == ProductPlace::StorageBox;
+    if (placeableAreaController && !staysInSlot) placeableInteractInfo->Take(*this);
+    const auto from = std::exchange(place, to);
+    const auto& rule = RuleOf(to);
+    Engine::Tween::Kill(instanceId);
+    ShowOutline(false);
+    auto& object = Owner();
+    object.SetParent(holder);
+    object.SetLocalScale(size);  // it may have been shrinking
+    object.SetActive(rule.look != PlaceRule::Hidden);
+    productInteractable->Owner().SetLayer(rule.layer);
+    productInteractable->SetInteractionEnabled(rule.isUsable);
+    SetBody(rule);
+    SetLook(rule);
+    if (rule.isSaved != RuleOf(from).isSaved) SetSaved(rule.isSaved);
+    SetAisleWorkerCanCollectThis(rule.isCollectable);
+    if (from == ProductPlace::Nowhere) AddStock();
+}
+
+void ProductsInfo::SetBody(const PlaceRule& rule) {
+    constexpr int FallsStraight = Engine::FreezeRotation | Engine::FreezePositionX | Engine::FreezePositionZ;
+    productRigidbody->SetConstraints(rule.body == PlaceRule::Upright ? FallsStraight : Engine::FreezeNone);
+    productRigidbody->SetKinematic(rule.body == PlaceRule::Held || rule.body == PlaceRule::Standing);
+    productBoxCollider->SetEnabled(rule.body != PlaceRule::Held);
+}
+
+void ProductsInfo::SetLook(const PlaceRule& rule) {
+    if (rule.look == PlaceRule::AsIs || rule.look == PlaceRule::Hidden) return;
+    if (shoesController) {
+        shoesController->ShoesMoveStartPos();
+        return ShowPacket(true);
+    }
+    auto* garment = skinnedMeshRenderer.Get();
+    const bool isPacked = rule.look == PlaceRule::Packed;
+    const float folding = isPacked && garment && garment->IsPosed() ? 0.1f : 0;  // only then the film closes round it
+    if (garment) garment->ChangeTo(ProductPoses::Folded, folding);
+    if (folding == 0) return ShowPacket(isPacked);
+    After(folding, [this] {
+        if (RuleOf(place).look == PlaceRule::Packed) ShowPacket(true);
+    });
+}
+
+void ProductsInfo::SetSaved(bool value) const {
+    auto* saved = Owner().Get<Trekmont::SaveableObject>();
+    if (!saved) return;
+    if (value) saved->RegisterSaveable();
+    else saved->UnRegisterSaveable();
 }
 
 void ProductsInfo::ShowPacket(bool value) { packet->Owner().SetActive(value); }
-
-void ProductsInfo::KillTweens() const { Engine::Tween::Kill(instanceId); }
 
 void ProductsInfo::ShowOutline(bool value) const {
     auto* outline = Owner().Get<OutlinableZumo>();
@@ -124,16 +222,7 @@ void ProductsInfo::ShowOutline(bool value) const {
     else outline->DisableOutline();
 }
 
-void ProductsInfo::LeaveSave() { TellSave(false); }
-
-void ProductsInfo::JoinSave() { TellSave(true); }
-
-void ProductsInfo::TellSave(bool value) const {
-    auto* saved = Owner().Get<Trekmont::SaveableObject>();
-    if (!saved) return;
-    if (value) saved->RegisterSaveable();
-    else saved->UnRegisterSaveable();
-}
+// --- saving -----------------------------------------------------------------------------------------------------
 
 Engine::ValueList ProductsInfo::SaveMembers() {
     isPaintedProduct |= Product().isPaintedProduct;

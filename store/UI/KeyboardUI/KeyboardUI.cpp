@@ -2,33 +2,33 @@
 
 #include <utility>
 
+#include "engine/app/Application.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Abilities/IPlaceableController.h"
+#include "framework/Abilities/IProductsHandler.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/UISystem/GenericInteractionEvents.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/BuildEvents.h"
 #include "store/Game/Buildable/IMovedFurniture.h"
-#include "store/Game/Buildable/IPlaceableController.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
 #include "store/Game/PaintingSystem/PaintRollerEvents.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/TrashBoxController/TrashEvents.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/Refusal.h"
 
 namespace Trekmont::UISystem {
 
 using namespace Velmora::Game;
-using Velmora::ReverseHelperZumo;
+using Engine::Wording;
 
 namespace {
 
@@ -80,6 +80,8 @@ void KeyboardUI::OnStart() {
 }
 
 void KeyboardUI::OnEnable() {
+    // As the player would, so that no advertisement and no other screen is disturbed.
+    WhileEnabled(Engine::Application::OnLeave, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
     WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
     WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
     WhileEnabled(CarryEvents::OnOpenBox, this, &KeyboardUI::BoxOnOpen);
@@ -150,9 +152,8 @@ void KeyboardUI::ShowBoxButtons(bool canOpen, bool opened) {
 void KeyboardUI::ActivePlaceableKeyUI(IMovedFurniture& furniture) {
     placeablePlace->SetShown(true);
     placeableRotate->SetShown(true);
-    const auto label = furniture.IsPackable() ? Engine::Localisation::Text("KeyboardManagement", "Packit")
-                                              : Engine::Localisation::Text("General", "Carry");
-    placeableCarryButton->SetText(ReverseHelperZumo::RTL(label));
+    placeableCarryButton->SetText(furniture.IsPackable() ? Wording("KeyboardManagement", "Packit")
+                                                         : Wording("General", "Carry"));
     placeableCarryButton->SetShown(furniture.CanCarry());
     placeableBackOldPositionButton->SetShown(furniture.HasLastPosition());
 }
@@ -166,7 +167,8 @@ void KeyboardUI::DisablePlaeableKeyUI() {
 void KeyboardUI::Placeable_PlaceButtonClick() {
     const auto* player = Player::LocalPlayer();
     const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
-    if (!build || !build->notBuildable()) PlaceablePlaceButtonClickEvent();
+    if (build && build->notBuildable()) Velmora::UI::Refusal::Say("InTheWay");
+    else PlaceablePlaceButtonClickEvent();
 }
 
 void KeyboardUI::ActiveCashierKeyboard(ICashierPlayer& cashier) {
@@ -227,9 +229,8 @@ void KeyboardUI::ShowLevelLock(const IInteractable* interactable) {
     const bool locked = interactable && interactable->NeedLevelForInteract() && !interactable->LevelPassed();
     needLevelForInteractText->Owner().Parent()->SetActive(locked);
     if (!locked) return;
-    const auto reason = Engine::Localisation::Text("General2", "Level required for interact");
-    needLevelForInteractText->SetText(
-        ReverseHelperZumo::RTL(reason + " " + std::to_string(interactable->UnlockLevel())));
+    needLevelForInteractText->SetText(Wording("General2", "Level required for interact") + " " +
+                                      std::to_string(interactable->UnlockLevel()));
 }
 
 }  // namespace Trekmont::UISystem

@@ -8,12 +8,12 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
+#include "framework/Abilities/ICashierPlayer.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
 #include "store/Game/Office/Cashier/ICashierWorker.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
@@ -48,14 +48,8 @@ void CashierController::BeginDay() {
         addedDailySalaryPrice = false;
         AddDailySalaryPrice();
     }
-    SetHasItemInCashier(false);
-    ItemCountInCasiher = 0;
     CloseBag();
-    hasCustomer = false;
-    for (auto& point : customersPointHolder.customerPoints) {
-        point.hasCustomer = false;
-        point.customer = nullptr;
-    }
+    UpdateOffers();
     auto* player = Player::LocalPlayer();
     if (HasPlayer && player && player->CashierPlayer()) player->CashierPlayer()->PlayerExitOnCashier();
 }
@@ -72,31 +66,65 @@ void CashierController::SetupPoints() {
     }
 }
 
-void CashierController::SetHasCustomer(bool value) {
-    hasCustomer = value;
-    if (!cashierInteract) return;
-    cashierInteract->OfferMove(!value);
-    if (value) cashierInteract->DisableActiveInteractable();
+void CashierController::Join(CustomerShop& customer, CashierCustomerPoint& point) {
+    customersPointHolder.Take(point, customer);
+    UpdateOffers();
 }
 
-bool CashierController::HasCustomerInPoints() const {
-    const auto waits = [](const auto& point) { return point.index > 0 && point.hasCustomer; };
-    return std::ranges::any_of(customersPointHolder.customerPoints, waits);
+void CashierController::Leave(const CustomerShop& customer) {
+    if (customersPointHolder.Free(customer)) MoveUp();
+}
+
+const Engine::SceneObject* CashierController::PlaceOf(const CustomerShop& customer) {
+    const auto* point = customersPointHolder.PointOf(customer);
+    return point ? point->pointTransform.Get() : nullptr;
+}
+
+void CashierController::MoveUp() {
+    auto& queue = customersPointHolder;
+    for (auto& point : queue.customerPoints) {
+        auto* free = queue.GetEmptyPoint();
+        if (!point.customer || !free || free->index > point.index) continue;
+        const auto customer = point.customer;
+        queue.Take(*free, *customer);
+        customer->SetNewMoveTarget(CustomerWalkStatus::MoveNextCashierPoint);
+    }
+    UpdateOffers();
+}
+
+void CashierController::UpdateOffers() const {
+    if (!cashierInteract) return;
+    cashierInteract->OfferMove(!HasCustomer());
+    if (hasWorker) cashierInteract->SetInteractionEnabled(!HasItemInCashier());
 }
 
 // --- an order -----------------------------------------------------------------------------------------------------
 
+void CashierController::LayGoods(const CustomerCartHolder& cart) {
+    constexpr float Highest = 0.8f, Behind = 0.35f;
+    float height = 0, depth = 0;
+    for (const auto& entry : cart.cart) {
+        for (const auto& item : entry.productInfoList) {
+            if (!item) continue;
+            height += item->Product().height;
+            if (height >= Highest) {
+                height = 0;
+                depth = Behind;
+            }
+            item->MoveTo(HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter, itemDropStartPoint.Get());
+            item->Owner().SetLocalPosition({0, height, depth});
+            item->Owner().SetLocalRotation(Engine::NoRotation);
+        }
+    }
+    ItemsAddedCashier();
+}
+
 void CashierController::ItemsAddedCashier() {
-    SetHasItemInCashier(true);
+    OnItemAdded();
+    UpdateOffers();
     if (shoppingBagParent) shoppingBagParent->SetActive(true);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);
     if (HasPlayer) TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
-}
-
-void CashierController::SetHasItemInCashier(bool value) {
-    hasItemInCashier = value;
-    if (value) OnItemAdded();
-    if (cashierInteract && hasWorker) cashierInteract->SetInteractionEnabled(!value);
 }
 
 std::vector<ProductsInfo*> CashierController::CounterProducts() const {
@@ -107,8 +135,13 @@ std::vector<ProductsInfo*> CashierController::CounterProducts() const {
     return products;
 }
 
+int CashierController::ItemCountInCasiher() const {
+    const auto goods = CounterProducts();
+    return static_cast<int>(
+        std::ranges::count_if(goods, [](auto* item) { return item->Place() != ProductPlace::Bag; }));
+}
+
 void CashierController::Scan(ProductsInfo& product) {
-    --ItemCountInCasiher;
     MoveProductToShoppingBagPoint(product);
     OnModelScanned(product.Product(), product.CurrentPlayerSellPrice);
 }
@@ -116,7 +149,7 @@ void CashierController::Scan(ProductsInfo& product) {
 void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     constexpr float OpenTime = 0.3f, FlightTime = 0.35f, SinkTime = 0.4f, BoxIsHigh = 0.05f;
     auto& object = product.Owner();
-    const Vec3 size = object.LocalScale();
+    product.MoveTo(ProductPlace::Bag, object.Parent());
     const auto swing = [](Engine::MeshRenderer& bag, float weight, float delay = 0) {
         const auto get = [&bag] { return bag.BlendWeight(0); };
         Tween::Kill(bag.InstanceId());
@@ -127,7 +160,6 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     };
 
     Tween::Scale(object, Vec3(0.6f), OpenTime).SetId(product.InstanceId());
-    product.SetLoose(false);
     const auto& mouth = *shoppingBagProductEnterPoint;
     Vec3 aim = mouth.Position();
     if (product.IsWornOn(ProductsLocation::Shoes)) aim -= mouth.Up() * BoxIsHigh;
@@ -135,18 +167,13 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     if (bag) swing(*bag, 100);
 
     Tween::Rotate(object, mouth.Rotation(), FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId());
-    const auto sink = [swing, bag, size, aim, &object, &product] {
+    const auto sink = [swing, bag, aim, &object, &product] {
         if (bag) swing(*bag, 0, FlightTime);  // what is in the air by now still gets in
         Tween::Scale(object, Vec3(0), OpenTime).SetEase(Ease::Linear).SetId(product.InstanceId());
-        const auto vanish = [size, &object, &product] {
-            product.ShowOutline(false);
-            object.SetActive(false);
-            object.SetLocalScale(size);
-        };
         Tween::Move(object, bag ? bag->Owner().Position() : aim, SinkTime)
             .SetEase(Ease::Linear)
             .SetId(product.InstanceId())
-            .OnComplete(vanish);
+            .OnComplete([&object] { object.SetActive(false); });
     };
     Tween::Jump(object, aim, 0.2f, 1, FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId()).OnComplete(sink);
 }
@@ -171,34 +198,21 @@ void CashierController::HandOver(const Engine::SceneObject& counterBag, Engine::
 }
 
 void CashierController::TakeMoneyFromCustomer() {
-    auto& points = customersPointHolder.customerPoints;
-    const auto customer = points.empty() ? Engine::Ref<CustomerShop>() : points.front().customer;
+    const Engine::Ref<CustomerShop> customer = customersPointHolder.Head();
     if (!customer) return;  // the evening's report sent everybody home
     OnCustomerExit();
-    for (auto& point : points) {
-        if (point.customer != customer) continue;
-        point.hasCustomer = false;
-        point.customer = nullptr;
-    }
+    customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
-    if (metalBasket && customer->metalBasket) HandOver(metalBasket->Owner(), customer->metalBasket->Owner());
+    const auto& hisBag = customer->Hands().metalBasket;
+    if (metalBasket && hisBag) HandOver(metalBasket->Owner(), hisBag->Owner());
 
-    SetHasItemInCashier(false);
-    ItemCountInCasiher = 0;
-    for (std::size_t i = 0; i < itemDropStartPoint->ChildCount(); ++i) {
-        auto& sold = itemDropStartPoint->Child(i);
-        sold.SetActive(false);
-        sold.Destroy();
-    }
-    bool movedUp = false;
-    for (std::size_t i = 1; i < points.size(); ++i) {
-        const auto next = points[i].customer;
-        if (!next) continue;
-        next->SetNewMoveTarget(CustomerWalkStatus::MoveNextCashierPoint);
-        movedUp = true;
+    for (auto* sold : CounterProducts()) {
+        sold->Owner().SetParent(nullptr);
+        sold->Owner().SetActive(false);
+        sold->Owner().Destroy();
     }
     if (shoppingBagParent) shoppingBagParent->SetActive(false);
-    SetHasCustomer(movedUp);
+    MoveUp();
 }
 
 Engine::MeshRenderer* CashierController::Bag() const {

@@ -5,6 +5,7 @@
 
 #include "engine/core/Static.h"
 #include "framework/Utilities/Singleton.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Engine {
 class Button;
@@ -16,7 +17,7 @@ namespace Trekmont::UISystem {
 /// The main menu: the player's language, continuing the saved game, and the buttons that lead out of the game.
 class MainMenuUI : public Singleton<MainMenuUI> {
 public:
-    static constexpr const char* LocalePreference = "PLAYER_LOCALE";
+    static constexpr const char* LocalePreference = Velmora::ReverseHelperZumo::LocalePreference;
     /// The menu was shown before in this run.
     inline static Engine::Static<bool> gameOpenedFirstTime{false};
 
