@@ -123,7 +123,7 @@ struct ShopList {
 ShopList AddShopList(SceneObject& page, const Engine::Template& card, Engine::Vec2 cell) {
     auto& column = Ui::Column(page, "list", 12);
     const float edge = Theme::GetSize("space.screenEdge");
-    column.Get<Rect>()->Fill(edge, Gap, edge, Gap);
+    column.Get<Rect>()->Fill(edge, 0, edge, 0);
     auto& filters = Ui::Row(column, "filters", 10);
     filters.Get<Rect>()->Sized(0, 52);
     auto& list = WindowParts::AddList(column, "goods", card, cell);
@@ -185,12 +185,7 @@ ComputerParts::Window& AddBrands(SceneObject& page) {
 ItemShopCartUI& AddCart(SceneObject& owner, SceneObject& page) {
     auto& cart = owner.Add<ItemShopCartUI>();
     auto& panel = Ui::Column(page, "cart", 10);
-    auto& rect = *panel.Get<Rect>();
-    rect.anchorMin = {1, 0};
-    rect.anchorMax = {1, 1};
-    rect.pivot = {1, 0.5f};
-    rect.size = {CartWidth, -Gap * 2};
-    rect.anchoredPosition = {-Theme::GetSize("space.screenEdge"), 0};
+    panel.Get<Rect>()->Sized(CartWidth, 0);
     panel.Get<Stack>()->Padding(Gap);
     Engine::BoxStyle white{.fill = Theme::GetColour("surfaceRaised"), .radius = Theme::GetSize("radius.panel")};
     Theme::AddShadow(white, "panel");
@@ -249,10 +244,15 @@ void AddCartButton(SceneObject& strip, ItemShopParentUI& shop) {
 ComputerParts::Window& AddShopWindow(SceneObject& windows) {
     auto& shop = ComputerParts::AddWindow<ItemShopParentUI>(windows, "shop");
     const auto tabs = ComputerParts::AddTabs(shop);
-    ComputerParts::AddTab(shop, "Products", AddProducts(tabs.page));
-    ComputerParts::AddTab(shop, "Brands", AddBrands(tabs.page));
-    ComputerParts::AddTab(shop, "Furniture", AddFurniture(tabs.page));
-    shop.cartUI = AddCart(shop.Owner(), tabs.page);
+    auto& sides = Ui::Row(tabs.page, "sides", 0);
+    sides.Get<Rect>()->Fill(0, Gap, 0, Gap);
+    sides.Get<Stack>()->across = Stack::Place::Stretch;
+    auto& goods = Ui::AddObject(sides, "goods");  // makes room when the cart opens
+    goods.Add<StackItem>().grow = 1;
+    ComputerParts::AddTab(shop, "Products", AddProducts(goods));
+    ComputerParts::AddTab(shop, "Brands", AddBrands(goods));
+    ComputerParts::AddTab(shop, "Furniture", AddFurniture(goods));
+    shop.cartUI = AddCart(shop.Owner(), sides);
     AddCartButton(tabs.strip, shop);
     return shop;
 }
