@@ -8,6 +8,7 @@
 #include "engine/services/Web.h"
 #include "engine/storage/Preferences.h"
 #include "framework/World/IWorldClock.h"
+#include "legacy/SDK/GAZumo.h"
 
 namespace Velmora {
 namespace {
@@ -37,15 +38,43 @@ void AdsInitializer::OnStart() {
     note(Advertising::OnInterstitialShowFailed, "the interstitial couldn't be shown");
     note(Advertising::OnRewardedShowFailed, "the rewarded video couldn't be shown");
     note(Advertising::OnBannerLoadFailed, "no banner could be loaded");
+    for (auto* opened : {&Advertising::OnInterstitialOpened, &Advertising::OnRewardedOpened}) {
+        opened->Add(this, &AdsInitializer::PauseForAd);
+    }
+    for (auto* closed : {&Advertising::OnInterstitialClosed, &Advertising::OnRewardedClosed}) {
+        closed->Add(this, &AdsInitializer::CountineForAd);
+    }
+    ListenToInterstitial();
     Advertising::OnStarted.Add(this, [] { Advertising::Get().LoadInterstitial(); });
     Advertising::Get().Start(applicationKey, Engine::Preferences::GetInt(ConsentPreference) == 1);
 }
 
+void AdsInitializer::ListenToInterstitial() {
+    const auto count = [this](auto& event, const char* name) {
+        event.Add(this, [this, name] {
+            if (interstitialShown) GAZumo::SendEvent(name);
+        });
+    };
+    count(Advertising::OnInterstitialReady, "Interstitial Watch");
+    count(Advertising::OnInterstitialLoadFailed, "InterstitialOnAdLoadFailed");
+    count(Advertising::OnInterstitialOpened, "InterstitialOnAdOpenedEvent");
+    count(Advertising::OnInterstitialClicked, "InterstitialOnAdClickedEvent");
+    count(Advertising::OnInterstitialShowFailed, "InterstitialOnAdShowFailedEvent");
+    count(Advertising::OnInterstitialShown, "InterstitialOnAdShowSucceededEvent");
+    count(Advertising::OnInterstitialClosed, "InterstitialOnAdClosedEvent");
+    Advertising::OnInterstitialShowFailed.Add(this, [this] { interstitialShown = false; });
+    Advertising::OnInterstitialClosed.Add(this, [this] {
+        Advertising::Get().LoadInterstitial();  // the next one
+        interstitialShown = false;
+    });
+}
+
 void AdsInitializer::ShowInterstitial() {
-    if (!Instance || !IsInternetAvailable()) return;
+    if (!Instance || !CanAdvertise()) return;
     auto& advertiser = Advertising::Get();
-    if (advertiser.IsInterstitialReady()) advertiser.ShowInterstitial();
-    else Engine::Log::Debug("no interstitial is ready");
+    if (!advertiser.IsInterstitialReady()) return Engine::Log::Debug("no interstitial is ready");
+    Instance->interstitialShown = true;
+    advertiser.ShowInterstitial();
 }
 
 void AdsInitializer::OpenRewarded() {
@@ -56,12 +85,32 @@ void AdsInitializer::OpenRewarded() {
 }
 
 void AdsInitializer::LoadBanner() {
-    if (Instance) Advertising::Get().ShowBanner();
+    if (!Instance) return;
+    Instance->bannerWanted = true;
+    Instance->UpdateBanner();
 }
 
 void AdsInitializer::DestroyBanner() {
-    if (Instance) Advertising::Get().HideBanner();
+    if (!Instance) return;
+    Instance->bannerWanted = false;
+    Instance->UpdateBanner();
 }
+
+void AdsInitializer::SetBannerRoom(bool value) {
+    if (!Instance) return;
+    Instance->bannerHasRoom = value;
+    Instance->UpdateBanner();
+}
+
+void AdsInitializer::UpdateBanner() {
+    const bool show = bannerWanted && bannerHasRoom;
+    if (show == bannerShown) return;
+    bannerShown = show;
+    if (show) Advertising::Get().ShowBanner();
+    else Advertising::Get().HideBanner();
+}
+
+bool AdsInitializer::CanAdvertise() { return !Advertising::Get().NeedsNetwork() || IsInternetAvailable(); }
 
 bool AdsInitializer::IsInternetAvailable() {
     if (Engine::Web::IsReachable()) return true;

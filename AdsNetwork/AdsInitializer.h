@@ -7,8 +7,9 @@
 
 namespace Velmora {
 
-/// The game's door to advertisements, there for the whole run. Screens that show one listen to Engine::Advertising for
-/// their own rewards, and use this for the rest. Where there is none, as in a test, nothing is shown.
+/// The game's door to advertisements, there for the whole run. The game stands while one covers the screen. What
+/// players are offered for watching goes through Velmora::UI::RewardedOffer. Where there is no door, as in a test,
+/// nothing is shown.
 class AdsInitializer : public Engine::Component {
 public:
     /// What the player agreed to, kept on the device: 1 for yes.
@@ -22,10 +23,15 @@ public:
 
     static void ShowInterstitial();
     static void OpenRewarded();
+    /// From now on there is a banner, whenever it has room.
     static void LoadBanner();
     static void HideBanner() { DestroyBanner(); }
     static void DestroyBanner();
+    /// Whether it would cover nothing. Nowhere, until somebody knows a place.
+    static void SetBannerRoom(bool value);
 
+    /// Whether the advertiser can be reached; tells the player when not.
+    static bool CanAdvertise();
     /// Tells the player, too, when there is none.
     static bool IsInternetAvailable();
     void OpenNonInternetPopup();
@@ -40,8 +46,13 @@ public:
     void OnStart() override;
 
 private:
+    void ListenToInterstitial();
+    void UpdateBanner();
     /// Grows it, holds it and shrinks it again, also while the game is paused.
     void ShowPopup(Engine::Ease ease, float holdSeconds);
+
+    bool interstitialShown = false;
+    bool bannerWanted = false, bannerHasRoom = false, bannerShown = false;
 };
 
 }  // namespace Velmora

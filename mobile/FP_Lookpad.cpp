@@ -2,19 +2,15 @@
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/app/Window.h"
-#include "engine/core/Log.h"
 #include "engine/core/Random.h"
 #include "engine/scene/Time.h"
-#include "engine/services/Advertising.h"
+#include "framework/Input/InputManager.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/World/WorldManager.h"
-#include "legacy/SDK/GAZumo.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
 
-using Engine::Advertising;
 using Engine::Time;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldEvents;
@@ -22,10 +18,7 @@ using Trekmont::WorldManagement::WorldManager;
 
 void FP_Lookpad::OnEnable() { WhileEnabled(WorldEvents::OnNextDayStarted, this, &FP_Lookpad::SetHourValue); }
 
-void FP_Lookpad::OnStart() {
-    hourValue = DrawHour();
-    ListenToInterstitial();
-}
+void FP_Lookpad::OnStart() { hourValue = DrawHour(); }
 
 void FP_Lookpad::OnDisable() { LetGo(); }
 
@@ -84,27 +77,8 @@ void FP_Lookpad::ShowInterstitialWhenDue() {
     const auto mode = Inputs::InputManager::Instance->CurrentPlayerActionType();
     if (mode != Inputs::PlayerActionType::Normal) return;
     if (WorldManager::Instance && WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd) return;
-    profile->inDayInterstitial = interstitialShown = true;
+    profile->inDayInterstitial = true;
     AdsInitializer::ShowInterstitial();
-}
-
-void FP_Lookpad::ListenToInterstitial() {
-    const auto listen = [this](auto& event, const char* name, void (*react)() = nullptr) {
-        event.Add(this, [this, name, react] {
-            if (!interstitialShown) return;
-            Engine::Log::Debug(name);
-            if (react) react();
-            GAZumo::SendEvent(name);
-        });
-    };
-    listen(Advertising::OnInterstitialReady, "Interstitial Watch");
-    listen(Advertising::OnInterstitialLoadFailed, "InterstitialOnAdLoadFailed");
-    listen(Advertising::OnInterstitialOpened, "InterstitialOnAdOpenedEvent", &AdsInitializer::PauseForAd);
-    listen(Advertising::OnInterstitialClicked, "InterstitialOnAdClickedEvent");
-    listen(Advertising::OnInterstitialShowFailed, "InterstitialOnAdShowFailedEvent");
-    listen(Advertising::OnInterstitialClosed, "InterstitialOnAdClosedEvent", &AdsInitializer::CountineForAd);
-    listen(Advertising::OnInterstitialShown, "InterstitialOnAdShowSucceededEvent");
-    Advertising::OnInterstitialClosed.Add(this, [this] { interstitialShown = false; });
 }
 
 }  // namespace Velmora

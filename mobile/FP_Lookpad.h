@@ -27,7 +27,6 @@ private:
     void FollowFinger();
     void LetGo();
     void ShowInterstitialWhenDue();
-    void ListenToInterstitial();
     int DrawHour() const;
 
     Engine::Vec2 touchInput{0};  // pixels a second
@@ -35,7 +34,6 @@ private:
     Engine::Vec2 dragInput{0};   // where it is now
     bool isPressed = false;
     int hourValue = 0;
-    bool interstitialShown = false;  // by this one; other screens show some too
 };
 
 }  // namespace Velmora

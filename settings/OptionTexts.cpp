@@ -3,7 +3,7 @@
 #include <initializer_list>
 
 #include "engine/text/Localisation.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "settings/ScreenSizes.h"
 
 namespace Tunewell {

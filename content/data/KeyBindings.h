@@ -1,6 +1,6 @@
 #pragma once
 
-#include "store/Game/Input/InputDataHolder.h"
+#include "framework/Input/InputDataHolder.h"
 
 namespace Velmora {
 

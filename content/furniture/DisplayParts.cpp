@@ -6,7 +6,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "legacy/Utility/OutlinableZumo.h"
+#include "framework/Interaction/OutlinableZumo.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -32,10 +32,26 @@ TakeItemType ReachFor(float height) {
 
 }  // namespace
 
+std::vector<Engine::Ref<SceneObject>> AddStands(SceneObject& object, const std::vector<Vec3>& places) {
+    auto& stands = object.AddChild(Stands);
+    for (const Vec3 place : places) {
+        auto& stand = stands.AddChild("stand");
+        stand.SetLocalPosition(place);
+        stand.SetLocalRotation(Engine::LookRotation(-place));
+    }
+    return StandsOf(object);
+}
+
+std::vector<Engine::Ref<SceneObject>> StandsOf(const SceneObject& object) {
+    std::vector<Engine::Ref<SceneObject>> found;
+    const auto& stands = *object.Find(Stands);
+    for (std::size_t i = 0; i < stands.ChildCount(); ++i) found.emplace_back(stands.Child(i));
+    return found;
+}
+
 Game::PlaceableAreaController& MakeDisplay(SceneObject& object, Game::PlaceableAreaPropertyData properties,
                                            const std::vector<Vec3>& stands) {
-    auto& points = object.AddChild(Stands);
-    for (const Vec3 stand : stands) points.AddChild("stand").SetLocalPosition(stand);
+    AddStands(object, stands);
     auto& display = object.Add<Game::PlaceableAreaController>();
     display.placeableAreaPropertyData = properties;
     return display;
@@ -60,8 +76,7 @@ Game::PlaceableInteractInfo& AddSlot(Game::PlaceableAreaController& display, con
     slot.productsLocation = recipe.location;
     slot.hasPose = recipe.hasPose;
     slot.takeItemAnimType = ReachFor(recipe.place.y + (recipe.hasPose ? recipe.reachCentre.y : 0));
-    const auto& stands = *furniture.Find(Stands);
-    for (std::size_t i = 0; i < stands.ChildCount(); ++i) slot.itemTakePoints.push_back(stands.Child(i));
+    slot.itemTakePoints = StandsOf(furniture);
     object.Add<Game::PlaceableInteract>();
     display.placeableInteractInfoList.push_back(slot);
     return slot;

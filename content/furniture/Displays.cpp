@@ -9,7 +9,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "legacy/Utility/OutlinableZumo.h"
+#include "framework/Interaction/OutlinableZumo.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -91,10 +91,11 @@ void BuildRail(SceneObject& object) {
 }
 
 void BuildTable(SceneObject& object) {
-    BuildFurniture<Game::StandPlaceable>(object, "table");
+    auto& stand = BuildFurniture<Game::StandPlaceable>(object, "table");
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::Stand;
     auto& display = MakeDisplay(object, {.placeableType = PlaceableType::Shelf},
                                 {{-0.4f, 0, 0.9f}, {0.4f, 0, 0.9f}, {-0.4f, 0, -0.9f}, {0.4f, 0, -0.9f}});
+    stand.ItemTakePoints = StandsOf(object);  // for what is put on it, too
     constexpr float Top = 0.8f, Edge = 0.427f, Row = 0.2f;
     for (const float side : {1.0f, -1.0f}) {
         constexpr int Piles = 5;
@@ -177,8 +178,7 @@ void BuildStorageBox(SceneObject& object) {
     slot.placePointList.assign(Capacity, goods.top);
     slot.productsLocation = ProductsLocation::Shoes;  // takes these too
     slot.takeItemAnimType = Game::TakeItemType::Down;
-    const auto& stands = *object.Find("stands");
-    for (std::size_t i = 0; i < stands.ChildCount(); ++i) slot.itemTakePoints.push_back(stands.Child(i));
+    slot.itemTakePoints = StandsOf(object);
     display.placeableInteractInfoList = {slot};
     auto& interact = object.Add<Game::PlaceableInteract>();
     interact.interactType = Trekmont::InteractionType::StorageBox;

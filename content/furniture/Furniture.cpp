@@ -2,6 +2,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Checkout.h"
+#include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
@@ -89,7 +90,9 @@ void BuildStage(SceneObject& object) {
     object.SetLayer(Engine::Layers::Furniture);
     AddCabinWall(object, {0, Height / 2, 0}, {2.2f, Height, 1});
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::MannequinStand;
-    MakeMovable(object.Add<Game::StandPlaceable>());
+    auto& stage = object.Add<Game::StandPlaceable>();
+    stage.ItemTakePoints = AddStands(object, {{-0.55f, 0, 1}, {0.55f, 0, 1}, {-0.55f, 0, -1}, {0.55f, 0, -1}});
+    MakeMovable(stage);
     MakePackable(object);
 }
 

@@ -21,6 +21,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "framework/Movement/Walker.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
@@ -129,6 +130,7 @@ void BuildCustomer(SceneObject& object, int look, Materials& clothes) {
     body.SetHeight(1.7f);
     body.SetCentre({0, 0.85f, 0});
     object.Add<Engine::NavAgent>().speed = Random::Range(1.05f, 1.35f);
+    object.Add<Trekmont::Walker>();
 
     auto& customer = object.Add<Game::CustomerShop>();
     customer.gender = IsWomansLook(look) ? Game::PersonType::Woman : Game::PersonType::Man;

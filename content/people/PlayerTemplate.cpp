@@ -92,9 +92,9 @@ void AddHands(SceneObject& object, SceneObject& head) {
     products.takeProductsSound = {"fold"};
     products.throwProductsSound = {"throw"};
     products.fillPlacebaleAreaSound = {"place_soft"};
-    products.throwForwardForceValue = 1.4f;  // clothes are light
-    products.throwUpForceValue = 0.7f;
-    products.randomRotateValue = 0.02f;
+    products.stack.throwForwardForceValue = 1.4f;  // clothes are light
+    products.stack.throwUpForceValue = 0.7f;
+    products.stack.randomRotateValue = 0.02f;
     auto& cashier = object.Add<Game::CashierPlayer>();
     cashier.scannerSound = {"scan_beep"};
     cashier.soldSound = {"cash_drawer"};

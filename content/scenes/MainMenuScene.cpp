@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "AdsNetwork/AdsInitializer.h"
 #include "content/data/Catalogue.h"
 #include "content/data/KeyBindings.h"
 #include "content/people/PersonLook.h"
@@ -18,11 +19,11 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/MainMenuUI.h"
+#include "framework/Input/InputManager.h"
 #include "framework/UISystem/PanelUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
-#include "store/Game/Input/InputManager.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 
 namespace Velmora {
 namespace {
@@ -201,6 +202,9 @@ void AddMenu(SceneObject& canvas) {
     anew.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
     menu.newGameButton = anew;
     anew.OnClick.Add(&panel, &PanelUI::NewGameClicked);
+    anew.OnClick.Add(nullptr, [] {
+        if (AdsInitializer::CanAdvertise()) AdsInitializer::LoadBanner();
+    });
 
     auto& first = Ui::Row(column, "first row", 12);
     first.Get<Rect>()->Sized(0, 56);

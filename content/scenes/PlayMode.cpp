@@ -6,17 +6,18 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/Input/InputManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 #include "framework/_Core/SpawnPoint.h"
 #include "legacy/Game/ScriptableSaver.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/GameManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/RemoteConfig/RemoteConfigSettings.h"
 #include "store/ScriptableObjects/RemoteConfig/ClothingRemoteConfigScriptableObject.h"
+#include "store/UI/BannerRoom.h"
 
 namespace Velmora {
 
@@ -37,6 +38,7 @@ void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     scene.Add("game manager").Add<Game::GameManager>();
     scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
         std::make_shared<ClothingRemoteConfigScriptableObject>();
+    scene.Add("banner room").Add<UI::BannerRoom>();
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
 
     auto& profile = AddSaved(scene, "profile");

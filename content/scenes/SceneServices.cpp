@@ -23,8 +23,8 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "legacy/SDK/GAZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora {
 namespace {

@@ -34,7 +34,7 @@ void AddTutorialSigns(Engine::Scene& scene) {
 
 }  // namespace
 
-Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float yaw) {
+Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     auto& clock = AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>();
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
@@ -45,9 +45,8 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 startOfDay, float ya
     auto& registry = shop.Add<Game::VelmoraController>();
     auto& upgrade = shop.Add<Game::OfficeUpgrade>();
     registry.officeUpgrade = upgrade;
-    auto& point = scene.Add("start of day");
-    point.SetPose(startOfDay, Engine::FromEuler({0, yaw, 0}));
-    registry.playerStartDayPoint = point;
+    auto& point = scene.Add("way in");
+    point.SetPosition(wayIn);
     registry.itemSpawnPoint = point;
 
     auto& managers = AddSaved(scene, "managers");

@@ -243,7 +243,7 @@ void BuildStore(Engine::Scene& scene) {
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};
     AddPlayMode(scene, start, FacingEast);
-    auto& upgrade = AddStoreDay(scene, start, FacingEast);
+    auto& upgrade = AddStoreDay(scene, start);
     upgrade.shopAreas = std::move(expansions.shop);
     upgrade.warehouseAreas = std::move(expansions.warehouse);
     upgrade.Owner().Get<Game::VelmoraController>()->storageAreas = std::move(expansions.storage);

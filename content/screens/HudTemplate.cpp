@@ -14,7 +14,7 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -144,7 +144,9 @@ void AddPrompt(SceneObject& hud) {
 
 void AddMessages(SceneObject& hud) {
     constexpr int Toasts = 3;
-    auto& messages = Ui::Column(hud, "messages", 8);
+    auto& front = hud.AddChild("messages");
+    front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
+    auto& messages = Ui::Column(ScreenParts::AddPage(front), "toasts", 8);
     messages.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
     messages.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
     messages.Add<Trekmont::UISystem::MessageDisplayerUI>().warningSound = {"warning"};
@@ -174,11 +176,11 @@ void AddHud(SceneObject& screen) {
     crosshair.takesPointer = false;
     crosshair.Owner().Get<Rect>()->Sized(10, 10);
     AddPrompt(page);
-    AddMessages(page);
     AddActionKeys(page);
     AddTopBar(page);
     AddTutorial(hud);
     AddReport(hud);
+    AddMessages(hud);
 }
 
 }  // namespace Velmora

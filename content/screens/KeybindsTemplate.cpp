@@ -5,7 +5,7 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/LocalisedText.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
 

@@ -5,10 +5,10 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/MainMenuUI.h"
 #include "framework/UISystem/PanelUI.h"
-#include "framework/UISystem/PauseMenuUI.h"
 #include "framework/UISystem/SlidesIn.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
+#include "store/UI/PauseMenu/PauseMenuUI.h"
 #include "store/Utility/ZumoSteamUtility.h"
 
 namespace Velmora {

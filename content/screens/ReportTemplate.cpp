@@ -8,9 +8,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/Input/InputInfoText.h"
 #include "framework/UISystem/StitchedEdge.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
-#include "store/Game/Input/InputInfoText.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
 namespace Velmora {
@@ -39,8 +39,9 @@ struct Figure {
 /// Rows of names and figures on a dark card.
 class Card {
 public:
-    Card(SceneObject& column, const char* name, float top, float height, const char* icon, std::string_view title)
-        : card(Ui::AddObject(column, name)) {
+    Card(SceneObject& column, const char* name, float top, float height, const char* icon, std::string_view title,
+         float rowHeight = 51)
+        : card(Ui::AddObject(column, name)), rowHeight(rowHeight) {
         card.Get<Rect>()->Across(1, height, top);
         card.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDarkRaised"), .radius = 24};
         card.Add<Engine::CanvasGroup>();
@@ -56,6 +57,13 @@ public:
     }
 
     Engine::CanvasGroup& Group() const { return *card.Get<Engine::CanvasGroup>(); }
+    /// Beside the title.
+    void AddCount(Ref<Label>& count) {
+        auto& head = *card.Find("head");
+        head.Find("title")->Get<Engine::StackItem>()->grow = 0;
+        count = Ui::AddLabel(head, "count", "", 24, "textOnDark");
+        count->Owner().Add<Engine::StackItem>().grow = 1;
+    }
     void AddHeading(std::string_view text) { AddEnd(*card.Find("head"), text, 17, "textOnDarkMuted"); }
     void AddRow(std::string_view name, std::initializer_list<Ref<Label>*> figures, bool sum = false) {
         if (sum) {
@@ -67,7 +75,7 @@ public:
             stitches.takesPointer = false;
         }
         auto& row = Ui::Row(card, std::string(name), 6);
-        row.Get<Rect>()->Sized(0, sum ? 56 : 51);
+        row.Get<Rect>()->Sized(0, sum ? 56 : rowHeight);
         const float size = sum ? 24 : 21;
         auto& label = Ui::AddLabel(row, "name", Text(name), size, "textOnDark", sum);
         label.smallestSize = 16;
@@ -84,6 +92,7 @@ private:
         return label;
     }
     SceneObject& card;
+    float rowHeight;
 };
 
 /// The new balance, on a price tag.
@@ -140,17 +149,19 @@ SceneObject& AddColumn(SceneObject& row, const char* name, float width) {
 
 void AddPages(SceneObject& row, EndOfDayReport& report) {
     auto& people = AddColumn(row, "people", 436);
-    constexpr float CustomersHeight = 297;
+    constexpr float CustomersHeight = 288;
     Card customers(people, "customers", 0, CustomersHeight, "people", "Customers");
+    customers.AddCount(report.totalCustomersTotalCountText);  // not all of them end up in one row below
     customers.AddHeading("XP");
     customers.AddRow("Satisfied", {&report.satisfiedTotalCustomerText, &report.satisfiedCustomerXpText});
     customers.AddRow("Found no product",
                      {&report.cantFindProductTotalCustomerText, &report.cantFindProductCustomerXpText});
     customers.AddRow("Price too high",
                      {&report.findProductExpensiveTotalCustomerText, &report.findProductExpensiveCustomerXpText});
-    customers.AddRow("Total", {&report.totalCustomersTotalCountText, &report.totalCustomersXpText}, true);
+    customers.AddRow("Total", {&report.totalCustomersXpText}, true);
     Card store(people, "improvement", CustomersHeight + Gap, PanelHeight - CustomersHeight - Gap, "star",
-               "Store improvement");
+               "Store improvement", 46);
+    store.AddRow("Bonus XP", {&report.bonusXpText});
     store.AddRow("Earned XP", {&report.totalEarnedXpText});
     store.AddRow("Store level", {&report.shopLevelText});
 
@@ -165,7 +176,8 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     cash.AddRow("Salaries", {&report.workersSalaryText});
     cash.AddRow("Day total", {&report.totalPriceText}, true);
     auto& twice = AddLargeButton(middle, "double balance", Engine::ControlStyle::Dark, "Double balance", 22);
-    Ui::AddBadge(twice.Owner(), "badge", "x2", "surfaceRaised", "text");
+    auto& bonus = Ui::AddBadge(twice.Owner(), "badge", "", "surfaceRaised", "text").Owner();
+    report.bonusMoneyText = *bonus.Find("label")->Get<Label>();
     report.x2NextDayButton = twice;
 
     auto& end = AddColumn(row, "end", 380);

@@ -29,6 +29,11 @@ BulletWorld::BulletWorld() {
 BulletWorld::~BulletWorld() = default;
 
 void BulletWorld::ForgetContacts(btCollisionObject& object) {
+    for (int i = 0; i < dispatcher.getNumManifolds(); ++i) {
+        const auto& touch = *dispatcher.getManifoldByIndexInternal(i);
+        if (touch.getBody0() == &object) touch.getBody1()->activate();
+        if (touch.getBody1() == &object) touch.getBody0()->activate();
+    }
     if (auto* proxy = object.getBroadphaseHandle()) {
         broadphase.getOverlappingPairCache()->cleanProxyFromPairs(proxy, &dispatcher);
     }

@@ -17,7 +17,7 @@ public:
     void Step(float seconds) { world.stepSimulation(seconds, 0); }
     /// All moving bodies, in an order that only their history decides.
     btAlignedObjectArray<btRigidBody*>& Bodies() { return world.getNonStaticRigidBodies(); }
-    /// After a rule about who may touch whom changed.
+    /// After it went, or a rule about who may touch whom changed. What rested on it wakes.
     void ForgetContacts(btCollisionObject& object);
     /// The collider at a contact point; `index` is the point's number for the part of a body.
     static PlacedShape* ShapeOf(const btCollisionObject& object, int index);

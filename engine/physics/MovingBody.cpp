@@ -26,6 +26,7 @@ MovingBody::MovingBody(Rigidbody& owner, BulletWorld& world)
 MovingBody::~MovingBody() {
     for (auto* part : parts) part->body = nullptr;
     owner.Owner().Unwatch(*this);
+    world.ForgetContacts(bullet);
     world.world.removeRigidBody(&bullet);
 }
 
@@ -63,6 +64,7 @@ btTransform MovingBody::ObjectPose() const {
 
 void MovingBody::Refresh() {
     if (shapesStale) RebuildShape();
+    else if (poseStale) world.ForgetContacts(bullet);
     if (shapesStale || poseStale) {
         bullet.setWorldTransform(ObjectPose() * frame);
         bullet.setInterpolationWorldTransform(bullet.getWorldTransform());

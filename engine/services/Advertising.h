@@ -12,6 +12,7 @@ class IAdvertiser {
 public:
     virtual ~IAdvertiser() = default;
     virtual void Start(const std::string& applicationKey, bool consent) = 0;
+    virtual bool NeedsNetwork() const { return true; }
     virtual void LoadInterstitial() = 0;
     virtual bool IsInterstitialReady() const = 0;
     virtual void ShowInterstitial() = 0;

@@ -12,6 +12,7 @@ class SponsorCard;
 class SponsorAdvertiser : public IAdvertiser {
 public:
     void Start(const std::string& applicationKey, bool consent) override;
+    bool NeedsNetwork() const override { return false; }
     void LoadInterstitial() override { Advertising::OnInterstitialReady(); }
     bool IsInterstitialReady() const override { return IsFree(); }
     void ShowInterstitial() override;

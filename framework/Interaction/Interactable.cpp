@@ -5,18 +5,18 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "framework/Interaction/MaterialChanger.h"
+#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
-#include "store/Managers/PlayerDatabase.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
+#include "framework/_Core/IPlayerProfile.h"
 
 namespace Trekmont {
 
 void Interactable::OnStart() { outlinableZumo = Owner().Get<Velmora::OutlinableZumo>(); }
 
 bool Interactable::LevelPassed() const {
-    const auto* profile = Velmora::Game::PlayerDatabase::Instance();
-    return !profile || profile->level >= unlockLevel;
+    const auto& profile = IPlayerProfile::Current;
+    return !profile || profile->Level() >= unlockLevel;
 }
 
 void Interactable::SetInteractionEnabled(bool value) {

@@ -5,11 +5,11 @@
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/Input/KeyboardEvents.h"
+#include "framework/Input/PlayerActionType.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/_Core/IPauseHandler.h"
-#include "store/Game/Input/PlayerActionType.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 
 namespace Trekmont {
 

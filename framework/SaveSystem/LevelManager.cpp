@@ -12,11 +12,11 @@
 #include "engine/text/Localisation.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/GameData.h"
+#include "framework/SaveSystem/IOncePerScene.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
-#include "store/Game/ProductPaint/IProductPaintsManager.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 
 namespace Trekmont {
 namespace {
@@ -28,22 +28,14 @@ constexpr float SettleTime = 0.3f;
 
 bool IsTyping() { return dynamic_cast<Engine::InputField*>(Engine::Control::Focused()) != nullptr; }
 
-/// Some managers exist once in each scene: their record goes to the one that is there, whatever it was called.
-SaveableObject* FindLiveManager(const Engine::SceneObject& prototype) {
-    if (!prototype.Get<Velmora::Game::IProductPaintsManager>()) return nullptr;
-    auto* live = dynamic_cast<Engine::Component*>(Velmora::Game::IProductPaintsManager::Instance.Get());
-    auto* saveable = live ? live->Owner().Get<SaveableObject>() : nullptr;
-    if (!saveable) Log::Error("product paint manager instance null");
-    return saveable;
-}
-
 /// Who takes the record of an object that the scene doesn't hold: a new one, if its template still exists.
 SaveableObject* MakeMissing(const ObjectData& data) {
     const auto* source = SaveLoadManager::GetPrefabWithID(data.PrefabID);
     if (!source) return nullptr;
     const auto& prototype = source->Prototype();
-    return prototype.Get<SaveableObject>()->dontSaveTransform ? FindLiveManager(prototype)
-                                                              : source->Make().Get<SaveableObject>();
+    if (!prototype.Get<SaveableObject>()->dontSaveTransform) return source->Make().Get<SaveableObject>();
+    const auto* manager = prototype.Get<IOncePerScene>();
+    return manager ? manager->InScene() : nullptr;
 }
 
 }  // namespace

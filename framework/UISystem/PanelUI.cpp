@@ -1,6 +1,5 @@
 #include "framework/UISystem/PanelUI.h"
 
-#include "AdsNetwork/AdsInitializer.h"
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
@@ -55,7 +54,6 @@ void PanelUI::RefreshAnimationSpeeds() {
 
 void PanelUI::NewGameClicked() {
     if (!m_IsLoading) StartSequence(LoadStore());
-    if (Velmora::AdsInitializer::IsInternetAvailable()) Velmora::AdsInitializer::LoadBanner();
 }
 
 Engine::Sequence PanelUI::LoadStore() {

@@ -6,8 +6,8 @@
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
-#include "store/Managers/PlayerDatabase.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
+#include "framework/_Core/IPlayerProfile.h"
 
 namespace Trekmont::WorldManagement {
 namespace {
@@ -73,10 +73,8 @@ void WorldManager::WriteClock() {
     m_Time.Hour = seconds / 3600;
     m_Time.Minute = seconds / 60 % 60;
     m_Time.Second = seconds % 60;
-    if (auto* profile = Velmora::Game::PlayerDatabase::Instance()) {
-        profile->hourValue = static_cast<float>(m_Time.Hour);
-        profile->munitesValue = static_cast<float>(m_Time.Minute);
-        profile->durationTime = m_Time.DayDurationInMinutes;
+    if (const auto& profile = IPlayerProfile::Current) {
+        profile->NoteTime(m_Time.Hour, m_Time.Minute, m_Time.DayDurationInMinutes);
     }
 }
 

@@ -4,14 +4,14 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Abilities/IProductsHandler.h"
+#include "framework/Abilities/IQuestManager.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/_Core/CharacterBehaviour.h"
-#include "legacy/Game/Quests/IQuestManager.h"
-#include "store/Game/Carryable/ICarryController.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 
 namespace Trekmont {
 

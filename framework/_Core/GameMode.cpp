@@ -7,10 +7,10 @@
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/SpawnPoint.h"
 #include "framework/_Core/SpawnPointData.h"
-#include "store/Managers/PlayerDatabase.h"
 
 namespace Trekmont {
 
@@ -60,12 +60,12 @@ void GameMode::SetPlayerPosition(const SpawnPointData& data) {
 
 SpawnPointData GameMode::GetSpawnData() const {
     SpawnPointData chosen;
-    auto* profile = Velmora::Game::PlayerDatabase::Instance();
-    const bool firstStart = profile && !profile->gameOpenedFirstTime;
+    const auto& profile = IPlayerProfile::Current;
+    const bool firstStart = profile && !profile->HasAppeared();
     for (const auto* point : Scenes::FindAll<SpawnPoint>()) {
         if (point->firstSpawnPoint != firstStart) continue;
         chosen = point->GetSpawnPoint();
-        if (profile) profile->gameOpenedFirstTime = true;
+        if (profile) profile->SetHasAppeared();
     }
     if (!chosen.IsDefault()) return chosen;
 

@@ -1,11 +1,11 @@
 #include "framework/_Core/Player.h"
 
 #include "engine/physics/FirstPersonController.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Abilities/IPlaceableController.h"
+#include "framework/Input/InputManager.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
-#include "store/Game/Buildable/IPlaceableController.h"
-#include "store/Game/Carryable/ICarryController.h"
-#include "store/Game/Input/InputManager.h"
 
 namespace Trekmont {
 

@@ -1,6 +1,6 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 
-#include "store/Game/Input/InputManager.h"
+#include "framework/Input/InputManager.h"
 
 namespace Trekmont {
 

@@ -10,7 +10,18 @@ ScriptableSaver::ScriptableSaver() : playerDatabase(std::make_shared<PlayerDatab
 
 void ScriptableSaver::OnWake() {
     Instance = this;
+    Current = this;
     playerDatabase->CheckData();
+}
+
+int ScriptableSaver::Level() const { return playerDatabase->level; }
+bool ScriptableSaver::HasAppeared() const { return playerDatabase->gameOpenedFirstTime; }
+void ScriptableSaver::SetHasAppeared() { playerDatabase->gameOpenedFirstTime = true; }
+
+void ScriptableSaver::NoteTime(int hour, int minute, float dayDurationInMinutes) {
+    playerDatabase->hourValue = static_cast<float>(hour);
+    playerDatabase->munitesValue = static_cast<float>(minute);
+    playerDatabase->durationTime = dayDurationInMinutes;
 }
 
 Engine::ValueList ScriptableSaver::SaveMembers() {

@@ -4,13 +4,14 @@
 
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/_Core/IPlayerProfile.h"
 
 namespace Velmora::Game {
 
 class PlayerDatabase;
 
 /// Holds the player's profile and saves it. It wakes before everything that reads the profile.
-class ScriptableSaver : public Engine::Component, public Trekmont::ISaveableComponent {
+class ScriptableSaver : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IPlayerProfile {
 public:
     static constexpr int WakePriority = -10;
     inline static Engine::Ref<ScriptableSaver> Instance;
@@ -18,6 +19,11 @@ public:
     ScriptableSaver();
     /// What a new game begins with, until a saved one is loaded into it.
     const std::shared_ptr<PlayerDatabase> playerDatabase;
+
+    int Level() const override;
+    bool HasAppeared() const override;
+    void SetHasAppeared() override;
+    void NoteTime(int hour, int minute, float dayDurationInMinutes) override;
 
     void OnWake() override;
     Engine::ValueList SaveMembers() override;

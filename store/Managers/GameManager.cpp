@@ -2,9 +2,9 @@
 
 #include "engine/input/Input.h"
 #include "engine/storage/Preferences.h"
-#include "framework/UISystem/MainMenuUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "settings/IAppliedSettings.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 #include "store/Utility/ZumoCursorControl.h"
 
 namespace Velmora::Game {

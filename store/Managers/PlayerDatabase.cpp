@@ -33,7 +33,7 @@ void PlayerDatabase::UpdatePocketMoneyCount(double value, bool playSound) {
 }
 
 bool PlayerDatabase::TryBuy(int price, bool playBuySound) {
-    if (money < price) {
+    if (!CanBuy(price)) {
         constexpr int TooLittleMoney = 12;
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(TooLittleMoney, true);
         return false;
@@ -43,7 +43,7 @@ bool PlayerDatabase::TryBuy(int price, bool playBuySound) {
 }
 
 void PlayerDatabase::UpdatePocketGemCount(double value, bool playSound) {
-    if (value < 0 && gem < -value) return;
+    if (value < 0 && !HasGems(-value)) return;
     gem += value < 0 ? value : std::trunc(value);
     UpdatedGemEvent(playSound, Engine::ToInt(value));
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "engine/core/Event.h"
 #include "legacy/Game/Tutorial/TutorialData.h"
 #include "store/Managers/Profile/BankCreditSystem.h"
@@ -63,8 +65,12 @@ public:
 
     /// Every change of money passes here. It may go below 0.
     void UpdatePocketMoneyCount(double value, bool playSound);
+    bool CanBuy(int price) const { return money >= price; }
     /// Pays, or tells the player that there is too little money.
     bool TryBuy(int price, bool playBuySound);
+    /// What doubling the balance brings. Debts aren't doubled.
+    double DoublingBonus() const { return std::max(0.0, money); }
+    bool HasGems(double price) const { return gem >= price; }
     /// More than there is can't be taken: nothing changes then. Only whole gems are added.
     void UpdatePocketGemCount(double value, bool playSound);
 

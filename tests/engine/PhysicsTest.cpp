@@ -143,6 +143,29 @@ TEST_F(PhysicsTest, BodiesFallComeToRestAndWakeWhenTheirFootingGoes) {
     EXPECT_NEAR(parcel.Owner().Position().y, 1, 0.01f) << "a body goes where its parent is put";
 }
 
+TEST_F(PhysicsTest, APileSettlesWhenSomethingIsTakenOutOfIt) {
+    Box({0, -0.5f, 0}, {10, 1, 10});
+    std::vector<BoxCollider*> pile;
+    for (int i = 0; i < 4; ++i) {
+        pile.push_back(&Box({0, 0.1f + 0.2f * static_cast<float>(i), 0}, {0.4f, 0.2f, 0.4f}));
+        pile.back()->Owner().Add<Rigidbody>();
+    }
+    const auto top = [&] { return pile.back()->Owner().Position().y; };
+    Loop::Run(3);
+    EXPECT_NEAR(top(), 0.7f, 0.02f);
+
+    pile[0]->Owner().Get<Rigidbody>()->SetKinematic(true);
+    pile[0]->SetEnabled(false);
+    Loop::Run(1);
+    EXPECT_NEAR(top(), 0.5f, 0.02f) << "into a hand";
+    pile[1]->Owner().SetPosition({2, 0.1f, 0});
+    Loop::Run(1);
+    EXPECT_NEAR(top(), 0.3f, 0.02f) << "put elsewhere";
+    pile[2]->Owner().Destroy();
+    Loop::Run(1);
+    EXPECT_NEAR(top(), 0.1f, 0.02f) << "gone for good";
+}
+
 TEST_F(PhysicsTest, FrozenAndKinematicBodiesFollowOnlyTheirObject) {
     auto& shelf = Box({0, 5, 0}, {1, 1, 1});
     auto& body = shelf.Owner().Add<Rigidbody>();

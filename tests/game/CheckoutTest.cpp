@@ -9,12 +9,12 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
+#include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Input/InputManager.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/MarketOpenSign.h"
@@ -100,7 +100,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     const Engine::Ref<CustomerShop> customer = SendCustomer(product, 2);
     const Engine::Ref<CustomerShop> next = SendCustomer(product, 1, 3);
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
-    const int ordered = Register().ItemCountInCasiher;
+    const int ordered = Register().ItemCountInCasiher();
 
     SitDown();
     ASSERT_EQ(Mode(), PlayerActionType::ManageCashRegister);
@@ -131,7 +131,7 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 
     // The second one moves up; the player leaves half-way and comes back to the rest.
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
-    const double price = 10.25 * (ordered + Register().ItemCountInCasiher);  // one may have stayed in a fitting room
+    const double price = 10.25 * (ordered + Register().ItemCountInCasiher());  // one may have stayed in a fitting room
     Press("Leave");
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(IsShown("Leave"));
@@ -153,15 +153,35 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(VelmoraController::Instance->marketOpenStatus, MarketOpenStatus::Close);
 }
 
+/// The one behind him loses patience, and the player stretches his legs before he takes the money.
+TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
+    OpenShop();
+    const auto product = FullSlot().TopProduct()->Product();
+    PriceOf(product).playerEnteredPrice = 5;
+    PriceOf(product).avarageSellPrice = 20;
+    for (std::size_t figure : {2, 3}) SendCustomer(product, 1, figure);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier() && Register().HasCustomerInPoints(); }, 120));
+    SitDown();
+    ScanAll();
+    Register().customersPointHolder.customerPoints[1].customer->SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit);
+    EXPECT_TRUE(Register().HasCustomer());
+    Press("Leave");
+    SitDown();
+    const double money = Profile().money;
+    Press("Take money");
+    EXPECT_EQ(Profile().money, money + 5);
+    EXPECT_FALSE(Register().HasCustomer());
+}
+
 TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
     SitDown();
-    Register().ItemCountInCasiher = 3;
+    FullSlot().TopProduct()->Product().productPrefab->Make(Register().itemDropStartPoint.Get());
     Register().ItemsAddedCashier();
     UI::DailyReportEvents::OnDailyReportClose();
     Play(1.1f);
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(Register().HasPlayer || Register().HasItemInCashier() || Register().shoppingBagParent->IsActive());
-    EXPECT_EQ(Register().ItemCountInCasiher, 0);
+    EXPECT_EQ(Register().ItemCountInCasiher(), 0);
     const double money = Profile().money;
     Register().TakeMoneyFromCustomer();
     EXPECT_EQ(Profile().money, money) << "nobody is there to pay";

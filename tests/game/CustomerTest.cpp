@@ -12,6 +12,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
@@ -91,6 +92,42 @@ TEST_F(CustomerTest, BuysWhatIsOnTheList) {
     EXPECT_EQ(Scenes::FindAll<ProductsInfo>().size(), 1u) << "sold goods are gone";
 }
 
+TEST_F(CustomerTest, LooksAtMannequinsAndTakesFromTables) {
+    const auto make = [](std::size_t index) -> ProductsInfo& {
+        return *Product(index).productData.productPrefab->Make().Get<ProductsInfo>();
+    };
+    auto& table = *Furniture::Table.Make({-4, 0, 6}).Get<PlaceableAreaController>();
+    Furniture::Stage.Make({4, 0, 6});
+    auto& mannequin = Furniture::MannequinMan.Make({4, 0.16f, 6});
+    mannequin.Get<CanBePutStandPlaceable>()->CheckConnectedPlace();
+    mannequin.Get<PlaceableAreaController>()->placeableInteractInfoList.front()->Put(make(0));
+    ShopFloor::AddRegister({0, 0, 10});
+
+    const auto looksAt = [](const CustomerShop& customer, const Engine::SceneObject& thing) {
+        const Vec3 way = thing.Position() - customer.Owner().Position();
+        return glm::length(way) < 1.6f && glm::dot(Engine::Normalized(way), customer.Owner().Forward()) > 0.8f;
+    };
+    bool hasLooked = false;
+    for (int i = 0; i < 30 && !hasLooked; ++i) {  // one in a few cares for mannequins
+        table.placeableInteractInfoList.front()->Put(make(0));
+        const Ref<CustomerShop> customer = Enter({{0, 1}});
+        ASSERT_TRUE(PlayUntil([&] { return !customer->CustomerCarts().IsEmpty(); }, 60));
+        EXPECT_TRUE(looksAt(*customer, table.Owner()));
+        bool isOnTheWay = false;
+        EXPECT_TRUE(PlayUntil(
+            [&] {
+                if (!customer) return true;
+                const bool arrives = isOnTheWay && customer->WalkStatus() == CustomerWalkStatus::None;
+                isOnTheWay = customer->WalkStatus() == CustomerWalkStatus::GoingToMannequin;
+                EXPECT_TRUE(!arrives || looksAt(*customer, mannequin));
+                hasLooked |= arrives;
+                return false;
+            },
+            180));
+    }
+    EXPECT_TRUE(hasLooked);
+}
+
 TEST_F(CustomerTest, ComplainsOnceAboutEachDisappointment) {
     auto& shelf = ShopFloor::AddShelf({0, 0, 6});
     ShopFloor::Fill(shelf, 0, 2);
@@ -157,7 +194,7 @@ TEST_F(CustomerTest, QueuesAndMovesUp) {
         });
     };
     ASSERT_TRUE(PlayUntil(standInLine, 120));
-    EXPECT_EQ(cashier.ItemCountInCasiher, 1) << "only the first one unloads";
+    EXPECT_EQ(cashier.ItemCountInCasiher(), 1) << "only the first one unloads";
     const auto second = places[1].customer;
 
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(true);
@@ -165,7 +202,21 @@ TEST_F(CustomerTest, QueuesAndMovesUp) {
     const auto isGone = [](auto& customer) { return !customer; };
     EXPECT_TRUE(PlayUntil([&] { return std::ranges::all_of(customers, isGone); }, 120));
     EXPECT_EQ(Report().satisfiedCustomer, 3);
-    EXPECT_FALSE(std::ranges::any_of(places, &CashierCustomerPoint::hasCustomer));
+    EXPECT_FALSE(std::ranges::any_of(places, &CashierCustomerPoint::HasCustomer));
+}
+
+TEST_F(CustomerTest, QueuesCloseUpWhenSomebodyGivesUp) {
+    ShopFloor::Fill(ShopFloor::AddShelf({0, 0, 4}), 0, 6);
+    auto& cashier = ShopFloor::AddRegister({0, 0, 10}, 3);
+    SetPrice(0, 1);
+    const Ref<CustomerShop> first = Enter({{0, 1}}), second = Enter({{0, 1}});
+    auto& places = cashier.customersPointHolder.customerPoints;
+    ASSERT_TRUE(PlayUntil([&] { return places[1].HasCustomer(); }, 120));
+    const auto other = places[1].customer;
+    places[0].customer->SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit);
+    EXPECT_EQ(places[0].customer, other);
+    EXPECT_TRUE(PlayUntil([&] { return !first && !second; }, 120));
+    EXPECT_EQ(Report().satisfiedCustomer, 1);
 }
 
 TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
@@ -177,7 +228,7 @@ TEST_F(CustomerTest, StacksGoodsOnTheCounter) {
     cashier.Owner().Get<ShopFloor::QuickCashier>()->SetEnabled(false);
     for (std::size_t i = 0; i < 4; ++i) SetPrice(i, 1);
     Enter({{0, 1}, {1, 1}, {2, 1}, {3, 1}});
-    ASSERT_TRUE(PlayUntil([&] { return cashier.ItemCountInCasiher == 4; }, 200));
+    ASSERT_TRUE(PlayUntil([&] { return cashier.ItemCountInCasiher() == 4; }, 200));
     EXPECT_TRUE(shelf.ProductsInfoList().empty());
     const Vec3 places[] = {{0, 0.3f, 0}, {0, 0.6f, 0}, {0, 0, 0.35f}, {0, 0.3f, 0.35f}};
     for (std::size_t i = 0; i < 4; ++i) {
@@ -368,7 +419,7 @@ TEST_P(CustomerDayTest, EndsWellInARestlessShop) {
     }
     EXPECT_TRUE(allLeft);
     for (const auto& cashier : VelmoraController::Instance->cashierList) {
-        for (const auto& place : cashier->customersPointHolder.customerPoints) EXPECT_FALSE(place.hasCustomer);
+        for (const auto& place : cashier->customersPointHolder.customerPoints) EXPECT_FALSE(place.HasCustomer());
     }
     for (const auto& room : VelmoraController::Instance->fittingrooms) EXPECT_FALSE(room->HasCustomer);
 }

@@ -50,6 +50,40 @@ TEST_F(DayAdvertisementTest, WaitsUntilFurnitureStands) {
     ExpectItAfter("Place");
 }
 
+/// It would lie on the goods, the keys or the menu.
+TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
+    const auto hasBanner = [] { return Engine::Scenes::FindObject("advertisement banner") != nullptr; };
+    EXPECT_FALSE(hasBanner()) << "the black cover is still lifting";
+    Play(2);
+    EXPECT_TRUE(hasBanner());
+    Press("pause");
+    Play(0.5f);
+    EXPECT_FALSE(hasBanner());
+    Press("resume");
+    Play(0.5f);
+    EXPECT_TRUE(hasBanner());
+
+    SitDown();
+    EXPECT_FALSE(hasBanner());
+    Press("Leave");
+    Play(0.5f);
+    EXPECT_TRUE(hasBanner());
+
+    const auto& shelf = *Engine::Scenes::FindObject("Rail");
+    LookAt(shelf.PointToWorld({0, 1, 0}), shelf.PointToWorld({0, 0, 1.15f}));
+    Press("interact 2");
+    Play(0.5f);
+    ASSERT_GT(Hands().CollectedProductsCount(), 0);
+    EXPECT_FALSE(hasBanner());
+
+    Press("pause");
+    Play(0.5f);
+    Press("main menu");
+    ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "MainMenu"; }, 5));
+    Play(3);
+    EXPECT_FALSE(hasBanner());
+}
+
 TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {
     const auto& stick = *Engine::Scenes::FindObject("move");
     const auto isStickSeen = [&] { return stick.Get<Engine::CanvasGroup>()->alpha > 0; };

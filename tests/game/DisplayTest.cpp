@@ -9,10 +9,10 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/testing/PlayTest.h"
+#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/Character.h"
-#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/CarryController.h"
 #include "store/Game/Carryable/Carryable.h"
@@ -91,9 +91,7 @@ protected:
         display.PlaceableChecker(Slot(display, slot), hands.Get(), nullptr);
         return product;
     }
-    static void Take(ProductsInfo& product) {
-        product.placeableAreaController->SetProductsPlaceableAreaToHandler(product, *product.placeableInteractInfo);
-    }
+    static void Take(ProductsInfo& product) { product.MoveTo(ProductPlace::Hands); }
     static int Stock(const ProductsInfo& product) {
         return VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product.Product().specialId);
     }
@@ -155,8 +153,7 @@ TEST_F(DisplayTest, WhatIsTakenAtOnceStaysWhole) {
         auto& product = Put(*display, "Man_Tshirt");
         Play(0.15f);
         Take(product);
-        product.Owner().SetParent(nullptr);
-        product.SetLoose(true);
+        product.MoveTo(ProductPlace::Floor);
         Play(1);
         EXPECT_TRUE(product.Owner().IsActive());
         EXPECT_TRUE(product.productBoxCollider->Enabled());
@@ -169,7 +166,7 @@ TEST_F(DisplayTest, AStorageBoxHidesAndCountsItsGoods) {
     const auto text = [&] { return box.Owner().GetInChildren<Lettering>()->Text(); };
     auto& product = Put(box, "Man_Tshirt");
     auto& fromTheFloor = Make("Man_Tshirt");
-    fromTheFloor.SetAisleWorkerCanCollectThis(true);
+    fromTheFloor.MoveTo(ProductPlace::Floor);
     Slot(box).MoveProductsToPlaceableAndCarryable(fromTheFloor);
     EXPECT_FALSE(fromTheFloor.AisleWorkerCanCollectThis()) << "stockers would take it out of the box";
     EXPECT_EQ(text(), "2");
@@ -198,7 +195,6 @@ TEST_F(DisplayTest, AStorageBoxLooksAsFullAsItIs) {
     EXPECT_EQ(std::ranges::count(seen(), folded), 1);
     Take(shirt);
     Frames(1);
-    shirt.Owner().SetParent(nullptr);
     EXPECT_TRUE(seen().empty());
 
     std::size_t before = 0;
@@ -386,8 +382,8 @@ TEST_F(DisplayTest, ProductsCountWhileTheyExist) {
     EXPECT_EQ(Stock(product), 1) << "what fell out of the world doesn't count";
 
     const auto& loose = VelmoraController::Instance->productsListInGrouncd;
-    product.SetAisleWorkerCanCollectThis(true);
-    product.SetAisleWorkerCanCollectThis(true);
+    EXPECT_EQ(loose.size(), 1u) << "stockers know what lay around in the saved game";
+    product.MoveTo(ProductPlace::Floor);
     EXPECT_EQ(loose.size(), 1u);
     product.Owner().Destroy();
     Frames(2);

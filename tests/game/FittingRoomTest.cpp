@@ -95,7 +95,7 @@ TEST_F(FittingRoomTest, KeepsTheClothesThatAreLeftBehind) {
     EXPECT_EQ(hanger.CurrentProductsInfo(), shirt);
     hands.full = false;
     for (const auto& point : room->hangarProductsPoints) point->OnInteract(character);
-    EXPECT_EQ(hands.pile.size(), 2);
+    EXPECT_EQ(hands.CollectedProductsCount(), 2);
     EXPECT_FALSE(reach.Enabled());
     EXPECT_TRUE(object->Get<Placeable>()->CanCarry());
 }

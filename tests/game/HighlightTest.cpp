@@ -1,10 +1,10 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
+#include "framework/Interaction/IProductSlot.h"
 #include "framework/Interaction/MaterialChanger.h"
 #include "framework/Interaction/MaterialChangerInfo.h"
-#include "legacy/Utility/OutlinableZumo.h"
-#include "store/Game/PlaceableController/IProductSlot.h"
+#include "framework/Interaction/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {

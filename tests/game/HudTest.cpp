@@ -9,14 +9,14 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeyboardEvents.h"
 #include "framework/Interaction/Interactable.h"
+#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
-#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {

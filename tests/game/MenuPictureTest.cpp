@@ -1,7 +1,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
-#include "framework/UISystem/MainMenuUI.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {

@@ -9,6 +9,7 @@
 #include "engine/testing/PlayTest.h"
 #include "framework/World/IWorldClock.h"
 #include "legacy/SDK/GAZumo.h"
+#include "store/UI/RewardedOffer.h"
 
 namespace Velmora {
 namespace {
@@ -23,6 +24,11 @@ public:
 class Advertiser : public Engine::ScriptedAdvertiser {
 public:
     bool consent = false;
+    int loaded = 0;
+    void LoadInterstitial() override {
+        ++loaded;
+        ScriptedAdvertiser::LoadInterstitial();
+    }
     void Start(const std::string& key, bool agreed) override {
         consent = agreed;
         ScriptedAdvertiser::Start(key, agreed);
@@ -61,8 +67,34 @@ TEST_F(AdvertisingTest, OfflineThePopupShowsAndLeavesAlsoWhilePaused) {
     EXPECT_FALSE(ads.bgNotInternetPopUp->ActiveSelf());
 
     Engine::Web::SetReachable(true);
+    const int loaded = advertiser->loaded;
     AdsInitializer::ShowInterstitial();
     EXPECT_EQ(advertiser->interstitialsShown, 1);
+    EXPECT_EQ(advertiser->loaded, loaded + 1) << "the next one";
+}
+
+TEST_F(AdvertisingTest, RewardsWhoeverWatchedToTheEnd) {
+    Engine::Scenes::Add("ads").Add<AdsInitializer>();
+    Frames(1);
+    auto& screen = Engine::Scenes::Add("screen").Add<Clock>();
+    int rewards = 0;
+    const auto offer = [&] { UI::RewardedOffer::Start(screen, {.reward = "a coat", .give = [&] { ++rewards; }}); };
+    advertiser->grantReward = false;
+    offer();
+    EXPECT_EQ(rewards, 0);
+    advertiser->grantReward = true;
+    offer();
+    EXPECT_EQ(rewards, 1);
+    advertiser->ShowRewarded();
+    EXPECT_EQ(rewards, 1) << "another screen's";
+    advertiser->closeAtOnce = false;
+    offer();
+    EXPECT_EQ(Engine::Time::Scale(), 0);
+    screen.Owner().Destroy();
+    Frames(1);
+    advertiser->CloseOpen();
+    EXPECT_EQ(rewards, 1);
+    EXPECT_EQ(Engine::Time::Scale(), 1) << "the game goes on without the screen";
 }
 
 TEST_F(AdvertisingTest, ConsentIsOnlyWhatWasGiven) {

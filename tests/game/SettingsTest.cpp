@@ -10,12 +10,12 @@
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/Ui.h"
+#include "framework/Input/InputManager.h"
 #include "framework/UISystem/PanelUI.h"
 #include "settings/HeadbobSettingsToggle.h"
 #include "settings/QualityUpdater.h"
 #include "settings/SliderValueSave.h"
 #include "settings/TunewellRunner.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
 #include "tests/game/GamePlayTest.h"
 

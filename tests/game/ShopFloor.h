@@ -43,7 +43,7 @@ class QuickCashier : public Engine::Component {
 public:
     void OnWake() override { cashier = Owner().Get<CashierController>(); }
     void OnFrame() override {
-        if (waiting || cashier->ItemCountInCasiher == 0) return;
+        if (waiting || cashier->ItemCountInCasiher() == 0) return;
         waiting = true;
         After(2, [this] {
             waiting = false;
@@ -107,7 +107,7 @@ inline CashierController& AddRegister(Vec3 place, int places = 4) {
     for (int i = 0; i < places; ++i) {
         auto& point = object.AddChild("queue");
         point.SetLocalPosition({static_cast<float>(i) * 0.8f, 0, 0.9f});
-        cashier.customersPointHolder.customerPoints.push_back({i, false, true, {}, point});
+        cashier.customersPointHolder.customerPoints.push_back({i, true, {}, point});
     }
     cashier.itemDropStartPoint = object.AddChild("counter");
     object.Add<QuickCashier>();
@@ -132,10 +132,7 @@ inline ProductsInfo& MakeProduct(std::size_t index) {
 }
 
 inline void Fill(PlaceableInteractInfo& slot, std::size_t product, int count) {
-    for (int i = 0; i < count; ++i) {
-        slot.MoveProductsToPlaceableArea(MakeProduct(product));
-        slot.SetPlacedProductsCount(slot.PlacedProductsCount() + 1);
-    }
+    for (int i = 0; i < count; ++i) slot.Put(MakeProduct(product));
 }
 
 inline void Build(Engine::Scene& scene) {

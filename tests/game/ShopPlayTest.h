@@ -9,13 +9,13 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Rect.h"
+#include "framework/Abilities/IProductsHandler.h"
+#include "framework/Input/InputManager.h"
 #include "framework/_Core/Player.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -113,7 +113,7 @@ protected:
                 Tap(*item);
             }
         }
-        EXPECT_EQ(Register().ItemCountInCasiher, 0);
+        EXPECT_EQ(Register().ItemCountInCasiher(), 0);
     }
     /// From the first screen into the shop, by "new game" or "continue".
     void EnterBy(const char* button) {

@@ -1,13 +1,16 @@
+#include "engine/core/Random.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
+#include "engine/services/Web.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Input/InputManager.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
@@ -86,7 +89,7 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
     const double settled = 1000 + 300 - 80 - 50 * 1.05 - electricity * 1.05 - 120;
     EXPECT_NEAR(profile.money, settled, 0.01);
     EXPECT_EQ(Report().newBalanceText->Text(), "$" + Engine::FormatMoney(profile.money));
-    const int total = 300 - 80 - 52 - static_cast<int>(static_cast<float>(electricity) * 1.05f) - 120;
+    const int total = 300 - 80 - 52 - electricity * 105 / 100 - 120;
     EXPECT_EQ(Report().totalPriceText->Text(), (total < 0 ? "-$" : "+$") + std::to_string(std::abs(total)));
     EXPECT_EQ(Report().lateRentPriceText->Text(), "-$52");
     EXPECT_FALSE(Bills().HasInvoiceOrRent());
@@ -129,29 +132,80 @@ TEST_F(StoreDayTest, AnEveningCanBeContinued) {
     ReadReport();
 }
 
-TEST_F(StoreDayTest, DoublesWhatThereIsButNoDebts) {
-    struct Case {
-        double before, after;
-        bool fails;
-    };
+TEST_F(StoreDayTest, TakesWhatALateBillSays) {
+    Engine::Random::Seed(7);
+    for (int i = 0; i < 300; ++i) {
+        Bills().AddRentPayment();
+        auto& bill = *Bills().CurrentRentPaymentList().front();
+        bill.lastPaymentDay = 0;
+        bill.paymentPrice = Engine::Random::Range(1, 5000);
+        Profile().money = 0;
+        const int cents = bill.paymentPrice * 105;
+        EXPECT_EQ(Bills().PayOverduePaymentAndRemove_Rent(), cents / 100);
+        EXPECT_EQ(std::lround(Profile().money * 100), -cents);
+    }
+}
+
+TEST_F(StoreDayTest, DoublesTheBalanceForAVideo) {
     int day = Clock().TotalDays();
-    for (const auto& [before, after, fails] :
-         {Case{16'777'217, 33'554'434, false}, Case{-250, -250, false}, Case{100, 100, true}}) {
-        Profile().money = before;
+    // A big one shows every rounding; leaving the video early costs nothing.
+    for (const auto& [money, staysToTheEnd] : {std::pair{16'777'217.0, true}, {100.0, false}}) {
+        Profile().money = money;
         PlayToClosingTime();
         ReadReport();
-        advertiser->failToShow = fails;
+        EXPECT_EQ(Report().bonusMoneyText->Text(), "+$" + Engine::FormatMoney(money));
+        advertiser->grantReward = staysToTheEnd;
+        advertiser->closeAtOnce = false;
+        const int shown = advertiser->rewardedShown;
         Press("double balance");
-        EXPECT_EQ(Profile().money, after);
-        if (fails) break;
+        Press("double balance");
+        EXPECT_EQ(Profile().money, money);
+        advertiser->CloseOpen();
+        EXPECT_EQ(advertiser->rewardedShown, shown + 1);
+        EXPECT_EQ(Profile().money, money * 2);
         EXPECT_EQ(Clock().TotalDays(), ++day);
+        advertiser->closeAtOnce = true;
+        advertiser->ShowRewarded();  // another screen's
+        EXPECT_EQ(Clock().TotalDays(), day);
         FinishSaving();
         Play(3);
     }
+}
+
+TEST_F(StoreDayTest, WithoutAVideoTheEveningGoesOn) {
+    const int day = Clock().TotalDays();
+    Profile().money = 100;
+    PlayToClosingTime();
+    ReadReport();
+    const auto expectRefusal = [&](const char* notice) {
+        SCOPED_TRACE(notice);
+        Press("double balance");
+        Play(1.1f);
+        EXPECT_TRUE(IsShown(notice));
+        EXPECT_EQ(Profile().money, 100);
+        EXPECT_EQ(Clock().TotalDays(), day);
+        Play(3);
+    };
+    advertiser->failToShow = true;
+    expectRefusal("toast");
     advertiser->failToShow = false;
-    advertiser->ShowRewarded();  // another screen's
-    EXPECT_EQ(Clock().TotalDays(), day);
-    EXPECT_EQ(Profile().money, 100);
+    advertiser->available = false;
+    expectRefusal("toast");
+    advertiser->available = true;
+    Engine::Web::SetReachable(false);
+    expectRefusal("no internet");
+    Engine::Web::SetReachable(true);
+    Press("double balance");
+    EXPECT_EQ(Profile().money, 200);
+}
+
+TEST_F(StoreDayTest, DoesNotOfferToDoubleDebts) {
+    Profile().money = -250;
+    PlayToClosingTime();
+    ReadReport();
+    EXPECT_FALSE(Report().x2NextDayButton->IsInteractable());
+    Press("start next day");
+    EXPECT_EQ(Profile().money, -250);
 }
 
 TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
@@ -160,7 +214,7 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     day.satisfiedCustomer = 4;
     day.cantFindProductCustomerCount = 3;
     day.findsProductExpensiveCustomerCount = 1;
-    day.totalEarnedXpDay = 0;
+    day.totalEarnedXpDay = 28;
     Profile().money = 1'234'567;
     auto& report = Report();
     report.UpdateUI();
@@ -173,7 +227,8 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
         {*report.cantFindProductCustomerXpText, "-3", report.redTextColor},
         {*report.findProductExpensiveCustomerXpText, "-1", report.redTextColor},
         {*report.cantFindProductTotalCustomerText, "3", report.greenTextColor},
-        {*report.totalEarnedXpText, "0", report.whiteTextColor},
+        {*report.bonusXpText, "+12", report.blueTextColor},
+        {*report.totalEarnedXpText, "+28", report.greenTextColor},
         {*report.totalSaledPriceText, "$0", report.whiteTextColor},
         {*report.newBalanceText, "$1.234.567", report.greenTextColor},
     };

@@ -5,6 +5,7 @@
 #include "engine/testing/PlayTest.h"
 #include "store/Game/Customer/CustomerGetCashierPointInfo.h"
 #include "store/Game/Customer/CustomerGetFittingRoomInfo.h"
+#include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraController.h"
@@ -110,10 +111,11 @@ TEST_F(StoreRegistryTest, PrefersHiredCashiersButNotAlways) {
     for (int i = 0; i < 1000; ++i) mine += shop->GetCashier(*customer, point, why) == &own;
     EXPECT_NEAR(mine, 200, 50);
 
-    staffed.customersPointHolder.customerPoints[0].hasCustomer = true;
+    auto& somebody = Add<CustomerShop>(Here);
+    staffed.customersPointHolder.customerPoints[0].customer = somebody;
     EXPECT_EQ(shop->GetCashier(*customer, point, why), &own);
     EXPECT_EQ(point, &own.customersPointHolder.customerPoints[0]);
-    point->hasCustomer = true;
+    point->customer = somebody;
     EXPECT_EQ(shop->GetCashier(*customer, point, why), nullptr);
     EXPECT_TRUE(why.hasCustomerInAllCashierPoints);
     EXPECT_FALSE(why.showPointNotWalkableMessage);

@@ -207,12 +207,12 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     EXPECT_EQ(report.totalSaledPriceText->Text(), "+$" + std::to_string(WholeSales()));
     EXPECT_EQ(report.newBalanceText->Text(), "$" + Engine::FormatMoney(money));
     CheckAccounts();
+    const Vec3 evening = Me().Owner().Position();
     Press("start next day");
     FinishSaving();
     Play(3);
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::WaitingForDayStart);
-    const Vec3 start = VelmoraController::Instance->playerStartDayPoint->Position();
-    EXPECT_LT(glm::distance(Me().Owner().Position(), start), 0.5f);
+    EXPECT_LT(glm::distance(Me().Owner().Position(), evening), 0.5f) << "he stays where he is";
     sales = 0;
     CheckAccounts();
     CheckLooseGoods();

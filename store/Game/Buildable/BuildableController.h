@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/physics/Layers.h"
+#include "framework/Abilities/IPlaceableController.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Buildable/BuildEvents.h"
-#include "store/Game/Buildable/IPlaceableController.h"
 
 namespace Velmora::Game {
 

@@ -1,10 +1,10 @@
 #pragma once
 
 #include "engine/physics/Layers.h"
+#include "framework/Abilities/ICarryController.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Carryable/CarryEvents.h"
-#include "store/Game/Carryable/ICarryController.h"
 
 namespace Velmora::Game {
 

@@ -4,11 +4,11 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Input/InputManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Carryable/ICarryController.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/Openable.h"
 
 namespace Velmora::Game {

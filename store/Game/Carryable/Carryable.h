@@ -4,9 +4,9 @@
 
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/Input/PlayerActionType.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Carryable/ICarryable.h"
-#include "store/Game/Input/PlayerActionType.h"
 
 namespace Engine {
 class Collider;

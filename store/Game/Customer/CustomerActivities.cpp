@@ -1,30 +1,18 @@
-// What a customer does where he stands; CustomerShop.cpp has how he gets there and why.
-#include <algorithm>
+// How goods go through a customer's hands.
 #include <array>
 
 #include "engine/animation/Animator.h"
-#include "engine/core/Guard.h"
 #include "engine/core/Random.h"
-#include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
-#include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
-#include "store/Game/Office/VelmoraController.h"
-#include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
-#include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
-#include "store/Game/Products/ProductsInteractable.h"
-#include "store/Game/Products/ShoesController.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game {
 
@@ -32,115 +20,6 @@ using Engine::Random;
 using Engine::Seconds;
 using Engine::Sequence;
 using Engine::Vec3;
-using Trekmont::WorldManagement::WorldManager;
-using Utility::ProductsLocalizationUtility;
-
-namespace {
-
-float Chance() { return Random::Range(0.0f, 1.0f); }
-
-std::string Text(const char* entry) { return Engine::Localisation::Text("CustomerMessages", entry); }
-
-std::string Complaint(const CustomerBuyItemList& wanted, const char* entry) {
-    const auto& product = wanted.productData;
-    return product.productsBrandsData.name + " " + ProductsLocalizationUtility::GetDressName(product) + " " +
-           Text(entry);
-}
-
-/// As it lies in a hand or on the counter: shoes in their box, clothes without a pose.
-void LayTogether(ProductsInfo& product) {
-    if (product.Product().productsLocation == ProductsLocation::Shoes) {
-        if (product.shoesController) product.shoesController->ShoesMoveStartPos();
-    } else if (product.skinnedMeshRenderer) {
-        for (int shape = 0; shape < 4; ++shape) product.skinnedMeshRenderer->SetBlendWeight(shape, 0);
-    }
-}
-
-}  // namespace
-
-void CustomerShop::Stop(const Engine::SceneObject* facing) {
-    walkStatus = CustomerWalkStatus::None;
-    if (facing) Owner().SetRotation(facing->Rotation());
-}
-
-// --- shelves ----------------------------------------------------------------------------------------------------
-
-bool CustomerShop::TrySearchModelInShelfAndMove() {
-    for (auto& wanted : BuyModelList) {
-        if (wanted.buyCount <= 0) continue;
-        currentSelectedShelf =
-            VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(), currentItemTakePoint);
-        if (currentSelectedShelf) return true;
-        MissProduct(wanted);
-    }
-    return false;
-}
-
-void CustomerShop::MissProduct(CustomerBuyItemList& wanted) {
-    if (TakesBlame(addedNoFoundProductXP)) VelmoraReports::AddCantFindCustomerCount();
-    const int days = WorldManager::Instance->TotalDays();
-    const float silent = days < 10 ? 0.2f : days < 15 ? 0.75f : 0.8f;
-    if (Chance() > silent) {
-        notFoundProductMessage = Complaint(wanted, "ThisProductIsNotAvailable");
-        Say(notFoundProductMessage);
-    }
-    wanted.buyCount = 0;
-}
-
-void CustomerShop::Refuse(CustomerBuyItemList& wanted) {
-    if (TakesBlame(addedExpensiveXP)) VelmoraReports::AddFindsProductExpensiveCustomerCount();
-    productExpensiveMessage = Complaint(wanted, "TooExpensive");
-    Say(productExpensiveMessage);
-    wanted.buyCount = 0;
-}
-
-bool CustomerShop::TakesBlame(bool& alreadyTaken) const {
-    auto* profile = PlayerDatabase::Instance();
-    if (alreadyTaken || !profile || !profile->CanAddNegativeXp()) return false;
-    alreadyTaken = true;
-    PlayerDatabase::AddNewSkillPoint(-1);
-    ++profile->negativeXpCount;
-    return true;
-}
-
-void CustomerShop::MoveShelfComplete() {
-    velmoraGoCompleted = true;
-    Stop(currentItemTakePoint.Get());
-    if (customerCart.IsEmpty() && !HasEmptyCashier()) return Leave();
-    Do(SearhItemsInShelf(true));
-}
-
-Sequence CustomerShop::SearhItemsInShelf(bool playSearchAnim) {
-    const bool looksFirst = playSearchAnim && Chance() <= 0.1f;
-    if (looksFirst) co_await LookAround();
-    takedItem = false;
-    for (auto& wanted : BuyModelList) {
-        if (wanted.buyCount > 0) co_await SearchItemInCurrentShelf(&wanted);
-    }
-    if (playSearchAnim && !takedItem && !looksFirst && Chance() <= 0.5f) co_await LookAround();
-    co_await Engine::NextFrame();
-    UpdateMovementStatus();
-}
-
-Sequence CustomerShop::LookAround() {
-    animator->SetBool("Search", true);
-    co_await Seconds(4);
-    animator->SetBool("Search", false);
-}
-
-Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
-    const auto* item =
-        currentSelectedShelf ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
-    if (item) {
-        const auto* price = item->GeneralSaveData();
-        if (price && price->IsExpensivePrice()) {
-            Refuse(*wanted);
-        } else {
-            co_await TakeItemsFromShelfWithAnimation(wanted);
-        }
-    }
-    co_await Engine::NextFrame();
-}
 
 Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* wanted) {
     constexpr std::array Reaches = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};  // by TakeItemType
@@ -148,10 +27,8 @@ Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* want
     const Engine::Ref<ProductsInfo> item = currentSelectedShelf->GetLastProduct(wanted->productData.specialId);
     if (!item) co_return;
     if (const auto* price = item->GeneralSaveData()) item->CurrentPlayerSellPrice = price->playerEnteredPrice;
-    currentSelectedShelf->CustomerTakedProduct(*item);
-    item->JoinSave();
     // From here on it is his, also should the shelf be packed, or the shop close, before he has it in his hand.
-    item->Owner().SetParent(nullptr);
+    item->MoveTo(ProductPlace::Chosen);
     customerCart.AddItemToCart(wanted->productData, item->CurrentPlayerSellPrice, item.Get());
     animator->SetTrigger(Reaches.at(static_cast<std::size_t>(currentSelectedShelf->takeItemAnimType)));
     co_await Engine::Until([this] { return takedItemFromShelf; });
@@ -159,13 +36,9 @@ Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* want
 
     lastItemTakedPoint = currentItemTakePoint;
     ShowBasket(true);
-    const bool isShoes = item->Product().productsLocation == ProductsLocation::Shoes;
-    item->KillTweens();
-    LayTogether(*item);
-    if (!isShoes) item->ShowPacket(false);
-    item->SetLoose(false);
+    item->MoveTo(ProductPlace::CustomerHand, handPoint.Get());
+    const bool isShoes = item->IsWornOn(ProductsLocation::Shoes);
     auto& object = item->Owner();
-    object.SetParent(handPoint.Get(), Engine::KeepPose::Local);
     object.SetLocalPosition(isShoes ? Vec3(-0.018f, 0.087f, 0.027f) : Vec3(0));
     object.SetLocalEuler(isShoes ? Vec3(18.294f, -26.311f, 47.58f) : Vec3(0));
     inHandModel = item;
@@ -184,54 +57,10 @@ void CustomerShop::HandAnimationTakeModel() { takedItemFromShelf = true; }
 void CustomerShop::HandAnimationRemoveItemFromHand() {
     takedItemFromShelf = false;
     if (!inHandModel) return;
-    auto& object = inHandModel->Owner();
-    object.SetParent(&metalBasket->Owner(), Engine::KeepPose::Local);
-    object.SetLocalPosition(Vec3(0));
-    object.SetLocalRotation(Engine::NoRotation);
-    object.SetActive(false);
+    inHandModel->MoveTo(ProductPlace::Basket, &metalBasket->Owner());
+    inHandModel->Owner().SetLocalPosition(Vec3(0));
+    inHandModel->Owner().SetLocalRotation(Engine::NoRotation);
     inHandModel = nullptr;
-}
-
-void CustomerShop::MoveRandomShelfComplete() {
-    Stop(currentItemTakePoint.Get());
-    Do(LookBriefly());
-}
-
-Sequence CustomerShop::LookBriefly() {
-    co_await Engine::RealSeconds(2);
-    UpdateMovementStatus();
-}
-
-// --- trying on --------------------------------------------------------------------------------------------------
-
-void CustomerShop::GoToMannequinComplete() {
-    Stop(currentItemTakePoint.Get());
-    Do(LookAtMannequin());
-}
-
-Sequence CustomerShop::LookAtMannequin() {
-    co_await Seconds(3);
-    UpdateMovementStatus();
-}
-
-void CustomerShop::GoToFittingRoomComplete() {
-    Stop(nullptr);
-    Do(TryOn());
-}
-
-Sequence CustomerShop::TryOn() {
-    currentFittingRoom->Close();
-    co_await Seconds(1);
-    if (Chance() > 0.5f) {
-        constexpr int Many = 10;
-        const bool two = customerCart.GetTotalProductCount() >= Many && Chance() > 0.5f;
-        ThrowRandomProductInFittingRoom();
-        if (two) ThrowRandomProductInFittingRoom();
-    }
-    co_await Seconds(Random::Range(3.0f, 6.0f));
-    if (currentFittingRoom) currentFittingRoom->Open();
-    LeaveFittingRoom();
-    UpdateMovementStatus();
 }
 
 void CustomerShop::ThrowRandomProductInFittingRoom() {
@@ -242,31 +71,10 @@ void CustomerShop::ThrowRandomProductInFittingRoom() {
     product->productRigidbody->AddForce(Vec3(0.5f), Engine::ForceMode::Impulse);
 }
 
-// --- the register -----------------------------------------------------------------------------------------------
-
-void CustomerShop::GoToCasierCompleted() {
-    const auto& queue = currentCashier->customersPointHolder.customerPoints;
-    const auto place = std::ranges::find_if(queue, [this](const auto& point) { return point.customer == this; });
-    if (place == queue.end()) return UpdateMovementStatus();
-    Stop(place->pointTransform.Get());
-    if (place->index == 0) {
-        UnloadCart();
-        currentCashier->ItemsAddedCashier();
-        ShowBasket(false);
-    }
-    Do(Queue());
-}
-
-/// The register calls him up; should it vanish, he looks for another one.
-Sequence CustomerShop::Queue() {
-    co_await Engine::Until([this] { return !currentCashier; });
-    UpdateMovementStatus();
-}
-
 /// In a pile, and in a second one behind it once that gets too high.
 void CustomerShop::UnloadCart() {
     constexpr float Highest = 0.8f, Behind = 0.35f;
-    constexpr int FallsStraight = Engine::FreezeRotation | Engine::FreezePositionX | Engine::FreezePositionZ;
+    const auto counter = currentCashier->HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter;
     float height = 0, depth = 0;
     for (const auto& entry : customerCart.cart) {
         for (const auto& item : entry.productInfoList) {
@@ -276,46 +84,11 @@ void CustomerShop::UnloadCart() {
                 height = 0;
                 depth = Behind;
             }
-            auto& object = item->Owner();
-            object.SetParent(currentCashier->itemDropStartPoint.Get(), Engine::KeepPose::Local);
-            object.SetLocalPosition({0, height, depth});
-            object.SetLocalRotation(Engine::NoRotation);
-            object.SetActive(true);
-            item->productRigidbody->SetConstraints(FallsStraight);
-            item->SetLoose(true);
-            item->productInteractable->SetInteractionEnabled(false);
-            item->productInteractable->Owner().SetLayer(currentCashier->HasPlayer ? Engine::Layers::CounterActive
-                                                                                  : Engine::Layers::CounterItem);
-            LayTogether(*item);
-            item->ShowPacket(true);
-            ++currentCashier->ItemCountInCasiher;
+            item->MoveTo(counter, currentCashier->itemDropStartPoint.Get());
+            item->Owner().SetLocalPosition({0, height, depth});
+            item->Owner().SetLocalRotation(Engine::NoRotation);
         }
     }
-}
-
-void CustomerShop::TakeCartMoney() {
-    Engine::Guarded(this, "payment", [this] {
-        const double total = customerCart.GetTotalPrice();
-        const int count = customerCart.GetTotalProductCount();
-        target = exitPoint;
-        if (HasWayToTarget()) {
-            Leave();
-        } else {
-            Do(WaitForWay());
-        }
-        if (!notFoundProductMessage.empty() && Chance() > 0.6f) {
-            Say(notFoundProductMessage);
-        } else if (!productExpensiveMessage.empty()) {
-            Say(productExpensiveMessage);
-        }
-        ShowBasket(true);
-        customerCart.cart.clear();
-        VelmoraReports::AddSatisFiedCustomerCount();
-        VelmoraReports::AddTotalSalesPriceCount(total);
-        VelmoraReports::AddNumberOfProductsSoldCount(count);
-        PlayerDatabase::AddNewSkillPoint(8);
-        PlayerDatabase::Instance()->UpdatePocketMoneyCount(total, false);
-    });
 }
 
 // --- getting rid of things --------------------------------------------------------------------------------------
@@ -329,25 +102,13 @@ void CustomerShop::ShowBasket(bool value) {
 
 void CustomerShop::LetGo(ProductsInfo& product) {
     if (inHandModel == &product) inHandModel = nullptr;
-    auto& object = product.Owner();
-    product.KillTweens();
-    object.SetParent(nullptr);
-    object.SetPose(Owner().Position() + Engine::Up, Owner().Rotation());
-    object.SetActive(true);
-    product.productRigidbody->SetConstraints(Engine::FreezeNone);
-    product.SetLoose(true);
-    product.productInteractable->SetInteractionEnabled(true);
-    product.ShowPacket(true);
-    product.SetAisleWorkerCanCollectThis(true);
-    product.JoinSave();
+    product.MoveTo(ProductPlace::Floor);
+    product.Owner().SetPose(Owner().Position() + Engine::Up, Owner().Rotation());
 }
 
 void CustomerShop::ThrowProuct(ProductsInfo& product) {
     LetGo(product);
     auto& object = product.Owner();
-    // The scanner may have shrunk it, so its own scale can't be asked for.
-    const auto& recipe = product.Product().productPrefab;
-    object.SetLocalScale(recipe ? recipe->Prototype().LocalScale() : Vec3(1));
     // Only what is seen grows: as small as a grain, it would slip through the walls.
     for (std::size_t i = 0; i < object.ChildCount(); ++i) {
         auto& part = object.Child(i);
@@ -379,10 +140,7 @@ Sequence CustomerShop::ThrowAllProducts() {
 void CustomerShop::ThrowAllProductsWithNoTime() {
     StopSequence(activity);
     ShowBasket(false);
-    while (auto* product = customerCart.TakeNextItem()) {
-        product->productInteractable->Owner().SetLayer(Engine::Layers::Default);
-        ThrowProuct(*product);
-    }
+    while (auto* product = customerCart.TakeNextItem()) ThrowProuct(*product);
 }
 
 }  // namespace Velmora::Game

@@ -2,42 +2,62 @@
 
 #include <utility>
 
-#include "engine/animation/AnimationClip.h"
 #include "engine/animation/Animator.h"
+#include "engine/core/Guard.h"
 #include "engine/core/Random.h"
-#include "engine/navigation/NavAgent.h"
-#include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Time.h"
-#include "engine/text/Localisation.h"
+#include "framework/Movement/Walker.h"
 #include "framework/World/WorldManager.h"
-#include "legacy/Utility/ExtensionMethods.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Managers/PlayerDatabase.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 
 namespace Velmora::Game {
 
 using Engine::Random;
+using Engine::Seconds;
 using Engine::Sequence;
-using Engine::Vec3;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 using enum CustomerWalkStatus;
 
+namespace {
+
+float Chance() { return Random::Range(0.0f, 1.0f); }
+
+}  // namespace
+
 void CustomerShop::OnWake() {
-    agent = Owner().Get<Engine::NavAgent>();
+    walker = Owner().Get<Trekmont::Walker>();
     animator = Owner().Get<Engine::Animator>();
-    agent->updatePosition = agent->updateRotation = false;  // he goes where his feet carry him
-    if (animator->model) {
-        const auto walk = animator->model->clips.find("Walk");
-        if (walk != animator->model->clips.end() && walk->second->speed > 0) clipPace = walk->second->speed;
-    }
-    animator->OnMoved.Add(this, &CustomerShop::FollowFeet);
+    walker->OnCutOff.Add(this, &CustomerShop::GiveUpWay);
+    walker->OnWayFree.Add(this, &CustomerShop::UpdateMovementStatus);
     animator->OnClipEvent.Add(this, &CustomerShop::HearClip);
+}
+
+void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner) {
+    custoemerSpawnerShop = spawner;
+    exitPoint = exit;
+    opinion = CustomerOpinion(customerSpechBubble);
+    velmoraGoCompleted = false;
+    ShowBasket(false);
+    goFittingRoom = Chance() <= 0.5f;
+    goMannequin = Chance() <= 0.25f;
+    currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
+    if (currentSelectedShelf) SetNewMoveTarget(GoToShelf);
+    else Leave();
+}
+
+void CustomerShop::Destroy() {
+    ThrowAllProductsWithNoTime();  // whatever he hadn't got rid of yet
+    if (custoemerSpawnerShop) custoemerSpawnerShop->Forget(*this);
+    Owner().Destroy();
 }
 
 void CustomerShop::OnDestroy() {
@@ -45,97 +65,47 @@ void CustomerShop::OnDestroy() {
     LeaveFittingRoom();
 }
 
-void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner) {
-    custoemerSpawnerShop = spawner;
-    exitPoint = exit;
-    addedExpensiveXP = addedNoFoundProductXP = velmoraGoCompleted = false;
-    ShowBasket(false);
-    goFittingRoom = Random::Range(0.0f, 1.0f) <= 0.5f;
-    goMannequin = Random::Range(0.0f, 1.0f) <= 0.25f;
-    currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
-    if (!currentSelectedShelf) return Leave();
-    target = currentItemTakePoint;
-    SetNewMoveTarget(GoToShelf);
-}
-
-void CustomerShop::Destroy() {
-    ThrowAllProductsWithNoTime();  // whatever he hadn't got rid of yet
-    if (custoemerSpawnerShop) custoemerSpawnerShop->Forget(*this);
-    OnMoveComplete = nullptr;
-    Owner().Destroy();
-}
-
-// --- walking ----------------------------------------------------------------------------------------------------
+// --- on the way -------------------------------------------------------------------------------------------------
 
 void CustomerShop::SetNewMoveTarget(CustomerWalkStatus status) {
-    StopSequence(activity);
-    OnMoveComplete = nullptr;
     lastItemTakedPoint = nullptr;  // out of reach from now on
-    Walk(false);
     if (status != MovingToCashier && status != MoveNextCashierPoint) LeaveQueue();
     if (status != GoingToFittingRoom) LeaveFittingRoom();
-
+    walkStatus = status;
     switch (status) {
-        case None: target = nullptr; break;
-        case GoingToTheExit:
-            target = exitPoint;
-            OnMoveComplete = &CustomerShop::Destroy;
-            break;
-        case GoToShelf: OnMoveComplete = &CustomerShop::MoveShelfComplete; break;
-        case MoveNextCashierPoint:
-            if (!MoveUpInQueue()) return SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
-            [[fallthrough]];
-        case MovingToCashier: OnMoveComplete = &CustomerShop::GoToCasierCompleted; break;
+        case None: return Go(nullptr, nullptr);
+        case GoingToTheExit: return Go(exitPoint.Get(), &CustomerShop::GoHome);
+        case GoToShelf: return Go(currentItemTakePoint.Get(), &CustomerShop::MoveShelfComplete);
+        case GoingToMannequin: return Go(currentItemTakePoint.Get(), &CustomerShop::GoToMannequinComplete);
+        case GoingToFittingRoom: return Go(&currentFittingRoom->Owner(), &CustomerShop::GoToFittingRoomComplete);
+        case MovingToCashier:
+        case MoveNextCashierPoint: return Go(currentCashier->PlaceOf(*this), &CustomerShop::GoToCasierCompleted);
         case CashierPointsFullMoveRandomShelf:
             currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
-            target = currentItemTakePoint;
-            OnMoveComplete = &CustomerShop::MoveRandomShelfComplete;
-            break;
-        case GoingToFittingRoom:
-            if (!customerCart.HasItemFor(gender)) {
-                LeaveFittingRoom();
-                return UpdateMovementStatus();
-            }
-            target = currentFittingRoom ? &currentFittingRoom->Owner() : nullptr;
-            OnMoveComplete = &CustomerShop::GoToFittingRoomComplete;
-            break;
-        case GoingToMannequin:
-            target = currentItemTakePoint;
-            OnMoveComplete = &CustomerShop::GoToMannequinComplete;
-            break;
+            return Go(currentItemTakePoint.Get(), &CustomerShop::MoveRandomShelfComplete);
     }
-    walkStatus = status;
-    Walk(true);
 }
 
-void CustomerShop::Walk(bool value) {
-    walking = value;
-    animator->SetBool("Walk", value);
-    if (!value) agent->Stop();
+void CustomerShop::Go(const Engine::SceneObject* place, Errand errand) { Do(GoAndDo(place, errand)); }
+
+Sequence CustomerShop::GoAndDo(const Engine::SceneObject* place, Errand errand) {
+    co_await walker->GoTo(place);
+    walkStatus = None;
+    co_await (this->*errand)();
+}
+
+void CustomerShop::Do(Sequence next) {
+    StopSequence(activity);
+    activity = StartSequence(std::move(next));
+}
+
+/// Who hasn't seen anything yet doesn't wait at a blocked door.
+void CustomerShop::GiveUpWay() {
+    if (!velmoraGoCompleted && walkStatus != GoingToTheExit) Leave();
 }
 
 void CustomerShop::OnFrame() {
-    if (!walking) return;
-    if (target && IsTurnedAwayAtTheDoor()) return Leave();
-    if (!HasWayToTarget()) {
-        const bool gaveUp = walkStatus == GoingToTheExit;
-        if (target && !velmoraGoCompleted && !gaveUp) return Leave();
-        return Do(WaitForWay());
-    }
-    agent->SetDestination(target->Position());
-    Turn();
-    if (!HasArrived()) return;
-    Walk(false);
-    target = nullptr;
-    if (const auto arrived = std::exchange(OnMoveComplete, nullptr)) (this->*arrived)();
-}
-
-bool CustomerShop::HasWayToTarget() { return target && ExtensionMethods::NavmeshPathCompleted(Owner(), *target, path); }
-
-bool CustomerShop::HasArrived() const {
-    constexpr float Near = 0.4f;  // squared
-    const Vec3 way = target->Position() - Owner().Position();
-    return !agent->HasPath() && glm::dot(way, way) <= Near;
+    if (IsTurnedAwayAtTheDoor()) Leave();
 }
 
 bool CustomerShop::IsTurnedAwayAtTheDoor() const {
@@ -144,65 +114,23 @@ bool CustomerShop::IsTurnedAwayAtTheDoor() const {
            WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd;
 }
 
-/// Towards the next corner, or past whoever is in the way.
-void CustomerShop::Turn() {
-    const Vec3 velocity = agent->Velocity();
-    animator->SetFloat("Pace", glm::length(velocity) / clipPace);
-    Vec3 way = velocity == Vec3(0) ? agent->SteeringTarget() - Owner().Position() : velocity;
-    way.y = 0;
-    if (Engine::Normalized(way) == Vec3(0)) return;
-    Owner().SetRotation(Engine::Slerp(Owner().Rotation(), Engine::LookRotation(way), Engine::Time::Delta() * 10));
-}
+bool CustomerShop::IsWalking() const { return walker->IsWalking(); }
+const Engine::SceneObject* CustomerShop::Target() const { return walker->Target(); }
 
-void CustomerShop::FollowFeet() {
-    if (!walking) return;
-    // As far as the clip steps, but where the agent wants to go: turning takes a moment, and others are in the way.
-    const float stride = glm::length(animator->RootStep());
-    const Vec3 place = Owner().Position() + Engine::Normalized(agent->Velocity()) * stride;
-    agent->SetNextPosition({place.x, agent->NextPosition().y, place.z});
-    Owner().SetPosition(agent->NextPosition());  // which stays out of the furniture
-}
-
-void CustomerShop::Do(Sequence next) {
-    StopSequence(activity);
-    activity = StartSequence(std::move(next));
-}
-
-Sequence CustomerShop::WaitForWay() {
-    Walk(false);
-    do {
-        co_await Engine::Seconds(2);
-        co_await StepOut();
-    } while (target && !HasWayToTarget());
-    UpdateMovementStatus();
-}
-
-Sequence CustomerShop::StepOut() {
-    constexpr float Far = 5;
-    if (Engine::Navigation::Nearest(Owner().Position(), 0.1f)) co_return;
-    const auto free = Engine::Navigation::Nearest(Owner().Position(), Far);
-    if (!free) co_return;
-    while (Owner().Position() != *free) {
-        Owner().SetPosition(Engine::MoveTowards(Owner().Position(), *free, clipPace * Engine::Time::Delta()));
-        co_await Engine::NextFrame();
-    }
-    agent->Warp(*free);
-}
-
-// --- deciding ---------------------------------------------------------------------------------------------------
+// --- what next --------------------------------------------------------------------------------------------------
 
 void CustomerShop::UpdateMovementStatus() {
     if (customerCart.IsEmpty() && !HasEmptyCashier()) {
-        SayEntry(WhyNoCashier());
+        opinion.Says(WhyNoCashier());
         return Leave();
     }
     if (TryGoToMannequin() || TryGoToShelf()) return;
     if (customerCart.IsEmpty()) return Leave();
-    if (!TryGoToFittingRoom()) GoToCashierOrWander();
+    if (!TryGoToFittingRoom() && !TryGoToCashier()) DoWithoutCashier();
 }
 
 bool CustomerShop::TryGoToMannequin() {
-    if (!goMannequin || Random::Range(0.0f, 1.0f) <= 0.4f) return false;
+    if (!goMannequin || Chance() <= 0.4f) return false;
     auto* mannequin = VelmoraController::Instance->GetRandomMannequin(Owner(), currentItemTakePoint);
     if (!mannequin) return false;
     goMannequin = false;
@@ -217,16 +145,28 @@ bool CustomerShop::TryGoToShelf() {
         Do(SearhItemsInShelf(true));
         return true;
     }
-    target = currentItemTakePoint;
     SetNewMoveTarget(GoToShelf);
     if (throwRandomProduct && TryThrowRandomProuct()) throwRandomProduct = false;
     return true;
+}
+
+bool CustomerShop::TrySearchModelInShelfAndMove() {
+    for (auto& wanted : BuyModelList) {
+        if (wanted.buyCount <= 0) continue;
+        currentSelectedShelf =
+            VelmoraController::Instance->GetShelfByModelID(wanted.productData.specialId, Owner(), currentItemTakePoint);
+        if (currentSelectedShelf) return true;
+        opinion.Misses(wanted.productData);
+        wanted.buyCount = 0;
+    }
+    return false;
 }
 
 bool CustomerShop::TryGoToFittingRoom() {
     if (!goFittingRoom) return false;
     if (auto* room = VelmoraController::Instance->GetFittingRoom(Owner(), getFittingRoomInfo)) {
         goFittingRoom = false;
+        if (!customerCart.HasItemFor(gender)) return false;
         room->HasCustomer = true;
         currentFittingRoom = room;
         SetNewMoveTarget(GoingToFittingRoom);
@@ -234,42 +174,41 @@ bool CustomerShop::TryGoToFittingRoom() {
     }
     const bool impatient = ifFittingRoomPointsFullThrowAllPointsAnGoExit;
     if (!getFittingRoomInfo.hasFittingRoomInScene) {
-        SayEntry(impatient ? "NoDressingRoom_GoExit" : "NoDressingRoom");
+        opinion.Says(impatient ? "NoDressingRoom_GoExit" : "NoDressingRoom");
     } else if (getFittingRoomInfo.hasCustomerInAllFittingRooms) {
-        SayEntry(impatient ? "TheDressingRoomsAreFull_GoExit" : "TheDressingRoomsArefull");
+        opinion.Says(impatient ? "TheDressingRoomsAreFull_GoExit" : "TheDressingRoomsArefull");
     } else {
         return false;
     }
-    if (!impatient) return false;
-    Leave();
-    StartSequence(ThrowAllProducts());
-    return true;
+    if (impatient) ThrowAllAndLeave();
+    return impatient;
 }
 
-void CustomerShop::GoToCashierOrWander() {
+bool CustomerShop::TryGoToCashier() {
     LeaveQueue();
     CashierCustomerPoint* point = nullptr;
     currentCashier = GetEmptyCashier(point);
-    if (currentCashier) {
-        TakeQueuePoint(*point);
-        return SetNewMoveTarget(MovingToCashier);
-    }
-    SayEntry(WhyNoCashier());
+    if (!currentCashier) return false;
+    currentCashier->Join(*this, *point);
+    SetNewMoveTarget(MovingToCashier);
+    return true;
+}
+
+void CustomerShop::DoWithoutCashier() {
     constexpr int TooManyToThrow = 5;
+    opinion.Says(WhyNoCashier());
     if (!getCashierInfo.hasCashierInScene) {
-        target = exitPoint;
-        Do(WaitForWay());
+        walker->WaitForWay(exitPoint.Get());
     } else if (ifCashierPointsFullThrowAllPointsAnGoExit && customerCart.GetTotalProductCount() < TooManyToThrow) {
-        Leave();
-        StartSequence(ThrowAllProducts());
+        ThrowAllAndLeave();
     } else {
         SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
     }
 }
 
-bool CustomerShop::HasEmptyCashier() {
-    CashierCustomerPoint* any = nullptr;
-    return GetEmptyCashier(any);
+void CustomerShop::ThrowAllAndLeave() {
+    Leave();
+    StartSequence(ThrowAllProducts());
 }
 
 CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
@@ -278,40 +217,9 @@ CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
     return store.GetCashier(Owner(), point, getCashierInfo);
 }
 
-bool CustomerShop::FreeQueuePoints() {
-    if (!currentCashier) return false;
-    bool held = false;
-    for (auto& point : currentCashier->customersPointHolder.customerPoints) {
-        if (point.customer != this) continue;
-        point.hasCustomer = false;
-        point.customer = nullptr;
-        held = true;
-    }
-    return held;
-}
-
-void CustomerShop::LeaveQueue() {
-    if (FreeQueuePoints() && !currentCashier->HasCustomerInPoints()) currentCashier->SetHasCustomer(false);
-}
-
-void CustomerShop::TakeQueuePoint(CashierCustomerPoint& point) {
-    point.hasCustomer = true;
-    point.customer = this;
-    target = point.pointTransform;
-    currentCashier->SetHasCustomer(true);
-}
-
-bool CustomerShop::MoveUpInQueue() {
-    FreeQueuePoints();
-    auto* point = currentCashier ? currentCashier->customersPointHolder.GetEmptyPoint() : nullptr;
-    if (point) TakeQueuePoint(*point);
-    return point;
-}
-
-void CustomerShop::LeaveFittingRoom() {
-    if (!currentFittingRoom) return;
-    currentFittingRoom->HasCustomer = false;
-    currentFittingRoom = nullptr;
+bool CustomerShop::HasEmptyCashier() {
+    CashierCustomerPoint* any = nullptr;
+    return GetEmptyCashier(any);
 }
 
 const char* CustomerShop::WhyNoCashier() const {
@@ -320,12 +228,112 @@ const char* CustomerShop::WhyNoCashier() const {
     return getCashierInfo.showPointNotWalkableMessage ? "NoWalkablePathToCashRegister" : nullptr;
 }
 
-void CustomerShop::SayEntry(const char* entry) const {
-    if (entry) Say(Engine::Localisation::Text("CustomerMessages", entry));
+void CustomerShop::LeaveQueue() {
+    if (currentCashier) currentCashier->Leave(*this);
 }
 
-void CustomerShop::Say(const std::string& message) const {
-    if (customerSpechBubble) customerSpechBubble->ShowMessage(message);
+void CustomerShop::LeaveFittingRoom() {
+    if (!currentFittingRoom) return;
+    currentFittingRoom->HasCustomer = false;
+    currentFittingRoom = nullptr;
+}
+
+// --- errands ----------------------------------------------------------------------------------------------------
+
+Sequence CustomerShop::MoveShelfComplete() {
+    velmoraGoCompleted = true;
+    if (customerCart.IsEmpty() && !HasEmptyCashier()) co_return Leave();
+    co_await SearhItemsInShelf(true);
+}
+
+Sequence CustomerShop::SearhItemsInShelf(bool playSearchAnim) {
+    const bool looksFirst = playSearchAnim && Chance() <= 0.1f;
+    if (looksFirst) co_await LookAround();
+    takedItem = false;
+    for (auto& wanted : BuyModelList) {
+        if (wanted.buyCount > 0) co_await SearchItemInCurrentShelf(&wanted);
+    }
+    if (playSearchAnim && !takedItem && !looksFirst && Chance() <= 0.5f) co_await LookAround();
+    co_await Engine::NextFrame();
+    UpdateMovementStatus();
+}
+
+Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
+    const auto* item =
+        currentSelectedShelf ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
+    if (item) {
+        const auto* price = item->GeneralSaveData();
+        if (price && price->IsExpensivePrice()) {
+            opinion.FindsTooDear(wanted->productData);
+            wanted->buyCount = 0;
+        } else {
+            co_await TakeItemsFromShelfWithAnimation(wanted);
+        }
+    }
+    co_await Engine::NextFrame();
+}
+
+Sequence CustomerShop::LookAround() {
+    animator->SetBool("Search", true);
+    co_await Seconds(4);
+    animator->SetBool("Search", false);
+}
+
+Sequence CustomerShop::MoveRandomShelfComplete() {
+    co_await Engine::RealSeconds(2);
+    UpdateMovementStatus();
+}
+
+Sequence CustomerShop::GoToMannequinComplete() {
+    co_await Seconds(3);
+    UpdateMovementStatus();
+}
+
+Sequence CustomerShop::GoToFittingRoomComplete() {
+    constexpr int Many = 10;
+    currentFittingRoom->Close();
+    co_await Seconds(1);
+    if (Chance() > 0.5f) {
+        const bool two = customerCart.GetTotalProductCount() >= Many && Chance() > 0.5f;
+        ThrowRandomProductInFittingRoom();
+        if (two) ThrowRandomProductInFittingRoom();
+    }
+    co_await Seconds(Random::Range(3.0f, 6.0f));
+    if (currentFittingRoom) currentFittingRoom->Open();
+    LeaveFittingRoom();
+    UpdateMovementStatus();
+}
+
+/// The register calls him up, and takes his money at its head. Should it vanish, he looks for another one.
+Sequence CustomerShop::GoToCasierCompleted() {
+    if (currentCashier->customersPointHolder.Head() == this) {
+        UnloadCart();
+        currentCashier->ItemsAddedCashier();
+        ShowBasket(false);
+    }
+    co_await Engine::Until([this] { return !currentCashier; });
+    UpdateMovementStatus();
+}
+
+void CustomerShop::TakeCartMoney() {
+    Engine::Guarded(this, "payment", [this] {
+        const double total = customerCart.GetTotalPrice();
+        const int count = customerCart.GetTotalProductCount();
+        Leave();
+        opinion.SaysGoodbye();
+        ShowBasket(true);
+        customerCart.cart.clear();
+        VelmoraReports::AddSatisFiedCustomerCount();
+        VelmoraReports::AddTotalSalesPriceCount(total);
+        VelmoraReports::AddNumberOfProductsSoldCount(count);
+        PlayerDatabase::AddNewSkillPoint(8);
+        PlayerDatabase::Instance()->UpdatePocketMoneyCount(total, false);
+    });
+}
+
+Sequence CustomerShop::GoHome() {
+    Destroy();
+    co_return;
 }
 
 }  // namespace Velmora::Game

@@ -3,21 +3,20 @@
 #include <string>
 #include <vector>
 
-#include "engine/navigation/Navigation.h"
 #include "engine/scene/Component.h"
 #include "engine/scene/Sequence.h"
 #include "store/Game/Customer/CustomerBuyItemList.h"
 #include "store/Game/Customer/CustomerCartHolder.h"
 #include "store/Game/Customer/CustomerGetCashierPointInfo.h"
 #include "store/Game/Customer/CustomerGetFittingRoomInfo.h"
+#include "store/Game/Customer/CustomerOpinion.h"
 #include "store/Game/Customer/CustomerWalkStatus.h"
 
 namespace Engine {
 class Animator;
-class NavAgent;
-}  // namespace Engine
-namespace Velmora::UI {
-class CustomerSpeechBubble;
+}
+namespace Trekmont {
+class Walker;
 }
 
 namespace Velmora::Game {
@@ -48,9 +47,8 @@ public:
 
     const CustomerCartHolder& CustomerCarts() const { return customerCart; }
     CustomerWalkStatus WalkStatus() const { return walkStatus; }
-    bool IsWalking() const { return walking; }
-    Engine::SceneObject* Target() const { return target.Get(); }
-    void SetTarget(Engine::SceneObject* value) { target = value; }
+    bool IsWalking() const;
+    const Engine::SceneObject* Target() const;
     Engine::SceneObject* ExitPoint() const { return exitPoint.Get(); }
 
     /// The first thing after the shopping list is written.
@@ -69,65 +67,50 @@ public:
     void OnDestroy() override;
 
 private:
-    // --- walking ------------------------------------------------------------------------------------------------
-    void Walk(bool value);
-    void FollowFeet();
-    void Turn();
-    bool HasWayToTarget();
-    bool HasArrived() const;
-    bool IsTurnedAwayAtTheDoor() const;
+    /// What he does at a place. It ends with a decision.
+    using Errand = Engine::Sequence (CustomerShop::*)();
+
+    // --- on the way ---------------------------------------------------------------------------------------------
+    void Go(const Engine::SceneObject* place, Errand errand);
+    Engine::Sequence GoAndDo(const Engine::SceneObject* place, Errand errand);
     /// Begins something that takes time, and ends what he was doing.
     void Do(Engine::Sequence activity);
-    Engine::Sequence WaitForWay();
-    /// Out of the furniture that was put down on him.
-    Engine::Sequence StepOut();
-    bool MoveUpInQueue();
+    void Leave() { SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit); }
+    void GiveUpWay();
+    bool IsTurnedAwayAtTheDoor() const;
 
-    // --- deciding -----------------------------------------------------------------------------------------------
+    // --- what next ----------------------------------------------------------------------------------------------
     bool TryGoToMannequin();
     bool TryGoToShelf();
+    bool TrySearchModelInShelfAndMove();
     /// Also true when he gives up because all rooms are taken.
     bool TryGoToFittingRoom();
-    void GoToCashierOrWander();
+    bool TryGoToCashier();
+    void DoWithoutCashier();
+    void ThrowAllAndLeave();
     /// With the place in its queue that is free for him.
     CashierController* GetEmptyCashier(CashierCustomerPoint*& point);
     bool HasEmptyCashier();
-    void TakeQueuePoint(CashierCustomerPoint& point);
-    /// All that are kept for him; false when there were none.
-    bool FreeQueuePoints();
+    const char* WhyNoCashier() const;
     void LeaveQueue();
     void LeaveFittingRoom();
-    void Leave() { SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit); }
-    void Say(const std::string& message) const;
-    void SayEntry(const char* entry) const;
-    const char* WhyNoCashier() const;
 
-    // --- at a place ---------------------------------------------------------------------------------------------
-    void Stop(const Engine::SceneObject* facing);
-    void MoveShelfComplete();
-    void MoveRandomShelfComplete();
-    void GoToMannequinComplete();
-    void GoToFittingRoomComplete();
-    void GoToCasierCompleted();
-    bool TrySearchModelInShelfAndMove();
+    // --- errands ------------------------------------------------------------------------------------------------
+    Engine::Sequence MoveShelfComplete();
     Engine::Sequence SearhItemsInShelf(bool playSearchAnim);
     Engine::Sequence SearchItemInCurrentShelf(CustomerBuyItemList* wanted);
-    Engine::Sequence TakeItemsFromShelfWithAnimation(CustomerBuyItemList* wanted);
     Engine::Sequence LookAround();
-    Engine::Sequence LookBriefly();
-    Engine::Sequence LookAtMannequin();
-    Engine::Sequence TryOn();
-    Engine::Sequence Queue();
-    /// Too dear for him: see ProductSaveData::IsExpensivePrice.
-    void Refuse(CustomerBuyItemList& wanted);
-    void MissProduct(CustomerBuyItemList& wanted);
-    /// Disappointment costs the player once a customer, and only so often a day.
-    bool TakesBlame(bool& alreadyTaken) const;
+    Engine::Sequence MoveRandomShelfComplete();
+    Engine::Sequence GoToMannequinComplete();
+    Engine::Sequence GoToFittingRoomComplete();
+    Engine::Sequence GoToCasierCompleted();
+    Engine::Sequence GoHome();
+
+    // --- goods --------------------------------------------------------------------------------------------------
+    Engine::Sequence TakeItemsFromShelfWithAnimation(CustomerBuyItemList* wanted);
     void HearClip(const std::string& event);
     void HandAnimationTakeModel();
     void HandAnimationRemoveItemFromHand();
-
-    // --- goods --------------------------------------------------------------------------------------------------
     void ShowBasket(bool value);
     void UnloadCart();
     bool TryThrowRandomProuct();
@@ -136,39 +119,29 @@ private:
     void ThrowProuct(ProductsInfo& product);
     void LetGo(ProductsInfo& product);
 
-    Engine::Ref<Engine::NavAgent> agent;
+    Engine::Ref<Trekmont::Walker> walker;
     Engine::Ref<Engine::Animator> animator;
-    float clipPace = 1;  // m/s of the walking clip
+    Engine::Ref<CustomerSpawnerShop> custoemerSpawnerShop;
+    CustomerOpinion opinion;
 
-    bool walking = false;
     CustomerWalkStatus walkStatus = CustomerWalkStatus::None;
-    Engine::Ref<Engine::SceneObject> target;
-    Engine::Ref<Engine::SceneObject> exitPoint;
-    void (CustomerShop::*OnMoveComplete)() = nullptr;
-    Engine::NavPath path;
     Engine::SequenceHandle activity;
-
+    Engine::Ref<Engine::SceneObject> exitPoint;
     Engine::Ref<PlaceableInteractInfo> currentSelectedShelf;  // also a mannequin's slot
     Engine::Ref<Engine::SceneObject> currentItemTakePoint;    // where he stands for it
     Engine::Ref<Engine::SceneObject> lastItemTakedPoint;
     Engine::Ref<FittingRoom> currentFittingRoom;  // kept free for him
     Engine::Ref<CashierController> currentCashier;
+    CustomerGetFittingRoomInfo getFittingRoomInfo;
+    CustomerGetCashierPointInfo getCashierInfo;
 
     CustomerCartHolder customerCart;
     Engine::Ref<ProductsInfo> inHandModel;
-    CustomerGetFittingRoomInfo getFittingRoomInfo;
-    CustomerGetCashierPointInfo getCashierInfo;
-    Engine::Ref<CustomerSpawnerShop> custoemerSpawnerShop;
-
     bool goFittingRoom = false;
     bool goMannequin = false;
     bool velmoraGoCompleted = false;  // has been at a shelf
     bool takedItem = false;           // at this shelf
     bool takedItemFromShelf = false;  // the hand has closed
-    bool addedExpensiveXP = false;
-    bool addedNoFoundProductXP = false;
-    std::string notFoundProductMessage;
-    std::string productExpensiveMessage;
 };
 
 }  // namespace Velmora::Game

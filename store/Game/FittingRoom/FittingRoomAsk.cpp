@@ -1,10 +1,9 @@
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 
 #include "engine/physics/Collider.h"
-#include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -25,16 +24,9 @@ void FittingRoomAsk::UpdateReach() {
 }
 
 void FittingRoomAsk::Hang(ProductsInfo& product) {
-    auto& object = product.Owner();
-    object.SetActive(true);
-    product.productRigidbody->SetConstraints(Engine::FreezeAll);
-    product.productRigidbody->SetKinematic(true);
-    product.productInteractable->SetInteractionEnabled(true);
-    product.SetAisleWorkerCanCollectThis(false);
-    object.SetParent(&Owner());
-    object.SetPose(Owner().Position(), Engine::FromEuler(Owner().Euler() + Engine::Vec3(0, 90, 0)));
-    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->SetBlendWeight(ProductPoses::Hung, 100);
-    product.productBoxCollider->SetEnabled(false);  // the hanger is aimed at instead
+    product.MoveTo(ProductPlace::Hanger, &Owner());  // which is aimed at instead
+    product.Owner().SetPose(Owner().Position(), Engine::FromEuler(Owner().Euler() + Engine::Vec3(0, 90, 0)));
+    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->ChangeTo(ProductPoses::Hung, 0);
     SetProduct(&product);
 }
 
@@ -61,11 +53,7 @@ void FittingRoomAsk::OnHoverEnd(Trekmont::ICharacter& character) {
 void FittingRoomAsk::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     if (!currentProductsInfo || currentProductsInfo->productInteractable->IsCapacityFull(character)) return;
-    auto& product = *currentProductsInfo;
-    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->SetBlendWeight(ProductPoses::Hung, 0);
-    product.ShowPacket(true);
-    product.productRigidbody->SetConstraints(Engine::FreezeNone);
-    product.productInteractable->CollectProduct(character);
+    currentProductsInfo->productInteractable->CollectProduct(character);
     SetProduct(nullptr);
 }
 

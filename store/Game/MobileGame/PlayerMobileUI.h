@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "store/Game/Input/PlayerActionType.h"
+#include "framework/Input/PlayerActionType.h"
 
 namespace Velmora::Mobile {
 

@@ -139,7 +139,7 @@ CashierController* VelmoraController::FindCashier(bool withWorker, Person& custo
     for (const auto& cashier : cashierList) {
         if (!cashier) continue;
         for (auto& place : cashier->customersPointHolder.customerPoints) {
-            if (place.hasCustomer) continue;
+            if (place.HasCustomer()) continue;
             allTaken = false;
             if (!place.pointWalkable || cashier->HasWorker() != withWorker) continue;
             if (!PointWalkable(customer, *place.pointTransform)) continue;

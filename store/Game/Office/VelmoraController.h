@@ -50,7 +50,6 @@ public:
     Engine::Ref<OfficeUpgrade> officeUpgrade;
     Engine::Ref<OfficeSignCustomizeController> officeSignCustomizeController;
     Engine::Ref<WorkerSpawner> workerSpawner;
-    Engine::Ref<Engine::SceneObject> playerStartDayPoint;
     Engine::Ref<Engine::SceneObject> itemSpawnPoint;  // where things return that fell out of the world
 
     /// Where storage boxes serve the workers. The second one reaches up to and including 72, 70.

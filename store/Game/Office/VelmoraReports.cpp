@@ -1,8 +1,12 @@
 #include "store/Game/Office/VelmoraReports.h"
 
 #include <cmath>
+#include <utility>
 
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora::Game {
 
@@ -43,6 +47,26 @@ void VelmoraReports::AddNumberOfProductsSoldCount(int value) {
     Count(&VelmoraReports::numberOfProductsSold, &VelmoraReports::numberOfProductsSold_All, value);
 }
 
+const DaySettlement& VelmoraReports::Settle() {
+    if (settlement) return *settlement;
+    auto& day = settlement.emplace();
+    day.sales = totalSalesPrice;
+    day.supplies = supplyExpenses;
+    if (auto* bills = RentInvoices::RentInvoicesManager::Instance()) {
+        day.rent = -bills->TotalPaidRentPrice_InDay();
+        day.invoices = -bills->TotalPaidInvoicesPrice_InDay();
+        day.lateRent = -bills->PayOverduePaymentAndRemove_Rent();
+        day.lateInvoices = -bills->PayOverduePaymentAndRemove_Invoices();
+    }
+    auto* workers = Managers::WorkersManager::Instance();
+    auto* profile = PlayerDatabase::Instance();
+    if (workers && profile) {
+        day.salaries = -std::exchange(workers->TodayTotalSalaryPrice_allworkers, 0);
+        profile->UpdatePocketMoneyCount(day.salaries, false);
+    }
+    return day;
+}
+
 void VelmoraReports::ResetCustomerReportDatas() {
     const auto* shop = VelmoraController::Instance.Get();
     if (shop && shop->customerReports) shop->customerReports->ResetCustomerReportDatasInternal();
@@ -51,6 +75,7 @@ void VelmoraReports::ResetCustomerReportDatas() {
 void VelmoraReports::ResetCustomerReportDatasInternal() {
     totalCustomerCount = satisfiedCustomer = cantFindProductCustomerCount = findsProductExpensiveCustomerCount = 0;
     totalEarnedXpDay = totalSalesPrice = salesCents = supplyExpenses = 0;
+    settlement.reset();
 }
 
 void VelmoraReports::Visit(Engine::Fields& fields) {

@@ -1,6 +1,9 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/storage/Record.h"
+#include "store/Game/Office/DaySettlement.h"
 
 namespace Velmora::Game {
 
@@ -35,11 +38,16 @@ public:
     static void AddNumberOfProductsSoldCount(int value);
     static void ResetCustomerReportDatas();
 
+    /// Takes what is due in the evening, once a day, and answers with the day's money.
+    const DaySettlement& Settle();
+
     void ResetCustomerReportDatasInternal();
     void Visit(Engine::Fields& fields) override;
 
 private:
     static void Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value = 1);
+
+    std::optional<DaySettlement> settlement;  // of today, once it is done
 };
 
 }  // namespace Velmora::Game

@@ -3,11 +3,11 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/Abilities/ICarryController.h"
 #include "framework/Audio/AudioManager.h"
 #include "framework/Pooling/ObjectPoolManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Carryable/ICarryController.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
 

@@ -1,18 +1,17 @@
 #include "store/Game/PlaceableController/InteractProductsHandler.h"
 
-#include "engine/core/Random.h"
-#include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "engine/text/Localisation.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeyboardEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Carryable/ICarryController.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
@@ -20,7 +19,6 @@
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Tutorial/TutorialEvents.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 
 namespace Velmora::Game {
 
@@ -33,15 +31,11 @@ void InteractProductsHandler::OnEnable() {
     WhileEnabled(Trekmont::KeyboardEvents::CarryThrowButtonClickEvent, this, &InteractProductsHandler::ThrowProduct);
 }
 
-ProductsInfo* InteractProductsHandler::CurrentProduct() const {
-    return productsInfoList.empty() ? nullptr : productsInfoList.back().Get();
-}
-
 // --- room ---------------------------------------------------------------------------------------------------------
 
 bool InteractProductsHandler::Fits(const ProductsInfo& product) const {
     const auto* tray = currentCarryObj ? productsHandlerInfo.Get() : handler->Prototype().Get<ProductsHandlerInfo>();
-    return handlerTotalHeight + product.Product().height <= tray->productsCapacity;
+    return stack.Height() + product.Product().height <= tray->productsCapacity;
 }
 
 bool InteractProductsHandler::IsCapacityFull(const ProductsInfo& product) {
@@ -69,6 +63,7 @@ void InteractProductsHandler::MakeTray() {
     auto& tray = handler->Make(Owner().Position());
     currentCarryObj = tray.Get<Carryable>();
     productsHandlerInfo = tray.Get<ProductsHandlerInfo>();
+    stack.base = productsHandlerInfo->productsStartPoint;
     currentCarryObj->Carry(*Character());
     tray.SetLocalPosition(Vec3(0));
     tray.SetLocalEuler(currentCarryObj->carryMoveLocalEuler);
@@ -81,34 +76,21 @@ void InteractProductsHandler::MakeTray() {
 }
 
 void InteractProductsHandler::GetProducts(ProductsInfo& product) {
-    if (!Fits(product)) return SayFull(false);
-    PutOnTop(product);
-    product.SetAisleWorkerCanCollectThis(false);
-    Announce();
+    if (Fits(product)) PutOnTop(product);
+    else SayFull(false);
 }
 
-void InteractProductsHandler::TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo& slot) {
+void InteractProductsHandler::TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo&) {
     if (waitPlaceChecker) return;
     if (!Fits(product)) return SayFull(true);
-    product.KillTweens();
+    if (!CurrentProduct()) StartFillable();
     PutOnTop(product);
-    slot.placeableAreaController->SetProductsPlaceableAreaToHandler(product, slot);
-    Announce();
 }
 
 void InteractProductsHandler::PutOnTop(ProductsInfo& product) {
     takeProductsSound.Play2D();
-    product.SetLoose(false);
-    product.ShowOutline(false);
-    auto& object = product.Owner();
-    object.SetParent(productsHandlerInfo->productsStartPoint.Get());
-    Tween::JumpLocal(object, {0, handlerTotalHeight, 0}, 0.5f, 1, 0.5f)
-        .SetEase(Ease::BackOut)
-        .SetId(product.InstanceId());
-    Tween::RotateLocal(object, Engine::FromEuler({0, 180, 0}), 0.2f).SetEase(Ease::BackOut).SetId(product.InstanceId());
-    handlerTotalHeight += product.Product().height;
-    productsInfoList.emplace_back(product);
-    product.JoinSave();  // nobody saves the hands: in a saved game it lies on the floor
+    stack.Put(product);
+    Announce();
 }
 
 void InteractProductsHandler::FillPlaceableandCarryable(ProductsInfo& product, PlaceableAreaController& box) {
@@ -117,10 +99,7 @@ void InteractProductsHandler::FillPlaceableandCarryable(ProductsInfo& product, P
 
 void InteractProductsHandler::TakeProductsToFillPlaceableAndCarryable(ProductsInfo& product,
                                                                       PlaceableAreaController& box) {
-    if (waitPlaceChecker) return;
-    auto& slot = *product.placeableInteractInfo;
-    slot.placeableAreaController->SetProductsPlaceableAreaToHandler(product, slot);
-    FillPlaceableandCarryable(product, box);
+    if (!waitPlaceChecker) FillPlaceableandCarryable(product, box);
 }
 
 // --- giving away --------------------------------------------------------------------------------------------------
@@ -136,15 +115,12 @@ void InteractProductsHandler::FillPlaceableArea(PlaceableInteractInfo& slot, Pla
 
 void InteractProductsHandler::MoveProductsToPlaceableArea() {
     fillPlacebaleAreaSound.Play2D();
-    LetGoOfTop();
+    TopHasLeft();
 }
 
-void InteractProductsHandler::LetGoOfTop() {
-    handlerTotalHeight -= productsInfoList.back()->Product().height;
-    productsInfoList.pop_back();
+void InteractProductsHandler::TopHasLeft() {
     Announce();
-    if (!productsInfoList.empty()) return;
-    handlerTotalHeight = 0;  // not even what rounding left
+    if (CurrentProduct()) return;
     const auto tray = std::exchange(currentCarryObj, nullptr);
     StopFillable();
     if (!tray) return;
@@ -152,10 +128,7 @@ void InteractProductsHandler::LetGoOfTop() {
     tray->Owner().Destroy();
 }
 
-void InteractProductsHandler::Announce() const {
-    if (productsInfoList.empty()) lastCarryProductChanged(nullptr, 0);
-    else if (auto* top = CurrentProduct()) lastCarryProductChanged(top, CollectedProductsCount());
-}
+void InteractProductsHandler::Announce() const { lastCarryProductChanged(CurrentProduct(), CollectedProductsCount()); }
 
 void InteractProductsHandler::StopFillable() {
     isActive = false;
@@ -169,42 +142,23 @@ void InteractProductsHandler::ThrowProduct() {
     auto* product = CurrentProduct();
     if (!product) return;
     throwProductsSound.Play2D();
-    product->KillTweens();
-    auto& object = product->Owner();
-    object.SetParent(nullptr);
-    if (const auto* arms = Character()->CarryContoller()) arms->KeepThisSideOfWalls(object);
-    product->SetLoose(true);
-    product->ShowOutline(false);
-    product->SetAisleWorkerCanCollectThis(true);
-
-    const float spread = randomRotateValue;
-    const float low = Engine::Random::Range(-spread, -spread / 2);
-    const float high = Engine::Random::Range(spread / 2, spread);
-    const Vec3 spin(Engine::Random::Range(low, high));
-    product->productRigidbody->AddForce(Engine::Up * throwUpForceValue, Engine::ForceMode::Impulse);
-    After(0.05f, [this, spin, body = product->productRigidbody] {
-        if (!body) return;
-        body->AddForce(Owner().Forward() * throwForwardForceValue, Engine::ForceMode::Impulse);
-        body->AddTorque(spin, Engine::ForceMode::Impulse);
-    });
-    LetGoOfTop();
+    if (const auto* arms = Character()->CarryContoller()) arms->KeepThisSideOfWalls(product->Owner());
+    stack.Throw(Owner());
+    TopHasLeft();
 }
 
 void InteractProductsHandler::SendProductsToTrash(TrashBoxController& bin) {
     auto* product = CurrentProduct();
     if (!product) return;
     StartSequence(Dispose(product, bin));
-    LetGoOfTop();
+    TopHasLeft();
 }
 
 Engine::Sequence InteractProductsHandler::Dispose(Ref<ProductsInfo> product, Ref<TrashBoxController> bin) {
     constexpr float Fall = 0.3f, Shrink = 0.5f;
     throwProductsSound.Play2D();
-    product->KillTweens();
-    product->LeaveSave();
+    product->MoveTo(ProductPlace::Bin, &bin->Owner());
     auto& object = product->Owner();
-    object.SetParent(&bin->Owner());
-    product->ShowOutline(false);
     co_await Engine::Seconds(0.1f);
     if (!product || !bin) co_return;
     Tween::JumpLocal(object, bin->TrashPoint->LocalPosition(), 0.2f, 1, Fall)
@@ -224,7 +178,7 @@ void InteractProductsHandler::BeginSettingDown() {
     isActive = false;
     auto& column = *productsHandlerInfo->productsHologram;
     column.SetActive(true);
-    const float width = column.LocalScale().x, height = handlerTotalHeight + Above;
+    const float width = column.LocalScale().x, height = stack.Height() + Above;
     column.SetLocalScale({width, height, width});
     column.SetLocalPosition({0, height / 2, 0});
     InteractProductHandlerEnd();
@@ -240,14 +194,12 @@ void InteractProductsHandler::TakeUpAgain() {
 void InteractProductsHandler::SetDown() {
     productsHandlerInfo->productsHologram->SetActive(false);
     isActive = false;
-    handlerTotalHeight = 0;
-    AfterReal(0.5f, [pile = std::exchange(productsInfoList, {}), tray = std::exchange(currentCarryObj, nullptr)] {
-        for (const auto& product : pile) {
-            if (!product) continue;
-            product->productBoxCollider->SetEnabled(true);  // but it stays where it is: a tidy pile
-            product->ShowOutline(false);
-            product->Owner().SetParent(nullptr);
-        }
+    std::vector<Ref<ProductsInfo>> pile;
+    for (auto* product : stack.Products()) pile.emplace_back(product);
+    stack.base = nullptr;
+    AfterReal(0.5f, [pile, tray = std::exchange(currentCarryObj, nullptr)] {
+        for (const auto& product : pile)
+            if (product) product->MoveTo(ProductPlace::Pile);
         if (tray) tray->Owner().Destroy();
     });
     InteractProductHandlerEnd();

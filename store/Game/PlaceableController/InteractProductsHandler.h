@@ -1,11 +1,10 @@
 #pragma once
 
-#include <vector>
-
+#include "framework/Abilities/IProductsHandler.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
+#include "store/Game/Products/ProductStack.h"
 
 namespace Engine {
 class Template;
@@ -26,9 +25,7 @@ public:
     Trekmont::SoundPlayer throwProductsSound;
     Trekmont::SoundPlayer fillPlacebaleAreaSound;
     Engine::Ref<const Engine::Template> handler;  // the tray
-    float throwUpForceValue = 2;
-    float throwForwardForceValue = 5;
-    float randomRotateValue = 0.5f;
+    ProductStack stack;
 
     void FillPlaceableandCarryable(ProductsInfo& product, PlaceableAreaController& box) override;
     void TakeProductsToFillPlaceableAndCarryable(ProductsInfo& product, PlaceableAreaController& box) override;
@@ -37,12 +34,12 @@ public:
     void FillPlaceableArea(PlaceableInteractInfo& slot, PlaceableAreaController& area) override;
     void TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo& slot) override;
     void StopFillable() override;
-    int CollectedProductsCount() const override { return static_cast<int>(productsInfoList.size()); }
+    int CollectedProductsCount() const override { return stack.Count(); }
     bool IsCapacityFull(const ProductsInfo& product) override;
     void SendProductsToTrash(TrashBoxController& bin) override;
     bool IsActive() const override { return isActive; }
     Trekmont::SoundPlayer& TakeProductsSound() override { return takeProductsSound; }
-    ProductsInfo* CurrentProduct() const override;
+    ProductsInfo* CurrentProduct() const override { return stack.Top(); }
     void MoveProductsToPlaceableArea() override;
 
     void OnEnable() override;
@@ -52,8 +49,8 @@ private:
     bool Fits(const ProductsInfo& product) const;
     void SayFull(bool warn) const;
     void PutOnTop(ProductsInfo& product);
-    /// Off the pile; the tray goes with the last one.
-    void LetGoOfTop();
+    /// The tray goes with the last product.
+    void TopHasLeft();
     void Announce() const;
     void ThrowProduct();
     Engine::Sequence Dispose(Engine::Ref<ProductsInfo> product, Engine::Ref<TrashBoxController> bin);
@@ -65,8 +62,6 @@ private:
 
     Engine::Ref<Carryable> currentCarryObj;
     Engine::Ref<ProductsHandlerInfo> productsHandlerInfo;
-    std::vector<Engine::Ref<ProductsInfo>> productsInfoList;  // bottom first
-    float handlerTotalHeight = 0;
     bool isActive = false;
     bool waitPlaceChecker = false;  // just filled a display: no taking back by the same tap
 };

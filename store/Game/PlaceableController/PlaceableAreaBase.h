@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "store/Game/PlaceableController/DisplayRule.h"
 #include "store/Game/PlaceableController/PlaceableAreaPropertyData.h"
 
 namespace Velmora {
@@ -12,7 +13,6 @@ class OutlinableZumo;
 namespace Velmora::Game {
 
 class PlaceableInteractInfo;
-class ProductsInfo;
 
 /// Furniture that shows goods, with its slots and its outline.
 class PlaceableAreaBase : public Engine::Component {
@@ -26,12 +26,12 @@ public:
     virtual void OnHoverEnd();
 
     bool Is(PlaceableType type) const { return placeableAreaPropertyData.Is(type); }
+    const DisplayRule& Rule() const { return DisplayRule::Of(placeableAreaPropertyData.placeableType); }
 
     void OnWake() override;
 
 protected:
     bool hoverActive = false;
-    Engine::Ref<ProductsInfo> productsInfo;  // the one being placed
 };
 
 }  // namespace Velmora::Game

@@ -2,7 +2,6 @@
 
 #include "engine/scene/Sequence.h"
 #include "store/Game/PlaceableController/PlaceableAreaBase.h"
-#include "store/ScriptableObjects/Products/ProductsLocation.h"
 
 namespace Velmora::Game {
 
@@ -30,11 +29,6 @@ public:
 
     /// A dress needs all of the body.
     bool FullBodyChecker() const;
-    /// A dress counts for both halves of the body, or no longer does.
-    void UpdateFullBodyInfo(bool isPlaceFunction);
-
-    /// Which of the poses the product takes here.
-    int PoseOf(const ProductsInfo& product) const;
 
     void OnWake() override;
     void OnEnable() override;
@@ -42,12 +36,7 @@ public:
     void OnDisable() override;
 
 private:
-    void Put(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
-    bool TakesInRow(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
-    void PutInRow(ProductsInfo& product, PlaceableInteractInfo& slot, IProductsHandler* hands);
-    void MannequinChecker(ProductsInfo& product, IProductsHandler& hands);
-    void TakeSpecialProducts(const ProductsInfo& product);
-    Engine::Sequence AddStorageBoxLater();
+    Engine::Sequence OfferSlots();
 
     Engine::SequenceHandle storageBoxAddDelay;
 };

@@ -2,19 +2,19 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Abilities/IProductsHandler.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeybindEvents.h"
+#include "framework/Interaction/OutlinableZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "framework/_Core/ICharacter.h"
-#include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Carryable/ICarryController.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
-#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 
@@ -48,7 +48,7 @@ void PlaceableInteract::OnEnable() {
 
 void PlaceableInteract::OnStart() {
     Interactable::OnStart();
-    const bool isBody = placeableAreaController->Is(PlaceableType::Mannequin);
+    const bool isBody = placeableAreaController->Rule().IsBody();
     SetInteractionText(isBody ? Text("VelmoraGeneralTable", "DressUp") : Text("KeyboardManagement", "Placeit"), Fill);
     SetInteractionText(Text("VelmoraGeneralTable", "TakeTheDress"), Take);
     SetInteractionText(Text("General", "Carry"), Move);
@@ -104,7 +104,7 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
 
 void PlaceableInteract::OutlineWorn(bool value) {
     const auto& worn = placeableInteractInfo->ProductsInfoList();
-    if (placeableAreaController->Is(PlaceableType::Mannequin) && !worn.empty()) worn.front()->ShowOutline(value);
+    if (placeableAreaController->Rule().IsBody() && !worn.empty()) worn.front()->ShowOutline(value);
 }
 
 void PlaceableInteract::TakeProductHand(ICharacter& character) {
@@ -115,7 +115,6 @@ void PlaceableInteract::TakeProductHand(ICharacter& character) {
         if (box->IsPlaceableNonSuitable(*product, *box->placeableInteractInfoList.at(0))) return;
         hands->TakeProductsToFillPlaceableAndCarryable(*product, *box);
     } else {
-        if (hands->CollectedProductsCount() == 0) hands->StartFillable();
         hands->TakeProductsFromPlaceableArea(*product, *placeableInteractInfo);
     }
     UpdateHoverStatus(character);

@@ -3,39 +3,30 @@
 #include <algorithm>
 
 #include "engine/core/Log.h"
-#include "engine/core/Random.h"
-#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/scene/Time.h"
-#include "engine/scene/Tween.h"
+#include "framework/Abilities/IProductsHandler.h"
+#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/_Core/Player.h"
-#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/Office/VelmoraController.h"
-#include "store/Game/PlaceableController/IProductsHandler.h"
+#include "store/Game/PlaceableController/DisplayRule.h"
 #include "store/Game/PlaceableController/MannequinHairController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/PlaceableController/StoredGoods.h"
-#include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
-#include "store/Game/Products/ShoesController.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/GameManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
 namespace Velmora::Game {
 
-using Engine::Ease;
 using Engine::Ref;
 using Engine::SceneObject;
-using Engine::Seconds;
-using Engine::Sequence;
-using Engine::Tween;
-using Engine::Vec3;
 
 void PlaceableInteractInfo::OnWake() {
     if (placePointList.empty()) {
@@ -47,11 +38,7 @@ void PlaceableInteractInfo::OnWake() {
 }
 
 void PlaceableInteractInfo::OnEnable() {
-    if (!placeableAreaController) return;
-    constexpr PlaceableType Helped[] = {PlaceableType::Shelf, PlaceableType::StorageBox, PlaceableType::Shoes,
-                                        PlaceableType::Hat};
-    const auto type = placeableAreaController->placeableAreaPropertyData.placeableType;
-    if (std::ranges::find(Helped, type) == std::end(Helped)) return;
+    if (!placeableAreaController || placeableAreaController->Rule().IsBody()) return;
     WhileEnabled(ProductsInHandEvents::lastCarryProductChanged, this, &PlaceableInteractInfo::ActiveDisableOutline);
     WhileEnabled(ProductsInHandEvents::InteractProductHandlerEnd, this, &PlaceableInteractInfo::DisableOutline);
 }
@@ -60,18 +47,16 @@ ProductsInfo* PlaceableInteractInfo::TopProduct() const {
     return productsInfoList.empty() ? nullptr : productsInfoList.back().Get();
 }
 
-void PlaceableInteractInfo::SetPlacedProductsCount(int value) {
-    placedProductsCount = value;
-    auto& display = *placeableAreaController;
-    if (!display.Is(PlaceableType::StorageBox) && display.placeable) {
-        display.placeable->SetDisableCarryButtonOnPlaceableStart(*this, value > 0);
-    }
-    if (value > 0 && TopProduct()) lastProductSpecialId = TopProduct()->Product().specialId;
+int PlaceableInteractInfo::PlacedProductsCount() const {
+    return static_cast<int>(productsInfoList.size()) + (coveredBy ? 1 : 0);
+}
+
+bool PlaceableInteractInfo::IsHalfOfBody() const {
+    return productsLocation == ProductsLocation::UpperBody || productsLocation == ProductsLocation::LowerBody;
 }
 
 const std::vector<Ref<SceneObject>>& PlaceableInteractInfo::ItemTakePoints() const {
     const auto* stand = canbePutPlaceable ? canbePutPlaceable->ConnectedStand() : nullptr;
-    if (stand && !placeableAreaController->Is(PlaceableType::Mannequin | PlaceableType::StorageBox)) stand = nullptr;
     return stand ? stand->ItemTakePoints : itemTakePoints;
 }
 
@@ -93,20 +78,6 @@ ProductsInfo* PlaceableInteractInfo::GetLastProduct(std::string_view specialId) 
     return nullptr;
 }
 
-void PlaceableInteractInfo::CustomerTakedProduct(ProductsInfo& product) {
-    std::erase(productsInfoList, &product);
-    SetPlacedProductsCount(placedProductsCount - 1);
-    if (!placeableAreaController->Is(PlaceableType::Mannequin) || !product.IsWornOn(ProductsLocation::FullBody)) return;
-    for (const auto& slot : placeableAreaController->placeableInteractInfoList)
-        if (slot->productsLocation == ProductsLocation::LowerBody) slot->SetPlacedProductsCount(0);
-}
-
-void PlaceableInteractInfo::Remove(ProductsInfo& product) {
-    product.placeableAreaController = nullptr;
-    std::erase(productsInfoList, &product);
-    if (storedGoods) storedGoods->Show(productsInfoList);
-}
-
 void PlaceableInteractInfo::Stack(float height) {
     for (std::size_t i = 0; i < placePointList.size(); ++i)
         placePointList[i]->SetLocalPosition({0, height * static_cast<float>(i), 0});
@@ -117,116 +88,44 @@ void PlaceableInteractInfo::ShowHair(bool value) {
     if (hair && hair->hairModel) hair->hairModel->SetActive(value);
 }
 
-// --- in ---------------------------------------------------------------------------------------------------------
+// --- in and out ---------------------------------------------------------------------------------------------------
 
-void PlaceableInteractInfo::Adopt(ProductsInfo& product) {
-    product.KillTweens();
-    productsInfoList.push_back(&product);
+void PlaceableInteractInfo::Put(ProductsInfo& product) {
+    Lay(product);
+    placeableAreaController->Rule().Arrive(*this, product);
+}
+
+void PlaceableInteractInfo::Take(ProductsInfo& product) {
+    if (std::erase(productsInfoList, &product) == 0) return;
+    product.placeableAreaController = nullptr;
+    LockDisplay();
+    placeableAreaController->Rule().Changed(*this, product);
+}
+
+void PlaceableInteractInfo::Lay(ProductsInfo& product) {
+    if (product.placeableAreaController) product.placeableInteractInfo->Take(product);
+    auto& place = *placePointList.at(productsInfoList.size());
+    productsInfoList.emplace_back(product);
     product.placeableAreaController = placeableAreaController;
     product.placeableInteractInfo = this;
-    product.Owner().SetParent(placePointList.at(static_cast<std::size_t>(placedProductsCount)).Get());
-    product.SetLoose(false);
-    product.SetAisleWorkerCanCollectThis(false);
-    product.LeaveSave();
+    product.MoveTo(ProductPlace::Display, &place);
+    lastProductSpecialId = product.Product().specialId;
+    LockDisplay();
+    placeableAreaController->Rule().Changed(*this, product);
 }
 
-void PlaceableInteractInfo::MoveProductsToPlaceableArea(ProductsInfo& product) {
-    Adopt(product);
+void PlaceableInteractInfo::SetCoveredBy(ProductsInfo* dress) { coveredBy = dress; }
+
+void PlaceableInteractInfo::LockDisplay() const {
     const auto& display = *placeableAreaController;
-    auto* shoes = product.shoesController.Get();
-    if (display.Is(PlaceableType::StorageBox)) StartSequence(StoreAway(product));
-    else if (shoes && display.Is(PlaceableType::Mannequin)) shoes->ShoesMoveToShoesMannequin(*this);
-    else if (shoes && display.Is(PlaceableType::Shoes)) shoes->ShoesMoveToShoesShelf(*this);
-    else StartSequence(Settle(product));
-}
-
-Sequence PlaceableInteractInfo::Settle(Ref<ProductsInfo> product) {
-    const auto& display = *placeableAreaController;
-    const bool isHatShelf = display.Is(PlaceableType::Hat);
-    co_await Seconds(isHatShelf ? 0.01f : 0.1f);
-    if (!product || !Holds(*product)) co_return;
-
-    if (!isHatShelf || placedProductsCount == 1) ProductsSetBlendShape(*product);
-    auto& object = product->Owner();
-    Tween::MoveLocal(object, Vec3(0), 0.3f).SetEase(Ease::Linear).SetId(product->InstanceId());
-    object.SetLocalEuler(Vec3(0));
-    product->ShowPacket(false);
-    if (display.Is(PlaceableType::Shelf) && display.placeableAreaPropertyData.hasHanger) {
-        StartSequence(Swing(object.Parent()));
-    }
-    const bool isWoman = display.placeableAreaPropertyData.placeablePersonType == PersonType::Woman;
-    if (display.Is(PlaceableType::Mannequin) && isWoman && product->IsWornOn(ProductsLocation::Hat)) ShowHair(false);
-}
-
-Sequence PlaceableInteractInfo::StoreAway(Ref<ProductsInfo> product) {
-    co_await Seconds(0.1f);
-    if (!product || !Holds(*product)) co_return;
-    constexpr float Duration = 0.3f;
-    auto& object = product->Owner();
-    Tween::MoveLocal(object, Vec3(0), Duration).SetEase(Ease::Linear).SetId(product->InstanceId());
-    Tween::RotateLocal(object, Engine::NoRotation, Duration).SetId(product->InstanceId());
-    co_await Seconds(Duration);
-    if (product && Holds(*product)) SwitchOff(*product);
+    if (!display.placeable || display.Rule().IsBox()) return;
+    display.placeable->SetDisableCarryButtonOnPlaceableStart(*this, !productsInfoList.empty());
 }
 
 void PlaceableInteractInfo::MoveProductsToPlaceableAndCarryable(ProductsInfo& product) {
     const auto* player = Trekmont::Player::LocalPlayer();
     if (auto* hands = player ? player->ProductsHandler() : nullptr) hands->TakeProductsSound().Play2D();
-    Adopt(product);
-    SetPlacedProductsCount(placedProductsCount + 1);
-    signController->SetSign(product);
-    StartSequence(JumpIntoBox(product));
-}
-
-Sequence PlaceableInteractInfo::JumpIntoBox(Ref<ProductsInfo> product) {
-    co_await Seconds(0.01f);
-    if (!product || !Holds(*product)) co_return;
-    constexpr float Duration = 0.4f;
-    auto& object = product->Owner();
-    product->ShowOutline(false);
-    Tween::JumpLocal(object, Vec3(0), 0.6f, 1, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
-    Tween::RotateLocal(object, Engine::NoRotation, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
-    co_await Seconds(0.2f);
-    if (product && Holds(*product)) SwitchOff(*product);
-}
-
-void PlaceableInteractInfo::SwitchOff(ProductsInfo& product) {
-    product.Owner().SetActive(false);
-    if (storedGoods) storedGoods->Show(productsInfoList);
-}
-
-void PlaceableInteractInfo::ProductsSetBlendShape(ProductsInfo& product) {
-    if (!hasPose || !product.skinnedMeshRenderer) return;
-    auto& poses = *product.skinnedMeshRenderer;
-    const int pose = placeableAreaController->PoseOf(product);
-    const auto set = [&poses, pose](float weight) { poses.SetBlendWeight(pose, weight); };
-    Tween::Value(
-        poses, [] { return 0.0f; }, set, 100, 0.2f)
-        .SetEase(Ease::Linear)
-        .SetId(product.InstanceId());
-}
-
-Sequence PlaceableInteractInfo::Swing(Ref<SceneObject> hanger) {
-    co_await Seconds(0.2f);
-    using Engine::Random;
-    const float angles[] = {static_cast<float>(Random::Range(20, 40)),
-                            static_cast<float>(Random::Range(-20, -10)),
-                            static_cast<float>(Random::Range(6, 11)),
-                            -5,
-                            2,
-                            -1,
-                            0};
-    constexpr float StepsPerSecond = 2;
-    for (const float angle : angles) {
-        const auto start = hanger->LocalRotation();
-        auto euler = hanger->LocalEuler();
-        euler.z = angle;
-        const auto target = Engine::FromEuler(euler);
-        for (float t = 0; t < 1; t += StepsPerSecond * Engine::Time::Delta()) {
-            hanger->SetLocalRotation(glm::slerp(start, target, t * t * (3 - 2 * t)));
-            co_await Engine::NextFrame();
-        }
-    }
+    Put(product);
 }
 
 // --- where the product in hand belongs ---------------------------------------------------------------------------
@@ -256,10 +155,10 @@ void PlaceableInteractInfo::DisableOutline() {
 // --- saving -----------------------------------------------------------------------------------------------------
 
 Engine::ValueList PlaceableInteractInfo::SaveMembers() {
-    if (productsInfoList.empty()) return {Engine::Value(), placedProductsCount};
+    if (productsInfoList.empty()) return {Engine::Value(), PlacedProductsCount()};
     const auto& data = productsInfoList.front()->Product();
     productSpecialId = data.specialId;
-    return {productSpecialId, placedProductsCount, data.isPaintedProduct};
+    return {productSpecialId, PlacedProductsCount(), data.isPaintedProduct};
 }
 
 void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
@@ -270,20 +169,18 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
     if (count != members.at(1).As<int>()) Engine::Log::Warning(Describe() + " has no room for all its saved products");
     isPaintedProduct = members.size() > 2 && members[2].As<bool>();
 
-    const auto& display = *placeableAreaController;
-    if (display.Is(PlaceableType::StorageBox) && display.Owner().Position().y < -1000) {
+    if (Owner().Position().y < -1000)
         Owner().Root().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position());
-    }
     for (const auto& product : productsInfoList)
         if (product) product->Owner().Destroy();
     productsInfoList.clear();
     if (storedGoods) storedGoods->Show(productsInfoList);
-    SetPlacedProductsCount(productSpecialId.empty() ? count : 0);
-    if (productSpecialId.empty()) return;
-    for (int i = 0; i < count; ++i) Restore(i);
+    LockDisplay();
+    if (productSpecialId.empty()) return;  // under a dress it still counts one, but the dress lies elsewhere
+    for (int i = 0; i < count; ++i) Restore();
 }
 
-void PlaceableInteractInfo::Restore(int index) {
+void PlaceableInteractInfo::Restore() {
     const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
     auto& object = catalogue.GetProductDataBySpecialId(productSpecialId)->productPrefab->Make();
     auto& product = *object.Get<ProductsInfo>();
@@ -292,33 +189,10 @@ void PlaceableInteractInfo::Restore(int index) {
         product.paintedProductSpecialID = productSpecialId;
         product.SetPaintableScriptableObjectAndSetTextures();
     }
-    Adopt(product);
-    SetPlacedProductsCount(index + 1);
-    object.SetLocalPosition(Vec3(0));
-    object.SetLocalEuler(Vec3(0));
-
-    const auto& display = *placeableAreaController;
-    auto* shoes = product.shoesController.Get();
-    product.ShowPacket(display.Is(PlaceableType::Shoes));
-    if (display.Is(PlaceableType::Mannequin | PlaceableType::Shelf)) {
-        ProductsSetBlendShape(product);
-        if (shoes && display.Is(PlaceableType::Mannequin)) shoes->LoadShoesToMannequin();
-    } else if (display.Is(PlaceableType::Shoes) && shoes) {
-        shoes->LoadShoesToShoesShelf(index);
-    } else if (display.Is(PlaceableType::Hat) && index == 0) {
-        ProductsSetBlendShape(product);
-    }
-    if (display.Is(PlaceableType::StorageBox)) {
-        SwitchOff(product);  // so that it doesn't hear when to count itself
-        product.AddStock();
-        signController->SetSign(product);
-        return;
-    }
-    if (product.IsWornOn(ProductsLocation::Hat)) ShowHair(false);
-    if (index > 0 || display.Is(PlaceableType::Mannequin)) return;
-    signController->SetSign(product);
-    const bool isPile = display.Is(PlaceableType::Hat) || (display.Is(PlaceableType::Shelf) && !hasPose);
-    if (isPile) Stack(product.Product().height);
+    Lay(product);
+    object.SetLocalPosition(Engine::Vec3(0));
+    object.SetLocalEuler(Engine::Vec3(0));
+    placeableAreaController->Rule().Show(*this, product);
 }
 
 }  // namespace Velmora::Game

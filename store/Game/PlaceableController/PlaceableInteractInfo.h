@@ -5,8 +5,8 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "framework/Interaction/IProductSlot.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
-#include "store/Game/PlaceableController/IProductSlot.h"
 #include "store/Game/PlaceableController/TakeItemType.h"
 #include "store/ScriptableObjects/Products/ProductsLocation.h"
 
@@ -46,25 +46,29 @@ public:
     /// The one on top; none when the slot is empty.
     ProductsInfo* TopProduct() const;
     /// A dress counts for both halves of a mannequin, but lies in one slot only.
-    int PlacedProductsCount() const { return placedProductsCount; }
-    void SetPlacedProductsCount(int value);
-    bool HasRoom() const override { return placedProductsCount < placeableAreaCapacity; }
+    int PlacedProductsCount() const;
+    bool HasRoom() const override { return PlacedProductsCount() < placeableAreaCapacity; }
+    bool IsHalfOfBody() const;
     /// The kind that lay here last, also after the last one is gone.
     const std::string& LastProductSpecialId() const { return lastProductSpecialId; }
     /// A display that stands on a table is reached as the table is.
     const std::vector<Engine::Ref<Engine::SceneObject>>& ItemTakePoints() const;
 
-    /// The animated way into the slot. The caller counts it.
-    void MoveProductsToPlaceableArea(ProductsInfo& product);
-    /// The same for the box in the player's arms; this one counts.
+    /// Takes it from wherever it was. Whether it may lie here is the display's business: see PlaceableChecker.
+    void Put(ProductsInfo& product);
+    /// Lets go of it; the caller moves it. Nothing happens to a product that isn't here.
+    void Take(ProductsInfo& product);
+    void MoveProductsToPlaceableArea(ProductsInfo& product) { Put(product); }
+    void CustomerTakedProduct(ProductsInfo& product) { Take(product); }
+    /// Into the box in the player's arms.
     void MoveProductsToPlaceableAndCarryable(ProductsInfo& product);
+
     bool Holds(const ProductsInfo& product) const;
     ProductsInfo* HasProduct(std::string_view specialId) const;
     /// The uppermost one of that kind.
     ProductsInfo* GetLastProduct(std::string_view specialId) const;
-    void CustomerTakedProduct(ProductsInfo& product);
-    /// Lets go of a product without counting.
-    void Remove(ProductsInfo& product);
+    /// A dress that lies in another slot reaches down to here.
+    void SetCoveredBy(ProductsInfo* dress);
     /// Lays the place points above each other, as high as the product is.
     void Stack(float height);
     /// Of a mannequin that has any.
@@ -79,19 +83,13 @@ public:
     void OnEnable() override;
 
 private:
-    /// From here on the slot saves it, and physics forgets it.
-    void Adopt(ProductsInfo& product);
-    Engine::Sequence Settle(Engine::Ref<ProductsInfo> product);
-    Engine::Sequence StoreAway(Engine::Ref<ProductsInfo> product);
-    Engine::Sequence JumpIntoBox(Engine::Ref<ProductsInfo> product);
-    /// Out of sight, and in a box onto its pile.
-    void SwitchOff(ProductsInfo& product);
-    Engine::Sequence Swing(Engine::Ref<Engine::SceneObject> hanger);
-    void ProductsSetBlendShape(ProductsInfo& product);
-    void Restore(int index);
+    void Lay(ProductsInfo& product);
+    void Restore();
+    /// Furniture with goods in it can't be packed.
+    void LockDisplay() const;
 
     std::vector<Engine::Ref<ProductsInfo>> productsInfoList;
-    int placedProductsCount = 0;
+    Engine::Ref<ProductsInfo> coveredBy;
     std::string productSpecialId;  // as saved
     std::string lastProductSpecialId;
     bool isPaintedProduct = false;

@@ -4,6 +4,7 @@
 #include <optional>
 
 #include "engine/core/Ref.h"
+#include "framework/SaveSystem/IOncePerScene.h"
 
 namespace Engine {
 class Material;
@@ -18,13 +19,13 @@ struct DesignedBag {
 };
 
 /// Keeps what the player painted: one in each store.
-class IProductPaintsManager {
+class IProductPaintsManager : public Trekmont::IOncePerScene {
 public:
-    virtual ~IProductPaintsManager() = default;
     inline static Engine::Ref<IProductPaintsManager> Instance;
 
     /// None until one is bought.
     virtual std::optional<DesignedBag> GetDesignedBag() const { return std::nullopt; }
+    Trekmont::SaveableObject* InScene() const override;
 };
 
 }  // namespace Velmora::Game

@@ -4,6 +4,7 @@
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
 
 namespace Velmora::Game {
 
@@ -19,6 +20,26 @@ void ProductPoses::SetBlendWeight(int pose, float weight) {
 }
 
 float ProductPoses::BlendWeight(int pose) const { return pose < 0 || pose >= Count ? 0 : weights[pose]; }
+
+bool ProductPoses::IsPosed() const {
+    return std::ranges::any_of(weights, [](float weight) { return weight > 0; });
+}
+
+void ProductPoses::ChangeTo(int wanted, float seconds) {
+    using Engine::Tween;
+    Tween::Kill(Tween::Id(InstanceId()));
+    for (int pose = 0; pose < Count; ++pose) {
+        const float weight = pose == wanted ? 100 : 0;
+        if (BlendWeight(pose) == weight) continue;
+        if (seconds == 0) {
+            SetBlendWeight(pose, weight);
+            continue;
+        }
+        const auto get = [this, pose] { return BlendWeight(pose); };
+        const auto set = [this, pose](float value) { SetBlendWeight(pose, value); };
+        Tween::Value(*this, get, set, weight, seconds).SetEase(Engine::Ease::Linear).SetId(InstanceId());
+    }
+}
 
 void ProductPoses::Show() {
     const auto most = std::ranges::max_element(weights) - weights.begin();

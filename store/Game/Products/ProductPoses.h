@@ -15,7 +15,7 @@ namespace Velmora::Game {
 /// that has more than half of it is the one to be seen.
 class ProductPoses : public Engine::Component {
 public:
-    enum Pose : int { Worn = 0, Hung = 3, Count };
+    enum Pose : int { Folded = -1, Worn = 0, Hung = 3, Count };
 
     /// None where a product looks as it lies.
     std::array<std::shared_ptr<const Engine::Mesh>, Count> meshes;
@@ -23,6 +23,9 @@ public:
     /// A pose that doesn't exist is ignored.
     void SetBlendWeight(int pose, float weight);
     float BlendWeight(int pose) const;
+    bool IsPosed() const;
+    /// Goes over into that pose alone; `Folded` ends all of them.
+    void ChangeTo(int pose, float seconds);
     /// How it looks in a pile, whatever it shows now.
     const std::shared_ptr<const Engine::Mesh>& Lying() const { return lying; }
 

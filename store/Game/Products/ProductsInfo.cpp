@@ -5,9 +5,9 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
-#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -33,6 +33,7 @@ void FindBelow(const Engine::SceneObject& object, Engine::Ref<T>& part) {
 
 void ProductsInfo::OnWake() {
     instanceId = std::to_string(Owner().InstanceId());
+    size = Owner().LocalScale();
     FindBelow(Owner(), productBoxCollider);
     FindBelow(Owner(), productRigidbody);
     FindBelow(Owner(), skinnedMeshRenderer);
@@ -41,7 +42,11 @@ void ProductsInfo::OnWake() {
     FindBelow(Owner(), shoesController);
 }
 
-void ProductsInfo::OnEnable() { WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &ProductsInfo::AddStock); }
+void ProductsInfo::OnEnable() {
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] {
+        if (place == ProductPlace::Nowhere) MoveTo(ProductPlace::Floor);
+    });
+}
 
 void ProductsInfo::OnStart() {
     if (Product().isPaintedProduct) return;
@@ -51,7 +56,7 @@ void ProductsInfo::OnStart() {
 
 void ProductsInfo::OnDestroy() {
     SetAisleWorkerCanCollectThis(false);
-    if (!VelmoraController::Instance || !productScriptableObjects) return;
+    if (!VelmoraController::Instance || !isInStock) return;
     VelmoraController::Instance->productsStockCountListHolders.RemoveStockCount(Product().specialId);
 }
 
@@ -103,19 +108,68 @@ void ProductsInfo::SetPaintableScriptableObjectAndSetTextures() {
 
 void ProductsInfo::AddStock() {
     AfterReal(1, [this] {
-        if (!VelmoraController::Instance) return;
+        if (!VelmoraController::Instance || std::exchange(isInStock, true)) return;
         VelmoraController::Instance->productsStockCountListHolders.AddStockCount(Product().specialId, 1);
     });
 }
 
-void ProductsInfo::SetLoose(bool value) {
-    productRigidbody->SetKinematic(!value);
-    productBoxCollider->SetEnabled(value);
+// --- from place to place ----------------------------------------------------------------------------------------
+
+void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
+    const bool staysInSlot = to == ProductPlace::Display || to == ProductPlace::StorageBox;
+    if (placeableAreaController && !staysInSlot) placeableInteractInfo->Take(*this);
+    const bool isNew = std::exchange(place, to) == ProductPlace::Nowhere;
+    const auto& rule = RuleOf(to);
+    Engine::Tween::Kill(instanceId);
+    ShowOutline(false);
+    auto& object = Owner();
+    object.SetParent(holder);
+    object.SetLocalScale(size);  // it may have been shrinking
+    object.SetActive(rule.look != ProductPlaceRule::Look::Hidden);
+    productInteractable->Owner().SetLayer(rule.layer);
+    productInteractable->SetInteractionEnabled(rule.isUsable);
+    SetBody(rule.body);
+    SetLook(rule.look);
+    SetSaved(rule.isSaved);
+    SetAisleWorkerCanCollectThis(rule.isCollectable);
+    if (isNew) AddStock();
+}
+
+void ProductsInfo::SetBody(ProductPlaceRule::Body body) {
+    using enum ProductPlaceRule::Body;
+    constexpr int FallsStraight = Engine::FreezeRotation | Engine::FreezePositionX | Engine::FreezePositionZ;
+    productRigidbody->SetConstraints(body == Upright ? FallsStraight : Engine::FreezeNone);
+    productRigidbody->SetKinematic(body == Held || body == Standing);
+    productBoxCollider->SetEnabled(body != Held);
+}
+
+void ProductsInfo::SetLook(ProductPlaceRule::Look look) {
+    using enum ProductPlaceRule::Look;
+    if (look == AsItIs || look == Hidden) return;
+    if (shoesController) {
+        shoesController->ShoesMoveStartPos();
+        return ShowPacket(true);
+    }
+    auto* garment = skinnedMeshRenderer.Get();
+    if (look == Bare || !garment || !garment->IsPosed()) {
+        if (garment) garment->ChangeTo(ProductPoses::Folded, 0);
+        return ShowPacket(look == Packed);
+    }
+    constexpr float Folding = 0.1f;  // only then the film closes round it
+    garment->ChangeTo(ProductPoses::Folded, Folding);
+    After(Folding, [this] {
+        if (RuleOf(place).look == Packed) ShowPacket(true);
+    });
+}
+
+void ProductsInfo::SetSaved(bool value) const {
+    auto* saved = Owner().Get<Trekmont::SaveableObject>();
+    if (!saved) return;
+    if (value) saved->RegisterSaveable();
+    else saved->UnRegisterSaveable();
 }
 
 void ProductsInfo::ShowPacket(bool value) { packet->Owner().SetActive(value); }
-
-void ProductsInfo::KillTweens() const { Engine::Tween::Kill(instanceId); }
 
 void ProductsInfo::ShowOutline(bool value) const {
     auto* outline = Owner().Get<OutlinableZumo>();
@@ -124,16 +178,7 @@ void ProductsInfo::ShowOutline(bool value) const {
     else outline->DisableOutline();
 }
 
-void ProductsInfo::LeaveSave() { TellSave(false); }
-
-void ProductsInfo::JoinSave() { TellSave(true); }
-
-void ProductsInfo::TellSave(bool value) const {
-    auto* saved = Owner().Get<Trekmont::SaveableObject>();
-    if (!saved) return;
-    if (value) saved->RegisterSaveable();
-    else saved->UnRegisterSaveable();
-}
+// --- saving -----------------------------------------------------------------------------------------------------
 
 Engine::ValueList ProductsInfo::SaveMembers() {
     isPaintedProduct |= Product().isPaintedProduct;

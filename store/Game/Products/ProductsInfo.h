@@ -5,6 +5,7 @@
 
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/Game/Products/ProductPlace.h"
 #include "store/ScriptableObjects/Products/ProductsLocation.h"
 
 namespace Engine {
@@ -60,9 +61,13 @@ public:
     /// Its price; none for a product that the profile doesn't know.
     ProductSaveData* GeneralSaveData() const;
 
+    /// The one way from anywhere to anywhere. Does all that ProductPlaceRule says, and takes it out of its slot. It
+    /// stays where it is seen; the new holder lays it down, and shows it his way.
+    void MoveTo(ProductPlace to, Engine::SceneObject* holder = nullptr);
+    ProductPlace Place() const { return place; }
+
     /// It lies on the floor, and stockers may pick it up.
     bool AisleWorkerCanCollectThis() const { return aisleWorkerCanCollectThis; }
-    void SetAisleWorkerCanCollectThis(bool value);
 
     bool IsWornOn(ProductsLocation location) const;
     /// For signs: the label of the packet.
@@ -71,17 +76,11 @@ public:
     void SetPropertyMaterials(const ContainerManager& catalogue);
     /// Takes the look of the design `paintedProductSpecialID`.
     void SetPaintableScriptableObjectAndSetTextures();
-    /// Counts it as stock, a second later.
+    /// Counts it as stock, a second later, once. Its first place does it; whoever made it need not.
     void AddStock();
 
-    /// Loose products fall and can be touched; those in a slot, a hand or a basket cost physics nothing.
-    void SetLoose(bool value);
     void ShowPacket(bool value);
-    void KillTweens() const;
     void ShowOutline(bool value) const;
-    /// The slot, the box or the basket that holds it saves it instead.
-    void LeaveSave();
-    void JoinSave();
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
@@ -91,10 +90,16 @@ public:
     void OnDestroy() override;
 
 private:
-    void TellSave(bool value) const;
+    void SetBody(ProductPlaceRule::Body body);
+    void SetLook(ProductPlaceRule::Look look);
+    void SetSaved(bool value) const;
+    void SetAisleWorkerCanCollectThis(bool value);
 
     std::shared_ptr<const Data::Products::ProductScriptableObjects> ownEntry;
     std::string instanceId;
+    Engine::Vec3 size{1};
+    ProductPlace place = ProductPlace::Nowhere;
+    bool isInStock = false;
     bool aisleWorkerCanCollectThis = false;
 };
 

@@ -18,7 +18,7 @@ using Trekmont::WorldManagement::WorldManager;
 namespace {
 
 constexpr int DaysToPay = 5;
-constexpr float LatePrice = 1.05f;
+constexpr int LatePercent = 105;
 
 int Today() { return WorldManager::Instance ? WorldManager::Instance->TotalDays() : 0; }
 
@@ -96,7 +96,7 @@ int RentInvoicesManager::PayOverdue(Payments& payments) {
     const auto due = std::ranges::find_if(payments, [](const auto& bill) { return Today() >= bill->lastPaymentDay; });
     auto* profile = PlayerDatabase::Instance();
     if (due == payments.end() || !profile) return 0;
-    const float price = static_cast<float>((*due)->paymentPrice) * LatePrice;
+    const double price = (*due)->paymentPrice * LatePercent / 100.0;  // to the cent
     payments.erase(due);
     profile->UpdatePocketMoneyCount(-price, false);
     return Engine::ToInt(price);

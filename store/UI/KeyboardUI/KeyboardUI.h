@@ -3,7 +3,7 @@
 #include <array>
 
 #include "engine/scene/Component.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
+#include "framework/Input/KeyboardEvents.h"
 
 namespace Engine {
 class Button;

@@ -6,8 +6,8 @@
 #include "engine/text/Localisation.h"
 #include "engine/text/TextShaping.h"
 #include "engine/ui/Widgets.h"
-#include "framework/UISystem/MainMenuUI.h"
 #include "store/Managers/GameSettings.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 
 namespace Velmora::UI {
 

@@ -1,43 +1,34 @@
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
 #include <cstdlib>
-#include <utility>
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/core/Log.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "engine/services/Advertising.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
+#include "framework/Input/InputManager.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "framework/World/WorldManager.h"
-#include "framework/_Core/Player.h"
-#include "legacy/SDK/GAZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
-#include "store/Game/Office/Workers/WorkersManager.h"
-#include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/RewardedOffer.h"
 
 namespace Velmora::UI {
 
-using Engine::Advertising;
 using Engine::Label;
 using Engine::Tween;
 using Game::PlayerDatabase;
 using Game::VelmoraController;
 using Game::VelmoraReports;
-using Game::Managers::WorkersManager;
-using Game::RentInvoices::RentInvoicesManager;
 using Inputs::InputManager;
 using Inputs::PlayerActionType;
 using Trekmont::LevelManager;
@@ -60,14 +51,6 @@ void Fade(bool toBlack, float speed) {
     if (auto* cover = FadeScreenUI::Instance()) cover->Fade(toBlack, 0, speed, 0);
 }
 
-void StandAtStartOfDay() {
-    const auto* player = Trekmont::Player::LocalPlayer();
-    const auto* shop = VelmoraController::Instance.Get();
-    if (!player || !player->fpController || !shop || !shop->playerStartDayPoint) return;
-    const auto& start = *shop->playerStartDayPoint;
-    player->fpController->Teleport(start.Position(), start.Rotation());
-}
-
 }  // namespace
 
 void EndOfDayReport::OnWake() {
@@ -84,8 +67,6 @@ void EndOfDayReport::OnEnable() {
     // A slow load takes longer than that second.
     WhileEnabled(LevelManager::onGameLoaded, this, &EndOfDayReport::CheckAfterLoad);
     AfterReal(1, [this] { CheckAfterLoad(); });
-    ListenToInterstitial();
-    ListenToVideo();
 }
 
 // --- the prompt -----------------------------------------------------------------------------------------------
@@ -120,8 +101,6 @@ void EndOfDayReport::OpenDailyReportUi() {
         Open();
         ShowPrompt(false);
     }
-    if (!AdsInitializer::IsInternetAvailable() || !Advertising::Get().IsInterstitialReady()) return;
-    interstitialShown = true;
     AdsInitializer::ShowInterstitial();
 }
 
@@ -166,29 +145,28 @@ void EndOfDayReport::ShowPanels() {
 }
 
 void EndOfDayReport::UpdateUI() {
-    auto* profile = PlayerDatabase::Instance();
+    const auto* profile = PlayerDatabase::Instance();
     const auto* shop = VelmoraController::Instance.Get();
     if (!profile || !shop || !shop->customerReports) return Engine::Log::Warning("Reports null", this);
-    const auto& day = *shop->customerReports;
-
-    int rent = 0, invoices = 0, lateRent = 0, lateInvoices = 0, salaries = 0;
-    if (auto* bills = RentInvoicesManager::Instance()) {
-        rent = bills->TotalPaidRentPrice_InDay();
-        invoices = bills->TotalPaidInvoicesPrice_InDay();
-        lateRent = bills->PayOverduePaymentAndRemove_Rent();
-        lateInvoices = bills->PayOverduePaymentAndRemove_Invoices();
+    WriteCustomers(*shop->customerReports);
+    shopLevelText->SetText(std::to_string(profile->level));
+    WriteMoney(shop->customerReports->Settle());
+    Write(*newBalanceText, "$" + Engine::FormatMoney(profile->money), profile->money, greenTextColor);
+    bonusMoneyText->SetText(Bonus());
+    x2NextDayButton->SetInteractable(profile->DoublingBonus() > 0);
+    if (const auto* clock = WorldManager::Instance.Get()) {
+        const auto days = Engine::Localisation::Text("General", "Days");
+        totalDayText->SetText(ReverseHelperZumo::RTL(days + " " + std::to_string(clock->TotalDays() + 1)));
     }
-    if (auto* workers = WorkersManager::Instance()) {
-        salaries = std::exchange(workers->TodayTotalSalaryPrice_allworkers, 0);
-        profile->UpdatePocketMoneyCount(-salaries, false);
-    }
+}
 
-    const int satisfiedXp = day.satisfiedCustomer * XpOfSatisfied;
-    WriteXp(*satisfiedCustomerXpText, satisfiedXp);
+void EndOfDayReport::WriteCustomers(const VelmoraReports& day) {
+    const int satisfied = day.satisfiedCustomer * XpOfSatisfied;
+    const int total = satisfied - day.cantFindProductCustomerCount - day.findsProductExpensiveCustomerCount;
+    WriteXp(*satisfiedCustomerXpText, satisfied);
     WriteXp(*cantFindProductCustomerXpText, -day.cantFindProductCustomerCount);
     WriteXp(*findProductExpensiveCustomerXpText, -day.findsProductExpensiveCustomerCount);
-    WriteXp(*totalCustomersXpText,
-            satisfiedXp - day.cantFindProductCustomerCount - day.findsProductExpensiveCustomerCount);
+    WriteXp(*totalCustomersXpText, total);
     const auto writeCount = [this](Label& label, int count) {
         Write(label, std::to_string(count), count, greenTextColor);
     };
@@ -196,23 +174,26 @@ void EndOfDayReport::UpdateUI() {
     writeCount(*satisfiedTotalCustomerText, day.satisfiedCustomer);
     writeCount(*cantFindProductTotalCustomerText, day.cantFindProductCustomerCount);
     writeCount(*findProductExpensiveTotalCustomerText, day.findsProductExpensiveCustomerCount);
+    const int bonus = day.totalEarnedXpDay - total;
+    ShowRow(*bonusXpText, bonus != 0);
+    WriteXp(*bonusXpText, bonus);
     Write(*totalEarnedXpText, Signed(day.totalEarnedXpDay), day.totalEarnedXpDay, greenTextColor);
-    shopLevelText->SetText(std::to_string(profile->level));
+}
 
-    WriteMoney(*totalSaledPriceText, day.totalSalesPrice);
-    WriteMoney(*totalSupplyExpensesText, day.supplyExpenses);
-    WriteMoney(*rentPriceText, -rent);
-    WriteMoney(*invoiceText, -invoices);
-    WriteCost(*lateRentPriceText, lateRent);
-    WriteCost(*lateInvoicePriceText, lateInvoices);
-    WriteCost(*workersSalaryText, salaries);
-    WriteMoney(*totalPriceText,
-               day.totalSalesPrice + day.supplyExpenses - rent - invoices - lateRent - lateInvoices - salaries);
-    Write(*newBalanceText, "$" + Engine::FormatMoney(profile->money), profile->money, greenTextColor);
-    if (const auto* clock = WorldManager::Instance.Get()) {
-        const auto days = Engine::Localisation::Text("General", "Days");
-        totalDayText->SetText(ReverseHelperZumo::RTL(days + " " + std::to_string(clock->TotalDays() + 1)));
-    }
+void EndOfDayReport::WriteMoney(const Game::DaySettlement& day) {
+    const auto write = [this](Label& label, int value) { Write(label, Signed(value, "$"), value, greenTextColor); };
+    const auto writeIfAny = [&](Label& label, int value) {
+        ShowRow(label, value != 0);
+        write(label, value);
+    };
+    write(*totalSaledPriceText, day.sales);
+    write(*totalSupplyExpensesText, day.supplies);
+    write(*rentPriceText, day.rent);
+    write(*invoiceText, day.invoices);
+    writeIfAny(*lateRentPriceText, day.lateRent);
+    writeIfAny(*lateInvoicePriceText, day.lateInvoices);
+    writeIfAny(*workersSalaryText, day.salaries);
+    write(*totalPriceText, day.Total());
 }
 
 void EndOfDayReport::Write(Label& label, const std::string& text, double value, const Engine::Colour& good) const {
@@ -221,14 +202,7 @@ void EndOfDayReport::Write(Label& label, const std::string& text, double value, 
 }
 
 void EndOfDayReport::WriteXp(Label& label, int value) const { Write(label, Signed(value), value, blueTextColor); }
-void EndOfDayReport::WriteMoney(Label& label, int value) const {
-    Write(label, Signed(value, "$"), value, greenTextColor);
-}
-
-void EndOfDayReport::WriteCost(Label& label, int cost) const {
-    label.Owner().Parent()->SetActive(cost != 0);
-    WriteMoney(label, -cost);
-}
+void EndOfDayReport::ShowRow(const Label& label, bool shown) { label.Owner().Parent()->SetActive(shown); }
 
 // --- the next day ---------------------------------------------------------------------------------------------
 
@@ -246,70 +220,27 @@ void EndOfDayReport::StartNextDayButtonClick() {
     After(1, [this] {
         Close();
         Fade(false, 1);
-        StandAtStartOfDay();
         OnDailyReportClose();
     });
 }
 
+std::string EndOfDayReport::Bonus() { return "+$" + Engine::FormatMoney(PlayerDatabase::Instance()->DoublingBonus()); }
+
 void EndOfDayReport::RewardedShow() {
-    if (!reportUiOpened || !AdsInitializer::IsInternetAvailable()) return;
-    if (!Advertising::Get().IsRewardedReady()) return;
-    videoShown = true;
-    AdsInitializer::OpenRewarded();
+    if (!reportUiOpened) return;
+    // Whoever asked for the next day gets it, and the reward, even if the video didn't hold him.
+    RewardedOffer::Start(*this, {.reward = Bonus(),
+                                 .give = [this] { StartNextDayWithBonus(); },
+                                 .alsoWhenLeftEarly = true,
+                                 .whenClicked = [this] { startNextDayButton->Owner().SetActive(false); }});
 }
 
-void EndOfDayReport::OnVideoClosed() {
-    videoShown = false;
-    AdsInitializer::CountineForAd();
+void EndOfDayReport::StartNextDayWithBonus() {
     if (!reportUiOpened) return;
     StartNextDayButtonClick();
     AdsInitializer::LoadBanner();
-    // Debts aren't doubled.
     auto* profile = PlayerDatabase::Instance();
-    if (profile && profile->money > 0) profile->UpdatePocketMoneyCount(profile->money, true);
-}
-
-void EndOfDayReport::ListenToVideo() {
-    const auto listen = [this](auto& event, const char* name, auto effect) {
-        WhileEnabled(event, [this, name, effect] {
-            if (!videoShown) return;
-            GAZumo::SendEvent(name);
-            effect();
-        });
-    };
-    listen(Advertising::OnRewardedOpened, "RewardedVideoOnAdOpenedEvent", AdsInitializer::PauseForAd);
-    listen(Advertising::OnRewarded, "RewardedVideoOnAdRewardedEvent", [] {});
-    listen(Advertising::OnRewardedClicked, "RewardedVideoOnAdClickedEvent",
-           [this] { startNextDayButton->Owner().SetActive(false); });
-    listen(Advertising::OnRewardedClosed, "RewardedVideoOnAdClosedEvent", [this] { OnVideoClosed(); });
-    // The closing that follows a failure earns nothing.
-    listen(Advertising::OnRewardedShowFailed, "RewardedVideoOnAdShowFailedEvent", [this] { videoShown = false; });
-    WhileEnabled(Advertising::OnRewardedAvailable, [this](bool available) {
-        if (!videoShown) return;
-        GAZumo::SendEvent(available ? "RewardedVideoOnAdAvailable" : "RewardedVideoOnAdUnavailable");
-    });
-}
-
-void EndOfDayReport::ListenToInterstitial() {
-    const auto listen = [this](auto& event, const char* name, auto effect) {
-        WhileEnabled(event, [this, name, effect] {
-            if (!interstitialShown) return;
-            GAZumo::SendEvent(name);
-            effect();
-        });
-    };
-    listen(Advertising::OnInterstitialReady, "Interstitial Watch", [] {});
-    listen(Advertising::OnInterstitialLoadFailed, "InterstitialOnAdLoadFailed", [] {});
-    listen(Advertising::OnInterstitialOpened, "InterstitialOnAdOpenedEvent", AdsInitializer::PauseForAd);
-    listen(Advertising::OnInterstitialClicked, "InterstitialOnAdClickedEvent", [] {});
-    listen(Advertising::OnInterstitialShowFailed, "InterstitialOnAdShowFailedEvent",
-           [this] { interstitialShown = false; });
-    listen(Advertising::OnInterstitialShown, "InterstitialOnAdShowSucceededEvent", [] {});
-    listen(Advertising::OnInterstitialClosed, "InterstitialOnAdClosedEvent", [this] {
-        AdsInitializer::CountineForAd();
-        Advertising::Get().LoadInterstitial();
-        interstitialShown = false;
-    });
+    profile->UpdatePocketMoneyCount(profile->DoublingBonus(), true);
 }
 
 }  // namespace Velmora::UI

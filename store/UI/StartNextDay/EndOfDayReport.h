@@ -5,7 +5,7 @@
 
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
-#include "store/Game/Input/PlayerActionType.h"
+#include "framework/Input/PlayerActionType.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 
 namespace Engine {
@@ -13,10 +13,14 @@ class Button;
 class CanvasGroup;
 class Label;
 }  // namespace Engine
+namespace Velmora::Game {
+class VelmoraReports;
+struct DaySettlement;
+}  // namespace Velmora::Game
 
 namespace Velmora::UI {
 
-/// Closes the day: settles what is owed, shows what came in and what went out, and starts the next day.
+/// Closes the day: has it settled, shows what came in and what went out, and starts the next day.
 class EndOfDayReport : public Engine::Component, public DailyReportEvents {
 public:
     /// Offers the report, once the shop is closed and the hands are free.
@@ -25,6 +29,7 @@ public:
     Engine::Ref<Engine::Button> startNextDayButton;
     /// The same with the balance doubled, for watching an advertisement.
     Engine::Ref<Engine::Button> x2NextDayButton;
+    Engine::Ref<Engine::Label> bonusMoneyText;
 
     Engine::Colour blueTextColor, greenTextColor, redTextColor, whiteTextColor;
 
@@ -33,6 +38,8 @@ public:
     Engine::Ref<Engine::Label> satisfiedCustomerXpText, satisfiedTotalCustomerText;
     Engine::Ref<Engine::Label> cantFindProductCustomerXpText, cantFindProductTotalCustomerText;
     Engine::Ref<Engine::Label> findProductExpensiveCustomerXpText, findProductExpensiveTotalCustomerText;
+    /// What was earned beyond the customers' sum. Its row is only shown when there is any.
+    Engine::Ref<Engine::Label> bonusXpText;
     Engine::Ref<Engine::Label> totalEarnedXpText, shopLevelText;
     Engine::Ref<Engine::Label> totalSaledPriceText, totalSupplyExpensesText, rentPriceText, invoiceText;
     // Each in a row that is only shown when there is something to pay.
@@ -46,7 +53,7 @@ public:
     void OpenDailyReportUi();
     void StartNextDayButtonClick();
     void RewardedShow();
-    /// Settles the day and writes its figures.
+    /// Has the day settled and writes its figures.
     void UpdateUI();
     void Open();
     void Close();
@@ -66,18 +73,15 @@ private:
     /// White for nothing, red below it; what is good has its own colour.
     void Write(Engine::Label& label, const std::string& text, double value, const Engine::Colour& good) const;
     void WriteXp(Engine::Label& label, int value) const;
-    void WriteMoney(Engine::Label& label, int value) const;
-    void WriteCost(Engine::Label& label, int cost) const;
+    void WriteCustomers(const Game::VelmoraReports& day);
+    void WriteMoney(const Game::DaySettlement& day);
+    static void ShowRow(const Engine::Label& label, bool shown);
 
-    void ListenToInterstitial();
-    void ListenToVideo();
-    void OnVideoClosed();
+    static std::string Bonus();
+    void StartNextDayWithBonus();
 
     bool dayEnd = false;
     bool reportUiOpened = false;
-    // Other screens show advertisements too; only this one's count here.
-    bool interstitialShown = false;
-    bool videoShown = false;
 };
 
 }  // namespace Velmora::UI

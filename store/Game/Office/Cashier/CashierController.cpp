@@ -8,12 +8,12 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
+#include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Input/InputManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Customer/CustomerShop.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
 #include "store/Game/Office/Cashier/ICashierWorker.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
@@ -48,14 +48,10 @@ void CashierController::BeginDay() {
         addedDailySalaryPrice = false;
         AddDailySalaryPrice();
     }
-    SetHasItemInCashier(false);
-    ItemCountInCasiher = 0;
+    EndOrder();
     CloseBag();
-    hasCustomer = false;
-    for (auto& point : customersPointHolder.customerPoints) {
-        point.hasCustomer = false;
-        point.customer = nullptr;
-    }
+    for (auto& point : customersPointHolder.customerPoints) point.customer = nullptr;
+    OfferMove();
     auto* player = Player::LocalPlayer();
     if (HasPlayer && player && player->CashierPlayer()) player->CashierPlayer()->PlayerExitOnCashier();
 }
@@ -72,21 +68,40 @@ void CashierController::SetupPoints() {
     }
 }
 
-void CashierController::SetHasCustomer(bool value) {
-    hasCustomer = value;
-    if (!cashierInteract) return;
-    cashierInteract->OfferMove(!value);
-    if (value) cashierInteract->DisableActiveInteractable();
+void CashierController::Join(CustomerShop& customer, CashierCustomerPoint& point) {
+    customersPointHolder.Take(point, customer);
+    OfferMove();
 }
 
-bool CashierController::HasCustomerInPoints() const {
-    const auto waits = [](const auto& point) { return point.index > 0 && point.hasCustomer; };
-    return std::ranges::any_of(customersPointHolder.customerPoints, waits);
+void CashierController::Leave(const CustomerShop& customer) {
+    if (customersPointHolder.Free(customer)) MoveUp();
+}
+
+const Engine::SceneObject* CashierController::PlaceOf(const CustomerShop& customer) {
+    const auto* point = customersPointHolder.PointOf(customer);
+    return point ? point->pointTransform.Get() : nullptr;
+}
+
+void CashierController::MoveUp() {
+    auto& queue = customersPointHolder;
+    for (auto& point : queue.customerPoints) {
+        auto* free = queue.GetEmptyPoint();
+        if (!point.customer || !free || free->index > point.index) continue;
+        const auto customer = point.customer;
+        queue.Take(*free, *customer);
+        customer->SetNewMoveTarget(CustomerWalkStatus::MoveNextCashierPoint);
+    }
+    OfferMove();
+}
+
+void CashierController::OfferMove() const {
+    if (cashierInteract) cashierInteract->OfferMove(!HasCustomer());
 }
 
 // --- an order -----------------------------------------------------------------------------------------------------
 
 void CashierController::ItemsAddedCashier() {
+    itemCountInCasiher = static_cast<int>(CounterProducts().size());
     SetHasItemInCashier(true);
     if (shoppingBagParent) shoppingBagParent->SetActive(true);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);
@@ -99,6 +114,11 @@ void CashierController::SetHasItemInCashier(bool value) {
     if (cashierInteract && hasWorker) cashierInteract->SetInteractionEnabled(!value);
 }
 
+void CashierController::EndOrder() {
+    SetHasItemInCashier(false);
+    itemCountInCasiher = 0;
+}
+
 std::vector<ProductsInfo*> CashierController::CounterProducts() const {
     std::vector<ProductsInfo*> products;
     for (std::size_t i = 0; i < itemDropStartPoint->ChildCount(); ++i) {
@@ -108,7 +128,7 @@ std::vector<ProductsInfo*> CashierController::CounterProducts() const {
 }
 
 void CashierController::Scan(ProductsInfo& product) {
-    --ItemCountInCasiher;
+    --itemCountInCasiher;
     MoveProductToShoppingBagPoint(product);
     OnModelScanned(product.Product(), product.CurrentPlayerSellPrice);
 }
@@ -116,7 +136,7 @@ void CashierController::Scan(ProductsInfo& product) {
 void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     constexpr float OpenTime = 0.3f, FlightTime = 0.35f, SinkTime = 0.4f, BoxIsHigh = 0.05f;
     auto& object = product.Owner();
-    const Vec3 size = object.LocalScale();
+    product.MoveTo(ProductPlace::Bag, object.Parent());
     const auto swing = [](Engine::MeshRenderer& bag, float weight, float delay = 0) {
         const auto get = [&bag] { return bag.BlendWeight(0); };
         Tween::Kill(bag.InstanceId());
@@ -127,7 +147,6 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     };
 
     Tween::Scale(object, Vec3(0.6f), OpenTime).SetId(product.InstanceId());
-    product.SetLoose(false);
     const auto& mouth = *shoppingBagProductEnterPoint;
     Vec3 aim = mouth.Position();
     if (product.IsWornOn(ProductsLocation::Shoes)) aim -= mouth.Up() * BoxIsHigh;
@@ -135,18 +154,13 @@ void CashierController::MoveProductToShoppingBagPoint(ProductsInfo& product) {
     if (bag) swing(*bag, 100);
 
     Tween::Rotate(object, mouth.Rotation(), FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId());
-    const auto sink = [swing, bag, size, aim, &object, &product] {
+    const auto sink = [swing, bag, aim, &object, &product] {
         if (bag) swing(*bag, 0, FlightTime);  // what is in the air by now still gets in
         Tween::Scale(object, Vec3(0), OpenTime).SetEase(Ease::Linear).SetId(product.InstanceId());
-        const auto vanish = [size, &object, &product] {
-            product.ShowOutline(false);
-            object.SetActive(false);
-            object.SetLocalScale(size);
-        };
         Tween::Move(object, bag ? bag->Owner().Position() : aim, SinkTime)
             .SetEase(Ease::Linear)
             .SetId(product.InstanceId())
-            .OnComplete(vanish);
+            .OnComplete([&object] { object.SetActive(false); });
     };
     Tween::Jump(object, aim, 0.2f, 1, FlightTime).SetEase(Ease::Linear).SetId(product.InstanceId()).OnComplete(sink);
 }
@@ -171,34 +185,21 @@ void CashierController::HandOver(const Engine::SceneObject& counterBag, Engine::
 }
 
 void CashierController::TakeMoneyFromCustomer() {
-    auto& points = customersPointHolder.customerPoints;
-    const auto customer = points.empty() ? Engine::Ref<CustomerShop>() : points.front().customer;
+    const Engine::Ref<CustomerShop> customer = customersPointHolder.Head();
     if (!customer) return;  // the evening's report sent everybody home
     OnCustomerExit();
-    for (auto& point : points) {
-        if (point.customer != customer) continue;
-        point.hasCustomer = false;
-        point.customer = nullptr;
-    }
+    customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
     if (metalBasket && customer->metalBasket) HandOver(metalBasket->Owner(), customer->metalBasket->Owner());
 
-    SetHasItemInCashier(false);
-    ItemCountInCasiher = 0;
+    EndOrder();
     for (std::size_t i = 0; i < itemDropStartPoint->ChildCount(); ++i) {
         auto& sold = itemDropStartPoint->Child(i);
         sold.SetActive(false);
         sold.Destroy();
     }
-    bool movedUp = false;
-    for (std::size_t i = 1; i < points.size(); ++i) {
-        const auto next = points[i].customer;
-        if (!next) continue;
-        next->SetNewMoveTarget(CustomerWalkStatus::MoveNextCashierPoint);
-        movedUp = true;
-    }
     if (shoppingBagParent) shoppingBagParent->SetActive(false);
-    SetHasCustomer(movedUp);
+    MoveUp();
 }
 
 Engine::MeshRenderer* CashierController::Bag() const {

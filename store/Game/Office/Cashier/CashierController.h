@@ -4,7 +4,7 @@
 
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
-#include "store/Game/Office/Cashier/CashierCustomerPoint.h"
+#include "store/Game/Office/Cashier/CashierCustomerPointsHolder.h"
 
 namespace Engine {
 class MeshRenderer;
@@ -35,7 +35,6 @@ public:
     Engine::Ref<Engine::SceneObject> customerStopPointsParent;
     CashierCustomerPointsHolder customersPointHolder;
     Engine::Ref<Engine::SceneObject> itemDropStartPoint;  // the goods on the counter are below it
-    int ItemCountInCasiher = 0;                           // still to scan
     bool HasPlayer = false;                               // who sits here
 
     Engine::Event<> OnItemAdded;
@@ -46,16 +45,23 @@ public:
     /// For recipes: the queue, from the children of `customerStopPointsParent`.
     void SetupPoints();
 
+    /// He takes that place in the queue, and gives up the one that he had.
+    void Join(CustomerShop& customer, CashierCustomerPoint& point);
+    /// Those behind him move up.
+    void Leave(const CustomerShop& customer);
+    /// Where he queues; none when he doesn't.
+    const Engine::SceneObject* PlaceOf(const CustomerShop& customer);
     /// A customer is in the queue, or on the way there.
-    bool HasCustomer() const { return hasCustomer; }
-    void SetHasCustomer(bool value);
+    bool HasCustomer() const { return customersPointHolder.HasCustomer(); }
     /// Behind the one who is served.
-    bool HasCustomerInPoints() const;
+    bool HasCustomerInPoints() const { return customersPointHolder.HasCustomer(1); }
 
     /// The customer at the head has unloaded his cart.
     void ItemsAddedCashier();
+    /// An order lies on the counter.
     bool HasItemInCashier() const { return hasItemInCashier; }
-    void SetHasItemInCashier(bool value);
+    /// Still to scan.
+    int ItemCountInCasiher() const { return itemCountInCasiher; }
     /// All that lies on the counter, scanned or not.
     std::vector<ProductsInfo*> CounterProducts() const;
     /// One of the goods on the counter goes into the bag and onto the bill.
@@ -82,6 +88,11 @@ public:
     void OnEnable() override;
 
 private:
+    void MoveUp();
+    /// Nobody moves the register while it is occupied.
+    void OfferMove() const;
+    void SetHasItemInCashier(bool value);
+    void EndOrder();
     const Data::WorkerData* HiredWorker() const;
     void SpawnCashierAI();
     /// Once a day.
@@ -96,7 +107,7 @@ private:
     Engine::Ref<Engine::SceneObject> currentWorker;
     std::string workerScriptableObjectSpecialId;
     int cashierID = -1;
-    bool hasCustomer = false;
+    int itemCountInCasiher = 0;
     bool hasItemInCashier = false;
     bool hasWorker = false;
     bool addedDailySalaryPrice = false;

@@ -1,8 +1,5 @@
 #pragma once
 
-#include <algorithm>
-#include <vector>
-
 #include "engine/core/Ref.h"
 
 namespace Engine {
@@ -16,21 +13,11 @@ class CustomerShop;
 /// A place in a register's queue.
 struct CashierCustomerPoint {
     int index = 0;  // 0 is served next
-    bool hasCustomer = false;
     bool pointWalkable = false;
-    Engine::Ref<CustomerShop> customer;
+    Engine::Ref<CustomerShop> customer;  // who stands there, or is on the way
     Engine::Ref<Engine::SceneObject> pointTransform;
-};
 
-struct CashierCustomerPointsHolder {
-    std::vector<CashierCustomerPoint> customerPoints;
-
-    /// The first that is free and can be walked to; none when there isn't one.
-    CashierCustomerPoint* GetEmptyPoint() {
-        const auto isFree = [](auto& point) { return point.pointWalkable && !point.hasCustomer; };
-        const auto found = std::ranges::find_if(customerPoints, isFree);
-        return found == customerPoints.end() ? nullptr : &*found;
-    }
+    bool HasCustomer() const { return static_cast<bool>(customer); }
 };
 
 }  // namespace Velmora::Game

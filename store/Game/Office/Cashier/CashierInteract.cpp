@@ -2,12 +2,12 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
-#include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeybindEvents.h"
+#include "framework/Interaction/OutlinableZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
-#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 
@@ -29,6 +29,11 @@ void CashierInteract::ReadKey() {
     if (!Inputs::InputManager::Instance) return;
     buttons[Move].key =
         Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
+}
+
+void CashierInteract::OfferMove(bool value) {
+    const bool before = std::exchange(buttons[Move].offered, value);
+    if (before && !value) DisableActiveInteractable();  // so that the button goes under the player's eyes, too
 }
 
 void CashierInteract::OnHoverStart(Trekmont::ICharacter& character) {

@@ -13,7 +13,7 @@ public:
     CashierInteract() { buttons[Move].offered = true; }
 
     void OfferSeat(bool value) { buttons[Sit].offered = value; }
-    void OfferMove(bool value) { buttons[Move].offered = value; }
+    void OfferMove(bool value);
 
     void OnHoverStart(Trekmont::ICharacter& character) override;
     void OnInteract(Trekmont::ICharacter& character) override;

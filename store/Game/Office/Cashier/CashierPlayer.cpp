@@ -7,13 +7,13 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "store/Game/Input/InputManager.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Tutorial/TutorialEvents.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 
 namespace Velmora::Game {
 
@@ -27,12 +27,12 @@ void CashierPlayer::OnEnable() {
 void CashierPlayer::PlayerEnteredCashier(CashierController& cashier) {
     cashierBase = cashier;
     OnPlayerSit(*this);
-    SetCounterLayer(Engine::Layers::CounterActive);
+    MoveGoods(ProductPlace::Counter, ProductPlace::PlayersCounter);
 }
 
 void CashierPlayer::PlayerExitOnCashier() {
     if (!cashierBase) return;
-    SetCounterLayer(Engine::Layers::CounterItem);
+    MoveGoods(ProductPlace::PlayersCounter, ProductPlace::Counter);
     Rest();
     OnPlayerExit();
     cashierBase->HasPlayer = false;
@@ -41,10 +41,9 @@ void CashierPlayer::PlayerExitOnCashier() {
     if (auto* input = Inputs::InputManager::Instance.Get()) input->ResetInputs();
 }
 
-void CashierPlayer::SetCounterLayer(int layer) const {
-    for (auto* product : cashierBase->CounterProducts()) {
-        if (product->Owner().IsActive()) product->productInteractable->Owner().SetLayer(layer);
-    }
+void CashierPlayer::MoveGoods(ProductPlace from, ProductPlace to) const {
+    for (auto* product : cashierBase->CounterProducts())
+        if (product->Place() == from) product->MoveTo(to, product->Owner().Parent());
 }
 
 bool CashierPlayer::IsReady() const {
@@ -71,20 +70,18 @@ void CashierPlayer::OnFrame() {
 
 void CashierPlayer::Scan(ProductsInfo& product) {
     scannerSound.Play2D();
-    product.productInteractable->Owner().SetLayer(Engine::Layers::Default);
-    product.ShowOutline(false);
     Rest();
     cashierBase->Scan(product);
-    if (cashierBase->ItemCountInCasiher <= 0) ReadyToCompleteTheOrder();
+    if (cashierBase->ItemCountInCasiher() <= 0) ReadyToCompleteTheOrder();
 }
 
 bool CashierPlayer::CanCompleteOrder() const {
-    return cashierBase && cashierBase->ItemCountInCasiher <= 0 && cashierBase->HasCustomer() &&
+    return cashierBase && cashierBase->ItemCountInCasiher() <= 0 && cashierBase->HasCustomer() &&
            cashierBase->HasItemInCashier();
 }
 
 void CashierPlayer::CompleteOrderButtonClick() {
-    if (!IsReady() || cashierBase->ItemCountInCasiher > 0) return;
+    if (!IsReady() || cashierBase->ItemCountInCasiher() > 0) return;
     CompletedOrder();
     cashierBase->TakeMoneyFromCustomer();
     soldSound.Play2D();

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "engine/physics/Layers.h"
+#include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
-#include "store/Game/Office/Cashier/ICashierPlayer.h"
+#include "store/Game/Products/ProductPlace.h"
 
 namespace Velmora::Game {
 
@@ -33,7 +33,8 @@ private:
     bool IsReady() const;
     void Rest();
     void Scan(ProductsInfo& product);
-    void SetCounterLayer(int layer) const;
+    /// What isn't scanned yet is within his reach while he sits there.
+    void MoveGoods(ProductPlace from, ProductPlace to) const;
 
     Engine::Ref<CashierController> cashierBase;
     float lastButtonDownTime = 0;

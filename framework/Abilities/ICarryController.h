@@ -1,7 +1,7 @@
 #pragma once
 
+#include "framework/Input/PlayerActionType.h"
 #include "framework/_Core/ICharacterModule.h"
-#include "store/Game/Input/PlayerActionType.h"
 
 namespace Engine {
 class SceneObject;

@@ -1,7 +1,6 @@
-#include "framework/UISystem/MainMenuUI.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 
 #include <algorithm>
-#include "AdsNetwork/AdsInitializer.h"
 
 #include "engine/app/Application.h"
 #include "engine/input/Input.h"
@@ -49,7 +48,6 @@ void MainMenuUI::OnEnable() {
 
 void MainMenuUI::OnStart() {
     SetLocale();
-    Velmora::AdsInitializer::DestroyBanner();  // the shop's, which would lie on the links here
     gameOpenedFirstTime = true;
     version->SetText("Version " + Engine::Application::Version());
     LoadContinueButton();

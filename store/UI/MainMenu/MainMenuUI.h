@@ -4,6 +4,7 @@
 #include <string_view>
 
 #include "engine/core/Static.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "framework/Utilities/Singleton.h"
 
 namespace Engine {
@@ -16,7 +17,7 @@ namespace Trekmont::UISystem {
 /// The main menu: the player's language, continuing the saved game, and the buttons that lead out of the game.
 class MainMenuUI : public Singleton<MainMenuUI> {
 public:
-    static constexpr const char* LocalePreference = "PLAYER_LOCALE";
+    static constexpr const char* LocalePreference = Velmora::ReverseHelperZumo::LocalePreference;
     /// The menu was shown before in this run.
     inline static Engine::Static<bool> gameOpenedFirstTime{false};
 

@@ -1,16 +1,16 @@
-#include "framework/UISystem/PauseMenuUI.h"
+#include "store/UI/PauseMenu/PauseMenuUI.h"
 
 #include "engine/audio/Audio.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Rect.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/IPauseHandler.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/UI/KeyboardUI/KeyboardEvents.h"
 #include "store/Utility/EventManager.h"
 
 namespace Trekmont::UISystem {

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "engine/input/KeyCode.h"
-#include "store/Game/Input/InputKeyType.h"
+#include "framework/Input/InputKeyType.h"
 
 namespace Velmora::Inputs {
 

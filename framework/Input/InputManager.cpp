@@ -1,4 +1,4 @@
-#include "store/Game/Input/InputManager.h"
+#include "framework/Input/InputManager.h"
 
 #include <algorithm>
 

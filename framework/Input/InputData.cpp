@@ -1,4 +1,4 @@
-#include "store/Game/Input/InputData.h"
+#include "framework/Input/InputData.h"
 
 #include "engine/storage/Preferences.h"
 

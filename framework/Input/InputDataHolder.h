@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "store/Game/Input/InputData.h"
+#include "framework/Input/InputData.h"
 
 namespace Velmora::Inputs {
 

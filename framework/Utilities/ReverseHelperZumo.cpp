@@ -1,4 +1,4 @@
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 
 #include <unicode/unistr.h>
 
@@ -6,13 +6,10 @@
 
 #include "engine/storage/Preferences.h"
 #include "engine/text/TextShaping.h"
-#include "framework/UISystem/MainMenuUI.h"
 
 namespace Velmora {
 
-bool ReverseHelperZumo::IsRightToLeft() {
-    return IsRightToLeft(Engine::Preferences::GetString(Trekmont::UISystem::MainMenuUI::LocalePreference));
-}
+bool ReverseHelperZumo::IsRightToLeft() { return IsRightToLeft(Engine::Preferences::GetString(LocalePreference)); }
 
 bool ReverseHelperZumo::IsRightToLeft(std::string_view locale) {
     constexpr std::string_view Languages[] = {"ar", "fa", "he", "ur"};

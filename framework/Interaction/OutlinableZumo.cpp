@@ -1,10 +1,10 @@
-#include "legacy/Utility/OutlinableZumo.h"
+#include "framework/Interaction/OutlinableZumo.h"
 
 #include <algorithm>
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "store/Game/PlaceableController/IProductSlot.h"
+#include "framework/Interaction/IProductSlot.h"
 
 namespace Velmora {
 

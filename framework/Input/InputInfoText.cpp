@@ -1,8 +1,8 @@
-#include "store/Game/Input/InputInfoText.h"
+#include "framework/Input/InputInfoText.h"
 
 #include "engine/ui/Label.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/UI/Settings/KeybindEvents.h"
+#include "framework/Input/InputManager.h"
+#include "framework/Input/KeybindEvents.h"
 
 namespace Velmora::Inputs {
 

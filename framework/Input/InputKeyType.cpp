@@ -1,4 +1,4 @@
-#include "store/Game/Input/InputKeyType.h"
+#include "framework/Input/InputKeyType.h"
 
 namespace Velmora::Inputs {
 

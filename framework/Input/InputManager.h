@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "store/Game/Input/InputDataHolder.h"
-#include "store/Game/Input/PlayerActionType.h"
+#include "framework/Input/InputDataHolder.h"
+#include "framework/Input/PlayerActionType.h"
 
 namespace Velmora::Inputs {
 

@@ -8,6 +8,9 @@ namespace Velmora {
 /// Prepares texts for labels, which draw letters from left to right in the order in which they come.
 class ReverseHelperZumo {
 public:
+    /// The language that the player chose, kept on the device.
+    static constexpr const char* LocalePreference = "PLAYER_LOCALE";
+
     /// Every text that players read passes here once, whole. Unchanged unless the chosen language is written from the
     /// right. Tags keep their place around the letters.
     static std::string RTL(std::string_view text);

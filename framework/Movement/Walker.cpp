@@ -1,0 +1,127 @@
+#include "framework/Movement/Walker.h"
+
+#include "engine/animation/AnimationClip.h"
+#include "engine/animation/Animator.h"
+#include "engine/navigation/NavAgent.h"
+#include "engine/render/Model.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+
+namespace Trekmont {
+
+using Engine::Navigation;
+using Engine::Sequence;
+using Engine::Vec3;
+
+void Walker::OnWake() {
+    agent = Owner().Get<Engine::NavAgent>();
+    animator = Owner().Get<Engine::Animator>();
+    agent->updatePosition = agent->updateRotation = false;  // he goes where his feet carry him
+    if (animator->model) {
+        const auto walk = animator->model->clips.find("Walk");
+        if (walk != animator->model->clips.end() && walk->second->speed > 0) clipPace = walk->second->speed;
+    }
+    animator->OnMoved.Add(this, &Walker::FollowFeet);
+}
+
+Engine::Wait Walker::GoTo(const Engine::SceneObject* place) {
+    Stop();
+    target = place;
+    Walk(true);
+    return Engine::Until([this] { return arrived; });
+}
+
+void Walker::WaitForWay(const Engine::SceneObject* place) {
+    Stop();
+    target = place;
+    standing = StartSequence(Wait());
+}
+
+void Walker::Stop() {
+    StopSequence(standing);
+    target = nullptr;
+    arrived = false;
+    Walk(false);
+}
+
+void Walker::Walk(bool value) {
+    walking = value;
+    animator->SetBool("Walk", value);
+    if (!value) agent->Stop();
+}
+
+void Walker::OnFrame() {
+    if (!walking) return;
+    if (!target) return WaitForWay(nullptr);
+    if (!HasWay()) {
+        WaitForWay(target.Get());
+        return OnCutOff();
+    }
+    agent->SetDestination(target->Position());
+    LookAhead();
+    if (!HasArrived()) return;
+    const auto facing = target->Rotation();
+    Stop();
+    arrived = true;
+    standing = StartSequence(FaceLike(facing));
+}
+
+bool Walker::HasWay() { return Navigation::FindPath(Owner().Position(), target->Position(), path); }
+
+bool Walker::HasArrived() const {
+    constexpr float Near = 0.4f;  // squared
+    const Vec3 way = target->Position() - Owner().Position();
+    return !agent->HasPath() && glm::dot(way, way) <= Near;
+}
+
+void Walker::FollowFeet() {
+    if (!walking) return;
+    // As far as the clip steps, but where the agent wants to go: turning takes a moment, and others are in the way.
+    const float stride = glm::length(animator->RootStep());
+    const Vec3 place = Owner().Position() + Engine::Normalized(agent->Velocity()) * stride;
+    agent->SetNextPosition({place.x, agent->NextPosition().y, place.z});
+    Owner().SetPosition(agent->NextPosition());  // which stays out of the furniture
+}
+
+/// Towards the next corner, or past whoever is in the way.
+void Walker::LookAhead() {
+    const Vec3 velocity = agent->Velocity();
+    animator->SetFloat("Pace", glm::length(velocity) / clipPace);
+    Vec3 way = velocity == Vec3(0) ? agent->SteeringTarget() - Owner().Position() : velocity;
+    way.y = 0;
+    if (Engine::Normalized(way) != Vec3(0)) TurnTo(Engine::LookRotation(way));
+}
+
+void Walker::TurnTo(Engine::Quat rotation) {
+    Owner().SetRotation(Engine::Slerp(Owner().Rotation(), rotation, Engine::Time::Delta() * 10));
+}
+
+Sequence Walker::FaceLike(Engine::Quat rotation) {
+    constexpr float Straight = 1;  // degrees
+    while (Engine::Angle(Owner().Rotation(), rotation) > Straight) {
+        TurnTo(rotation);
+        co_await Engine::NextFrame();
+    }
+}
+
+Sequence Walker::Wait() {
+    do {
+        co_await Engine::Seconds(2);
+        co_await StepOut();
+    } while (target && !HasWay());
+    OnWayFree();
+}
+
+Sequence Walker::StepOut() {
+    constexpr float Far = 5;
+    if (Navigation::Nearest(Owner().Position(), 0.1f)) co_return;
+    const auto free = Navigation::Nearest(Owner().Position(), Far);
+    if (!free) co_return;
+    while (Owner().Position() != *free) {
+        Owner().SetPosition(Engine::MoveTowards(Owner().Position(), *free, clipPace * Engine::Time::Delta()));
+        co_await Engine::NextFrame();
+    }
+    agent->Warp(*free);
+}
+
+}  // namespace Trekmont

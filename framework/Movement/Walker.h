@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/navigation/Navigation.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Animator;
+class NavAgent;
+}  // namespace Engine
+
+namespace Trekmont {
+
+/// A person's legs. They go where they are sent, around others and as far as each step of the walking clip carries.
+///
+///     co_await walker->GoTo(&chair);
+///     SitDown();
+class Walker : public Engine::Component {
+public:
+    /// No way leads there any more. He waits for one, unless he is sent elsewhere.
+    Engine::Event<> OnCutOff;
+    /// The wait is over. The world may have changed meanwhile, so he stands until he is sent again.
+    Engine::Event<> OnWayFree;
+
+    /// Over when he is there; he then turns the way the place faces. It may move meanwhile. Who sends him elsewhere on
+    /// the way also stops the sequence that waits for this.
+    Engine::Wait GoTo(const Engine::SceneObject* place);
+    /// For two seconds at least, and until he could go there.
+    void WaitForWay(const Engine::SceneObject* place);
+    void Stop();
+
+    bool IsWalking() const { return walking; }
+    const Engine::SceneObject* Target() const { return target.Get(); }
+
+    void OnWake() override;
+    void OnFrame() override;
+
+private:
+    void Walk(bool value);
+    bool HasWay();
+    bool HasArrived() const;
+    void FollowFeet();
+    void LookAhead();
+    void TurnTo(Engine::Quat rotation);
+    Engine::Sequence FaceLike(Engine::Quat rotation);
+    Engine::Sequence Wait();
+    /// Out of the furniture that was put down on him.
+    Engine::Sequence StepOut();
+
+    Engine::Ref<Engine::NavAgent> agent;
+    Engine::Ref<Engine::Animator> animator;
+    float clipPace = 1;  // m/s of the walking clip
+    bool walking = false;
+    bool arrived = false;
+    Engine::Ref<const Engine::SceneObject> target;
+    Engine::NavPath path;
+    Engine::SequenceHandle standing;  // what he does while he doesn't walk
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/core/Ref.h"
+
+namespace Trekmont {
+
+/// What the player has reached, as far as the world, its things and the game mode go by it. The game keeps the rest.
+class IPlayerProfile {
+public:
+    virtual ~IPlayerProfile() = default;
+    /// None in scenes without a profile.
+    inline static Engine::Ref<IPlayerProfile> Current;
+
+    virtual int Level() const = 0;
+    /// The player has appeared in the shop before.
+    virtual bool HasAppeared() const = 0;
+    virtual void SetHasAppeared() = 0;
+    /// As the clock shows it.
+    virtual void NoteTime(int hour, int minute, float dayDurationInMinutes) = 0;
+};
+
+}  // namespace Trekmont

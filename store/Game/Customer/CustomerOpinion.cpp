@@ -1,0 +1,63 @@
+#include "store/Game/Customer/CustomerOpinion.h"
+
+#include "engine/core/Random.h"
+#include "engine/text/Localisation.h"
+#include "framework/World/WorldManager.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
+
+namespace Velmora::Game {
+namespace {
+
+float Chance() { return Engine::Random::Range(0.0f, 1.0f); }
+
+std::string Text(const char* entry) { return Engine::Localisation::Text("CustomerMessages", entry); }
+
+std::string Complaint(const Data::Products::ProductData& product, const char* entry) {
+    return product.productsBrandsData.name + " " + Utility::ProductsLocalizationUtility::GetDressName(product) + " " +
+           Text(entry);
+}
+
+}  // namespace
+
+void CustomerOpinion::FindsTooDear(const Data::Products::ProductData& product) {
+    if (TakesBlame(addedExpensiveXP)) VelmoraReports::AddFindsProductExpensiveCustomerCount();
+    productExpensiveMessage = Complaint(product, "TooExpensive");
+    Show(productExpensiveMessage);
+}
+
+void CustomerOpinion::Misses(const Data::Products::ProductData& product) {
+    if (TakesBlame(addedNoFoundProductXP)) VelmoraReports::AddCantFindCustomerCount();
+    const int days = Trekmont::WorldManagement::WorldManager::Instance->TotalDays();
+    const float silent = days < 10 ? 0.2f : days < 15 ? 0.75f : 0.8f;
+    if (Chance() <= silent) return;
+    notFoundProductMessage = Complaint(product, "ThisProductIsNotAvailable");
+    Show(notFoundProductMessage);
+}
+
+void CustomerOpinion::SaysGoodbye() const {
+    if (!notFoundProductMessage.empty() && Chance() > 0.6f) Show(notFoundProductMessage);
+    else if (!productExpensiveMessage.empty()) Show(productExpensiveMessage);
+}
+
+void CustomerOpinion::Says(const char* entry) const {
+    if (entry) Show(Text(entry));
+}
+
+void CustomerOpinion::Show(const std::string& message) const {
+    if (bubble) bubble->ShowMessage(message);
+}
+
+bool CustomerOpinion::TakesBlame(bool& alreadyTaken) {
+    auto* profile = PlayerDatabase::Instance();
+    if (alreadyTaken || !profile || !profile->CanAddNegativeXp()) return false;
+    alreadyTaken = true;
+    PlayerDatabase::AddNewSkillPoint(-1);
+    ++profile->negativeXpCount;
+    return true;
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Ref.h"
+
+namespace Velmora::Data::Products {
+struct ProductData;
+}
+namespace Velmora::UI {
+class CustomerSpeechBubble;
+}
+
+namespace Velmora::Game {
+
+/// What a customer thinks of the shop, and tells everybody. Each kind of disappointment costs the player once a
+/// customer, and only so often a day.
+class CustomerOpinion {
+public:
+    CustomerOpinion() = default;
+    explicit CustomerOpinion(const Engine::Ref<UI::CustomerSpeechBubble>& bubble) : bubble(bubble) {}
+
+    void FindsTooDear(const Data::Products::ProductData& product);
+    void Misses(const Data::Products::ProductData& product);
+    /// Repeats what bothered him, on the way out.
+    void SaysGoodbye() const;
+    /// An entry of "CustomerMessages"; none says nothing.
+    void Says(const char* entry) const;
+
+private:
+    void Show(const std::string& message) const;
+    static bool TakesBlame(bool& alreadyTaken);
+
+    Engine::Ref<UI::CustomerSpeechBubble> bubble;
+    bool addedExpensiveXP = false;
+    bool addedNoFoundProductXP = false;
+    std::string notFoundProductMessage;
+    std::string productExpensiveMessage;
+};
+
+}  // namespace Velmora::Game

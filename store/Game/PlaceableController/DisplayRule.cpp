@@ -1,0 +1,243 @@
+#include "store/Game/PlaceableController/DisplayRule.h"
+
+#include <algorithm>
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/PlaceableController/SignController.h"
+#include "store/Game/PlaceableController/StoredGoods.h"
+#include "store/Game/Products/ProductPoses.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Game/Products/ShoesController.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::Ease;
+using Engine::Ref;
+using Engine::Seconds;
+using Engine::Sequence;
+using Engine::Tween;
+using Engine::Vec3;
+
+bool IsHat(const ProductsInfo& product) { return product.IsWornOn(ProductsLocation::Hat); }
+
+const PlaceableAreaPropertyData& Properties(const PlaceableInteractInfo& slot) {
+    return slot.placeableAreaController->placeableAreaPropertyData;
+}
+
+void Label(const PlaceableInteractInfo& slot, const ProductsInfo& product) {
+    if (slot.signController) slot.signController->SetSign(product);
+}
+
+void Pose(const PlaceableInteractInfo& slot, ProductsInfo& product) {
+    if (!slot.hasPose || !product.skinnedMeshRenderer) return;
+    product.skinnedMeshRenderer->ChangeTo(IsHat(product) ? 0 : Properties(slot).placeablePose, 0.2f);
+}
+
+Sequence Swing(Ref<Engine::SceneObject> hanger) {
+    co_await Seconds(0.2f);
+    using Engine::Random;
+    const float angles[] = {static_cast<float>(Random::Range(20, 40)),
+                            static_cast<float>(Random::Range(-20, -10)),
+                            static_cast<float>(Random::Range(6, 11)),
+                            -5,
+                            2,
+                            -1,
+                            0};
+    constexpr float StepsPerSecond = 2;
+    for (const float angle : angles) {
+        const auto start = hanger->LocalRotation();
+        auto euler = hanger->LocalEuler();
+        euler.z = angle;
+        const auto target = Engine::FromEuler(euler);
+        for (float t = 0; t < 1; t += StepsPerSecond * Engine::Time::Delta()) {
+            hanger->SetLocalRotation(glm::slerp(start, target, t * t * (3 - 2 * t)));
+            co_await Engine::NextFrame();
+        }
+    }
+}
+
+Sequence Settle(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product, float delay) {
+    co_await Seconds(delay);
+    if (!product || !slot->Holds(*product)) co_return;
+    auto& object = product->Owner();
+    Tween::MoveLocal(object, Vec3(0), 0.3f).SetEase(Ease::Linear).SetId(product->InstanceId());
+    object.SetLocalEuler(Vec3(0));
+    const auto& display = *slot->placeableAreaController;
+    display.Rule().Show(*slot, *product);
+    if (display.placeableAreaPropertyData.hasHanger) slot->StartSequence(Swing(object.Parent()));
+}
+
+/// Piles and rows. Their label shows what was put there first, and stays when all is gone.
+class Shelf : public DisplayRule {
+public:
+    PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
+        return IsHat(product) && aimed.hasPose ? nullptr : &aimed;
+    }
+    void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        slot.StartSequence(Settle(slot, product, 0.1f));
+    }
+    void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        Pose(slot, product);
+        product.ShowPacket(false);
+    }
+    void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        if (slot.ProductsInfoList().size() != 1 || !slot.Holds(product)) return;
+        Label(slot, product);
+        if (!slot.hasPose) slot.Stack(product.Product().height);
+    }
+    void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const override {
+        if (!value) shop.RemovePlaceableArea(slot);
+        else if (slot.Owner().IsActive()) shop.AddPlaceableArea(slot);
+    }
+};
+
+class HatShelf : public Shelf {
+public:
+    PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
+        return IsHat(product) ? &aimed : nullptr;
+    }
+    void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        slot.StartSequence(Settle(slot, product, 0.01f));
+    }
+    void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        if (slot.ProductsInfoList().front() == &product) Pose(slot, product);  // the others lie on it
+        product.ShowPacket(false);
+    }
+};
+
+/// Boxes; the lowest pair stands beside its own.
+class ShoeShelf : public Shelf {
+public:
+    PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
+        return product.shoesController ? &aimed : nullptr;
+    }
+    void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        product.shoesController->ShoesMoveToShoesShelf(slot);
+    }
+    void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        const auto above = std::ranges::find(slot.ProductsInfoList(), &product) - slot.ProductsInfoList().begin();
+        product.shoesController->LoadShoesToShoesShelf(static_cast<int>(above));
+    }
+    void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        if (slot.ProductsInfoList().size() == 1 && slot.Holds(product)) Label(slot, product);
+    }
+};
+
+/// Each product finds its own part of the body; a dress takes the upper and the lower one.
+class Mannequin : public DisplayRule {
+public:
+    PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
+        const auto& display = *aimed.placeableAreaController;
+        if (product.Product().personType != display.placeableAreaPropertyData.placeablePersonType) return nullptr;
+        const bool isDress = product.IsWornOn(ProductsLocation::FullBody);
+        if (isDress && !display.FullBodyChecker()) return nullptr;
+        for (const auto& slot : display.placeableInteractInfoList) {
+            const bool suits = isDress ? slot->IsHalfOfBody() : product.IsWornOn(slot->productsLocation);
+            if (suits && slot->HasRoom()) return slot.Get();
+        }
+        return nullptr;
+    }
+    void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        if (product.shoesController) product.shoesController->ShoesMoveToShoesMannequin(slot);
+        else slot.StartSequence(Settle(slot, product, 0.1f));
+    }
+    void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        if (product.shoesController) product.shoesController->LoadShoesToMannequin();
+        Pose(slot, product);
+        product.ShowPacket(false);
+        if (IsHat(product)) slot.ShowHair(false);
+    }
+    void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        const bool isWorn = slot.Holds(product);
+        if (!isWorn && IsHat(product)) slot.ShowHair(true);
+        if (!product.IsWornOn(ProductsLocation::FullBody)) return;
+        for (const auto& half : slot.placeableAreaController->placeableInteractInfoList)
+            if (half != &slot && half->IsHalfOfBody()) half->SetCoveredBy(isWorn ? &product : nullptr);
+    }
+    void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const override {
+        value ? shop.AddMannequinPlaceableArea(slot) : shop.RemoveMannequinPlaceableArea(slot);
+    }
+    bool IsBody() const override { return true; }
+};
+
+class StorageBox : public DisplayRule {
+public:
+    PlaceableInteractInfo* SlotFor(const ProductsInfo&, PlaceableInteractInfo& aimed) const override { return &aimed; }
+    void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        const auto* box = slot.placeableAreaController->Owner().Get<Carryable>();
+        slot.StartSequence(box && box->IsCurrentlyMoving() ? JumpIn(slot, product) : SinkIn(slot, product));
+    }
+    void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        auto& object = product.Owner();
+        product.MoveTo(ProductPlace::StorageBox, object.Parent());
+        object.SetLocalPosition(Vec3(0));
+        object.SetLocalEuler(Vec3(0));
+        if (slot.storedGoods) slot.storedGoods->Show(slot.ProductsInfoList());
+    }
+    void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        Label(slot, product);
+        if (slot.storedGoods) slot.storedGoods->Show(slot.ProductsInfoList());
+    }
+    void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const override {
+        if (!value) shop.RemoveStorageBoxPlaceableArea(slot);
+        else if (slot.Owner().IsActive()) shop.AddStorageBoxPlaceableArea(slot);
+    }
+    bool IsBox() const override { return true; }
+
+private:
+    Sequence SinkIn(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product) const {
+        co_await Seconds(0.1f);
+        if (!product || !slot->Holds(*product)) co_return;
+        constexpr float Duration = 0.3f;
+        auto& object = product->Owner();
+        Tween::MoveLocal(object, Vec3(0), Duration).SetEase(Ease::Linear).SetId(product->InstanceId());
+        Tween::RotateLocal(object, Engine::NoRotation, Duration).SetId(product->InstanceId());
+        co_await Seconds(Duration);
+        if (product && slot->Holds(*product)) Show(*slot, *product);
+    }
+    /// From the floor or a shelf, while the player holds the box.
+    Sequence JumpIn(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product) const {
+        co_await Seconds(0.01f);
+        if (!product || !slot->Holds(*product)) co_return;
+        constexpr float Duration = 0.4f;
+        auto& object = product->Owner();
+        Tween::JumpLocal(object, Vec3(0), 0.6f, 1, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
+        Tween::RotateLocal(object, Engine::NoRotation, Duration).SetEase(Ease::BackOut).SetId(product->InstanceId());
+        co_await Seconds(Duration / 2);  // then it is below the rim
+        if (product && slot->Holds(*product)) Show(*slot, *product);
+    }
+};
+
+}  // namespace
+
+const DisplayRule& DisplayRule::Of(PlaceableType kind) {
+    static const Shelf shelf;
+    static const HatShelf hatShelf;
+    static const ShoeShelf shoeShelf;
+    static const Mannequin mannequin;
+    static const StorageBox storageBox;
+    static const DisplayRule none;
+    if (HasAny(kind, PlaceableType::Mannequin)) return mannequin;
+    if (HasAny(kind, PlaceableType::StorageBox)) return storageBox;
+    if (HasAny(kind, PlaceableType::Shelf)) return shelf;
+    if (HasAny(kind, PlaceableType::Shoes)) return shoeShelf;
+    return HasAny(kind, PlaceableType::Hat) ? hatShelf : none;
+}
+
+// What was made for nothing takes nothing.
+PlaceableInteractInfo* DisplayRule::SlotFor(const ProductsInfo&, PlaceableInteractInfo&) const { return nullptr; }
+void DisplayRule::Arrive(PlaceableInteractInfo&, ProductsInfo&) const {}
+void DisplayRule::Show(PlaceableInteractInfo&, ProductsInfo&) const {}
+void DisplayRule::Changed(PlaceableInteractInfo&, ProductsInfo&) const {}
+void DisplayRule::Offer(VelmoraController&, PlaceableInteractInfo&, bool) const {}
+
+}  // namespace Velmora::Game

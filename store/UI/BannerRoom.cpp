@@ -1,0 +1,34 @@
+#include "store/UI/BannerRoom.h"
+
+#include "AdsNetwork/AdsInitializer.h"
+#include "engine/ui/CanvasGroup.h"
+#include "framework/Abilities/IProductsHandler.h"
+#include "framework/Input/InputManager.h"
+#include "framework/UISystem/FadeScreenUI.h"
+#include "framework/_Core/Player.h"
+
+namespace Velmora::UI {
+namespace {
+
+bool IsWalking() {
+    const auto* input = Inputs::InputManager::Instance.Get();
+    return input && !input->GamePaused() && input->CurrentPlayerActionType() == Inputs::PlayerActionType::Normal;
+}
+
+bool HasEmptyHands() {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    const auto* hands = player ? player->GetModule<Game::IProductsHandler>() : nullptr;
+    return hands && !hands->IsActive();
+}
+
+bool SeesTheShop() {
+    const auto* cover = Trekmont::UISystem::FadeScreenUI::Instance();
+    return !cover || cover->m_CanvasGroup->alpha == 0;
+}
+
+}  // namespace
+
+void BannerRoom::OnFrame() { AdsInitializer::SetBannerRoom(IsWalking() && HasEmptyHands() && SeesTheShop()); }
+void BannerRoom::OnDisable() { AdsInitializer::SetBannerRoom(false); }
+
+}  // namespace Velmora::UI

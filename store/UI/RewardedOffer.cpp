@@ -1,0 +1,67 @@
+#include "store/UI/RewardedOffer.h"
+
+#include <utility>
+
+#include "AdsNetwork/AdsInitializer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/services/Advertising.h"
+#include "engine/text/Localisation.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Velmora::UI {
+
+using Engine::Advertising;
+
+namespace {
+
+void Tell(std::string_view entry, const std::string& detail = "") {
+    const auto text = ReverseHelperZumo::RTL(Engine::Localisation::Text("General", entry) + detail);
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(text, false);
+}
+
+}  // namespace
+
+void RewardedOffer::Start(const Engine::Component& asker, Terms terms) {
+    if (current || !AdsInitializer::CanAdvertise()) return;
+    if (!Advertising::Get().IsRewardedReady()) return Tell("No video");
+    current = asker.Owner().Add<RewardedOffer>();
+    current->terms = std::move(terms);
+    current->Listen();
+    AdsInitializer::OpenRewarded();
+}
+
+void RewardedOffer::Listen() {
+    const auto listen = [this](auto& event, const char* name, auto effect) {
+        event.Add(this, [this, name, effect] {
+            if (current != this) return;
+            GAZumo::SendEvent(name);
+            effect();
+        });
+    };
+    listen(Advertising::OnRewardedOpened, "RewardedVideoOnAdOpenedEvent", [] {});
+    listen(Advertising::OnRewardedClicked, "RewardedVideoOnAdClickedEvent", terms.whenClicked);
+    listen(Advertising::OnRewarded, "RewardedVideoOnAdRewardedEvent", [this] { watched = true; });
+    listen(Advertising::OnRewardedClosed, "RewardedVideoOnAdClosedEvent", [this] { Finish(); });
+    listen(Advertising::OnRewardedShowFailed, "RewardedVideoOnAdShowFailedEvent", [this] {
+        current = nullptr;
+        Destroy();
+        Tell("No video");
+    });
+    Advertising::OnRewardedAvailable.Add(this, [this](bool available) {
+        if (current == this)
+            GAZumo::SendEvent(available ? "RewardedVideoOnAdAvailable" : "RewardedVideoOnAdUnavailable");
+    });
+}
+
+void RewardedOffer::Finish() {
+    current = nullptr;
+    Destroy();
+    if (!watched && !terms.alsoWhenLeftEarly) return Tell("Video left early");
+    terms.give();
+    if (watched) GAZumo::SendEvent("Rewarded Watch");
+    Tell("Reward earned", ": " + terms.reward);
+}
+
+}  // namespace Velmora::UI
