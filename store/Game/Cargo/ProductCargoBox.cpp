@@ -5,7 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -58,26 +58,23 @@ ProductsInfo* ProductCargoBox::GetProduct() const {
 
 // --- filling ------------------------------------------------------------------------------------------------------
 
-Engine::SceneObject& ProductCargoBox::SpawnProduct(const Engine::Template& recipe, const ProductData& product) {
-    auto& object = recipe.Make(&Owner());
-    auto& item = *object.Get<ProductsInfo>();
+ProductsInfo& ProductCargoBox::SpawnProduct(const Engine::Template& recipe, const ProductData& product) {
+    auto& item = *recipe.Make(&Owner()).Get<ProductsInfo>();
     if (product.isPaintedProduct) {
         item.paintedProductSpecialID = product.specialId;
         item.SetPaintableScriptableObjectAndSetTextures();
     }
-    item.SetLoose(false);
-    item.LeaveSave();
-    if (!item.IsWornOn(ProductsLocation::Shoes)) item.ShowPacket(false);
-    object.SetLocalPosition(PlaceInBox(product, static_cast<int>(productObject.size())));
-    object.SetLocalRotation(Engine::NoRotation);
+    item.MoveTo(ProductPlace::CargoBox, &Owner());
+    item.Owner().SetLocalPosition(PlaceInBox(product, static_cast<int>(productObject.size())));
+    item.Owner().SetLocalRotation(Engine::NoRotation);
     productObject.emplace_back(item);
     auto* sign = Owner().Get<SignController>();
     if (sign && productObject.size() == 1) sign->SetSign(item);
-    return object;
+    return item;
 }
 
 void ProductCargoBox::SpawnProductAndSave(const Engine::Template& recipe, const ProductData& product) {
-    SpawnProduct(recipe, product);
+    SpawnProduct(recipe, product).IsInStockAlready();
     productId = product.specialId;
     ++productCount;
 }
@@ -88,10 +85,8 @@ void ProductCargoBox::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     auto* top = GetProduct();
     if (!top || top->productInteractable->IsCapacityFull(character)) return;
-    if (!top->IsWornOn(ProductsLocation::Shoes)) top->ShowPacket(true);
-    top->SetLoose(true);
-    top->productInteractable->CollectProduct(character);
     LetGoOfTop();
+    top->productInteractable->CollectProduct(character);
     Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::TakedProductsFromCargoBox);
     DisableActiveInteractable();
     CloseWhenEmpty();
@@ -100,7 +95,6 @@ void ProductCargoBox::OnInteract(Trekmont::ICharacter& character) {
 ProductsInfo* ProductCargoBox::TakeProduct_AI() {
     auto* top = GetProduct();
     if (!top) return nullptr;
-    top->SetLoose(true);
     LetGoOfTop();
     CloseWhenEmpty();
     return top;
@@ -132,10 +126,7 @@ Engine::Sequence ProductCargoBox::Refill() {
     const auto* product =
         ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(productId);
     co_await Engine::Seconds(AfterLoading);
-    for (int i = 0; i < productCount; ++i) {
-        SpawnProduct(*product->productPrefab, *product);
-        VelmoraController::Instance->productsStockCountListHolders.AddStockCount(product->specialId, 1);
-    }
+    for (int i = 0; i < productCount; ++i) SpawnProduct(*product->productPrefab, *product);
 }
 
 }  // namespace Velmora::Game::Cargo

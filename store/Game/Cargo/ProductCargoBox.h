@@ -31,8 +31,8 @@ public:
     /// The uppermost; none when the box is empty.
     ProductsInfo* GetProduct() const;
 
-    Engine::SceneObject& SpawnProduct(const Engine::Template& recipe, const Data::Products::ProductData& product);
-    /// The same for goods that weren't in the box before.
+    ProductsInfo& SpawnProduct(const Engine::Template& recipe, const Data::Products::ProductData& product);
+    /// The same for goods that come with the truck.
     void SpawnProductAndSave(const Engine::Template& recipe, const Data::Products::ProductData& product);
     /// For a worker, who carries it away; none when there is nothing left.
     ProductsInfo* TakeProduct_AI();

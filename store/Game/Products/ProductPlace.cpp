@@ -24,6 +24,7 @@ const ProductPlaceRule& RuleOf(ProductPlace place) {
         {.place = PlayersCounter, .body = Upright, .layer = Layers::CounterActive},
         {.place = Bag, .layer = Layers::Default},
         {.place = Bin, .isSaved = false},
+        {.place = CargoBox, .look = Bare, .isSaved = false},
     };
     return *std::ranges::find(Rules, place, &ProductPlaceRule::place);
 }

@@ -20,6 +20,7 @@ enum class ProductPlace {
     PlayersCounter,  // while the player sits there and can scan it
     Bag,             // scanned
     Bin,
+    CargoBox,  // as delivered
 };
 
 /// What is true of every product in a place.
