@@ -20,12 +20,8 @@ void VlrMobilUI::GemSell() { popUpSellGemUi->SetActive(true); }
 void VlrMobilUI::CloseUI() { popUpSellGemUi->SetActive(false); }
 
 void VlrMobilUI::Exchange(int gems, int money) {
-    constexpr double AlwaysKept = 10;  // who has no more than that keeps it
     auto* profile = Game::PlayerDatabase::Instance();
-    if (!profile || profile->gem <= AlwaysKept || profile->gem < gems) return;
-    profile->UpdatePocketGemCount(-gems, true);
-    CloseUI();
-    profile->UpdatePocketMoneyCount(money, true);
+    if (profile && profile->TryExchangeGems(gems, money)) CloseUI();
 }
 
 }  // namespace Velmora

@@ -2,16 +2,12 @@
 
 #include <initializer_list>
 
-#include "engine/text/Localisation.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "settings/ScreenSizes.h"
 
 namespace Tunewell {
 namespace {
 
-std::string Translated(const char* entry) {
-    return Velmora::ReverseHelperZumo::RTL(Engine::Localisation::Text("NewSettingsMenu", entry));
-}
+Engine::Wording Translated(const char* entry) { return {"NewSettingsMenu", entry}; }
 
 OptionTexts::List Translated(std::initializer_list<const char*> entries) {
     OptionTexts::List texts;
@@ -27,7 +23,8 @@ void OptionTexts::UpdateDropdownOptions(const std::vector<int>& frameRates, cons
                                         const List& languages) {
     fpsTextOptions.clear();
     for (const int rate : frameRates) {
-        fpsTextOptions.push_back(rate == -1 ? Translated("UnlimitedFPS") : std::to_string(rate) + " FPS");
+        fpsTextOptions.push_back(rate == -1 ? Translated("UnlimitedFPS")
+                                            : Engine::Wording(std::to_string(rate) + " FPS"));
     }
     UpdateResolutionOptions(screens);
     languageTextOptions = languages;

@@ -1,15 +1,16 @@
 #pragma once
 
-#include <string>
 #include <vector>
+
+#include "engine/text/Wording.h"
 
 namespace Tunewell {
 
 struct ScreenSizes;
 
-/// What the settings' dropdowns offer, in the player's language.
+/// What the settings' dropdowns offer.
 struct OptionTexts {
-    using List = std::vector<std::string>;
+    using List = std::vector<Engine::Wording>;
 
     List fpsTextOptions;
     List resolutionTextOptions;

@@ -17,14 +17,15 @@ using Velmora::Game::Settings::GameSettings;
 constexpr const char* Preference = "PLAYER_RESOLUTION";
 
 void ResolutionLoad::SetupList() {
-    dropDown->AddOptions(GameSettings::Instance->resolutionList);
+    const auto& sizes = GameSettings::Instance->resolutionList;
+    dropDown->AddOptions({sizes.begin(), sizes.end()});
     const auto& options = dropDown->Options();
-    const auto kept = std::ranges::find(options, Preferences::GetString(Preference));
+    const auto kept = std::ranges::find(options, Engine::Wording(Preferences::GetString(Preference)));
     dropDown->SetQuietly(kept == options.end() ? 0 : static_cast<int>(kept - options.begin()));
 }
 
 void ResolutionLoad::OnValueChanged() {
-    const auto& size = dropDown->Options().at(static_cast<std::size_t>(dropDown->Value()));
+    const auto size = dropDown->Options().at(static_cast<std::size_t>(dropDown->Value())).Read();
     Preferences::SetString(Preference, size);
     Preferences::Save();
     auto mode = Display::Current();

@@ -28,7 +28,7 @@ int SettingsComponentDropdown::ProcessValue(int value) const {
     return invertedIndex ? std::max(0, last - value) : std::min(value, last);
 }
 
-void SettingsComponentDropdown::CreateOptions(std::vector<std::string> options) {
+void SettingsComponentDropdown::CreateOptions(std::vector<Engine::Wording> options) {
     dropdown->SetOptions(std::move(options));
 }
 

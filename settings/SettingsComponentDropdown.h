@@ -1,8 +1,8 @@
 #pragma once
 
-#include <string>
 #include <vector>
 
+#include "engine/text/Wording.h"
 #include "settings/SettingsComponent.h"
 
 namespace Engine {
@@ -29,7 +29,7 @@ public:
 protected:
     /// From the profile's value to the position in the list, and back.
     int ProcessValue(int value) const;
-    void CreateOptions(std::vector<std::string> options);
+    void CreateOptions(std::vector<Engine::Wording> options);
     void SetDropdownActive(bool value);
 
 private:

@@ -4,6 +4,7 @@
 #include <tuple>
 
 #include "engine/core/Math.h"
+#include "engine/storage/JsonNesting.h"
 
 namespace Tunewell {
 namespace {
@@ -69,6 +70,7 @@ std::string SettingsProfile::ToJson() const {
 }
 
 std::optional<SettingsProfile> SettingsProfile::FromJson(std::string_view text) {
+    if (Engine::JsonNesting::IsTooDeep(text)) return std::nullopt;
     const auto json = Json::parse(text, nullptr, false);
     if (!json.is_object()) return std::nullopt;
     SettingsProfile profile;

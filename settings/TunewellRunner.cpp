@@ -4,9 +4,9 @@
 #include <cmath>
 
 #include "engine/audio/Audio.h"
+#include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
 #include "engine/storage/Preferences.h"
-#include "engine/text/Localisation.h"
 #include "settings/SettingsButton.h"
 #include "settings/SettingsComponent.h"
 
@@ -49,7 +49,7 @@ void TunewellRunner::OnAwake() {
     Owner().KeepAcrossScenes();
     appliedSettings = viewSettings = defaultSettings;
     screens.ComputeResolutions(Display::Modes(), Display::Current().rate);
-    UpdateOptions();
+    options.UpdateDropdownOptions(fpsOptions, screens, SupportedLanguages);
     SetSettings(LoadPlayerSettings());
     for (auto* component : Engine::Scenes::FindAll<SettingsComponent>()) RegisterComponent(*component);
     for (auto* button : Engine::Scenes::FindAll<SettingsButton>()) RegisterButton(*button);
@@ -62,17 +62,14 @@ void TunewellRunner::OnAwake() {
     SetFps(1);
 }
 
-void TunewellRunner::OnEnable() {
-    WhileEnabled(Engine::Localisation::OnSelected, [this](const Engine::Locale&) {
-        UpdateOptions();
-        RefreshControls();
-    });
-}
-
 void TunewellRunner::OnStart() {
     for (int i = 0; i < SettingsProfile::MAX_AUDIO_MIXERS; ++i) {
         ApplyAudioMixerVolume(i, appliedSettings.audioMixerVolume[i]);
     }
+}
+
+void TunewellRunner::OnFrame() {
+    if (Engine::Input::WentDown(Engine::KeyCode::F11)) SetFullscreen(!appliedSettings.fullscreen);
 }
 
 SettingsProfile TunewellRunner::LoadPlayerSettings() const {
@@ -100,8 +97,6 @@ void TunewellRunner::RegisterButton(SettingsButton& button) {
     button.Initialize(*this);
     button.UpdateButton();
 }
-
-void TunewellRunner::UpdateOptions() { options.UpdateDropdownOptions(fpsOptions, screens, SupportedLanguages); }
 
 void TunewellRunner::RefreshControls() {
     RefreshEach(settingsComponents, [this](SettingsComponent& component) { component.UpdateComponent(viewSettings); });

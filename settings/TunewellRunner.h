@@ -28,7 +28,7 @@ public:
     std::vector<SettingsProfile> qualitySettings;  // the lowest first
     std::vector<int> fpsOptions{30, 60, 120, 240, -1};
     std::vector<std::string> audioMixerConfigs;  // the mixer group of each volume; empty: the game sees to it
-    std::vector<std::string> SupportedLanguages;
+    std::vector<Engine::Wording> SupportedLanguages;
     // What is off is neither applied nor kept.
     bool enableBrightness = true, enableFps = true, enableFullscreen = true, enableResolution = true,
          enableRefreshRate = true, enableVsync = true, enableAntiAliasing = true, enableShadow = true,
@@ -86,8 +86,8 @@ public:
     float FootstepsVolumeMultiplier() const override { return appliedSettings.footstepsVolumeMultiplier; }
     float AmbientVolume() const override { return appliedSettings.ambientVolume; }
 
-    void OnEnable() override;
     void OnStart() override;
+    void OnFrame() override;
 
 protected:
     void OnAwake() override;
@@ -95,7 +95,6 @@ protected:
 private:
     SettingsProfile LoadPlayerSettings() const;
     void SavePlayerSettings() const;
-    void UpdateOptions();
     void RefreshControls();
     void Changed();
     void ChangedQuietly();

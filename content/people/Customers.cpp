@@ -132,10 +132,12 @@ void BuildCustomer(SceneObject& object, int look, Materials& clothes) {
     object.Add<Engine::NavAgent>().speed = Random::Range(1.05f, 1.35f);
     object.Add<Trekmont::Walker>();
 
+    auto& hands = object.Add<Game::CustomerHands>();
+    hands.handPoint = AddHand(object, "hand", "handR");
+    hands.metalBasket = AddBasket(object);
+
     auto& customer = object.Add<Game::CustomerShop>();
     customer.gender = IsWomansLook(look) ? Game::PersonType::Woman : Game::PersonType::Man;
-    customer.handPoint = AddHand(object, "hand", "handR");
-    customer.metalBasket = AddBasket(object);
     customer.customerSpechBubble = AddSpeechBubble(object).Get<UI::CustomerSpeechBubble>();
     // It takes all sorts: a few are careless, some are impatient.
     customer.throwRandomProduct = look % 7 == 3;

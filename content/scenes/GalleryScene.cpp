@@ -5,8 +5,10 @@
 #include <map>
 #include <string>
 
+#include "content/scenes/LayoutGallery.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/text/Localisation.h"
 #include "engine/text/TextShaping.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/ScrollHandle.h"
@@ -90,6 +92,17 @@ private:
         page = Ui::AddObject(Owner(), "page");
         page->Get<Rect>()->Fill();
         AddHeader();
+        if (shown > 0) {
+            auto& window = Ui::AddObject(*page, "window");
+            window.Get<Rect>()->Fill(0, 68, 0, 0);
+            Owner().Get<LayoutGallery>()->Build(window, shown - 1);
+        } else {
+            BuildWidgets();
+        }
+        if (arabic) Ui::Mirror(*page);
+    }
+
+    void BuildWidgets() {
         auto& scroll = Ui::AddScrollArea(*page, "scroll");
         scroll.Owner().Get<Rect>()->Fill(0, 68, 0, 0);
         list = scroll.content;
@@ -103,7 +116,6 @@ private:
         AddCards();
         AddScrollBars();
         AddBadges();
-        if (arabic) Ui::Mirror(*page);
     }
 
     void AddHeader() {
@@ -116,10 +128,19 @@ private:
         stack.across = Stack::Place::Middle;
         stack.left = stack.right = 24;
         Ui::AddLabel(header, "title", Word("Widgets"), 28, "textOnDark").Owner().Add<StackItem>().grow = 1;
+        for (int i = 0; i <= LayoutGallery::Count; ++i) {
+            auto& tab = Ui::AddButton(header, "page " + std::to_string(i), ControlStyle::Tab, std::to_string(i));
+            tab.SetSelected(i == shown);
+            tab.OnClick.Add(this, [this, i] {
+                shown = i;
+                Build();
+            });
+        }
         const auto other = arabic ? std::string("English") : TextShaping::ToVisual("العربية");
         auto& button = Ui::AddButton(header, "language", ControlStyle::Dark, other, "globe");
         button.OnClick.Add(this, [this] {
             arabic = !arabic;
+            Localisation::Select(arabic ? "ar" : "en");
             Build();
         });
     }
@@ -280,6 +301,7 @@ private:
     Ref<SceneObject> page;
     Ref<SceneObject> list;
     bool arabic = false;
+    int shown = 0;  // the widgets, then the layouts
 };
 
 }  // namespace
@@ -287,6 +309,7 @@ private:
 void BuildGallery(Scene& scene) {
     auto& object = scene.Add("gallery");
     object.Add<Canvas>();
+    object.Add<LayoutGallery>();
     object.Add<Gallery>();
 }
 

@@ -4,7 +4,6 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/LocalisedText.h"
 #include "framework/Utilities/ReverseHelperZumo.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
@@ -29,10 +28,8 @@ const Engine::Template KeybindRow("KeybindRow", [](SceneObject& object) {
     row.inputNameText->Owner().Add<Engine::StackItem>().grow = 1;
     row.selectKeycodeButton = Ui::AddButton(object, "change", ControlStyle::Dark, "?");
     row.selectKeycodeButton->Owner().Get<Rect>()->size.x = 150;
-    row.resetButton = Ui::AddButton(object, "reset", ControlStyle::Dark, "Reset", "undo");
-    auto& reset = row.resetButton->Owner().Find("label")->Add<Trekmont::UISystem::LocalisedText>();
-    reset.table = "KeybindsTable";
-    reset.entry = "Reset";
+    row.resetButton =
+        Ui::AddButton(object, "reset", ControlStyle::Dark, Engine::Wording("KeybindsTable", "Reset"), "undo");
     if (ReverseHelperZumo::IsRightToLeft()) Ui::Mirror(object);
 });
 

@@ -8,7 +8,6 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/ButtonAudioPlayerUI.h"
-#include "framework/UISystem/LocalisedText.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/SafeArea.h"
@@ -25,18 +24,21 @@ using Trekmont::UISystem::PanelUI;
 
 namespace {
 
-constexpr const char* Table = "Menu";
-
-void Localise(Engine::Label& label, std::string_view entry) {
-    auto& text = label.Owner().Add<Trekmont::UISystem::LocalisedText>();
-    text.table = Table;
-    text.entry = entry;
-}
+Engine::Wording Text(std::string_view entry) { return {"Menu", std::string(entry)}; }
 
 std::string NameOf(std::string_view entry) {
     std::string name(entry);
     std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
     return name;
+}
+
+/// The title, and the button that closes what it stands on.
+Engine::Button& AddHeader(SceneObject& column, const char* name, std::string_view title) {
+    auto& header = Ui::Row(column, "header");
+    header.Get<Rect>()->Sized(0, 56);
+    auto& text = ScreenParts::AddText(header, title, Theme::GetSize("type.size.heading"));
+    text.Owner().Add<Engine::StackItem>().grow = 1;
+    return ScreenParts::AddIconButton(header, "close " + std::string(name), "close");
 }
 
 }  // namespace
@@ -56,17 +58,13 @@ SceneObject& ScreenParts::AddPage(SceneObject& canvas) {
 
 Engine::Label& ScreenParts::AddText(SceneObject& parent, std::string_view entry, float size, std::string_view colour,
                                     bool bold) {
-    auto& label = Ui::AddLabel(parent, "text", "", size, colour, bold);
-    Localise(label, entry);
-    return label;
+    return Ui::AddLabel(parent, "text", Text(entry), size, colour, bold);
 }
 
 Engine::Button& ScreenParts::AddButton(SceneObject& parent, ControlStyle style, std::string_view entry,
                                        std::string_view icon) {
-    auto& button = Ui::AddButton(parent, NameOf(entry), style, entry, icon);
-    auto& label = *button.Owner().Find("label")->Get<Engine::Label>();
-    label.smallestSize = 16;
-    Localise(label, entry);
+    auto& button = Ui::AddButton(parent, NameOf(entry), style, Text(entry), icon);
+    button.Owner().Find("label")->Get<Engine::Label>()->smallestSize = 16;
     AddClickSound(button);
     return button;
 }
@@ -103,6 +101,17 @@ ScreenParts::Side ScreenParts::AddSide(SceneObject& page) {
     return {frame, column};
 }
 
+ScreenParts::Card ScreenParts::AddSmallPanel(SceneObject& parent, const char* name, std::string_view title) {
+    auto& panel = Ui::AddPanel(parent, name).Owner();
+    panel.Get<Rect>()->Sized(560, 0);
+    auto& stack = panel.Add<Engine::Stack>();
+    stack.fits = true;
+    stack.spacing = 18;
+    stack.Padding(24).top = 16;
+    auto& close = AddHeader(panel, name, title);
+    return {panel, Ui::Column(panel, "content", 12), close};
+}
+
 ScreenParts::Card ScreenParts::AddCard(SceneObject& canvas, const char* name, std::string_view title, Vec2 size) {
     auto& root = Ui::AddBox(canvas, name, {.fill = Theme::GetColour("scrim")}).Owner();
     root.Get<Rect>()->Fill();
@@ -111,10 +120,7 @@ ScreenParts::Card ScreenParts::AddCard(SceneObject& canvas, const char* name, st
     auto& column = Ui::Column(panel, "column", 20);
     column.Get<Rect>()->Fill(32, 24, 32, 28);
 
-    auto& header = Ui::Row(column, "header");
-    header.Get<Rect>()->Sized(0, 56);
-    AddText(header, title, Theme::GetSize("type.size.heading")).Owner().Add<Engine::StackItem>().grow = 1;
-    auto& close = AddIconButton(header, "close " + std::string(name), "close");
+    auto& close = AddHeader(column, name, title);
     auto& content = Ui::AddObject(column, "content");
     content.Add<Engine::StackItem>().grow = 1;
     return {root, content, close};

@@ -45,7 +45,9 @@ public:
         Engine::Button& close;
     };
     static Card AddCard(Engine::SceneObject& canvas, const char* name, std::string_view title, Engine::Vec2 size);
-    /// The same as a panel, which its button closes.
+    /// A dark panel as high as what it holds, over whatever is there.
+    static Card AddSmallPanel(Engine::SceneObject& parent, const char* name, std::string_view title);
+    /// A card as a panel, which its button closes.
     struct Dialog {
         Trekmont::UISystem::PanelUI& panel;
         Engine::SceneObject& content;

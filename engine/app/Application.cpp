@@ -27,6 +27,7 @@ struct State {
     bool playing = false;
     bool quitting = false;
     bool drawsEachFrame = true;
+    bool inBackground = false;
     std::vector<std::function<void()>> finishers;
 };
 State state;
@@ -53,7 +54,7 @@ bool Application::Start(const Options& options) {
     if (!Window::IsOpen()) Window::Resize(options.width, options.height);
     state.version = options.version;
     state.playing = true;
-    state.quitting = false;
+    state.quitting = state.inBackground = false;
     state.drawsEachFrame = options.drawsEachFrame;
     Physics::Start();
     Navigation::Start();
@@ -68,6 +69,7 @@ int Application::Run() {
     auto last = Clock::now();
     while (!state.quitting) {
         if (!Window::Poll()) break;
+        SetInBackground(!Window::IsInFront());
         const auto now = Clock::now();
         Step(std::chrono::duration<float>(now - std::exchange(last, now)).count());
         if (const int rate = Display::FrameRate(); rate > 0) {
@@ -78,7 +80,19 @@ int Application::Run() {
     return 0;
 }
 
-void Application::Step(float seconds) { Loop::Step(seconds); }
+void Application::Step(float seconds) {
+    if (!state.inBackground) {
+        Loop::Step(seconds);
+    } else if (state.drawsEachFrame) {
+        Draw();  // the window may have been uncovered
+    }
+}
+
+void Application::SetInBackground(bool value) {
+    if (std::exchange(state.inBackground, value) == value) return;
+    if (value) OnLeave();
+    Audio::Hold(value);
+}
 
 void Application::Draw() {
     if (!Renderer::IsRunning()) return;

@@ -4,6 +4,7 @@
 #include <functional>
 #include <string>
 
+#include "engine/core/Event.h"
 #include "engine/core/Math.h"
 
 namespace Engine {
@@ -28,6 +29,10 @@ public:
     static int Run();
     /// One frame, for tests.
     static void Step(float seconds);
+    /// While the player is at another window, the game stands still and silent. OnLeave comes first, so that the game
+    /// can put its pause menu up for the return.
+    static void SetInBackground(bool value);
+    static inline StaticEvent<> OnLeave;
     /// Shows the game as it is now.
     static void Draw();
     /// At the end of this frame; destroy steps run, and writers finish.

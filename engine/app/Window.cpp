@@ -16,6 +16,7 @@ struct State {
     SDL_Window* window = nullptr;
     SDL_GLContext context = nullptr;
     bool visible = false;
+    bool inFront = true;  // until told otherwise: some desktops never say so
     bool mouseCaptured = false;
     DisplayMode asked;
     WindowMode mode = WindowMode::Windowed;
@@ -65,7 +66,16 @@ Vec2 ToPixels(float x, float y) {
 
 void Handle(const SDL_Event& event) {
     switch (event.type) {
+        case SDL_WINDOWEVENT:
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) state.inFront = false;
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) state.inFront = true;
+            break;
         case SDL_KEYDOWN:
+            if (event.key.keysym.sym == SDLK_RETURN && event.key.keysym.mod & KMOD_ALT) {
+                Input::FeedKey(KeyCode::F11, !event.key.repeat);  // both switch to full screen
+                Input::FeedKey(KeyCode::F11, false);
+                break;
+            }
             if (event.key.keysym.sym == SDLK_BACKSPACE) Input::FeedText("\b");
             if (event.key.keysym.sym == SDLK_RETURN) Input::FeedText("\r");
             [[fallthrough]];
@@ -153,10 +163,12 @@ bool Window::IsOpen() { return state.window != nullptr; }
 
 bool Window::Poll() {
     if (!state.window || !state.visible) return true;
-    if (state.mouseCaptured != Input::IsMouseCaptured()) {
-        state.mouseCaptured = Input::IsMouseCaptured();
+    const bool captures = Input::IsMouseCaptured() && state.inFront;
+    if (state.mouseCaptured != captures) {
+        state.mouseCaptured = captures;
         SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
     }
+    if (!state.inFront) SDL_WaitEvent(nullptr);
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         if (event.type == SDL_QUIT) return false;
@@ -164,6 +176,8 @@ bool Window::Poll() {
     }
     return true;
 }
+
+bool Window::IsInFront() { return state.inFront; }
 
 void Window::Show() {
     if (state.visible) SDL_GL_SwapWindow(state.window);

@@ -13,8 +13,11 @@ public:
     static bool Open(const std::string& title, int width, int height, bool visible);
     static void Close();
     static bool IsOpen();
-    /// Passes what happened on to Input; false once the player closed the window.
+    /// Passes what happened on to Input; false once the player closed the window. Behind others it waits until
+    /// something happens.
     static bool Poll();
+    /// False while the player is at another window.
+    static bool IsInFront();
     static void Show();
     static Vec2 Pixels();
     static void Resize(int width, int height);

@@ -38,6 +38,7 @@ float Audio::Volume() { return Mixer::Get().volume; }
 void Audio::SetVolume(float volume) { Mixer::Get().volume = Clamp01(volume); }
 bool Audio::IsPaused() { return Mixer::Get().paused; }
 void Audio::SetPaused(bool paused) { Mixer::Get().paused = paused; }
+void Audio::Hold(bool held) { Mixer::Get().Hold(held); }
 
 bool Audio::HasGroup(const std::string& group) {
     return std::find(std::begin(Groups), std::end(Groups), group) != std::end(Groups);

@@ -29,6 +29,8 @@ public:
     /// Everything holds its breath, as during an advertisement.
     static bool IsPaused();
     static void SetPaused(bool paused);
+    /// For a game that isn't running: nobody in it notices. All sounds go on exactly where they were.
+    static void Hold(bool held);
 
     static bool HasGroup(const std::string& group);
     /// Decibels; -80 is silence.

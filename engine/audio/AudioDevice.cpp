@@ -53,6 +53,12 @@ AudioDevice::~AudioDevice() {
     if (device) alcCloseDevice(static_cast<ALCdevice*>(device));
 }
 
+void AudioDevice::Hold(bool held) {
+    const char* const name = held ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT";
+    auto* own = static_cast<ALCdevice*>(device);
+    if (const auto call = reinterpret_cast<void (*)(ALCdevice*)>(alcGetProcAddress(own, name))) call(own);
+}
+
 bool AudioDevice::IsReady(const std::shared_ptr<const AudioClip>& clip) {
     auto& buffer = buffers[clip.get()];
     if (!buffer.id) {

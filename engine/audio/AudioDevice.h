@@ -26,6 +26,9 @@ public:
     /// Silences the voice and gives its channel back; its next Play goes on from there.
     void Release(Voice& voice);
 
+    /// The card stops in the middle of everything, and goes on exactly there.
+    void Hold(bool held);
+
 private:
     struct Buffer {
         std::shared_ptr<const AudioClip> clip;

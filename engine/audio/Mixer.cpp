@@ -38,6 +38,10 @@ void Mixer::Close() {
     device.reset();
 }
 
+void Mixer::Hold(bool held) {
+    if (device) device->Hold(held);
+}
+
 int Mixer::Start(Voice voice) {
     voice.id = ++lastId;
     voices.push_back(std::move(voice));

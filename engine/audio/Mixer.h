@@ -23,6 +23,7 @@ public:
     void Stop(int id);
     void StopAllOf(const AudioSource& source);
     void MoveTo(Voice& voice, float position);
+    void Hold(bool held);
     int HeardCount() const { return heardCount; }
 
     MixLevels levels;

@@ -6,12 +6,14 @@
 #include <glm/gtc/type_ptr.hpp>
 #include <limits>
 #include <stdexcept>
+#include <string_view>
 
 #include <tiny_gltf.h>
 
 #include "engine/animation/AnimationClip.h"
 #include "engine/animation/Skeleton.h"
 #include "engine/render/Mesh.h"
+#include "engine/storage/JsonNesting.h"
 
 namespace Engine {
 namespace {
@@ -380,10 +382,24 @@ private:
     std::map<std::string, std::shared_ptr<Mesh>> made;
 };
 
+/// The part of the file that the parser reads by recursion.
+std::string_view JsonOf(const std::vector<std::uint8_t>& file) {
+    constexpr std::size_t Begin = 20;  // after the headers of the file and of this part
+    const auto* bytes = reinterpret_cast<const char*>(file.data());
+    std::uint32_t size = 0;
+    if (file.size() < Begin) return {};
+    std::memcpy(&size, bytes + 12, sizeof(size));
+    return std::string_view(bytes + Begin, file.size() - Begin).substr(0, size);
+}
+
 }  // namespace
 
 std::shared_ptr<Model> GltfReader::Read(const std::vector<std::uint8_t>& file, const std::string& name,
                                         std::string& problem) {
+    if (JsonNesting::IsTooDeep(JsonOf(file))) {
+        problem = "it is too deeply nested";
+        return nullptr;
+    }
     try {
         tinygltf::TinyGLTF parser;
         tinygltf::Model parsed;

@@ -1,9 +1,11 @@
 #include "engine/storage/DataFile.h"
 
 #include <nlohmann/json.hpp>
+#include <stdexcept>
 
 #include "engine/core/Log.h"
 #include "engine/storage/Files.h"
+#include "engine/storage/JsonNesting.h"
 
 namespace Engine {
 
@@ -15,10 +17,11 @@ Json Read(const std::string& path, Json::value_t kind) {
     std::string problem = "missing or unreadable";
     if (const auto text = Files::ReadText(Files::Assets() / path)) {
         try {
+            if (JsonNesting::IsTooDeep(*text)) throw std::runtime_error("too deeply nested");
             auto data = Json::parse(*text, nullptr, true, true);
             if (data.type() == kind) return data;
             problem = std::string("must be one ") + Json(kind).type_name();
-        } catch (const Json::exception& error) {
+        } catch (const std::exception& error) {
             problem = error.what();
         }
     }

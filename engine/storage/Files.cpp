@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <chrono>
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
@@ -86,13 +87,28 @@ void SyncFolder(const Path& folder) {
     close(handle);
 }
 
+constexpr const char* Unfinished = ".new-";
+
+/// What a crash or a power cut left of earlier replacements. A young one may still be at work in another process.
+void RemoveLeftovers(const Path& file) {
+    const auto begin = file.filename().string() + Unfinished;
+    const auto old = std::filesystem::file_time_type::clock::now() - std::chrono::hours(1);
+    std::error_code error;
+    for (std::filesystem::directory_iterator entry(file.parent_path(), error), end; !error && entry != end;
+         entry.increment(error)) {
+        std::error_code ignored;  // somebody else was quicker
+        const bool its = entry->path().filename().string().starts_with(begin);
+        if (its && entry->last_write_time(ignored) < old) std::filesystem::remove(entry->path(), ignored);
+    }
+}
+
 bool ReplaceBytes(const Path& file, const char* bytes, std::size_t size) {
     const Path folder = file.has_parent_path() ? file.parent_path() : Path(".");
     std::error_code ignored;  // the next step fails and tells
     std::filesystem::create_directories(folder, ignored);
 
     // A name of its own for each call, so that writers of the same file can't mix their bytes.
-    std::string temporary = file.string() + ".XXXXXX";
+    std::string temporary = file.string() + Unfinished + "XXXXXX";
     const int handle = mkostemp(temporary.data(), O_CLOEXEC);
     bool done = handle >= 0 && WriteAll(handle, bytes, size) && fsync(handle) == 0;
     int reason = errno;
@@ -106,6 +122,7 @@ bool ReplaceBytes(const Path& file, const char* bytes, std::size_t size) {
     }
     if (done) {
         SyncFolder(folder);
+        RemoveLeftovers(folder / file.filename());
         return true;
     }
     if (handle >= 0) unlink(temporary.c_str());

@@ -8,6 +8,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Static.h"
 #include "engine/storage/Files.h"
+#include "engine/storage/JsonNesting.h"
 
 namespace Engine {
 namespace {
@@ -69,7 +70,7 @@ struct State {
 Json Read(const Files::Path& file) {
     const auto text = Files::ReadText(file);
     if (!text) return Json::object();
-    auto values = Json::parse(*text, nullptr, false);
+    auto values = JsonNesting::IsTooDeep(*text) ? Json() : Json::parse(*text, nullptr, false);
     if (values.is_object()) return values;
     auto aside = file;
     aside += ".broken";

@@ -43,6 +43,8 @@ private:
     }
 };
 
+int selections = 0;  // never back to an old value, so it isn't part of the state
+
 struct State {
     std::vector<Locale> available;
     std::vector<Language> languages;  // in the same order
@@ -60,6 +62,7 @@ struct State {
         }
         if (available.empty()) available.push_back({"en", "English"});
         for (const auto& locale : available) languages.push_back({locale, {}});
+        ++selections;
     }
 };
 
@@ -104,8 +107,15 @@ bool Localisation::Select(std::string_view code) {
     const auto* match = Match(code);
     if (!match) return false;
     const auto index = static_cast<std::size_t>(match - Available().data());
-    if (std::exchange(Get().selected, index) != index) OnSelected(Selected());
+    if (std::exchange(Get().selected, index) == index) return true;
+    ++selections;
+    OnSelected(Selected());
     return true;
+}
+
+int Localisation::Selections() {
+    Get();
+    return selections;
 }
 
 std::string Localisation::SystemLanguage() {

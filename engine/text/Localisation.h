@@ -31,6 +31,8 @@ public:
     /// The device's language as a code; empty when it isn't known.
     static std::string SystemLanguage();
     static inline StaticEvent<const Locale&> OnSelected;
+    /// Grows with each selection, so that whoever keeps a text can see whether it still holds.
+    static int Selections();
 };
 
 }  // namespace Engine

@@ -13,11 +13,11 @@ void Button::Click() {
     if (IsInteractable()) OnClick();
 }
 
-void Button::SetText(std::string_view text) {
+void Button::SetText(const Wording& text) {
     auto* object = Owner().Find("label");
     if (!object) return;
     object->Get<Label>()->SetText(text);
-    object->SetActive(!text.empty());
+    object->SetActive(!text.IsEmpty());
 }
 
 void Button::SetIcon(std::string_view icon) {
@@ -44,23 +44,32 @@ void Button::OnFrame() {
     for (heldFor += Time::UnscaledDelta(); heldFor >= Interval && IsPressed(); heldFor -= Interval) OnHeld();
 }
 
-/// The key is one more finger, so it can't press what lies under another screen.
+/// The key is one more finger, so it can't press what lies under another screen. It goes down and up within one frame
+/// when it is tapped quickly, or when the frame was long.
 void Button::FollowKey() {
-    const int finger = -2 - static_cast<int>(key);
-    if (keyHeld && !Input::IsDown(key)) {
-        keyHeld = false;
-        Pointing::Release(finger);
-    }
+    if (keyHeld && (!Input::IsDown(key) || Input::WentUp(key))) LetKeyGo();
+    // Who shows up by a key press, such as "put" after "take", waits for the next one.
+    if (!Input::WentDown(key) || shownIn == Time::FrameCount() || InputField::IsTyping()) return;
     // A mouse button is only a key while the mouse looks around; else it points at something itself.
-    const bool points = key >= KeyCode::Mouse0 && Input::Pointers()[0].down;
-    if (Input::WentDown(key) && !points && !InputField::IsTyping()) {
-        keyHeld = Pointing::Press(Owner(), finger);
-        if (keyHeld && !Input::IsDown(key)) FollowKey();  // down and up within one frame
-    }
+    if (key >= KeyCode::Mouse0 && Input::Pointers()[0].down) return;
+    keyHeld = Pointing::Press(Owner(), Finger());
+    if (!Input::IsDown(key) || !IsActiveAndEnabled()) LetKeyGo();
+}
+
+/// One for each button, since several may share a key.
+int Button::Finger() const { return -1 - InstanceId(); }
+
+void Button::LetKeyGo() {
+    if (std::exchange(keyHeld, false)) Pointing::Release(Finger());
+}
+
+void Button::OnEnable() {
+    shownIn = Time::FrameCount();
+    Control::OnEnable();
 }
 
 void Button::OnDisable() {
-    if (std::exchange(keyHeld, false)) Pointing::Release(-2 - static_cast<int>(key));
+    LetKeyGo();
     Control::OnDisable();
 }
 

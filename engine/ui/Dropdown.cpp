@@ -9,13 +9,13 @@
 
 namespace Engine {
 
-void Dropdown::SetOptions(std::vector<std::string> newOptions) {
+void Dropdown::SetOptions(std::vector<Wording> newOptions) {
     options = std::move(newOptions);
-    Close();
     SetQuietly(value);
+    Close();
 }
 
-void Dropdown::AddOptions(const std::vector<std::string>& more) {
+void Dropdown::AddOptions(const std::vector<Wording>& more) {
     auto all = options;
     all.insert(all.end(), more.begin(), more.end());
     SetOptions(std::move(all));
@@ -63,7 +63,7 @@ void Dropdown::Restyle() {
                                : Theme::GetColour(state == ControlState::Disabled ? "textDisabled" : "text");
     if (auto* label = Owner().Find("label")) {
         label->Get<Label>()->colour = colour;
-        label->Get<Label>()->SetText(options.empty() ? std::string() : options[value]);
+        label->Get<Label>()->SetText(options.empty() ? Wording() : options[value]);
     }
     if (auto* arrow = Owner().Find("arrow")) arrow->Get<Image>()->colour = colour;
 }

@@ -51,8 +51,8 @@ void InputField::SetTextQuietly(std::string_view newText) {
     Restyle();
 }
 
-void InputField::SetPlaceholder(std::string_view newPlaceholder) {
-    placeholder = newPlaceholder;
+void InputField::SetPlaceholder(Wording newPlaceholder) {
+    placeholder = std::move(newPlaceholder);
     Restyle();
 }
 
@@ -123,7 +123,7 @@ void InputField::Restyle() {
     if (auto* box = Owner().Get<Box>()) box->style = Theme::GetFieldBox(state);
     if (auto* label = Owner().Find("text")) {
         const bool showsHint = text.empty() && !HasFocus();
-        label->Get<Label>()->SetText(TextShaping::ToVisual(showsHint ? placeholder : text));
+        label->Get<Label>()->SetText(showsHint ? placeholder : TextShaping::ToVisual(text));
         label->Get<Label>()->colour = Theme::GetColour(state == ControlState::Disabled ? "textDisabled"
                                                        : showsHint                     ? "textMuted"
                                                                                        : "text");

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/text/Localisation.h"
 #include "engine/ui/Fonts.h"
 #include "engine/ui/Painter.h"
 #include "engine/ui/TextLines.h"
@@ -17,8 +18,18 @@ struct Label::Set {
     TextLines lines;
 };
 
-void Label::SetText(std::string_view value) {
-    if (text != value) text = value;
+void Label::SetText(Wording value) {
+    wording = std::move(value);
+    text = wording.Shaped();
+    if (wording.FollowsLanguage()) language = Localisation::Selections();
+}
+
+const std::string& Label::Text() const {
+    if (wording.FollowsLanguage() && language != Localisation::Selections()) {
+        language = Localisation::Selections();
+        text = wording.Shaped();
+    }
+    return text;
 }
 
 Vec2 Label::Measure(std::string_view content, float width) const {
@@ -30,7 +41,7 @@ Vec2 Label::PreferredWithin(float width) const { return SetFor({wraps ? width : 
 const Label::Set& Label::SetFor(Vec2 space) const {
     const TextLines::Format format{fontSize, bold, italic, lineHeight, wraps ? space.x : 0};
     const auto fits = [&](const Set& set) {
-        return set.space == space && set.format == format && set.smallestSize == smallestSize && set.text == text;
+        return set.space == space && set.format == format && set.smallestSize == smallestSize && set.text == Text();
     };
     auto& [newer, older] = sets;
     if (newer && fits(*newer)) return *newer;
@@ -38,12 +49,12 @@ const Label::Set& Label::SetFor(Vec2 space) const {
     if (newer && fits(*newer)) return *newer;
 
     auto set = std::make_shared<Set>();
-    set->text = text;
+    set->text = Text();
     set->format = format;
     set->smallestSize = smallestSize;
     set->space = space;
     set->size = fontSize;
-    set->lines = TextLines::Break(text, set->format);
+    set->lines = TextLines::Break(set->text, set->format);
     const auto tooLarge = [&] {
         const Vec2 size = set->lines.size;
         return (space.x > 0 && size.x > space.x + 0.5f) || (space.y > 0 && size.y > space.y + 0.5f);
@@ -51,14 +62,14 @@ const Label::Set& Label::SetFor(Vec2 space) const {
     auto smaller = format;
     while (smallestSize > 0 && set->size > smallestSize && tooLarge()) {
         set->size = smaller.size = std::max(smallestSize, set->size - 1);
-        set->lines = TextLines::Break(text, smaller);
+        set->lines = TextLines::Break(set->text, smaller);
     }
     newer = std::move(set);
     return *newer;
 }
 
 void Label::Paint(Painter& painter, const Area& area) const {
-    if (text.empty()) return;
+    if (Text().empty()) return;
     const Vec2 room = area.Size();
     const auto& lines = SetFor({wraps || smallestSize > 0 ? room.x : 0, smallestSize > 0 ? room.y : 0}).lines;
     const float left = room.y - lines.size.y;

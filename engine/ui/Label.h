@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+#include "engine/text/Wording.h"
 #include "engine/ui/Graphic.h"
 
 namespace Engine {
@@ -12,7 +13,8 @@ namespace Engine {
 enum class Align { Left, Centre, Right };
 enum class AlignVertical { Top, Middle, Bottom };
 
-/// Text, drawn in the order in which its letters come: right-to-left text arrives in visual order already.
+/// Text in the player's language, also when he chooses another one. A plain string is drawn in the order in which its
+/// letters come.
 /// Knows <b>, <i>, <br>, <size=20>, <color=orange>, <color=#RRGGBBAA>, <#RRGGBB> and <sprite=name>; other tags are
 /// swallowed.
 class Label : public Graphic {
@@ -27,8 +29,9 @@ public:
     float smallestSize = 0;
     float lineHeight = 1.25f;
 
-    const std::string& Text() const { return text; }
-    void SetText(std::string_view value);
+    /// As it is drawn.
+    const std::string& Text() const;
+    void SetText(Wording value);
 
     /// For that text at this label's settings, within a width; 0 is any width.
     Vec2 Measure(std::string_view content, float width = 0) const;
@@ -41,7 +44,9 @@ private:
     struct Set;
     const Set& SetFor(Vec2 space) const;
 
-    std::string text;
+    Wording wording;
+    mutable std::string text;
+    mutable int language = 0;  // the selection for which it was read
     // Two, because a stack measures without a width what is then drawn within one.
     mutable std::array<std::shared_ptr<const Set>, 2> sets;
 };

@@ -94,19 +94,6 @@ void Measure(SceneObject& object, const Stack& stack, Vec2 room, Slots& slots) {
     }
 }
 
-struct GridShape {
-    int columns = 1;
-    Vec2 cell;
-};
-GridShape ShapeOf(const Grid& grid, float width) {
-    const float room = width - grid.left - grid.right;
-    GridShape shape{std::max(1, ToInt((room + grid.spacing.x + 0.01f) / (grid.cell.x + grid.spacing.x))), grid.cell};
-    if (grid.stretchCells && room > 0) {
-        shape.cell.x = (room + grid.spacing.x) / static_cast<float>(shape.columns) - grid.spacing.x;
-    }
-    return shape;
-}
-
 Vec2 ContentSize(SceneObject& object, const Parts& parts, float width) {
     if (parts.stack) {
         const auto& stack = *parts.stack;
@@ -123,7 +110,7 @@ Vec2 ContentSize(SceneObject& object, const Parts& parts, float width) {
         const auto& grid = *parts.grid;
         int count = 0;
         for (std::size_t i = 0; i < object.ChildCount(); ++i) count += TakesPart(object.Child(i));
-        const auto shape = ShapeOf(grid, width);
+        const auto shape = grid.ShapeWithin(width);
         const int columns = width > 0 ? shape.columns : std::max(count, 1);
         const int rows = (count + columns - 1) / columns;
         const Vec2 cells(std::min(count, columns), rows);
@@ -177,6 +164,15 @@ Area Within(const Area& clip, const Area& area, const Affine& toCanvas) {
 
 }  // namespace
 
+Grid::Shape Grid::ShapeWithin(float width) const {
+    const float room = width - left - right;
+    Shape shape{std::max(1, ToInt((room + spacing.x + 0.01f) / (cell.x + spacing.x))), cell};
+    if (stretchCells && room > 0) {
+        shape.cell.x = (room + spacing.x) / static_cast<float>(shape.columns) - spacing.x;
+    }
+    return shape;
+}
+
 // --- places ---------------------------------------------------------------------------------------------------
 
 Area Layout::PlaceByAnchors(SceneObject& object, const Parts& parts, const Area& parent) {
@@ -219,7 +215,7 @@ void Layout::PlaceInStack(SceneObject& parent, const Stack& stack, const Area& a
 }
 
 void Layout::PlaceInGrid(SceneObject& parent, const Grid& grid, const Area& area) {
-    const auto shape = ShapeOf(grid, area.Size().x);
+    const auto shape = grid.ShapeWithin(area.Size().x);
     int index = 0;
     for (std::size_t i = 0; i < parent.ChildCount(); ++i) {
         auto& child = parent.Child(i);

@@ -33,6 +33,13 @@ public:
     bool stretchCells = false;  // widens the cells until a row is full
     bool reversed = false;      // from the right, for right-to-left languages
     bool fits = false;
+
+    struct Shape {
+        int columns = 1;
+        Vec2 cell;
+    };
+    /// The columns and the true size of cells in an object of that width.
+    Shape ShapeWithin(float width) const;
 };
 
 /// Wishes of a child towards its Stack. Without it, a child has its Rect's size, or its graphic's preferred size where
@@ -51,6 +58,8 @@ public:
     bool horizontal = false;
     /// 0 at the beginning, 1 at the end.
     float Position() const;
+    /// The same in units.
+    float Offset() const { return offset; }
     void SetPosition(float value);
     /// The least scrolling that shows this descendant.
     void Reveal(const SceneObject& item);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <map>
+#include <memory>
 #include <utility>
 
 #include "engine/app/Window.h"
@@ -34,13 +35,22 @@ struct Touch {
     bool released = false;  // an ancestor took the drag
 };
 
-std::map<int, Touch>& Touches() {
+/// Shared with whoever handles one: a listener may end the very touch it is told of.
+using TouchMap = std::map<int, std::shared_ptr<Touch>>;
+
+TouchMap& Touches() {
     static auto* touches = [] {
-        auto* made = new std::map<int, Touch>;
+        auto* made = new TouchMap;
         Statics::OnReset([made] { made->clear(); });
         return made;
     }();
     return *touches;
+}
+
+std::shared_ptr<Touch> TouchOf(int pointer) {
+    auto& touch = Touches()[pointer];
+    if (!touch) touch = std::make_shared<Touch>();
+    return touch;
 }
 
 using Method = void (IPointerListener::*)(PointerEvent&);
@@ -157,7 +167,8 @@ void Release(Touch& touch, const Pointer& pointer) {
 }
 
 void Handle(const Pointer& pointer) {
-    auto& touch = Touches()[pointer.id];
+    const auto held = TouchOf(pointer.id);
+    auto& touch = *held;
     // The interface also moves below a mouse that rests, but a few looks a second are enough then.
     const bool rests = pointer.id == 0 && !pointer.down && !pointer.wentUp && pointer.delta == Vec2(0);
     if (!rests || Time::FrameCount() % 8 == 0) {
@@ -181,10 +192,10 @@ void Handle(const Pointer& pointer) {
 void Scroll() {
     if (Input::Scroll() == 0) return;
     const auto& mouse = Input::Pointers()[0];
-    auto& touch = Touches()[0];
-    auto event = EventOf(touch, mouse);
+    const auto touch = TouchOf(0);
+    auto event = EventOf(*touch, mouse);
     event.scroll = Input::Scroll();
-    TellUpwards(touch.over.Get(), &IPointerListener::OnScroll, event);
+    TellUpwards(touch->over.Get(), &IPointerListener::OnScroll, event);
 }
 
 void Dispatch() {
@@ -231,7 +242,7 @@ std::vector<SceneObject*> Pointing::ObjectsAt(Vec2 screenPoint) {
 
 bool Pointing::IsOverInterface(int pointer) {
     const auto found = Touches().find(pointer);
-    const auto* over = found == Touches().end() ? nullptr : found->second.over.Get();
+    const auto* over = found == Touches().end() ? nullptr : found->second->over.Get();
     return over && over->IsActive() && over->GetInParents<Canvas>();
 }
 
@@ -252,7 +263,7 @@ bool Pointing::Press(SceneObject& object, int pointer) {
 void Pointing::Release(int pointer) {
     const auto touch = Touches().find(pointer);
     if (touch == Touches().end()) return;
-    Handle({pointer, touch->second.start, Vec2(0), false, false, true, 0});
+    Handle({pointer, touch->second->start, Vec2(0), false, false, true, 0});
 }
 
 bool Pointing::Click(SceneObject& object) {

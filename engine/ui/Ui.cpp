@@ -2,7 +2,9 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/LongList.h"
 #include "engine/ui/ScrollHandle.h"
 #include "engine/ui/Theme.h"
 
@@ -44,6 +46,30 @@ SceneObject& AddStack(SceneObject& parent, std::string name, Stack::Axis axis, f
     stack.spacing = spacing;
     stack.across = across;
     return object;
+}
+
+/// Its content has no layout yet.
+ScrollArea& AddView(SceneObject& parent, std::string name) {
+    auto& object = Ui::AddObject(parent, std::move(name));
+    object.Get<Rect>()->Fill();
+    object.Add<Mask>();
+    auto& content = Ui::AddObject(object, "content");
+    content.Get<Rect>()->Across(1, 0);
+
+    auto& bar = Ui::AddBox(object, "bar", Plain("surfaceSunken", 5));
+    auto& place = RectOf(bar);
+    place.anchorMin = {1, 0};
+    place.anchorMax = {1, 1};
+    place.pivot = {1, 0.5f};
+    place.size = {10, 0};
+    auto& handle = Ui::AddBox(bar.Owner(), "handle", Plain("lineStrong", 5)).Owner();
+    handle.Get<Rect>()->Fill();
+    handle.Add<ScrollHandle>();
+    bar.Owner().SetActive(false);
+
+    auto& scroll = object.Add<ScrollArea>();
+    scroll.content = content;
+    return scroll;
 }
 
 /// For what fills or slides: the picture as a whole is turned round, so nothing in it has to know.
@@ -94,7 +120,7 @@ Box& Ui::AddPanel(SceneObject& parent, std::string name, bool dark) {
     return AddBox(parent, std::move(name), style);
 }
 
-Label& Ui::AddLabel(SceneObject& parent, std::string name, std::string_view text, float size, std::string_view colour,
+Label& Ui::AddLabel(SceneObject& parent, std::string name, const Wording& text, float size, std::string_view colour,
                     bool bold) {
     auto& label = AddObject(parent, std::move(name)).Add<Label>();
     label.SetText(text);
@@ -114,7 +140,7 @@ Image& Ui::AddIcon(SceneObject& parent, std::string name, std::string_view icon,
     return image;
 }
 
-Button& Ui::AddButton(SceneObject& parent, std::string name, ControlStyle style, std::string_view text,
+Button& Ui::AddButton(SceneObject& parent, std::string name, ControlStyle style, const Wording& text,
                       std::string_view icon) {
     const bool lead = style == ControlStyle::ActionLead;
     const bool action = style == ControlStyle::Action || lead;
@@ -130,11 +156,11 @@ Button& Ui::AddButton(SceneObject& parent, std::string name, ControlStyle style,
         rect.Sized(Theme::GetSize(size + ".0"), Theme::GetSize(size + ".1"));
     } else {
         rect.Sized(0, Theme::GetSize("size.control"));
-        stack.left = stack.right = style == ControlStyle::Tab ? 18 : bare ? 16 : text.empty() ? 14 : 22;
+        stack.left = stack.right = style == ControlStyle::Tab ? 18 : bare ? 16 : text.IsEmpty() ? 14 : 22;
     }
     AddIcon(object, "icon", icon, lead ? 46 : action ? 32 : 24).Owner().SetActive(!icon.empty());
     auto& label = AddLabel(object, "label", text, lead ? 22 : action ? 17 : 20);
-    label.Owner().SetActive(!text.empty());
+    label.Owner().SetActive(!text.IsEmpty());
     if (action) {
         label.align = Align::Centre;
         label.lineHeight = 1.05f;
@@ -194,7 +220,7 @@ Slider& Ui::AddSlider(SceneObject& parent, std::string name, float lowest, float
     return slider;
 }
 
-Dropdown& Ui::AddDropdown(SceneObject& parent, std::string name, std::vector<std::string> options) {
+Dropdown& Ui::AddDropdown(SceneObject& parent, std::string name, std::vector<Wording> options) {
     auto& object = Row(parent, std::move(name), 10);
     object.Get<Rect>()->Sized(230, 52);
     auto& stack = *object.Get<Stack>();
@@ -210,7 +236,7 @@ Dropdown& Ui::AddDropdown(SceneObject& parent, std::string name, std::vector<std
     return dropdown;
 }
 
-InputField& Ui::AddInputField(SceneObject& parent, std::string name, std::string_view placeholder) {
+InputField& Ui::AddInputField(SceneObject& parent, std::string name, Wording placeholder) {
     auto& object = AddObject(parent, std::move(name));
     object.Get<Rect>()->Sized(230, 52);
     object.Add<Box>();
@@ -221,32 +247,26 @@ InputField& Ui::AddInputField(SceneObject& parent, std::string name, std::string
     RectOf(caret).At({0, 0.5f}).Sized(3, 26);
     caret.Owner().SetActive(false);
     auto& field = object.Add<InputField>();
-    field.SetPlaceholder(placeholder);
+    field.SetPlaceholder(std::move(placeholder));
     return field;
 }
 
 ScrollArea& Ui::AddScrollArea(SceneObject& parent, std::string name) {
-    auto& object = AddObject(parent, std::move(name));
-    object.Get<Rect>()->Fill();
-    object.Add<Mask>();
-    auto& content = Column(object, "content");
-    content.Get<Stack>()->fits = true;
-    content.Get<Rect>()->Across(1, 0);
-
-    auto& bar = AddBox(object, "bar", Plain("surfaceSunken", 5));
-    auto& place = RectOf(bar);
-    place.anchorMin = {1, 0};
-    place.anchorMax = {1, 1};
-    place.pivot = {1, 0.5f};
-    place.size = {10, 0};
-    auto& handle = AddBox(bar.Owner(), "handle", Plain("lineStrong", 5)).Owner();
-    handle.Get<Rect>()->Fill();
-    handle.Add<ScrollHandle>();
-    bar.Owner().SetActive(false);
-
-    auto& scroll = object.Add<ScrollArea>();
-    scroll.content = content;
+    auto& scroll = AddView(parent, std::move(name));
+    scroll.content->Add<Stack>().fits = true;
     return scroll;
+}
+
+LongList& Ui::AddLongList(SceneObject& parent, std::string name, const Template& row, Vec2 cell, float spacing) {
+    auto& scroll = AddView(parent, std::move(name));
+    auto& grid = scroll.content->Add<Grid>();
+    grid.cell = {cell.x > 0 ? cell.x : 1e6f, cell.y};
+    grid.spacing = Vec2(spacing);
+    grid.stretchCells = grid.fits = true;
+    grid.right = 20;  // clear of the scroll bar
+    auto& list = scroll.Owner().Add<LongList>();
+    list.row = row;
+    return list;
 }
 
 Box& Ui::AddProgress(SceneObject& parent, std::string name, float amount, std::string_view colour) {
@@ -258,7 +278,7 @@ Box& Ui::AddProgress(SceneObject& parent, std::string name, float amount, std::s
     return fill;
 }
 
-Box& Ui::AddBadge(SceneObject& parent, std::string name, std::string_view text, std::string_view fill,
+Box& Ui::AddBadge(SceneObject& parent, std::string name, const Wording& text, std::string_view fill,
                   std::string_view textColour, std::string_view icon) {
     auto& object = Row(parent, std::move(name), 5);
     auto& stack = *object.Get<Stack>();

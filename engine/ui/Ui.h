@@ -13,6 +13,9 @@
 
 namespace Engine {
 
+class LongList;
+class Template;
+
 /// Makes finished interface objects in the theme's look, for templates and screens. Each is a child of `parent` with a
 /// Rect; lay it out with that, or put it in a Stack.
 ///
@@ -30,20 +33,23 @@ public:
     static Box& AddBox(SceneObject& parent, std::string name, const BoxStyle& style);
     /// A panel of the theme: dark over the shop, light in the computer.
     static Box& AddPanel(SceneObject& parent, std::string name, bool dark = true);
-    static Label& AddLabel(SceneObject& parent, std::string name, std::string_view text, float size = 18,
+    static Label& AddLabel(SceneObject& parent, std::string name, const Wording& text, float size = 18,
                            std::string_view colour = "text", bool bold = true);
     static Image& AddIcon(SceneObject& parent, std::string name, std::string_view icon, float size = 24,
                           std::string_view colour = "text");
-    static Button& AddButton(SceneObject& parent, std::string name, ControlStyle style, std::string_view text,
+    static Button& AddButton(SceneObject& parent, std::string name, ControlStyle style, const Wording& text,
                              std::string_view icon = "");
     static Toggle& AddToggle(SceneObject& parent, std::string name, bool on = false);
     static Slider& AddSlider(SceneObject& parent, std::string name, float lowest = 0, float highest = 1);
-    static Dropdown& AddDropdown(SceneObject& parent, std::string name, std::vector<std::string> options = {});
-    static InputField& AddInputField(SceneObject& parent, std::string name, std::string_view placeholder = "");
+    static Dropdown& AddDropdown(SceneObject& parent, std::string name, std::vector<Wording> options = {});
+    static InputField& AddInputField(SceneObject& parent, std::string name, Wording placeholder = "");
     /// Scrolls a column (or what you put there instead) in `content`.
     static ScrollArea& AddScrollArea(SceneObject& parent, std::string name);
+    /// Cells of at least that width, as many a line as fit; 0 is one column.
+    static LongList& AddLongList(SceneObject& parent, std::string name, const Template& row, Vec2 cell,
+                                 float spacing = 8);
     static Box& AddProgress(SceneObject& parent, std::string name, float amount, std::string_view colour = "positive");
-    static Box& AddBadge(SceneObject& parent, std::string name, std::string_view text, std::string_view fill,
+    static Box& AddBadge(SceneObject& parent, std::string name, const Wording& text, std::string_view fill,
                          std::string_view textColour, std::string_view icon = "");
 
     /// Turns what was built so far at and below this object round, for right-to-left languages: rows, alignment, sides.

@@ -6,6 +6,7 @@
 #include "engine/core/Event.h"
 #include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 #include "engine/ui/Pointing.h"
 #include "engine/ui/Theme.h"
 
@@ -76,13 +77,14 @@ public:
 
     /// As if clicked; nothing happens while it can't be used.
     void Click();
-    void SetText(std::string_view text);
+    void SetText(const Wording& text);
     void SetIcon(std::string_view icon);
 
     void OnPointerDown(PointerEvent&) override;
     void OnPointerUp(PointerEvent&) override;
     void OnPointerClick(PointerEvent&) override;
     void OnFrame() override;
+    void OnEnable() override;
     void OnDisable() override;
 
 protected:
@@ -90,7 +92,10 @@ protected:
 
 private:
     void FollowKey();
+    void LetKeyGo();
+    int Finger() const;
     float heldFor = 0;
+    int shownIn = -1;  // the frame
     bool keyHeld = false;
     bool sunk = false;
 };
@@ -138,9 +143,9 @@ private:
 class Dropdown : public Control {
 public:
     Event<int> OnChanged;
-    const std::vector<std::string>& Options() const { return options; }
-    void SetOptions(std::vector<std::string> newOptions);
-    void AddOptions(const std::vector<std::string>& more);
+    const std::vector<Wording>& Options() const { return options; }
+    void SetOptions(std::vector<Wording> newOptions);
+    void AddOptions(const std::vector<Wording>& more);
     void ClearOptions() { SetOptions({}); }
     /// Stays within the options.
     int Value() const { return value; }
@@ -156,7 +161,7 @@ protected:
     void Restyle() override;
 
 private:
-    std::vector<std::string> options;
+    std::vector<Wording> options;
     int value = 0;
     Ref<SceneObject> list;
 };
@@ -172,7 +177,7 @@ public:
     const std::string& Text() const { return text; }
     void SetText(std::string_view newText);
     void SetTextQuietly(std::string_view newText);
-    void SetPlaceholder(std::string_view placeholder);
+    void SetPlaceholder(Wording placeholder);
     /// While one is being typed in, the game's own keys rest.
     static bool IsTyping();
     void OnPointerDown(PointerEvent&) override;
@@ -188,7 +193,7 @@ private:
     void MoveCaret();
     float CaretPosition() const;
     std::string text;
-    std::string placeholder;
+    Wording placeholder;
     std::size_t caret = 0;  // in bytes
     float blink = 0;
 };

@@ -62,8 +62,7 @@ void Walker::OnFrame() {
     if (!HasArrived()) return;
     const auto facing = target->Rotation();
     Stop();
-    arrived = true;
-    standing = StartSequence(FaceLike(facing));
+    standing = StartSequence(Face(facing));
 }
 
 bool Walker::HasWay() { return Navigation::FindPath(Owner().Position(), target->Position(), path); }
@@ -96,12 +95,13 @@ void Walker::TurnTo(Engine::Quat rotation) {
     Owner().SetRotation(Engine::Slerp(Owner().Rotation(), rotation, Engine::Time::Delta() * 10));
 }
 
-Sequence Walker::FaceLike(Engine::Quat rotation) {
+Sequence Walker::Face(Engine::Quat rotation) {
     constexpr float Straight = 1;  // degrees
     while (Engine::Angle(Owner().Rotation(), rotation) > Straight) {
         TurnTo(rotation);
         co_await Engine::NextFrame();
     }
+    arrived = true;
 }
 
 Sequence Walker::Wait() {

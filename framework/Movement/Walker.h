@@ -21,7 +21,7 @@ public:
     /// The wait is over. The world may have changed meanwhile, so he stands until he is sent again.
     Engine::Event<> OnWayFree;
 
-    /// Over when he is there; he then turns the way the place faces. It may move meanwhile. Who sends him elsewhere on
+    /// Over when he is there and has turned the way the place faces. It may move meanwhile. Who sends him elsewhere on
     /// the way also stops the sequence that waits for this.
     Engine::Wait GoTo(const Engine::SceneObject* place);
     /// For two seconds at least, and until he could go there.
@@ -41,7 +41,7 @@ private:
     void FollowFeet();
     void LookAhead();
     void TurnTo(Engine::Quat rotation);
-    Engine::Sequence FaceLike(Engine::Quat rotation);
+    Engine::Sequence Face(Engine::Quat rotation);
     Engine::Sequence Wait();
     /// Out of the furniture that was put down on him.
     Engine::Sequence StepOut();

@@ -1,9 +1,4 @@
-#include "framework/UISystem/LocalisedText.h"
 
-#include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
-#include "engine/ui/Label.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 
 namespace Trekmont::UISystem {
 

@@ -31,7 +31,7 @@ using RendererFeatureController =
 class CustomIntegerController : public SlotController<SettingsComponentDropdown, &SettingsProfile::customInteger,
                                                       &TunewellRunner::SetCustomInteger> {
 public:
-    std::vector<std::string> options;
+    std::vector<Engine::Wording> options;
 
     void Setup() override { CreateOptions(options); }
 };

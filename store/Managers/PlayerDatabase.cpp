@@ -48,6 +48,13 @@ void PlayerDatabase::UpdatePocketGemCount(double value, bool playSound) {
     UpdatedGemEvent(playSound, Engine::ToInt(value));
 }
 
+bool PlayerDatabase::TryExchangeGems(int price, int worth) {
+    if (!CanExchangeGems(price)) return false;
+    UpdatePocketGemCount(-price, true);
+    UpdatePocketMoneyCount(worth, true);
+    return true;
+}
+
 // --- experience -----------------------------------------------------------------------------------------------
 
 void PlayerDatabase::AddNewSkillPoint(int value) {

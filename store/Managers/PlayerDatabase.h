@@ -73,6 +73,9 @@ public:
     bool HasGems(double price) const { return gem >= price; }
     /// More than there is can't be taken: nothing changes then. Only whole gems are added.
     void UpdatePocketGemCount(double value, bool playSound);
+    /// Who has no more than ten gems keeps them.
+    bool CanExchangeGems(int price) const { return gem > 10 && HasGems(price); }
+    bool TryExchangeGems(int price, int worth);
 
     /// Experience, also negative, for the current profile. One call gains one level at most.
     static void AddNewSkillPoint(int value);

@@ -128,6 +128,13 @@ TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {
         const auto model = GltfReader::Read(file, "broken", problem);
         EXPECT_FALSE(model && i % 4 < 2) << "cut at " << file.size();
     }
+    Bytes nested(200'000, '[');
+    std::copy_n(person.begin(), 20, nested.begin());
+    const auto size = static_cast<std::uint32_t>(nested.size());
+    const std::uint32_t jsonSize = size - 20;
+    std::memcpy(&nested[8], &size, sizeof(size));
+    std::memcpy(&nested[12], &jsonSize, sizeof(jsonSize));
+    EXPECT_FALSE(GltfReader::Read(nested, "nested", problem));
 }
 
 TEST_F(RenderFilesTest, MissingThingsAreNamedOnceAndSeen) {

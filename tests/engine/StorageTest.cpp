@@ -2,6 +2,7 @@
 
 #include <chrono>
 #include <filesystem>
+#include <fstream>
 #include <nlohmann/json.hpp>
 #include <random>
 #include <thread>
@@ -257,6 +258,16 @@ TEST_F(StorageTest, ReplacesFilesWhole) {
     EXPECT_EQ(text, std::string(100'000, text[0]));
     EXPECT_EQ(std::distance(std::filesystem::directory_iterator(file.parent_path()), {}), 1) << "leftovers";
 
+    // What a power cut left; the young one may belong to another process.
+    const auto left = file.parent_path() / "Save 0.sav.new-aaaaaa",
+               young = file.parent_path() / "Save 0.sav.new-bbbbbb";
+    std::ofstream(left) << "half";
+    std::ofstream(young) << "half";
+    std::filesystem::last_write_time(left, std::filesystem::file_time_type::clock::now() - std::chrono::hours(2));
+    Files::Replace(file, text);
+    EXPECT_FALSE(std::filesystem::exists(left));
+    EXPECT_TRUE(std::filesystem::exists(young));
+
     EXPECT_FALSE(Files::Replace(file / "below", text)) << "a file is no folder";
     EXPECT_EQ(logged.size(), 1u);
     EXPECT_FALSE(Files::Read(folder)) << "a folder is no file";
@@ -295,15 +306,20 @@ TEST_F(StorageTest, PreferencesOutliveTheGame) {
 }
 
 TEST_F(StorageTest, BrokenPreferencesAreSetAside) {
-    Files::Replace(folder / "preferences.json", std::string("{\"level\": 3"));
-    Statics::ResetAll();
-    EXPECT_FALSE(Preferences::Has("level"));
-    EXPECT_EQ(logged.size(), 1u);
-    Preferences::SetInt("level", 4);
-    Preferences::Save();
-    Statics::ResetAll();
-    EXPECT_EQ(Preferences::GetInt("level"), 4);
-    EXPECT_EQ(FileCount(), 2u);
+    constexpr int Deep = 1'000'000;
+    const auto nested = "{\"level\": " + std::string(Deep, '[') + std::string(Deep, ']') + "}";
+    for (const auto& text : {std::string("{\"level\": 3"), nested}) {
+        logged.clear();
+        Files::Replace(folder / "preferences.json", text);
+        Statics::ResetAll();
+        EXPECT_FALSE(Preferences::Has("level"));
+        EXPECT_EQ(logged.size(), 1u);
+        Preferences::SetInt("level", 4);
+        Preferences::Save();
+        Statics::ResetAll();
+        EXPECT_EQ(Preferences::GetInt("level"), 4);
+        EXPECT_EQ(FileCount(), 2u);
+    }
 }
 
 }  // namespace

@@ -151,6 +151,65 @@ TEST_F(UiPointingTest, ClickReachesOnlyWhatAFingerReaches) {
     EXPECT_FALSE(Pointing::Click(button.Owner()));
 }
 
+TEST_F(UiPointingTest, KeysSharedByButtonsThatComeAndGo) {
+    auto& screen = Ui::AddScreen("screen");
+    std::string heard;
+    const auto add = [&](const char* name, float x) -> Button& {
+        auto& button = Ui::AddButton(screen, name, ControlStyle::Plain, name);
+        button.Owner().Get<Rect>()->At({0, 1}, {x, 0}).Sized(100, 100);
+        button.key = KeyCode::F;
+        button.OnClick.Add(nullptr, [&heard, name] { heard += std::string(name) + " "; });
+        return button;
+    };
+    auto& take = add("take", 0);
+    auto& put = add("put", 200);
+    const auto swap = [&] {
+        const bool taken = take.Owner().ActiveSelf();
+        take.Owner().SetActive(!taken);
+        put.Owner().SetActive(taken);
+    };
+    take.OnClick.Add(nullptr, swap);
+    put.OnClick.Add(nullptr, swap);
+    put.Owner().SetActive(false);
+    const auto feed = [&](std::initializer_list<bool> downs) {
+        for (const bool down : downs) Input::FeedKey(KeyCode::F, down);
+        Frames(1);
+        return std::exchange(heard, "");
+    };
+    Frames(1);
+    EXPECT_EQ(feed({true, false}), "take ") << "a tap within one frame is one click, of what was there before it";
+    EXPECT_EQ(feed({true}), "");
+    EXPECT_EQ(feed({false, true}), "put ");
+    EXPECT_EQ(feed({false}), "") << "what came up by the click isn't held yet";
+
+    EXPECT_EQ(feed({true}), "");
+    swap();
+    swap();
+    EXPECT_EQ(feed({false}), "") << "hidden while it was held";
+
+    // Both are held, and the first to be let go hides the other.
+    put.Owner().SetActive(true);
+    take.OnClick.Add(nullptr, [&] { put.Owner().SetActive(false); });
+    Frames(1);
+    feed({true});
+    EXPECT_EQ(feed({false}), "take ");
+}
+
+TEST_F(UiPointingTest, AListenerMayEndItsOwnTouch) {
+    class Ender : public Listener {
+        void OnPointerDown(PointerEvent& event) override {
+            Listener::OnPointerDown(event);
+            Pointing::Release(event.pointer);
+        }
+    };
+    auto& ender = AddBox(Ui::AddScreen("screen"), "ender", {0, 0}).Add<Ender>();
+    Frames(1);
+    ender.heard.clear();
+    Finger({50, 50}, true);
+    Finger({50, 50}, false);
+    EXPECT_EQ(ender.heard.substr(0, 25), "enter down up click exit ");
+}
+
 TEST_F(UiPointingTest, WorldHearsOnlyBesideTheInterface) {
     Scenes::Add("eye").Add<Camera>();
     auto& crate = Scenes::Add("crate");

@@ -115,13 +115,13 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     EXPECT_EQ(display.digitalScreenFrontText->Text(), ordered == 2 ? "$21" : "$10");
     Play(1.5f);
     EXPECT_EQ(counterBag.BlendWeight(0), 0);
-    const auto& hisBag = Register().customersPointHolder.customerPoints.front().customer->metalBasket->Owner();
+    const auto& hisBag = Register().customersPointHolder.customerPoints.front().customer->Hands().metalBasket->Owner();
     const Vec3 hand = hisBag.LocalPosition();
     Press("Take money");
     EXPECT_FALSE(IsShown("Take money"));
     EXPECT_LT(glm::distance(hisBag.Position(), counterBag.Owner().Position()), 0.3f) << "from the counter";
     EXPECT_EQ(Profile().money, money + 10.25 * ordered);
-    EXPECT_EQ(Report().totalSalesPrice, static_cast<int>(10.25 * ordered));
+    EXPECT_EQ(Report().totalSalesPrice, ordered == 2 ? 21 : 10) << "as the register said";
     EXPECT_EQ(Report().numberOfProductsSold, ordered);
     EXPECT_EQ(display.digitalScreenFrontText->Text(), "$0");
 
@@ -174,9 +174,11 @@ TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
 }
 
 TEST_F(CheckoutTest, TheNextDayBeginsWithAnEmptyCounter) {
+    OpenShop();
+    auto& customer = SendCustomer(FullSlot().TopProduct()->Product(), 1);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
     SitDown();
-    FullSlot().TopProduct()->Product().productPrefab->Make(Register().itemDropStartPoint.Get());
-    Register().ItemsAddedCashier();
+    customer.Destroy();
     UI::DailyReportEvents::OnDailyReportClose();
     Play(1.1f);
     EXPECT_EQ(Mode(), PlayerActionType::Normal);

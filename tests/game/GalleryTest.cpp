@@ -32,3 +32,17 @@ TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     EXPECT_GT(Scenes::FindObject("title")->Get<Rect>()->ScreenPosition().x, 640);
     EXPECT_EQ(Interface::DrawCalls(), 1);
 }
+
+TEST_F(GalleryTest, ShowsTheLayoutsInBothDirections) {
+    Scenes::Register("Gallery", Velmora::BuildGallery);
+    Load("Gallery");
+    for (const std::string language : {"english", "arabic"}) {
+        for (const std::string page : {"1", "2", "3", "4", "5"}) {
+            Press("page " + page);
+            Play(0.3f, 0.1f);
+            TakePicture("layout-" + page + "-" + language);
+        }
+        Press("language");
+        Frames(1);
+    }
+}

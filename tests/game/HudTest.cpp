@@ -8,6 +8,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
 #include "engine/ui/Ui.h"
 #include "framework/Input/InputManager.h"
 #include "framework/Input/KeyboardEvents.h"
@@ -83,6 +84,30 @@ TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
     EXPECT_EQ(shown(), 1);
     Play(2);
     EXPECT_EQ(shown(), 0);
+}
+
+TEST_F(HudTest, WaitsWhileThePlayerIsAtAnotherWindow) {
+    using Engine::Application, Engine::Time;
+    Input::FeedPointer(0, Application::ScreenPixels() * 0.4f, true);
+    Frames(1);
+    Input::FeedPointer(0, Application::ScreenPixels() * 0.4f, false);
+    Frames(1);
+    ASSERT_TRUE(Input::IsMouseCaptured());
+
+    Application::SetInBackground(true);
+    const float left = Time::UnscaledNow();
+    Play(5);
+    EXPECT_EQ(Time::UnscaledNow(), left);
+    Application::SetInBackground(false);
+    Play(0.5f);
+    EXPECT_EQ(Time::Scale(), 0) << "the menu is up";
+    EXPECT_FALSE(Input::IsMouseCaptured());
+    Application::SetInBackground(true);
+    Application::SetInBackground(false);
+    Press("resume");
+    Play(0.1f);
+    EXPECT_EQ(Time::Scale(), 1);
+    EXPECT_TRUE(Input::IsMouseCaptured());
 }
 
 class KeybindsTest : public Engine::PlayTest {

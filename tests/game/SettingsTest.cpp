@@ -4,6 +4,7 @@
 #include "content/screens/SettingsScreen.h"
 #include "engine/app/Display.h"
 #include "engine/audio/Audio.h"
+#include "engine/input/Input.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -128,6 +129,10 @@ TEST_F(SettingsTest, EachSettingReachesTheEngine) {
     runner->SetResolution(2);
     EXPECT_EQ(Display::Current().width, runner->screens.SupportedScreenResolution[2].width);
     EXPECT_EQ(Display::Mode(), Engine::WindowMode::Windowed);
+    Engine::Input::FeedKey(Engine::KeyCode::F11, true);
+    Frames(2);
+    EXPECT_EQ(Display::Mode(), Engine::WindowMode::Fullscreen);
+    EXPECT_TRUE(runner->viewSettings.fullscreen);
 }
 
 TEST_F(SettingsTest, ASecondRunnerLeavesTheFirstAlone) {

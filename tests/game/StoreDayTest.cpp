@@ -89,8 +89,9 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
     const double settled = 1000 + 300 - 80 - 50 * 1.05 - electricity * 1.05 - 120;
     EXPECT_NEAR(profile.money, settled, 0.01);
     EXPECT_EQ(Report().newBalanceText->Text(), "$" + Engine::FormatMoney(profile.money));
-    const int total = 300 - 80 - 52 - electricity * 105 / 100 - 120;
-    EXPECT_EQ(Report().totalPriceText->Text(), (total < 0 ? "-$" : "+$") + std::to_string(std::abs(total)));
+    const long total = std::lround(profile.money) - 1000;
+    EXPECT_EQ(Report().totalPriceText->Text(), (total < 0 ? "-$" : "+$") + std::to_string(std::abs(total)))
+        << "from yesterday's balance to this one";
     EXPECT_EQ(Report().lateRentPriceText->Text(), "-$52");
     EXPECT_FALSE(Bills().HasInvoiceOrRent());
     EXPECT_EQ(WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers, 0);

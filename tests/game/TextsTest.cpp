@@ -8,7 +8,6 @@
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
-#include "framework/UISystem/LocalisedText.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -18,7 +17,7 @@ class TextsTest : public GamePlayTest {};
 
 /// That every table is translated whole, the engine's tests see to.
 TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
-    const std::regex call(R"re(\bText\(([^;]*?)\))re"), literal(R"re("([^"]+)")re");
+    const std::regex call(R"re(\b(?:Text|Wording)\(([^;]*?)\))re"), literal(R"re("([^"]+)")re");
     int found = 0;
     for (const char* layer : {"AdsNetwork", "content", "framework", "legacy", "settings", "store"}) {
         for (const auto& file : std::filesystem::recursive_directory_iterator(layer)) {
@@ -63,10 +62,6 @@ TEST_F(TextsTest, NoScreenIsLeftInEnglish) {
         for (const auto* loaded : Engine::Scenes::All()) {
             for (const auto& root : loaded->Roots()) {
                 for (auto* label : root->GetAllInChildren<Engine::Label>(Engine::Inactive::Include)) {
-                    if (const auto* later = label->Owner().Get<Trekmont::UISystem::LocalisedText>()) {
-                        EXPECT_TRUE(Engine::Localisation::Has(later->table, later->entry)) << later->entry;
-                        continue;  // hidden ones are written when they appear
-                    }
                     const std::string text(label->Text());
                     EXPECT_TRUE(!std::regex_search(text, word) || std::regex_match(text, name))
                         << scene << ", " << label->Owner().Parent()->name << ": " << text;

@@ -68,7 +68,8 @@ protected:
             EXPECT_LT(std::abs(object.Position().y - 1.1f), 1.2f) << object.name;
         }
     }
-    int WholeSales() const { return static_cast<int>(sales + 0.001); }
+    /// By the balance as players read it.
+    int WholeSales() const { return static_cast<int>(std::round(Profile().money) - std::round(morning)); }
     /// The world, the stock counter, the report and the purse tell the same story.
     void CheckAccounts() {
         EXPECT_EQ(Goods(), expected);
@@ -87,7 +88,7 @@ protected:
             const bool isDear = ++number % 4 == 0;
             price.playerEnteredPrice = isDear ? price.avarageSellPrice * 2 : price.avarageSellPrice + 0.35f;
         }
-        money = Profile().money;
+        money = morning = Profile().money;
     }
     /// A box with two more of what is on that display.
     PlaceableInteractInfo& Deliver(const PlaceableInteractInfo& slot, Vec3 place) {
@@ -141,7 +142,6 @@ protected:
         Press("Take money");
         Frames(2);
         sold += static_cast<int>(goods.size());
-        sales += total;
         money += total;
     }
     void Trade(float seconds) {
@@ -155,7 +155,7 @@ protected:
 
     Stock expected;
     int sold = 0;
-    double money = 0, sales = 0;
+    double money = 0, morning = 0;
     std::set<CustomerWalkStatus> seen;
 };
 
@@ -213,7 +213,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     Play(3);
     EXPECT_EQ(WorldManager::Instance->CurrentDayStatus(), DayStatus::WaitingForDayStart);
     EXPECT_LT(glm::distance(Me().Owner().Position(), evening), 0.5f) << "he stays where he is";
-    sales = 0;
+    morning = money;
     CheckAccounts();
     CheckLooseGoods();
 }

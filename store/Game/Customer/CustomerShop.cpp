@@ -35,10 +35,10 @@ float Chance() { return Random::Range(0.0f, 1.0f); }
 
 void CustomerShop::OnWake() {
     walker = Owner().Get<Trekmont::Walker>();
+    hands = Owner().Get<CustomerHands>();
     animator = Owner().Get<Engine::Animator>();
     walker->OnCutOff.Add(this, &CustomerShop::GiveUpWay);
     walker->OnWayFree.Add(this, &CustomerShop::UpdateMovementStatus);
-    animator->OnClipEvent.Add(this, &CustomerShop::HearClip);
 }
 
 void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner) {
@@ -46,7 +46,7 @@ void CustomerShop::Setup(Engine::SceneObject* exit, CustomerSpawnerShop* spawner
     exitPoint = exit;
     opinion = CustomerOpinion(customerSpechBubble);
     velmoraGoCompleted = false;
-    ShowBasket(false);
+    hands->ShowBasket(false);
     goFittingRoom = Chance() <= 0.5f;
     goMannequin = Chance() <= 0.25f;
     currentSelectedShelf = VelmoraController::Instance->GetShelfRandom(Owner(), currentItemTakePoint);
@@ -58,6 +58,11 @@ void CustomerShop::Destroy() {
     ThrowAllProductsWithNoTime();  // whatever he hadn't got rid of yet
     if (custoemerSpawnerShop) custoemerSpawnerShop->Forget(*this);
     Owner().Destroy();
+}
+
+void CustomerShop::ThrowAllProductsWithNoTime() {
+    StopSequence(activity);
+    hands->ThrowAllProductsWithNoTime();
 }
 
 void CustomerShop::OnDestroy() {
@@ -120,12 +125,12 @@ const Engine::SceneObject* CustomerShop::Target() const { return walker->Target(
 // --- what next --------------------------------------------------------------------------------------------------
 
 void CustomerShop::UpdateMovementStatus() {
-    if (customerCart.IsEmpty() && !HasEmptyCashier()) {
+    if (CustomerCarts().IsEmpty() && !HasEmptyCashier()) {
         opinion.Says(WhyNoCashier());
         return Leave();
     }
     if (TryGoToMannequin() || TryGoToShelf()) return;
-    if (customerCart.IsEmpty()) return Leave();
+    if (CustomerCarts().IsEmpty()) return Leave();
     if (!TryGoToFittingRoom() && !TryGoToCashier()) DoWithoutCashier();
 }
 
@@ -146,7 +151,7 @@ bool CustomerShop::TryGoToShelf() {
         return true;
     }
     SetNewMoveTarget(GoToShelf);
-    if (throwRandomProduct && TryThrowRandomProuct()) throwRandomProduct = false;
+    if (throwRandomProduct && hands->TryThrowRandomProuct()) throwRandomProduct = false;
     return true;
 }
 
@@ -166,7 +171,7 @@ bool CustomerShop::TryGoToFittingRoom() {
     if (!goFittingRoom) return false;
     if (auto* room = VelmoraController::Instance->GetFittingRoom(Owner(), getFittingRoomInfo)) {
         goFittingRoom = false;
-        if (!customerCart.HasItemFor(gender)) return false;
+        if (!CustomerCarts().HasItemFor(gender)) return false;
         room->HasCustomer = true;
         currentFittingRoom = room;
         SetNewMoveTarget(GoingToFittingRoom);
@@ -199,7 +204,7 @@ void CustomerShop::DoWithoutCashier() {
     opinion.Says(WhyNoCashier());
     if (!getCashierInfo.hasCashierInScene) {
         walker->WaitForWay(exitPoint.Get());
-    } else if (ifCashierPointsFullThrowAllPointsAnGoExit && customerCart.GetTotalProductCount() < TooManyToThrow) {
+    } else if (ifCashierPointsFullThrowAllPointsAnGoExit && CustomerCarts().GetTotalProductCount() < TooManyToThrow) {
         ThrowAllAndLeave();
     } else {
         SetNewMoveTarget(CashierPointsFullMoveRandomShelf);
@@ -208,7 +213,7 @@ void CustomerShop::DoWithoutCashier() {
 
 void CustomerShop::ThrowAllAndLeave() {
     Leave();
-    StartSequence(ThrowAllProducts());
+    StartSequence(hands->ThrowAllProducts());
 }
 
 CashierController* CustomerShop::GetEmptyCashier(CashierCustomerPoint*& point) {
@@ -242,7 +247,7 @@ void CustomerShop::LeaveFittingRoom() {
 
 Sequence CustomerShop::MoveShelfComplete() {
     velmoraGoCompleted = true;
-    if (customerCart.IsEmpty() && !HasEmptyCashier()) co_return Leave();
+    if (CustomerCarts().IsEmpty() && !HasEmptyCashier()) co_return Leave();
     co_await SearhItemsInShelf(true);
 }
 
@@ -259,18 +264,20 @@ Sequence CustomerShop::SearhItemsInShelf(bool playSearchAnim) {
 }
 
 Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
-    const auto* item =
+    const Engine::Ref<ProductsInfo> item =
         currentSelectedShelf ? currentSelectedShelf->GetLastProduct(wanted->productData.specialId) : nullptr;
-    if (item) {
-        const auto* price = item->GeneralSaveData();
-        if (price && price->IsExpensivePrice()) {
-            opinion.FindsTooDear(wanted->productData);
-            wanted->buyCount = 0;
-        } else {
-            co_await TakeItemsFromShelfWithAnimation(wanted);
-        }
+    if (!item) co_return;
+    const auto* price = item->GeneralSaveData();
+    if (price && price->IsExpensivePrice()) {
+        opinion.FindsTooDear(wanted->productData);
+        wanted->buyCount = 0;
+        co_return;
     }
-    co_await Engine::NextFrame();
+    co_await hands->Take(item, currentSelectedShelf->takeItemAnimType);
+    if (!item) co_return;
+    lastItemTakedPoint = currentItemTakePoint;
+    takedItem = true;
+    --wanted->buyCount;
 }
 
 Sequence CustomerShop::LookAround() {
@@ -294,9 +301,9 @@ Sequence CustomerShop::GoToFittingRoomComplete() {
     currentFittingRoom->Close();
     co_await Seconds(1);
     if (Chance() > 0.5f) {
-        const bool two = customerCart.GetTotalProductCount() >= Many && Chance() > 0.5f;
-        ThrowRandomProductInFittingRoom();
-        if (two) ThrowRandomProductInFittingRoom();
+        const bool two = CustomerCarts().GetTotalProductCount() >= Many && Chance() > 0.5f;
+        hands->ThrowRandomProductInFittingRoom(currentFittingRoom.Get());
+        if (two) hands->ThrowRandomProductInFittingRoom(currentFittingRoom.Get());
     }
     co_await Seconds(Random::Range(3.0f, 6.0f));
     if (currentFittingRoom) currentFittingRoom->Open();
@@ -307,9 +314,8 @@ Sequence CustomerShop::GoToFittingRoomComplete() {
 /// The register calls him up, and takes his money at its head. Should it vanish, he looks for another one.
 Sequence CustomerShop::GoToCasierCompleted() {
     if (currentCashier->customersPointHolder.Head() == this) {
-        UnloadCart();
-        currentCashier->ItemsAddedCashier();
-        ShowBasket(false);
+        currentCashier->LayGoods(CustomerCarts());
+        hands->ShowBasket(false);
     }
     co_await Engine::Until([this] { return !currentCashier; });
     UpdateMovementStatus();
@@ -317,12 +323,12 @@ Sequence CustomerShop::GoToCasierCompleted() {
 
 void CustomerShop::TakeCartMoney() {
     Engine::Guarded(this, "payment", [this] {
-        const double total = customerCart.GetTotalPrice();
-        const int count = customerCart.GetTotalProductCount();
+        const double total = CustomerCarts().GetTotalPrice();
+        const int count = CustomerCarts().GetTotalProductCount();
         Leave();
         opinion.SaysGoodbye();
-        ShowBasket(true);
-        customerCart.cart.clear();
+        hands->ShowBasket(true);
+        hands->customerCart.cart.clear();
         VelmoraReports::AddSatisFiedCustomerCount();
         VelmoraReports::AddTotalSalesPriceCount(total);
         VelmoraReports::AddNumberOfProductsSoldCount(count);

@@ -6,9 +6,9 @@
 #include "engine/scene/Component.h"
 #include "engine/scene/Sequence.h"
 #include "store/Game/Customer/CustomerBuyItemList.h"
-#include "store/Game/Customer/CustomerCartHolder.h"
 #include "store/Game/Customer/CustomerGetCashierPointInfo.h"
 #include "store/Game/Customer/CustomerGetFittingRoomInfo.h"
+#include "store/Game/Customer/CustomerHands.h"
 #include "store/Game/Customer/CustomerOpinion.h"
 #include "store/Game/Customer/CustomerWalkStatus.h"
 
@@ -24,7 +24,6 @@ namespace Velmora::Game {
 class CashierController;
 class CustomerSpawnerShop;
 class FittingRoom;
-class MetalBasket;
 class PlaceableInteractInfo;
 struct CashierCustomerPoint;
 
@@ -32,8 +31,6 @@ struct CashierCustomerPoint;
 /// came from. After everything he does he decides anew what to do next, so the shop may change around him at any time.
 class CustomerShop : public Engine::Component {
 public:
-    Engine::Ref<Engine::SceneObject> handPoint;
-    Engine::Ref<MetalBasket> metalBasket;
     Engine::Ref<UI::CustomerSpeechBubble> customerSpechBubble;
     PersonType gender = PersonType::Man;
     /// Drops one product on the way, once.
@@ -45,7 +42,8 @@ public:
     /// What he came for.
     std::vector<CustomerBuyItemList> BuyModelList;
 
-    const CustomerCartHolder& CustomerCarts() const { return customerCart; }
+    CustomerHands& Hands() const { return *hands; }
+    const CustomerCartHolder& CustomerCarts() const { return hands->customerCart; }
     CustomerWalkStatus WalkStatus() const { return walkStatus; }
     bool IsWalking() const;
     const Engine::SceneObject* Target() const;
@@ -106,20 +104,8 @@ private:
     Engine::Sequence GoToCasierCompleted();
     Engine::Sequence GoHome();
 
-    // --- goods --------------------------------------------------------------------------------------------------
-    Engine::Sequence TakeItemsFromShelfWithAnimation(CustomerBuyItemList* wanted);
-    void HearClip(const std::string& event);
-    void HandAnimationTakeModel();
-    void HandAnimationRemoveItemFromHand();
-    void ShowBasket(bool value);
-    void UnloadCart();
-    bool TryThrowRandomProuct();
-    void ThrowRandomProductInFittingRoom();
-    Engine::Sequence ThrowAllProducts();
-    void ThrowProuct(ProductsInfo& product);
-    void LetGo(ProductsInfo& product);
-
     Engine::Ref<Trekmont::Walker> walker;
+    Engine::Ref<CustomerHands> hands;
     Engine::Ref<Engine::Animator> animator;
     Engine::Ref<CustomerSpawnerShop> custoemerSpawnerShop;
     CustomerOpinion opinion;
@@ -135,13 +121,10 @@ private:
     CustomerGetFittingRoomInfo getFittingRoomInfo;
     CustomerGetCashierPointInfo getCashierInfo;
 
-    CustomerCartHolder customerCart;
-    Engine::Ref<ProductsInfo> inHandModel;
     bool goFittingRoom = false;
     bool goMannequin = false;
     bool velmoraGoCompleted = false;  // has been at a shelf
     bool takedItem = false;           // at this shelf
-    bool takedItemFromShelf = false;  // the hand has closed
 };
 
 }  // namespace Velmora::Game

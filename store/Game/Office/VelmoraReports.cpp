@@ -3,12 +3,20 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/core/Math.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora::Game {
+
+namespace {
+
+/// In the balance as players read it, which has no cents. Counted that way, the report adds up to it.
+int ShownChange(double before, double after) { return Engine::ToInt(std::round(after) - std::round(before)); }
+
+}  // namespace
 
 void VelmoraReports::Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value) {
     const auto* shop = VelmoraController::Instance.Get();
@@ -33,12 +41,9 @@ void VelmoraReports::AddTotalEarnedXpCount(int value) {
     Count(&VelmoraReports::totalEarnedXpDay, &VelmoraReports::totalEarnedXpDay_All, value);
 }
 void VelmoraReports::AddTotalSalesPriceCount(double value) {
-    const auto* shop = VelmoraController::Instance.Get();
-    if (!shop || !shop->customerReports) return;
-    int& cents = shop->customerReports->salesCents;
-    cents += static_cast<int>(std::lround(value * 100));
-    Count(&VelmoraReports::totalSalesPrice, &VelmoraReports::totalSalesPrice_All, cents / 100);
-    cents %= 100;
+    const auto* profile = PlayerDatabase::Instance();
+    const double money = profile ? profile->money : 0;
+    Count(&VelmoraReports::totalSalesPrice, &VelmoraReports::totalSalesPrice_All, ShownChange(money, money + value));
 }
 void VelmoraReports::AddSupplyExpensesCount(int value) {
     Count(&VelmoraReports::supplyExpenses, &VelmoraReports::supplyExpenses_All, value);
@@ -52,15 +57,19 @@ const DaySettlement& VelmoraReports::Settle() {
     auto& day = settlement.emplace();
     day.sales = totalSalesPrice;
     day.supplies = supplyExpenses;
+    auto* profile = PlayerDatabase::Instance();
+    if (!profile) return day;
     if (auto* bills = RentInvoices::RentInvoicesManager::Instance()) {
         day.rent = -bills->TotalPaidRentPrice_InDay();
         day.invoices = -bills->TotalPaidInvoicesPrice_InDay();
-        day.lateRent = -bills->PayOverduePaymentAndRemove_Rent();
-        day.lateInvoices = -bills->PayOverduePaymentAndRemove_Invoices();
+        const double evening = profile->money;
+        bills->PayOverduePaymentAndRemove_Rent();
+        const double afterRent = profile->money;
+        bills->PayOverduePaymentAndRemove_Invoices();
+        day.lateRent = ShownChange(evening, afterRent);
+        day.lateInvoices = ShownChange(afterRent, profile->money);
     }
-    auto* workers = Managers::WorkersManager::Instance();
-    auto* profile = PlayerDatabase::Instance();
-    if (workers && profile) {
+    if (auto* workers = Managers::WorkersManager::Instance()) {
         day.salaries = -std::exchange(workers->TodayTotalSalaryPrice_allworkers, 0);
         profile->UpdatePocketMoneyCount(day.salaries, false);
     }
@@ -74,7 +83,7 @@ void VelmoraReports::ResetCustomerReportDatas() {
 
 void VelmoraReports::ResetCustomerReportDatasInternal() {
     totalCustomerCount = satisfiedCustomer = cantFindProductCustomerCount = findsProductExpensiveCustomerCount = 0;
-    totalEarnedXpDay = totalSalesPrice = salesCents = supplyExpenses = 0;
+    totalEarnedXpDay = totalSalesPrice = supplyExpenses = 0;
     settlement.reset();
 }
 
@@ -83,7 +92,6 @@ void VelmoraReports::Visit(Engine::Fields& fields) {
     fields("cantFindProductCustomerCount", cantFindProductCustomerCount);
     fields("findsProductExpensiveCustomerCount", findsProductExpensiveCustomerCount);
     fields("totalEarnedXpDay", totalEarnedXpDay)("totalSalesPrice", totalSalesPrice);
-    fields("salesCents", salesCents);
     fields("supplyExpenses", supplyExpenses)("numberOfProductsSold", numberOfProductsSold);
     fields("totalCustomerCount_All", totalCustomerCount_All)("satisfiedCustomer_All", satisfiedCustomer_All);
     fields("cantFindProductCustomerCount_All", cantFindProductCustomerCount_All);

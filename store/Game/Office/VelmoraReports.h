@@ -16,7 +16,6 @@ public:
     int findsProductExpensiveCustomerCount = 0;
     int totalEarnedXpDay = 0;
     int totalSalesPrice = 0;
-    int salesCents = 0;            // beyond the whole dollars, until they make another one
     int supplyExpenses = 0;        // negative
     int numberOfProductsSold = 0;  // goes on from day to day
     int totalCustomerCount_All = 0;
@@ -33,6 +32,7 @@ public:
     static void AddCantFindCustomerCount();
     static void AddFindsProductExpensiveCustomerCount();
     static void AddTotalEarnedXpCount(int value);
+    /// Before the money is paid in.
     static void AddTotalSalesPriceCount(double value);
     static void AddSupplyExpensesCount(int value);
     static void AddNumberOfProductsSoldCount(int value);

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "engine/app/Application.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
@@ -80,6 +81,8 @@ void KeyboardUI::OnStart() {
 }
 
 void KeyboardUI::OnEnable() {
+    // As the player would, so that no advertisement and no other screen is disturbed.
+    WhileEnabled(Engine::Application::OnLeave, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
     WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
     WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
     WhileEnabled(CarryEvents::OnOpenBox, this, &KeyboardUI::BoxOnOpen);

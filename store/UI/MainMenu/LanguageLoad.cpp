@@ -16,12 +16,13 @@ using Engine::Preferences;
 using Trekmont::UISystem::MainMenuUI;
 
 void LanguageLoad::OnWake() {
-    std::vector<std::string> options;
+    std::vector<Engine::Wording> options;
     for (const auto& language : Game::Settings::GameSettings::Instance->languageList) {
         // "Arabic:..." has the language's own name behind the colon.
         const auto colon = language.find(':');
-        options.push_back(language.substr(0, colon));
-        if (colon != language.npos) options.back() += ": " + Engine::TextShaping::ToVisual(language.substr(colon + 1));
+        auto name = language.substr(0, colon);
+        if (colon != language.npos) name += ": " + Engine::TextShaping::ToVisual(language.substr(colon + 1));
+        options.push_back(name);
     }
     dropDown->SetOptions(std::move(options));
     dropDown->OnChanged.Add(this, &LanguageLoad::Choose);

@@ -48,10 +48,8 @@ void CashierController::BeginDay() {
         addedDailySalaryPrice = false;
         AddDailySalaryPrice();
     }
-    EndOrder();
     CloseBag();
-    for (auto& point : customersPointHolder.customerPoints) point.customer = nullptr;
-    OfferMove();
+    UpdateOffers();
     auto* player = Player::LocalPlayer();
     if (HasPlayer && player && player->CashierPlayer()) player->CashierPlayer()->PlayerExitOnCashier();
 }
@@ -70,7 +68,7 @@ void CashierController::SetupPoints() {
 
 void CashierController::Join(CustomerShop& customer, CashierCustomerPoint& point) {
     customersPointHolder.Take(point, customer);
-    OfferMove();
+    UpdateOffers();
 }
 
 void CashierController::Leave(const CustomerShop& customer) {
@@ -91,32 +89,42 @@ void CashierController::MoveUp() {
         queue.Take(*free, *customer);
         customer->SetNewMoveTarget(CustomerWalkStatus::MoveNextCashierPoint);
     }
-    OfferMove();
+    UpdateOffers();
 }
 
-void CashierController::OfferMove() const {
-    if (cashierInteract) cashierInteract->OfferMove(!HasCustomer());
+void CashierController::UpdateOffers() const {
+    if (!cashierInteract) return;
+    cashierInteract->OfferMove(!HasCustomer());
+    if (hasWorker) cashierInteract->SetInteractionEnabled(!HasItemInCashier());
 }
 
 // --- an order -----------------------------------------------------------------------------------------------------
 
+void CashierController::LayGoods(const CustomerCartHolder& cart) {
+    constexpr float Highest = 0.8f, Behind = 0.35f;
+    float height = 0, depth = 0;
+    for (const auto& entry : cart.cart) {
+        for (const auto& item : entry.productInfoList) {
+            if (!item) continue;
+            height += item->Product().height;
+            if (height >= Highest) {
+                height = 0;
+                depth = Behind;
+            }
+            item->MoveTo(HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter, itemDropStartPoint.Get());
+            item->Owner().SetLocalPosition({0, height, depth});
+            item->Owner().SetLocalRotation(Engine::NoRotation);
+        }
+    }
+    ItemsAddedCashier();
+}
+
 void CashierController::ItemsAddedCashier() {
-    itemCountInCasiher = static_cast<int>(CounterProducts().size());
-    SetHasItemInCashier(true);
+    OnItemAdded();
+    UpdateOffers();
     if (shoppingBagParent) shoppingBagParent->SetActive(true);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);
     if (HasPlayer) TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
-}
-
-void CashierController::SetHasItemInCashier(bool value) {
-    hasItemInCashier = value;
-    if (value) OnItemAdded();
-    if (cashierInteract && hasWorker) cashierInteract->SetInteractionEnabled(!value);
-}
-
-void CashierController::EndOrder() {
-    SetHasItemInCashier(false);
-    itemCountInCasiher = 0;
 }
 
 std::vector<ProductsInfo*> CashierController::CounterProducts() const {
@@ -127,8 +135,13 @@ std::vector<ProductsInfo*> CashierController::CounterProducts() const {
     return products;
 }
 
+int CashierController::ItemCountInCasiher() const {
+    const auto goods = CounterProducts();
+    return static_cast<int>(
+        std::ranges::count_if(goods, [](auto* item) { return item->Place() != ProductPlace::Bag; }));
+}
+
 void CashierController::Scan(ProductsInfo& product) {
-    --itemCountInCasiher;
     MoveProductToShoppingBagPoint(product);
     OnModelScanned(product.Product(), product.CurrentPlayerSellPrice);
 }
@@ -190,13 +203,13 @@ void CashierController::TakeMoneyFromCustomer() {
     OnCustomerExit();
     customersPointHolder.Free(*customer);
     customer->TakeCartMoney();
-    if (metalBasket && customer->metalBasket) HandOver(metalBasket->Owner(), customer->metalBasket->Owner());
+    const auto& hisBag = customer->Hands().metalBasket;
+    if (metalBasket && hisBag) HandOver(metalBasket->Owner(), hisBag->Owner());
 
-    EndOrder();
-    for (std::size_t i = 0; i < itemDropStartPoint->ChildCount(); ++i) {
-        auto& sold = itemDropStartPoint->Child(i);
-        sold.SetActive(false);
-        sold.Destroy();
+    for (auto* sold : CounterProducts()) {
+        sold->Owner().SetParent(nullptr);
+        sold->Owner().SetActive(false);
+        sold->Owner().Destroy();
     }
     if (shoppingBagParent) shoppingBagParent->SetActive(false);
     MoveUp();

@@ -19,6 +19,7 @@ struct ProductData;
 namespace Velmora::Game {
 
 class CashierInteract;
+class CustomerCartHolder;
 class MetalBasket;
 class Placeable;
 class ProductsInfo;
@@ -56,12 +57,13 @@ public:
     /// Behind the one who is served.
     bool HasCustomerInPoints() const { return customersPointHolder.HasCustomer(1); }
 
-    /// The customer at the head has unloaded his cart.
+    /// The customer at the head unloads his cart: in a pile, and in a second one behind it once that gets too high.
+    void LayGoods(const CustomerCartHolder& cart);
     void ItemsAddedCashier();
     /// An order lies on the counter.
-    bool HasItemInCashier() const { return hasItemInCashier; }
+    bool HasItemInCashier() const { return !CounterProducts().empty(); }
     /// Still to scan.
-    int ItemCountInCasiher() const { return itemCountInCasiher; }
+    int ItemCountInCasiher() const;
     /// All that lies on the counter, scanned or not.
     std::vector<ProductsInfo*> CounterProducts() const;
     /// One of the goods on the counter goes into the bag and onto the bill.
@@ -89,10 +91,8 @@ public:
 
 private:
     void MoveUp();
-    /// Nobody moves the register while it is occupied.
-    void OfferMove() const;
-    void SetHasItemInCashier(bool value);
-    void EndOrder();
+    /// After the queue or the order changed: nobody moves an occupied register.
+    void UpdateOffers() const;
     const Data::WorkerData* HiredWorker() const;
     void SpawnCashierAI();
     /// Once a day.
@@ -107,8 +107,6 @@ private:
     Engine::Ref<Engine::SceneObject> currentWorker;
     std::string workerScriptableObjectSpecialId;
     int cashierID = -1;
-    int itemCountInCasiher = 0;
-    bool hasItemInCashier = false;
     bool hasWorker = false;
     bool addedDailySalaryPrice = false;
 };

@@ -1,4 +1,5 @@
-// How goods go through a customer's hands.
+#include "store/Game/Customer/CustomerHands.h"
+
 #include <array>
 
 #include "engine/animation/Animator.h"
@@ -6,13 +7,11 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
-#include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
-#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora::Game {
 
@@ -21,40 +20,39 @@ using Engine::Seconds;
 using Engine::Sequence;
 using Engine::Vec3;
 
-Sequence CustomerShop::TakeItemsFromShelfWithAnimation(CustomerBuyItemList* wanted) {
-    constexpr std::array Reaches = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};  // by TakeItemType
-    takedItemFromShelf = false;
-    const Engine::Ref<ProductsInfo> item = currentSelectedShelf->GetLastProduct(wanted->productData.specialId);
-    if (!item) co_return;
+void CustomerHands::OnWake() {
+    animator = Owner().Get<Engine::Animator>();
+    animator->OnClipEvent.Add(this, &CustomerHands::HearClip);
+}
+
+// --- taking -----------------------------------------------------------------------------------------------------
+
+Sequence CustomerHands::Take(Engine::Ref<ProductsInfo> item, TakeItemType reach) {
+    constexpr std::array Reaches = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};
     if (const auto* price = item->GeneralSaveData()) item->CurrentPlayerSellPrice = price->playerEnteredPrice;
     // From here on it is his, also should the shelf be packed, or the shop close, before he has it in his hand.
     item->MoveTo(ProductPlace::Chosen);
-    customerCart.AddItemToCart(wanted->productData, item->CurrentPlayerSellPrice, item.Get());
-    animator->SetTrigger(Reaches.at(static_cast<std::size_t>(currentSelectedShelf->takeItemAnimType)));
+    customerCart.AddItemToCart(item->Product(), item->CurrentPlayerSellPrice, item.Get());
+    takedItemFromShelf = false;
+    animator->SetTrigger(Reaches.at(static_cast<std::size_t>(reach)));
     co_await Engine::Until([this] { return takedItemFromShelf; });
     if (!item) co_return;
 
-    lastItemTakedPoint = currentItemTakePoint;
     ShowBasket(true);
     item->MoveTo(ProductPlace::CustomerHand, handPoint.Get());
     const bool isShoes = item->IsWornOn(ProductsLocation::Shoes);
-    auto& object = item->Owner();
-    object.SetLocalPosition(isShoes ? Vec3(-0.018f, 0.087f, 0.027f) : Vec3(0));
-    object.SetLocalEuler(isShoes ? Vec3(18.294f, -26.311f, 47.58f) : Vec3(0));
+    item->Owner().SetLocalPosition(isShoes ? Vec3(-0.018f, 0.087f, 0.027f) : Vec3(0));
+    item->Owner().SetLocalEuler(isShoes ? Vec3(18.294f, -26.311f, 47.58f) : Vec3(0));
     inHandModel = item;
-    takedItem = true;
     co_await Seconds(1);
-    --wanted->buyCount;
 }
 
-void CustomerShop::HearClip(const std::string& event) {
+void CustomerHands::HearClip(const std::string& event) {
     if (event == "HandAnimationTakeModel") HandAnimationTakeModel();
     if (event == "HandAnimationRemoveItemFromHand") HandAnimationRemoveItemFromHand();
 }
 
-void CustomerShop::HandAnimationTakeModel() { takedItemFromShelf = true; }
-
-void CustomerShop::HandAnimationRemoveItemFromHand() {
+void CustomerHands::HandAnimationRemoveItemFromHand() {
     takedItemFromShelf = false;
     if (!inHandModel) return;
     inHandModel->MoveTo(ProductPlace::Basket, &metalBasket->Owner());
@@ -63,50 +61,30 @@ void CustomerShop::HandAnimationRemoveItemFromHand() {
     inHandModel = nullptr;
 }
 
-void CustomerShop::ThrowRandomProductInFittingRoom() {
-    auto* product = customerCart.TakeSpareItem();
-    if (!product) return;
-    if (currentFittingRoom && currentFittingRoom->TryAddProductToHangar(product)) return;
-    LetGo(*product);
-    product->productRigidbody->AddForce(Vec3(0.5f), Engine::ForceMode::Impulse);
-}
-
-/// In a pile, and in a second one behind it once that gets too high.
-void CustomerShop::UnloadCart() {
-    constexpr float Highest = 0.8f, Behind = 0.35f;
-    const auto counter = currentCashier->HasPlayer ? ProductPlace::PlayersCounter : ProductPlace::Counter;
-    float height = 0, depth = 0;
-    for (const auto& entry : customerCart.cart) {
-        for (const auto& item : entry.productInfoList) {
-            if (!item) continue;
-            height += item->Product().height;
-            if (height >= Highest) {
-                height = 0;
-                depth = Behind;
-            }
-            item->MoveTo(counter, currentCashier->itemDropStartPoint.Get());
-            item->Owner().SetLocalPosition({0, height, depth});
-            item->Owner().SetLocalRotation(Engine::NoRotation);
-        }
-    }
-}
-
-// --- getting rid of things --------------------------------------------------------------------------------------
-
-void CustomerShop::ShowBasket(bool value) {
+void CustomerHands::ShowBasket(bool value) {
     constexpr float Bent = 0.301f;
     if (!metalBasket) return;
     metalBasket->Owner().SetActive(value);
     animator->SetLayer("Carry", {"armL"}, value ? Bent : 0);
 }
 
-void CustomerShop::LetGo(ProductsInfo& product) {
+// --- getting rid of things --------------------------------------------------------------------------------------
+
+void CustomerHands::ThrowRandomProductInFittingRoom(FittingRoom* room) {
+    auto* product = customerCart.TakeSpareItem();
+    if (!product) return;
+    if (room && room->TryAddProductToHangar(product)) return;
+    LetGo(*product);
+    product->productRigidbody->AddForce(Vec3(0.5f), Engine::ForceMode::Impulse);
+}
+
+void CustomerHands::LetGo(ProductsInfo& product) {
     if (inHandModel == &product) inHandModel = nullptr;
     product.MoveTo(ProductPlace::Floor);
     product.Owner().SetPose(Owner().Position() + Engine::Up, Owner().Rotation());
 }
 
-void CustomerShop::ThrowProuct(ProductsInfo& product) {
+void CustomerHands::ThrowProuct(ProductsInfo& product) {
     LetGo(product);
     auto& object = product.Owner();
     // Only what is seen grows: as small as a grain, it would slip through the walls.
@@ -123,13 +101,13 @@ void CustomerShop::ThrowProuct(ProductsInfo& product) {
     product.productRigidbody->AddTorque(spin, Engine::ForceMode::Impulse);
 }
 
-bool CustomerShop::TryThrowRandomProuct() {
+bool CustomerHands::TryThrowRandomProuct() {
     auto* product = customerCart.TakeSpareItem();
     if (product) ThrowProuct(*product);
     return product;
 }
 
-Sequence CustomerShop::ThrowAllProducts() {
+Sequence CustomerHands::ThrowAllProducts() {
     ShowBasket(false);
     while (auto* product = customerCart.TakeNextItem()) {
         ThrowProuct(*product);
@@ -137,8 +115,7 @@ Sequence CustomerShop::ThrowAllProducts() {
     }
 }
 
-void CustomerShop::ThrowAllProductsWithNoTime() {
-    StopSequence(activity);
+void CustomerHands::ThrowAllProductsWithNoTime() {
     ShowBasket(false);
     while (auto* product = customerCart.TakeNextItem()) ThrowProuct(*product);
 }

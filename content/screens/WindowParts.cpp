@@ -1,0 +1,136 @@
+#include "content/screens/WindowParts.h"
+
+#include "content/screens/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/CardRow.h"
+
+namespace Velmora {
+
+using Engine::BoxStyle;
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Theme;
+using Engine::Ui;
+using Trekmont::UISystem::CardRow;
+
+namespace {
+
+constexpr float Gap = 20, PanelWidth = 376, BarHeight = 88, RowsWidth = 820;
+
+float Edge() { return Theme::GetSize("space.screenEdge"); }
+
+BoxStyle White(const char* shadow, float radius) {
+    BoxStyle style{.fill = Theme::GetColour("surfaceRaised"), .radius = radius};
+    Theme::AddShadow(style, shadow);
+    return style;
+}
+
+}  // namespace
+
+WindowParts::ListAndPanel WindowParts::AddListAndPanel(SceneObject& window, PanelSide side) {
+    auto& sides = Ui::Row(window, "sides", Gap);
+    sides.Get<Rect>()->Fill(Edge(), Gap, Edge(), Gap);
+    sides.Get<Stack>()->across = Stack::Place::Stretch;
+    auto& list = Ui::Column(sides, "list", 12);
+    list.Add<StackItem>().grow = 1;
+    auto& panel = Ui::Column(sides, "panel", 10);
+    panel.Get<Rect>()->Sized(PanelWidth, 0);
+    panel.Get<Stack>()->Padding(Gap);
+    panel.Add<Engine::Box>().style = White("panel", Theme::GetSize("radius.panel"));
+    if (side == PanelSide::Start) panel.SetSiblingIndex(0);
+    return {list, panel};
+}
+
+WindowParts::ListAndBar WindowParts::AddListAndBar(SceneObject& window) {
+    auto& list = Ui::Column(window, "list", 12);
+    list.Get<Rect>()->Fill(Edge(), Gap, Edge(), BarHeight);
+    auto& bar = Ui::Row(window, "bar", 12);
+    bar.Get<Rect>()->Across(0, BarHeight);
+    bar.Get<Stack>()->left = bar.Get<Stack>()->right = Edge();
+    bar.Add<Engine::Box>().style = White("card", 0);
+    auto& name = Ui::AddLabel(bar, "name", "", 22);
+    name.smallestSize = 16;
+    name.Owner().Add<StackItem>().grow = 1;
+    return {list, bar, name};
+}
+
+SceneObject& WindowParts::AddRows(SceneObject& window) {
+    auto& rows = Ui::Column(window, "rows", 12);
+    auto& rect = *rows.Get<Rect>();
+    rect.anchorMin = {0.5f, 0};
+    rect.anchorMax = {0.5f, 1};
+    rect.size = {RowsWidth, -Gap * 2};
+    return rows;
+}
+
+Engine::LongList& WindowParts::AddList(SceneObject& column, std::string_view name, const Engine::Template& row,
+                                       Engine::Vec2 cell) {
+    auto& list = Ui::AddLongList(column, std::string(name), row, cell, 12);
+    list.Owner().Add<StackItem>().grow = 1;
+    return list;
+}
+
+Engine::Button& WindowParts::AddMainButton(SceneObject& panel, std::string_view name, const Engine::Wording& text) {
+    auto& button = Ui::AddButton(panel, std::string(name), ControlStyle::Primary, text);
+    button.Owner().Get<Rect>()->Sized(0, 72);
+    auto& label = *button.Owner().Find("label")->Get<Engine::Label>();
+    label.fontSize = 24;
+    label.smallestSize = 16;
+    ScreenParts::AddClickSound(button);
+    return button;
+}
+
+CardRow& WindowParts::BuildCardRow(SceneObject& object, const Engine::Wording& action) {
+    object.Require<Rect>();
+    object.Add<Engine::Box>();
+    auto& stack = object.Add<Stack>();
+    stack.axis = Stack::Axis::Row;
+    stack.across = Stack::Place::Middle;
+    stack.spacing = 14;
+    stack.left = stack.right = 18;
+    auto& row = object.Add<CardRow>();
+
+    row.tile = Ui::AddObject(object, "tile");
+    row.tile->Get<Rect>()->Sized(56, 56);
+    auto& words = Ui::Column(object, "words", 2);
+    words.Add<StackItem>().grow = 1;
+    row.name = Ui::AddLabel(words, "name", "", 21);
+    auto& note = Ui::Row(words, "note", 6);
+    row.lock = Ui::AddIcon(note, "lock", "lock", 18, "textMuted").Owner();
+    row.note = Ui::AddLabel(note, "text", "", 17, "textMuted", false);
+    for (auto* label : {row.name.Get(), row.note.Get()}) label->smallestSize = 14;
+
+    row.end = Ui::Row(object, "end", 10);
+    auto& button = Ui::AddButton(object, "use", ControlStyle::Plain, action);
+    button.Owner().Add<StackItem>().smallest = {112, 56};
+    ScreenParts::AddClickSound(button);
+    row.button = button;
+    row.Show(CardRow::Use::Later);
+    return row;
+}
+
+Engine::Button& WindowParts::BuildCard(SceneObject& cell) {
+    cell.Require<Rect>();
+    auto& card = Ui::AddButton(cell, "card", ControlStyle::Card, "");
+    card.Owner().Get<Rect>()->Fill();
+    ScreenParts::AddClickSound(card);
+    return card;
+}
+
+WindowParts::Picture WindowParts::BuildPicture(SceneObject& cell) {
+    auto& button = BuildCard(cell);
+    auto& image = Ui::AddObject(button.Owner(), "picture").Add<Engine::Image>();
+    image.Owner().Get<Rect>()->Fill(7);
+    image.Owner().Add<StackItem>().ignored = true;
+    image.keepAspect = false;
+    image.cornerRadius = 14;
+    image.takesPointer = false;
+    return {button, image};
+}
+
+}  // namespace Velmora

@@ -1,0 +1,71 @@
+#include "engine/ui/LongList.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/ScrollBehaviour.h"
+#include "engine/ui/Ui.h"
+
+namespace Engine {
+
+void LongList::SetCount(std::size_t value) {
+    count = static_cast<int>(value);
+    Arrange(true);
+}
+
+void LongList::Arrange(bool fillAll) {
+    auto& scroll = *Owner().Get<ScrollArea>();
+    auto& content = *scroll.content;
+    auto& grid = *content.Get<Grid>();
+    const auto shape = grid.ShapeWithin(content.Get<Rect>()->LaidSize().x);
+    const float step = shape.cell.y + grid.spacing.y;
+    const float view = Owner().Get<Rect>()->LaidSize().y;
+    const int lines = (count + shape.columns - 1) / shape.columns;
+    const int shown = std::min(lines, static_cast<int>(std::ceil(view / step)) + 1);  // one is cut at each end
+    const float range = std::max(0.0f, static_cast<float>(lines) * step - grid.spacing.y - view);
+    const float offset = std::min(scroll.Offset(), range);
+    const int before = std::clamp(ToInt(offset / step), 0, lines - shown);
+
+    // The room of the lines that aren't there.
+    grid.top = static_cast<float>(before) * step;
+    grid.bottom = static_cast<float>(lines - shown - before) * step;
+
+    const int steps = before * shape.columns - first;
+    first += steps;
+    fillAll |= std::exchange(used, shown * shape.columns) != used;
+    if (fillAll || std::abs(steps) >= used) {
+        FillAll(content);
+        ScrollBehaviour::MoveTo(scroll, offset);
+    } else if (steps != 0) {
+        Turn(content, steps);
+    }
+}
+
+void LongList::FillAll(SceneObject& content) {
+    while (static_cast<int>(content.ChildCount()) < used) {
+        auto& made = row->Make(&content);
+        if (content.Get<Grid>()->reversed) Ui::Mirror(made);  // as the list around it already is
+    }
+    for (int i = 0; i < static_cast<int>(content.ChildCount()); ++i) Fill(content, i);
+}
+
+/// Rows that stay in sight keep what they show, and with it the finger that lies on them.
+void LongList::Turn(SceneObject& content, int steps) {
+    const int last = used - 1;
+    for (int i = 0; i < steps; ++i) content.Child(0).SetSiblingIndex(last);
+    for (int i = steps; i < 0; ++i) content.Child(last).SetSiblingIndex(0);
+    for (int i = 0; i < steps; ++i) Fill(content, last - i);
+    for (int i = steps; i < 0; ++i) Fill(content, i - steps);
+}
+
+void LongList::Fill(SceneObject& content, int index) {
+    auto& object = content.Child(index);
+    const int entry = first + index;
+    const bool isShown = index < used && entry < count;
+    object.SetActive(isShown);
+    if (isShown) fill(object, entry);
+}
+
+}  // namespace Engine

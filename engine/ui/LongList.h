@@ -1,0 +1,40 @@
+#pragma once
+
+#include <functional>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+class Template;
+
+/// Fills the ScrollArea on its object with any number of entries, but makes no more rows than are seen at once: what
+/// scrolls out at one end comes in again at the other, filled anew. Made by Ui::AddLongList.
+///
+///     list.fill = [this](SceneObject& row, int entry) { row.Get<ProductRow>()->Show(*found[entry]); };
+///     list.SetCount(found.size());
+class LongList : public Component {
+public:
+    Ref<const Template> row;
+    std::function<void(SceneObject& row, int entry)> fill;
+
+    int Count() const { return count; }
+    /// Fills all rows anew, and stays where it was scrolled to as far as the new length allows.
+    void SetCount(std::size_t value);
+    /// After entries have changed.
+    void Refresh() { Arrange(true); }
+
+    void OnLateFrame() override { Arrange(false); }
+
+private:
+    void Arrange(bool fillAll);
+    void FillAll(SceneObject& content);
+    void Turn(SceneObject& content, int steps);
+    void Fill(SceneObject& content, int index);
+
+    int count = 0;
+    int first = 0;  // the entry that the first row shows
+    int used = 0;   // rows, of those that were made
+};
+
+}  // namespace Engine

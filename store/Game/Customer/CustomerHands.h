@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "store/Game/Customer/CustomerCartHolder.h"
+#include "store/Game/PlaceableController/TakeItemType.h"
+
+namespace Engine {
+class Animator;
+}
+
+namespace Velmora::Game {
+
+class FittingRoom;
+class MetalBasket;
+
+/// Takes things off the displays into the basket, and gets rid of them again.
+class CustomerHands : public Engine::Component {
+public:
+    Engine::Ref<Engine::SceneObject> handPoint;
+    Engine::Ref<MetalBasket> metalBasket;
+    /// All that is his until he has paid: in the hand, in the basket, on the counter.
+    CustomerCartHolder customerCart;
+
+    /// At the price that it has now.
+    Engine::Sequence Take(Engine::Ref<ProductsInfo> item, TakeItemType reach);
+    void ShowBasket(bool value);
+
+    // One of those that he has more than once.
+    bool TryThrowRandomProuct();
+    /// On a hanger, where there is one.
+    void ThrowRandomProductInFittingRoom(FittingRoom* room);
+
+    Engine::Sequence ThrowAllProducts();
+    void ThrowAllProductsWithNoTime();
+
+    void OnWake() override;
+
+private:
+    void HearClip(const std::string& event);
+    void HandAnimationTakeModel() { takedItemFromShelf = true; }
+    void HandAnimationRemoveItemFromHand();
+    void ThrowProuct(ProductsInfo& product);
+    void LetGo(ProductsInfo& product);
+
+    Engine::Ref<Engine::Animator> animator;
+    Engine::Ref<ProductsInfo> inHandModel;
+    bool takedItemFromShelf = false;  // the hand has closed
+};
+
+}  // namespace Velmora::Game
