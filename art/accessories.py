@@ -140,20 +140,21 @@ def hat(kind):
         k.loft(under, shade("main", .72), (False, False))
         k.loft([oval(.020, .168, .178, dip=-.018), oval(.025, .168, .178, dip=-.018), oval(.020, .097, .111)], "main",
                (False, False), 75)
-        k.loft([oval(.019, .098, .112), oval(.046, .095, .108)], "second", (False, False))
-        crown = [oval(.045, .094, .107), oval(.100, .082, .098), oval(.126, .066, .084, dip=.006),
-                 oval(.110, .030, .056, dip=.0)]
+        k.loft([oval(.019, .098, .112), oval(.038, .0965, .110), oval(.039, .090, .104)], "second", (False, False))
+        crown = [oval(.037, .095, .108), oval(.100, .086, .101), oval(.141, .070, .088, dip=.010),
+                 oval(.118, .028, .058, dip=.0)]
         crown[2][:, 0] *= np.where(crown[2][:, 1] < -.02, .72, 1)
         k.loft(crown, ["main", "main", shade("main", .9)], (False, True), 60)
-    elif kind == "beach":                      # wide floppy straw with a ribbon and a bow
+    elif kind == "beach":                      # wide floppy straw with a ribbon; a round crown would look like a bun
         straw = "main"
         k.loft([oval(.022, .100, .108, 16), oval(.020, .215, .215, 16, .012)], shade(straw, .72), (False, False))
         k.loft([oval(.020, .215, .215, 16, .012), oval(.024, .213, .213, 16, .012), oval(.030, .155, .158, 16, .005),
                 oval(.026, .100, .108, 16)],
                [shade(straw, .85), shade(straw, 1.08), straw], (False, False), 75)
-        k.loft([oval(.025, .100, .108, 16), oval(.055, .097, .104, 16)], "second", (False, False))
-        k.loft([oval(.054, .095, .102, 16), oval(.096, .078, .084, 16), oval(.118, .036, .040, 16)], straw,
-               (False, True), 80)
+        k.loft([oval(.025, .100, .108, 16), oval(.043, .0975, .105, 16), oval(.044, .090, .098, 16)], "second",
+               (False, False))
+        k.loft([oval(.042, .096, .103, 16), oval(.108, .086, .093, 16), oval(.121, .074, .081, 16)],
+               [straw, shade(straw, .9)], (False, True), 50)
     elif kind == "bucket":
         k.loft([oval(.016, .092, .100), oval(0, .140, .148)], shade("main", .6), (False, False))
         k.loft([oval(0, .140, .148), oval(.006, .141, .149), oval(.046, .101, .109)], ["second", shade("main", .92)],

@@ -71,10 +71,11 @@ class Glb:
         self.doc["skins"] = [dict(name="skeleton", skeleton=first, joints=list(range(first, first + len(NAMES))),
                                   inverseBindMatrices=self.data(inverse.reshape(-1, 16), "MAT4"))]
 
-    def mesh(self, name, kit, scale=1.0, pose=None):
-        """With a pose the mesh is frozen in it; without, it hangs on the skeleton."""
+    def mesh(self, name, kit, scale=1.0, pose=None, shapes={}):
+        """With a pose the mesh is frozen in it; without, it hangs on the skeleton.  shapes: number -> the same kit with
+        its corners elsewhere."""
         skinned = pose is None
-        v, w, faces = pack(kit)
+        v, w, faces, moves = pack(kit, list(shapes.values()))
         if pose is not None:
             turn = np.einsum("vb,bij->vij", w, pose)
             v[:, :3] = np.einsum("vij,vj->vi", turn, np.c_[v[:, :3], np.ones(len(v))])[:, :3]
@@ -92,8 +93,14 @@ class Glb:
             share /= share.sum(1, keepdims=True)
             attr["JOINTS_0"] = self.data(np.where(share > 0, best, 0).astype("B"), "VEC4", 34962)
             attr["WEIGHTS_0"] = self.data(share.astype("f"), "VEC4", 34962)
-        self.doc["meshes"].append(dict(name=name, primitives=[dict(attributes=attr, material=0, indices=self.data(
-            faces.astype("H").ravel(), "SCALAR", 34963))]))
+        part = dict(attributes=attr, material=0, indices=self.data(faces.astype("H").ravel(), "SCALAR", 34963))
+        if shapes:
+            target = lambda move: dict(POSITION=self.data((up(move[:, :3]) * scale).astype("f"), "VEC3", bounds=True),
+                                       NORMAL=self.data(up(move[:, 3:]).astype("f"), "VEC3"))
+            part["targets"] = [target(np.zeros((len(v), 6)))] * (max(shapes) + 1)
+            for number, move in zip(shapes, moves):
+                part["targets"][number] = target(move)
+        self.doc["meshes"].append(dict(name=name, primitives=[part]))
         node = dict(name=name, mesh=len(self.doc["meshes"]) - 1)
         if skinned:
             node["skin"] = 0
@@ -159,10 +166,11 @@ def openness(p, n):
     return np.clip(1 - .75 * block.sum(1) - ground, .25, 1)
 
 
-def pack(kit):
-    """Every face corner as a row (position, normal, two texture pairs, colour), equal rows merged."""
-    rows, weights, faces, o = [], [], [], 0
-    for p in kit.parts:
+def pack(kit, shapes=()):
+    """Every face corner as a row (position, normal, two texture pairs, colour), equal rows merged; and how far the
+    position and normal of each row move in each shape."""
+    rows, weights, moves, faces, o = [], [], [], [], 0
+    for n, p in enumerate(kit.parts):
         index = np.array([i for f in p["f"] for i in f])
         of = np.repeat(np.arange(len(p["f"])), [len(f) for f in p["f"]])
         pos, nor = p["v"][index], kit.corners(p)
@@ -174,14 +182,18 @@ def pack(kit):
         uv[(nor[:, 1] > -.2) | (slot != people.MAIN)] = -1
         rows.append(np.c_[pos, nor, uv, slot, np.zeros(len(pos)), colour, openness(pos, nor) * dark])
         weights.append(p["w"][index])
+        others = [other.parts[n] for other in shapes]
+        moves.append(np.stack([np.c_[q["v"][index] - pos, kit.corners(q) - nor] for q in others] or
+                              [np.zeros((len(pos), 6))]))
         for f in p["f"]:
             faces += [(o, o + i, o + i + 1) for i in range(1, len(f) - 1)]
             o += len(f)
-    rows, w, faces = np.concatenate(rows), np.concatenate(weights), np.array(faces)
-    _, first, back = np.unique(np.round(np.c_[rows, w], 4), axis=0, return_index=True, return_inverse=True)
+    rows, w, moves, faces = np.concatenate(rows), np.concatenate(weights), np.concatenate(moves, 1), np.array(faces)
+    key = np.round(np.c_[rows, w, np.hstack(list(moves))], 4)
+    _, first, back = np.unique(key, axis=0, return_index=True, return_inverse=True)
     faces = back.ravel()[faces]
     faces = faces[(faces[:, 0] != faces[:, 1]) & (faces[:, 1] != faces[:, 2]) & (faces[:, 0] != faces[:, 2])]
-    return rows[first], w[first], faces
+    return rows[first], w[first], faces, moves[:, first]
 
 
 CREAM = "#F0E4D2"
@@ -247,8 +259,9 @@ def write_person(sex, name, size):
     g, scale, motion = Glb(), WHOLE[sex] / WHOLE["m"], {}
     g.skeleton(scale)
     for part, build in people.PARTS[sex].items():
-        sizes = [g.mesh(part + suffix, people.part(part, sex, far), scale)
-                 for suffix, far in (("", False), ("_far", True))]
+        faces = {n: people.part(part, sex, trait=t) for n, t in people.TRAITS.items()} if part == "head" else {}
+        sizes = [g.mesh(part, people.part(part, sex), scale, shapes=faces),
+                 g.mesh(part + "_far", people.part(part, sex, True), scale)]
         size[name, part] = sizes
         print("%-7s %-20s %5d %5d" % (name, part, *sizes))
     for c in clips.CLIPS:

@@ -10,9 +10,9 @@ def arc(cx, cy, rx, ry, a, b, n):
 
 # Strokes in a box one unit high; round shapes are polygons, like everything in the shop.
 STROKES = {
-    "A": [[(0, 0), (.42, 1), (.84, 0)], [(.16, .34), (.68, .34)]],
-    "B": [[(0, 0), (0, 1), (.38, 1), *arc(.40, .76, .24, .24, 70, -70, 4), (.0, .52)],
-          [(.36, .52), *arc(.42, .26, .28, .26, 70, -70, 4), (.36, 0), (0, 0)]],
+    "A": [[(0, 0), (.42, 1), (.84, 0)], [(.143, .34), (.697, .34)]],
+    "B": [[(0, .52), (.36, .52), *arc(.42, .26, .28, .26, 70, -70, 4), (.36, 0), (0, 0), (0, 1), (.38, 1),
+           *arc(.40, .76, .24, .24, 70, -70, 4), (.36, .52)]],
     "C": [arc(.46, .5, .46, .5, 50, 310, 9)],
     "D": [[(0, 0), (0, 1), (.32, 1), *arc(.34, .5, .46, .5, 70, -70, 6), (.32, 0), (0, 0)]],
     "E": [[(.62, 1), (0, 1), (0, 0), (.62, 0)], [(0, .5), (.52, .5)]],
@@ -55,7 +55,20 @@ STROKES = {
 TALL, THICK, DEEP = .30, .17, .040
 
 
-def stroke(k, path, tall, thick, deep, colour):
+def meets(char, stroke, last, thick):
+    """Whether that end of the stroke lies on another part of the letter."""
+    end = np.array(stroke[-1 if last else 0])
+    for other in STROKES[char]:
+        for i, (a, b) in enumerate(zip(np.array(other), np.array(other[1:]))):
+            own = other is stroke and i == (len(stroke) - 2 if last else 0)
+            t = np.clip((end - a) @ (b - a) / ((b - a) @ (b - a)), 0, 1)
+            if not own and np.linalg.norm(a + t * (b - a) - end) < thick / 2:
+                return True
+    return False
+
+
+def stroke(k, path, tall, thick, deep, colour, joined=(False, False)):
+    """A joined end goes in below the front of what it meets; the others are round."""
     p = np.array(path, float)
     loop = np.allclose(p[0], p[-1])
     d = np.diff(p, axis=0)
@@ -63,27 +76,30 @@ def stroke(k, path, tall, thick, deep, colour):
     n = np.stack([-d[:, 1], d[:, 0]], 1)
     before, after = np.concatenate([n[-1:] if loop else n[:1], n]), np.concatenate([n, n[:1] if loop else n[-1:]])
     side = (before + after) / np.maximum(1 + (before * after).sum(1), .35)[:, None] * thick / 2
-    if not loop:                               # round ends
-        out = thick * .34
-        p = np.concatenate([[p[0] - d[0] * out], p, [p[-1] + d[-1] * out]])
-        side = np.concatenate([[side[0] * .55], side, [side[-1] * .55]])
+    high = deep * np.linspace(1, 1 if loop else .97, len(p))       # where it crosses itself, one part is in front
+    for end, into in ((0, joined[0]), (-1, joined[1])) if not loop else ():
+        if into:
+            high[end] *= .93
+            continue
+        tip, at = p[end] + d[end] * thick * .34 * (1 if end else -1), len(p) if end else 0
+        p, side, high = (np.insert(a, at, new, 0) for a, new in ((p, tip), (side, side[end] * .55), (high, high[end])))
     if not deep:                               # painted, not built
         v = np.concatenate([[(q[0] * tall, 0, q[1] * tall) for q in (at - o, at + o)] for at, o in zip(p, side)])
         k.add(v, [(2 * i, 2 * i + 2, 2 * i + 3, 2 * i + 1) for i in range(len(p) - 1)], colour)
         return
     rings = []
-    for at, o in zip(p, side):
+    for at, o, h in zip(p, side, high):
         soft = o * (1 - .26)
         rings.append([((at + q)[0] * tall, y, (at + q)[1] * tall) for q, y in
-                      ((o, 0), (o, -deep * .72), (soft, -deep), (-soft, -deep), (-o, -deep * .72), (-o, 0))])
+                      ((o, 0), (o, -h * .72), (soft, -h), (-soft, -h), (-o, -h * .72), (-o, 0))])
     k.loft(np.array(rings), colour, (not loop, not loop), 42, closed=False)
 
 
 def glyph(char, tall=TALL, thick=THICK, deep=DEEP, colour="main"):
     """Its back is on the wall, y=0; the origin is the left end of the baseline."""
     k = Kit(char)
-    for s in STROKES[char]:
-        stroke(k, s, tall, thick, deep, colour)
+    for i, s in enumerate(STROKES[char]):
+        stroke(k, s, tall, thick, deep * (1 - .03 * i), colour, [meets(char, s, last, thick) for last in (False, True)])
     left = min(part["v"][:, 0].min() for part in k.parts)
     return Kit(char).put(k, T(-left, 0, 0))
 

@@ -4,9 +4,9 @@
 #include "engine/app/Window.h"
 #include "engine/core/Random.h"
 #include "engine/scene/Time.h"
-#include "framework/Input/InputManager.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/World/WorldManager.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {

@@ -20,7 +20,7 @@
 #include "framework/Building/BuildMaterialsDatabase.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemDatabase.h"
-#include "legacy/Game/GameSettings.h"
+#include "legacy/Utility/GameSettings.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableInitialize.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/GameSettings.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/Input/InputDataHolder.h"
+#include "store/Game/Input/InputDataHolder.h"
 
 namespace Velmora {
 

@@ -8,19 +8,17 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
-#include "framework/_Core/Player.h"
 #include "store/Game/Office/Cashier/CashierController.h"
-#include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
+#include "store/Game/Office/Cashier/SeatView.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
@@ -33,19 +31,6 @@ using Engine::Ui;
 using Engine::Vec3;
 
 constexpr float Top = 0.98f;
-
-/// Whoever sits down looks at the goods, wherever he looked before.
-class SeatView : public Engine::Component {
-public:
-    void OnEnable() override {
-        WhileEnabled(Game::CashierEvents::OnPlayerSit, [this](Game::ICashierPlayer&) {
-            constexpr float Down = 12;  // the quest's panel stays above the register's screen
-            const auto& cashier = *Owner().Get<Game::CashierController>();
-            if (!cashier.HasPlayer) return;
-            Trekmont::Player::LocalPlayer()->fpController->SetLook(cashier.playerPoint->Euler().y, Down);
-        });
-    }
-};
 
 /// Customers wait in a line that leaves the counter free for the next one.
 void AddQueue(SceneObject& object, Game::CashierController& cashier) {
@@ -173,7 +158,7 @@ void BuildCheckout(SceneObject& object) {
     AddBag(object, cashier);
     AddQueue(object, cashier);
     object.Add<Game::CashierInteract>();
-    object.Add<SeatView>();
+    object.Add<Game::SeatView>();
     auto& placeable = object.Add<Game::PlaceableCashier>();
     using namespace Engine::Layers;
     placeable.checkLayerMask = Engine::MaskOf(Default, Wall, Furniture, Building);

@@ -5,8 +5,9 @@
 #include "engine/render/Material.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "framework/Interaction/OutlinableZumo.h"
+#include "framework/Audio/CollisionAudioHandler.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/MaterialChangerHWK.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/FurnitureCarryable.h"
@@ -50,6 +51,7 @@ void PreparePlacing(Game::Placeable& placeable) {
 void PrepareCarrying(Game::Carryable& carryable) {
     carryable.carrySound = {"pickup"};
     carryable.throwSound = {"throw"};
+    carryable.Owner().Add<Trekmont::CollisionAudioHandler>().m_Audio = {"place_hard"};
 }
 
 void MakeMovable(Game::Placeable& placeable) {

@@ -6,7 +6,6 @@
 #include "content/screens/PauseMenu.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/TutorialTemplate.h"
-#include "engine/navigation/NavAgent.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/FirstPersonController.h"
@@ -22,6 +21,7 @@
 #include "framework/Audio/AudioPlayer.h"
 #include "framework/Interaction/InteractionHandler.h"
 #include "framework/Movement/CharacterControllerMotor.h"
+#include "framework/Movement/PlaceAmongPeople.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/_Core/CustomActionManager.h"
@@ -44,19 +44,6 @@ namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
-
-/// Makes others walk around the player.
-class PlaceAmongPeople : public Engine::Component {
-public:
-    void OnWake() override {
-        agent = Owner().Add<Engine::NavAgent>();
-        agent->updatePosition = agent->updateRotation = false;
-    }
-    void OnFrame() override { agent->SetNextPosition(Owner().Position()); }
-
-private:
-    Engine::Ref<Engine::NavAgent> agent;
-};
 
 /// What a pile of products rests on; only the player's hands make one.
 const Engine::Template ProductsTray("ProductsTray", [](SceneObject& object) {
@@ -120,7 +107,7 @@ void BuildPlayer(SceneObject& object) {
     object.Add<Engine::CharacterController>().SetRadius(0.25f);
     auto& legs = object.Add<Engine::FirstPersonController>();
     legs.head = head;
-    object.Add<PlaceAmongPeople>();
+    object.Add<Trekmont::PlaceAmongPeople>();
 
     auto& player = object.Add<Trekmont::Player>();
     player.m_View = head;

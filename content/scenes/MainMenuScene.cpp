@@ -1,7 +1,6 @@
 #include "content/scenes/MainMenuScene.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "content/data/Catalogue.h"
@@ -19,11 +18,11 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/Input/InputManager.h"
 #include "framework/UISystem/PanelUI.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
+#include "store/UI/MainMenu/MenuView.h"
 
 namespace Velmora {
 namespace {
@@ -37,19 +36,6 @@ using Engine::Ui;
 using Engine::Vec3;
 using Trekmont::UISystem::MainMenuUI;
 using Trekmont::UISystem::PanelUI;
-
-/// Looks at the shop from across the street, beside the menu, and sways a little.
-class MenuView : public Engine::Component {
-public:
-    void OnWake() override { OnFrame(); }
-    void OnFrame() override {
-        constexpr Vec3 Shop{-4.7f, 1.95f, 2.6f};
-        constexpr float Distance = 8.2f, Aside = 1.75f, Sway = 0.25f, Pace = 0.22f;
-        const float side = ReverseHelperZumo::IsRightToLeft() ? -Aside : Aside;
-        const float sway = Sway * std::sin(Engine::Time::Now() * Pace);
-        Owner().SetPose(Shop + Vec3(-Distance, 0, side + sway), Engine::FromEuler({2, 90, 0}));
-    }
-};
 
 void AddPassersBy(Engine::Scene& scene) {
     static const auto standing = [] {
@@ -238,7 +224,9 @@ void BuildMainMenu(Engine::Scene& scene) {
     AddPassersBy(scene);
     auto& view = scene.Add("view");
     view.Add<Engine::Camera>();
-    view.Add<MenuView>();
+    auto& look = view.Add<UI::MenuView>();
+    look.shop = {-4.7f, 1.95f, 2.6f};
+    look.distance = 8.2f;
     AddMenu(ScreenParts::AddCanvas(scene.Add("screen"), "main menu", 0));
 }
 

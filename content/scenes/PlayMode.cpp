@@ -6,14 +6,13 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "framework/Input/InputManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 #include "framework/_Core/SpawnPoint.h"
 #include "legacy/Game/ScriptableSaver.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
-#include "store/Managers/GameManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/RemoteConfig/RemoteConfigSettings.h"
 #include "store/ScriptableObjects/RemoteConfig/ClothingRemoteConfigScriptableObject.h"
@@ -35,7 +34,6 @@ SceneObject& AddSaved(Engine::Scene& scene, const char* name) {
 void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     AddGameSettings(scene);
     AddCatalogue(scene);
-    scene.Add("game manager").Add<Game::GameManager>();
     scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
         std::make_shared<ClothingRemoteConfigScriptableObject>();
     scene.Add("banner room").Add<UI::BannerRoom>();

@@ -1,7 +1,5 @@
 #include "content/scenes/SceneServices.h"
 
-#include <cmath>
-
 #include "AdsNetwork/AdsInitializer.h"
 #include "content/data/PlayerSettings.h"
 #include "content/screens/MobileOverlay.h"
@@ -9,8 +7,6 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/Scenes.h"
-#include "engine/scene/Time.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
@@ -23,7 +19,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "framework/UISystem/Swings.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Velmora {
@@ -31,15 +27,6 @@ namespace {
 
 using Engine::SceneObject;
 using Trekmont::SoundPlayer;
-
-/// Tells that the game is still alive.
-class SwingingHanger : public Engine::Component {
-public:
-    void OnFrame() override {
-        constexpr float Degrees = 14, Pace = 3.5f;
-        Owner().SetLocalEuler({0, 0, Degrees * std::sin(Engine::Time::UnscaledNow() * Pace)});
-    }
-};
 
 void AddSound(SceneObject& object) {
     auto& manager = object.Add<Trekmont::AudioManager>();
@@ -65,12 +52,7 @@ void AddAdvertising(SceneObject& object) {
     popup.Get<Engine::Rect>()->Sized(460, 150);
     popup.SetLocalScale(0);
     popup.SetActive(false);
-    auto& label = Engine::Ui::AddLabel(popup, "text", "", 22, "textOnDark");
-    const auto write = [&label](const Engine::Locale&) {
-        label.SetText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "No internet")));
-    };
-    write(Engine::Localisation::Selected());
-    Engine::Localisation::OnSelected.Add(&label, write);  // it stays when the player comes back to the menu
+    auto& label = Engine::Ui::AddLabel(popup, "text", {"General", "No internet"}, 22, "textOnDark");
     label.align = Engine::Align::Centre;
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->Fill(24);
@@ -104,7 +86,7 @@ void AddCover(SceneObject& object) {
     auto& loading = Engine::Ui::Column(cover, "loading", 8);
     loading.Get<Engine::Rect>()->Sized(400, 130);
     loading.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
-    Engine::Ui::AddIcon(loading, "hanger", "hanger", 72, "accent").Owner().Add<SwingingHanger>();
+    Engine::Ui::AddIcon(loading, "hanger", "hanger", 72, "accent").Owner().Add<Trekmont::UISystem::Swings>();
     ScreenParts::AddText(loading, "Loading", 22);
     fade.loadingGameObject = loading;
 }

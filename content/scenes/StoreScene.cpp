@@ -9,7 +9,6 @@
 #include "content/furniture/Checkout.h"
 #include "content/furniture/Furniture.h"
 #include "content/furniture/Props.h"
-#include "content/furniture/StartingGoods.h"
 #include "content/people/Customers.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/Expansions.h"
@@ -17,15 +16,17 @@
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/StoreDay.h"
 #include "content/scenes/Street.h"
-#include "engine/navigation/Navigation.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/World/WalkingGround.h"
+#include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/StartingGoods.h"
 
 namespace Velmora {
 namespace {
@@ -100,7 +101,7 @@ void AddDrape(SceneObject& room, float z) {
 
 SceneObject& Place(const Template& recipe, float x, float z, float yaw, int goods = 0) {
     auto& object = recipe.Make({x, 0, z}, Engine::FromEuler({0, yaw, 0}));
-    if (goods > 0) object.Add<StartingGoods>().seed = goods;
+    if (goods > 0) object.Add<Game::StartingGoods>().seed = goods;
     return object;
 }
 
@@ -145,7 +146,7 @@ void FurnishMiddle(SceneObject& room) {
     constexpr float Stage = 0.16f;
     Place(Furniture::Stage, -3.85f, 5.4f, FacingEast);
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
-    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30).SetPosition({-3.85f, Stage, 5.95f});
+    Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 4).SetPosition({-3.85f, Stage, 5.95f});
 
     Place(Furniture::Counter, 2.95f, 4.75f, 218);
 }
@@ -180,7 +181,10 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::Stool, 4.2f, 4.7f, FacingNorth);
     AddModel(room, "poster", {-0.9f, 1.65f, South}, FacingNorth);
     AddModel(room, "poster", {East, 1.35f, 3.75f}, FacingWest);
-    AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
+    auto& clock = AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
+    auto& hands = clock.Add<Trekmont::WorldManagement::WallClock>();
+    hands.hourHand = AddModel(clock, "wall_decor/hour_hand", {0, 0, 0});
+    hands.minuteHand = AddModel(clock, "wall_decor/minute_hand", {0, 0, 0});
     AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
     AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
 
@@ -191,17 +195,6 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);
     Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
 }
-
-/// People can walk on the floor and on the pavement before it.
-class WalkingGround : public Engine::Component {
-public:
-    void OnStart() override {
-        Engine::NavSettings settings;
-        settings.min = {West - 2.75f, -1, -18};
-        settings.max = {East + 5.5f, 3, 24};
-        Engine::Navigation::Bake(settings);
-    }
-};
 
 Expansions BuildBuilding(Engine::Scene& scene) {
     auto& room = scene.Add("room");
@@ -233,12 +226,15 @@ void BuildShop(Engine::Scene& scene) {
     BuildBuilding(scene);
     int seed = 0;
     for (auto* display : Scenes::FindAll<Game::PlaceableAreaController>())
-        if (!display->Owner().Get<StartingGoods>()) display->Owner().Add<StartingGoods>().seed = ++seed;
+        if (!display->Owner().Get<Game::StartingGoods>()) display->Owner().Add<Game::StartingGoods>().seed = ++seed;
 }
 
 void BuildStore(Engine::Scene& scene) {
     auto expansions = BuildBuilding(scene);
-    scene.Add("walking ground").Add<WalkingGround>();
+    auto& walkable =
+        scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;  // and the pavement
+    walkable.min = {West - 2.75f, -1, -18};
+    walkable.max = {East + 5.5f, 3, 24};
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};

@@ -10,6 +10,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/World/Daylight.h"
+#include "settings/QualityUpdater.h"
 
 namespace Velmora {
 namespace {
@@ -75,10 +76,14 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     MakeSolid(AddModel(street, "truck", {wall - 4.6f, -Kerb, 10.3f}, 180), false);
 
     constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
-    for (const float z : {-0.5f, 3.9f, 7.0f}) AddModel(street, "street/planter", {wall - InFront, 0, z}, FacingWest);
+    auto& trimmings = street.AddChild("trimmings");
+    for (const float z : {-0.5f, 3.9f, 7.0f}) AddModel(trimmings, "street/planter", {wall - InFront, 0, z}, FacingWest);
     MakeSolid(AddModel(street, "street/pavement_sign", {wall - 2.35f, 0, 3.1f}, 15), false);
     for (const float z : {-5.0f, 1.0f, 7.0f, 13.0f})
-        AddModel(street, "street/bunting", {wall - NearPavement - 1.2f, 3.9f, z}, FacingWest);
+        AddModel(trimmings, "street/bunting", {wall - NearPavement - 1.2f, 3.9f, z}, FacingWest);
+    auto& quality = street.Add<Tunewell::QualityUpdater>();
+    quality.closeOnLow = true;
+    quality.objects = {trimmings};
     AddSky(street);
 
     const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;

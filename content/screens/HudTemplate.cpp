@@ -14,7 +14,7 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -144,9 +144,9 @@ void AddPrompt(SceneObject& hud) {
 
 void AddMessages(SceneObject& hud) {
     constexpr int Toasts = 3;
-    auto& front = hud.AddChild("messages");
+    auto& front = hud.AddChild("front");
     front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
-    auto& messages = Ui::Column(ScreenParts::AddPage(front), "toasts", 8);
+    auto& messages = Ui::Column(ScreenParts::AddPage(front), "messages", 8);
     messages.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
     messages.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
     messages.Add<Trekmont::UISystem::MessageDisplayerUI>().warningSound = {"warning"};

@@ -4,7 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
 

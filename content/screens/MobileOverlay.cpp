@@ -5,10 +5,9 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "mobile/ShownToPlayers.h"
 #include "mobile/VlrMobilUI.h"
-#include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
 namespace {
@@ -17,17 +16,6 @@ using Engine::ControlStyle;
 using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Ui;
-
-/// In the menu there is nobody whose gems could be exchanged.
-class ShownToPlayers : public Engine::Component {
-public:
-    void OnWake() override { OnFrame(); }
-    void OnFrame() override {
-        auto& group = Owner().Require<Engine::CanvasGroup>();
-        group.blocksPointer = Game::PlayerDatabase::Instance() != nullptr;
-        group.alpha = group.blocksPointer ? 1.0f : 0.0f;
-    }
-};
 
 void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobilUI& overlay,
               void (VlrMobilUI::*buy)()) {

@@ -8,9 +8,9 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/Input/InputInfoText.h"
 #include "framework/UISystem/StitchedEdge.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Input/InputInfoText.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
 namespace Velmora {

@@ -3,6 +3,7 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <cstdlib>
 #include <filesystem>
 #include <fstream>
 
@@ -26,6 +27,8 @@ namespace {
 std::filesystem::path PlayFolder() {
     return std::filesystem::temp_directory_path() / ("velmora-test-" + std::to_string(getpid()));
 }
+
+bool PicturesAreWanted() { return std::getenv("VELMORA_PICTURES") != nullptr; }
 
 SceneObject* FindShown(std::string_view name) {
     for (auto* scene : Scenes::All()) {
@@ -55,7 +58,7 @@ void PlayTest::SetUp() {
 void PlayTest::Start() {
     Application::Options options;
     options.window = false;
-    options.picture = withPicture;
+    options.picture = withPicture || PicturesAreWanted();
     options.drawsEachFrame = false;  // time passes much faster when only pictures are drawn
     options.width = width;
     options.height = height;
@@ -131,9 +134,8 @@ std::shared_ptr<Texture> PlayTest::Draw() {
 }
 
 void PlayTest::TakePicture(std::string_view name) {
-    const auto picture = Draw();
-    if (!picture) return;
-    const auto bytes = picture->EncodePng();
+    if (!PicturesAreWanted()) return;
+    const auto bytes = Draw()->EncodePng();
     std::filesystem::create_directories("build/pictures");
     std::ofstream file("build/pictures/" + std::string(name) + ".png", std::ios::binary);
     file.write(reinterpret_cast<const char*>(bytes.data()), static_cast<std::streamsize>(bytes.size()));

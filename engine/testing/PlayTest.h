@@ -26,7 +26,7 @@ class Texture;
 ///     }
 class PlayTest : public testing::Test {
 protected:
-    /// Tests that take pictures say so; others need no graphics at all.
+    /// Tests that judge what is drawn say so; others need no graphics at all.
     explicit PlayTest(bool withPicture = false) : withPicture(withPicture) {}
     void SetUp() override;
     void TearDown() override;
@@ -47,7 +47,7 @@ protected:
 
     /// The game as it is now; none for tests without pictures.
     std::shared_ptr<Texture> Draw();
-    /// build/pictures/<name>.png; nothing without a picture.
+    /// For the eye: drawn into build/pictures/<name>.png when VELMORA_PICTURES is set, else left out.
     void TakePicture(std::string_view name);
 
     void ExpectError(std::string part);

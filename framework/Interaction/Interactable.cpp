@@ -5,10 +5,10 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "framework/Interaction/MaterialChanger.h"
-#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "framework/_Core/IPlayerProfile.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Trekmont {
 

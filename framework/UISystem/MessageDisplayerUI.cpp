@@ -7,7 +7,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Trekmont::UISystem {
 

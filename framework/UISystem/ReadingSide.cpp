@@ -3,7 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Ui.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Trekmont::UISystem {
 

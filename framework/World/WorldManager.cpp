@@ -6,8 +6,8 @@
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "framework/_Core/IPlayerProfile.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Trekmont::WorldManagement {
 namespace {

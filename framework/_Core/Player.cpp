@@ -3,13 +3,13 @@
 #include "engine/physics/FirstPersonController.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IPlaceableController.h"
-#include "framework/Input/InputManager.h"
+#include "framework/Input/IInputModes.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 
 namespace Trekmont {
 
-using Velmora::Inputs::InputManager;
+using Velmora::Inputs::IInputModes;
 using Velmora::Inputs::PlayerActionType;
 
 void Player::SetLocalPlayer(Player* player) {
@@ -29,7 +29,7 @@ void Player::OnWake() {
 }
 
 void Player::OnEnable() {
-    if (auto* input = InputManager::Instance.Get()) {
+    if (auto* input = IInputModes::Current.Get()) {
         WhileEnabled(input->OnPlayerInputBlockChanged, this, &Player::OnPlayerInputBlockChanged);
     }
 }

@@ -1,10 +1,10 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 
-#include "framework/Input/InputManager.h"
+#include "framework/Input/IInputModes.h"
 
 namespace Trekmont {
 
-using Velmora::Inputs::InputManager;
+using Velmora::Inputs::IInputModes;
 
 void PlayerPauseHandler::OnWake() { Instance = this; }
 
@@ -13,7 +13,7 @@ void PlayerPauseHandler::RegisterLocker(const Engine::Object* locker, const Play
     m_PauseLockers[locker->InstanceId()] = pauseParams;
     AnnounceParams();
     SetPauseActive(true);
-    if (InputManager::Instance) InputManager::Instance->StopInputPauseMenu();
+    if (IInputModes::Current) IInputModes::Current->StopInputPauseMenu();
 }
 
 void PlayerPauseHandler::UnregisterLocker(const Engine::Object* locker) {
@@ -39,7 +39,7 @@ void PlayerPauseHandler::Unpause() {
     // Without a pause there is no remembered input mode to go back to.
     if (!m_PauseActive) return;
     SetPauseActive(false);
-    if (InputManager::Instance) InputManager::Instance->ResetInputPauseMenu();
+    if (IInputModes::Current) IInputModes::Current->ResetInputPauseMenu();
 }
 
 void PlayerPauseHandler::SetPauseActive(bool value) {

@@ -6,7 +6,7 @@
 #include <sstream>
 
 #include "engine/text/NumberFormat.h"
-#include "legacy/Game/GameSettings.h"
+#include "legacy/Utility/GameSettings.h"
 
 namespace Velmora {
 

@@ -2,7 +2,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/storage/Preferences.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "settings/IAppliedSettings.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
 #include "store/Utility/ZumoCursorControl.h"

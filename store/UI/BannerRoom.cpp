@@ -3,9 +3,9 @@
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/Abilities/IProductsHandler.h"
-#include "framework/Input/InputManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/_Core/Player.h"
+#include "store/Game/Input/InputManager.h"
 
 namespace Velmora::UI {
 namespace {

@@ -7,8 +7,8 @@
 #include "engine/services/Advertising.h"
 #include "engine/text/Localisation.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "legacy/SDK/GAZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora::UI {
 

@@ -1,7 +1,7 @@
 #include "store/Utility/ProductsLocalizationUtility.h"
 
 #include "engine/text/Localisation.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/ScriptableObjects/EnumName.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 

@@ -19,7 +19,6 @@ namespace {
 
 class ServicesTest : public PlayTest {
 protected:
-    explicit ServicesTest(bool withPicture = false) : PlayTest(withPicture) {}
     void SetUp() override {
         PlayTest::SetUp();
         const auto note = [this](const char* what) { return [this, what] { story.emplace_back(what); }; };
@@ -130,12 +129,7 @@ TEST_F(ServicesTest, OnlyWebAddressesReachTheBrowserAndNoShell) {
     setenv("PATH", path.c_str(), 1);
 }
 
-class SponsorPictureTest : public ServicesTest {
-protected:
-    SponsorPictureTest() : ServicesTest(true) {}
-};
-
-TEST_F(SponsorPictureTest, LooksLikeAnAdvertisement) {
+TEST_F(ServicesTest, LooksLikeAnAdvertisement) {
     Advertising::Get().ShowRewarded();
     Play(2, 0.1f);
     TakePicture("sponsor");

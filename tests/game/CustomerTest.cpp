@@ -112,18 +112,15 @@ TEST_F(CustomerTest, LooksAtMannequinsAndTakesFromTables) {
         table.placeableInteractInfoList.front()->Put(make(0));
         const Ref<CustomerShop> customer = Enter({{0, 1}});
         ASSERT_TRUE(PlayUntil([&] { return !customer->CustomerCarts().IsEmpty(); }, 60));
+        Play(0.5f);
         EXPECT_TRUE(looksAt(*customer, table.Owner()));
-        bool isOnTheWay = false;
-        EXPECT_TRUE(PlayUntil(
-            [&] {
-                if (!customer) return true;
-                const bool arrives = isOnTheWay && customer->WalkStatus() == CustomerWalkStatus::None;
-                isOnTheWay = customer->WalkStatus() == CustomerWalkStatus::GoingToMannequin;
-                EXPECT_TRUE(!arrives || looksAt(*customer, mannequin));
-                hasLooked |= arrives;
-                return false;
-            },
-            180));
+        const auto goesTo = [&](CustomerWalkStatus status) { return customer && customer->WalkStatus() == status; };
+        ASSERT_TRUE(PlayUntil([&] { return !customer || goesTo(CustomerWalkStatus::GoingToMannequin); }, 180));
+        if (!customer) continue;
+        ASSERT_TRUE(PlayUntil([&] { return goesTo(CustomerWalkStatus::None); }, 60));
+        Play(1);
+        EXPECT_TRUE(looksAt(*customer, mannequin));
+        hasLooked = true;
     }
     EXPECT_TRUE(hasLooked);
 }

@@ -18,7 +18,7 @@ protected:
     }
 };
 
-/// The look itself is judged by eye: build/pictures/gallery-*.png.
+/// The look itself is judged by eye: its pictures.
 TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     Scenes::Register("Gallery", Velmora::BuildGallery);
     Load("Gallery");
@@ -30,6 +30,7 @@ TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     Frames(1);
     TakePictures("gallery-arabic");
     EXPECT_GT(Scenes::FindObject("title")->Get<Rect>()->ScreenPosition().x, 640);
+    Draw();
     EXPECT_EQ(Interface::DrawCalls(), 1);
 }
 

@@ -5,10 +5,10 @@
 #include "framework/Building/Placeable.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemReferences.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "legacy/Utility/ExtensionMethods.h"
 #include "legacy/Utility/GameUtility.h"
 #include "legacy/Utility/ListArrayExtensions.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora {
 namespace {

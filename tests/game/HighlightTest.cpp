@@ -4,7 +4,7 @@
 #include "framework/Interaction/IProductSlot.h"
 #include "framework/Interaction/MaterialChanger.h"
 #include "framework/Interaction/MaterialChangerInfo.h"
-#include "framework/Interaction/OutlinableZumo.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {

@@ -10,14 +10,14 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Ui.h"
-#include "framework/Input/InputManager.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/Interaction/Interactable.h"
-#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
+#include "store/Game/Input/InputManager.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -43,7 +43,6 @@ public:
 /// The shop with its player.
 class HudTest : public GamePlayTest {
 protected:
-    using GamePlayTest::GamePlayTest;
     void SetUp() override {
         GamePlayTest::SetUp();
         Load("Store");
@@ -156,8 +155,6 @@ TEST_F(KeybindsTest, TakesTheNextKeyAndSettlesClashes) {
 
 class HudPictureTest : public HudTest {
 protected:
-    HudPictureTest() : HudTest(true) {}
-
     void PlayAndTakePicture(float seconds, const char* name) {
         Play(seconds, 0.05f);
         TakePicture(name);

@@ -5,12 +5,12 @@
 #include "engine/physics/FirstPersonController.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
-#include "framework/Input/InputManager.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/GamePlayTest.h"
 

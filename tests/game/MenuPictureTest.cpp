@@ -10,8 +10,6 @@ namespace {
 /// Pictures of the menus to look at.
 class MenuPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
-    MenuPictureTest() : GamePlayTest(true) {}
-
     void SetUp() override {
         GamePlayTest::SetUp();
         Engine::Preferences::SetString(Trekmont::UISystem::MainMenuUI::LocalePreference, GetParam());

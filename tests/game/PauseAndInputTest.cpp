@@ -4,10 +4,10 @@
 #include "engine/scene/Template.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
-#include "framework/Input/InputManager.h"
 #include "framework/_Core/CustomActionManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "store/Game/Input/InputManager.h"
 
 namespace Trekmont {
 namespace {

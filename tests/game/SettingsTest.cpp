@@ -11,12 +11,12 @@
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/Ui.h"
-#include "framework/Input/InputManager.h"
 #include "framework/UISystem/PanelUI.h"
 #include "settings/HeadbobSettingsToggle.h"
 #include "settings/QualityUpdater.h"
 #include "settings/SliderValueSave.h"
 #include "settings/TunewellRunner.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -60,7 +60,6 @@ TEST(ScreenSizesTest, ListsEachSizeOnceWithItsRates) {
 
 class SettingsTest : public Engine::PlayTest {
 protected:
-    explicit SettingsTest(bool withPicture = false) : PlayTest(withPicture) {}
     void SetUp() override {
         PlayTest::SetUp();
         AddRunner();
@@ -181,7 +180,6 @@ TEST_F(SettingsTest, SmallChoicesStayOnTheDevice) {
 /// The settings as the player has them before him.
 class SettingsScreenTest : public SettingsTest {
 protected:
-    explicit SettingsScreenTest(bool withPicture = false) : SettingsTest(withPicture) {}
     void Open() {
         const Engine::Template screen("screen", [](Engine::SceneObject& object) {
             Velmora::AddSettingsScreen(Velmora::ScreenParts::AddCanvas(object, "canvas", 0));
@@ -258,13 +256,7 @@ TEST_F(SettingsScreenTest, ABrokenControlLeavesTheOthersWorking) {
     EXPECT_EQ(look.Value(), 90);
 }
 
-/// Pictures to look at.
-class SettingsPictureTest : public SettingsScreenTest {
-protected:
-    SettingsPictureTest() : SettingsScreenTest(true) {}
-};
-
-TEST_F(SettingsPictureTest, ReadsWellInEveryLanguage) {
+TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
     auto& input = Scenes::Add("input").Add<Velmora::Inputs::InputManager>();
     input.inputDataHolder = Velmora::KeyBindings();
     input.inputDataHolder.LoadKeyboinds();

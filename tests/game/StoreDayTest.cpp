@@ -8,9 +8,9 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "framework/Input/InputManager.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
@@ -247,7 +247,6 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
 /// Every screen of the day, for the eye, in a short, a long and a right-to-left language.
 class StoreDayPictureTest : public GamePlayTest, public testing::WithParamInterface<const char*> {
 protected:
-    StoreDayPictureTest() : GamePlayTest(true) {}
     void PlayAndTakePicture(float seconds, const std::string& name) {
         Play(seconds, 0.1f);
         TakePicture("day-" + name + "-" + GetParam());

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 #include <map>
+#include <set>
 
 #include "content/Game.h"
 #include "content/furniture/Furniture.h"
@@ -11,6 +12,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Canvas.h"
@@ -19,9 +21,9 @@
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
-#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -53,7 +55,6 @@ protected:
     static Engine::SceneObject& Player() { return Me().Owner(); }
 };
 
-/// Pictures to look at.
 class StoreSceneTest : public PlayerTest {
 protected:
     StoreSceneTest() : PlayerTest(true) {}
@@ -72,6 +73,15 @@ protected:
         Frames(1);
         Engine::Input::FeedPointer(1, middle + way, false);
         Frames(1);
+    }
+
+    /// 0 black, 1 white.
+    double Brightness() {
+        const auto picture = Draw();
+        const auto& pixels = picture->Pixels();
+        double green = 0;
+        for (std::size_t i = 1; i < pixels.size(); i += 4) green += pixels[i];
+        return green / (255.0 / 4 * static_cast<double>(pixels.size()));
     }
 
     void TakePictureFrom(Vec3 eye, Vec3 target, const char* name) {
@@ -94,6 +104,7 @@ TEST_F(StoreSceneTest, LooksLikeAShop) {
         customer->Owner().Get<Engine::NavAgent>()->Warp(customer->Owner().Position());
     }
     Play(6, 0.1f);
+    EXPECT_NEAR(Brightness(), 0.6, 0.25);
     TakePictureFrom({2.35f, 1.65f, -0.35f}, {-0.80f, 0.84f, 7.4f}, "store");
     TakePictureFrom({-3.6f, 1.65f, 1.5f}, {4, 1, 3.5f}, "store-door");
     TakePictureFrom({3.6f, 1.65f, 6.2f}, {-2, 0.9f, -1}, "store-checkout");
@@ -239,6 +250,43 @@ TEST_F(PlayerTest, ASecondTapDoesTheSameAgain) {
         EXPECT_EQ(Hands().CollectedProductsCount(), taps);
         Play(0.6f);
     }
+}
+
+TEST_F(PlayerTest, CustomersGetToAllThatIsOnShow) {
+    Load("Store");
+    Play(2);
+    auto& shop = *Game::VelmoraController::Instance;
+    const auto& street = *shop.customerShopSpawner->spawnPoints.front();
+    std::set<const Engine::SceneObject*> unreached;
+    for (const auto* slots : {&shop.placeableInteractList, &shop.mannequinPlaceableInteractList})
+        for (const auto& slot : *slots)
+            if (slot->PlacedProductsCount() > 0) unreached.insert(&slot->placeableAreaController->Owner());
+    Engine::Ref<Engine::SceneObject> point;
+    for (int i = 0; i < 500 && !unreached.empty(); ++i) {
+        for (const auto* slot : {shop.GetShelfRandom(street, point), shop.GetRandomMannequin(street, point)}) {
+            ASSERT_TRUE(slot);
+            unreached.erase(&slot->placeableAreaController->Owner());
+            EXPECT_LT(std::abs(point->Position().x), 4.5f) << "not through the window";
+        }
+    }
+    for (const auto* display : unreached)
+        ADD_FAILURE() << display->name << " " << display->Position().x << ", " << display->Position().z;
+}
+
+TEST_F(PlayerTest, ATakeThatComesTooSoonLeavesTheHandsFree) {
+    EnterBy("new game");
+    PassWelcome();
+    const auto& box = *Engine::Scenes::FindObject("StorageBox");
+    LookAt(box.Position() + Vec3(0, 0.15f, 0), box.PointToWorld({0, 0, 1}));
+    for (const char* button : {"interact 2", "interact", "interact 2"}) {
+        Play(0.15f);  // it rests for a moment
+        Press(button);
+    }
+    EXPECT_EQ(Hands().CollectedProductsCount(), 0);
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal) << "nobody can put down an empty tray";
+    Play(0.6f);
+    Press("interact 2");
+    EXPECT_EQ(Hands().CollectedProductsCount(), 1);
 }
 
 /// Shelves are carried about for minutes, also onto people. Nobody may stay inside one, or stand still for ever.

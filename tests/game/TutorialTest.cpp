@@ -1,7 +1,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
-#include "framework/Input/InputManager.h"
 #include "framework/_Core/Player.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"

@@ -1,7 +1,10 @@
+#include <cmath>
+
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "framework/World/SkyLighting.h"
+#include "framework/World/WallClock.h"
 #include "framework/World/WorldManager.h"
 
 namespace Trekmont::WorldManagement {
@@ -52,8 +55,13 @@ TEST_F(WorldClockTest, StandsStillDuringAnAdvertisement) {
 
 TEST_F(WorldClockTest, ShowsEveryHourItIsSetTo) {
     clock->SetDayDuration(0);  // would stop time for good
+    auto& onTheWall = Engine::Scenes::Add("wall clock").Add<WallClock>();
+    onTheWall.hourHand = Engine::Scenes::Add("hour hand");
+    onTheWall.minuteHand = Engine::Scenes::Add("minute hand");
     for (int hour = 0; hour < 24; ++hour) {
         clock->PassTime(hour);
+        Frames(1);
+        EXPECT_NEAR(std::remainder(onTheWall.hourHand->Euler().z - static_cast<float>(hour % 12) * 30, 360), 0, 0.01f);
         EXPECT_EQ(clock->M_Time().Hour, hour);
         EXPECT_EQ(clock->M_Time().Minute, 0);
     }

@@ -8,12 +8,12 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
-#include "framework/Input/InputManager.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Input/InputManager.h"
 
 namespace Velmora::Game {
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
-#include "framework/Interaction/OutlinableZumo.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Furniture/FurnitureInteract.h"
 

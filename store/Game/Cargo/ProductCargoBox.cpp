@@ -5,7 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/Products/ProductsInfo.h"

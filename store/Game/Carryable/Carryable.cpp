@@ -5,10 +5,10 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICarryController.h"
-#include "framework/Input/InputManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/Openable.h"
 
 namespace Velmora::Game {

@@ -2,8 +2,8 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "legacy/Utility/GameUtility.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Opener/CardboardOpener.h"

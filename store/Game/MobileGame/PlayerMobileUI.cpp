@@ -1,7 +1,7 @@
 #include "store/Game/MobileGame/PlayerMobileUI.h"
 
 #include "engine/scene/SceneObject.h"
-#include "framework/Input/InputManager.h"
+#include "store/Game/Input/InputManager.h"
 
 namespace Velmora::Mobile {
 

@@ -4,8 +4,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "framework/SaveSystem/LevelEvents.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Tutorial/TutorialEvents.h"
 

@@ -4,6 +4,9 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
 #include "legacy/Utility/ExtensionMethods.h"
 #include "store/Game/Customer/CustomerGetCashierPointInfo.h"
 #include "store/Game/Customer/CustomerGetFittingRoomInfo.h"
@@ -15,6 +18,14 @@
 
 namespace Velmora::Game {
 namespace {
+
+/// Furniture that stands against a wall may have points in the next room, or in the street.
+bool IsBehindWall(const PlaceableInteractInfo& slot, const Engine::SceneObject& point) {
+    const Engine::Vec3 eye = point.Position() + Engine::Up;
+    const Engine::Vec3 way = slot.Owner().Position() - eye;
+    constexpr auto Walls = Engine::MaskOf(Engine::Layers::Wall);
+    return Engine::Physics::Raycast(eye, Engine::Normalized(way), glm::length(way), Walls).has_value();
+}
 
 /// Also clears out what was destroyed without leaving.
 template <class T>
@@ -77,7 +88,7 @@ PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& custome
         for (const auto& point : points) {
             if (!point) {
                 Engine::Log::Error("item take point null", slot.Get());
-            } else if (PointWalkable(customer, *point)) {
+            } else if (!IsBehindWall(*slot, *point) && PointWalkable(customer, *point)) {
                 currentItemTakePoint = point;
                 return slot.Get();
             }

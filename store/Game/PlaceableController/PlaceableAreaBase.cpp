@@ -1,7 +1,7 @@
 #include "store/Game/PlaceableController/PlaceableAreaBase.h"
 
 #include "engine/scene/SceneObject.h"
-#include "framework/Interaction/OutlinableZumo.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 

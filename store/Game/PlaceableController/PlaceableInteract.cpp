@@ -4,17 +4,17 @@
 #include "engine/text/Localisation.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IProductsHandler.h"
-#include "framework/Input/InputManager.h"
-#include "framework/Input/KeybindEvents.h"
-#include "framework/Interaction/OutlinableZumo.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "framework/_Core/ICharacter.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
+#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 

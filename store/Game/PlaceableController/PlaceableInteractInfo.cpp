@@ -6,8 +6,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Abilities/IProductsHandler.h"
-#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -18,6 +18,7 @@
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/PlaceableController/StoredGoods.h"
+#include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/GameManager.h"
@@ -193,6 +194,7 @@ void PlaceableInteractInfo::Restore() {
     object.SetLocalPosition(Engine::Vec3(0));
     object.SetLocalEuler(Engine::Vec3(0));
     placeableAreaController->Rule().Show(*this, product);
+    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->EndChange();  // it hung there before anybody looked
 }
 
 }  // namespace Velmora::Game

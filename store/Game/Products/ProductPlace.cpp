@@ -1,6 +1,4 @@
-#include "store/Game/Products/ProductPlace.h"
 
-#include <algorithm>
 
 namespace Velmora::Game {
 

@@ -28,6 +28,7 @@ bool ProductPoses::IsPosed() const {
 void ProductPoses::ChangeTo(int wanted, float seconds) {
     using Engine::Tween;
     Tween::Kill(Tween::Id(InstanceId()));
+    last = wanted;
     for (int pose = 0; pose < Count; ++pose) {
         const float weight = pose == wanted ? 100 : 0;
         if (BlendWeight(pose) == weight) continue;

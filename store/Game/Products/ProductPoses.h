@@ -26,6 +26,8 @@ public:
     bool IsPosed() const;
     /// Goes over into that pose alone; `Folded` ends all of them.
     void ChangeTo(int pose, float seconds);
+    /// What is still on its way is there at once.
+    void EndChange() { ChangeTo(last, 0); }
     /// How it looks in a pile, whatever it shows now.
     const std::shared_ptr<const Engine::Mesh>& Lying() const { return lying; }
 
@@ -36,6 +38,7 @@ private:
 
     std::shared_ptr<const Engine::Mesh> lying;
     std::array<float, Count> weights{};
+    int last = Folded;  // changed to
 };
 
 }  // namespace Velmora::Game

@@ -1,13 +1,16 @@
 #include "store/Game/Products/ProductsInfo.h"
 
+#include <algorithm>
+
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "framework/Interaction/OutlinableZumo.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -115,6 +118,51 @@ void ProductsInfo::AddStock() {
 
 // --- from place to place ----------------------------------------------------------------------------------------
 
+struct ProductsInfo::PlaceRule {
+    enum Body {
+        Held,      // costs physics nothing
+        Standing,  // can be touched, but stays put
+        Upright,   // falls straight down
+        Free,
+    };
+    enum Look {
+        Packed,
+        Bare,  // folded, without its film; shoes stay in their box
+        AsIs,  // the holder shows it his way
+        Hidden,
+    };
+
+    ProductPlace place;
+    Body body = Held;
+    Look look = Packed;
+    int layer = Engine::Layers::Product;
+    bool isUsable = false;       // the player can pick it up
+    bool isCollectable = false;  // stockers can
+    bool isSaved = true;         // as a loose product; otherwise whoever holds it saves it
+};
+
+const ProductsInfo::PlaceRule& ProductsInfo::RuleOf(ProductPlace place) {
+    using enum ProductPlace;
+    using Rule = PlaceRule;
+    static constexpr Rule Rules[] = {
+        {.place = Nowhere, .body = Rule::Free, .isUsable = true},
+        {.place = Floor, .body = Rule::Free, .isUsable = true, .isCollectable = true},
+        {.place = Pile, .body = Rule::Standing, .isUsable = true},
+        {.place = Hands},  // nobody saves the hands: in a saved game it lies on the floor
+        {.place = Display, .look = Rule::AsIs, .isSaved = false},
+        {.place = StorageBox, .look = Rule::Hidden, .isSaved = false},
+        {.place = Chosen, .look = Rule::AsIs},
+        {.place = CustomerHand, .look = Rule::Bare},
+        {.place = Basket, .look = Rule::Hidden},
+        {.place = Hanger, .look = Rule::AsIs},
+        {.place = Counter, .body = Rule::Upright, .layer = Engine::Layers::CounterItem},
+        {.place = PlayersCounter, .body = Rule::Upright, .layer = Engine::Layers::CounterActive},
+        {.place = Bag, .layer = Engine::Layers::Default},
+        {.place = Bin, .isSaved = false},
+    };
+    return *std::ranges::find(Rules, place, &Rule::place);
+}
+
 void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     const bool staysInSlot = to == ProductPlace::Display || to == ProductPlace::StorageBox;
     if (placeableAreaController && !staysInSlot) placeableInteractInfo->Take(*this);
@@ -125,40 +173,36 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     auto& object = Owner();
     object.SetParent(holder);
     object.SetLocalScale(size);  // it may have been shrinking
-    object.SetActive(rule.look != ProductPlaceRule::Look::Hidden);
+    object.SetActive(rule.look != PlaceRule::Hidden);
     productInteractable->Owner().SetLayer(rule.layer);
     productInteractable->SetInteractionEnabled(rule.isUsable);
-    SetBody(rule.body);
-    SetLook(rule.look);
+    SetBody(rule);
+    SetLook(rule);
     SetSaved(rule.isSaved);
     SetAisleWorkerCanCollectThis(rule.isCollectable);
     if (isNew) AddStock();
 }
 
-void ProductsInfo::SetBody(ProductPlaceRule::Body body) {
-    using enum ProductPlaceRule::Body;
+void ProductsInfo::SetBody(const PlaceRule& rule) {
     constexpr int FallsStraight = Engine::FreezeRotation | Engine::FreezePositionX | Engine::FreezePositionZ;
-    productRigidbody->SetConstraints(body == Upright ? FallsStraight : Engine::FreezeNone);
-    productRigidbody->SetKinematic(body == Held || body == Standing);
-    productBoxCollider->SetEnabled(body != Held);
+    productRigidbody->SetConstraints(rule.body == PlaceRule::Upright ? FallsStraight : Engine::FreezeNone);
+    productRigidbody->SetKinematic(rule.body == PlaceRule::Held || rule.body == PlaceRule::Standing);
+    productBoxCollider->SetEnabled(rule.body != PlaceRule::Held);
 }
 
-void ProductsInfo::SetLook(ProductPlaceRule::Look look) {
-    using enum ProductPlaceRule::Look;
-    if (look == AsItIs || look == Hidden) return;
+void ProductsInfo::SetLook(const PlaceRule& rule) {
+    if (rule.look == PlaceRule::AsIs || rule.look == PlaceRule::Hidden) return;
     if (shoesController) {
         shoesController->ShoesMoveStartPos();
         return ShowPacket(true);
     }
     auto* garment = skinnedMeshRenderer.Get();
-    if (look == Bare || !garment || !garment->IsPosed()) {
-        if (garment) garment->ChangeTo(ProductPoses::Folded, 0);
-        return ShowPacket(look == Packed);
-    }
-    constexpr float Folding = 0.1f;  // only then the film closes round it
-    garment->ChangeTo(ProductPoses::Folded, Folding);
-    After(Folding, [this] {
-        if (RuleOf(place).look == Packed) ShowPacket(true);
+    const bool isPacked = rule.look == PlaceRule::Packed;
+    const float folding = isPacked && garment && garment->IsPosed() ? 0.1f : 0;  // only then the film closes round it
+    if (garment) garment->ChangeTo(ProductPoses::Folded, folding);
+    if (folding == 0) return ShowPacket(isPacked);
+    After(folding, [this] {
+        if (RuleOf(place).look == PlaceRule::Packed) ShowPacket(true);
     });
 }
 

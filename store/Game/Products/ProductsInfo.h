@@ -61,8 +61,8 @@ public:
     /// Its price; none for a product that the profile doesn't know.
     ProductSaveData* GeneralSaveData() const;
 
-    /// The one way from anywhere to anywhere. Does all that ProductPlaceRule says, and takes it out of its slot. It
-    /// stays where it is seen; the new holder lays it down, and shows it his way.
+    /// The one way from anywhere to anywhere: it leaves its slot, and from then on behaves as is right for the place.
+    /// It stays where it is seen; the new holder lays it down.
     void MoveTo(ProductPlace to, Engine::SceneObject* holder = nullptr);
     ProductPlace Place() const { return place; }
 
@@ -92,8 +92,10 @@ public:
     void OnDestroy() override;
 
 private:
-    void SetBody(ProductPlaceRule::Body body);
-    void SetLook(ProductPlaceRule::Look look);
+    struct PlaceRule;
+    static const PlaceRule& RuleOf(ProductPlace place);
+    void SetBody(const PlaceRule& rule);
+    void SetLook(const PlaceRule& rule);
     void SetSaved(bool value) const;
     void SetAisleWorkerCanCollectThis(bool value);
 

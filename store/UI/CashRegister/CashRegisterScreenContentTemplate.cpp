@@ -3,7 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 

@@ -6,7 +6,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"

@@ -3,10 +3,10 @@
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Wording.h"
-#include "framework/Input/InputManager.h"
-#include "framework/Input/KeybindEvents.h"
-#include "framework/Interaction/OutlinableZumo.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/Settings/KeybindEvents.h"
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::Game::Computer {

@@ -7,7 +7,7 @@
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
 
 namespace Velmora::UI {

@@ -4,9 +4,9 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "framework/Input/InputInfoText.h"
-#include "framework/Input/InputManager.h"
-#include "framework/Input/KeybindEvents.h"
+#include "store/Game/Input/InputInfoText.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Trekmont::UISystem {
 

@@ -8,7 +8,7 @@
 #include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
 #include "engine/ui/Pointing.h"
-#include "framework/Input/InputKeyType.h"
+#include "store/Game/Input/InputKeyType.h"
 
 namespace Engine {
 class Button;

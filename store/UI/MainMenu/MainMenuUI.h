@@ -4,8 +4,8 @@
 #include <string_view>
 
 #include "engine/core/Static.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
 #include "framework/Utilities/Singleton.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Engine {
 class Button;

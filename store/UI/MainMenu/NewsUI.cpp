@@ -5,7 +5,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Ui.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/ScriptableObjects/News/NewsDataScriptableObject.h"
 #include "store/UI/MainMenu/NewsUI_Template.h"
 

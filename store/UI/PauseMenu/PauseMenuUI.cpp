@@ -4,13 +4,13 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Rect.h"
-#include "framework/Input/InputManager.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/IPauseHandler.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Utility/EventManager.h"
 
 namespace Trekmont::UISystem {

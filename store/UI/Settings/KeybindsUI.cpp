@@ -10,9 +10,9 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
-#include "framework/Input/InputInfoText.h"
-#include "framework/Input/InputManager.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Input/InputInfoText.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 
 namespace Velmora::UI {

@@ -4,7 +4,7 @@
 
 #include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
-#include "framework/Input/KeybindEvents.h"
+#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Engine {
 class Label;

@@ -8,7 +8,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 

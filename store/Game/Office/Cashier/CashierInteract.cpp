@@ -2,12 +2,12 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
-#include "framework/Input/InputManager.h"
-#include "framework/Input/KeybindEvents.h"
-#include "framework/Interaction/OutlinableZumo.h"
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
+#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 

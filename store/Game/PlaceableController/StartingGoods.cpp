@@ -1,4 +1,4 @@
-#include "content/furniture/StartingGoods.h"
+#include "store/Game/PlaceableController/StartingGoods.h"
 
 #include "engine/scene/SceneObject.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
@@ -7,17 +7,13 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
-namespace Velmora {
+namespace Velmora::Game {
 namespace {
 
 using Data::Products::ProductData;
-using Game::PlaceableAreaController;
-using Game::PlaceableInteractInfo;
-using Game::PlaceableType;
-using Game::ProductsLocation;
 
 bool Suits(const ProductData& product, const PlaceableAreaController& display, const PlaceableInteractInfo& slot) {
-    if (product.productsBrandsData.name != Game::PlayerDatabase::StartingBrand) return false;
+    if (product.productsBrandsData.name != PlayerDatabase::StartingBrand) return false;
     if (display.Is(PlaceableType::StorageBox)) return true;
     if (display.Is(PlaceableType::Mannequin)) {
         return product.personType == display.placeableAreaPropertyData.placeablePersonType &&
@@ -46,4 +42,4 @@ void StartingGoods::OnStart() {
     }
 }
 
-}  // namespace Velmora
+}  // namespace Velmora::Game

@@ -1,4 +1,4 @@
-#include "framework/Utilities/ReverseHelperZumo.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 #include <unicode/unistr.h>
 

@@ -1,21 +1,18 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "framework/Input/InputDataHolder.h"
-#include "framework/Input/PlayerActionType.h"
+#include "framework/Input/IInputModes.h"
+#include "store/Game/Input/InputDataHolder.h"
 
 namespace Velmora::Inputs {
 
 /// Knows what the player is busy with, and the key bindings.
-class InputManager : public Engine::Component {
+class InputManager : public Engine::Component, public IInputModes {
 public:
     static constexpr int WakePriority = -10;  // before the player, who listens to it
     inline static Engine::Ref<InputManager> Instance;
 
     InputDataHolder inputDataHolder;
-
-    /// Every change of mode passes through Normal, so that whoever follows an older mode lets go first.
-    Engine::Event<PlayerActionType> OnPlayerInputBlockChanged;
 
     PlayerActionType CurrentPlayerActionType() const { return currentPlayerActionType; }
     /// In mode Pause, and while a pause locker holds the game.
@@ -27,9 +24,8 @@ public:
     void ResetInputs();
     /// Back to the mode before the last one.
     void BackOldInput();
-    /// Pauses on top of the current mode, which stays.
-    void StopInputPauseMenu();
-    void ResetInputPauseMenu();
+    void StopInputPauseMenu() override;
+    void ResetInputPauseMenu() override;
 
     /// None for an action without a binding.
     Engine::KeyCode GetInputKeycodeByType(InputKeyType inputKeyType) const;

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "framework/Input/InputData.h"
+#include "store/Game/Input/InputData.h"
 
 namespace Velmora::Inputs {
 

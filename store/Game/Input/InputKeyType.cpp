@@ -1,4 +1,4 @@
-#include "framework/Input/InputKeyType.h"
+#include "store/Game/Input/InputKeyType.h"
 
 namespace Velmora::Inputs {
 

@@ -1,4 +1,4 @@
-#include "framework/Input/InputManager.h"
+#include "store/Game/Input/InputManager.h"
 
 #include <algorithm>
 
@@ -8,7 +8,7 @@
 namespace Velmora::Inputs {
 
 void InputManager::OnWake() {
-    if (!Instance) Instance = this;
+    if (!Instance) Current = Instance = this;
     inputDataHolder.LoadKeyboinds();
 }
 

@@ -1,8 +1,8 @@
-#include "framework/Input/InputInfoText.h"
+#include "store/Game/Input/InputInfoText.h"
 
 #include "engine/ui/Label.h"
-#include "framework/Input/InputManager.h"
-#include "framework/Input/KeybindEvents.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Inputs {
 

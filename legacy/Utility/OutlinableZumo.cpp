@@ -1,4 +1,4 @@
-#include "framework/Interaction/OutlinableZumo.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "framework/Input/InputData.h"
+#include "store/Game/Input/InputData.h"
 
 #include "engine/storage/Preferences.h"
 

@@ -2,7 +2,7 @@
 
 #include "engine/scene/Component.h"
 
-namespace Velmora {
+namespace Velmora::Game {
 
 /// What lies on a display on the first morning. A saved game brings its own.
 class StartingGoods : public Engine::Component {
@@ -12,4 +12,4 @@ public:
     void OnStart() override;
 };
 
-}  // namespace Velmora
+}  // namespace Velmora::Game

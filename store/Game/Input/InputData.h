@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "engine/input/KeyCode.h"
-#include "framework/Input/InputKeyType.h"
+#include "store/Game/Input/InputKeyType.h"
 
 namespace Velmora::Inputs {
 

@@ -4,7 +4,7 @@
 
 #include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
-#include "framework/Input/InputKeyType.h"
+#include "store/Game/Input/InputKeyType.h"
 
 namespace Engine {
 class Label;

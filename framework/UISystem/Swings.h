@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Trekmont::UISystem {
+
+/// Swings like a hanger on its rod, also while the game is paused: it tells that the game is still alive.
+class Swings : public Engine::Component {
+public:
+    float degrees = 14;
+    float pace = 3.5f;
+
+    void OnFrame() override;
+};
+
+}  // namespace Trekmont::UISystem

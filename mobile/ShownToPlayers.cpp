@@ -1,0 +1,15 @@
+#include "mobile/ShownToPlayers.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Velmora {
+
+void ShownToPlayers::OnFrame() {
+    auto& group = Owner().Require<Engine::CanvasGroup>();
+    group.blocksPointer = Game::PlayerDatabase::Instance() != nullptr;
+    group.alpha = group.blocksPointer ? 1.0f : 0.0f;
+}
+
+}  // namespace Velmora
