@@ -6,7 +6,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "legacy/Game/GameSettings.h"
+#include "legacy/Utility/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Picture.h"
 #include "store/UI/Computer/ComputerWindowTab.h"

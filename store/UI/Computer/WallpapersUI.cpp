@@ -3,7 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
-#include "legacy/Game/GameSettings.h"
+#include "legacy/Utility/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Picture.h"
 #include "store/UI/Computer/ComputerUI.h"
