@@ -66,7 +66,7 @@ Engine::Label& AddFigure(SceneObject& column, const Engine::Wording& word, const
     auto& row = Ui::Row(column, "figure", 6);
     row.Get<Rect>()->Sized(0, 30);
     Ui::AddLabel(row, "word", word, 18, "textMuted", false).Owner().Add<StackItem>().grow = 1;
-    if (*icon) Ui::AddIcon(row, "icon", icon, 20, "gemText");
+    if (*icon) Ui::AddIcon(row, "icon", icon, 20, "gemOnLight");
     return Ui::AddLabel(row, "value", "", 19);
 }
 

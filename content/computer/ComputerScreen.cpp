@@ -6,6 +6,7 @@
 #include "engine/scene/Template.h"
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/DesktopButton.h"
+#include "store/UI/Computer/Wallpaper.h"
 #include "store/UI/TopInfo/BaseTopInfoUI.h"
 
 namespace Velmora {
@@ -73,7 +74,8 @@ void AddDesktop(SceneObject& page, ComputerUI& computer) {
     auto& row = *balance.Get<Stack>();
     row.left = row.right = 18;
     row.fits = true;
-    balance.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDark"), .radius = Theme::GetSize("radius.control")};
+    balance.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDark"),
+                                        .radius = Theme::GetSize("radius.control")};
     AddBalance(balance);
 
     auto& icons = Ui::AddObject(page, "icons");
@@ -108,7 +110,7 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     auto& canvas = ScreenParts::AddCanvas(parent, "computer screen", 300);
     canvas.SetActive(false);
     auto& computer = canvas.Add<ComputerUI>();
-    auto& wallpaper = Ui::AddObject(canvas, "wallpaper").Add<Engine::Image>();
+    auto& wallpaper = Ui::AddObject(canvas, "wallpaper").Add<Game::Computer::UI::Wallpaper>();
     wallpaper.Owner().Get<Rect>()->Fill();
     wallpaper.keepAspect = false;
     computer.wallPaperImage = wallpaper;
@@ -123,17 +125,15 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     windows.Get<Rect>()->Fill(0, HeaderHeight, 0, 0);
 
     const auto add = [&](const char* entry, const char* icon, const char* colour, ComputerParts::Window& window) {
-        computer.tabsData.push_back({.nameLocalizeTableName = "Computer",
-                                     .nameLocalizeEntryName = entry,
-                                     .icon = icon,
-                                     .colour = Colour::FromHex(colour),
-                                     .panel = window});
+        computer.tabsData.push_back({"Computer", entry, icon, Colour::FromHex(colour), window});
     };
     add("Shop", "cart", "#FDBA3B", AddShopWindow(windows));
     add("Prices", "tag", "#16946A", AddPricesWindow(windows));
     add("Bills", "bill", "#B5432E", AddBillsWindow(windows));
     add("Store manager", "store", "#7C4480", AddStoreManagerWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
+    computer.leaderboard = {"General2", "LEADERBOARD", "trophy", Theme::GetColour("surfaceDark"),
+                            AddLeaderboardWindow(windows)};
     return canvas;
 }
 

@@ -10,5 +10,6 @@ ComputerParts::Window& AddPricesWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddBillsWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddStoreManagerWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddWallpapersWindow(Engine::SceneObject& windows);
+ComputerParts::Window& AddLeaderboardWindow(Engine::SceneObject& windows);
 
 }  // namespace Velmora

@@ -242,6 +242,8 @@ void BuildStore(Engine::Scene& scene) {
     auto& upgrade = AddStoreDay(scene, start);
     upgrade.shopAreas = std::move(expansions.shop);
     upgrade.warehouseAreas = std::move(expansions.warehouse);
+    upgrade.firstShop = {{West, South}, {East, North}};
+    upgrade.firstWarehouse = expansions.storage.front();
     upgrade.Owner().Get<Game::VelmoraController>()->storageAreas = std::move(expansions.storage);
     constexpr float Pavement = West - 1.5f;
     std::vector<Vec3> comingFrom;

@@ -1,10 +1,8 @@
 #pragma once
 
-#include <string>
 #include <vector>
 
-#include "store/ScriptableObjects/Products/PersonType.h"
-#include "store/ScriptableObjects/Products/ProductsType.h"
+#include "engine/text/Wording.h"
 
 namespace Velmora::Data::Products {
 struct ProductData;
@@ -15,14 +13,12 @@ namespace Velmora::Utility {
 /// Names of products in the player's language.
 class ProductsLocalizationUtility {
 public:
-    static std::string GetLocalization(Game::PersonType person);
-    static std::string GetLocalization(Game::ProductsType type);
-    /// "Woman Dress"; not yet ready for a label.
-    static std::string GetDressName(const Data::Products::ProductData& product);
+    /// "Women's Dress".
+    static Engine::Wording GetDressName(const Data::Products::ProductData& product);
 
-    /// What the screens of products filter by, ready for labels: "All", then each value from 1 on.
-    static std::vector<std::string> GetProductsCategoryTypeDropdownValues();
-    static std::vector<std::string> GetPersonTypeDropdownValues();
+    /// What the screens of products filter by: "All", then each value from 1 on.
+    static std::vector<Engine::Wording> GetProductsCategoryTypeDropdownValues();
+    static std::vector<Engine::Wording> GetPersonTypeDropdownValues();
 };
 
 }  // namespace Velmora::Utility

@@ -125,10 +125,10 @@ TEST_F(CatalogueTest, SpeaksThePlayersLanguage) {
     trousers.personType = Game::PersonType::Man;
     trousers.productsType = Game::ProductsType::Pants;
     EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), "Men's Pants");
-    const std::vector<std::string> categories{"All", "Outerwear", "Underwear", "Shoes", "Hats"};
+    const std::vector<Engine::Wording> categories{"All", "Outerwear", "Underwear", "Shoes", "Hats"};
     EXPECT_EQ(ProductsLocalizationUtility::GetProductsCategoryTypeDropdownValues(), categories);
     Localisation::Select("fr");
-    EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), "Homme Pantalon");
+    EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), "Pantalon Homme");
     EXPECT_EQ(ProductsLocalizationUtility::GetPersonTypeDropdownValues().size(), 3u);
 
     const auto read = [](const std::string& file) { return Engine::DataFile::Load("text/" + file); };

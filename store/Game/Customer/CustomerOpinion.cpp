@@ -17,8 +17,8 @@ float Chance() { return Engine::Random::Range(0.0f, 1.0f); }
 std::string Text(const char* entry) { return Engine::Localisation::Text("CustomerMessages", entry); }
 
 std::string Complaint(const Data::Products::ProductData& product, const char* entry) {
-    return product.productsBrandsData.name + " " + Utility::ProductsLocalizationUtility::GetDressName(product) + " " +
-           Text(entry);
+    return product.productsBrandsData.name + " " + Utility::ProductsLocalizationUtility::GetDressName(product).Read() +
+           " " + Text(entry);
 }
 
 }  // namespace

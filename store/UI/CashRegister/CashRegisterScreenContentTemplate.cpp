@@ -3,7 +3,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 
@@ -13,8 +12,8 @@ void CashRegisterScreenContentTemplate::Begin(const Data::Products::ProductData&
     productId = product.specialId;
     ProductPrice = price;
     ProductCount = 0;
-    const auto name = Utility::ProductsLocalizationUtility::GetDressName(product);
-    modelNameText->SetText(ReverseHelperZumo::RTL(product.productsBrandsData.name + " " + name));
+    modelNameText->SetText(product.productsBrandsData.name + " " +
+                           Utility::ProductsLocalizationUtility::GetDressName(product));
     Owner().SetActive(true);
     AddOne();
 }

@@ -1,6 +1,5 @@
 #include "store/UI/Computer/ComputerController.h"
 
-#include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Wording.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -41,7 +40,6 @@ void ComputerController::OnInteract(Trekmont::ICharacter& character) {
     interacted = true;
     SetInteractionEnabled(false);
     if (outlinableZumo) outlinableZumo->DisableOutline();
-    AdsInitializer::DestroyBanner();
     computerCam->SetActive(true);
     AfterReal(SittingDown, [this] {
         if (interacted) computerUI->SetActive(true);
@@ -61,7 +59,6 @@ void ComputerController::CloseComputerScreen() {
     computerCam->SetActive(false);
     computerUI->SetActive(false);
     if (auto* input = Inputs::InputManager::Instance.Get()) input->ResetInputs();
-    if (AdsInitializer::CanAdvertise()) AdsInitializer::LoadBanner();
 }
 
 }  // namespace Velmora::Game::Computer

@@ -1,11 +1,9 @@
 #include "store/UI/Computer/ComputerUI.h"
 
-#include "AdsNetwork/AdsInitializer.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/ui/Label.h"
-#include "engine/ui/Widgets.h"
+#include "engine/ui/Ui.h"
 #include "legacy/Utility/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Picture.h"
@@ -28,7 +26,8 @@ void ComputerUI::OnEnable() {
 }
 
 void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
-    auto& icon = *desktopButtonPrefab->Make(desktopButtonSpawnParent.Get()).Get<DesktopButton>();
+    auto& icon = *Engine::Ui::AddCopy(*desktopButtonSpawnParent, *desktopButtonPrefab).Get<DesktopButton>();
+    icon.Owner().name = application.nameLocalizeEntryName;
     icon.Init(application);
     icon.button->OnClick.Add(this, [this, &application] { OpenApplication(application); });
 }
@@ -41,9 +40,8 @@ void ComputerUI::OnFrame() {
 
 void ComputerUI::OpenApplication(const ComputerDesktop& application) {
     pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
-    application.panel->OpenUI();
-    AdsInitializer::DestroyBanner();
     topBG->SetActive(true);
+    application.panel->OpenUI();
 }
 
 void ComputerUI::CloseAllUI() {
@@ -58,7 +56,7 @@ void ComputerUI::CloseComputerUI() {
 }
 
 void ComputerUI::UpdateWallPaper() {
-    const auto* settings = Hollwick::GameSettings::Instance();
+    const auto& settings = Hollwick::GameSettings::Instance;
     const auto* profile = PlayerDatabase::Instance();
     if (!settings || !profile) return;
     const int chosen = isComputer ? profile->computerWallpaperIndex : profile->tabletWallpaperIndex;

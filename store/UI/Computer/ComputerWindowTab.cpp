@@ -3,8 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/text/Wording.h"
-#include "engine/ui/Label.h"
-#include "engine/ui/Widgets.h"
+#include "engine/ui/Ui.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/Computer/PageTabButtonTemplate.h"
@@ -32,13 +31,13 @@ void ComputerWindowTab::CloseUI() {
 void ComputerWindowTab::SetupTabButtons() {
     if (!tabButtonsTemplates.empty()) return;
     for (const auto& tab : pageTabsSettings) {
-        auto& head = *tabButtonPrefab->Make(tabSpawnParent.Get()).Get<PageTabButtonTemplate>();
+        auto& head = *Engine::Ui::AddCopy(*tabSpawnParent, *tabButtonPrefab).Get<PageTabButtonTemplate>();
+        head.Owner().name = tab.nameLocalizeEntryName;
         head.button->SetText(Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
         head.button->SetIcon(tab.icon);
         head.levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(tab.unlockLevel));
-        head.button->OnClick.Add(this, [this, index = static_cast<int>(tabButtonsTemplates.size())] {
-            OnClickTabButton(index);
-        });
+        head.button->OnClick.Add(
+            this, [this, index = static_cast<int>(tabButtonsTemplates.size())] { OnClickTabButton(index); });
         tabButtonsTemplates.emplace_back(head);
     }
 }

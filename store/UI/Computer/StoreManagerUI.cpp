@@ -8,21 +8,27 @@
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/UI/Computer/OfficeUpgradeContentItem.h"
+#include "store/UI/Computer/FloorPlan.h"
 #include "store/UI/RewardedOffer.h"
 
 namespace Velmora::Game::Computer::UI {
 
-using State = OfficeUpgradeContentItem::State;
+OfficeUpgrade& StoreManagerUI::Upgrade() { return *VelmoraController::Instance->officeUpgrade; }
 
-OfficeUpgrade& StoreManagerUI::Upgrade() const { return *VelmoraController::Instance->officeUpgrade; }
-
-const std::vector<Areas>& StoreManagerUI::AreasOfKind() const {
-    return isWarehouseArea ? Upgrade().warehouseAreas : Upgrade().shopAreas;
+const std::vector<Areas>& StoreManagerUI::AreasOfKind(bool warehouse) {
+    return warehouse ? Upgrade().warehouseAreas : Upgrade().shopAreas;
 }
 
 /// So many areas are open.
-int StoreManagerUI::Level() const { return isWarehouseArea ? Upgrade().warehouseAreaLevel : Upgrade().shopAreaLevel; }
+int StoreManagerUI::Level(bool warehouse) { return warehouse ? Upgrade().warehouseAreaLevel : Upgrade().shopAreaLevel; }
+
+/// They are sold in their order.
+StoreManagerUI::State StoreManagerUI::StateOf(bool warehouse, int index) {
+    const int next = Level(warehouse);
+    const auto& area = AreasOfKind(warehouse)[static_cast<std::size_t>(index)];
+    if (index < next) return State::Unlocked;
+    return index == next && PlayerDatabase::Instance()->level >= area.unlockLevel ? State::ForSale : State::Locked;
+}
 
 void StoreManagerUI::OnWake() {
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
@@ -35,19 +41,29 @@ void StoreManagerUI::OnClickTabButton(int buttonIndex) {
 
 void StoreManagerUI::List(bool warehouse) {
     isWarehouseArea = warehouse;
-    list->SetCount(AreasOfKind().size());
+    list->SetCount(AreasOfKind(warehouse).size());
+    DrawPlan();
+}
+
+/// The whole building, with numbers on the rooms that are listed now.
+void StoreManagerUI::DrawPlan() {
+    std::vector<FloorPlan::Room> rooms{{Upgrade().firstShop}, {Upgrade().firstWarehouse}};
+    for (const bool warehouse : {false, true}) {
+        int index = 0;
+        for (const auto& area : AreasOfKind(warehouse)) {
+            const auto state = StateOf(warehouse, index++);
+            rooms.push_back({area.floor, state, warehouse == isWarehouseArea ? index : 0});
+        }
+    }
+    plan->Show(rooms);
 }
 
 void StoreManagerUI::Fill(Engine::SceneObject& row, int entry) {
-    const auto& area = AreasOfKind()[static_cast<std::size_t>(entry)];
+    const auto& area = AreasOfKind(isWarehouseArea)[static_cast<std::size_t>(entry)];
     const auto& profile = *PlayerDatabase::Instance();
-    const bool isLevelTooLow = profile.level < area.unlockLevel;
-    const auto state = entry < Level()                      ? State::Unlocked
-                       : entry == Level() && !isLevelTooLow ? State::ForSale
-                                                            : State::Locked;
-    const bool isOffered = entry == Level() && !isWarehouseArea && !profile.expansionStoreRewarded;
+    const bool isOffered = entry == Level(false) && !isWarehouseArea && !profile.expansionStoreRewarded;
     auto& item = *row.Get<OfficeUpgradeContentItem>();
-    item.Show(entry + 1, area, state, isLevelTooLow, isOffered);
+    item.Show(entry + 1, area, StateOf(isWarehouseArea, entry), profile.level < area.unlockLevel, isOffered);
     item.row->button->OnClick.Clear();
     item.row->button->OnClick.Add(this, [this, &area] { BuyButtonClick(area); });
     item.adsFreeButton->OnClick.Clear();
@@ -59,7 +75,7 @@ void StoreManagerUI::BuyButtonClick(const Areas& area) {
 }
 
 void StoreManagerUI::RewardedShow() {
-    const auto name = Engine::Wording("Computer", "AREA").Read() + " " + std::to_string(Level() + 1);
+    const auto name = Engine::Wording("Computer", "AREA").Read() + " " + std::to_string(Level(isWarehouseArea) + 1);
     Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, warehouse = isWarehouseArea] {
                                                   PlayerDatabase::Instance()->expansionStoreRewarded = true;
                                                   Grow(warehouse);

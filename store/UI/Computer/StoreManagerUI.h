@@ -1,6 +1,7 @@
 #pragma once
 
 #include "store/UI/Computer/ComputerWindowTab.h"
+#include "store/UI/Computer/OfficeUpgradeContentItem.h"
 
 namespace Engine {
 class LongList;
@@ -12,11 +13,14 @@ struct Areas;
 
 namespace Velmora::Game::Computer::UI {
 
+class FloorPlan;
+
 /// Sells the areas that the shop and the warehouse can grow into, one after the other. Once a day the next one is free
 /// for watching a video.
 class StoreManagerUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
+    Engine::Ref<FloorPlan> plan;
 
     void ClickedShopAreaButton() { List(false); }
     void ClickedWarehouseAreaAreaButton() { List(true); }
@@ -25,9 +29,12 @@ public:
     void OnWake() override;
 
 private:
-    OfficeUpgrade& Upgrade() const;
-    const std::vector<Areas>& AreasOfKind() const;
-    int Level() const;
+    using State = OfficeUpgradeContentItem::State;
+    static OfficeUpgrade& Upgrade();
+    static const std::vector<Areas>& AreasOfKind(bool warehouse);
+    static int Level(bool warehouse);
+    static State StateOf(bool warehouse, int index);
+    void DrawPlan();
     void List(bool warehouse);
     void Fill(Engine::SceneObject& row, int entry);
     void BuyButtonClick(const Areas& area);

@@ -1,12 +1,14 @@
 #include "store/UI/Computer/WallpapersUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Utility/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Picture.h"
 #include "store/UI/Computer/ComputerUI.h"
+#include "store/UI/Computer/WallpaperEmptySlot.h"
 
 namespace Velmora::Game::Computer::UI {
 
@@ -17,7 +19,7 @@ void WallpapersUI::OnWake() {
 
 void WallpapersUI::OpenUI() {
     ComputerWindowTab::OpenUI();
-    list->SetCount(Hollwick::GameSettings::Instance()->wallPapers.size());
+    list->SetCount(Hollwick::GameSettings::Instance->wallPapers.size());
 }
 
 /// Computer and tablet have one each.
@@ -27,9 +29,10 @@ int& WallpapersUI::Chosen() const {
 }
 
 void WallpapersUI::Fill(Engine::SceneObject& row, int entry) {
-    Hollwick::GameSettings::Instance()->wallPapers[static_cast<std::size_t>(entry)].ShowIn(
-        *row.GetInChildren<Engine::Image>());
-    auto& button = *row.GetInChildren<Engine::Button>();
+    const auto& slot = *row.Get<WallpaperEmptySlot>();
+    Hollwick::GameSettings::Instance->wallPapers[static_cast<std::size_t>(entry)].ShowIn(*slot.image);
+    slot.check->SetActive(entry == Chosen());
+    auto& button = *slot.button;
     button.SetSelected(entry == Chosen());
     button.OnClick.Clear();
     button.OnClick.Add(this, [this, entry] { SelectWallpapaer(entry); });

@@ -3,8 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/text/Wording.h"
-#include "engine/ui/Label.h"
-#include "engine/ui/Widgets.h"
+#include "engine/ui/Ui.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -69,7 +68,7 @@ void ItemShopCartUI::SelectItem(std::size_t line) {
 void ItemShopCartUI::UpdateUI() {
     const auto& items = cart.Items();
     while (templates.size() < items.size()) {
-        auto& row = *contenItemPrefab->Make(content.Get()).Get<ItemShopCartContentItem>();
+        auto& row = *Engine::Ui::AddCopy(*content, *contenItemPrefab).Get<ItemShopCartContentItem>();
         row.button->OnClick.Add(this, [this, line = templates.size()] { SelectItem(line); });
         templates.emplace_back(row);
     }

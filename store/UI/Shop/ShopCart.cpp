@@ -20,10 +20,10 @@ int ShopCart::Units() const {
 bool ShopCart::HasProduct() const { return std::ranges::any_of(items, &CartItem::isProduct); }
 
 bool ShopCart::Add(const Data::Products::ProductData& product) {
-    return Add(CartItem{.isProduct = true, .productData = product, .count = 1});
+    return Add(CartItem{.isProduct = true, .productData = product, .furnitureData = {}, .count = 1});
 }
 bool ShopCart::Add(const Data::Furnitures::FurnitureData& furniture) {
-    return Add(CartItem{.isFurniture = true, .furnitureData = furniture, .count = 1});
+    return Add(CartItem{.isFurniture = true, .productData = {}, .furnitureData = furniture, .count = 1});
 }
 
 bool ShopCart::Add(CartItem unit) {
