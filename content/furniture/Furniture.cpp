@@ -15,6 +15,7 @@
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/UI/Computer/ComputerController.h"
 
 namespace Velmora::Furniture {
@@ -118,6 +119,23 @@ void BuildStage(SceneObject& object) {
     MakePackable(object);
 }
 
+void BuildTrashBin(SceneObject& object) {
+    AddModel(object, "trash_bin/trash_bin");
+    MakeSolid(object);
+    auto& bin = object.Add<Game::TrashBoxController>();
+    bin.TrashPoint = object.AddChild("inside");
+    bin.TrashPoint->SetLocalPosition({0, 0.3f, 0});
+    // The lid turns about the hinge's z axis, and is shut at 175 degrees.
+    auto& mount = object.AddChild("mount");
+    mount.SetLocalPosition({0, 0.62f, -0.175f});
+    mount.SetLocalEuler({0, 90, 0});
+    bin.capPivot = mount.AddChild("hinge");
+    bin.capPivot->SetLocalEuler({0, 0, 175});
+    AddModel(*bin.capPivot, "trash_bin/lid").SetRotation(object.Rotation());
+    MakeMovable(object.Add<Game::Placeable>());
+    MakePackable(object);
+}
+
 }  // namespace
 
 const Template Counter("Counter", BuildCheckout);
@@ -132,9 +150,6 @@ const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurni
 const Template Rug("Rug", BuildRug);
 const Template Speaker("Speaker", [](SceneObject& object) { BuildFurniture(object, "speaker"); });
 const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
-const Template TrashBin("TrashBin", [](SceneObject& object) {
-    BuildFurniture(object, "trash_bin/trash_bin");
-    AddModel(object, "trash_bin/lid", {0, 0.62f, -0.175f});
-});
+const Template TrashBin("TrashBin", BuildTrashBin);
 
 }  // namespace Velmora::Furniture

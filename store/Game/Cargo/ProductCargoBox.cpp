@@ -123,9 +123,9 @@ void ProductCargoBox::LoadMembers(const Engine::ValueList& members) {
 
 Engine::Sequence ProductCargoBox::Refill() {
     constexpr float AfterLoading = 0.5f;
+    co_await Engine::Seconds(AfterLoading);  // the player's own designs are in the catalogue only then
     const auto* product =
         ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(productId);
-    co_await Engine::Seconds(AfterLoading);
     for (int i = 0; i < productCount; ++i) SpawnProduct(*product->productPrefab, *product);
 }
 

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
 
 namespace Velmora::Game::Cargo {
 
@@ -10,6 +11,7 @@ namespace Velmora::Game::Cargo {
 class Truck : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SceneObject>> wheels;
+    Trekmont::SoundPlayer arrived;
     bool moving = false;
 
     void MoveStart() { moving = true; }

@@ -53,6 +53,7 @@ void TruckManager::Dispatch() {
     object.SetActive(true);
     Tween::Path(object, movePoints, Arrival).SetDelay(SetTruckComeDelay).OnComplete([this, &truck] {
         truck.MoveStop();
+        truck.arrived.PlayAtPosition(truck.Owner().Position());
         StartSequence(Unload(truck));
     });
 }
