@@ -37,12 +37,12 @@ void BuildCardboard(SceneObject& object, Vec3 size, bool open) {
         const char* model;
         Vec3 hinge, openEuler;
     };
-    constexpr float Wide = 125, Hanging = 140;  // degrees from closed
+    constexpr float Down = 266, Aside = 140;  // degrees from closed; boxes stand side by side
     const std::array<Flap, 4> flaps{{
-        {"cargo_box/flap_0", {size.x / 2, size.y, 0}, {0, 0, -Wide}},
-        {"cargo_box/flap_1", {-size.x / 2, size.y, 0}, {0, 0, Wide}},
-        {"cargo_box/flap_2", {0, size.y, size.z / 2}, {Hanging, 0, 0}},
-        {"cargo_box/flap_3", {0, size.y, -size.z / 2}, {-Hanging, 0, 0}},
+        {"cargo_box/flap_0", {size.x / 2, size.y, 0}, {0, 0, -Down}},
+        {"cargo_box/flap_1", {-size.x / 2, size.y, 0}, {0, 0, Down}},
+        {"cargo_box/flap_2", {0, size.y, size.z / 2}, {Aside, 0, 0}},
+        {"cargo_box/flap_3", {0, size.y, -size.z / 2}, {-Aside, 0, 0}},
     }};
     for (const auto& [model, hinge, openEuler] : flaps) {
         auto& flap = AddModel(object, model, hinge);

@@ -124,11 +124,11 @@ void BuildTrashBin(SceneObject& object) {
     MakeSolid(object);
     auto& bin = object.Add<Game::TrashBoxController>();
     bin.TrashPoint = object.AddChild("inside");
-    bin.TrashPoint->SetLocalPosition({0, 0.3f, 0});
+    bin.TrashPoint->SetLocalPosition({0, 0.55f, 0});  // only shrunk do they fit in
     // The lid turns about the hinge's z axis, and is shut at 175 degrees.
     auto& mount = object.AddChild("mount");
     mount.SetLocalPosition({0, 0.62f, -0.175f});
-    mount.SetLocalEuler({0, 90, 0});
+    mount.SetLocalEuler({0, -90, 0});
     bin.capPivot = mount.AddChild("hinge");
     bin.capPivot->SetLocalEuler({0, 0, 175});
     AddModel(*bin.capPivot, "trash_bin/lid").SetRotation(object.Rotation());

@@ -200,6 +200,7 @@ TEST_F(DeliveryTest, NothingPaidIsLostAtAnyMoment) {
     for (int i = 0; i < 2; ++i) {  // half unpacked, with something in the hands
         LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
         Press("interact");
+        Play(0.2f);
         Press("interact");
         SaveAndContinue();
         Play(1.5f);
@@ -289,7 +290,11 @@ TEST_F(DeliveryPictureTest, IsSeenFromTheDoor) {
     TakePicture("delivery-unloaded");
     LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
     TakePicture("delivery-box");
+    Press("interact");
+    Play(0.2f);
     LookAtBin();
+    Press("interact");
+    Play(0.35f);
     TakePicture("delivery-bin");
 }
 
