@@ -40,14 +40,14 @@ const Engine::Template ProductCard("ProductCard", [](SceneObject& cell) {
     auto& card = button.Owner();
     auto& product = cell.Add<ProductsShopContentTemplate>();
     product.button = button;
-    product.dressIcon = ComputerParts::AddMark(card, "garment", 76);
+    product.dressIcon = ComputerParts::AddPicture(card, "garment", 76);
     auto& words = Ui::Column(card, "words", 2);
     words.Add<StackItem>().grow = 1;
     product.dressGenderAndTypeText = AddLine(words, "name", 18);
     product.dressGenderAndTypeText->wraps = true;
     product.priceText = AddLine(words, "price", 24);
     product.stockText = AddLine(words, "stock", 16, "textMuted");
-    auto& mark = ComputerParts::AddMark(cell, "brand", 32);
+    auto& mark = ComputerParts::AddBrandMark(cell, "brand", 32);
     mark.Owner().Get<Rect>()->At({0, 1}, {6, -6});
     product.brandIcon = mark;
 });
@@ -57,7 +57,7 @@ const Engine::Template FurnitureCard("FurnitureCard", [](SceneObject& cell) {
     auto& card = button.Owner();
     auto& piece = cell.Add<FurnitureShopContentTemplate>();
     piece.button = button;
-    piece.icon = ComputerParts::AddMark(card, "picture", 76);
+    piece.icon = ComputerParts::AddPicture(card, "picture", 76);
     auto& words = Ui::Column(card, "words", 4);
     words.Add<StackItem>().grow = 1;
     piece.nameText = AddLine(words, "name", 19);
@@ -74,7 +74,7 @@ const Engine::Template BrandCard("BrandCard", [](SceneObject& cell) {
     auto& card = button.Owner();
     auto& brand = cell.Add<BrandsShopContentTemplate>();
     brand.button = button;
-    brand.brandIcon = ComputerParts::AddMark(card, "mark", 52);
+    brand.brandIcon = ComputerParts::AddBrandMark(card, "mark", 52);
     brand.nameText = AddLine(card, "name", 21);
     brand.nameText->Owner().Add<StackItem>().grow = 1;
     brand.priceText = AddLine(card, "price", 22);
@@ -101,7 +101,7 @@ const Engine::Template CartLine("CartLine", [](SceneObject& cell) {
     button.Owner().Get<Stack>()->left = button.Owner().Get<Stack>()->right = 8;
     auto& line = cell.Add<ItemShopCartContentItem>();
     line.button = button;
-    line.icon = ComputerParts::AddMark(button.Owner(), "picture", 52);
+    line.icon = ComputerParts::AddPicture(button.Owner(), "picture", 52);
     auto& count = Ui::AddBadge(cell, "count", "", "surfaceDark", "textOnDark");
     count.Owner().Get<Rect>()->At({1, 1}, {8, 8}).Sized(30, 28);
     line.unitText = *count.Owner().Find("label")->Get<Engine::Label>();
@@ -127,9 +127,10 @@ ShopList AddShopList(SceneObject& page, const Engine::Template& card, Engine::Ve
     auto& filters = Ui::Row(column, "filters", 10);
     filters.Get<Rect>()->Sized(0, 52);
     auto& list = WindowParts::AddList(column, "goods", card, cell);
-    auto& bottom = Ui::Row(column, "bottom");
-    bottom.Get<Stack>()->along = Stack::Place::End;
-    bottom.Get<Rect>()->Sized(0, 60);
+    auto& bottom = Ui::Column(column, "bottom");  // leaves its room to the list while there is nothing to add
+    bottom.Get<Rect>()->Sized(0, 0);
+    bottom.Get<Stack>()->across = Stack::Place::End;
+    bottom.Get<Stack>()->fits = true;
     auto& add = AddSmallButton(bottom, "add to cart", Text("Add to cart"), "plus");
     add.Owner().SetActive(false);
     return {column, filters, list, add};
@@ -165,7 +166,7 @@ ComputerParts::Window& AddBrands(SceneObject& page) {
 
     auto& head = Ui::Row(sides.panel, "head", 14);
     head.Get<Rect>()->Sized(0, 72);
-    window.brandIcon = ComputerParts::AddMark(head, "mark", 68);
+    window.brandIcon = ComputerParts::AddBrandMark(head, "mark", 68);
     auto& words = Ui::Column(head, "words", 2);
     words.Add<StackItem>().grow = 1;
     window.brandName = AddLine(words, "name", 26);
