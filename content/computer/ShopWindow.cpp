@@ -29,6 +29,8 @@ namespace {
 
 constexpr float CartWidth = 376, Gap = 20;
 
+float Edge() { return Theme::GetSize("space.screenEdge"); }
+
 Engine::Label& AddLine(SceneObject& words, const char* name, float size, const char* colour = "text") {
     auto& label = Ui::AddLabel(words, name, "", size, colour);
     label.smallestSize = 14;
@@ -64,9 +66,10 @@ const Engine::Template FurnitureCard("FurnitureCard", [](SceneObject& cell) {
     piece.nameText->wraps = true;
     piece.priceText = AddLine(words, "price", 23);
     piece.unlockedParent = piece.priceText->Owner();
-    auto& level = Ui::AddBadge(words, "locked", "", "surfaceDark", "textOnDark", "lock").Owner();
-    piece.levelText = *level.Find("label")->Get<Engine::Label>();
-    piece.lockedParent = level;
+    auto& line = Ui::Row(words, "locked");
+    auto& level = Ui::AddBadge(line, "level", "", "surfaceDark", "textOnDark", "lock");
+    piece.levelText = *level.Owner().Find("label")->Get<Engine::Label>();
+    piece.lockedParent = line;
 });
 
 const Engine::Template BrandCard("BrandCard", [](SceneObject& cell) {
@@ -95,8 +98,7 @@ const Engine::Template BrandProduct("BrandProduct", [](SceneObject& row) {
 });
 
 const Engine::Template CartLine("CartLine", [](SceneObject& cell) {
-    constexpr float Size = 72;
-    cell.Require<Rect>().Sized(Size, Size);
+    cell.Require<Rect>();
     auto& button = WindowParts::BuildCard(cell);
     button.Owner().Get<Stack>()->left = button.Owner().Get<Stack>()->right = 8;
     auto& line = cell.Add<ItemShopCartContentItem>();
@@ -122,8 +124,7 @@ struct ShopList {
 };
 ShopList AddShopList(SceneObject& page, const Engine::Template& card, Engine::Vec2 cell) {
     auto& column = Ui::Column(page, "list", 12);
-    const float edge = Theme::GetSize("space.screenEdge");
-    column.Get<Rect>()->Fill(edge, 0, edge, 0);
+    column.Get<Rect>()->Fill();
     auto& filters = Ui::Row(column, "filters", 10);
     filters.Get<Rect>()->Sized(0, 52);
     auto& list = WindowParts::AddList(column, "goods", card, cell);
@@ -160,7 +161,10 @@ ComputerParts::Window& AddFurniture(SceneObject& page) {
 ComputerParts::Window& AddBrands(SceneObject& page) {
     auto& window = ComputerParts::AddWindow<BrandsShopUI>(page, "brands");
     const auto sides = WindowParts::AddListAndPanel(window.Owner());
-    auto& count = Ui::AddBadge(sides.list, "count", "", "surfaceDark", "textOnDark");
+    sides.list.Parent()->Get<Rect>()->Fill();  // the margins are the page's
+    auto& above = Ui::Row(sides.list, "above");
+    above.Get<Stack>()->along = Stack::Place::End;
+    auto& count = Ui::AddBadge(above, "count", "", "surfaceDark", "textOnDark");
     window.unlockedBrandsCountText = *count.Owner().Find("label")->Get<Engine::Label>();
     window.list = WindowParts::AddList(sides.list, "all brands", BrandCard, {360, 80});
 
@@ -199,12 +203,8 @@ ItemShopCartUI& AddCart(SceneObject& owner, SceneObject& page) {
     Ui::AddLabel(head, "title", Text("Cart"), 24).Owner().Add<StackItem>().grow = 1;
     auto& close = Ui::AddButton(head, "close cart", ControlStyle::Quiet, "", "close");
     close.OnClick.Add(&cart, &ItemShopCartUI::CloseUI);
-    auto& lines = Ui::AddObject(panel, "lines");
-    lines.Add<StackItem>().grow = 1;
-    auto& grid = lines.Add<Engine::Grid>();
-    grid.cell = {72, 72};
-    cart.content = lines;
-    cart.contenItemPrefab = CartLine;
+    cart.list = WindowParts::AddList(panel, "lines", CartLine, {64, 72});
+    cart.list->Owner().Get<Engine::ScrollArea>()->content->Get<Engine::Grid>()->top = 10;  // for the counts
 
     auto& units = Ui::Row(panel, "units");
     units.Get<Rect>()->Sized(0, 56);
@@ -245,8 +245,8 @@ void AddCartButton(SceneObject& strip, ItemShopParentUI& shop) {
 ComputerParts::Window& AddShopWindow(SceneObject& windows) {
     auto& shop = ComputerParts::AddWindow<ItemShopParentUI>(windows, "shop");
     const auto tabs = ComputerParts::AddTabs(shop);
-    auto& sides = Ui::Row(tabs.page, "sides", 0);
-    sides.Get<Rect>()->Fill(0, Gap, 0, Gap);
+    auto& sides = Ui::Row(tabs.page, "sides", Gap);
+    sides.Get<Rect>()->Fill(Edge(), Gap, Edge(), Gap);
     sides.Get<Stack>()->across = Stack::Place::Stretch;
     auto& goods = Ui::AddObject(sides, "goods");  // makes room when the cart opens
     goods.Add<StackItem>().grow = 1;

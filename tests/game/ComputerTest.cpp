@@ -1,4 +1,5 @@
 #include "engine/scene/Time.h"
+#include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
@@ -367,7 +368,8 @@ TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     Profile().money = 4861;
     auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
     for (int i = 0; i < 3; ++i) bills.AddRentPayment();
-    for (const std::string language : {"en", "fr", "es", "it", "ar"}) {
+    for (const std::string language : {"ar", "en", "fr", "es", "it"}) {
+        Engine::Preferences::SetString("PLAYER_LOCALE", language);
         Engine::Localisation::Select(language);
         TakeAll("-" + language);
     }
