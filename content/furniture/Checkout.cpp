@@ -5,6 +5,7 @@
 #include "content/furniture/Movable.h"
 #include "content/furniture/Props.h"
 #include "content/furniture/Shapes.h"
+#include "content/screens/TutorialTemplate.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
@@ -14,6 +15,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
@@ -73,6 +75,7 @@ SceneObject& AddBoard(SceneObject& parent, Vec3 place, Vec3 normal, Engine::Vec2
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = size * Units;
     canvas.worldScale = 1 / Units;
+    board.Add<Trekmont::UISystem::ReadingSide>();
     auto& face = Ui::AddBox(board, "face", {.fill = Engine::Theme::GetColour("surfaceDark"), .radius = 12}).Owner();
     face.Get<Engine::Rect>()->Fill();
     return face;
@@ -106,7 +109,14 @@ UI::CashRegisterScreenContentTemplate& AddLine(SceneObject& column) {
 
 void AddRegister(SceneObject& object) {
     auto& machine = AddModel(object, "register", {-0.46f, Top, 0.02f}, 194);  // turned to the seat
-    machine.SetLocalScale(1.1f);
+    constexpr float Scale = 1.1f;
+    machine.SetLocalScale(Scale);
+    // Whoever looks at its screen means the register.
+    const auto& bounds = machine.Get<Engine::MeshRenderer>()->mesh->bounds;
+    auto& reach = object.Add<Engine::BoxCollider>();
+    reach.SetSize(bounds.Size() * Scale);
+    reach.SetCentre(machine.LocalPosition() + Vec3(0, bounds.Centre().y * Scale, 0));
+    AddTutorialSign(object, "sit", machine.LocalPosition() + Vec3(0, 0.65f, 0));
     auto& display = machine.AddChild("display").Add<UI::CashRegisterScreenUI>();
 
     constexpr Vec3 Screen{0, 0.279f, -0.0275f}, Towards{0, 0.3714f, 0.9285f};  // as the model leans
@@ -178,6 +188,7 @@ void AddOpenSign(SceneObject& leaf) {
     sign.openLed = AddModel(object, "open_sign/open", BehindGlass);
     sign.closeLed = AddModel(object, "open_sign/closed", BehindGlass);
     sign.openLed->SetActive(false);
+    AddTutorialSign(object, "open", {0, 0.24f, 0});
     auto& sound = object.Add<Engine::AudioSource>();
     sound.clip = Engine::AudioClip::Load("door_chime");
     sound.spatialBlend = 0.7f;

@@ -61,7 +61,13 @@ const std::map<std::string, std::string, std::less<>> Arabic = {{"Normal", "عا
                                                                 {"Price updated", "تم تحديث السعر"},
                                                                 {"Level 5", "المستوى 5"},
                                                                 {"Widgets", "عناصر الواجهة"},
-                                                                {"Name a price", "اكتب سعرا"}};
+                                                                {"Name a price", "اكتب سعرا"},
+                                                                {"All", "الكل"},
+                                                                {"Panel", "لوحة"},
+                                                                {"Bar", "شريط"},
+                                                                {"Rows", "صفوف"},
+                                                                {"Pictures", "صور"},
+                                                                {"Small panel", "لوحة صغيرة"}};
 
 /// Puts a control into a state as the pointer would.
 void Bring(Control& control, ControlState state) {
@@ -129,7 +135,8 @@ private:
         stack.left = stack.right = 24;
         Ui::AddLabel(header, "title", Word("Widgets"), 28, "textOnDark").Owner().Add<StackItem>().grow = 1;
         for (int i = 0; i <= LayoutGallery::Count; ++i) {
-            auto& tab = Ui::AddButton(header, "page " + std::to_string(i), ControlStyle::Tab, std::to_string(i));
+            constexpr std::array Names = {"All", "Panel", "Bar", "Rows", "Pictures", "Small panel"};
+            auto& tab = Ui::AddButton(header, "page " + std::to_string(i), ControlStyle::Tab, Word(Names[i]));
             tab.SetSelected(i == shown);
             tab.OnClick.Add(this, [this, i] {
                 shown = i;

@@ -4,6 +4,7 @@
 
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
@@ -79,11 +80,11 @@ void LayoutGallery::AddProducts(SceneObject& window) {
     sides.panel.Get<Engine::Stack>()->along = Engine::Stack::Place::End;
     WindowParts::AddMainButton(sides.panel, "buy", {"General", "Buy"});
     list.fill = [this, &list, &name](SceneObject& row, int entry) {
-        auto& card = *row.Find("card")->Get<Engine::Button>();
         ShowPicture(row, entry);
         Write(row, "name", NameOf(entry) + " " + std::to_string(entry));
         Write(row, "price", PriceOf(entry));
-        card.SetSelected(entry == chosen);
+        WindowParts::Choose(row, entry == chosen);
+        auto& card = *row.Find("card")->Get<Engine::Button>();
         card.OnClick.Clear();
         card.OnClick.Add(this, [this, &list, &name, entry] {
             chosen = entry;
@@ -127,10 +128,12 @@ void LayoutGallery::AddPictures(SceneObject& window) {
     auto& column = Ui::Column(window, "list");
     column.Get<Rect>()->Fill(24, 20, 24, 0);
     auto& list = WindowParts::AddList(column, "pictures", PictureCell, {360, 184});
-    list.fill = [](SceneObject& row, int entry) {
-        auto& picture = *row.GetInChildren<Engine::Image>();
+    const auto white = std::make_shared<Engine::Texture>(1, 1, std::vector<std::uint8_t>(4, 255));
+    list.fill = [white](SceneObject& row, int entry) {
+        auto& picture = *row.Find("card/picture")->Get<Engine::Image>();
+        picture.texture = white;
         picture.colour = Colour::FromHex(SampleOf(entry).colour);
-        row.Find("card")->Get<Engine::Button>()->SetSelected(entry == 0);
+        WindowParts::Choose(row, entry == 0);
     };
     list.SetCount(Entries);
 }

@@ -3,14 +3,12 @@
 #include "content/scenes/PlayMode.h"
 #include "content/screens/TutorialTemplate.h"
 #include "engine/scene/Scenes.h"
-#include "engine/scene/Template.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Managers/GameManager.h"
-#include "store/Tutorial/TutorialHUD.h"
 
 namespace Velmora {
 
@@ -19,16 +17,13 @@ using Engine::Vec3;
 namespace {
 
 void AddTutorialSigns(Engine::Scene& scene) {
-    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Delivery{1.2f, 1.2f, 3.6f}, Shelves{4.1f, 2.2f, 2.55f},
-        Door{-4.9f, 1.95f, 1.5f}, Register{2.95f, 1.85f, 4.75f};
-    const std::pair<const char*, Vec3> places[] = {{"order", Computer}, {"unpack", Delivery}, {"shelve", Shelves},
-                                                   {"price", Computer}, {"open", Door},       {"sit", Register}};
+    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Delivery{1.2f, 1.2f, 3.6f}, Shelves{4.1f, 2.2f, 2.55f};
+    const std::pair<const char*, Vec3> places[] = {
+        {"order", Computer}, {"unpack", Delivery}, {"shelve", Shelves}, {"price", Computer}};
     for (const auto& [step, place] : places) {
         auto& object = scene.Add(std::string("tutorial: ") + step);
         object.SetPosition(place);
-        auto& sign = object.Add<Game::Tutorial::TutorialHUD>();
-        sign.tutorialName = step;
-        sign.hudPrefab = TutorialSign;
+        AddTutorialSign(object, step, Vec3(0));
     }
 }
 

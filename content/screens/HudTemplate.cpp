@@ -6,7 +6,6 @@
 #include "content/screens/TopBarTemplate.h"
 #include "content/screens/TutorialTemplate.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Theme.h"
@@ -14,7 +13,6 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -50,7 +48,7 @@ public:
         return key;
     }
     KeyboardUI_Template& Add(const Look& look, KeyCode keyCode) {
-        const auto text = ReverseHelperZumo::RTL(Engine::Localisation::Text("KeyboardManagement", look.name));
+        const Engine::Wording text("KeyboardManagement", look.name);
         auto& button = Ui::AddButton(corner, look.name, ControlStyle::Action, text, look.icon);
         button.key = keyCode;
         auto& object = button.Owner();

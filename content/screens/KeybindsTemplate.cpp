@@ -4,7 +4,6 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
 
@@ -30,7 +29,6 @@ const Engine::Template KeybindRow("KeybindRow", [](SceneObject& object) {
     row.selectKeycodeButton->Owner().Get<Rect>()->size.x = 150;
     row.resetButton =
         Ui::AddButton(object, "reset", ControlStyle::Dark, Engine::Wording("KeybindsTable", "Reset"), "undo");
-    if (ReverseHelperZumo::IsRightToLeft()) Ui::Mirror(object);
 });
 
 }  // namespace

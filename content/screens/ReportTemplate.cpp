@@ -4,12 +4,11 @@
 
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/StitchedEdge.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Input/InputInfoText.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
@@ -27,9 +26,7 @@ using UI::EndOfDayReport;
 
 constexpr float Gap = 16, ButtonHeight = 84, PanelHeight = 504;
 
-std::string Text(std::string_view entry) {
-    return ReverseHelperZumo::RTL(Engine::Localisation::Text("DayReport", entry));
-}
+Engine::Wording Text(std::string_view entry) { return Engine::Wording("DayReport", std::string(entry)); }
 
 struct Figure {
     Ref<Label>& label;
@@ -183,8 +180,7 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     auto& end = AddColumn(row, "end", 380);
     report.newMoneyCanvasGroup = AddTag(end, report.newBalanceText);
     auto& next = AddLargeButton(end, "start next day", Engine::ControlStyle::Primary, "Start next day", 26);
-    auto& arrow = Ui::AddIcon(next.Owner(), "arrow", "next", 30, "textOnAccent");
-    if (ReverseHelperZumo::IsRightToLeft()) arrow.Owner().SetLocalScale({-1, 1, 1});
+    Ui::AddIcon(next.Owner(), "arrow", "next", 30, "textOnAccent");
     report.startNextDayButton = next;
 
     report.customersCanvasGroup = customers.Group();
@@ -213,6 +209,7 @@ void AddReport(SceneObject& hud) {
     auto& page = Ui::AddObject(object, "page");
     page.Get<Rect>()->Fill();
     page.Add<Engine::Canvas>().order = 20;  // over the rest of the player's screen
+    page.Add<Trekmont::UISystem::ReadingSide>();
     page.Add<Engine::Box>().style.fill = Theme::GetColour("surfaceDark");
     page.SetActive(false);
     report.dailyReportParent = page;
@@ -225,7 +222,6 @@ void AddReport(SceneObject& hud) {
     row.Get<Stack>()->across = Stack::Place::Stretch;
     row.Get<Rect>()->Fill(edge, 92, edge, 24);
     AddPages(row, report);
-    if (ReverseHelperZumo::IsRightToLeft()) Ui::Mirror(page);
 }
 
 }  // namespace Velmora

@@ -24,7 +24,7 @@ using Trekmont::UISystem::PanelUI;
 
 namespace {
 
-Engine::Wording Text(std::string_view entry) { return {"Menu", std::string(entry)}; }
+Engine::Wording Text(std::string_view entry) { return Engine::Wording("Menu", std::string(entry)); }
 
 std::string NameOf(std::string_view entry) {
     std::string name(entry);

@@ -118,10 +118,9 @@ void FillSoundPage(SceneObject& page) {
         AddSetting<AudioMixerVolumeController>(list, entry).id = static_cast<int>(slot);
     };
     AddSetting<MasterVolumeController>(list, "All sounds");
-    addGroup("Music", MixerSlot::Music);
     addGroup("Effects", MixerSlot::Effects);
-    AddSetting<AmbientVolumeController>(list, "Surroundings");
     addGroup("Buttons", MixerSlot::Interface);
+    // Music and surroundings get theirs together with their first sounds.
 }
 
 void FillKeysPage(SceneObject& page) { KeybindsTemplate.Make(&page); }

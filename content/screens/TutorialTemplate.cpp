@@ -11,12 +11,12 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/DataFile.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/StitchedEdge.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Tutorial/TutorialData.h"
+#include "store/Tutorial/TutorialHUD.h"
 #include "store/Tutorial/TutorialUI.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
 
@@ -31,9 +31,7 @@ using Engine::Ui;
 using Game::Tutorial::PlayerTutorialActionType;
 using Game::Tutorial::TutorialData;
 
-std::string Text(std::string_view entry) {
-    return ReverseHelperZumo::RTL(Engine::Localisation::Text("VLR_Tutorial", entry));
-}
+Engine::Wording Text(std::string entry) { return Engine::Wording("VLR_Tutorial", std::move(entry)); }
 
 std::optional<PlayerTutorialActionType> ActionOf(const std::string& name) {
     constexpr std::array Names = {
@@ -77,8 +75,7 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     auto& head = Ui::Row(quest, "head", 10);
     head.Get<Rect>()->Sized(0, 28);
     Ui::AddIcon(head, "icon", "hanger", 28, "accent");
-    Ui::AddLabel(head, "steps word", Text("steps"), 18, "textOnDarkMuted");  // or "0/5" seems to count the products
-    ui.stepText = Ui::AddLabel(head, "step", "", 18, "textOnDark");
+    ui.stepText = Ui::AddLabel(head, "step", "", 18, "textOnDarkMuted");
     auto& bar = Ui::Row(head, "steps", 4);
     bar.Add<Engine::StackItem>().grow = 1;
     for (int i = 0; i < MostSteps; ++i) {
@@ -94,9 +91,7 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     auto& text = Ui::AddLabel(quest, "text", "", 20, "textOnDark");
     text.wraps = true;
     ui.tutorialText = text;
-    if (ReverseHelperZumo::IsRightToLeft()) {
-        for (std::size_t i = 0; i < quest.ChildCount(); ++i) Ui::Mirror(quest.Child(i));
-    }
+    quest.Add<Trekmont::UISystem::ReadingSide>();
     quest.SetActive(false);
     ui.questParent = quest;
 }
@@ -123,8 +118,6 @@ Engine::Button& AddMessage(SceneObject& tutorial, const char* name, const char* 
     auto& text = Ui::AddLabel(column, "text", Text(key + " text"), 20, "textOnDarkMuted", false);
     text.wraps = true;
     text.align = Engine::Align::Centre;
-    text.lineHeight =
-        Theme::GetSize(ReverseHelperZumo::IsRightToLeft() ? "type.lineHeight.arabic" : "type.lineHeight.normal");
     text.Owner().Get<Rect>()->Sized(500, 0);
     text.Owner().Add<Engine::StackItem>().grow = 1;
     auto& button = Ui::AddButton(column, key + " button", Engine::ControlStyle::Primary, Text(key + " button"));
@@ -139,7 +132,6 @@ void BuildSign(SceneObject& object) {
     auto& canvas = object.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {160, 72};
-    canvas.worldScale = 0.0035f;
     canvas.facesCamera = true;
     auto& bubble = AddBubble(object, "bubble", "hud");
     bubble.Get<Rect>()->Sized(0, 60);
@@ -147,9 +139,16 @@ void BuildSign(SceneObject& object) {
     object.Add<Game::Tutorial::TuturialHudTemplate>().stepText = Ui::AddLabel(bubble, "step", "", 28, "textOnDark");
 }
 
+const Engine::Template TutorialSign("TutorialSign", BuildSign);
+
 }  // namespace
 
-const Engine::Template TutorialSign("TutorialSign", BuildSign);
+void AddTutorialSign(SceneObject& object, const char* step, Engine::Vec3 above) {
+    auto& sign = object.Add<Game::Tutorial::TutorialHUD>();
+    sign.tutorialName = step;
+    sign.hudPrefab = TutorialSign;
+    sign.offset = above;
+}
 
 std::vector<TutorialData> TutorialSteps() {
     constexpr const char* File = "data/tutorial.json";

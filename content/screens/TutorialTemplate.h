@@ -2,10 +2,11 @@
 
 #include <vector>
 
+#include "engine/core/Math.h"
+
 namespace Engine {
 class Scene;
 class SceneObject;
-class Template;
 }  // namespace Engine
 namespace Velmora::Game::Tutorial {
 class TutorialData;
@@ -17,7 +18,7 @@ namespace Velmora {
 std::vector<Game::Tutorial::TutorialData> TutorialSteps();
 /// The welcome, the current step, and the goodbye.
 void AddTutorial(Engine::SceneObject& hud);
-/// Floats over the thing that a step is about.
-extern const Engine::Template TutorialSign;
+/// A sign that floats over the thing that a step is about, and moves with it.
+void AddTutorialSign(Engine::SceneObject& object, const char* step, Engine::Vec3 above);
 
 }  // namespace Velmora

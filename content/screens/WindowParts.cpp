@@ -125,12 +125,28 @@ Engine::Button& WindowParts::BuildCard(SceneObject& cell) {
 WindowParts::Picture WindowParts::BuildPicture(SceneObject& cell) {
     auto& button = BuildCard(cell);
     auto& image = Ui::AddObject(button.Owner(), "picture").Add<Engine::Image>();
-    image.Owner().Get<Rect>()->Fill(7);
+    image.Owner().Get<Rect>()->Fill();
     image.Owner().Add<StackItem>().ignored = true;
     image.keepAspect = false;
-    image.cornerRadius = 14;
+    image.cornerRadius = Theme::GetSize("radius.card");
     image.takesPointer = false;
+    auto& tick = Ui::AddBox(button.Owner(), "tick",
+                            {.fill = Theme::GetColour("selected"),
+                             .radius = 22,
+                             .border = Theme::GetColour("surfaceRaised"),
+                             .borderWidth = 3});
+    tick.takesPointer = false;
+    tick.Owner().Get<Rect>()->At({1, 1}, {-14, -14}).Sized(44, 44);
+    tick.Owner().Add<StackItem>().ignored = true;
+    tick.Owner().SetActive(false);
+    Ui::AddIcon(tick.Owner(), "icon", "check", 26, "textOnDark");
     return {button, image};
+}
+
+void WindowParts::Choose(SceneObject& cell, bool isChosen) {
+    cell.Find("card")->Get<Engine::Button>()->SetSelected(isChosen);
+    if (auto* tick = cell.Find("card/tick")) tick->SetActive(isChosen);
+    if (auto* picture = cell.Find("card/picture")) picture->Get<Rect>()->Fill(isChosen ? 7.0f : 0.0f);
 }
 
 }  // namespace Velmora

@@ -64,6 +64,8 @@ public:
         Engine::Image& image;
     };
     static Picture BuildPicture(Engine::SceneObject& cell);
+    /// For cells with a card or a picture, which gets a tick besides.
+    static void Choose(Engine::SceneObject& cell, bool isChosen);
 };
 
 }  // namespace Velmora

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/text/Localisation.h"
+#include "engine/text/TextShaping.h"
 #include "engine/ui/Fonts.h"
 #include "engine/ui/Painter.h"
 #include "engine/ui/TextLines.h"
@@ -20,15 +21,17 @@ struct Label::Set {
 
 void Label::SetText(Wording value) {
     wording = std::move(value);
+    Read();
+}
+
+void Label::Read() const {
+    language = wording.FollowsLanguage() ? Localisation::Selections() : 0;
     text = wording.Shaped();
-    if (wording.FollowsLanguage()) language = Localisation::Selections();
+    joinsLetters = TextShaping::IsRightToLeft(text);
 }
 
 const std::string& Label::Text() const {
-    if (wording.FollowsLanguage() && language != Localisation::Selections()) {
-        language = Localisation::Selections();
-        text = wording.Shaped();
-    }
+    if (wording.FollowsLanguage() && language != Localisation::Selections()) Read();
     return text;
 }
 
@@ -39,9 +42,12 @@ Vec2 Label::Measure(std::string_view content, float width) const {
 Vec2 Label::PreferredWithin(float width) const { return SetFor({wraps ? width : 0, 0}).lines.size; }
 
 const Label::Set& Label::SetFor(Vec2 space) const {
-    const TextLines::Format format{fontSize, bold, italic, lineHeight, wraps ? space.x : 0};
+    constexpr float MoreAir = 1.16f;
+    const std::string& shown = Text();
+    const float height = wraps && joinsLetters ? lineHeight * MoreAir : lineHeight;
+    const TextLines::Format format{fontSize, bold, italic, height, wraps ? space.x : 0};
     const auto fits = [&](const Set& set) {
-        return set.space == space && set.format == format && set.smallestSize == smallestSize && set.text == Text();
+        return set.space == space && set.format == format && set.smallestSize == smallestSize && set.text == shown;
     };
     auto& [newer, older] = sets;
     if (newer && fits(*newer)) return *newer;
@@ -49,7 +55,7 @@ const Label::Set& Label::SetFor(Vec2 space) const {
     if (newer && fits(*newer)) return *newer;
 
     auto set = std::make_shared<Set>();
-    set->text = Text();
+    set->text = shown;
     set->format = format;
     set->smallestSize = smallestSize;
     set->space = space;

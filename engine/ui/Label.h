@@ -27,6 +27,7 @@ public:
     bool wraps = false;
     /// Shrinks down to this size to fit its rectangle; 0 keeps the size.
     float smallestSize = 0;
+    /// Of the letters' size; lines of joined letters stand further apart.
     float lineHeight = 1.25f;
 
     /// As it is drawn.
@@ -43,9 +44,11 @@ private:
     /// Broken into lines for a space, shrunk if need be.
     struct Set;
     const Set& SetFor(Vec2 space) const;
+    void Read() const;
 
     Wording wording;
     mutable std::string text;
+    mutable bool joinsLetters = false;
     mutable int language = 0;  // the selection for which it was read
     // Two, because a stack measures without a width what is then drawn within one.
     mutable std::array<std::shared_ptr<const Set>, 2> sets;

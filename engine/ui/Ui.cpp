@@ -1,5 +1,8 @@
 #include "engine/ui/Ui.h"
 
+#include <algorithm>
+#include <array>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -310,8 +313,9 @@ void Ui::Mirror(SceneObject& object) {
         rect->pivot.x = 1 - rect->pivot.x;
         rect->anchoredPosition.x = -rect->anchoredPosition.x;
     }
+    constexpr std::array<std::string_view, 4> Arrows = {"forward", "back", "next", "previous"};
     const auto* image = object.Get<Image>();
-    if (image && (image->icon == "forward" || image->icon == "back")) return Flip(object);
+    if (image && std::ranges::find(Arrows, image->icon) != Arrows.end()) return Flip(object);
     const auto* box = object.Get<Box>();
     if (object.Get<Slider>() || object.Get<Toggle>() || (box && box->fillAmount < 1)) return Flip(object);
     if (auto* stack = object.Get<Stack>()) {

@@ -1,9 +1,8 @@
 #pragma once
 
-#include <string>
-
 #include "engine/core/Event.h"
 #include "engine/input/KeyCode.h"
+#include "engine/text/Wording.h"
 #include "framework/Interaction/InteractionType.h"
 
 namespace Engine {
@@ -20,8 +19,8 @@ struct InteractButton {
     InteractInputTypeEnum inputType = InteractInputTypeEnum::GetKeyDown;
     float repeatDelay = 0.1f;  // seconds between two, while the button is held
     Engine::KeyCode key = Engine::KeyCode::None;
-    std::string text;
-    std::string description;
+    Engine::Wording text;
+    Engine::Wording description;
 };
 
 /// Something that the player can look at and use.

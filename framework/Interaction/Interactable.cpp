@@ -3,12 +3,10 @@
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "framework/Interaction/MaterialChanger.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Trekmont {
 
@@ -25,15 +23,14 @@ void Interactable::SetInteractionEnabled(bool value) {
     onInteractionEnabledChanged(value);
 }
 
-void Interactable::SetDescriptionText(std::string text, int button) {
+void Interactable::SetDescriptionText(Engine::Wording text, int button) {
     buttons.at(button).description = std::move(text);
     onDescriptionTextChanged(button);
 }
 
 bool Interactable::IsLevelRequired() {
     if (LevelPassed()) return true;
-    const auto message = Engine::Localisation::Text("General2", "Level insufficient");
-    UISystem::MessageDisplayerUI::PushMessageByStringMessage(Velmora::ReverseHelperZumo::RTL(message), true);
+    UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"}, true);
     DisableActiveInteractable();
     return false;
 }

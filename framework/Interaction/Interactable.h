@@ -39,10 +39,10 @@ public:
     const InteractButton& Button(int index) const override { return buttons.at(index); }
     float HoldDuration() const override { return m_HoldDuration; }
 
-    const std::string& InteractionText(int button = 0) const { return buttons.at(button).text; }
-    void SetInteractionText(std::string text, int button = 0) { buttons.at(button).text = std::move(text); }
-    const std::string& DescriptionText(int button = 0) const { return buttons.at(button).description; }
-    void SetDescriptionText(std::string text, int button = 0);
+    const Engine::Wording& InteractionText(int button = 0) const { return buttons.at(button).text; }
+    void SetInteractionText(Engine::Wording text, int button = 0) { buttons.at(button).text = std::move(text); }
+    const Engine::Wording& DescriptionText(int button = 0) const { return buttons.at(button).description; }
+    void SetDescriptionText(Engine::Wording text, int button = 0);
 
     /// True when the player's level suffices; otherwise he is told, and the object rests for a moment.
     bool IsLevelRequired();

@@ -9,14 +9,12 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/IOncePerScene.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Trekmont {
 namespace {
@@ -153,8 +151,7 @@ Engine::Sequence LevelManager::Save() {
     SaveLoadManager::SaveToFile(m_CurrentGame);
     if (SaveLoadManager::IsSaving()) co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
     if (SaveLoadManager::HasFailed()) {
-        const auto text = Engine::Localisation::Text("General", "Not saved");
-        UISystem::MessageDisplayerUI::PushMessageByStringMessage(Velmora::ReverseHelperZumo::RTL(text), true);
+        UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", "Not saved"}, true);
     }
     SetIsSaving(false);
 }

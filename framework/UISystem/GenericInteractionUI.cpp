@@ -19,7 +19,7 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     int first = 0;  // of what can be done now: nobody places goods with empty hands
     while (first < 2 && !interactable.Button(first).offered) ++first;
     const auto& name = interactable.Button(first).text;
-    m_Panel->SetActive(!name.empty());
+    m_Panel->SetActive(!name.IsEmpty());
     m_InteractableNameText->SetText(name);
     OnDescriptionChanged();
     ShowHideButtonsGenericInteraction(interactable);
@@ -44,7 +44,7 @@ void GenericInteractionUI::Detach() {
 void GenericInteractionUI::OnDescriptionChanged() {
     const auto& description = m_AttachedInteractable->Button(0).description;
     m_DescriptionText->SetText(description);
-    m_DescriptionText->Owner().SetActive(!description.empty());
+    m_DescriptionText->Owner().SetActive(!description.IsEmpty());
 }
 
 }  // namespace Trekmont::UISystem

@@ -2,19 +2,17 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Trekmont::UISystem {
 
 using Engine::Theme;
 using Engine::Tween;
 
-void MessageDisplayerUI::PushMessageByStringMessage(std::string_view message, bool playWarningSound) {
+void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& message, bool playWarningSound) {
     if (!instance) return;
     instance->Internal_PushMessage(message);
     if (playWarningSound) instance->warningSound.Play2D();
@@ -22,8 +20,7 @@ void MessageDisplayerUI::PushMessageByStringMessage(std::string_view message, bo
 
 void MessageDisplayerUI::PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound) {
     const auto entry = "Message" + std::to_string(messageLocalizationIndex);
-    const auto message = Engine::Localisation::Text("MessageDisplayerTable", entry);
-    PushMessageByStringMessage(Velmora::ReverseHelperZumo::RTL(message), playWarningSound);
+    PushMessageByStringMessage({"MessageDisplayerTable", entry}, playWarningSound);
 }
 
 void MessageDisplayerUI::OnAttachment() {
@@ -50,14 +47,14 @@ const MessageDisplayerUI::MessageTemplateData& MessageDisplayerUI::GetMessageTem
     return m_MessageTemplates.at(std::max(previous, 0) % m_MessageTemplates.size());
 }
 
-void MessageDisplayerUI::Internal_PushMessage(std::string_view message) {
+void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
     const auto toast = GetMessageTemplate();
     auto& frame = *toast.Text->Owner().Parent();
     auto& place = *frame.Get<Engine::Rect>();
     Tween::KillAll(frame);  // what it showed before must not take this message away early
 
     toast.Root->SetSiblingIndex(Owner().ChildCount() - 1);
-    toast.Text->SetText("<i>" + std::string(message) + "</i>");
+    toast.Text->SetText("<i>" + message + "</i>");
     toast.CanvasGroup->alpha = 1;
     place.anchoredPosition.x = 0;
     frame.SetLocalScale(0.5f);

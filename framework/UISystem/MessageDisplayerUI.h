@@ -1,9 +1,8 @@
 #pragma once
 
-#include <string>
-#include <string_view>
 #include <vector>
 
+#include "engine/text/Wording.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
@@ -20,8 +19,7 @@ class MessageDisplayerUI : public PlayerUIBehaviour {
 public:
     SoundPlayer warningSound;
 
-    /// A text that is in the player's language already.
-    static void PushMessageByStringMessage(std::string_view message, bool playWarningSound);
+    static void PushMessageByStringMessage(const Engine::Wording& message, bool playWarningSound);
     /// By its number in the table of messages.
     static void PushMessageByLocalizationIndex(int messageLocalizationIndex, bool playWarningSound);
 
@@ -34,7 +32,7 @@ private:
         Engine::Ref<Engine::Label> Text;
         Engine::Ref<Engine::CanvasGroup> CanvasGroup;
     };
-    void Internal_PushMessage(std::string_view message);
+    void Internal_PushMessage(const Engine::Wording& message);
     const MessageTemplateData& GetMessageTemplate();
 
     inline static Engine::Ref<MessageDisplayerUI> instance;

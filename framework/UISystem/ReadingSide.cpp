@@ -1,9 +1,9 @@
 #include "framework/UISystem/ReadingSide.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Ui.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Trekmont::UISystem {
 
@@ -13,9 +13,16 @@ void ReadingSide::OnEnable() {
 }
 
 void ReadingSide::Follow() {
-    if (turned == Velmora::ReverseHelperZumo::IsRightToLeft()) return;
+    if (turned == Engine::Localisation::Selected().rightToLeft) return;
     turned = !turned;
     for (std::size_t i = 0; i < Owner().ChildCount(); ++i) Engine::Ui::Mirror(Owner().Child(i));
+}
+
+Engine::SceneObject& ReadingSide::Make(const Engine::Template& row, Engine::SceneObject& list) {
+    auto& made = row.Make(&list);
+    const auto* side = list.GetInParents<ReadingSide>();
+    if (side && side->turned) Engine::Ui::Mirror(made);
+    return made;
 }
 
 }  // namespace Trekmont::UISystem

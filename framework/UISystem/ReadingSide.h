@@ -2,12 +2,18 @@
 
 #include "engine/scene/Component.h"
 
+namespace Engine {
+class Template;
+}
+
 namespace Trekmont::UISystem {
 
 /// Turns everything below its object round while the player reads from the right.
 class ReadingSide : public Engine::Component {
 public:
     void OnEnable() override;
+    /// For what is made later, in a list that may have been turned round by then.
+    static Engine::SceneObject& Make(const Engine::Template& row, Engine::SceneObject& list);
 
 private:
     void Follow();

@@ -3,13 +3,11 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
@@ -29,6 +27,7 @@ void TutorialUI::OnAttachment() {
     WhileEnabled(TutorialController::OnTutorialLoad, this, &TutorialUI::OnGameLoad);
     WhileEnabled(TutorialController::OnTutorialCompleted, this, &TutorialUI::OnTutorialCompleted);
     WhileEnabled(TutorialController::StartNextTutorialEvent, this, &TutorialUI::StartNextQuest);
+    WhileEnabled(TutorialController::QuestTriggerEvent, [this](auto) { ShowProgress(); });  // it has counted by now
     WhileEnabled(TutorialController::OnTutorialEnd, this, &TutorialUI::OpenTutorialEndMessage);
     WhileEnabled(welcomeMessageStartButton->OnClick, this, &TutorialUI::WelcomeMessageStartButtonClick);
     WhileEnabled(tutorialEndMessageContinueButton->OnClick, this, &TutorialUI::TutorialEndMessageContinueButtonClick);
@@ -91,7 +90,7 @@ void TutorialUI::OnGameLoad(TutorialData* step, TutorialController& controller) 
 void TutorialUI::StartNextQuest() { Plan(1, &TutorialUI::UpdateTutorialUI); }
 
 void TutorialUI::OnTutorialCompleted() {
-    ShowStep();
+    ShowProgress();
     if (audioSource) audioSource->Play();
     tick->SetActive(true);
     const auto* next = tutorialController->TutorialListHolder()->GetCurrentTutorial();
@@ -106,16 +105,22 @@ void TutorialUI::HideQuest() {
 void TutorialUI::UpdateTutorialUI() {
     const auto* step = tutorialController->TutorialListHolder()->GetCurrentTutorial();
     if (!step) return HideQuest();
-    ShowStep();
-    const auto text = Engine::Localisation::Text("VLR_Tutorial", step->tutorialInfoText_localizationEntryName);
-    tutorialText->SetText(ReverseHelperZumo::RTL(text));
+    shownStep = step->tutorialName;
+    stepText->SetText(tutorialController->TutorialListHolder()->StepCounter());
+    ShowProgress();
     tick->SetActive(false);
     questParent->SetActive(true);
 }
 
-void TutorialUI::ShowStep() {
+void TutorialUI::ShowProgress() {
     const auto& steps = *tutorialController->TutorialListHolder();
-    stepText->SetText(steps.StepCounter());
+    // What was done stays in sight for a moment before the next step takes its place.
+    if (const auto* step = steps.GetCurrentTutorial(); step && step->tutorialName == shownStep) {
+        const auto& task = step->tutorialRequirements;
+        tutorialText->SetText({"VLR_Tutorial",
+                               step->tutorialInfoText_localizationEntryName,
+                               {std::to_string(task.requirementCount - task.completedCount)}});
+    }
     if (!stepBar) return;
     for (std::size_t i = 0; i < stepBar->ChildCount(); ++i) {
         const bool done = static_cast<int>(i) < steps.tutorialindex;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -42,12 +44,13 @@ private:
     void StartNextQuest();
     void OnTutorialCompleted();
     void UpdateTutorialUI();
-    void ShowStep();
+    void ShowProgress();
     /// Of the panel's next change there is only one: a new step takes the place of what was planned.
     void Plan(float seconds, void (TutorialUI::*change)());
     void HideQuest();
 
     Engine::Ref<ITutorialController> tutorialController;
+    std::string shownStep;
     int plan = 0;
     bool attached = false;
 };

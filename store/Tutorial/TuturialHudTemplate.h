@@ -8,10 +8,13 @@ class Label;
 
 namespace Velmora::Game::Tutorial {
 
-/// The sign over a thing that the current step is about.
+/// The sign over a thing that the current step is about. It looks as large from everywhere: it can be read from across
+/// the shop and hides nothing close by.
 class TuturialHudTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> stepText;
+
+    void OnLateFrame() override;
 };
 
 }  // namespace Velmora::Game::Tutorial

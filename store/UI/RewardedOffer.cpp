@@ -5,7 +5,6 @@
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/services/Advertising.h"
-#include "engine/text/Localisation.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
@@ -16,9 +15,9 @@ using Engine::Advertising;
 
 namespace {
 
-void Tell(std::string_view entry, const std::string& detail = "") {
-    const auto text = ReverseHelperZumo::RTL(Engine::Localisation::Text("General", entry) + detail);
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(text, false);
+void Tell(const char* entry, const std::string& detail = "") {
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(Engine::Wording("General", entry) + detail,
+                                                                       false);
 }
 
 }  // namespace

@@ -4,25 +4,30 @@
 #include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora::Utility {
+namespace {
 
 using Engine::Wording;
-
-namespace {
 
 template <class Enum>
 std::vector<Wording> Choices(const char* table) {
     std::vector<Wording> choices{{"VelmoraGeneralTable", "All"}};
     const auto names = EnumNames(Enum{});
-    for (std::size_t i = 1; i < names.size(); ++i) choices.emplace_back(table, std::string(names[i]));
+    for (std::size_t i = 1; i < names.size(); ++i) choices.push_back({table, std::string(names[i])});
     return choices;
 }
 
 }  // namespace
 
+Wording ProductsLocalizationUtility::GetLocalization(Game::PersonType person) {
+    return {"PersonTypeTable", std::string(Game::NameOf(person))};
+}
+
+Wording ProductsLocalizationUtility::GetLocalization(Game::ProductsType type) {
+    return {"ProductsTypeNameTable", std::string(Game::NameOf(type))};
+}
+
 Wording ProductsLocalizationUtility::GetDressName(const Data::Products::ProductData& product) {
-    const Wording person("PersonTypeTable", std::string(Game::NameOf(product.personType)));
-    const Wording type("ProductsTypeNameTable", std::string(Game::NameOf(product.productsType)));
-    return {"General", "DressName", {person, type}};
+    return {"ProductNames", std::string(Game::NameOf(product.personType)), {GetLocalization(product.productsType)}};
 }
 
 std::vector<Wording> ProductsLocalizationUtility::GetProductsCategoryTypeDropdownValues() {

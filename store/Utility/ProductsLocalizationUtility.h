@@ -3,6 +3,8 @@
 #include <vector>
 
 #include "engine/text/Wording.h"
+#include "store/ScriptableObjects/Products/PersonType.h"
+#include "store/ScriptableObjects/Products/ProductsType.h"
 
 namespace Velmora::Data::Products {
 struct ProductData;
@@ -10,10 +12,12 @@ struct ProductData;
 
 namespace Velmora::Utility {
 
-/// Names of products in the player's language.
+/// Names of products.
 class ProductsLocalizationUtility {
 public:
-    /// "Women's Dress".
+    static Engine::Wording GetLocalization(Game::PersonType person);
+    static Engine::Wording GetLocalization(Game::ProductsType type);
+    /// "Women's Dress", "Robe femme".
     static Engine::Wording GetDressName(const Data::Products::ProductData& product);
 
     /// What the screens of products filter by: "All", then each value from 1 on.

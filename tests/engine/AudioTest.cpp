@@ -187,12 +187,12 @@ TEST_F(AudioTest, MissingThingsAreToldAndSilent) {
 
 TEST_F(AudioTest, ADeviceTellsTheTime) {
     setenv("ALSOFT_DRIVERS", "null", 1);  // a sound card that plays to nobody, at its own pace
+    const auto begin = std::chrono::steady_clock::now();
     Audio::Start(false);
     auto& source = AddSource(0.2f);
     source.spatialBlend = 0.5f;
     source.Play();
     Audio::TransitionTo("Muffled", 0);
-    const auto begin = std::chrono::steady_clock::now();
     const auto passed = [&] { return std::chrono::duration<float>(std::chrono::steady_clock::now() - begin).count(); };
     while (source.IsPlaying() && passed() < 5) {
         Loop::Step(0.0001f);

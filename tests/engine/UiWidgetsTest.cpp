@@ -1,8 +1,10 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 
 using namespace Engine;
@@ -122,6 +124,55 @@ TEST_F(UiWidgetsTest, InputFieldTellsOfRealChanges) {
     Input::FeedPointer(1, {20, 20}, true);
     Frames(1);
     EXPECT_EQ(ends.size(), 2u) << "leaving it ends the typing too";
+}
+
+/// The entry of each row that is shown, in their order.
+std::vector<int> Shown(const LongList& list) {
+    std::vector<int> entries;
+    const auto& content = *list.Owner().Get<ScrollArea>()->content;
+    for (std::size_t i = 0; i < content.ChildCount(); ++i) {
+        if (content.Child(i).ActiveSelf()) entries.push_back(std::stoi(content.Child(i).Get<Label>()->Text()));
+    }
+    return entries;
+}
+
+TEST_F(UiWidgetsTest, LongListsMakeNoMoreRowsThanAreSeen) {
+    int made = 0, filled = 0;
+    const Template row("TestRow", [&](SceneObject& object) {
+        object.Add<Rect>();
+        object.Add<Label>();
+        ++made;
+    });
+    auto& window = Ui::AddObject(*screen, "window");
+    window.Get<Rect>()->Sized(420, 400);
+    auto& list = Ui::AddLongList(window, "list", row, {180, 92});  // two columns, four lines a screen
+    list.fill = [&](SceneObject& object, int entry) {
+        object.Get<Label>()->SetText(std::to_string(entry));
+        ++filled;
+    };
+    list.SetCount(999);
+    auto& scroll = *list.Owner().Get<ScrollArea>();
+    EXPECT_EQ(Shown(list), (std::vector{0, 1, 2, 3, 4, 5, 6, 7, 8, 9}));
+    const auto* third = &scroll.content->Child(2);
+
+    filled = 0;
+    Input::FeedScroll(-2);
+    Input::FeedPointer(0, window.Get<Rect>()->ScreenPosition(), false);
+    Frames(2);
+    EXPECT_EQ(Shown(list).front(), 2);
+    EXPECT_EQ(&scroll.content->Child(0), third) << "what stays in sight stays the same row";
+    EXPECT_EQ(filled, 2);
+
+    scroll.SetPosition(1);
+    Frames(1);
+    EXPECT_EQ(Shown(list).back(), 998);
+    EXPECT_EQ(made, 10);
+
+    list.SetCount(3);
+    EXPECT_EQ(Shown(list), (std::vector{0, 1, 2}));
+    EXPECT_EQ(scroll.Offset(), 0);
+    list.SetCount(0);
+    EXPECT_TRUE(Shown(list).empty());
 }
 
 TEST_F(UiWidgetsTest, ToggleTellsOnceAndQuietlyNever) {

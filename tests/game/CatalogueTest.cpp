@@ -127,8 +127,12 @@ TEST_F(CatalogueTest, SpeaksThePlayersLanguage) {
     EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), "Men's Pants");
     const std::vector<Engine::Wording> categories{"All", "Outerwear", "Underwear", "Shoes", "Hats"};
     EXPECT_EQ(ProductsLocalizationUtility::GetProductsCategoryTypeDropdownValues(), categories);
-    Localisation::Select("fr");
-    EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), "Pantalon Homme");
+    const std::map<std::string, std::string> names{
+        {"fr", "Pantalon homme"}, {"es", "Pantalón de hombre"}, {"it", "Pantaloni da uomo"}, {"ar", "بنطال للرجال"}};
+    for (const auto& [language, name] : names) {
+        Localisation::Select(language);
+        EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), name);
+    }
     EXPECT_EQ(ProductsLocalizationUtility::GetPersonTypeDropdownValues().size(), 3u);
 
     const auto read = [](const std::string& file) { return Engine::DataFile::Load("text/" + file); };

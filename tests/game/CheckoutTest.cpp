@@ -10,6 +10,9 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerShop.h"
@@ -24,6 +27,7 @@
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/ScriptableObjects/Workers/WorkerData.h"
+#include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/FinishSaving.h"
@@ -244,6 +248,39 @@ TEST_F(CheckoutTest, StocksByHand) {
     SaveAndContinue();
     EXPECT_EQ(Hands().CollectedProductsCount(), 0);
     EXPECT_EQ(goods(), all) << "what he held lies on the floor";
+}
+
+TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {
+    int filled = 0;
+    Tutorial::TutorialEvents::QuestTriggerEvent.Add(nullptr, [&](auto) { ++filled; });
+    auto& shelf = FullSlot();
+    const auto& known = Profile().productsSaveDataHolder.productsList;
+    const auto other = std::ranges::find_if(
+        known, [&](const auto& product) { return product.specialId != shelf.TopProduct()->Product().specialId; });
+    auto& box = *Furniture::StorageBox.Make({0.2f, 0, 1}).Get<PlaceableInteractInfo>();
+    box.LoadMembers({other->specialId, 1, false});
+    LookAt(box.Owner().Position() + Vec3(0, 0.15f, 0), {0.2f, 0, 0});
+    Hold("interact 2", 0.11f);
+    Play(0.6f);
+    LookAt(shelf.Owner().PointToWorld({0, 0.08f, 0.1f}), shelf.Owner().PointToWorld({0, 0, 1.3f}));
+    Hold("interact", 1);
+    EXPECT_EQ(Hands().CollectedProductsCount(), 1);
+    EXPECT_EQ(filled, 0);
+    int toasts = 0;
+    for (const auto* label : Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>())
+        toasts += label->Text() == "<i>Another product is here</i>";
+    EXPECT_EQ(toasts, 1) << "however long the button is held";
+}
+
+TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {
+    const auto& display = Scenes::FindFirst<UI::CashRegisterScreenUI>()->Owner();
+    const auto& desk = Register().Owner();
+    for (const float side : {-1.3f, 1.6f}) {
+        LookAt(display.PointToWorld({0, 0.28f, 0}), desk.PointToWorld({-0.46f, 0, side}));
+        const auto hover = Me().interactionHandler->Hover();
+        ASSERT_TRUE(hover);
+        EXPECT_EQ(&hover->Interactable->Object(), &desk);
+    }
 }
 
 TEST_F(CheckoutTest, PutsTheLastOneAwayWithoutAStepBack) {

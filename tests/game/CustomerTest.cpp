@@ -6,7 +6,6 @@
 #include "content/Game.h"
 #include "content/furniture/Furniture.h"
 #include "engine/animation/Animator.h"
-#include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
@@ -367,8 +366,8 @@ TEST_F(CustomerTest, SpeaksOneMessageAtATime) {
     EXPECT_TRUE(shown());
     Play(1);
     EXPECT_FALSE(shown());
-    Engine::Preferences::SetString("PLAYER_LOCALE", "ar");
-    bubble.ShowMessage("مرحبًا");
+    Engine::Localisation::Select("ar");
+    bubble.ShowMessage({"CustomerMessages", "StoreFull"});
     EXPECT_EQ(bubble.speechText->Text().find("<color"), 0u) << "in Arabic, the face comes first";
 }
 

@@ -37,7 +37,7 @@ public:
     bool CanPlaceable() const override { return true; }
     bool CanBeThrow() const override { return true; }
     bool CanSell() const override { return true; }
-    std::string GetSellButtonText() const override { return "Sell $45"; }
+    Engine::Wording GetSellButtonText() const override { return "Sell $45"; }
 };
 
 /// The shop with its player.

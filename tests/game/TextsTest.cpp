@@ -1,23 +1,26 @@
 #include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <nlohmann/json.hpp>
 #include <regex>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/storage/DataFile.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
-#include "tests/game/GamePlayTest.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "tests/game/ShopPlayTest.h"
 
 namespace Velmora {
 namespace {
 
-class TextsTest : public GamePlayTest {};
+class TextsTest : public ShopPlayTest {};
 
 /// That every table is translated whole, the engine's tests see to.
 TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
-    const std::regex call(R"re(\b(?:Text|Wording)\(([^;]*?)\))re"), literal(R"re("([^"]+)")re");
+    const std::regex call(R"re(\b(?:Text|Wording)\(([^;]*?)\)|\{("\w+", [^;{}]*)\})re"), literal(R"re("([^"]+)")re");
     int found = 0;
     for (const char* layer : {"AdsNetwork", "content", "framework", "legacy", "settings", "store"}) {
         for (const auto& file : std::filesystem::recursive_directory_iterator(layer)) {
@@ -28,13 +31,14 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
             if (file.path().parent_path().filename() == "computer") ownTable = "Computer";  // ComputerParts::Text
             std::vector<std::vector<std::string>> calls;
             for (std::sregex_iterator at(source.begin(), source.end(), call), end; at != end; ++at) {
-                const std::string arguments = (*at)[1];
+                const std::string arguments = (*at)[1].str() + (*at)[2].str();
                 if (arguments.find(" + ") != arguments.npos) continue;  // put together as the game runs
                 std::vector<std::string> names;
                 for (std::sregex_iterator name(arguments.begin(), arguments.end(), literal); name != end; ++name) {
                     names.push_back((*name)[1]);
                 }
                 const bool namesTable = arguments.starts_with('"') && arguments.find(',') != arguments.npos;
+                if ((*at)[2].matched && !std::filesystem::exists("assets/text/en/" + names[0] + ".json")) continue;
                 if (namesTable && names.size() == 1) ownTable = names[0];
                 else if (namesTable) calls.push_back(names);
                 else if (!names.empty()) calls.push_back({"", names[0]});
@@ -51,25 +55,64 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
     EXPECT_GT(found, 20) << "the sources aren't where the tests run";
 }
 
+/// Where each label stands, and what it says.
+using Texts = std::vector<std::pair<std::string, std::string>>;
+
+Texts AllTexts() {
+    Texts texts;
+    for (const auto* scene : Engine::Scenes::All()) {
+        for (const auto& root : scene->Roots()) {
+            for (auto* label : root->GetAllInChildren<Engine::Label>(Engine::Inactive::Include)) {
+                texts.emplace_back(label->Owner().Parent()->Describe(), label->Text());
+            }
+        }
+    }
+    return texts;
+}
+
 /// Whatever is written in Latin letters on an Arabic screen was forgotten, but for names.
-TEST_F(TextsTest, NoScreenIsLeftInEnglish) {
+void ExpectArabic() {
     const std::regex word("[A-Za-z]{3,}");
     const std::regex name(
-        "Velmora|Tycoon|Version .*|SDL, .*|Quicksand, .*|English|.*Arabic.*|Mouse.|Return|interact.*");
+        "Velmora|Tycoon|Version .*|SDL, .*|Quicksand, .*|English|.*Arabic.*|Mouse.|Return|Space|interact.*");
+    std::string brands;
+    const auto data = Engine::DataFile::Load("data/brands.json");
+    for (const auto& brand : data.at("brands")) {
+        brands += (brands.empty() ? "" : "|") + brand.at("name").get<std::string>();
+    }
+    const std::regex hidden("<[^>]*>|" + brands);
+    for (const auto& [place, text] : AllTexts()) {
+        const auto said = std::regex_replace(text, hidden, "");
+        EXPECT_TRUE(!std::regex_search(said, word) || std::regex_match(said, name)) << place << ": " << text;
+    }
+}
+
+TEST_F(TextsTest, NoScreenIsLeftInEnglish) {
     Engine::Preferences::SetString("PLAYER_LOCALE", "ar");
     Engine::Localisation::Select("ar");
     for (const char* scene : {"Splash", "MainMenu", "Store"}) {
         Load(scene);
-        for (const auto* loaded : Engine::Scenes::All()) {
-            for (const auto& root : loaded->Roots()) {
-                for (auto* label : root->GetAllInChildren<Engine::Label>(Engine::Inactive::Include)) {
-                    const std::string text(label->Text());
-                    EXPECT_TRUE(!std::regex_search(text, word) || std::regex_match(text, name))
-                        << scene << ", " << label->Owner().Parent()->name << ": " << text;
-                }
-            }
-        }
+        ExpectArabic();
     }
+}
+
+/// In the middle of a day, with something written on everything that the player can read.
+TEST_F(TextsTest, TheWholeShopFollowsTheChosenLanguage) {
+    Load("Store");
+    PassWelcome();
+    OpenShop();
+    ASSERT_TRUE(PlayUntil([] { return Register().ItemCountInCasiher() > 0; }, 300, 0.05f));
+    SitDown();
+    ScanAll();
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(12, false);
+    const auto english = AllTexts();
+    for (const char* language : {"fr", "ar"}) {
+        Engine::Localisation::Select(language);
+        EXPECT_NE(AllTexts(), english);
+    }
+    ExpectArabic();
+    Engine::Localisation::Select("en");
+    EXPECT_EQ(AllTexts(), english);
 }
 
 }  // namespace

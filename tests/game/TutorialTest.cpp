@@ -82,6 +82,24 @@ TEST_F(TutorialTest, LeadsThroughItsSteps) {
     EXPECT_FALSE(Inputs::InputManager::Instance->GamePaused());
 }
 
+TEST_F(TutorialTest, CountsWhatIsLeftToDo) {
+    auto step = std::make_shared<TutorialData>(Step(ProductBarcodeScanned, 3));
+    step->tutorialInfoText_localizationEntryName = "sell more";
+    auto steps = std::make_shared<TutorialSaveListHolder>();
+    steps->tutorialList = {step, step};
+    controller->SetTutorialListHolder(steps);
+    PassWelcome();
+    const auto text = [](const char* label) {
+        return Scenes::FindObject("quest")->FindDeep(label)->Get<Engine::Label>()->Text();
+    };
+    EXPECT_EQ(text("step"), "Step 1 of 2");
+    EXPECT_EQ(text("text"), "Serve 3 more customers");
+    Do(StoreOpened);
+    Do(ProductBarcodeScanned);
+    Do(ProductBarcodeScanned);
+    EXPECT_EQ(text("text"), "Serve 1 more customer");
+}
+
 TEST_F(TutorialTest, KnowsThatTheShopIsOpenAlready) {
     Scenes::FindFirst<MarketOpenSign>()->OnInteract(*Trekmont::Player::LocalPlayer());
     EXPECT_EQ(Done(), 0);

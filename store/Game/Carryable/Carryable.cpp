@@ -27,7 +27,7 @@ void Carryable::OnWake() {
 
 bool Carryable::IsOpened() const { return openable && openable->IsOpened(); }
 
-std::string Carryable::GetSellButtonText() const { return cardBoardInteract->GetSellButtonText(); }
+Engine::Wording Carryable::GetSellButtonText() const { return cardBoardInteract->GetSellButtonText(); }
 
 void Carryable::Carry(Trekmont::ICharacter& character) {
     auto* hands = character.CarryContoller();

@@ -66,7 +66,7 @@ public:
     bool CanPlaceable() const override { return static_cast<bool>(placeable); }
     bool CanBeThrow() const override { return canBeThrow; }
     bool CanSell() const override { return static_cast<bool>(cardBoardInteract); }
-    std::string GetSellButtonText() const override;
+    Engine::Wording GetSellButtonText() const override;
 
     Engine::ValueList SaveMembers() override { return {isCurrentlyMoving}; }
     void LoadMembers(const Engine::ValueList& members) override;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <string>
+#include "engine/text/Wording.h"
 
 namespace Velmora::Game {
 
@@ -14,7 +14,7 @@ public:
     virtual bool CanBeThrow() const = 0;
     virtual bool CanSell() const = 0;
     /// With the price. Only asked when it can be sold.
-    virtual std::string GetSellButtonText() const = 0;
+    virtual Engine::Wording GetSellButtonText() const = 0;
 };
 
 }  // namespace Velmora::Game

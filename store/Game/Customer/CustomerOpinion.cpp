@@ -1,7 +1,6 @@
 #include "store/Game/Customer/CustomerOpinion.h"
 
 #include "engine/core/Random.h"
-#include "engine/text/Localisation.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -10,15 +9,18 @@
 #include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game {
+
+using Engine::Wording;
+
 namespace {
 
 float Chance() { return Engine::Random::Range(0.0f, 1.0f); }
 
-std::string Text(const char* entry) { return Engine::Localisation::Text("CustomerMessages", entry); }
+Wording Text(const char* entry) { return {"CustomerMessages", entry}; }
 
-std::string Complaint(const Data::Products::ProductData& product, const char* entry) {
-    return product.productsBrandsData.name + " " + Utility::ProductsLocalizationUtility::GetDressName(product).Read() +
-           " " + Text(entry);
+Wording Complaint(const Data::Products::ProductData& product, const char* entry) {
+    return product.productsBrandsData.name + " " + Utility::ProductsLocalizationUtility::GetDressName(product) + " " +
+           Text(entry);
 }
 
 }  // namespace
@@ -39,15 +41,15 @@ void CustomerOpinion::Misses(const Data::Products::ProductData& product) {
 }
 
 void CustomerOpinion::SaysGoodbye() const {
-    if (!notFoundProductMessage.empty() && Chance() > 0.6f) Show(notFoundProductMessage);
-    else if (!productExpensiveMessage.empty()) Show(productExpensiveMessage);
+    if (!notFoundProductMessage.IsEmpty() && Chance() > 0.6f) Show(notFoundProductMessage);
+    else if (!productExpensiveMessage.IsEmpty()) Show(productExpensiveMessage);
 }
 
 void CustomerOpinion::Says(const char* entry) const {
     if (entry) Show(Text(entry));
 }
 
-void CustomerOpinion::Show(const std::string& message) const {
+void CustomerOpinion::Show(const Wording& message) const {
     if (bubble) bubble->ShowMessage(message);
 }
 

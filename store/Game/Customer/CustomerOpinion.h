@@ -1,8 +1,7 @@
 #pragma once
 
-#include <string>
-
 #include "engine/core/Ref.h"
+#include "engine/text/Wording.h"
 
 namespace Velmora::Data::Products {
 struct ProductData;
@@ -28,14 +27,14 @@ public:
     void Says(const char* entry) const;
 
 private:
-    void Show(const std::string& message) const;
+    void Show(const Engine::Wording& message) const;
     static bool TakesBlame(bool& alreadyTaken);
 
     Engine::Ref<UI::CustomerSpeechBubble> bubble;
     bool addedExpensiveXP = false;
     bool addedNoFoundProductXP = false;
-    std::string notFoundProductMessage;
-    std::string productExpensiveMessage;
+    Engine::Wording notFoundProductMessage;
+    Engine::Wording productExpensiveMessage;
 };
 
 }  // namespace Velmora::Game

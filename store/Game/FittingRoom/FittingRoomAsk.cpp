@@ -2,8 +2,6 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -13,7 +11,7 @@ namespace Velmora::Game {
 
 void FittingRoomAsk::OnStart() {
     Interactable::OnStart();
-    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("VelmoraGeneralTable", "TakeTheDress")));
+    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
 }
 
 int FittingRoomAsk::ProductCount() const { return static_cast<int>(Owner().ChildCount()); }

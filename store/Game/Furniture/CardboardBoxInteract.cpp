@@ -1,9 +1,7 @@
 #include "store/Game/Furniture/CardboardBoxInteract.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "legacy/Utility/GameUtility.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Opener/CardboardOpener.h"
@@ -34,10 +32,9 @@ void CardboardBoxInteract::UpdateSellInfo() {
     buttons[2].text = GetSellButtonText();
 }
 
-std::string CardboardBoxInteract::GetSellButtonText() const {
-    constexpr Engine::Colour Green{0, 1, 0};
-    const auto text = Engine::Localisation::Text("KeyboardManagement", "Sell") + ": $" + std::to_string(sellPrice);
-    return GameUtility::SetColor(ReverseHelperZumo::RTL(text), Green);
+Engine::Wording CardboardBoxInteract::GetSellButtonText() const {
+    const auto text = Engine::Wording("KeyboardManagement", "Sell") + ": $" + std::to_string(sellPrice);
+    return Engine::Wording([text] { return GameUtility::SetColor(text.Read(), {0, 1, 0}); });
 }
 
 void CardboardBoxInteract::OnInteractThirdButton(Trekmont::ICharacter& character) {

@@ -11,7 +11,7 @@ class CardboardOpener;
 class CardboardBoxInteract : public FurnitureInteract, public Trekmont::IPoolObjectReset {
 public:
     int SellPrice() const { return sellPrice; }
-    std::string GetSellButtonText() const;
+    Engine::Wording GetSellButtonText() const;
     void SellFurniture();
     void UpdateSellInfo();
 

@@ -1,9 +1,7 @@
 #include "store/Game/Furniture/FurnitureInteract.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Input/InputManager.h"
@@ -24,7 +22,7 @@ void FurnitureInteract::OnStart() {
     Interactable::OnStart();
     buttons[0].offered = false;
     buttons[1].offered = true;
-    buttons[1].text = ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "Carry"));
+    buttons[1].text = {"General", "Carry"};
     ReadKeys();
 }
 

@@ -2,10 +2,8 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/World/WorldManager.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Tutorial/TutorialEvents.h"
 
@@ -56,8 +54,7 @@ void MarketOpenSign::Show(bool value) {
     }
     openLed->SetActive(value);
     closeLed->SetActive(!value);
-    const auto next = Engine::Localisation::Text("VelmoraGeneralTable", value ? "Closed" : "Open");
-    SetInteractionText(ReverseHelperZumo::RTL(next));
+    SetInteractionText({"VelmoraGeneralTable", value ? "Closed" : "Open"});
     DisableActiveInteractable();
 }
 

@@ -4,11 +4,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Input/KeyboardEvents.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Input/InputManager.h"
@@ -19,6 +16,7 @@
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
 
@@ -26,6 +24,8 @@ using Engine::Ease;
 using Engine::Ref;
 using Engine::Tween;
 using Engine::Vec3;
+
+constexpr const char* HandsFull = "HandProductsFullMessage";
 
 void InteractProductsHandler::OnEnable() {
     WhileEnabled(Trekmont::KeyboardEvents::CarryThrowButtonClickEvent, this, &InteractProductsHandler::ThrowProduct);
@@ -42,13 +42,8 @@ bool InteractProductsHandler::IsCapacityFull(const ProductsInfo& product) {
     const auto* arms = Character()->CarryContoller();
     const bool carriesBox = arms && arms->Moving() && !currentCarryObj;
     if (carriesBox || Fits(product)) return false;
-    SayFull(true);
+    UI::Refusal::Say(HandsFull);
     return true;
-}
-
-void InteractProductsHandler::SayFull(bool warn) const {
-    const auto message = Engine::Localisation::Text("VelmoraGeneralTable", "HandProductsFullMessage");
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(ReverseHelperZumo::RTL(message), warn);
 }
 
 // --- taking -------------------------------------------------------------------------------------------------------
@@ -77,12 +72,12 @@ void InteractProductsHandler::MakeTray() {
 
 void InteractProductsHandler::GetProducts(ProductsInfo& product) {
     if (Fits(product)) PutOnTop(product);
-    else SayFull(false);
+    else UI::Refusal::Say(HandsFull, false);
 }
 
 void InteractProductsHandler::TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo&) {
     if (waitPlaceChecker) return;
-    if (!Fits(product)) return SayFull(true);
+    if (!Fits(product)) return UI::Refusal::Say(HandsFull);
     if (!CurrentProduct()) StartFillable();
     PutOnTop(product);
 }
@@ -105,10 +100,14 @@ void InteractProductsHandler::TakeProductsToFillPlaceableAndCarryable(ProductsIn
 // --- giving away --------------------------------------------------------------------------------------------------
 
 void InteractProductsHandler::FillPlaceableArea(PlaceableInteractInfo& slot, PlaceableAreaController& area) {
-    if (!CurrentProduct()) return;
+    const auto* product = CurrentProduct();
+    if (!product) return;
+    const auto* refusal = area.RefusalOf(*product, slot);
+    const int before = CollectedProductsCount();
     slot.placeableAreaController->PlaceableChecker(slot, this, nullptr);
     waitPlaceChecker = true;
     After(0.5f, [this] { waitPlaceChecker = false; });
+    if (CollectedProductsCount() == before) return UI::Refusal::Say(refusal ? refusal : "DoesNotGoHere");
     if (!area.Is(PlaceableType::Shelf)) return;
     Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::PlaceProductsOnShelves);
 }

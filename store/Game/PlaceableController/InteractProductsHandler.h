@@ -47,7 +47,6 @@ public:
 private:
     void MakeTray();
     bool Fits(const ProductsInfo& product) const;
-    void SayFull(bool warn) const;
     void PutOnTop(ProductsInfo& product);
     /// The tray goes with the last product.
     void TopHasLeft();

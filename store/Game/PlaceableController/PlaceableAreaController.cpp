@@ -46,14 +46,13 @@ void PlaceableAreaController::PlaceableChecker(PlaceableInteractInfo& slot, IPro
     if (hands) hands->MoveProductsToPlaceableArea();
 }
 
-bool PlaceableAreaController::IsPlaceableNonSuitable(const ProductsInfo& product,
-                                                     const PlaceableInteractInfo& slot) const {
+const char* PlaceableAreaController::RefusalOf(const ProductsInfo& product, const PlaceableInteractInfo& slot) const {
     const auto& held = slot.ProductsInfoList();
-    if (!held.empty() && held.front()->Product().name != product.Product().name) return true;
+    if (!held.empty() && held.front()->Product().name != product.Product().name) return "HoldsAnother";
     const bool takesShoes =
         Rule().IsBody() || Is(PlaceableType::PlaceableAndCarryable) || slot.productsLocation == ProductsLocation::Shoes;
-    if (!takesShoes && product.IsWornOn(ProductsLocation::Shoes)) return true;
-    return !slot.HasRoom();
+    if (!takesShoes && product.IsWornOn(ProductsLocation::Shoes)) return "DoesNotGoHere";
+    return slot.HasRoom() ? nullptr : "IsFull";
 }
 
 void PlaceableAreaController::SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot) {

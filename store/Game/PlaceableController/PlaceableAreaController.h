@@ -17,7 +17,11 @@ public:
     /// Puts the hands' top product into the slot or, for workers, who pass no hands, `product`. What doesn't fit stays
     /// where it is.
     void PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands, ProductsInfo* product);
-    bool IsPlaceableNonSuitable(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
+    bool IsPlaceableNonSuitable(const ProductsInfo& product, const PlaceableInteractInfo& slot) const {
+        return RefusalOf(product, slot) != nullptr;
+    }
+    /// Why that product can't lie there, as an entry of "VelmoraGeneralTable"; none if it can.
+    const char* RefusalOf(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
     /// Gives a product away; the caller moves it.
     void SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot);
 

@@ -1,12 +1,10 @@
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/_Core/ICharacter.h"
 #include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Input/InputManager.h"
@@ -14,20 +12,18 @@
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
+#include "store/UI/Refusal.h"
 #include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
 
+using Engine::Wording;
 using Trekmont::ICharacter;
 using Trekmont::InteractInputTypeEnum;
 
 namespace {
 
 enum Action { Fill, Take, Move };
-
-std::string Text(const char* table, const char* entry) {
-    return ReverseHelperZumo::RTL(Engine::Localisation::Text(table, entry));
-}
 
 }  // namespace
 
@@ -49,9 +45,10 @@ void PlaceableInteract::OnEnable() {
 void PlaceableInteract::OnStart() {
     Interactable::OnStart();
     const bool isBody = placeableAreaController->Rule().IsBody();
-    SetInteractionText(isBody ? Text("VelmoraGeneralTable", "DressUp") : Text("KeyboardManagement", "Placeit"), Fill);
-    SetInteractionText(Text("VelmoraGeneralTable", "TakeTheDress"), Take);
-    SetInteractionText(Text("General", "Carry"), Move);
+    SetInteractionText(isBody ? Wording("VelmoraGeneralTable", "DressUp") : Wording("KeyboardManagement", "Placeit"),
+                       Fill);
+    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"}, Take);
+    SetInteractionText({"General", "Carry"}, Move);
     for (auto& button : buttons) button.offered = true;
     buttons[Take].key = Engine::KeyCode::Mouse1;
     ReadKey();
@@ -112,7 +109,8 @@ void PlaceableInteract::TakeProductHand(ICharacter& character) {
     auto* hands = interactProductsHandler.Get();
     if (!product || !hands || hands->IsCapacityFull(*product)) return;
     if (auto* box = ProductsInteractable::CarriedBox(character)) {
-        if (box->IsPlaceableNonSuitable(*product, *box->placeableInteractInfoList.at(0))) return;
+        const auto* refusal = box->RefusalOf(*product, *box->placeableInteractInfoList.at(0));
+        if (refusal) return UI::Refusal::Say(refusal);
         hands->TakeProductsToFillPlaceableAndCarryable(*product, *box);
     } else {
         hands->TakeProductsFromPlaceableArea(*product, *placeableInteractInfo);

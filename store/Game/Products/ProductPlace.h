@@ -11,11 +11,11 @@ enum class ProductPlace {
     Hands,         // ProductStack
     Display,       // PlaceableInteractInfo::Put
     StorageBox,    // the same
-    Chosen,        // still on display, but a customer reaches for it: CustomerActivities, also for the next ones
+    Chosen,        // still on display, but a customer reaches for it: CustomerHands, also for the next two
     CustomerHand,  // on the way into the basket
     Basket,
     Hanger,          // left in a fitting room
-    Counter,         // waits to be scanned
+    Counter,         // CashierController, also for the next two
     PlayersCounter,  // the same, while the player sits there and can reach it
     Bag,             // CashierController
     Bin,

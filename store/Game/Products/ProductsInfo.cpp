@@ -167,7 +167,7 @@ const ProductsInfo::PlaceRule& ProductsInfo::RuleOf(ProductPlace place) {
 void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     const bool staysInSlot = to == ProductPlace::Display || to == ProductPlace::StorageBox;
     if (placeableAreaController && !staysInSlot) placeableInteractInfo->Take(*this);
-    const bool isNew = std::exchange(place, to) == ProductPlace::Nowhere;
+    const auto from = std::exchange(place, to);
     const auto& rule = RuleOf(to);
     Engine::Tween::Kill(instanceId);
     ShowOutline(false);
@@ -179,9 +179,9 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     productInteractable->SetInteractionEnabled(rule.isUsable);
     SetBody(rule);
     SetLook(rule);
-    SetSaved(rule.isSaved);
+    if (rule.isSaved != RuleOf(from).isSaved) SetSaved(rule.isSaved);
     SetAisleWorkerCanCollectThis(rule.isCollectable);
-    if (isNew) AddStock();
+    if (from == ProductPlace::Nowhere) AddStock();
 }
 
 void ProductsInfo::SetBody(const PlaceRule& rule) {

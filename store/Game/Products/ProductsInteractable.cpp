@@ -1,15 +1,14 @@
 #include "store/Game/Products/ProductsInteractable.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/_Core/ICharacter.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
+#include "store/UI/Refusal.h"
 
 namespace Velmora::Game {
 
@@ -19,7 +18,7 @@ void ProductsInteractable::OnWake() {
 
 void ProductsInteractable::OnStart() {
     Interactable::OnStart();
-    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("VelmoraGeneralTable", "TakeTheDress")));
+    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
     buttons[0].repeatDelay = 0.1f;
 }
 
@@ -38,8 +37,9 @@ void ProductsInteractable::CollectProduct(Trekmont::ICharacter& character) {
 
 bool ProductsInteractable::IsCapacityFull(Trekmont::ICharacter& character) const {
     const auto* box = CarriedBox(character);
-    if (box && box->IsPlaceableNonSuitable(*productsInfo, *box->placeableInteractInfoList.at(0))) return true;
-    return character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
+    const auto* refusal = box ? box->RefusalOf(*productsInfo, *box->placeableInteractInfoList.at(0)) : nullptr;
+    if (refusal) UI::Refusal::Say(refusal);
+    return refusal || character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
 }
 
 PlaceableAreaController* ProductsInteractable::CarriedBox(const Trekmont::ICharacter& character) {

@@ -12,8 +12,8 @@ void CashRegisterScreenContentTemplate::Begin(const Data::Products::ProductData&
     productId = product.specialId;
     ProductPrice = price;
     ProductCount = 0;
-    modelNameText->SetText(product.productsBrandsData.name + " " +
-                           Utility::ProductsLocalizationUtility::GetDressName(product));
+    const auto name = Utility::ProductsLocalizationUtility::GetDressName(product);
+    modelNameText->SetText(product.productsBrandsData.name + " " + name);
     Owner().SetActive(true);
     AddOne();
 }

@@ -3,10 +3,8 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
@@ -18,11 +16,6 @@ void CashRegisterScreenUI::OnWake() { cashierBase = Owner().GetInParents<Game::C
 void CashRegisterScreenUI::OnEnable() {
     WhileEnabled(cashierBase->OnModelScanned, this, &CashRegisterScreenUI::ItemScanned);
     WhileEnabled(cashierBase->OnCustomerExit, this, &CashRegisterScreenUI::ResetUI);
-}
-
-void CashRegisterScreenUI::OnStart() {
-    localizeTotalPrice = Engine::Localisation::Text("VelmoraGeneralTable", "TotalPrice");
-    ResetUI();
 }
 
 void CashRegisterScreenUI::ResetUI() {
@@ -47,7 +40,7 @@ void CashRegisterScreenUI::ShowTotal() {
     const auto amount = "$" + Engine::FormatMoney(total);
     digitalScreenFrontText->SetText(amount);
     digitalScreenBackText->SetText(amount);
-    totalPriceText->SetText(ReverseHelperZumo::RTL(localizeTotalPrice + ": " + amount));
+    totalPriceText->SetText(Engine::Wording("VelmoraGeneralTable", "TotalPrice") + ": " + amount);
 }
 
 }  // namespace Velmora::UI

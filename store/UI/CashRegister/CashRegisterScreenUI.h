@@ -1,6 +1,5 @@
 #pragma once
 
-#include <string>
 #include <vector>
 
 #include "engine/scene/Component.h"
@@ -29,7 +28,7 @@ public:
 
     void OnWake() override;
     void OnEnable() override;
-    void OnStart() override;
+    void OnStart() override { ResetUI(); }
 
 private:
     void ResetUI();
@@ -37,7 +36,6 @@ private:
     void ShowTotal();
 
     Engine::Ref<Game::CashierController> cashierBase;
-    std::string localizeTotalPrice;
 };
 
 }  // namespace Velmora::UI

@@ -1,8 +1,7 @@
 #pragma once
 
-#include <string>
-
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 class Label;
@@ -19,11 +18,12 @@ public:
     float activeTime = 12;
 
     bool IsActive() const { return isActive; }
-    void ShowMessage(const std::string& message);
+    void ShowMessage(const Engine::Wording& message);
     void OnFrame() override;
 
 private:
     void Show(bool value);
+    void FitText();
 
     bool isActive = false;
     double endTime = 0;

@@ -5,7 +5,6 @@
 #include "engine/app/Application.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
@@ -15,7 +14,6 @@
 #include "framework/UISystem/GenericInteractionEvents.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/BuildEvents.h"
 #include "store/Game/Buildable/IMovedFurniture.h"
 #include "store/Game/Carryable/CarryEvents.h"
@@ -25,11 +23,12 @@
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/TrashBoxController/TrashEvents.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/Refusal.h"
 
 namespace Trekmont::UISystem {
 
 using namespace Velmora::Game;
-using Velmora::ReverseHelperZumo;
+using Engine::Wording;
 
 namespace {
 
@@ -153,9 +152,8 @@ void KeyboardUI::ShowBoxButtons(bool canOpen, bool opened) {
 void KeyboardUI::ActivePlaceableKeyUI(IMovedFurniture& furniture) {
     placeablePlace->SetShown(true);
     placeableRotate->SetShown(true);
-    const auto label = furniture.IsPackable() ? Engine::Localisation::Text("KeyboardManagement", "Packit")
-                                              : Engine::Localisation::Text("General", "Carry");
-    placeableCarryButton->SetText(ReverseHelperZumo::RTL(label));
+    placeableCarryButton->SetText(furniture.IsPackable() ? Wording("KeyboardManagement", "Packit")
+                                                         : Wording("General", "Carry"));
     placeableCarryButton->SetShown(furniture.CanCarry());
     placeableBackOldPositionButton->SetShown(furniture.HasLastPosition());
 }
@@ -169,7 +167,8 @@ void KeyboardUI::DisablePlaeableKeyUI() {
 void KeyboardUI::Placeable_PlaceButtonClick() {
     const auto* player = Player::LocalPlayer();
     const auto* build = player ? player->GetModule<IPlaceableController>() : nullptr;
-    if (!build || !build->notBuildable()) PlaceablePlaceButtonClickEvent();
+    if (build && build->notBuildable()) Velmora::UI::Refusal::Say("InTheWay");
+    else PlaceablePlaceButtonClickEvent();
 }
 
 void KeyboardUI::ActiveCashierKeyboard(ICashierPlayer& cashier) {
@@ -230,9 +229,8 @@ void KeyboardUI::ShowLevelLock(const IInteractable* interactable) {
     const bool locked = interactable && interactable->NeedLevelForInteract() && !interactable->LevelPassed();
     needLevelForInteractText->Owner().Parent()->SetActive(locked);
     if (!locked) return;
-    const auto reason = Engine::Localisation::Text("General2", "Level required for interact");
-    needLevelForInteractText->SetText(
-        ReverseHelperZumo::RTL(reason + " " + std::to_string(interactable->UnlockLevel())));
+    needLevelForInteractText->SetText(Wording("General2", "Level required for interact") + " " +
+                                      std::to_string(interactable->UnlockLevel()));
 }
 
 }  // namespace Trekmont::UISystem

@@ -10,7 +10,7 @@
 
 namespace Trekmont::UISystem {
 
-void KeyboardUI_Template::SetText(std::string_view text) { button->SetText(text); }
+void KeyboardUI_Template::SetText(const Engine::Wording& text) { button->SetText(text); }
 void KeyboardUI_Template::SetShown(bool value) { Owner().SetActive(value); }
 
 void KeyboardUI_Template::SetLocked(bool value) {

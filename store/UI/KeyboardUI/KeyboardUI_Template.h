@@ -2,11 +2,11 @@
 
 #include <optional>
 #include <string>
-#include <string_view>
 
 #include "engine/core/Event.h"
 #include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 #include "engine/ui/Pointing.h"
 #include "store/Game/Input/InputKeyType.h"
 
@@ -30,7 +30,7 @@ public:
     Engine::Event<> OnDown;
     Engine::Event<> OnUp;
 
-    void SetText(std::string_view text);
+    void SetText(const Engine::Wording& text);
     void SetShown(bool value);
     /// Muted, with a lock; it can still be pressed, which tells the player why.
     void SetLocked(bool value);

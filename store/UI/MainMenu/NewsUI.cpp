@@ -5,11 +5,14 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Ui.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "engine/ui/Widgets.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "store/ScriptableObjects/News/NewsDataScriptableObject.h"
 #include "store/UI/MainMenu/NewsUI_Template.h"
 
 namespace Velmora::UI {
+
+using Trekmont::UISystem::ReadingSide;
 
 void NewsUI::OnWake() {
     openButton->OnClick.Add(this, &NewsUI::Open);
@@ -19,33 +22,21 @@ void NewsUI::OnWake() {
 void NewsUI::OnStart() {
     const auto& data = *mewsDataScriptableObject;
     for (const auto& news : data.middleNewsList) {
-        auto& object = middleNewsTemplatePrefab->Make(content.Get());
-        if (ReverseHelperZumo::IsRightToLeft()) Engine::Ui::Mirror(object);  // as the panel around it already is
-        auto& item = *object.Get<NewsUI_Template>();
+        auto& item = *ReadingSide::Make(*middleNewsTemplatePrefab, *content).Get<NewsUI_Template>();
         news.icon.ShowIn(*item.icon);
         item.ShowTag(news.newsType);
-        templates.push_back(item);
+        item.ShowHeader(news);
+        item.ShowBody(news);
     }
     for (const auto& [frame, news] : {std::pair{leftFrame1, &data.frameBanner1}, {leftFrame2, &data.frameBanner2}}) {
         news->icon.ShowIn(*frame->icon);
         frame->ShowTag(news->newsType);
+        frame->ShowHeader(*news);
     }
-    SetTexts();
-}
-
-void NewsUI::SetTexts() {
-    const auto& data = *mewsDataScriptableObject;
-    for (std::size_t i = 0; i < templates.size(); ++i) {
-        templates[i]->ShowHeader(data.middleNewsList[i]);
-        templates[i]->ShowBody(data.middleNewsList[i]);
-    }
-    leftFrame1->ShowHeader(data.frameBanner1);
-    leftFrame2->ShowHeader(data.frameBanner2);
 }
 
 void NewsUI::Open() {
     isOpen = true;
-    SetTexts();  // the language may have changed since
     newsParent->SetActive(true);
 }
 

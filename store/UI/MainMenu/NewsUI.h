@@ -1,7 +1,6 @@
 #pragma once
 
 #include <memory>
-#include <vector>
 
 #include "engine/scene/Component.h"
 
@@ -37,9 +36,6 @@ public:
     void OnFrame() override;
 
 private:
-    void SetTexts();
-
-    std::vector<Engine::Ref<NewsUI_Template>> templates;
     bool isOpen = false;
 };
 

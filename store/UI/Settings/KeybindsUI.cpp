@@ -6,11 +6,10 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "store/Game/Input/InputInfoText.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
@@ -25,9 +24,7 @@ namespace {
 
 std::vector<InputData>& Bindings() { return Inputs::InputManager::Instance->inputDataHolder.inputs; }
 
-std::string Text(std::string_view entry) {
-    return ReverseHelperZumo::RTL(Engine::Localisation::Text("KeybindsTable", entry));
-}
+Engine::Wording Text(std::string_view entry) { return Engine::Wording("KeybindsTable", std::string(entry)); }
 
 bool MustDiffer(const InputData& binding, InputKeyType other) {
     return std::ranges::find(binding.cantBeSameKeyList, other) != binding.cantBeSameKeyList.end();
@@ -35,16 +32,10 @@ bool MustDiffer(const InputData& binding, InputKeyType other) {
 
 }  // namespace
 
-void KeybindsUI::OnEnable() {
-    WhileEnabled(Engine::Localisation::OnSelected, [this](const auto&) { RefreshUI(); });
-    RefreshUI();
-}
-
 void KeybindsUI::OnStart() {
     for (std::size_t i = 0; i < Bindings().size(); ++i) {
         if (!Bindings()[i].showInKeybindsUI) continue;
-        auto& row = *rowTemplate->Make(contentParent.Get()).Get<KeybindUI_Template>();
-        if (ReverseHelperZumo::IsRightToLeft()) Engine::Ui::Mirror(row.Owner());
+        auto& row = *Trekmont::UISystem::ReadingSide::Make(*rowTemplate, *contentParent).Get<KeybindUI_Template>();
         row.selectKeycodeButton->OnClick.Add(this, [this, i] { SelectKey(i); });
         row.resetButton->OnClick.Add(this, [this, i] { ChangeKey(i, Bindings()[i].keycode); });
         templates.push_back({i, row});

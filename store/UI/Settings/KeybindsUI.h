@@ -26,7 +26,7 @@ public:
     Engine::Ref<Engine::SceneObject> warningMessagesParent;  // covers the screen while a key is awaited
     Engine::Ref<Engine::Label> warningMessageText;
 
-    void OnEnable() override;
+    void OnEnable() override { RefreshUI(); }
     void OnStart() override;
     void OnFrame() override;
 

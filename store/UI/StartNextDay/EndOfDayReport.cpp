@@ -6,7 +6,6 @@
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
@@ -15,7 +14,6 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldManager.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -155,8 +153,7 @@ void EndOfDayReport::UpdateUI() {
     bonusMoneyText->SetText(Bonus());
     x2NextDayButton->SetInteractable(profile->DoublingBonus() > 0);
     if (const auto* clock = WorldManager::Instance.Get()) {
-        const auto days = Engine::Localisation::Text("General", "Days");
-        totalDayText->SetText(ReverseHelperZumo::RTL(days + " " + std::to_string(clock->TotalDays() + 1)));
+        totalDayText->SetText(Engine::Wording("General", "Days") + " " + std::to_string(clock->TotalDays() + 1));
     }
 }
 

@@ -2,13 +2,11 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -69,8 +67,7 @@ void BaseTopInfoUI::AddedNewSkillPoint(int value) {
 
 void BaseTopInfoUI::UpdateLevelText() {
     const auto* profile = PlayerDatabase::Instance();
-    const auto level = Engine::Localisation::Text("VelmoraGeneralTable", "Level");
-    levelText->SetText(ReverseHelperZumo::RTL(level + " " + std::to_string(profile->level)));
+    levelText->SetText(Engine::Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(profile->level));
     using Game::Settings::GameSettings;
     const auto& settings = GameSettings::Instance;
     const int needed = settings ? settings->SkillPointsFrom(profile->level) : GameSettings::BeyondTheTable;

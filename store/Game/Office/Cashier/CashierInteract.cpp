@@ -1,9 +1,7 @@
 #include "store/Game/Office/Cashier/CashierInteract.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Localisation.h"
 #include "legacy/Utility/OutlinableZumo.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -14,8 +12,8 @@ namespace Velmora::Game {
 void CashierInteract::OnWake() {
     placeable = Owner().Get<Placeable>();
     cashier = Owner().Get<CashierController>();
-    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("VelmoraGeneralTable", "Use")), Sit);
-    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General", "Carry")), Move);
+    SetInteractionText({"VelmoraGeneralTable", "Use"}, Sit);
+    SetInteractionText({"General", "Carry"}, Move);
 }
 
 void CashierInteract::OnEnable() { WhileEnabled(UI::KeybindEvents::OnKeybindChanged, this, &CashierInteract::ReadKey); }

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "framework/Abilities/ICashierPlayer.h"
 #include "engine/physics/Layers.h"
+#include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"

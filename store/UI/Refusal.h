@@ -1,0 +1,14 @@
+#pragma once
+
+#include <string>
+
+namespace Velmora::UI {
+
+/// Tells the player why something isn't done. A button that is held asks again and again, but is answered once.
+class Refusal {
+public:
+    /// An entry of "VelmoraGeneralTable".
+    static void Say(const std::string& entry, bool playWarningSound = true);
+};
+
+}  // namespace Velmora::UI
