@@ -3,6 +3,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/Template.h"
 #include "store/UI/Computer/PageTabButtonTemplate.h"
+#include "store/UI/Shop/BrandMark.h"
 #include "store/UI/Shop/ProductFilter.h"
 
 namespace Velmora::ComputerParts {
@@ -37,6 +38,7 @@ Tabs AddTabs(Window& window) {
     auto& strip = Ui::Row(window.Owner(), "strip", 10);
     strip.Get<Rect>()->Across(1, Height);
     strip.Get<Stack>()->left = strip.Get<Stack>()->right = edge;
+    strip.Get<Stack>()->bottom = 4;
     strip.Add<Engine::Box>().style.fill = Theme::GetColour("surfaceDark");
     auto& heads = Ui::Row(strip, "tabs", 4);
     heads.Add<StackItem>().grow = 1;
@@ -70,10 +72,17 @@ Engine::Label& AddFigure(SceneObject& column, const Engine::Wording& word, const
     return Ui::AddLabel(row, "value", "", 19);
 }
 
-Engine::Image& AddMark(SceneObject& parent, const char* name, float size) {
+Engine::Image& AddPicture(SceneObject& parent, const char* name, float size) {
     auto& image = Ui::AddIcon(parent, name, "", size);
     image.takesPointer = false;
     return image;
+}
+
+Engine::Image& AddBrandMark(SceneObject& parent, const char* name, float size) {
+    auto& mark = Ui::AddObject(parent, name).Add<Game::PC::BrandMark>();
+    mark.Owner().Get<Rect>()->Sized(size, size);
+    mark.takesPointer = false;
+    return mark;
 }
 
 }  // namespace Velmora::ComputerParts

@@ -40,7 +40,8 @@ inline Engine::Wording Text(const char* entry) { return {"Computer", entry}; }
 Game::PC::ProductFilter& AddFilter(Engine::SceneObject& row);
 /// A word on the left, its figure on the right.
 Engine::Label& AddFigure(Engine::SceneObject& column, const Engine::Wording& word, const char* icon = "");
-/// A brand's mark in its colour.
-Engine::Image& AddMark(Engine::SceneObject& parent, const char* name, float size);
+/// Empty, for what the catalogue has.
+Engine::Image& AddPicture(Engine::SceneObject& parent, const char* name, float size);
+Engine::Image& AddBrandMark(Engine::SceneObject& parent, const char* name, float size);
 
 }  // namespace Velmora::ComputerParts

@@ -30,13 +30,20 @@ const Engine::Template DesktopIcon("DesktopIcon", [](SceneObject& cell) {
     constexpr float Tile = 124;
     cell.Require<Rect>();
     auto& icon = cell.Add<DesktopButton>();
-    auto& button = Ui::AddButton(cell, "open", ControlStyle::Card, "", "cart");
+    auto& button = Ui::AddButton(cell, "open", ControlStyle::Card, "");
     button.Owner().Get<Rect>()->At({0.5f, 1}).Sized(Tile, Tile);
-    button.Owner().Get<Stack>()->along = Stack::Place::Middle;
+    button.cornerRadius = 30;
     ScreenParts::AddClickSound(button);
     icon.button = button;
-    icon.iconImage = *button.Owner().Find("icon")->Get<Engine::Image>();
-    icon.iconImage->Owner().Get<Rect>()->Sized(58, 58);
+    auto& tile = Ui::AddBox(button.Owner(), "tile", {.fill = {}, .radius = 28, .edge = {}, .edgeHeight = 6});
+    Theme::AddShadow(tile.style, "card");
+    tile.takesPointer = false;
+    tile.Owner().Get<Rect>()->Fill();
+    tile.Owner().Add<StackItem>().ignored = true;
+    icon.tile = tile;
+    auto& image = Ui::AddIcon(tile.Owner(), "mark", "", 58);
+    image.takesPointer = false;
+    icon.iconImage = image;
     auto& dot = Ui::AddBox(cell, "unpaid",
                            {.fill = Theme::GetColour("danger"),
                             .radius = 14,
@@ -79,7 +86,7 @@ void AddDesktop(SceneObject& page, ComputerUI& computer) {
     AddBalance(balance);
 
     auto& icons = Ui::AddObject(page, "icons");
-    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(980, 400);
+    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(600, 400);
     auto& grid = icons.Add<Engine::Grid>();
     grid.cell = {180, 180};
     grid.spacing = {16, 36};
@@ -107,7 +114,7 @@ SceneObject& AddHeader(SceneObject& page, ComputerUI& computer) {
 }  // namespace
 
 SceneObject& AddComputerScreen(SceneObject& parent) {
-    auto& canvas = ScreenParts::AddCanvas(parent, "computer screen", 300);
+    auto& canvas = ScreenParts::AddCanvas(parent, "computer screen", 18);
     canvas.SetActive(false);
     auto& computer = canvas.Add<ComputerUI>();
     auto& wallpaper = Ui::AddObject(canvas, "wallpaper").Add<Game::Computer::UI::Wallpaper>();
@@ -132,8 +139,13 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     add("Bills", "bill", "#B5432E", AddBillsWindow(windows));
     add("Store manager", "store", "#7C4480", AddStoreManagerWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
-    computer.leaderboard = {"General2", "LEADERBOARD", "trophy", Theme::GetColour("surfaceDark"),
-                            AddLeaderboardWindow(windows)};
+    computer.leaderboard = {"General2",
+                            "LEADERBOARD",
+                            "trophy",
+                            Theme::GetColour("surfaceDark"),
+                            AddLeaderboardWindow(windows),
+                            Theme::GetColour("accent")};
+    computer.tabsData.front().iconColour = Theme::GetColour("text");
     return canvas;
 }
 

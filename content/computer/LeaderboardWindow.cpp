@@ -26,7 +26,7 @@ const Engine::Template ShopRow("LeaderboardRow", [](SceneObject& object) {
     rank.Owner().Get<Engine::Rect>()->Fill();
     slot.rankText = rank;
     slot.nameText = card.name;
-    slot.isPlayerIcon = Ui::AddBadge(*card.end, "you", ComputerParts::Text("You"), "selectedSoft", "selected").Owner();
+    slot.isPlayerIcon = Ui::AddBadge(*card.end, "you", ComputerParts::Text("You"), "selected", "textOnDark").Owner();
     slot.priceText = Ui::AddLabel(*card.end, "earned", "", 22);
 });
 

@@ -24,8 +24,8 @@ const Engine::Template PriceRow("PriceRow", [](SceneObject& cell) {
     auto& card = button.Owner();
     auto& row = cell.Add<Game::PC::ProductsSettingsUIContentTemplate>();
     row.button = button;
-    row.brandIcon = ComputerParts::AddMark(card, "brand", 34);
-    row.dressIcon = ComputerParts::AddMark(card, "garment", 52);
+    row.brandIcon = ComputerParts::AddBrandMark(card, "brand", 34);
+    row.dressIcon = ComputerParts::AddPicture(card, "garment", 52);
     auto& name = Ui::AddLabel(card, "name", "", 20);
     name.smallestSize = 16;
     name.Owner().Add<StackItem>().grow = 1;
@@ -42,7 +42,7 @@ Game::PC::ProductsSettingsUI_LeftPanel& BuildPriceTag(SceneObject& panel) {
     tag.priceChangedSound = {"scan_beep"};
     auto& ground = Ui::AddBox(panel, "picture", {.fill = Theme::GetColour("surface"), .radius = 18}).Owner();
     ground.Get<Rect>()->Sized(0, 150);
-    tag.iconImage = ComputerParts::AddMark(ground, "garment", 120);
+    tag.iconImage = ComputerParts::AddPicture(ground, "garment", 120);
     auto& name = Ui::AddLabel(panel, "name", "", 26);
     name.align = Engine::Align::Centre;
     name.smallestSize = 18;
@@ -59,7 +59,7 @@ Game::PC::ProductsSettingsUI_LeftPanel& BuildPriceTag(SceneObject& panel) {
     auto& line = Ui::Row(panel, "line", 8);
     line.Get<Rect>()->Sized(0, 60);
     Ui::AddLabel(line, "dollar", "$", 26);
-    auto& field = Ui::AddInputField(line, "price");
+    auto& field = Ui::AddInputField(line, "your price");
     field.Owner().Find("text")->Get<Engine::Label>()->fontSize = 26;
     field.Owner().Add<StackItem>().grow = 1;
     tag.inputField = field;

@@ -29,6 +29,8 @@ namespace {
 
 constexpr float CartWidth = 376, Gap = 20;
 
+float Edge() { return Theme::GetSize("space.screenEdge"); }
+
 Engine::Label& AddLine(SceneObject& words, const char* name, float size, const char* colour = "text") {
     auto& label = Ui::AddLabel(words, name, "", size, colour);
     label.smallestSize = 14;
@@ -40,14 +42,14 @@ const Engine::Template ProductCard("ProductCard", [](SceneObject& cell) {
     auto& card = button.Owner();
     auto& product = cell.Add<ProductsShopContentTemplate>();
     product.button = button;
-    product.dressIcon = ComputerParts::AddMark(card, "garment", 76);
+    product.dressIcon = ComputerParts::AddPicture(card, "garment", 76);
     auto& words = Ui::Column(card, "words", 2);
     words.Add<StackItem>().grow = 1;
     product.dressGenderAndTypeText = AddLine(words, "name", 18);
     product.dressGenderAndTypeText->wraps = true;
     product.priceText = AddLine(words, "price", 24);
     product.stockText = AddLine(words, "stock", 16, "textMuted");
-    auto& mark = ComputerParts::AddMark(cell, "brand", 32);
+    auto& mark = ComputerParts::AddBrandMark(cell, "brand", 32);
     mark.Owner().Get<Rect>()->At({0, 1}, {6, -6});
     product.brandIcon = mark;
 });
@@ -57,16 +59,17 @@ const Engine::Template FurnitureCard("FurnitureCard", [](SceneObject& cell) {
     auto& card = button.Owner();
     auto& piece = cell.Add<FurnitureShopContentTemplate>();
     piece.button = button;
-    piece.icon = ComputerParts::AddMark(card, "picture", 76);
+    piece.icon = ComputerParts::AddPicture(card, "picture", 76);
     auto& words = Ui::Column(card, "words", 4);
     words.Add<StackItem>().grow = 1;
     piece.nameText = AddLine(words, "name", 19);
     piece.nameText->wraps = true;
     piece.priceText = AddLine(words, "price", 23);
     piece.unlockedParent = piece.priceText->Owner();
-    auto& level = Ui::AddBadge(words, "locked", "", "surfaceDark", "textOnDark", "lock").Owner();
-    piece.levelText = *level.Find("label")->Get<Engine::Label>();
-    piece.lockedParent = level;
+    auto& line = Ui::Row(words, "locked");
+    auto& level = Ui::AddBadge(line, "level", "", "surfaceDark", "textOnDark", "lock");
+    piece.levelText = *level.Owner().Find("label")->Get<Engine::Label>();
+    piece.lockedParent = line;
 });
 
 const Engine::Template BrandCard("BrandCard", [](SceneObject& cell) {
@@ -74,7 +77,7 @@ const Engine::Template BrandCard("BrandCard", [](SceneObject& cell) {
     auto& card = button.Owner();
     auto& brand = cell.Add<BrandsShopContentTemplate>();
     brand.button = button;
-    brand.brandIcon = ComputerParts::AddMark(card, "mark", 52);
+    brand.brandIcon = ComputerParts::AddBrandMark(card, "mark", 52);
     brand.nameText = AddLine(card, "name", 21);
     brand.nameText->Owner().Add<StackItem>().grow = 1;
     brand.priceText = AddLine(card, "price", 22);
@@ -95,13 +98,12 @@ const Engine::Template BrandProduct("BrandProduct", [](SceneObject& row) {
 });
 
 const Engine::Template CartLine("CartLine", [](SceneObject& cell) {
-    constexpr float Size = 72;
-    cell.Require<Rect>().Sized(Size, Size);
+    cell.Require<Rect>();
     auto& button = WindowParts::BuildCard(cell);
     button.Owner().Get<Stack>()->left = button.Owner().Get<Stack>()->right = 8;
     auto& line = cell.Add<ItemShopCartContentItem>();
     line.button = button;
-    line.icon = ComputerParts::AddMark(button.Owner(), "picture", 52);
+    line.icon = ComputerParts::AddPicture(button.Owner(), "picture", 52);
     auto& count = Ui::AddBadge(cell, "count", "", "surfaceDark", "textOnDark");
     count.Owner().Get<Rect>()->At({1, 1}, {8, 8}).Sized(30, 28);
     line.unitText = *count.Owner().Find("label")->Get<Engine::Label>();
@@ -122,14 +124,14 @@ struct ShopList {
 };
 ShopList AddShopList(SceneObject& page, const Engine::Template& card, Engine::Vec2 cell) {
     auto& column = Ui::Column(page, "list", 12);
-    const float edge = Theme::GetSize("space.screenEdge");
-    column.Get<Rect>()->Fill(edge, 0, edge, 0);
+    column.Get<Rect>()->Fill();
     auto& filters = Ui::Row(column, "filters", 10);
     filters.Get<Rect>()->Sized(0, 52);
     auto& list = WindowParts::AddList(column, "goods", card, cell);
-    auto& bottom = Ui::Row(column, "bottom");
-    bottom.Get<Stack>()->along = Stack::Place::End;
-    bottom.Get<Rect>()->Sized(0, 60);
+    auto& bottom = Ui::Column(column, "bottom");  // leaves its room to the list while there is nothing to add
+    bottom.Get<Rect>()->Sized(0, 0);
+    bottom.Get<Stack>()->across = Stack::Place::End;
+    bottom.Get<Stack>()->fits = true;
     auto& add = AddSmallButton(bottom, "add to cart", Text("Add to cart"), "plus");
     add.Owner().SetActive(false);
     return {column, filters, list, add};
@@ -159,13 +161,16 @@ ComputerParts::Window& AddFurniture(SceneObject& page) {
 ComputerParts::Window& AddBrands(SceneObject& page) {
     auto& window = ComputerParts::AddWindow<BrandsShopUI>(page, "brands");
     const auto sides = WindowParts::AddListAndPanel(window.Owner());
-    auto& count = Ui::AddBadge(sides.list, "count", "", "surfaceDark", "textOnDark");
+    sides.list.Parent()->Get<Rect>()->Fill();  // the margins are the page's
+    auto& above = Ui::Row(sides.list, "above");
+    above.Get<Stack>()->along = Stack::Place::End;
+    auto& count = Ui::AddBadge(above, "count", "", "surfaceDark", "textOnDark");
     window.unlockedBrandsCountText = *count.Owner().Find("label")->Get<Engine::Label>();
     window.list = WindowParts::AddList(sides.list, "all brands", BrandCard, {360, 80});
 
     auto& head = Ui::Row(sides.panel, "head", 14);
     head.Get<Rect>()->Sized(0, 72);
-    window.brandIcon = ComputerParts::AddMark(head, "mark", 68);
+    window.brandIcon = ComputerParts::AddBrandMark(head, "mark", 68);
     auto& words = Ui::Column(head, "words", 2);
     words.Add<StackItem>().grow = 1;
     window.brandName = AddLine(words, "name", 26);
@@ -198,12 +203,8 @@ ItemShopCartUI& AddCart(SceneObject& owner, SceneObject& page) {
     Ui::AddLabel(head, "title", Text("Cart"), 24).Owner().Add<StackItem>().grow = 1;
     auto& close = Ui::AddButton(head, "close cart", ControlStyle::Quiet, "", "close");
     close.OnClick.Add(&cart, &ItemShopCartUI::CloseUI);
-    auto& lines = Ui::AddObject(panel, "lines");
-    lines.Add<StackItem>().grow = 1;
-    auto& grid = lines.Add<Engine::Grid>();
-    grid.cell = {72, 72};
-    cart.content = lines;
-    cart.contenItemPrefab = CartLine;
+    cart.list = WindowParts::AddList(panel, "lines", CartLine, {64, 72});
+    cart.list->Owner().Get<Engine::ScrollArea>()->content->Get<Engine::Grid>()->top = 10;  // for the counts
 
     auto& units = Ui::Row(panel, "units");
     units.Get<Rect>()->Sized(0, 56);
@@ -244,8 +245,8 @@ void AddCartButton(SceneObject& strip, ItemShopParentUI& shop) {
 ComputerParts::Window& AddShopWindow(SceneObject& windows) {
     auto& shop = ComputerParts::AddWindow<ItemShopParentUI>(windows, "shop");
     const auto tabs = ComputerParts::AddTabs(shop);
-    auto& sides = Ui::Row(tabs.page, "sides", 0);
-    sides.Get<Rect>()->Fill(0, Gap, 0, Gap);
+    auto& sides = Ui::Row(tabs.page, "sides", Gap);
+    sides.Get<Rect>()->Fill(Edge(), Gap, Edge(), Gap);
     sides.Get<Stack>()->across = Stack::Place::Stretch;
     auto& goods = Ui::AddObject(sides, "goods");  // makes room when the cart opens
     goods.Add<StackItem>().grow = 1;

@@ -56,7 +56,7 @@ const Engine::Template PlanPiece("PlanPiece", [](SceneObject& object) {
 
 Game::Computer::UI::FloorPlan& AddPlan(SceneObject& sides) {
     auto& panel = Ui::AddPanel(sides, "plan", false).Owner();
-    panel.Add<Engine::StackItem>().grow = 1.2f;
+    panel.Add<Engine::StackItem>().grow = 0.85f;
     auto& room = Ui::AddObject(panel, "building");
     room.Get<Engine::Rect>()->Fill(40);
     auto& plan = room.Add<Game::Computer::UI::FloorPlan>();

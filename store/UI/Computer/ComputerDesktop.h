@@ -15,6 +15,7 @@ struct ComputerDesktop {
     std::string icon;
     Engine::Colour colour;
     Engine::Ref<ComputerWindowTab> panel;
+    Engine::Colour iconColour{1, 1, 1};
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -32,7 +32,8 @@ void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
     icon.button->OnClick.Add(this, [this, &application] { OpenApplication(application); });
 }
 
-void ComputerUI::OnFrame() {
+/// Late, or the pause menu would open on the same press.
+void ComputerUI::OnLateFrame() {
     if (StopExitInput || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
     CloseAllUI();
     CloseComputerUI();

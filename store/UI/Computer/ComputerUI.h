@@ -44,7 +44,7 @@ public:
 
     void OnWake() override;
     void OnEnable() override;
-    void OnFrame() override;
+    void OnLateFrame() override;
 
 private:
     void SpawnDesktopButton(const ComputerDesktop& application);

@@ -36,8 +36,9 @@ void ComputerWindowTab::SetupTabButtons() {
         head.button->SetText(Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
         head.button->SetIcon(tab.icon);
         head.levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(tab.unlockLevel));
-        head.button->OnClick.Add(
-            this, [this, index = static_cast<int>(tabButtonsTemplates.size())] { OnClickTabButton(index); });
+        head.button->OnClick.Add(this, [this, &head, index = static_cast<int>(tabButtonsTemplates.size())] {
+            if (!head.button->IsSelected()) OnClickTabButton(index);
+        });
         tabButtonsTemplates.emplace_back(head);
     }
 }
@@ -62,14 +63,12 @@ void ComputerWindowTab::OnClickTabButton(int buttonIndex) {
     CloseAllTabs();
     auto& head = *tabButtonsTemplates[static_cast<std::size_t>(buttonIndex)]->button;
     head.SetSelected(true);
-    head.SetInteractable(false);
     if (tab.panel) tab.panel->OpenUI();
 }
 
 void ComputerWindowTab::CloseAllTabs() {
     for (const auto& head : tabButtonsTemplates) {
         head->button->SetSelected(false);
-        head->button->SetInteractable(true);
     }
     for (const auto& tab : pageTabsSettings) {
         if (tab.panel) tab.panel->CloseUI();

@@ -20,7 +20,9 @@ void DesktopButton::OnEnable() {
 void DesktopButton::Init(const ComputerDesktop& application) {
     buttonTextMesh->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
     iconImage->icon = application.icon;
-    button->Owner().Get<Engine::Box>()->style.fill = application.colour;
+    tile->style.fill = application.colour;
+    tile->style.edge = Engine::Colour::Lerp(application.colour, Engine::Colour(0, 0, 0), 0.25f);
+    iconImage->colour = application.iconColour;
     IsInvoices = dynamic_cast<const BillskUI*>(application.panel.Get()) != nullptr;
     UpdateNotifity();
 }

@@ -3,6 +3,7 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Box;
 class Button;
 class Image;
 class Label;
@@ -16,6 +17,7 @@ struct ComputerDesktop;
 class DesktopButton : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Box> tile;
     Engine::Ref<Engine::Image> iconImage;
     Engine::Ref<Engine::Label> buttonTextMesh;
     Engine::Ref<Engine::SceneObject> notifiyImage;  // shown while bills wait

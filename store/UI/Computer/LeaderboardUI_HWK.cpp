@@ -6,6 +6,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Layouts.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Theme.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -23,6 +24,9 @@ void LeaderboardUI_HWK::OpenUI() {
     ranking.push_back({{"Computer", "Your shop"}, PlayerDatabase::Instance()->wonMoney, true});
     std::ranges::stable_sort(ranking, std::greater(), &Shop::earned);
     list->SetCount(ranking.size());
+    const auto place = std::ranges::find(ranking, true, &Shop::isPlayer) - ranking.begin();
+    const auto last = static_cast<float>(ranking.size() - 1);
+    list->Owner().Get<Engine::ScrollArea>()->SetPosition(static_cast<float>(place) / last);
 }
 
 void LeaderboardUI_HWK::Fill(Engine::SceneObject& row, int entry) {
@@ -33,6 +37,8 @@ void LeaderboardUI_HWK::Fill(Engine::SceneObject& row, int entry) {
     slot.nameText->SetText(shop.name);
     slot.priceText->SetText("$" + Engine::FormatMoney(shop.earned));
     slot.isPlayerIcon->SetActive(shop.isPlayer);
+    const auto state = shop.isPlayer ? Engine::ControlState::Selected : Engine::ControlState::Normal;
+    row.Get<Engine::Box>()->style = Engine::Theme::GetBox(Engine::ControlStyle::Card, state);
     slot.medal->style.fill = entry < 3 ? Medals[entry] : Engine::Theme::GetColour("surfaceSunken");
 }
 

@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
@@ -22,6 +23,7 @@ void OfficeUpgradeContentItem::Show(int number, const Areas& area, State state, 
                           : Wording(std::to_string(area.xSize) + "X" + std::to_string(area.zSize) + " ") + name);
     priceText->SetText("$" + Engine::FormatMoney(area.unlockPrice));
     row->Show(state == State::Locked ? CardRow::Use::Locked : CardRow::Use::First);
+    if (isOffered) row->end->Get<Engine::CanvasGroup>()->alpha = 1;  // the free one asks for no level
     row->button->Owner().SetActive(state == State::ForSale);
     priceText->Owner().SetActive(state != State::Unlocked);
     unlockedTick->SetActive(state == State::Unlocked);

@@ -14,7 +14,7 @@ void RentInvoiceContentTemplate::Show(int number, const RentInvoices::PaymentsDa
     const int daysLeft = bill.lastPaymentDay - WorldManager::Instance->TotalDays();
     numberText->SetText("#" + std::to_string(number));
     priceText->SetText("$" + Engine::FormatMoney(bill.paymentPrice));
-    lastDayText->SetText(std::to_string(daysLeft) + Engine::Wording(" ") + Engine::Wording("General2", "DaysLeft"));
+    lastDayText->SetText(std::to_string(daysLeft) + " " + Engine::Wording("General2", "DaysLeft"));
     lastDayText->colour = Engine::Theme::GetColour(daysLeft <= 1 ? "dangerOnDark" : "textOnDark");
 }
 

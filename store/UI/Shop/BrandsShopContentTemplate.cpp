@@ -3,7 +3,9 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
 #include "store/ScriptableObjects/Brands/BrandsData.h"
 
 namespace Velmora::Game::PC {
@@ -18,6 +20,7 @@ void BrandsShopContentTemplate::Show(const Data::Brands::BrandsData& brand, Stat
     priceText->Owner().SetActive(state == State::ForSale);
     lockIcon->SetActive(state == State::Locked);
     unlockedTick->SetActive(state == State::Unlocked);
+    button->Owner().Require<Engine::CanvasGroup>().alpha = state == State::Locked ? 0.6f : 1;
 }
 
 }  // namespace Velmora::Game::PC

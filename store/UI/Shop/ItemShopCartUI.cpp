@@ -1,9 +1,10 @@
 #include "store/UI/Shop/ItemShopCartUI.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
 #include "engine/text/Wording.h"
-#include "engine/ui/Ui.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -17,6 +18,7 @@ using Engine::Wording;
 using Trekmont::UISystem::MessageDisplayerUI;
 
 void ItemShopCartUI::OnWake() {
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     addUnitButton->OnClick.Add(this, &ItemShopCartUI::AddUnit);
     removeUnitButton->OnClick.Add(this, &ItemShopCartUI::RemoveUnit);
     buyButton->OnClick.Add(this, &ItemShopCartUI::OnClickBuyButton);
@@ -65,17 +67,17 @@ void ItemShopCartUI::SelectItem(std::size_t line) {
     UpdateUI();
 }
 
+void ItemShopCartUI::Fill(Engine::SceneObject& row, int entry) {
+    const auto line = static_cast<std::size_t>(entry);
+    auto& item = *row.Get<ItemShopCartContentItem>();
+    item.Show(cart.Items()[line], line == selected);
+    item.button->OnClick.Clear();
+    item.button->OnClick.Add(this, [this, line] { SelectItem(line); });
+}
+
 void ItemShopCartUI::UpdateUI() {
     const auto& items = cart.Items();
-    while (templates.size() < items.size()) {
-        auto& row = *Engine::Ui::AddCopy(*content, *contenItemPrefab).Get<ItemShopCartContentItem>();
-        row.button->OnClick.Add(this, [this, line = templates.size()] { SelectItem(line); });
-        templates.emplace_back(row);
-    }
-    for (std::size_t i = 0; i < templates.size(); ++i) {
-        templates[i]->Owner().SetActive(i < items.size());
-        if (i < items.size()) templates[i]->Show(items[i], i == selected);
-    }
+    list->SetCount(items.size());
     unitText->SetText(std::to_string(selected < items.size() ? items[selected].count : 0));
     cartTotalPriceText->SetText("$" + std::to_string(cart.GoodsPrice()));
     cargoPriceText->SetText("$" + std::to_string(cart.CargoPrice()));

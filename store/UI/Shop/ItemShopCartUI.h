@@ -7,19 +7,16 @@
 namespace Engine {
 class Button;
 class Label;
-class Template;
+class LongList;
 }  // namespace Engine
 
 namespace Velmora::Game::PC {
-
-class ItemShopCartContentItem;
 
 /// Shows the cart, and takes the player's money, his gems, or once a day his time.
 class ItemShopCartUI : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> parent;  // the panel
-    Engine::Ref<const Engine::Template> contenItemPrefab;
-    Engine::Ref<Engine::SceneObject> content;
+    Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Label> unitText, cartTotalPriceText, cargoPriceText, gemUnitPriceText;
     Engine::Ref<Engine::Button> addUnitButton, removeUnitButton, buyButton, gemBuyButton, adsBuyButton;
     /// Also raised when the panel opens or closes.
@@ -44,10 +41,10 @@ public:
 private:
     void Added(bool hadRoom);
     void UpdateUI();
+    void Fill(Engine::SceneObject& row, int entry);
 
     ShopCart cart;
     std::size_t selected = 0;
-    std::vector<Engine::Ref<ItemShopCartContentItem>> templates;
 };
 
 }  // namespace Velmora::Game::PC
