@@ -257,7 +257,13 @@ TEST_F(ComputerTest, SetsPrices) {
         EXPECT_FLOAT_EQ(price("Men's Hat"), value) << typed;
         EXPECT_TRUE(Says(shown)) << typed;
     }
+    auto lesson = std::make_shared<Game::Tutorial::TutorialData>();
+    lesson->tutorialRequirements.requirementType = Game::Tutorial::PlayerTutorialActionType::ProductPriceHasChanged;
+    auto lessons = std::make_shared<Game::Tutorial::TutorialSaveListHolder>();
+    lessons->tutorialList.push_back(lesson);
+    Me().Object().GetInChildren<Game::Tutorial::TutorialController>()->SetTutorialListHolder(lessons);
     EnterPrice("1500");
+    EXPECT_EQ(StepsDone(), 1);
     Press("set price");
     EXPECT_FLOAT_EQ(price("Men's Hat"), 1500) << "confirmed without a change";
 }
