@@ -39,7 +39,7 @@ Tabs AddTabs(Window& window) {
     strip.Get<Rect>()->Across(1, Height);
     strip.Get<Stack>()->left = strip.Get<Stack>()->right = edge;
     strip.Get<Stack>()->bottom = 4;
-    strip.Add<Engine::Box>().style.fill = Theme::GetColour("surfaceDark");
+    AddDarkGround(strip);
     auto& heads = Ui::Row(strip, "tabs", 4);
     heads.Add<StackItem>().grow = 1;
     window.tabSpawnParent = heads;
@@ -55,6 +55,13 @@ void AddTab(Window& window, const char* entry, Window& page, int unlockLevel) {
                                        .panel = page,
                                        .unlockLevel = unlockLevel,
                                        .icon = ""});
+}
+
+void AddDarkGround(SceneObject& row) {
+    constexpr float Notch = 80;
+    auto& ground = Ui::AddBox(row, "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner();
+    ground.Get<Rect>()->Fill(-Notch, 0, -Notch, 0);
+    ground.Add<StackItem>().ignored = true;
 }
 
 Game::PC::ProductFilter& AddFilter(SceneObject& row) {

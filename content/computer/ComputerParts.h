@@ -36,6 +36,8 @@ void AddTab(Window& window, const char* entry, Window& page, int unlockLevel = 0
 /// "Computer" has the words of these windows.
 inline Engine::Wording Text(const char* entry) { return {"Computer", entry}; }
 
+/// Behind a row along the top, and on to the screen's own edges beside a notch.
+void AddDarkGround(Engine::SceneObject& row);
 /// Dropdowns for whom and for what, in a row above a list.
 Game::PC::ProductFilter& AddFilter(Engine::SceneObject& row);
 /// A word on the left, its figure on the right.

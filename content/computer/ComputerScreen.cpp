@@ -100,7 +100,7 @@ SceneObject& AddHeader(SceneObject& page, ComputerUI& computer) {
     auto& header = Ui::Row(page, "header", 14);
     header.Get<Rect>()->Across(1, HeaderHeight);
     header.Get<Stack>()->left = header.Get<Stack>()->right = Theme::GetSize("space.screenEdge");
-    header.Add<Engine::Box>().style.fill = Theme::GetColour("surfaceDark");
+    ComputerParts::AddDarkGround(header);
     computer.topUiExitButton = ScreenParts::AddIconButton(header, "desktop", "back");
     auto& title = Ui::AddLabel(header, "title", "", 28, "textOnDark");
     title.Owner().Add<StackItem>().grow = 1;

@@ -105,7 +105,7 @@ const Engine::Template CartLine("CartLine", [](SceneObject& cell) {
     line.button = button;
     line.icon = ComputerParts::AddPicture(button.Owner(), "picture", 52);
     auto& count = Ui::AddBadge(cell, "count", "", "surfaceDark", "textOnDark");
-    count.Owner().Get<Rect>()->At({1, 1}, {8, 8}).Sized(30, 28);
+    count.Owner().Get<Rect>()->At({1, 1}, {4, 0}).Sized(30, 28);
     line.unitText = *count.Owner().Find("label")->Get<Engine::Label>();
 });
 
@@ -204,7 +204,6 @@ ItemShopCartUI& AddCart(SceneObject& owner, SceneObject& page) {
     auto& close = Ui::AddButton(head, "close cart", ControlStyle::Quiet, "", "close");
     close.OnClick.Add(&cart, &ItemShopCartUI::CloseUI);
     cart.list = WindowParts::AddList(panel, "lines", CartLine, {64, 72});
-    cart.list->Owner().Get<Engine::ScrollArea>()->content->Get<Engine::Grid>()->top = 10;  // for the counts
 
     auto& units = Ui::Row(panel, "units");
     units.Get<Rect>()->Sized(0, 56);
