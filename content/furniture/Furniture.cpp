@@ -125,6 +125,7 @@ void BuildTrashBin(SceneObject& object) {
     auto& bin = object.Add<Game::TrashBoxController>();
     bin.TrashPoint = object.AddChild("inside");
     bin.TrashPoint->SetLocalPosition({0, 0.55f, 0});  // only shrunk do they fit in
+    bin.lidSound = {"trash"};
     // The lid turns about the hinge's z axis, and is shut at 175 degrees.
     auto& mount = object.AddChild("mount");
     mount.SetLocalPosition({0, 0.62f, -0.175f});

@@ -3,7 +3,7 @@
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
-#include "engine/services/Advertising.h"
+#include "engine/scene/Template.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
@@ -180,6 +180,25 @@ TEST_F(DeliveryTest, EmptiesABoxIntoTheShelves) {
     EXPECT_EQ(Count<ProductCargoBox>(), 0U);
     EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty());
     EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal);
+    EXPECT_EQ(Goods(), expected);
+    EXPECT_EQ(CountedGoods(), expected);
+}
+
+TEST_F(DeliveryTest, FillsACarriedStorageBox) {
+    Order(Product(ProductsLocation::UpperBody));
+    WaitForTruck();
+    Play(1.5f);
+    const Stock expected = Goods();
+    auto& storage = Piece(PC::TruckItemSpawner::StorageBox).prefab->Make({-3, 0, 1.5f});
+    storage.Get<Carryable>()->Carry(Me());
+    Play(0.4f);
+    LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
+    for (int i = 0; i < 10; ++i) {
+        Press("interact");
+        Play(0.6f);
+    }
+    EXPECT_EQ(storage.Get<PlaceableInteractInfo>()->PlacedProductsCount(), 10);
+    EXPECT_EQ(Count<ProductCargoBox>(), 0U);
     EXPECT_EQ(Goods(), expected);
     EXPECT_EQ(CountedGoods(), expected);
 }

@@ -78,6 +78,7 @@ void TrashBoxController::ThrowAwayBox(ICarryController& arms) {
 
 Engine::Sequence TrashBoxController::SwingLid() {
     constexpr float Shut = 175, Open = 215, Duration = 0.5f;
+    lidSound.PlayAtPosition(Owner().Position());
     Tween::Kill(LidTweens::Close);
     Tween::RotateLocal(*capPivot, Engine::FromEuler({0, 0, Open}), Duration)
         .SetEase(Ease::BackOut)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Audio/SoundPlayer.h"
 #include "store/Game/Furniture/FurnitureInteract.h"
 #include "store/Game/TrashBoxController/TrashEvents.h"
 
@@ -13,6 +14,7 @@ class TrashBoxController : public FurnitureInteract, public TrashEvents {
 public:
     Engine::Ref<Engine::SceneObject> TrashPoint;  // where they fall in; a child of the bin
     Engine::Ref<Engine::SceneObject> capPivot;    // the lid's hinge
+    Trekmont::SoundPlayer lidSound;
 
     TrashBoxController() { interactType = Trekmont::InteractionType::Trash; }
 
