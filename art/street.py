@@ -246,15 +246,18 @@ def billboard(w=3.2, h=1.7):
 
 
 def wheel(r=.38, w=.24):
+    """Turns about the x axis; a cross on the hub lets it be seen."""
     k = Kit("wheel")
     k.lathe([(r * .86, -w / 2), (r, -w / 2 + .04), (r, w / 2 - .04), (r * .86, w / 2)], "ink", 16, m=R("x", 90))
     for s in (-1, 1):
         k.lathe([(r * .55, 0), (r * .50, .012), (r * .2, .012)], "trim", 12, m=T(0, s * w / 2, 0) @ R("x", -90 * s))
-    return k
+        for size in ((r * .9, .012, .035), (.035, .012, r * .9)):
+            k.box(size, (0, s * (w / 2 + .012), -size[2] / 2), "metal", .003)
+    return Kit("wheel").put(k, R("z", 90))
 
 
 def truck(colour="accent", cargo="trim"):
-    """Delivery van, 5.1 m long."""
+    """Delivery van, 5.1 m long, without its wheels."""
     k = Kit("truck")
     k.box((4.9, 1.80, .16), (.05, 0, .46), "ink", .03)
     k.box((3.15, 2.06, 2.10), (.98, 0, .62), cargo, .07)
@@ -273,7 +276,6 @@ def truck(colour="accent", cargo="trim"):
         k.add(v, [(0, 1, 2, 3)] if s < 0 else [(3, 2, 1, 0)], glass)
         k.box((.14, .02, .04), (-.86, s * (hw + .005), 1.25), "trim", .008)
         k.box((.09, .07, .20), (-1.92, s * (hw + .09), 1.48), "ink", .02)
-        k.put(wheel(), T(-1.72, s * .84, .38)).put(wheel(), T(1.55, s * .88, .38))
         a = np.linspace(0, math.pi, 11)        # wheel arch
         arch = np.stack([-1.72 + .47 * np.cos(a), 0 * a + s * (hw + .003), .50 + .42 * np.sin(a)], 1)
         k.add(arch, [tuple(range(11)) if s < 0 else tuple(range(11))[::-1]], shade(colour, .45))
@@ -293,4 +295,4 @@ PIECES = dict(
     street=dict(road=road, crossing=crossing, pavement=pavement, tree=tree, street_lamp=street_lamp, bench=bench,
                 planter=planter, pavement_sign=pavement_sign, bunting=bunting, sky=sky,
                 **{"house_%d" % i: (lambda i=i: house(i)) for i in range(len(HOUSES))}),
-    truck=dict(truck=truck), billboard=dict(billboard=billboard))
+    truck=dict(truck=truck, wheel=wheel), billboard=dict(billboard=billboard))

@@ -8,6 +8,9 @@
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/Buildable/WallPlaceable.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Cargo/TruckManager.h"
+#include "store/Game/Cargo/TruckOrdersHolder.h"
 #include "store/Game/Carryable/FurnitureCarryable.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
@@ -52,6 +55,8 @@ void RegisterTypes() {
     ComponentType::Register<Game::HeldGoods>("Velmora.Game.HeldGoods");
     ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");
     ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
+    ComponentType::Register<Game::Cargo::TruckManager>("Velmora.Game.Cargo.TruckManager");
+    ComponentType::Register<Game::Cargo::ProductCargoBox>("Velmora.Game.Cargo.ProductCargoBox");
     ComponentType::Register<Game::OfficeUpgrade>("Velmora.Game.OfficeUpgrade");
     ComponentType::Register<Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");
     ComponentType::Register<Trekmont::WorldManagement::WorldManager>("Trekmont.WorldManagement.WorldManager");
@@ -64,6 +69,7 @@ void RegisterTypes() {
     RecordType::Register<Game::Tutorial::TutorialData>("Velmora.Game.Tutorial.TutorialData");
     RecordType::Register<Game::Managers::WorkerSaveData>("Velmora.Game.Managers.WorkerSaveData");
     RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
+    RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
     RecordType::Register<Game::PlayerDatabase>("Velmora.Game.PlayerDatabase");
 }
 

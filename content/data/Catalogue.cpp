@@ -179,8 +179,10 @@ void ReadFurniture(Data::Furnitures::BaseFurnitureScriptableObject& furniture) {
         piece.furnitureCategory = ReadEnum<Game::FurnitureCategory>(entry, "category");
         piece.marketIcon = ReadPicture(entry, PlainColour);
         piece.cardboardBoxIconMat = Label(piece.name, piece.marketIcon);
-        piece.prefab = Engine::Template::Find(entry.at("template").get<std::string>());
-        if (!piece.prefab) throw Problem("there is no template " + entry.at("template").dump());
+        const std::string name = entry.at("template");
+        piece.prefab = Engine::Template::Find(name);
+        if (!piece.prefab) throw Problem("there is no template " + name);
+        piece.marketIcon.texture = Engine::Texture::Load("ui/furniture/" + name + ".png");
         furniture.allFurnitureDataList.push_back(std::move(asset));
     });
 }

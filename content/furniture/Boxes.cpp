@@ -3,18 +3,24 @@
 #include <array>
 
 #include "content/data/Palette.h"
+#include "content/furniture/DisplayParts.h"
 #include "content/furniture/Movable.h"
 #include "content/furniture/Props.h"
+#include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/PlaceableController/CargoBoxSign.h"
+#include "store/Game/PlaceableController/SignController.h"
 
 namespace Velmora::Boxes {
 namespace {
@@ -22,29 +28,34 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-constexpr float Width = 0.6f, Height = 0.38f, Depth = 0.44f;
+constexpr Vec3 ModelSize{0.6f, 0.38f, 0.44f};
 
-void BuildCardboard(SceneObject& object, bool open) {
-    AddModel(object, "cargo_box/body");
+void BuildCardboard(SceneObject& object, Vec3 size, bool open) {
+    const Vec3 wider = size / ModelSize;
+    AddModel(object, "cargo_box/body").SetLocalScale(wider);
     struct Flap {
         const char* model;
         Vec3 hinge, openEuler;
     };
-    constexpr float Wide = 125, Hanging = 140;  // degrees from closed
+    constexpr float Down = 266, Aside = 140;  // degrees from closed; boxes stand side by side
     const std::array<Flap, 4> flaps{{
-        {"cargo_box/flap_0", {Width / 2, Height, 0}, {0, 0, -Wide}},
-        {"cargo_box/flap_1", {-Width / 2, Height, 0}, {0, 0, Wide}},
-        {"cargo_box/flap_2", {0, Height, Depth / 2}, {Hanging, 0, 0}},
-        {"cargo_box/flap_3", {0, Height, -Depth / 2}, {-Hanging, 0, 0}},
+        {"cargo_box/flap_0", {size.x / 2, size.y, 0}, {0, 0, -Down}},
+        {"cargo_box/flap_1", {-size.x / 2, size.y, 0}, {0, 0, Down}},
+        {"cargo_box/flap_2", {0, size.y, size.z / 2}, {Aside, 0, 0}},
+        {"cargo_box/flap_3", {0, size.y, -size.z / 2}, {-Aside, 0, 0}},
     }};
     for (const auto& [model, hinge, openEuler] : flaps) {
         auto& flap = AddModel(object, model, hinge);
+        flap.SetLocalScale(wider);
         if (open) flap.SetLocalEuler(openEuler);
     }
     object.SetLayer(Engine::Layers::Furniture);
     auto& box = object.Add<Engine::BoxCollider>();
-    box.SetSize({Width, Height, Depth});
-    box.SetCentre({0, Height / 2, 0});
+    box.SetSize(size);
+    box.SetCentre({0, size.y / 2, 0});
+    auto& obstacle = object.Add<Engine::NavObstacle>();
+    obstacle.size = size;
+    obstacle.centre = {0, size.y / 2, 0};
 }
 
 /// A picture on the side that the player sees while he carries the box.
@@ -69,9 +80,9 @@ std::shared_ptr<const Engine::Mesh> Label() {
 }
 
 void BuildFurnitureBox(SceneObject& object) {
-    BuildCardboard(object, false);
+    BuildCardboard(object, ModelSize, false);
     auto& label = object.AddChild("label");
-    label.SetLocalPosition({0, Height / 2, -Depth / 2 - 0.002f});
+    label.SetLocalPosition({0, ModelSize.y / 2, -ModelSize.z / 2 - 0.002f});
     auto& icon = label.Add<Engine::MeshRenderer>();
     icon.mesh = Label();
     icon.castsShadow = false;
@@ -90,6 +101,27 @@ void BuildFurnitureBox(SceneObject& object) {
     placeable.buildArea = Game::BuildArea::All;
     PreparePlacing(placeable);
     object.Add<Game::CardboardBoxInteract>().carryOnInteract = true;
+}
+
+/// Stays where the truck put it down.
+void BuildCargoBox(SceneObject& object) {
+    BuildCardboard(object, CargoBoxSize, true);
+    constexpr float Weight = 8;
+    MakeLoose(object, Weight);
+    object.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeAll);
+
+    // On the flap that hangs open, so that it can be read from above.
+    auto& sign = AddModel(*object.Find("flap_2"), "sign/box", {0, -0.004f, -0.1f});
+    sign.SetLocalEuler({90, 0, 0});
+    sign.SetLocalScale(1.8f);
+    sign.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
+    auto& signs = object.Add<Game::SignController>();
+    signs.cargoBoxSign.push_back(sign.Add<Game::CargoBoxSign>());
+
+    auto& box = object.Add<Game::Cargo::ProductCargoBox>();
+    box.interactType = Trekmont::InteractionType::Collectable;
+    constexpr float Reach = 0.8f;
+    box.itemTakePoints = AddStands(object, {{0, 0, Reach}, {0, 0, -Reach}, {Reach, 0, 0}, {-Reach, 0, 0}});
 }
 
 Engine::MeshRenderer& AddBag(SceneObject& parent, const char* model) {
@@ -111,10 +143,6 @@ Game::MetalBasket& AddMetalBasket(SceneObject& parent) {
 }
 
 const Engine::Template FurnitureBox("FurnitureBox", BuildFurnitureBox);
-const Engine::Template CargoBox("CargoBox", [](SceneObject& object) {
-    BuildCardboard(object, true);
-    constexpr float Weight = 8;
-    MakeLoose(object, Weight);
-});
+const Engine::Template CargoBox("CargoBox", BuildCargoBox);
 
 }  // namespace Velmora::Boxes

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/core/Math.h"
+
 namespace Engine {
 class SceneObject;
 class Template;
@@ -15,6 +17,7 @@ namespace Velmora::Boxes {
 extern const Engine::Template FurnitureBox;
 /// Open, for the goods of one pack.
 extern const Engine::Template CargoBox;
+inline constexpr Engine::Vec3 CargoBoxSize{0.8f, 0.38f, 0.7f};
 
 /// Shopping bags, one for each model that the player can design.
 Game::MetalBasket& AddMetalBasket(Engine::SceneObject& parent);

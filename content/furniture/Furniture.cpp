@@ -1,5 +1,6 @@
 #include "content/furniture/Furniture.h"
 
+#include "content/computer/ComputerScreen.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Checkout.h"
 #include "content/furniture/DisplayParts.h"
@@ -7,12 +8,15 @@
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/TrashBoxController/TrashBoxController.h"
+#include "store/UI/Computer/ComputerController.h"
 
 namespace Velmora::Furniture {
 namespace {
@@ -80,6 +84,25 @@ void BuildRug(SceneObject& object) {
     MakePackable(object);
 }
 
+/// Whoever sits down here looks at the screen until the desktop fills his own.
+void BuildDesk(SceneObject& object) {
+    constexpr Vec3 Screen{0.12f, 1.055f, -0.11f};
+    constexpr float Away = 0.5f, SittingDown = 0.3f;
+    AddModel(object, "computer_desk");
+    MakeSolid(object);
+    auto& computer = object.Add<Game::Computer::ComputerController>();
+    computer.computerUI = AddComputerScreen(object);
+    auto& eye = object.AddChild("seat");
+    eye.SetLocalPosition(Screen + Engine::Forward * Away);
+    eye.SetLocalEuler({0, 180, 0});
+    eye.SetActive(false);
+    auto& view = eye.Add<Engine::Camera>();
+    view.priority = 1;
+    view.blendIn = SittingDown;
+    computer.computerCam = eye;
+    MakeMovable(object.Add<Game::Placeable>());
+}
+
 /// A low platform for the shop window.
 void BuildStage(SceneObject& object) {
     constexpr float Height = 0.16f;
@@ -96,6 +119,24 @@ void BuildStage(SceneObject& object) {
     MakePackable(object);
 }
 
+void BuildTrashBin(SceneObject& object) {
+    AddModel(object, "trash_bin/trash_bin");
+    MakeSolid(object);
+    auto& bin = object.Add<Game::TrashBoxController>();
+    bin.TrashPoint = object.AddChild("inside");
+    bin.TrashPoint->SetLocalPosition({0, 0.55f, 0});  // only shrunk do they fit in
+    bin.lidSound = {"trash"};
+    // The lid turns about the hinge's z axis, and is shut at 175 degrees.
+    auto& mount = object.AddChild("mount");
+    mount.SetLocalPosition({0, 0.62f, -0.175f});
+    mount.SetLocalEuler({0, -90, 0});
+    bin.capPivot = mount.AddChild("hinge");
+    bin.capPivot->SetLocalEuler({0, 0, 175});
+    AddModel(*bin.capPivot, "trash_bin/lid").SetRotation(object.Rotation());
+    MakeMovable(object.Add<Game::Placeable>());
+    MakePackable(object);
+}
+
 }  // namespace
 
 const Template Counter("Counter", BuildCheckout);
@@ -104,18 +145,12 @@ const Template Stage("Stage", BuildStage);
 const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
 const Template TallPlant("TallPlant", [](SceneObject& object) { BuildDecoration(object, "plant/plant_1"); });
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildDecoration(object, "plant/plant_0"); });
-const Template Desk("Desk", [](SceneObject& object) {
-    AddModel(object, "computer_desk");
-    MakeSolid(object);
-});
+const Template Desk("Desk", BuildDesk);
 const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
 const Template Rug("Rug", BuildRug);
 const Template Speaker("Speaker", [](SceneObject& object) { BuildFurniture(object, "speaker"); });
 const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
-const Template TrashBin("TrashBin", [](SceneObject& object) {
-    BuildFurniture(object, "trash_bin/trash_bin");
-    AddModel(object, "trash_bin/lid", {0, 0.62f, -0.175f});
-});
+const Template TrashBin("TrashBin", BuildTrashBin);
 
 }  // namespace Velmora::Furniture

@@ -119,6 +119,7 @@ Game::Areas AddForSale(SceneObject& building, const RoomPlan& plan, Vec2 door, f
     area.unlockPrice = price;
     area.xSize = static_cast<int>(plan.size.x);
     area.zSize = static_cast<int>(plan.size.y);
+    area.floor = {plan.from, plan.from + plan.size};
     area.area = boards;
     area.logo = inUse;
     area.doorLeft = AddLeaf(doorway, 1);

@@ -1,5 +1,6 @@
 #include "content/scenes/StoreDay.h"
 
+#include "content/scenes/Deliveries.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/TutorialTemplate.h"
 #include "engine/scene/Scenes.h"
@@ -19,7 +20,8 @@ using Engine::Vec3;
 namespace {
 
 void AddTutorialSigns(Engine::Scene& scene) {
-    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Delivery{1.2f, 1.2f, 3.6f}, Shelves{4.1f, 2.2f, 2.55f};
+    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Shelves{4.1f, 2.2f, 2.55f};
+    constexpr Vec3 Delivery = DeliveryPlace + Vec3(0, 1.2f, 0);
     const std::pair<const char*, Vec3> places[] = {
         {"order", Computer}, {"unpack", Delivery}, {"shelve", Shelves}, {"price", Computer}};
     for (const auto& [step, place] : places) {

@@ -12,6 +12,7 @@
 #include "content/furniture/Props.h"
 #include "content/people/Customers.h"
 #include "content/scenes/Building.h"
+#include "content/scenes/Deliveries.h"
 #include "content/scenes/Expansions.h"
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
@@ -255,11 +256,14 @@ void BuildStore(Engine::Scene& scene) {
     auto& upgrade = AddStoreDay(scene, start);
     upgrade.shopAreas = std::move(expansions.shop);
     upgrade.warehouseAreas = std::move(expansions.warehouse);
+    upgrade.firstShop = {{West, South}, {East, North}};
+    upgrade.firstWarehouse = expansions.storage.front();
     upgrade.Owner().Get<Game::VelmoraController>()->storageAreas = std::move(expansions.storage);
     constexpr float Pavement = West - 1.5f;
     std::vector<Vec3> comingFrom;
     for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
     AddCustomers(scene, comingFrom);
+    AddDeliveries(scene);
 }
 
 }  // namespace Velmora

@@ -73,7 +73,6 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
         MakeSolid(AddModel(street, "street/street_lamp", {wall - 2.4f, 0, z}, FacingWest));
     }
     MakeSolid(AddModel(street, "street/bench", {wall - 0.75f, 0, -4.2f}, FacingWest));
-    MakeSolid(AddModel(street, "truck", {wall - 4.6f, -Kerb, 10.3f}, 180), false);
 
     constexpr float InFront = 0.45f;  // of the shop's wall, under its windows
     auto& trimmings = street.AddChild("trimmings");

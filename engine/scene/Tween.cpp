@@ -192,6 +192,33 @@ Tween Tween::JumpLocal(SceneObject& object, Vec3 to, float height, int count, fl
     return Start(object, seconds,
                  Between(object, &SceneObject::LocalPosition, &SceneObject::SetLocalPosition, to, Arcs(height, count)));
 }
+Tween Tween::Path(SceneObject& object, std::vector<Vec3> points, float seconds, float lookAhead) {
+    struct Way {
+        std::vector<Vec3> points;
+        std::vector<float> reached;  // the length up to each point
+        Vec3 At(float share) const {
+            const float length = Clamp01(share) * reached.back();
+            const auto next = std::ranges::lower_bound(reached, length) - reached.begin();
+            if (next == 0) return points.front();
+            return Lerp(points[next - 1], points[next], InverseLerp(reached[next - 1], reached[next], length));
+        }
+    };
+    auto way = std::make_shared<Way>();
+    const auto begin = [way, &object, points = std::move(points)] {
+        way->points = {object.Position()};
+        way->points.insert(way->points.end(), points.begin(), points.end());
+        way->reached = {0};
+        for (std::size_t i = 1; i < way->points.size(); ++i)
+            way->reached.push_back(way->reached.back() + glm::distance(way->points[i - 1], way->points[i]));
+    };
+    const auto apply = [way, &object, lookAhead](float share) {
+        const Vec3 place = way->At(share);
+        const Vec3 ahead = way->At(share + lookAhead) - place;
+        object.SetPosition(place);
+        if (!Approximately(ahead, Vec3(0))) object.SetRotation(LookRotation(ahead));
+    };
+    return Start(object, seconds, {apply, begin}).SetEase(Ease::Linear);
+}
 Tween Tween::Punch(SceneObject& object, Vec3 by, float seconds, int vibrato, float elasticity) {
     const auto swing = [=](Vec3 from, Vec3, float share) {
         const float wave = std::sin(share * Pi * static_cast<float>(std::max(1, vibrato)));

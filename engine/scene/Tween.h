@@ -71,6 +71,8 @@ public:
     /// Moves in `count` arcs of that height.
     static Tween Jump(SceneObject& object, Vec3 to, float height, int count, float seconds);
     static Tween JumpLocal(SceneObject& object, Vec3 to, float height, int count, float seconds);
+    /// From where it is along the points, at an even pace, facing what lies `lookAhead` (a share of the way) before it.
+    static Tween Path(SceneObject& object, std::vector<Vec3> points, float seconds, float lookAhead = 0.01f);
     /// Swings the scale out by `by` and back, `vibrato` times, weaker each time.
     static Tween Punch(SceneObject& object, Vec3 by, float seconds, int vibrato = 10, float elasticity = 1);
     /// Anything else: `get` is asked once, when it first runs.

@@ -44,10 +44,7 @@ void LongList::Arrange(bool fillAll) {
 }
 
 void LongList::FillAll(SceneObject& content) {
-    while (static_cast<int>(content.ChildCount()) < used) {
-        auto& made = row->Make(&content);
-        if (content.Get<Grid>()->reversed) Ui::Mirror(made);  // as the list around it already is
-    }
+    while (static_cast<int>(content.ChildCount()) < used) Ui::AddCopy(content, *row);
     for (int i = 0; i < static_cast<int>(content.ChildCount()); ++i) Fill(content, i);
 }
 

@@ -297,6 +297,14 @@ Box& Ui::AddBadge(SceneObject& parent, std::string name, const Wording& text, st
     return box;
 }
 
+SceneObject& Ui::AddCopy(SceneObject& parent, const Template& recipe) {
+    auto& copy = recipe.Make(&parent);
+    const auto* stack = parent.Get<Stack>();
+    const auto* grid = parent.Get<Grid>();
+    if ((stack && stack->reversed) || (grid && grid->reversed)) Mirror(copy);
+    return copy;
+}
+
 void Ui::Mirror(SceneObject& object) {
     if (auto* rect = object.Get<Rect>()) {
         const float left = rect->anchorMin.x;

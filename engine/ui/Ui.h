@@ -52,6 +52,8 @@ public:
     static Box& AddBadge(SceneObject& parent, std::string name, const Wording& text, std::string_view fill,
                          std::string_view textColour, std::string_view icon = "");
 
+    /// For lists that grow while they are shown: turned round where the Stack or Grid that it joins already is.
+    static SceneObject& AddCopy(SceneObject& parent, const Template& recipe);
     /// Turns what was built so far at and below this object round, for right-to-left languages: rows, alignment, sides.
     static void Mirror(SceneObject& object);
 };

@@ -85,6 +85,12 @@ void PlayerDatabase::ResetOnNExtDay() {
     if (auto* profile = Instance()) profile->ResetOnNextDayStartInternal();
 }
 
+/// Each day has its penalties and its free offers.
+void PlayerDatabase::ResetOnNextDayStartInternal() {
+    negativeXpCount = 0;
+    cardRewerdedWatched = brandRewerdedWatched = expansionStoreRewarded = false;
+}
+
 // --- catalogue ------------------------------------------------------------------------------------------------
 
 void PlayerDatabase::CheckData() {

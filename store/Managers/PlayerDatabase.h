@@ -83,7 +83,7 @@ public:
     /// Whether today's penalties still leave room for another one.
     bool CanAddNegativeXp() const;
     static void ResetOnNExtDay();
-    void ResetOnNextDayStartInternal() { negativeXpCount = 0; }
+    void ResetOnNextDayStartInternal();
 
     int GenerateNextID() { return ++lastGeneratedID; }
 

@@ -224,6 +224,22 @@ TEST_F(SceneTest, TweensReadTheirStartLateAndDieWithTheirTarget) {
     EXPECT_EQ(completed, 2);
 }
 
+TEST_F(SceneTest, AlongAPathItLooksAheadAndKeepsItsPace) {
+    auto& truck = Scenes::Add("truck");
+    Tween::Path(truck, {{0, 0, 0}, {0, 0, 3}, {1, 0, 3}}, 0.4f);
+    Vec3 last = truck.Position();
+    for (int frame = 0; frame < 9; ++frame) {
+        Loop::Run(0.02f);
+        const Vec3 step = truck.Position() - last;
+        EXPECT_LE(glm::length(step), 0.21f);
+        last = truck.Position();
+    }
+    EXPECT_LT(glm::distance(truck.Forward(), Forward), 0.001f);
+    Loop::Run(0.5f);
+    EXPECT_LT(glm::distance(truck.Position(), Vec3(1, 0, 3)), 0.001f);
+    EXPECT_LT(glm::distance(truck.Forward(), Right), 0.001f) << "and stands as it arrived";
+}
+
 TEST_F(SceneTest, EventsCallASnapshotAndOutliveBadListeners) {
     Event<int> event;
     auto& owner = Scenes::Add("owner");

@@ -136,6 +136,27 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
     // The second one moves up; the player leaves half-way and comes back to the rest.
     ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
     const double price = 10.25 * (ordered + Register().ItemCountInCasiher());  // one may have stayed in a fitting room
+    const int unscanned = Register().ItemCountInCasiher();
+    Press("exchange gems");
+    Tap(*Register().CounterProducts().back());
+    EXPECT_EQ(Register().ItemCountInCasiher(), unscanned) << "a touch went through a screen";
+    Press("close gem exchange");
+    Play(0.5f);
+
+    // The mouse that turns the view scans what the crosshair is on.
+    const auto& top = *Register().CounterProducts().back();
+    const Vec3 eye = Me().fpController->head->Position();
+    const Vec3 way = top.Owner().PointToWorld({0, top.Product().height / 2, 0}) - eye;
+    Me().fpController->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                               -glm::degrees(std::asin(way.y / glm::length(way))));
+    Engine::Input::CaptureMouse(true);
+    Play(0.2f);
+    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
+    Frames(1);
+    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);
+    Play(0.2f);
+    EXPECT_EQ(Register().ItemCountInCasiher(), unscanned - 1);
+    Engine::Input::CaptureMouse(false);
     Press("Leave");
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(IsShown("Leave"));

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 
 #include "engine/input/Input.h"
 #include "engine/physics/FirstPersonController.h"
@@ -25,6 +26,9 @@
 
 namespace Velmora {
 
+/// How many there are of each product.
+using Stock = std::map<std::string, int>;
+
 /// What the owner of the shop does all day.
 class ShopPlayTest : public GamePlayTest {
 protected:
@@ -36,6 +40,29 @@ protected:
     static Game::CashierController& Register() { return *Engine::Scenes::FindFirst<Game::CashierController>(); }
     static Inputs::PlayerActionType Mode() { return Inputs::InputManager::Instance->CurrentPlayerActionType(); }
     static Game::IProductsHandler& Hands() { return *Me().ProductsHandler(); }
+
+    /// Wherever they are: on display, in a box, in somebody's basket, on the floor.
+    static std::vector<Game::ProductsInfo*> AllGoods() {
+        std::vector<Game::ProductsInfo*> goods;
+        for (auto* scene : Engine::Scenes::All()) {
+            for (const auto& root : scene->Roots()) {
+                const auto found = root->GetAllInChildren<Game::ProductsInfo>(Engine::Inactive::Include);
+                goods.insert(goods.end(), found.begin(), found.end());
+            }
+        }
+        return goods;
+    }
+    static Stock Goods() {
+        Stock goods;
+        for (const auto* product : AllGoods()) ++goods[product->Product().specialId];
+        return goods;
+    }
+    static Stock CountedGoods() {
+        Stock goods;
+        for (const auto& stock : Game::VelmoraController::Instance->productsStockCountListHolders.ProductStocks())
+            goods[stock.productSpedicialId] = stock.count;
+        return goods;
+    }
 
     /// One thumb pushes the stick, the other turns the view towards the target. False if it takes longer than that.
     bool WalkTo(Engine::Vec3 target, float seconds) {

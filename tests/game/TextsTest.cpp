@@ -28,6 +28,7 @@ TEST_F(TextsTest, EveryTextThatTheCodeNamesIsThere) {
             std::ifstream stream(file.path());
             const std::string source{std::istreambuf_iterator<char>(stream), {}};
             std::string ownTable;  // of a file that has all its texts from one
+            if (file.path().parent_path().filename() == "computer") ownTable = "Computer";  // ComputerParts::Text
             std::vector<std::vector<std::string>> calls;
             for (std::sregex_iterator at(source.begin(), source.end(), call), end; at != end; ++at) {
                 const std::string arguments = (*at)[1].str() + (*at)[2].str();

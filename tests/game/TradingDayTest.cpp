@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <map>
 #include <set>
 
 #include "content/furniture/Furniture.h"
@@ -29,34 +28,9 @@ using Inputs::PlayerActionType;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
-/// How many there are of each product.
-using Stock = std::map<std::string, int>;
-
 /// A first day of trade, played by hand from the first screen to the next morning.
 class TradingDayTest : public ShopPlayTest {
 protected:
-    /// Wherever they are: on display, in a box, in somebody's basket, on the floor.
-    static std::vector<ProductsInfo*> AllGoods() {
-        std::vector<ProductsInfo*> goods;
-        for (auto* scene : Scenes::All()) {
-            for (const auto& root : scene->Roots()) {
-                const auto found = root->GetAllInChildren<ProductsInfo>(Engine::Inactive::Include);
-                goods.insert(goods.end(), found.begin(), found.end());
-            }
-        }
-        return goods;
-    }
-    static Stock Goods() {
-        Stock goods;
-        for (const auto* product : AllGoods()) ++goods[product->Product().specialId];
-        return goods;
-    }
-    static Stock CountedGoods() {
-        Stock goods;
-        for (const auto& stock : VelmoraController::Instance->productsStockCountListHolders.ProductStocks())
-            goods[stock.productSpedicialId] = stock.count;
-        return goods;
-    }
     /// Nothing that lies about is hidden, shrunk or out of reach.
     static void CheckLooseGoods() {
         for (const auto* product : AllGoods()) {

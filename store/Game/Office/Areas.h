@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Ref.h"
+#include "store/Game/Office/FloorArea.h"
 
 namespace Engine {
 class SceneObject;
@@ -13,6 +14,7 @@ struct Areas {
     int unlockLevel = 0;
     int unlockPrice = 0;
     int xSize = 0, zSize = 0;
+    FloorArea floor;
     Engine::Ref<Engine::SceneObject> area;  // closes it off while it is locked
     Engine::Ref<Engine::SceneObject> logo;  // shows once it is open
     Engine::Ref<Engine::SceneObject> doorRight, doorLeft;

@@ -14,6 +14,7 @@ public:
     int shopAreaLevel = 0;
     int warehouseAreaLevel = 0;
     std::vector<Areas> shopAreas, warehouseAreas;  // in the order in which they open
+    FloorArea firstShop, firstWarehouse;           // open from the first day
 
     void ShopAreaLevelUpgraded();
     void WarehouseAreaLevelUpgraded();

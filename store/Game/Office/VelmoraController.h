@@ -11,6 +11,13 @@
 #include "store/Game/Office/MarketOpenStatus.h"
 #include "store/Game/Office/ProductsStockCountListHolder.h"
 
+namespace Velmora::Game::Cargo {
+class ProductCargoBox;
+}
+namespace Velmora::Game::PC {
+class TruckItemSpawner;
+}
+
 namespace Velmora::Game {
 
 class CashierController;
@@ -20,9 +27,7 @@ class MusicManager;
 class OfficeSignCustomizeController;
 class OfficeUpgrade;
 class PlaceableInteractInfo;
-class ProductCargoBox;
 class ProductsInfo;
-class TruckItemSpawner;
 class VelmoraReports;
 class WorkerChairController;
 class WorkerSpawner;
@@ -40,7 +45,7 @@ public:
     MarketOpenStatus marketOpenStatus = MarketOpenStatus::Close;
 
     Engine::Ref<MusicManager> musicManager;
-    Engine::Ref<TruckItemSpawner> shopItemSpawner;
+    Engine::Ref<PC::TruckItemSpawner> shopItemSpawner;
     Engine::Ref<CustomerSpawnerShop> customerShopSpawner;
     Engine::Ref<OfficeUpgrade> officeUpgrade;
     Engine::Ref<OfficeSignCustomizeController> officeSignCustomizeController;
@@ -59,7 +64,7 @@ public:
     std::vector<Engine::Ref<PlaceableInteractInfo>> placeableInteractList;
     std::vector<Engine::Ref<PlaceableInteractInfo>> mannequinPlaceableInteractList;
     std::vector<Engine::Ref<PlaceableInteractInfo>> storageboxList_InStorageArea;
-    std::vector<Engine::Ref<ProductCargoBox>> productCargoBoxList;
+    std::vector<Engine::Ref<Cargo::ProductCargoBox>> productCargoBoxList;
     std::vector<Engine::Ref<WorkerChairController>> workerChairList;
     std::vector<Engine::Ref<ProductsInfo>> productsListInGrouncd;
 

@@ -19,6 +19,7 @@ enum class ProductPlace {
     PlayersCounter,  // the same, while the player sits there and can reach it
     Bag,             // CashierController
     Bin,
+    CargoBox,  // as delivered
 };
 
 }  // namespace Velmora::Game

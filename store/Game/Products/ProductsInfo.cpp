@@ -159,6 +159,7 @@ const ProductsInfo::PlaceRule& ProductsInfo::RuleOf(ProductPlace place) {
         {.place = PlayersCounter, .body = Rule::Upright, .layer = Engine::Layers::CounterActive},
         {.place = Bag, .layer = Engine::Layers::Default},
         {.place = Bin, .isSaved = false},
+        {.place = CargoBox, .look = Rule::Bare, .isSaved = false},
     };
     return *std::ranges::find(Rules, place, &Rule::place);
 }

@@ -78,6 +78,8 @@ public:
     void SetPaintableScriptableObjectAndSetTextures();
     /// Counts it as stock, a second later, once. Its first place does it; whoever made it need not.
     void AddStock();
+    /// Its pack counts since it was paid for.
+    void IsInStockAlready() { isInStock = true; }
 
     void ShowPacket(bool value);
     void ShowOutline(bool value) const;

@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/LidTweens.h"
 #include "store/Game/Products/ProductsInfo.h"
 
 namespace Velmora::Game {
@@ -12,14 +13,6 @@ using Engine::Seconds;
 using Engine::Sequence;
 using Engine::Tween;
 using Engine::Vec3;
-
-namespace {
-
-// All lids share these, those of trash bins too.
-constexpr const char* OpenId = "CapOpenId";
-constexpr const char* CloseId = "CapCloseId";
-
-}  // namespace
 
 void ShoesController::OnWake() {
     productsInfo = Owner().GetInParents<ProductsInfo>();
@@ -83,11 +76,11 @@ void ShoesController::ShoesMoveStartPos() {
 }
 
 Sequence ShoesController::OpeningCap() {
-    Tween::Kill(CloseId);
-    Tween::RotateLocal(*capPivot, Engine::FromEuler({-145, 0, 0}), 0.2f).SetEase(Ease::BackOut).SetId(OpenId);
+    Tween::Kill(LidTweens::Close);
+    Tween::RotateLocal(*capPivot, Engine::FromEuler({-145, 0, 0}), 0.2f).SetEase(Ease::BackOut).SetId(LidTweens::Open);
     co_await Seconds(0.2f);
-    Tween::Kill(OpenId);
-    Tween::RotateLocal(*capPivot, Engine::NoRotation, 0.2f).SetEase(Ease::CubicIn).SetId(CloseId);
+    Tween::Kill(LidTweens::Open);
+    Tween::RotateLocal(*capPivot, Engine::NoRotation, 0.2f).SetEase(Ease::CubicIn).SetId(LidTweens::Close);
 }
 
 }  // namespace Velmora::Game

@@ -14,6 +14,14 @@ bool ProductsSaveDataHolder::IsUnlocked(const std::string& specialId) {
     return product && product->isUnlocked;
 }
 
+std::unordered_set<std::string_view> ProductsSaveDataHolder::UnlockedIds() const {
+    std::unordered_set<std::string_view> ids;
+    for (const auto& product : productsList) {
+        if (product.isUnlocked) ids.insert(product.specialId);
+    }
+    return ids;
+}
+
 void ProductsSaveDataHolder::AddNewSaveData(const std::string& specialId, float marketPrice, bool isUnlocked) {
     const float expected = AverageSellPriceOf(marketPrice);
     productsList.emplace_back(specialId, marketPrice, expected, expected, isUnlocked);

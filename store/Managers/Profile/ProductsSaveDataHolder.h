@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string_view>
+#include <unordered_set>
+
 #include "store/Managers/Profile/ProductSaveData.h"
 
 namespace Velmora::Game {
@@ -14,6 +17,8 @@ public:
     ProductSaveData* GetProductBySpecialId(const std::string& specialId);
     bool HasProduct(const std::string& specialId) { return GetProductBySpecialId(specialId) != nullptr; }
     bool IsUnlocked(const std::string& specialId);
+    /// For lists, which ask for every product. Valid until a record is added.
+    std::unordered_set<std::string_view> UnlockedIds() const;
     /// The price tag begins with what customers expect.
     void AddNewSaveData(const std::string& specialId, float marketPrice, bool isUnlocked);
     /// A price that the player entered stays.

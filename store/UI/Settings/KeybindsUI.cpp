@@ -48,7 +48,7 @@ void KeybindsUI::RefreshUI() {
     for (const auto& [input, row] : templates) {
         const auto& binding = Bindings()[input];
         row->inputNameText->SetText(Text(NameOf(binding.inputKeyType)));
-        row->selectKeycodeButton->SetText(Engine::NameOf(binding.selectedKeycode));
+        row->selectKeycodeButton->SetText(std::string(Inputs::InputInfoText::ShownNameOf(binding.selectedKeycode)));
     }
 }
 

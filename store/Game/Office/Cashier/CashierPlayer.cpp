@@ -1,12 +1,16 @@
 #include "store/Game/Office/Cashier/CashierPlayer.h"
 
 #include <algorithm>
+#include <optional>
 
+#include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/LookArea.h"
+#include "engine/ui/Pointing.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
@@ -17,7 +21,28 @@
 
 namespace Velmora::Game {
 
+using Engine::Input;
 using Trekmont::KeyboardEvents;
+
+namespace {
+
+/// Not through a button or another screen.
+bool IsTapOnTheShop(const Engine::Pointer& pointer) {
+    if (!pointer.wentDown || pointer.button != 0) return false;
+    const auto touched = Engine::Pointing::ObjectsAt(pointer.position);
+    return touched.empty() || touched.front()->Get<Engine::LookArea>();
+}
+
+std::optional<Engine::Vec2> TappedPoint() {
+    const auto& pointers = Input::Pointers();
+    const auto tap = std::ranges::find_if(pointers, IsTapOnTheShop);
+    if (tap != pointers.end()) return tap->position;
+    // A mouse that turns the view points with the middle of the screen.
+    const bool clicks = Input::IsMouseCaptured() && Input::WentDown(Engine::KeyCode::Mouse0);
+    return clicks ? std::optional(Engine::Application::ScreenPixels() * 0.5f) : std::nullopt;
+}
+
+}  // namespace
 
 void CashierPlayer::OnEnable() {
     WhileEnabled(KeyboardEvents::CashierBackButtonClickEvent, this, &CashierPlayer::PlayerExitOnCashier);
@@ -59,11 +84,9 @@ void CashierPlayer::Rest() {
 void CashierPlayer::OnFrame() {
     constexpr float Reach = 5;
     if (!IsReady()) return;
-    const auto& pointers = Engine::Input::Pointers();
-    const auto isTap = [](const auto& pointer) { return pointer.wentDown && pointer.button == 0; };
-    const auto tap = std::ranges::find_if(pointers, isTap);
-    if (tap == pointers.end()) return;
-    const auto ray = Engine::Camera::ScreenRay(tap->position);
+    const auto aim = TappedPoint();
+    if (!aim) return;
+    const auto ray = Engine::Camera::ScreenRay(*aim);
     const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach, modelLayerMask);
     if (auto* product = hit ? hit->object->GetInParents<ProductsInfo>() : nullptr) Scan(*product);
 }

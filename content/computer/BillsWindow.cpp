@@ -1,0 +1,56 @@
+#include "content/computer/ComputerWindows.h"
+#include "content/screens/ScreenParts.h"
+#include "content/screens/WindowParts.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/LongList.h"
+#include "framework/UISystem/CardRow.h"
+#include "store/UI/Computer/BillskUI.h"
+#include "store/UI/Computer/InvoicesUI.h"
+#include "store/UI/Computer/RentInvoiceContentTemplate.h"
+#include "store/UI/Computer/RentsUI.h"
+
+namespace Velmora {
+
+using namespace Game::Computer::UI;
+using ComputerParts::Text;
+using Engine::SceneObject;
+using Engine::Ui;
+
+namespace {
+
+const Engine::Template BillRow("BillRow", [](SceneObject& object) {
+    auto& card = WindowParts::BuildCardRow(object, Text("Pay"));
+    auto& bill = object.Add<RentInvoiceContentTemplate>();
+    bill.numberText = Ui::AddLabel(*card.tile, "number", "", 20, "textMuted");
+    bill.priceText = card.name;
+    card.name->fontSize = 26;
+    card.note->Owner().Parent()->SetActive(false);
+    auto& days = Ui::AddBadge(*card.end, "days", "", "surfaceDark", "textOnDark", "clock");
+    bill.lastDayText = *days.Owner().Find("label")->Get<Engine::Label>();
+    bill.payButton = card.button;
+});
+
+template <class Kind>
+Kind& AddBills(SceneObject& page, const char* name) {
+    auto& window = ComputerParts::AddWindow<Kind>(page, name);
+    auto& rows = WindowParts::AddRows(window.Owner());
+    window.list = WindowParts::AddList(rows, "bills", BillRow, {0, 88});
+    auto& none = Ui::AddLabel(window.Owner(), "none", Text("No bills"), 22, "textMuted");
+    none.align = Engine::Align::Centre;
+    none.Owner().template Get<Engine::Rect>()->Fill();
+    none.takesPointer = false;
+    window.noBillsText = none.Owner();
+    return window;
+}
+
+}  // namespace
+
+ComputerParts::Window& AddBillsWindow(SceneObject& windows) {
+    auto& bills = ComputerParts::AddWindow<BillskUI>(windows, "bills");
+    const auto tabs = ComputerParts::AddTabs(bills);
+    ComputerParts::AddTab(bills, "Rents", AddBills<RentsUI>(tabs.page, "rents"));
+    ComputerParts::AddTab(bills, "Invoices", AddBills<InvoicesUI>(tabs.page, "invoices"));
+    return bills;
+}
+
+}  // namespace Velmora

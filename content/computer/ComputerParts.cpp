@@ -1,0 +1,95 @@
+#include "content/computer/ComputerParts.h"
+
+#include "content/screens/ScreenParts.h"
+#include "engine/scene/Template.h"
+#include "store/UI/Computer/PageTabButtonTemplate.h"
+#include "store/UI/Shop/BrandMark.h"
+#include "store/UI/Shop/ProductFilter.h"
+
+namespace Velmora::ComputerParts {
+
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Theme;
+using Engine::Ui;
+using Game::Computer::UI::PageTabButtonTemplate;
+
+namespace {
+
+const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
+    auto& row = *object.Require<Rect>().Sized(0, 50).Owner().Require<Stack>().Owner().Get<Stack>();
+    row.axis = Stack::Axis::Row;
+    row.fits = true;
+    auto& head = object.Add<PageTabButtonTemplate>();
+    head.button = Ui::AddButton(object, "tab", Engine::ControlStyle::Tab, "tab");
+    ScreenParts::AddClickSound(*head.button);
+    auto& badge = Ui::AddBadge(head.button->Owner(), "level", "level", "surfaceDarkRaised", "textOnDark", "lock");
+    head.levelParent = badge.Owner();
+    head.levelText = *badge.Owner().Find("label")->Get<Engine::Label>();
+});
+
+}  // namespace
+
+Tabs AddTabs(Window& window) {
+    constexpr float Height = 54;
+    const float edge = Theme::GetSize("space.screenEdge");
+    auto& strip = Ui::Row(window.Owner(), "strip", 10);
+    strip.Get<Rect>()->Across(1, Height);
+    strip.Get<Stack>()->left = strip.Get<Stack>()->right = edge;
+    strip.Get<Stack>()->bottom = 4;
+    AddDarkGround(strip);
+    auto& heads = Ui::Row(strip, "tabs", 4);
+    heads.Add<StackItem>().grow = 1;
+    window.tabSpawnParent = heads;
+    window.tabButtonPrefab = TabHead;
+    auto& page = Ui::AddObject(window.Owner(), "page");
+    page.Get<Rect>()->Fill(0, Height, 0, 0);
+    return {strip, page};
+}
+
+void AddTab(Window& window, const char* entry, Window& page, int unlockLevel) {
+    window.pageTabsSettings.push_back({.nameLocalizeTableName = "Computer",
+                                       .nameLocalizeEntryName = entry,
+                                       .panel = page,
+                                       .unlockLevel = unlockLevel,
+                                       .icon = ""});
+}
+
+void AddDarkGround(SceneObject& row) {
+    constexpr float Notch = 80;
+    auto& ground = Ui::AddBox(row, "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner();
+    ground.Get<Rect>()->Fill(-Notch, 0, -Notch, 0);
+    ground.Add<StackItem>().ignored = true;
+}
+
+Game::PC::ProductFilter& AddFilter(SceneObject& row) {
+    auto& filter = row.Add<Game::PC::ProductFilter>();
+    filter.genderDropDown = Ui::AddDropdown(row, "for whom");
+    filter.clothTypeDropDown = Ui::AddDropdown(row, "category");
+    return filter;
+}
+
+Engine::Label& AddFigure(SceneObject& column, const Engine::Wording& word, const char* icon) {
+    auto& row = Ui::Row(column, "figure", 6);
+    row.Get<Rect>()->Sized(0, 30);
+    Ui::AddLabel(row, "word", word, 18, "textMuted", false).Owner().Add<StackItem>().grow = 1;
+    if (*icon) Ui::AddIcon(row, "icon", icon, 20, "gemOnLight");
+    return Ui::AddLabel(row, "value", "", 19);
+}
+
+Engine::Image& AddPicture(SceneObject& parent, const char* name, float size) {
+    auto& image = Ui::AddIcon(parent, name, "", size);
+    image.takesPointer = false;
+    return image;
+}
+
+Engine::Image& AddBrandMark(SceneObject& parent, const char* name, float size) {
+    auto& mark = Ui::AddObject(parent, name).Add<Game::PC::BrandMark>();
+    mark.Owner().Get<Rect>()->Sized(size, size);
+    mark.takesPointer = false;
+    return mark;
+}
+
+}  // namespace Velmora::ComputerParts

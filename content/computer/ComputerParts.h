@@ -1,0 +1,49 @@
+#pragma once
+
+#include <string_view>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/Ui.h"
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Velmora::Game::PC {
+class ProductFilter;
+}
+
+/// What the computer's windows have in common.
+namespace Velmora::ComputerParts {
+
+using Window = Game::Computer::UI::ComputerWindowTab;
+
+/// Fills `parent`, and is closed.
+template <class Kind = Window>
+Kind& AddWindow(Engine::SceneObject& parent, const char* name) {
+    auto& object = Engine::Ui::AddObject(parent, name);
+    object.Get<Engine::Rect>()->Fill();
+    object.SetActive(false);
+    return object.Add<Kind>();
+}
+
+struct Tabs {
+    Engine::SceneObject& strip;  // room for more at its end
+    Engine::SceneObject& page;   // for the tabs' windows
+};
+/// A dark strip for the heads of the window's tabs, which goes on from the header above it.
+Tabs AddTabs(Window& window);
+void AddTab(Window& window, const char* entry, Window& page, int unlockLevel = 0);
+
+/// "Computer" has the words of these windows.
+inline Engine::Wording Text(const char* entry) { return {"Computer", entry}; }
+
+/// Behind a row along the top, and on to the screen's own edges beside a notch.
+void AddDarkGround(Engine::SceneObject& row);
+/// Dropdowns for whom and for what, in a row above a list.
+Game::PC::ProductFilter& AddFilter(Engine::SceneObject& row);
+/// A word on the left, its figure on the right.
+Engine::Label& AddFigure(Engine::SceneObject& column, const Engine::Wording& word, const char* icon = "");
+/// Empty, for what the catalogue has.
+Engine::Image& AddPicture(Engine::SceneObject& parent, const char* name, float size);
+Engine::Image& AddBrandMark(Engine::SceneObject& parent, const char* name, float size);
+
+}  // namespace Velmora::ComputerParts

@@ -1,0 +1,260 @@
+#include "content/computer/ComputerWindows.h"
+#include "content/screens/ScreenParts.h"
+#include "content/screens/WindowParts.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/LongList.h"
+#include "store/UI/Shop/BrandsShopUI.h"
+#include "store/UI/Shop/FurnitureShopContentTemplate.h"
+#include "store/UI/Shop/FurnituresShopUI.h"
+#include "store/UI/Shop/ItemShopCartContentItem.h"
+#include "store/UI/Shop/ItemShopCartUI.h"
+#include "store/UI/Shop/ItemShopParentUI.h"
+#include "store/UI/Shop/ProductFilter.h"
+#include "store/UI/Shop/ProductsShopContentTemplate.h"
+#include "store/UI/Shop/ProductsShopUI.h"
+
+namespace Velmora {
+
+using namespace Game::PC;
+using ComputerParts::Text;
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Theme;
+using Engine::Ui;
+
+namespace {
+
+constexpr float CartWidth = 376, Gap = 20;
+
+float Edge() { return Theme::GetSize("space.screenEdge"); }
+
+Engine::Label& AddLine(SceneObject& words, const char* name, float size, const char* colour = "text") {
+    auto& label = Ui::AddLabel(words, name, "", size, colour);
+    label.smallestSize = 14;
+    return label;
+}
+
+const Engine::Template ProductCard("ProductCard", [](SceneObject& cell) {
+    auto& button = WindowParts::BuildCard(cell);
+    auto& card = button.Owner();
+    auto& product = cell.Add<ProductsShopContentTemplate>();
+    product.button = button;
+    product.dressIcon = ComputerParts::AddPicture(card, "garment", 76);
+    auto& words = Ui::Column(card, "words", 2);
+    words.Add<StackItem>().grow = 1;
+    product.dressGenderAndTypeText = AddLine(words, "name", 18);
+    product.dressGenderAndTypeText->wraps = true;
+    product.priceText = AddLine(words, "price", 24);
+    product.stockText = AddLine(words, "stock", 16, "textMuted");
+    auto& mark = ComputerParts::AddBrandMark(cell, "brand", 32);
+    mark.Owner().Get<Rect>()->At({0, 1}, {6, -6});
+    product.brandIcon = mark;
+});
+
+const Engine::Template FurnitureCard("FurnitureCard", [](SceneObject& cell) {
+    auto& button = WindowParts::BuildCard(cell);
+    auto& card = button.Owner();
+    auto& piece = cell.Add<FurnitureShopContentTemplate>();
+    piece.button = button;
+    piece.icon = ComputerParts::AddPicture(card, "picture", 76);
+    auto& words = Ui::Column(card, "words", 4);
+    words.Add<StackItem>().grow = 1;
+    piece.nameText = AddLine(words, "name", 19);
+    piece.nameText->wraps = true;
+    piece.priceText = AddLine(words, "price", 23);
+    piece.unlockedParent = piece.priceText->Owner();
+    auto& line = Ui::Row(words, "locked");
+    auto& level = Ui::AddBadge(line, "level", "", "surfaceDark", "textOnDark", "lock");
+    piece.levelText = *level.Owner().Find("label")->Get<Engine::Label>();
+    piece.lockedParent = line;
+});
+
+const Engine::Template BrandCard("BrandCard", [](SceneObject& cell) {
+    auto& button = WindowParts::BuildCard(cell);
+    auto& card = button.Owner();
+    auto& brand = cell.Add<BrandsShopContentTemplate>();
+    brand.button = button;
+    brand.brandIcon = ComputerParts::AddBrandMark(card, "mark", 52);
+    brand.nameText = AddLine(card, "name", 21);
+    brand.nameText->Owner().Add<StackItem>().grow = 1;
+    brand.priceText = AddLine(card, "price", 22);
+    auto& level = Ui::AddBadge(card, "locked", "", "surface", "textMuted", "lock").Owner();
+    brand.levelText = *level.Find("label")->Get<Engine::Label>();
+    brand.lockIcon = level;
+    brand.unlockedTick = Ui::AddBadge(card, "yours", Text("Yours"), "positiveSoft", "positive", "check").Owner();
+});
+
+const Engine::Template BrandProduct("BrandProduct", [](SceneObject& row) {
+    row.Require<Rect>();
+    auto& line = Ui::Row(row, "line", 12);
+    line.Get<Rect>()->Fill();
+    Ui::AddIcon(line, "garment", "", 32);
+    auto& name = Ui::AddLabel(line, "name", "", 18);
+    name.smallestSize = 14;
+    name.Owner().Add<StackItem>().grow = 1;
+});
+
+const Engine::Template CartLine("CartLine", [](SceneObject& cell) {
+    cell.Require<Rect>();
+    auto& button = WindowParts::BuildCard(cell);
+    button.Owner().Get<Stack>()->left = button.Owner().Get<Stack>()->right = 8;
+    auto& line = cell.Add<ItemShopCartContentItem>();
+    line.button = button;
+    line.icon = ComputerParts::AddPicture(button.Owner(), "picture", 52);
+    auto& count = Ui::AddBadge(cell, "count", "", "surfaceDark", "textOnDark");
+    count.Owner().Get<Rect>()->At({1, 1}, {4, 0}).Sized(30, 28);
+    line.unitText = *count.Owner().Find("label")->Get<Engine::Label>();
+});
+
+Engine::Button& AddSmallButton(SceneObject& parent, const char* name, const Engine::Wording& text, const char* icon) {
+    auto& button = Ui::AddButton(parent, name, ControlStyle::Plain, text, icon);
+    ScreenParts::AddClickSound(button);
+    return button;
+}
+
+/// Room for a row of filters above a list, and a button below it that puts the choice into the cart.
+struct ShopList {
+    SceneObject& column;
+    SceneObject& filters;
+    Engine::LongList& list;
+    Engine::Button& add;
+};
+ShopList AddShopList(SceneObject& page, const Engine::Template& card, Engine::Vec2 cell) {
+    auto& column = Ui::Column(page, "list", 12);
+    column.Get<Rect>()->Fill();
+    auto& filters = Ui::Row(column, "filters", 10);
+    filters.Get<Rect>()->Sized(0, 52);
+    auto& list = WindowParts::AddList(column, "goods", card, cell);
+    auto& bottom = Ui::Column(column, "bottom");  // leaves its room to the list while there is nothing to add
+    bottom.Get<Rect>()->Sized(0, 0);
+    bottom.Get<Stack>()->across = Stack::Place::End;
+    bottom.Get<Stack>()->fits = true;
+    auto& add = AddSmallButton(bottom, "add to cart", Text("Add to cart"), "plus");
+    add.Owner().SetActive(false);
+    return {column, filters, list, add};
+}
+
+ComputerParts::Window& AddProducts(SceneObject& page) {
+    auto& window = ComputerParts::AddWindow<ProductsShopUI>(page, "products");
+    const auto parts = AddShopList(window.Owner(), ProductCard, {290, 124});
+    window.filter = ComputerParts::AddFilter(parts.filters);
+    Ui::AddObject(parts.filters, "space").Add<StackItem>().grow = 1;
+    auto& count = Ui::AddBadge(parts.filters, "count", "", "surfaceDark", "textOnDark");
+    window.unlockedDressCountText = *count.Owner().Find("label")->Get<Engine::Label>();
+    window.list = parts.list;
+    window.addToCartButton = parts.add;
+    return window;
+}
+
+ComputerParts::Window& AddFurniture(SceneObject& page) {
+    auto& window = ComputerParts::AddWindow<FurnituresShopUI>(page, "furniture");
+    const auto parts = AddShopList(window.Owner(), FurnitureCard, {290, 124});
+    window.furnitureTypeDropdown = Ui::AddDropdown(parts.filters, "kind");
+    window.list = parts.list;
+    window.addToCartButton = parts.add;
+    return window;
+}
+
+ComputerParts::Window& AddBrands(SceneObject& page) {
+    auto& window = ComputerParts::AddWindow<BrandsShopUI>(page, "brands");
+    const auto sides = WindowParts::AddListAndPanel(window.Owner());
+    sides.list.Parent()->Get<Rect>()->Fill();  // the margins are the page's
+    auto& above = Ui::Row(sides.list, "above");
+    above.Get<Stack>()->along = Stack::Place::End;
+    auto& count = Ui::AddBadge(above, "count", "", "surfaceDark", "textOnDark");
+    window.unlockedBrandsCountText = *count.Owner().Find("label")->Get<Engine::Label>();
+    window.list = WindowParts::AddList(sides.list, "all brands", BrandCard, {360, 80});
+
+    auto& head = Ui::Row(sides.panel, "head", 14);
+    head.Get<Rect>()->Sized(0, 72);
+    window.brandIcon = ComputerParts::AddBrandMark(head, "mark", 68);
+    auto& words = Ui::Column(head, "words", 2);
+    words.Add<StackItem>().grow = 1;
+    window.brandName = AddLine(words, "name", 26);
+    Ui::AddLabel(words, "hint", Text("What you can sell"), 16, "textMuted", false);
+    window.products = WindowParts::AddList(sides.panel, "brand's products", BrandProduct, {0, 40});
+    auto& deals = Ui::Row(sides.panel, "deals", 10);
+    deals.Get<Rect>()->Sized(0, 60);
+    window.gemDealButtton = AddSmallButton(deals, "unlock by gems", "0", "gem");
+    window.adFreeDealButtton = AddSmallButton(deals, "unlock free", Text("Free"), "video");
+    for (const auto& deal : {window.gemDealButtton, window.adFreeDealButtton}) {
+        deal->Owner().Require<StackItem>().grow = 1;
+    }
+    window.brandUnlockButton = WindowParts::AddMainButton(sides.panel, "unlock", Text("Unlock"));
+    return window;
+}
+
+ItemShopCartUI& AddCart(SceneObject& owner, SceneObject& page) {
+    auto& cart = owner.Add<ItemShopCartUI>();
+    auto& panel = Ui::Column(page, "cart", 10);
+    panel.Get<Rect>()->Sized(CartWidth, 0);
+    panel.Get<Stack>()->Padding(Gap);
+    Engine::BoxStyle white{.fill = Theme::GetColour("surfaceRaised"), .radius = Theme::GetSize("radius.panel")};
+    Theme::AddShadow(white, "panel");
+    panel.Add<Engine::Box>().style = white;
+    panel.SetActive(false);
+    cart.parent = panel;
+
+    auto& head = Ui::Row(panel, "head");
+    head.Get<Rect>()->Sized(0, 52);
+    Ui::AddLabel(head, "title", Text("Cart"), 24).Owner().Add<StackItem>().grow = 1;
+    auto& close = Ui::AddButton(head, "close cart", ControlStyle::Quiet, "", "close");
+    close.OnClick.Add(&cart, &ItemShopCartUI::CloseUI);
+    cart.list = WindowParts::AddList(panel, "lines", CartLine, {64, 72});
+
+    auto& units = Ui::Row(panel, "units");
+    units.Get<Rect>()->Sized(0, 56);
+    cart.removeUnitButton = AddSmallButton(units, "one less", "", "minus");
+    auto& unit = Ui::AddLabel(units, "number", "", 24);
+    unit.align = Engine::Align::Centre;
+    unit.Owner().Add<StackItem>().grow = 1;
+    cart.unitText = unit;
+    cart.addUnitButton = AddSmallButton(units, "one more", "", "plus");
+    cart.cartTotalPriceText = ComputerParts::AddFigure(panel, Text("Goods"));
+    cart.cargoPriceText = ComputerParts::AddFigure(panel, Text("Delivery"));
+    cart.gemUnitPriceText = ComputerParts::AddFigure(panel, Text("Gem price"), "gem");
+    auto& others = Ui::Row(panel, "others", 10);
+    others.Get<Rect>()->Sized(0, 60);
+    cart.gemBuyButton = AddSmallButton(others, "buy by gems", "0", "gem");
+    cart.adsBuyButton = AddSmallButton(others, "buy free", Text("Free"), "video");
+    for (const auto& button : {cart.gemBuyButton, cart.adsBuyButton}) button->Owner().Require<StackItem>().grow = 1;
+    cart.buyButton = WindowParts::AddMainButton(panel, "buy", {"General", "Buy"});
+    return cart;
+}
+
+void AddCartButton(SceneObject& strip, ItemShopParentUI& shop) {
+    auto& button = Ui::AddButton(strip, "open cart", ControlStyle::Dark, "0", "cart");
+    ScreenParts::AddClickSound(button);
+    auto& object = button.Owner();
+    shop.cartButtonParent = object;
+    shop.cartImage = *object.Find("icon")->Get<Engine::Image>();
+    shop.cartTotalItemCountText = *object.Find("label")->Get<Engine::Label>();
+    shop.cartIconTotalPriceText = Ui::AddLabel(object, "total", "", 20, "textOnDark");
+    button.OnClick.Add(&shop, [&shop] {
+        if (shop.cartUI->IsOpen()) shop.cartUI->CloseUI();
+        else shop.cartUI->OpenUI();
+    });
+}
+
+}  // namespace
+
+ComputerParts::Window& AddShopWindow(SceneObject& windows) {
+    auto& shop = ComputerParts::AddWindow<ItemShopParentUI>(windows, "shop");
+    const auto tabs = ComputerParts::AddTabs(shop);
+    auto& sides = Ui::Row(tabs.page, "sides", Gap);
+    sides.Get<Rect>()->Fill(Edge(), Gap, Edge(), Gap);
+    sides.Get<Stack>()->across = Stack::Place::Stretch;
+    auto& goods = Ui::AddObject(sides, "goods");  // makes room when the cart opens
+    goods.Add<StackItem>().grow = 1;
+    ComputerParts::AddTab(shop, "Products", AddProducts(goods));
+    ComputerParts::AddTab(shop, "Brands", AddBrands(goods));
+    ComputerParts::AddTab(shop, "Furniture", AddFurniture(goods));
+    shop.cartUI = AddCart(shop.Owner(), sides);
+    AddCartButton(tabs.strip, shop);
+    return shop;
+}
+
+}  // namespace Velmora

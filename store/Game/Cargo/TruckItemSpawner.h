@@ -1,0 +1,44 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/physics/Layers.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class BoxCollider;
+class Template;
+}  // namespace Engine
+namespace Velmora::Data::Furnitures {
+struct FurnitureData;
+}
+namespace Velmora::Data::Products {
+struct ProductData;
+}
+
+namespace Velmora::Game::PC {
+
+/// Puts the truck's load down where there is room.
+class TruckItemSpawner : public Engine::Component {
+public:
+    inline static Engine::Ref<TruckItemSpawner> instance;
+    /// Comes as it is, without a cardboard box around it.
+    static constexpr const char* StorageBox = "StorageBox01";
+
+    Engine::Ref<const Engine::Template> furnitureCardboardPrefab, productCargoBoxPrefab;
+    std::vector<Engine::Ref<Engine::BoxCollider>> spawnPoints;  // tried in this order
+    Engine::LayerMask obstacleMask = 0;                         // what takes up a place
+
+    /// One ordered unit, a pack or a piece of furniture. False when there is no room for it.
+    static bool SpawnItem(const Data::Products::ProductData* product, const Data::Furnitures::FurnitureData* furniture);
+    bool HasItem(const Engine::BoxCollider& point) const;
+
+    void OnWake() override;
+
+private:
+    const Engine::SceneObject* FreePoint() const;
+    void PutDown(const Data::Products::ProductData& product, const Engine::SceneObject& point) const;
+    void PutDown(const Data::Furnitures::FurnitureData& furniture, const Engine::SceneObject& point) const;
+};
+
+}  // namespace Velmora::Game::PC

@@ -1,0 +1,93 @@
+#include "store/Game/TrashBoxController/TrashBoxController.h"
+
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "engine/text/Localisation.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Abilities/IProductsHandler.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/_Core/ICharacter.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/PlaceableController/ProductsInHandEvents.h"
+#include "store/Game/Products/LidTweens.h"
+
+namespace Velmora::Game {
+
+using Engine::Ease;
+using Engine::Tween;
+using Engine::Vec3;
+
+void TrashBoxController::OnEnable() {
+    FurnitureInteract::OnEnable();
+    WhileEnabled(ProductsInHandEvents::InteractProductHandlerStart, this, &TrashBoxController::OnHandsFilled);
+    WhileEnabled(ProductsInHandEvents::InteractProductHandlerEnd, this, &TrashBoxController::OnHandsEmptied);
+}
+
+void TrashBoxController::OnStart() {
+    FurnitureInteract::OnStart();
+    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General2", "Throw it in the trash")));
+}
+
+void TrashBoxController::OnHandsFilled() {
+    StopSequence(lid);
+    buttons[1].offered = false;
+}
+
+void TrashBoxController::OnHoverStart(Trekmont::ICharacter& character) {
+    FurnitureInteract::OnHoverStart(character);
+    OnHoverTrashStart();
+    const auto* hands = character.GetModule<IProductsHandler>();
+    const auto* arms = character.CarryContoller();
+    isProductsHandler = hands && hands->IsActive();
+    isStorageBox = arms && arms->CurrentCarryObjectType() == Inputs::PlayerActionType::PlaceableAndCarryable;
+    buttons[0].offered = isProductsHandler || isStorageBox;
+    buttons[1].offered = !buttons[0].offered;
+}
+
+void TrashBoxController::OnHoverEnd(Trekmont::ICharacter& character) {
+    FurnitureInteract::OnHoverEnd(character);
+    OnHoverTrashEnd();
+    DisableActiveInteractable();
+}
+
+void TrashBoxController::OnInteract(Trekmont::ICharacter& character) {
+    FurnitureInteract::OnInteract(character);
+    if (isProductsHandler) character.GetModule<IProductsHandler>()->SendProductsToTrash(*this);
+    else if (isStorageBox) ThrowAwayBox(*character.CarryContoller());
+    StopSequence(lid);
+    lid = StartSequence(SwingLid());
+}
+
+void TrashBoxController::ThrowAwayBox(ICarryController& arms) {
+    constexpr float Fall = 0.4f, Gone = 0.9f;
+    const auto* carried = arms.CurrentCarryable();
+    if (!carried) return;
+    auto& box = carried->Owner();
+    arms.StopCarry();
+    box.Get<Trekmont::SaveableObject>()->UnRegisterSaveable();
+    box.Get<Engine::Rigidbody>()->SetKinematic(true);
+    box.Get<Placeable>()->SetTouchable(false);
+    box.SetParent(&Owner());
+    Tween::JumpLocal(box, TrashPoint->LocalPosition(), 0.2f, 1, Fall).SetEase(Ease::Linear);
+    Tween::Scale(box, Vec3(0.4f), 0.3f).SetEase(Ease::Linear).SetDelay(0.1f);
+    Tween::After(box, Gone, [&box] { box.Destroy(); });
+}
+
+Engine::Sequence TrashBoxController::SwingLid() {
+    constexpr float Shut = 175, Open = 215, Duration = 0.5f;
+    lidSound.PlayAtPosition(Owner().Position());
+    Tween::Kill(LidTweens::Close);
+    Tween::RotateLocal(*capPivot, Engine::FromEuler({0, 0, Open}), Duration)
+        .SetEase(Ease::BackOut)
+        .SetId(LidTweens::Open);
+    co_await Engine::Seconds(0.6f);
+    Tween::Kill(LidTweens::Open);
+    Tween::RotateLocal(*capPivot, Engine::FromEuler({0, 0, Shut}), Duration)
+        .SetEase(Ease::CubicIn)
+        .SetId(LidTweens::Close);
+}
+
+}  // namespace Velmora::Game

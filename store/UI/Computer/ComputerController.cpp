@@ -1,0 +1,64 @@
+#include "store/UI/Computer/ComputerController.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Wording.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/UI/Settings/KeybindEvents.h"
+#include "store/Utility/EventManager.h"
+
+namespace Velmora::Game::Computer {
+
+using Engine::Wording;
+
+ComputerController::ComputerController() { buttons[Move].offered = true; }
+
+void ComputerController::OnWake() { placeable = Owner().Get<Placeable>(); }
+
+void ComputerController::OnEnable() {
+    WhileEnabled(EventManager::computerScreenExit, this, &ComputerController::CloseComputerScreen);
+    WhileEnabled(Velmora::UI::KeybindEvents::OnKeybindChanged, this, &ComputerController::UpdateKeys);
+}
+
+void ComputerController::OnStart() {
+    Interactable::OnStart();
+    SetInteractionText(Wording("VelmoraGeneralTable", "Use").Shaped(), Use);
+    SetInteractionText(Wording("General", "Carry").Shaped(), Move);
+    UpdateKeys();
+}
+
+void ComputerController::UpdateKeys() {
+    if (!Inputs::InputManager::Instance) return;
+    buttons[Move].key =
+        Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
+}
+
+void ComputerController::OnInteract(Trekmont::ICharacter& character) {
+    constexpr float SittingDown = 0.3f;
+    Interactable::OnInteract(character);
+    interacted = true;
+    SetInteractionEnabled(false);
+    if (outlinableZumo) outlinableZumo->DisableOutline();
+    computerCam->SetActive(true);
+    AfterReal(SittingDown, [this] {
+        if (interacted) computerUI->SetActive(true);
+    });
+    if (auto* input = Inputs::InputManager::Instance.Get()) input->StopInput(Inputs::PlayerActionType::Pause);
+    EventManager::computerScreenEnter();
+}
+
+void ComputerController::OnInteractSecondButton(Trekmont::ICharacter& character) {
+    Interactable::OnInteractSecondButton(character);
+    placeable->StartMove(false);
+}
+
+void ComputerController::CloseComputerScreen() {
+    if (!std::exchange(interacted, false)) return;
+    SetInteractionEnabled(true);
+    computerCam->SetActive(false);
+    computerUI->SetActive(false);
+    if (auto* input = Inputs::InputManager::Instance.Get()) input->ResetInputs();
+}
+
+}  // namespace Velmora::Game::Computer

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Velmora::Game {
+class Placeable;
+}
+
+namespace Velmora::Game::Computer {
+
+/// The computer on its desk: the player sits down before the screen, or moves it.
+class ComputerController : public Trekmont::Interactable {
+public:
+    Engine::Ref<Engine::SceneObject> computerUI;   // the desktop, seen while somebody sits here
+    Engine::Ref<Engine::SceneObject> computerCam;  // looks at the screen
+    Engine::Ref<Engine::SceneObject> paintBrushSpawnPosition;
+
+    ComputerController();
+
+    void CloseComputerScreen();
+
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnInteractSecondButton(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+
+private:
+    enum Action { Use, Move };
+    void UpdateKeys();
+
+    Engine::Ref<Placeable> placeable;
+    bool interacted = false;
+};
+
+}  // namespace Velmora::Game::Computer

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Colour.h"
+#include "engine/core/Ref.h"
+
+namespace Velmora::Game::Computer::UI {
+
+class ComputerWindowTab;
+
+/// An application: its icon on the desktop, and its window.
+struct ComputerDesktop {
+    std::string nameLocalizeTableName, nameLocalizeEntryName;
+    std::string icon;
+    Engine::Colour colour;
+    Engine::Ref<ComputerWindowTab> panel;
+    Engine::Colour iconColour{1, 1, 1};
+};
+
+}  // namespace Velmora::Game::Computer::UI

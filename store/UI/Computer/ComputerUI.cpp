@@ -1,0 +1,68 @@
+#include "store/UI/Computer/ComputerUI.h"
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Utility/GameSettings.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Picture.h"
+#include "store/UI/Computer/ComputerWindowTab.h"
+#include "store/UI/Computer/DesktopButton.h"
+#include "store/Utility/EventManager.h"
+
+namespace Velmora::Game::Computer::UI {
+
+void ComputerUI::OnWake() {
+    for (const auto& application : tabsData) SpawnDesktopButton(application);
+    if (leaderboard.panel) SpawnDesktopButton(leaderboard);
+    topUiExitButton->OnClick.Add(this, &ComputerUI::CloseAllUI);
+    leaveButton->OnClick.Add(this, &ComputerUI::CloseComputerUI);
+}
+
+void ComputerUI::OnEnable() {
+    UpdateWallPaper();
+    topBG->SetActive(false);
+}
+
+void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
+    auto& icon = *Engine::Ui::AddCopy(*desktopButtonSpawnParent, *desktopButtonPrefab).Get<DesktopButton>();
+    icon.Owner().name = application.nameLocalizeEntryName;
+    icon.Init(application);
+    icon.button->OnClick.Add(this, [this, &application] { OpenApplication(application); });
+}
+
+/// Late, or the pause menu would open on the same press.
+void ComputerUI::OnLateFrame() {
+    if (StopExitInput || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+    CloseAllUI();
+    CloseComputerUI();
+}
+
+void ComputerUI::OpenApplication(const ComputerDesktop& application) {
+    pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
+    topBG->SetActive(true);
+    application.panel->OpenUI();
+}
+
+void ComputerUI::CloseAllUI() {
+    for (const auto& application : tabsData) application.panel->CloseUI();
+    if (leaderboard.panel) leaderboard.panel->CloseUI();
+    topBG->SetActive(false);
+}
+
+void ComputerUI::CloseComputerUI() {
+    Owner().SetActive(false);
+    EventManager::computerScreenExit();
+}
+
+void ComputerUI::UpdateWallPaper() {
+    const auto& settings = Hollwick::GameSettings::Instance;
+    const auto* profile = PlayerDatabase::Instance();
+    if (!settings || !profile) return;
+    const int chosen = isComputer ? profile->computerWallpaperIndex : profile->tabletWallpaperIndex;
+    const auto index = static_cast<std::size_t>(chosen);
+    if (index < settings->wallPapers.size()) settings->wallPapers[index].ShowIn(*wallPaperImage);
+}
+
+}  // namespace Velmora::Game::Computer::UI

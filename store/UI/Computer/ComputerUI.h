@@ -1,0 +1,53 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
+#include "store/UI/Computer/ComputerDesktop.h"
+
+namespace Engine {
+class Button;
+class Image;
+class Label;
+class Template;
+}  // namespace Engine
+
+namespace Velmora::Game::Computer::UI {
+
+class DesktopButton;
+
+/// The desktop: an icon for each application, and a bar above the open one.
+class ComputerUI : public Engine::Component {
+public:
+    bool isComputer = true;  // else a tablet, which has a wallpaper of its own
+    std::vector<ComputerDesktop> tabsData;
+    ComputerDesktop leaderboard;  // beside the others
+    Engine::Ref<const Engine::Template> desktopButtonPrefab;
+    Engine::Ref<Engine::SceneObject> desktopButtonSpawnParent;
+    Engine::Ref<Engine::Image> wallPaperImage;
+    Engine::Ref<Engine::SceneObject> topBG;  // only above a window
+    Engine::Ref<Engine::Label> pageNameText;
+    Engine::Ref<Engine::Button> topUiExitButton, leaveButton;
+
+    /// While an editor that was opened from here fills the screen, Escape is the editor's.
+    bool StopExitInput = false;
+
+    void OpenApplication(const ComputerDesktop& application);
+    /// Back to the desktop.
+    void CloseAllUI();
+    /// Back to the shop.
+    void CloseComputerUI();
+    /// The chosen one.
+    void UpdateWallPaper();
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnLateFrame() override;
+
+private:
+    void SpawnDesktopButton(const ComputerDesktop& application);
+};
+
+}  // namespace Velmora::Game::Computer::UI

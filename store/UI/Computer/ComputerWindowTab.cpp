@@ -1,0 +1,78 @@
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Computer/PageTabButtonTemplate.h"
+
+namespace Velmora::Game::Computer::UI {
+
+using Engine::Wording;
+
+bool ComputerWindowTab::IsOpen() const { return Owner().ActiveSelf(); }
+
+void ComputerWindowTab::OpenUI() {
+    Owner().SetActive(true);
+    SetupTabButtons();
+    UpdateLevelUI();
+    if (!tabButtonsTemplates.empty()) OnClickTabButton(0);
+    OnOpenUI();
+}
+
+void ComputerWindowTab::CloseUI() {
+    if (!IsOpen()) return;
+    Owner().SetActive(false);
+    OnCloseUI();
+}
+
+void ComputerWindowTab::SetupTabButtons() {
+    if (!tabButtonsTemplates.empty()) return;
+    for (const auto& tab : pageTabsSettings) {
+        auto& head = *Engine::Ui::AddCopy(*tabSpawnParent, *tabButtonPrefab).Get<PageTabButtonTemplate>();
+        head.Owner().name = tab.nameLocalizeEntryName;
+        head.button->SetText(Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
+        head.button->SetIcon(tab.icon);
+        head.levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(tab.unlockLevel));
+        head.button->OnClick.Add(this, [this, &head, index = static_cast<int>(tabButtonsTemplates.size())] {
+            if (!head.button->IsSelected()) OnClickTabButton(index);
+        });
+        tabButtonsTemplates.emplace_back(head);
+    }
+}
+
+bool ComputerWindowTab::IsLocked(const PageTabButtonSetting& tab) {
+    const auto* profile = PlayerDatabase::Instance();
+    return profile && profile->level < tab.unlockLevel;
+}
+
+void ComputerWindowTab::UpdateLevelUI() {
+    for (std::size_t i = 0; i < tabButtonsTemplates.size(); ++i) {
+        tabButtonsTemplates[i]->levelParent->SetActive(IsLocked(pageTabsSettings[i]));
+    }
+}
+
+void ComputerWindowTab::OnClickTabButton(int buttonIndex) {
+    const auto& tab = pageTabsSettings.at(static_cast<std::size_t>(buttonIndex));
+    if (IsLocked(tab)) {
+        const Wording refusal("General2", "Level insufficient");
+        return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(refusal.Shaped(), true);
+    }
+    CloseAllTabs();
+    auto& head = *tabButtonsTemplates[static_cast<std::size_t>(buttonIndex)]->button;
+    head.SetSelected(true);
+    if (tab.panel) tab.panel->OpenUI();
+}
+
+void ComputerWindowTab::CloseAllTabs() {
+    for (const auto& head : tabButtonsTemplates) {
+        head->button->SetSelected(false);
+    }
+    for (const auto& tab : pageTabsSettings) {
+        if (tab.panel) tab.panel->CloseUI();
+    }
+}
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "store/UI/Computer/PageTabButtonSetting.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Velmora::Game::Computer::UI {
+
+class PageTabButtonTemplate;
+
+/// A window of the computer, or a page of one: tabs open further windows. Whoever fills a window overrides OpenUI and
+/// calls the base first.
+class ComputerWindowTab : public Engine::Component {
+public:
+    Engine::Event<> OnOpenUI, OnCloseUI;
+
+    // Without settings there are no tabs.
+    std::vector<PageTabButtonSetting> pageTabsSettings;
+    Engine::Ref<const Engine::Template> tabButtonPrefab;
+    Engine::Ref<Engine::SceneObject> tabSpawnParent;
+
+    bool IsOpen() const;
+    /// Begins with the first tab.
+    virtual void OpenUI();
+    virtual void CloseUI();
+    /// A locked tab tells the player so, and the present one stays.
+    virtual void OnClickTabButton(int buttonIndex);
+
+private:
+    void SetupTabButtons();
+    void UpdateLevelUI();
+    void CloseAllTabs();
+    static bool IsLocked(const PageTabButtonSetting& tab);
+
+    std::vector<Engine::Ref<PageTabButtonTemplate>> tabButtonsTemplates;  // one for each setting
+};
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,34 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/text/Wording.h"
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class LongList;
+}
+
+namespace Velmora::Game::Computer::UI {
+
+/// The shops of the town, by what they have earned in all.
+class LeaderboardUI_HWK : public ComputerWindowTab {
+public:
+    struct Shop {
+        Engine::Wording name;
+        float earned = 0;
+        bool isPlayer = false;
+    };
+    std::vector<Shop> neighbours;
+    Engine::Ref<Engine::LongList> list;
+
+    void OpenUI() override;
+    void OnWake() override;
+
+private:
+    void Fill(Engine::SceneObject& row, int entry);
+
+    std::vector<Shop> ranking;
+};
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,33 @@
+#include "store/UI/Computer/OfficeUpgradeContentItem.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "framework/UISystem/CardRow.h"
+#include "store/Game/Office/Areas.h"
+
+namespace Velmora::Game::Computer::UI {
+
+using Engine::Wording;
+using Trekmont::UISystem::CardRow;
+
+void OfficeUpgradeContentItem::Show(int number, const Areas& area, State state, bool isLevelTooLow, bool isOffered) {
+    const Wording name("Computer", "AREA");
+    numberText->SetText(std::to_string(number));
+    row->name->SetText(name + " " + std::to_string(number));
+    sizeText->SetText(isLevelTooLow
+                          ? Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(area.unlockLevel)
+                          : Wording(std::to_string(area.xSize) + "X" + std::to_string(area.zSize) + " ") + name);
+    priceText->SetText("$" + Engine::FormatMoney(area.unlockPrice));
+    row->Show(state == State::Locked ? CardRow::Use::Locked : CardRow::Use::First);
+    if (isOffered) row->end->Get<Engine::CanvasGroup>()->alpha = 1;  // the free one asks for no level
+    row->button->Owner().SetActive(state == State::ForSale);
+    priceText->Owner().SetActive(state != State::Unlocked);
+    unlockedTick->SetActive(state == State::Unlocked);
+    adsFreeButton->Owner().SetActive(isOffered && state != State::Unlocked);
+}
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Ref.h"
+
+namespace Velmora::Game::Computer::UI {
+
+class ComputerWindowTab;
+
+/// A tab of a window, and what it opens.
+struct PageTabButtonSetting {
+    std::string nameLocalizeTableName, nameLocalizeEntryName;
+    Engine::Ref<ComputerWindowTab> panel;  // none for windows that handle their tabs themselves
+    int unlockLevel = 0;                   // 0: open from the start
+    std::string icon;
+};
+
+}  // namespace Velmora::Game::Computer::UI

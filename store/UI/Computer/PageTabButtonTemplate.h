@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+
+namespace Velmora::Game::Computer::UI {
+
+/// The head of a tab.
+class PageTabButtonTemplate : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::SceneObject> levelParent;  // seen while the tab is locked
+    Engine::Ref<Engine::Label> levelText;
+};
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,91 @@
+#include "store/UI/Computer/StoreManagerUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "framework/UISystem/CardRow.h"
+#include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Computer/FloorPlan.h"
+#include "store/UI/RewardedOffer.h"
+
+namespace Velmora::Game::Computer::UI {
+
+OfficeUpgrade& StoreManagerUI::Upgrade() { return *VelmoraController::Instance->officeUpgrade; }
+
+const std::vector<Areas>& StoreManagerUI::AreasOfKind(bool warehouse) {
+    return warehouse ? Upgrade().warehouseAreas : Upgrade().shopAreas;
+}
+
+/// So many areas are open.
+int StoreManagerUI::Level(bool warehouse) { return warehouse ? Upgrade().warehouseAreaLevel : Upgrade().shopAreaLevel; }
+
+/// They are sold in their order.
+StoreManagerUI::State StoreManagerUI::StateOf(bool warehouse, int index) {
+    const int next = Level(warehouse);
+    const auto& area = AreasOfKind(warehouse)[static_cast<std::size_t>(index)];
+    if (index < next) return State::Unlocked;
+    return index == next && PlayerDatabase::Instance()->level >= area.unlockLevel ? State::ForSale : State::Locked;
+}
+
+void StoreManagerUI::OnWake() {
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+}
+
+void StoreManagerUI::OnClickTabButton(int buttonIndex) {
+    ComputerWindowTab::OnClickTabButton(buttonIndex);
+    List(buttonIndex == 1);
+}
+
+void StoreManagerUI::List(bool warehouse) {
+    isWarehouseArea = warehouse;
+    list->SetCount(AreasOfKind(warehouse).size());
+    DrawPlan();
+}
+
+/// The whole building, with numbers on the rooms that are listed now.
+void StoreManagerUI::DrawPlan() {
+    std::vector<FloorPlan::Room> rooms{{Upgrade().firstShop}, {Upgrade().firstWarehouse}};
+    for (const bool warehouse : {false, true}) {
+        int index = 0;
+        for (const auto& area : AreasOfKind(warehouse)) {
+            const auto state = StateOf(warehouse, index++);
+            rooms.push_back({area.floor, state, warehouse == isWarehouseArea ? index : 0});
+        }
+    }
+    plan->Show(rooms);
+}
+
+void StoreManagerUI::Fill(Engine::SceneObject& row, int entry) {
+    const auto& area = AreasOfKind(isWarehouseArea)[static_cast<std::size_t>(entry)];
+    const auto& profile = *PlayerDatabase::Instance();
+    const bool isOffered = entry == Level(false) && !isWarehouseArea && !profile.expansionStoreRewarded;
+    auto& item = *row.Get<OfficeUpgradeContentItem>();
+    item.Show(entry + 1, area, StateOf(isWarehouseArea, entry), profile.level < area.unlockLevel, isOffered);
+    item.row->button->OnClick.Clear();
+    item.row->button->OnClick.Add(this, [this, &area] { BuyButtonClick(area); });
+    item.adsFreeButton->OnClick.Clear();
+    item.adsFreeButton->OnClick.Add(this, &StoreManagerUI::RewardedShow);
+}
+
+void StoreManagerUI::BuyButtonClick(const Areas& area) {
+    if (PlayerDatabase::Instance()->TryBuy(area.unlockPrice, true)) Grow(isWarehouseArea);
+}
+
+void StoreManagerUI::RewardedShow() {
+    const auto name = Engine::Wording("Computer", "AREA").Read() + " " + std::to_string(Level(isWarehouseArea) + 1);
+    Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, warehouse = isWarehouseArea] {
+                                                  PlayerDatabase::Instance()->expansionStoreRewarded = true;
+                                                  Grow(warehouse);
+                                              }});
+}
+
+void StoreManagerUI::Grow(bool warehouse) {
+    if (warehouse) Upgrade().WarehouseAreaLevelUpgraded();
+    else Upgrade().ShopAreaLevelUpgraded();
+    List(warehouse);
+}
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+#include "store/UI/Computer/OfficeUpgradeContentItem.h"
+
+namespace Engine {
+class LongList;
+}
+namespace Velmora::Game {
+class OfficeUpgrade;
+struct Areas;
+}  // namespace Velmora::Game
+
+namespace Velmora::Game::Computer::UI {
+
+class FloorPlan;
+
+/// Sells the areas that the shop and the warehouse can grow into, one after the other. Once a day the next one is free
+/// for watching a video.
+class StoreManagerUI : public ComputerWindowTab {
+public:
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<FloorPlan> plan;
+
+    void ClickedShopAreaButton() { List(false); }
+    void ClickedWarehouseAreaAreaButton() { List(true); }
+
+    void OnClickTabButton(int buttonIndex) override;
+    void OnWake() override;
+
+private:
+    using State = OfficeUpgradeContentItem::State;
+    static OfficeUpgrade& Upgrade();
+    static const std::vector<Areas>& AreasOfKind(bool warehouse);
+    static int Level(bool warehouse);
+    static State StateOf(bool warehouse, int index);
+    void DrawPlan();
+    void List(bool warehouse);
+    void Fill(Engine::SceneObject& row, int entry);
+    void BuyButtonClick(const Areas& area);
+    void RewardedShow();
+    void Grow(bool warehouse);
+
+    bool isWarehouseArea = false;
+};
+
+}  // namespace Velmora::Game::Computer::UI

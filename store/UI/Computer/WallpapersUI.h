@@ -1,0 +1,29 @@
+#pragma once
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class LongList;
+}
+
+namespace Velmora::Game::Computer::UI {
+
+class ComputerUI;
+
+/// Pictures for the desktop.
+class WallpapersUI : public ComputerWindowTab {
+public:
+    Engine::Ref<ComputerUI> computerUI;  // the nearest above, unless set
+    Engine::Ref<Engine::LongList> list;
+
+    void SelectWallpapaer(int wallpaperIndex);
+
+    void OpenUI() override;
+    void OnWake() override;
+
+private:
+    int& Chosen() const;
+    void Fill(Engine::SceneObject& row, int entry);
+};
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,161 @@
+#include "store/UI/Shop/BrandsShopUI.h"
+
+#include <algorithm>
+#include <numeric>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Brands/BaseBrandsScriptableObjects.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/UI/RewardedOffer.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
+
+namespace Velmora::Game::PC {
+
+using Data::Products::ProductData;
+using Engine::Wording;
+
+namespace {
+
+const auto& Brands() { return ContainerManager::Instance->baseBrandsScriptableObjects->allBrandsDataList; }
+
+std::vector<const ProductData*> ProductsOf(const std::string& brand) {
+    std::vector<const ProductData*> found;
+    for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+        if (entry->productData.productsBrandsData.name == brand) found.push_back(&entry->productData);
+    }
+    return found;
+}
+
+}  // namespace
+
+const BrandsShopUI::Brand& BrandsShopUI::BrandAt(int brand) {
+    return Brands()[static_cast<std::size_t>(brand)]->brandsData;
+}
+
+bool BrandsShopUI::IsUnlocked(int brand) {
+    return PlayerDatabase::Instance()->brandsSaveHolder.IsBrandUnlocked(BrandAt(brand).name);
+}
+
+BrandsShopUI::State BrandsShopUI::StateOf(int brand) {
+    if (IsUnlocked(brand)) return State::Unlocked;
+    const bool isNext = brand == 0 || IsUnlocked(brand - 1);
+    const bool isOldEnough = PlayerDatabase::Instance()->level >= BrandAt(brand).unlockLevel;
+    return isNext && isOldEnough ? State::ForSale : State::Locked;
+}
+
+void BrandsShopUI::OnWake() {
+    currentTemplates.resize(Brands().size());
+    std::iota(currentTemplates.begin(), currentTemplates.end(), 0);
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    brandUnlockButton->OnClick.Add(this, &BrandsShopUI::PurchaseBrandButtonClick);
+    gemDealButtton->OnClick.Add(this, &BrandsShopUI::GemBrandButtonClick);
+    adFreeDealButtton->OnClick.Add(this, &BrandsShopUI::RewardedShow);
+}
+
+void BrandsShopUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    ListBrands(true);
+    const auto forSale = std::ranges::find(order, State::ForSale, StateOf);
+    SelectedBrandItem(forSale == order.end() ? order.front() : *forSale);
+}
+
+/// The player's own come last, but a row doesn't jump away while he looks at it.
+void BrandsShopUI::ListBrands(bool start) {
+    if (start) {
+        order.resize(Brands().size());
+        std::iota(order.begin(), order.end(), 0);
+        std::ranges::stable_partition(order, [](int brand) { return !IsUnlocked(brand); });
+    }
+    const auto unlocked = PlayerDatabase::Instance()->brandsSaveHolder.unlockedBrands.size();
+    unlockedBrandsCountText->SetText(std::to_string(unlocked) + " <#c5c8d0>/ " + std::to_string(order.size()));
+    list->SetCount(order.size());
+}
+
+void BrandsShopUI::Fill(Engine::SceneObject& row, int entry) {
+    const int brand = order[static_cast<std::size_t>(entry)];
+    auto& card = *row.Get<BrandsShopContentTemplate>();
+    card.Show(BrandAt(brand), StateOf(brand));
+    card.button->SetSelected(brand == currentContentItem);
+    card.button->OnClick.Clear();
+    card.button->OnClick.Add(this, [this, brand] { SelectedBrandItem(brand); });
+}
+
+void BrandsShopUI::SelectedBrandItem(int brand) {
+    currentContentItem = brand;
+    list->Refresh();
+    BrandAt(brand).brandIcon.ShowIn(*brandIcon);
+    brandName->SetText(BrandAt(brand).name);
+    products->fill = [all = ProductsOf(BrandAt(brand).name)](Engine::SceneObject& row, int entry) {
+        const auto& product = *all[static_cast<std::size_t>(entry)];
+        product.marketIcon.ShowIn(*row.GetInChildren<Engine::Image>());
+        row.GetInChildren<Engine::Label>()->SetText(Utility::ProductsLocalizationUtility::GetDressName(product));
+    };
+    products->SetCount(ProductsOf(BrandAt(brand).name).size());
+    ShowDeals();
+}
+
+void BrandsShopUI::ShowDeals() const {
+    const int brand = currentContentItem;
+    const bool isLocked = brand != None && !IsUnlocked(brand);
+    const bool isForSale = isLocked && StateOf(brand) == State::ForSale;
+    const bool isFree = isLocked && !PlayerDatabase::Instance()->brandRewerdedWatched && currentTemplates.size() > 1 &&
+                        currentTemplates[1] == brand;
+    brandUnlockButton->Owner().SetActive(isLocked);
+    brandUnlockButton->SetInteractable(isForSale);
+    gemDealButtton->Owner().SetActive(isForSale);
+    adFreeDealButtton->Owner().SetActive(isFree);
+    if (!isLocked) return;
+    const auto price = " $" + Engine::FormatMoney(BrandAt(brand).unlockPrice);
+    brandUnlockButton->SetText(Wording("Computer", "Unlock") + price);
+    gemDealButtton->SetText(std::to_string(BrandAt(brand).gemPrices));
+}
+
+// --- buying -------------------------------------------------------------------------------------------------------
+
+void BrandsShopUI::PurchaseBrandButtonClick() {
+    if (currentContentItem == None) return;
+    EndDeal(currentContentItem, PlayerDatabase::Instance()->TryBuy(BrandAt(currentContentItem).unlockPrice, true));
+}
+
+void BrandsShopUI::GemBrandButtonClick() {
+    if (currentContentItem == None) return;
+    auto& profile = *PlayerDatabase::Instance();
+    const int price = BrandAt(currentContentItem).gemPrices;
+    const bool isSold = profile.gem > price;
+    if (isSold) profile.UpdatePocketGemCount(-price, true);
+    EndDeal(currentContentItem, isSold);
+}
+
+void BrandsShopUI::RewardedShow() {
+    const int brand = currentContentItem;
+    Velmora::UI::RewardedOffer::Start(*this, {.reward = BrandAt(brand).name, .give = [this, brand] {
+                                                  PlayerDatabase::Instance()->brandRewerdedWatched = true;
+                                                  EndDeal(brand, true);
+                                              }});
+}
+
+void BrandsShopUI::EndDeal(int brand, bool isSold) {
+    std::erase(currentTemplates, brand);
+    if (isSold) Unlock(brand);
+    ShowDeals();
+}
+
+void BrandsShopUI::Unlock(int brand) {
+    auto& profile = *PlayerDatabase::Instance();
+    profile.brandsSaveHolder.BrandUnlocked(BrandAt(brand).name);
+    for (const auto* product : ProductsOf(BrandAt(brand).name)) {
+        if (auto* record = profile.productsSaveDataHolder.GetProductBySpecialId(product->specialId)) {
+            record->isUnlocked = true;
+        }
+    }
+    ListBrands(false);
+}
+
+}  // namespace Velmora::Game::PC

@@ -1,0 +1,81 @@
+#include "store/UI/Shop/FurnituresShopUI.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "store/UI/Shop/FurnitureShopContentTemplate.h"
+#include "store/UI/Shop/ItemShopParentUI.h"
+
+namespace Velmora::Game::PC {
+
+using Engine::Wording;
+
+void FurnituresShopUI::OnWake() {
+    if (!itemShop) itemShop = Owner().GetInParents<ItemShopParentUI>();
+    std::vector<Wording> categories{{"VelmoraGeneralTable", "All"}};
+    const auto names = EnumNames(FurnitureCategory{});
+    for (std::size_t i = 1; i < names.size(); ++i) {
+        categories.emplace_back("FurnitureTypeNameTable", std::string(names[i]));
+    }
+    furnitureTypeDropdown->SetOptions(std::move(categories));
+    furnitureTypeDropdown->OnChanged.Add(this, [this](int) {
+        selectedId.clear();
+        ListShopItems();
+    });
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    addToCartButton->OnClick.Add(this, &FurnituresShopUI::SelectedItemAddCart);
+}
+
+void FurnituresShopUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    ListShopItems();
+}
+
+bool FurnituresShopUI::IsUnlocked(const Piece& piece) { return PlayerDatabase::Instance()->level >= piece.unlockLevel; }
+
+void FurnituresShopUI::ListShopItems() {
+    const auto category = static_cast<FurnitureCategory>(furnitureTypeDropdown->Value());
+    shown.clear();
+    for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
+        const auto& piece = entry->furnitureData;
+        if (category == FurnitureCategory::None || category == piece.furnitureCategory) shown.push_back(&piece);
+    }
+    std::ranges::stable_sort(shown, {}, &Piece::unlockLevel);
+    list->SetCount(shown.size());
+    ShowChoice();
+}
+
+void FurnituresShopUI::Fill(Engine::SceneObject& row, int entry) {
+    const auto& piece = *shown[static_cast<std::size_t>(entry)];
+    auto& card = *row.Get<FurnitureShopContentTemplate>();
+    card.Show(piece, IsUnlocked(piece));
+    card.button->SetSelected(piece.specialId == selectedId);
+    card.button->OnClick.Clear();
+    card.button->OnClick.Add(this, [this, id = piece.specialId] {
+        selectedId = id;
+        list->Refresh();
+        ShowChoice();
+    });
+}
+
+const FurnituresShopUI::Piece* FurnituresShopUI::Selected() const {
+    const auto found = std::ranges::find(shown, selectedId, &Piece::specialId);
+    return found == shown.end() ? nullptr : *found;
+}
+
+void FurnituresShopUI::ShowChoice() const {
+    const auto* piece = Selected();
+    addToCartButton->Owner().SetActive(piece != nullptr);
+    addToCartButton->SetInteractable(piece && IsUnlocked(*piece));
+}
+
+void FurnituresShopUI::SelectedItemAddCart() {
+    if (const auto* piece = Selected()) itemShop->AddToCart(*piece);
+}
+
+}  // namespace Velmora::Game::PC

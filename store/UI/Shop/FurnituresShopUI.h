@@ -1,0 +1,46 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class Button;
+class Dropdown;
+class LongList;
+}  // namespace Engine
+namespace Velmora::Data::Furnitures {
+struct FurnitureData;
+}
+
+namespace Velmora::Game::PC {
+
+class ItemShopParentUI;
+
+/// All furniture, what unlocks first at the top. Pieces above the player's level are shown, but not sold.
+class FurnituresShopUI : public Computer::UI::ComputerWindowTab {
+public:
+    Engine::Ref<ItemShopParentUI> itemShop;  // the nearest above, unless set
+    Engine::Ref<Engine::Dropdown> furnitureTypeDropdown;
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::Button> addToCartButton;
+
+    void ListShopItems();
+    void SelectedItemAddCart();
+
+    void OpenUI() override;
+    void OnWake() override;
+
+private:
+    using Piece = Data::Furnitures::FurnitureData;
+    void Fill(Engine::SceneObject& row, int entry);
+    const Piece* Selected() const;
+    void ShowChoice() const;
+    static bool IsUnlocked(const Piece& piece);
+
+    std::vector<const Piece*> shown;
+    std::string selectedId;
+};
+
+}  // namespace Velmora::Game::PC

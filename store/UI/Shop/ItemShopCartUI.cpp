@@ -1,0 +1,125 @@
+#include "store/UI/Shop/ItemShopCartUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "mobile/VlrMobilUI.h"
+#include "store/Game/Office/VelmoraReports.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/UI/RewardedOffer.h"
+#include "store/UI/Shop/ItemShopCartContentItem.h"
+
+namespace Velmora::Game::PC {
+
+using Engine::Wording;
+using Trekmont::UISystem::MessageDisplayerUI;
+
+void ItemShopCartUI::OnWake() {
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    addUnitButton->OnClick.Add(this, &ItemShopCartUI::AddUnit);
+    removeUnitButton->OnClick.Add(this, &ItemShopCartUI::RemoveUnit);
+    buyButton->OnClick.Add(this, &ItemShopCartUI::OnClickBuyButton);
+    gemBuyButton->OnClick.Add(this, &ItemShopCartUI::OnGemBuyButton);
+    adsBuyButton->OnClick.Add(this, &ItemShopCartUI::RewardedShow);
+}
+
+bool ItemShopCartUI::IsOpen() const { return parent->ActiveSelf(); }
+
+void ItemShopCartUI::OpenUI() {
+    selected = 0;
+    parent->SetActive(true);
+    UpdateUI();
+}
+
+void ItemShopCartUI::CloseUI() {
+    parent->SetActive(false);
+    OnCartChanged();
+}
+
+// --- filling it ---------------------------------------------------------------------------------------------------
+
+void ItemShopCartUI::AddToCartDress(const Data::Products::ProductData& productData) { Added(cart.Add(productData)); }
+void ItemShopCartUI::AddToCartFurniture(const Data::Furnitures::FurnitureData& furnitureData) {
+    Added(cart.Add(furnitureData));
+}
+void ItemShopCartUI::AddUnit() {
+    if (!cart.IsEmpty()) Added(cart.AddUnit(selected));
+}
+
+void ItemShopCartUI::Added(bool hadRoom) {
+    if (hadRoom) return UpdateUI();
+    const Wording refusal("VelmoraGeneralTable", "YouCantOrderMoreMessage");
+    MessageDisplayerUI::PushMessageByStringMessage(refusal.Shaped(), false);
+}
+
+void ItemShopCartUI::RemoveUnit() {
+    const auto lines = cart.Items().size();
+    cart.RemoveUnit(selected);
+    if (cart.Items().size() < lines) selected = 0;
+    UpdateUI();
+}
+
+void ItemShopCartUI::SelectItem(std::size_t line) {
+    selected = line;
+    UpdateUI();
+}
+
+void ItemShopCartUI::Fill(Engine::SceneObject& row, int entry) {
+    const auto line = static_cast<std::size_t>(entry);
+    auto& item = *row.Get<ItemShopCartContentItem>();
+    item.Show(cart.Items()[line], line == selected);
+    item.button->OnClick.Clear();
+    item.button->OnClick.Add(this, [this, line] { SelectItem(line); });
+}
+
+void ItemShopCartUI::UpdateUI() {
+    const auto& items = cart.Items();
+    list->SetCount(items.size());
+    unitText->SetText(std::to_string(selected < items.size() ? items[selected].count : 0));
+    cartTotalPriceText->SetText("$" + std::to_string(cart.GoodsPrice()));
+    cargoPriceText->SetText("$" + std::to_string(cart.CargoPrice()));
+    gemUnitPriceText->SetText(std::to_string(cart.GemPrice()));
+    gemBuyButton->SetText(std::to_string(cart.GemPrice()));
+    for (const auto& button : {addUnitButton, removeUnitButton, buyButton, gemBuyButton, adsBuyButton}) {
+        button->SetInteractable(!cart.IsEmpty());
+    }
+    adsBuyButton->Owner().SetActive(!PlayerDatabase::Instance()->cardRewerdedWatched);
+    OnCartChanged();
+}
+
+// --- paying -------------------------------------------------------------------------------------------------------
+
+void ItemShopCartUI::OnClickBuyButton() {
+    const int price = cart.TotalPrice();
+    if (cart.IsEmpty() || !PlayerDatabase::Instance()->TryBuy(price, true)) return;
+    VelmoraReports::AddSupplyExpensesCount(-price);
+    cart.Order();
+    UpdateUI();
+}
+
+void ItemShopCartUI::OnGemBuyButton() {
+    auto& profile = *PlayerDatabase::Instance();
+    const int price = cart.GemPrice();
+    if (!profile.HasGems(price)) {
+        MessageDisplayerUI::PushMessageByStringMessage(Wording("General3", "NotEnougfGem").Shaped(), true);
+        if (auto* overlay = VlrMobilUI::Instance()) overlay->GemSell();
+        return;
+    }
+    if (cart.IsEmpty()) return;
+    profile.UpdatePocketGemCount(-price, true);
+    cart.Order();
+    UpdateUI();
+}
+
+void ItemShopCartUI::RewardedShow() {
+    Velmora::UI::RewardedOffer::Start(*this, {.reward = Wording("Computer", "This order").Read(), .give = [this] {
+                                                  PlayerDatabase::Instance()->cardRewerdedWatched = true;
+                                                  if (!cart.IsEmpty()) cart.Order();
+                                                  UpdateUI();
+                                              }});
+}
+
+}  // namespace Velmora::Game::PC

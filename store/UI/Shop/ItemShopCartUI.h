@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "store/UI/Shop/ShopCart.h"
+
+namespace Engine {
+class Button;
+class Label;
+class LongList;
+}  // namespace Engine
+
+namespace Velmora::Game::PC {
+
+/// Shows the cart, and takes the player's money, his gems, or once a day his time.
+class ItemShopCartUI : public Engine::Component {
+public:
+    Engine::Ref<Engine::SceneObject> parent;  // the panel
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::Label> unitText, cartTotalPriceText, cargoPriceText, gemUnitPriceText;
+    Engine::Ref<Engine::Button> addUnitButton, removeUnitButton, buyButton, gemBuyButton, adsBuyButton;
+    /// Also raised when the panel opens or closes.
+    Engine::Event<> OnCartChanged;
+
+    const ShopCart& Cart() const { return cart; }
+    bool IsOpen() const;
+    void AddToCartDress(const Data::Products::ProductData& productData);
+    void AddToCartFurniture(const Data::Furnitures::FurnitureData& furnitureData);
+    void SelectItem(std::size_t line);
+    void AddUnit();
+    void RemoveUnit();
+
+    void OpenUI();
+    void CloseUI();
+    void OnClickBuyButton();
+    void OnGemBuyButton();
+    void RewardedShow();
+
+    void OnWake() override;
+
+private:
+    void Added(bool hadRoom);
+    void UpdateUI();
+    void Fill(Engine::SceneObject& row, int entry);
+
+    ShopCart cart;
+    std::size_t selected = 0;
+};
+
+}  // namespace Velmora::Game::PC

@@ -1,0 +1,67 @@
+#include "store/UI/Shop/ProductsSettingsUI.h"
+
+#include <algorithm>
+#include <unordered_map>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/UI/Shop/ProductFilter.h"
+#include "store/UI/Shop/ProductsSettingsUIContentTemplate.h"
+#include "store/UI/Shop/ProductsSettingsUI_LeftPanel.h"
+
+namespace Velmora::Game::PC {
+
+void ProductsSettingsUI::OnWake() {
+    unitOrderDropdown->SetOptions(
+        {{"VelmoraGeneralTable", "ListByStockFirstLowest"}, {"VelmoraGeneralTable", "ListByStockFirstLargest"}});
+    unitOrderDropdown->OnChanged.Add(this, [this](int) { ListCategories(); });
+    filter->OnChanged.Add(this, &ProductsSettingsUI::ListCategories);
+    list->fill = [this](Engine::SceneObject& object, int entry) { Fill(object, entry); };
+    modelPricingUI->OnModelPriceChanged.Add(this, [this](const auto&) { ListCategories(); });
+}
+
+void ProductsSettingsUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    ListCategories();
+    if (selectedId.empty() && !rows.empty()) Select(*rows.front().product);
+}
+
+void ProductsSettingsUI::ListCategories() {
+    std::unordered_map<std::string_view, const Data::Products::ProductData*> catalogue;
+    for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+        catalogue.emplace(entry->productData.specialId, &entry->productData);
+    }
+    const auto& stock = VelmoraController::Instance->productsStockCountListHolders;
+    rows.clear();
+    for (const auto& record : PlayerDatabase::Instance()->productsSaveDataHolder.productsList) {
+        const auto found = catalogue.find(record.specialId);
+        if (!record.isUnlocked || found == catalogue.end() || !filter->Matches(*found->second)) continue;
+        rows.push_back({found->second, stock.GetStockCount(record.specialId), record.playerEnteredPrice});
+    }
+    if (unitOrderDropdown->Value() == 0) std::ranges::stable_sort(rows, {}, &Row::stock);
+    else std::ranges::stable_sort(rows, std::greater(), &Row::stock);
+    list->SetCount(rows.size());
+}
+
+void ProductsSettingsUI::Fill(Engine::SceneObject& object, int entry) {
+    const auto& [product, stock, price] = rows[static_cast<std::size_t>(entry)];
+    auto& row = *object.Get<ProductsSettingsUIContentTemplate>();
+    row.Show(*product, stock, price);
+    row.button->SetSelected(product->specialId == selectedId);
+    row.button->OnClick.Clear();
+    row.button->OnClick.Add(this, [this, chosen = product] { Select(*chosen); });
+}
+
+void ProductsSettingsUI::Select(const Data::Products::ProductData& product) {
+    selectedId = product.specialId;
+    modelPricingUI->ActiveSelect(product);
+    list->Refresh();
+}
+
+}  // namespace Velmora::Game::PC

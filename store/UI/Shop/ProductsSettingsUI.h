@@ -1,0 +1,47 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class Dropdown;
+class LongList;
+}  // namespace Engine
+namespace Velmora::Data::Products {
+struct ProductData;
+}
+
+namespace Velmora::Game::PC {
+
+class ProductFilter;
+class ProductsSettingsUI_LeftPanel;
+
+/// The prices: every product that can be sold, by its stock, and beside the list the tag of the chosen one.
+class ProductsSettingsUI : public Computer::UI::ComputerWindowTab {
+public:
+    Engine::Ref<ProductsSettingsUI_LeftPanel> modelPricingUI;
+    Engine::Ref<ProductFilter> filter;
+    Engine::Ref<Engine::Dropdown> unitOrderDropdown;
+    Engine::Ref<Engine::LongList> list;
+
+    void ListCategories();
+
+    void OpenUI() override;
+    void OnWake() override;
+
+private:
+    struct Row {
+        const Data::Products::ProductData* product;
+        int stock;
+        float price;
+    };
+    void Fill(Engine::SceneObject& object, int entry);
+    void Select(const Data::Products::ProductData& product);
+
+    std::vector<Row> rows;
+    std::string selectedId;
+};
+
+}  // namespace Velmora::Game::PC

@@ -1,0 +1,67 @@
+#include "store/UI/Shop/ProductsSettingsUI_LeftPanel.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/Shop/PriceTag.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
+
+namespace Velmora::Game::PC {
+
+namespace {
+
+ProductSaveData* RecordOf(const std::string& productId) {
+    return PlayerDatabase::Instance()->productsSaveDataHolder.GetProductBySpecialId(productId);
+}
+
+}  // namespace
+
+void ProductsSettingsUI_LeftPanel::OnWake() {
+    inputField->OnChanged.Add(this,
+                              [this](const std::string& typed) { inputField->SetTextQuietly(PriceTag::Tidy(typed)); });
+    enterPriceButton->OnClick.Add(this, &ProductsSettingsUI_LeftPanel::EnterPrice);
+    priceUpdatedText->SetLocalScale(0);
+}
+
+void ProductsSettingsUI_LeftPanel::ActiveSelect(const Data::Products::ProductData& productData) {
+    productId = productData.specialId;
+    productData.marketIcon.ShowIn(*iconImage);
+    modelNameText->SetText(Utility::ProductsLocalizationUtility::GetDressName(productData));
+    const auto* record = RecordOf(productId);
+    if (!record) return;
+    inputField->SetTextQuietly(PriceTag::WritePlain(record->playerEnteredPrice));
+    productCostValueText->SetText("$ " + PriceTag::Write(record->marketPrice));
+    suggestedMarketPriceText->SetText("$ " + PriceTag::Write(record->avarageSellPrice));
+}
+
+void ProductsSettingsUI_LeftPanel::EnterPrice() {
+    auto* record = RecordOf(productId);
+    if (!record) return;
+    record->playerEnteredPrice = PriceTag::Read(inputField->Text(), record->playerEnteredPrice);
+    inputField->SetTextQuietly(PriceTag::WritePlain(record->playerEnteredPrice));
+    PopUp();
+    priceChangedSound.Play2D();
+    const auto& catalogue = *ContainerManager::Instance->baseProductsScriptableObjects;
+    OnModelPriceChanged(*catalogue.GetProductDataBySpecialId(productId));
+    Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::ProductPriceHasChanged);
+}
+
+void ProductsSettingsUI_LeftPanel::PopUp() {
+    using Engine::Tween, Engine::Vec3;
+    constexpr float Step = 0.2f, Hold = 1;
+    auto& label = *priceUpdatedText;
+    Tween::KillAll(label);
+    label.SetLocalScale(0);
+    Tween::Scale(label, Vec3(1.1f), Step)
+        .Unscaled()
+        .Then(Tween::Scale(label, Vec3(1), Step)
+                  .Unscaled()
+                  .Then(Tween::Scale(label, Vec3(0), Step).SetDelay(Hold).Unscaled()));
+}
+
+}  // namespace Velmora::Game::PC

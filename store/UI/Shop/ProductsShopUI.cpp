@@ -1,0 +1,86 @@
+#include "store/UI/Shop/ProductsShopUI.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/UI/Shop/ItemShopParentUI.h"
+#include "store/UI/Shop/ProductFilter.h"
+#include "store/UI/Shop/ProductsShopContentTemplate.h"
+
+namespace Velmora::Game::PC {
+
+using Data::Products::ProductData;
+
+void ProductsShopUI::OnWake() {
+    if (!itemShop) itemShop = Owner().GetInParents<ItemShopParentUI>();
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    filter->OnChanged.Add(this, [this] {
+        selectedId.clear();
+        ListDressItems();
+    });
+    addToCartButton->OnClick.Add(this, &ProductsShopUI::SelectedItemAddToCart);
+}
+
+/// A delivery changes the stock many times in one frame.
+void ProductsShopUI::OnEnable() {
+    WhileEnabled(ProductsStockCountListHolder::OnProductStockUpdated, [this] { isStale = true; });
+}
+
+void ProductsShopUI::OnFrame() {
+    if (std::exchange(isStale, false)) ListDressItems();
+}
+
+void ProductsShopUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    ListDressItems();
+}
+
+void ProductsShopUI::ListDressItems() {
+    const auto& catalogue = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+    const auto unlocked = PlayerDatabase::Instance()->productsSaveDataHolder.UnlockedIds();
+    shown.clear();
+    int unlockedDressCount = 0;
+    for (const auto& entry : catalogue) {
+        const auto& product = entry->productData;
+        if (product.isPaintedProduct || !unlocked.contains(product.specialId)) continue;
+        ++unlockedDressCount;
+        if (filter->Matches(product)) shown.push_back(&product);
+    }
+    unlockedDressCountText->SetText(std::to_string(unlockedDressCount) + " <#c5c8d0>/ " +
+                                    std::to_string(catalogue.size()));
+    list->SetCount(shown.size());
+    addToCartButton->Owner().SetActive(Selected() != nullptr);
+}
+
+void ProductsShopUI::Fill(Engine::SceneObject& row, int entry) {
+    const auto& product = *shown[static_cast<std::size_t>(entry)];
+    auto& card = *row.Get<ProductsShopContentTemplate>();
+    const auto& stock = VelmoraController::Instance->productsStockCountListHolders;
+    card.Show(product, stock.GetStockCount(product.specialId));
+    card.button->SetSelected(product.specialId == selectedId);
+    card.button->OnClick.Clear();
+    card.button->OnClick.Add(this, [this, id = product.specialId] {
+        selectedId = id;
+        list->Refresh();
+        addToCartButton->Owner().SetActive(true);
+    });
+}
+
+const ProductData* ProductsShopUI::Selected() const {
+    const auto found = std::ranges::find(shown, selectedId, &ProductData::specialId);
+    return found == shown.end() ? nullptr : *found;
+}
+
+void ProductsShopUI::SelectedItemAddToCart() {
+    if (const auto* product = Selected()) itemShop->AddToCart(*product);
+}
+
+}  // namespace Velmora::Game::PC

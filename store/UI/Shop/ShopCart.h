@@ -1,0 +1,42 @@
+#pragma once
+
+#include <vector>
+
+#include "store/UI/Shop/CartItem.h"
+
+namespace Velmora::Game::PC {
+
+/// What the player is about to order, and what it costs.
+class ShopCart {
+public:
+    static constexpr int MostUnits = 15;  // one truck has room for so many
+
+    const std::vector<CartItem>& Items() const { return items; }
+    bool IsEmpty() const { return items.empty(); }
+    bool IsFull() const { return Units() >= MostUnits; }
+    int Units() const;
+    bool HasProduct() const;
+
+    /// One unit more. False when the cart is full; nothing changes then.
+    bool Add(const Data::Products::ProductData& product);
+    bool Add(const Data::Furnitures::FurnitureData& furniture);
+    bool AddUnit(std::size_t line);
+    /// The line leaves with its last unit.
+    void RemoveUnit(std::size_t line);
+
+    /// In whole dollars, halves to the even one.
+    int GoodsPrice() const;
+    int CargoPrice() const;
+    int TotalPrice() const { return GoodsPrice() + CargoPrice(); }
+    int GemPrice() const;
+
+    /// Paid for: the truck brings it, the goods count as stock from now on, and the cart is empty.
+    void Order();
+
+private:
+    bool Add(CartItem unit);
+
+    std::vector<CartItem> items;  // in the order in which they were added
+};
+
+}  // namespace Velmora::Game::PC

@@ -1,0 +1,391 @@
+#include "engine/scene/Time.h"
+#include "engine/storage/Preferences.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/Tutorial/TutorialController.h"
+#include "store/Tutorial/TutorialSaveListHolder.h"
+#include "store/UI/Computer/ComputerController.h"
+#include "store/UI/Shop/ProductsShopContentTemplate.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+
+/// The shop's computer, read and pressed as a player does.
+class ComputerTest : public ShopPlayTest {
+protected:
+    explicit ComputerTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+
+    void SetUp() override {
+        ShopPlayTest::SetUp();
+        Load("Store");
+        PassWelcome();
+        Play(1);
+    }
+    static Engine::SceneObject& Desk() { return Scenes::FindFirst<Game::Computer::ComputerController>()->Owner(); }
+    void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
+    void Use() {
+        LookAtScreen();
+        Press("interact");
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
+    }
+    void Open(const char* window, const char* tab = nullptr) {
+        if (IsShown("desktop")) Press("desktop");
+        Press(window);
+        Frames(2);
+        if (tab) Press(tab);
+        Frames(2);
+    }
+    /// In sight, wherever it stands.
+    static Engine::SceneObject* FindText(std::string_view text) {
+        for (auto* label : Scenes::FindAll<Engine::Label>()) {
+            const auto* canvas = label->Owner().GetInParents<Engine::Canvas>();
+            if (label->Text() == text && canvas && canvas->space == Engine::Canvas::Space::Screen)
+                return &label->Owner();
+        }
+        return nullptr;
+    }
+    static bool Says(std::string_view text) { return FindText(text) != nullptr; }
+    void Choose(std::string_view text) {
+        auto* words = FindText(text);
+        ASSERT_TRUE(words) << text << " isn't on the screen";
+        ASSERT_TRUE(Engine::Pointing::Click(*words)) << text;
+        Frames(2);
+    }
+    /// An entry of the dropdown, from 0 on.
+    void Pick(const char* dropdown, int entry) {
+        Press(dropdown);
+        Frames(2);
+        Press(std::to_string(entry));
+        Frames(2);
+    }
+    void EnterPrice(const char* typed) {
+        Press("your price");
+        auto& field = *Scenes::FindObject("your price")->Get<Engine::InputField>();
+        field.SetText("");
+        Engine::Input::FeedText(typed);
+        Frames(2);
+        Press("set price");
+        Frames(2);
+    }
+    void WatchVideo() {
+        Play(6);
+        Press("close advertisement");
+        Play(0.5f);
+    }
+    void SetLevel(int level) { Profile().level = level; }
+    static int Stock(const char* name) {
+        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+            const auto& product = entry->productData;
+            if (Utility::ProductsLocalizationUtility::GetDressName(product) == name)
+                return Game::VelmoraController::Instance->productsStockCountListHolders.GetStockCount(
+                    product.specialId);
+        }
+        return -1;
+    }
+    static int StepsDone() {
+        return Me().Object().GetInChildren<Game::Tutorial::TutorialController>()->TutorialListHolder()->tutorialindex;
+    }
+};
+
+TEST_F(ComputerTest, LetsThePlayerSitDownGetUpAndMoveIt) {
+    Use();
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Pause);
+    Open("Prices");
+    Press("desktop");
+    EXPECT_FALSE(IsShown("set price"));
+    Press("back to the store");
+    Play(1);
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal);
+
+    Use();
+    Open("Bills");
+    Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
+    Frames(1);
+    Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+    Play(1);
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal) << "the same key opens no menu";
+    EXPECT_EQ(Engine::Time::Scale(), 1);
+
+    LookAtScreen();
+    Press("interact 2");
+    Play(0.5f);
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Buildable);
+}
+
+TEST_F(ComputerTest, OrdersForMoney) {
+    Use();
+    Open("Shop");
+    const int shirts = Stock("Men's T-shirt");
+    Choose("10x Men's T-shirt");
+    for (int i = 0; i < 2; ++i) Press("add to cart");
+    Choose("10x Women's Dress");
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    EXPECT_TRUE(Says("$280"));
+    EXPECT_TRUE(Says("$6")) << "the truck isn't free";
+    Press("one less");
+    Press("buy");
+    EXPECT_EQ(Profile().money, 600 - 220 - 4);
+    EXPECT_EQ(Stock("Men's T-shirt"), shirts + 10) << "paid goods count at once";
+    EXPECT_FALSE(Says("$220")) << "the cart is empty";
+    Play(2);
+    EXPECT_EQ(StepsDone(), 1);
+
+    Choose("10x Women's Dress");
+    for (int i = 0; i < 4; ++i) Press("add to cart");
+    Press("buy");
+    EXPECT_EQ(Profile().money, 600 - 220 - 4) << "too little is left";
+    EXPECT_TRUE(Says("$640"));
+}
+
+TEST_F(ComputerTest, TakesNoMoreThanATruckHolds) {
+    Use();
+    Open("Shop");
+    Choose("10x Men's Socks");
+    for (int i = 0; i < 20; ++i) Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    Press("one more");
+    EXPECT_TRUE(Says("$30")) << "15 units, $2 each";
+    for (int i = 0; i < 15; ++i) Press("one less");
+    EXPECT_TRUE(Says("$0"));
+    Press("close cart");
+}
+
+TEST_F(ComputerTest, OrdersForGemsAndOnceADayForAVideo) {
+    Use();
+    Open("Shop", "Furniture");
+    Choose("Stool");
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    Press("buy by gems");
+    EXPECT_EQ(Profile().gem, 9);
+    EXPECT_EQ(Profile().money, 600);
+
+    Choose("Clothes shelf");
+    for (int i = 0; i < 3; ++i) Press("add to cart");
+    Press("buy by gems");
+    EXPECT_EQ(Profile().gem, 9) << "fifteen are too many";
+    Frames(2);
+    Press("close gem exchange");
+    Press("buy free");
+    WatchVideo();
+    EXPECT_TRUE(Profile().cardRewerdedWatched);
+    EXPECT_EQ(Profile().money, 600);
+    EXPECT_FALSE(IsShown("buy free")) << "until tomorrow";
+    Game::PlayerDatabase::ResetOnNExtDay();
+    EXPECT_FALSE(Profile().cardRewerdedWatched);
+}
+
+TEST_F(ComputerTest, LocksFurnitureByLevel) {
+    Use();
+    Open("Shop", "Furniture");
+    Pick("kind", 1);
+    EXPECT_FALSE(Says("Stool"));
+    Choose("Shoe shelf");
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    EXPECT_FALSE(Says("$180")) << "from level 2 on";
+    SetLevel(2);
+    Open("Shop", "Furniture");
+    Choose("Shoe shelf");
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    EXPECT_TRUE(Says("$180"));
+}
+
+TEST_F(ComputerTest, SellsBrandsInTheirChain) {
+    Profile().money = 5000;
+    Profile().gem = 16;
+    SetLevel(4);
+    Use();
+    Open("Shop", "Brands");
+    const auto owns = [](const char* brand) { return Profile().brandsSaveHolder.IsBrandUnlocked(brand); };
+    Choose("Brisola");
+    Press("unlock");
+    EXPECT_FALSE(owns("Brisola")) << "Tuckwillow comes before it";
+    Choose("Tuckwillow");
+    Press("unlock");
+    EXPECT_TRUE(owns("Tuckwillow"));
+    EXPECT_EQ(Profile().money, 5000 - 350);
+    Choose("Brisola");
+    Press("unlock by gems");
+    EXPECT_TRUE(owns("Brisola"));
+    EXPECT_EQ(Profile().gem, 1);
+    Choose("Stridesmith");
+    Press("unlock");
+    EXPECT_FALSE(owns("Stridesmith")) << "from level 6 on";
+
+    Press("Products");
+    Frames(2);
+    EXPECT_FALSE(Says("15 <#c5c8d0>/ 133")) << "their products can be ordered now";
+}
+
+TEST_F(ComputerTest, SetsPrices) {
+    Use();
+    Open("Prices");
+    const auto price = [](const char* name) {
+        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+            const auto& product = entry->productData;
+            if (Utility::ProductsLocalizationUtility::GetDressName(product) == name)
+                return Profile().productsSaveDataHolder.GetProductBySpecialId(product.specialId)->playerEnteredPrice;
+        }
+        return -1.0f;
+    };
+    Choose("Men's Hat");
+    for (const auto& [typed, shown, value] : {std::tuple{"12.5", "$12,50", 12.5f},
+                                              {"12,567", "$12,56", 12.56f},
+                                              {"1234,5", "$1.234,50", 1234.5f},
+                                              {"$ 8 0 euros", "$80,00", 80.0f},
+                                              {",", "$80,00", 80.0f},
+                                              {"", "$80,00", 80.0f}}) {
+        EnterPrice(typed);
+        EXPECT_FLOAT_EQ(price("Men's Hat"), value) << typed;
+        EXPECT_TRUE(Says(shown)) << typed;
+    }
+    auto lesson = std::make_shared<Game::Tutorial::TutorialData>();
+    lesson->tutorialRequirements.requirementType = Game::Tutorial::PlayerTutorialActionType::ProductPriceHasChanged;
+    auto lessons = std::make_shared<Game::Tutorial::TutorialSaveListHolder>();
+    lessons->tutorialList.push_back(lesson);
+    Me().Object().GetInChildren<Game::Tutorial::TutorialController>()->SetTutorialListHolder(lessons);
+    EnterPrice("1500");
+    EXPECT_EQ(StepsDone(), 1);
+    Press("set price");
+    EXPECT_FLOAT_EQ(price("Men's Hat"), 1500) << "confirmed without a change";
+}
+
+TEST_F(ComputerTest, ListsByStockAndKind) {
+    Use();
+    Open("Prices");
+    Pick("for whom", 1);
+    Pick("category", 4);
+    EXPECT_TRUE(Says("Men's Hat"));
+    EXPECT_FALSE(Says("Women's Hat"));
+    Pick("for whom", 0);
+    EXPECT_TRUE(Says("Women's Hat"));
+    const auto isAbove = [](const char* upper, const char* lower) {
+        return FindText(upper)->Get<Engine::Rect>()->ScreenPosition().y <
+               FindText(lower)->Get<Engine::Rect>()->ScreenPosition().y;
+    };
+    const bool lowest = Stock("Men's Hat") < Stock("Women's Hat");
+    ASSERT_NE(Stock("Men's Hat"), Stock("Women's Hat"));
+    EXPECT_EQ(isAbove("Men's Hat", "Women's Hat"), lowest);
+    Pick("order", 1);
+    EXPECT_EQ(isAbove("Men's Hat", "Women's Hat"), !lowest);
+}
+
+TEST_F(ComputerTest, PaysBills) {
+    auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
+    bills.AddRentPayment();
+    bills.AddInvoicesPayment();
+    Profile().money = 100000;
+    Use();
+    EXPECT_TRUE(IsShown("unpaid"));
+    Open("Bills");
+    Press("use");
+    EXPECT_TRUE(bills.CurrentRentPaymentList().empty());
+    EXPECT_LT(Profile().money, 100000);
+    Press("Invoices");
+    Frames(2);
+    Profile().money = 0;
+    Press("use");
+    EXPECT_TRUE(bills.HasInvoiceOrRent());
+    Profile().money = 100000;
+    Press("use");
+    EXPECT_FALSE(bills.HasInvoiceOrRent());
+    Press("desktop");
+    Frames(1);
+    EXPECT_FALSE(IsShown("unpaid"));
+}
+
+TEST_F(ComputerTest, GrowsTheShop) {
+    const auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
+    Profile().money = 10000;
+    Use();
+    Open("Store manager");
+    EXPECT_FALSE(IsShown("use")) << "from level 4 on";
+    Press("free area");
+    WatchVideo();
+    EXPECT_EQ(rooms.shopAreaLevel, 1);
+    EXPECT_FALSE(IsShown("free area")) << "until tomorrow";
+    SetLevel(9);
+    Open("Store manager");
+    Press("use");
+    EXPECT_EQ(rooms.shopAreaLevel, 2);
+    EXPECT_EQ(Profile().money, 10000 - 4500);
+    EXPECT_FALSE(IsShown("use")) << "there is no more";
+    Press("Warehouse");
+    Frames(2);
+    Press("use");
+    EXPECT_EQ(rooms.warehouseAreaLevel, 1);
+}
+
+class ComputerPictureTest : public ComputerTest {
+protected:
+    ComputerPictureTest() : ComputerTest(true) {}
+
+    void TakeAll(const std::string& suffix) {
+        Use();
+        TakePicture("computer-desktop" + suffix);
+        for (const auto& [window, tab] : {std::pair<const char*, const char*>{"Shop", nullptr},
+                                          {"Shop", "Brands"},
+                                          {"Shop", "Furniture"},
+                                          {"Prices", nullptr},
+                                          {"Bills", nullptr},
+                                          {"Store manager", nullptr},
+                                          {"Wallpapers", nullptr},
+                                          {"LEADERBOARD", nullptr}}) {
+            Open(window, tab);
+            if (!tab && window == std::string_view("Shop")) {
+                for (int card = 0; card < 3; ++card) {
+                    Engine::Pointing::Click(
+                        *Scenes::FindAll<Game::PC::ProductsShopContentTemplate>()[card]->button->Owner().Find("words"));
+                    Press("add to cart");
+                }
+                Press("open cart");
+            }
+            Play(0.4f, 0.1f);
+            TakePicture("computer-" + std::string(tab ? tab : window) + suffix);
+            if (IsShown("close cart")) Press("close cart");
+        }
+        Press("desktop");
+        Press("back to the store");
+        Play(0.5f);
+    }
+};
+
+/// What they look like is judged by eye, in every language; nothing may be logged.
+TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
+    SetLevel(4);
+    Profile().money = 4861;
+    auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
+    for (int i = 0; i < 3; ++i) bills.AddRentPayment();
+    for (const std::string language : {"ar", "en", "fr", "es", "it"}) {
+        Engine::Preferences::SetString("PLAYER_LOCALE", language);
+        Engine::Localisation::Select(language);
+        TakeAll("-" + language);
+    }
+}
+
+class ComputerOnPhoneTest : public ComputerPictureTest {
+protected:
+    ComputerOnPhoneTest() { width = 1600; }
+};
+TEST_F(ComputerOnPhoneTest, FillsAWideScreen) { TakeAll("-phone"); }
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,321 @@
+#include "content/furniture/Boxes.h"
+#include "content/scenes/Deliveries.h"
+#include "engine/navigation/Navigation.h"
+#include "engine/physics/Collider.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Template.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "store/Game/Buildable/BuildableController.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Cargo/TruckItemSpawner.h"
+#include "store/Game/Cargo/TruckManager.h"
+#include "store/Game/Cargo/TruckOrdersHolder.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/TrashBoxController/TrashBoxController.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/UI/Shop/ShopCart.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Cargo::ProductCargoBox;
+using Cargo::TruckManager;
+using Data::Products::ProductData;
+using Engine::Scenes;
+using Engine::Vec3;
+
+/// What is paid for comes by truck, and is unpacked by hand.
+class DeliveryTest : public ShopPlayTest {
+protected:
+    explicit DeliveryTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+
+    void SetUp() override {
+        ShopPlayTest::SetUp();
+        Load("Store");
+        PassWelcome();
+        Play(1.5f);  // until the first goods are counted
+    }
+
+    static const ProductData& Product(ProductsLocation location) {
+        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList)
+            if (entry->productData.productsLocation == location) return entry->productData;
+        throw std::out_of_range("product");
+    }
+    static const Data::Furnitures::FurnitureData& Piece(std::string_view name) {
+        for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList)
+            if (entry->furnitureData.name == name) return entry->furnitureData;
+        throw std::out_of_range(std::string(name));
+    }
+    template <class... Things>
+    static void Order(const Things&... things) {
+        PC::ShopCart cart;
+        (cart.Add(things), ...);
+        cart.Order();
+    }
+    void WaitForTruck() {
+        ASSERT_TRUE(PlayUntil([] { return !TruckManager::instance->TruckComing(); }, 6));
+    }
+    template <class T>
+    static std::size_t Count() {
+        return Scenes::FindAll<T>().size();
+    }
+    static std::size_t StorageBoxes() {
+        const auto displays = Scenes::FindAll<PlaceableAreaController>();
+        return std::ranges::count_if(displays, [](const auto* one) { return one->Is(PlaceableType::StorageBox); });
+    }
+    /// In the shop and on the way.
+    static Stock Paid() {
+        Stock all = Goods();
+        for (const auto& order : TruckManager::instance->Orders().ordersList) {
+            if (!order.isProduct) continue;
+            const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+            all[order.specialId] += products.GetProductDataBySpecialId(order.specialId)->GetMarketBuyCount();
+        }
+        return all;
+    }
+    static Engine::SceneObject* Hovered() {
+        const auto hover = Me().interactionHandler->Hover();
+        return hover ? &hover->Interactable->Object() : nullptr;
+    }
+    void LookAtBox(const Engine::SceneObject& box) {
+        LookAt(box.Position() + Vec3(0, 0.2f, 0), box.Position() + Vec3(1.1f, 0, 0));
+        ASSERT_EQ(Hovered(), &box);
+    }
+    void LookAtSlot(const PlaceableInteractInfo& slot) {
+        const auto& display = slot.placeableAreaController->Owner();
+        const auto reach = slot.Owner().Get<Engine::Collider>()->WorldBounds();
+        LookAt((reach.min + reach.max) * 0.5f + display.Forward() * 0.15f, display.PointToWorld({0, 0, 1.15f}));
+        ASSERT_EQ(Hovered(), &slot.Owner());
+    }
+    void LookAtBin() {
+        const auto& bin = Scenes::FindFirst<TrashBoxController>()->Owner();
+        LookAt(bin.Position() + Vec3(0, 0.5f, 0), bin.PointToWorld({0, 0, 1}));
+        ASSERT_EQ(Hovered(), &bin);
+    }
+    static PlaceableInteractInfo& EmptySlot(std::string_view furniture) {
+        for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>())
+            if (!slot->TopProduct() && slot->placeableAreaController->Owner().name == furniture) return *slot;
+        throw std::out_of_range(std::string(furniture));
+    }
+    void SaveAndContinue() {
+        SaveAndQuit();
+        Restart();
+        EnterBy("continue");
+    }
+};
+
+TEST_F(DeliveryTest, BringsWhatWasOrdered) {
+    const auto& shirt = Product(ProductsLocation::UpperBody);
+    const auto& shoes = Product(ProductsLocation::Shoes);
+    const auto storageBoxes = StorageBoxes();
+    Stock expected = Goods();
+    expected[shirt.specialId] += 20;
+    expected[shoes.specialId] += 8;
+    Order(shirt, shoes, Piece("Mirror"), Piece(PC::TruckItemSpawner::StorageBox));
+    Play(1);
+    Order(shirt);  // the same truck takes it
+    EXPECT_EQ(CountedGoods(), expected);
+    WaitForTruck();
+    Play(1.5f);
+    EXPECT_EQ(Goods(), expected);
+    EXPECT_EQ(CountedGoods(), expected);
+    EXPECT_EQ(StorageBoxes(), storageBoxes + 1);
+    ASSERT_EQ(Count<ProductCargoBox>(), 3U);
+    for (const auto* box : Scenes::FindAll<ProductCargoBox>()) {
+        const Vec3 half = Boxes::CargoBoxSize * 0.5f;
+        for (const auto& product : box->ProductObject()) {
+            for (const auto* part : product->Owner().GetAllInChildren<Engine::MeshRenderer>()) {
+                if (!part->mesh) continue;
+                const auto& bounds = part->mesh->bounds;
+                for (const Vec3 corner : {bounds.min, bounds.max}) {
+                    const Vec3 inBox = box->Owner().PointToLocal(part->Owner().PointToWorld(corner));
+                    EXPECT_LT(std::abs(inBox.x), half.x) << product->Product().name;
+                    EXPECT_LT(std::abs(inBox.z), half.z) << product->Product().name;
+                }
+            }
+        }
+    }
+
+    auto* mirror = Scenes::FindFirst<CardboardOpener>();
+    ASSERT_TRUE(mirror);
+    LookAtBox(mirror->Owner());
+    Press("interact 2");
+    Play(0.4f);
+    LookAt({-1, 0, 1.2f}, {-2.6f, 0, 1.2f});
+    Press("Open box");
+    Play(0.5f);
+    Press("Place");
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal);
+    EXPECT_EQ(Count<CardboardOpener>(), 0U);
+}
+
+TEST_F(DeliveryTest, EmptiesABoxIntoTheShelves) {
+    Order(Product(ProductsLocation::UpperBody));
+    WaitForTruck();
+    Play(1.5f);
+    const Stock expected = Goods();
+    for (int way = 0; way < 10 && Count<ProductCargoBox>() > 0 && !HasFailure(); ++way) {
+        LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
+        for (int i = 0; i < 4 && Count<ProductCargoBox>() > 0; ++i) {
+            Press("interact");
+            Play(0.2f);
+        }
+        auto& slot = EmptySlot("ClothesShelf");
+        LookAtSlot(slot);
+        while (Hands().CollectedProductsCount() > 0 && slot.HasRoom() && !HasFailure()) {
+            Press("interact");
+            Play(0.6f);
+        }
+    }
+    EXPECT_EQ(Count<ProductCargoBox>(), 0U);
+    EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty());
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal);
+    EXPECT_EQ(Goods(), expected);
+    EXPECT_EQ(CountedGoods(), expected);
+}
+
+TEST_F(DeliveryTest, FillsACarriedStorageBox) {
+    Order(Product(ProductsLocation::UpperBody));
+    WaitForTruck();
+    Play(1.5f);
+    const Stock expected = Goods();
+    auto& storage = Piece(PC::TruckItemSpawner::StorageBox).prefab->Make({-3, 0, 1.5f});
+    storage.Get<Carryable>()->Carry(Me());
+    Play(0.4f);
+    LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
+    for (int i = 0; i < 10; ++i) {
+        Press("interact");
+        Play(0.6f);
+    }
+    EXPECT_EQ(storage.Get<PlaceableInteractInfo>()->PlacedProductsCount(), 10);
+    EXPECT_EQ(Count<ProductCargoBox>(), 0U);
+    EXPECT_EQ(Goods(), expected);
+    EXPECT_EQ(CountedGoods(), expected);
+}
+
+TEST_F(DeliveryTest, NothingPaidIsLostAtAnyMoment) {
+    const auto& shirt = Product(ProductsLocation::UpperBody);
+    Order(shirt, Product(ProductsLocation::Shoes), Piece("Mirror"));
+    const Stock expected = Paid();
+    for (const float moment : {0.5f, 2.4f, 2.9f, 0.1f, 3.0f}) {
+        SCOPED_TRACE(moment);
+        Play(moment);
+        SaveAndContinue();
+        Play(1);
+        EXPECT_EQ(Paid(), expected);
+        EXPECT_EQ(CountedGoods(), expected);
+    }
+    WaitForTruck();
+    for (int i = 0; i < 2; ++i) {  // half unpacked, with something in the hands
+        LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
+        Press("interact");
+        Play(0.2f);
+        Press("interact");
+        SaveAndContinue();
+        Play(1.5f);
+        EXPECT_EQ(Goods(), expected);
+        EXPECT_EQ(CountedGoods(), expected);
+        EXPECT_EQ(Count<ProductCargoBox>(), 2U);
+        EXPECT_EQ(Scenes::FindFirst<CardboardOpener>()->Furniture(), &Piece("Mirror"));
+    }
+}
+
+TEST_F(DeliveryTest, WaitsUntilThereIsRoom) {
+    const auto& shirt = Product(ProductsLocation::UpperBody);
+    for (int i = 0; i < PC::ShopCart::MostUnits; ++i) TruckManager::AddNewOrder(shirt.specialId, false, true);
+    TruckManager::CallTruck();
+    WaitForTruck();
+    EXPECT_EQ(Count<ProductCargoBox>(), 15U);
+    Play(1);
+    Engine::NavPath path;
+    EXPECT_TRUE(Engine::Navigation::FindPath({-6, 0, 17}, {-6, 0, -13}, path)) << "people walk past";
+    EXPECT_TRUE(Engine::Navigation::FindPath({-6, 0, 17}, {-3, 0, 1.5f}, path)) << "and into the shop";
+
+    Order(Piece("Mirror"));
+    WaitForTruck();
+    EXPECT_EQ(Count<CardboardOpener>(), 0U);
+    Scenes::FindFirst<ProductCargoBox>()->Owner().Destroy();
+    EXPECT_TRUE(PlayUntil([] { return Count<CardboardOpener>() == 1; }, 20));
+    EXPECT_TRUE(TruckManager::instance->Orders().ordersList.empty());
+}
+
+TEST_F(DeliveryTest, ThrowsAwayWhatNobodyWants) {
+    Order(Product(ProductsLocation::UpperBody));
+    WaitForTruck();
+    Play(1.5f);
+    const auto total = [] {
+        int sum = 0;
+        for (const auto& [product, count] : CountedGoods()) sum += count;
+        return sum;
+    };
+    int expected = total();
+    LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
+    for (int i = 0; i < 2; ++i) {
+        Press("interact");
+        Play(0.2f);
+    }
+    for (const int left : {1, 0}) {
+        LookAtBin();
+        Press("interact");
+        Play(1.2f);
+        EXPECT_EQ(Hands().CollectedProductsCount(), left);
+        EXPECT_EQ(total(), --expected);
+    }
+    LookAtBin();
+    EXPECT_FALSE(IsShown("interact"));
+    EXPECT_TRUE(IsShown("interact 2"));
+
+    const auto boxes = StorageBoxes();
+    const auto slots = Scenes::FindAll<PlaceableInteractInfo>();
+    const auto& full = **std::ranges::find_if(slots, [](const auto* slot) {
+        return slot->placeableAreaController->Is(PlaceableType::StorageBox) && slot->TopProduct();
+    });
+    const int inside = full.PlacedProductsCount();
+    full.placeableAreaController->Owner().Get<Carryable>()->Carry(Me());
+    Play(0.4f);
+    LookAtBin();
+    Press("interact");
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal);
+    Play(1);
+    EXPECT_EQ(StorageBoxes(), boxes - 1);
+    EXPECT_EQ(total(), expected - inside);
+    EXPECT_EQ(CountedGoods(), Goods());
+}
+
+class DeliveryPictureTest : public DeliveryTest {
+protected:
+    DeliveryPictureTest() : DeliveryTest(true) {}
+};
+
+TEST_F(DeliveryPictureTest, IsSeenFromTheDoor) {
+    const auto& shirt = Product(ProductsLocation::UpperBody);
+    const auto& shoes = Product(ProductsLocation::Shoes);
+    Order(shirt, shoes, Piece("Mirror"), Piece(PC::TruckItemSpawner::StorageBox));
+    LookAt({-8, 0.8f, 8}, {-5.4f, 0, 1.5f});
+    Play(1.6f);
+    TakePicture("delivery-arriving");
+    WaitForTruck();
+    Play(0.5f);
+    TakePicture("delivery-unloaded");
+    LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
+    TakePicture("delivery-box");
+    Press("interact");
+    Play(0.2f);
+    LookAtBin();
+    Press("interact");
+    Play(0.35f);
+    TakePicture("delivery-bin");
+}
+
+}  // namespace
+}  // namespace Velmora::Game
