@@ -1,4 +1,5 @@
 #include <cmath>
+#include <filesystem>
 
 #include "engine/audio/Audio.h"
 #include "engine/input/Input.h"
@@ -118,8 +119,19 @@ TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {
     const double earned = money();
     leave("close leave question");
     EXPECT_EQ(Scenes::ActiveIndex(), LevelManager::StoreScene);
+    const auto folder = Trekmont::SaveLoadManager::GetSavePath();
+    std::filesystem::remove_all(folder);
+    Engine::Files::Replace(folder, std::string("in the folder's place"));
+    ExpectError("can't be written");
     Press("main menu");
     Press("save and leave");
+    FinishSaving();
+    Play(0.5f);
+    EXPECT_EQ(Time::Scale(), 1) << "he reads that it failed";
+    EXPECT_EQ(Scenes::ActiveIndex(), LevelManager::StoreScene);
+
+    std::filesystem::remove(folder);
+    leave("save and leave");
     FinishSaving();
     ASSERT_TRUE(PlayUntilClear(1));
 

@@ -98,11 +98,12 @@ void PauseMenuUI::SaveAndLeave() {
     StartSequence(LeaveWhenSaved());
 }
 
-/// A save that failed is told, and the work stays.
+/// If the save fails, the player reads why, and goes on.
 Engine::Sequence PauseMenuUI::LeaveWhenSaved() {
     const auto* levels = LevelManager::Instance();
     co_await Engine::While([levels] { return levels->IsSaving(); });
-    if (!levels->HasUnsavedWork()) LeaveUnsaved();
+    if (levels->HasUnsavedWork()) TogglePauseMenu();
+    else LeaveUnsaved();
 }
 
 void PauseMenuUI::QuitToMenu() {
