@@ -4,6 +4,7 @@
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
+#include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/Buildable/WallPlaceable.h"
@@ -21,6 +22,8 @@
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/PlaceableController/SignController.h"
+#include "store/Game/Products/HeldGoods.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/StuckTeleport/SaveableItemSpawner.h"
@@ -34,6 +37,7 @@ using Engine::ComponentType;
 using Engine::RecordType;
 
 void RegisterTypes() {
+    ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
     ComponentType::Register<Game::CanBePutStandPlaceable>("Velmora.Game.Buildable.CanBePutStandPlaceable");
@@ -47,6 +51,8 @@ void RegisterTypes() {
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
     ComponentType::Register<Game::ProductsInfo>("ProductsInfo");
+    ComponentType::Register<Game::SignController>("Velmora.Game.SignController");
+    ComponentType::Register<Game::HeldGoods>("Velmora.Game.HeldGoods");
     ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");
     ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::Cargo::TruckManager>("Velmora.Game.Cargo.TruckManager");

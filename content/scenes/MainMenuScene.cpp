@@ -18,6 +18,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/PanelUI.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
@@ -187,9 +188,16 @@ void AddMenu(SceneObject& canvas) {
     anew.Owner().Get<Rect>()->Sized(0, 72);
     anew.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
     menu.newGameButton = anew;
-    anew.OnClick.Add(&panel, &PanelUI::NewGameClicked);
-    anew.OnClick.Add(nullptr, [] {
+    const auto begin = [&panel] {
+        panel.NewGameClicked();
         if (AdsInitializer::CanAdvertise()) AdsInitializer::LoadBanner();
+    };
+    const auto question = ScreenParts::AddQuestion(canvas, "new game question",
+                                                   {"Start anew?", "Start anew text", "Keep my store", "Start anew"});
+    question.yes.OnClick.Add(&panel, begin);
+    anew.OnClick.Add(&panel, [begin, &question = question.panel] {
+        if (Trekmont::SaveLoadManager::HasSave()) question.Show(true);
+        else begin();
     });
 
     auto& first = Ui::Row(column, "first row", 12);

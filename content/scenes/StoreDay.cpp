@@ -8,6 +8,7 @@
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/Products/HeldGoods.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Managers/GameManager.h"
 
@@ -42,6 +43,7 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     auto& registry = shop.Add<Game::VelmoraController>();
     auto& upgrade = shop.Add<Game::OfficeUpgrade>();
     registry.officeUpgrade = upgrade;
+    shop.Add<Game::HeldGoods>();
     auto& point = scene.Add("way in");
     point.SetPosition(wayIn);
     registry.itemSpawnPoint = point;

@@ -1,6 +1,7 @@
 #include "content/scenes/StoreScene.h"
 
 #include <algorithm>
+#include <map>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -21,6 +22,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
@@ -221,6 +223,15 @@ Expansions BuildBuilding(Engine::Scene& scene) {
     return AddExpansions(scene.Add("expansions"), {East, South});
 }
 
+/// A saved game knows each piece by its name, and leaves on it what only the scene has: boxes, plants, a colour.
+void NameFurniture() {
+    std::map<std::string, int> count;
+    for (auto* saved : Scenes::FindAll<Trekmont::SaveableObject>()) {
+        const auto& kind = saved->Owner().name;
+        saved->SetGuid(Trekmont::Guid::Of("store/" + kind + " " + std::to_string(++count[kind])));
+    }
+}
+
 }  // namespace
 
 void BuildShop(Engine::Scene& scene) {
@@ -232,6 +243,7 @@ void BuildShop(Engine::Scene& scene) {
 
 void BuildStore(Engine::Scene& scene) {
     auto expansions = BuildBuilding(scene);
+    NameFurniture();
     auto& walkable =
         scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;  // and the pavement
     walkable.min = {West - 2.75f, -1, -18};

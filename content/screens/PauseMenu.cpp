@@ -66,8 +66,13 @@ void AddPauseMenu(SceneObject& screen) {
     wishList.OnClick.Add(nullptr, &Utility::ZumoSteamUtility::OpenSteamStore);
     menu.buttonWhistListNow = wishList.Owner();
     Ui::AddObject(column, "room").Add<Engine::StackItem>().grow = 1;
-    AddChoice(column, "Main menu", "home").OnClick.Add(&menu, &PauseMenuUI::QuitToMenu);
-    AddChoice(column, "Quit game", "power").OnClick.Add(&menu, &PauseMenuUI::QuitToDesktop);
+    AddChoice(column, "Main menu", "home").OnClick.Add(&menu, [&menu] { menu.Leave(&PauseMenuUI::QuitToMenu); });
+    AddChoice(column, "Quit game", "power").OnClick.Add(&menu, [&menu] { menu.Leave(&PauseMenuUI::QuitToDesktop); });
+    const auto question = ScreenParts::AddQuestion(canvas, "leave question",
+                                                   {"Save first?", "Save first text", "Don't save", "Save and leave"});
+    question.no.OnClick.Add(&menu, &PauseMenuUI::LeaveUnsaved);
+    question.yes.OnClick.Add(&menu, &PauseMenuUI::SaveAndLeave);
+    menu.leaveQuestion = question.panel;
 }
 
 }  // namespace Velmora

@@ -137,4 +137,22 @@ ScreenParts::Dialog ScreenParts::AddDialog(SceneObject& canvas, const char* name
     return {panel, card.content};
 }
 
+ScreenParts::Question ScreenParts::AddQuestion(SceneObject& canvas, const char* name, const QuestionTexts& texts) {
+    const auto dialog = AddDialog(canvas, name, texts.title, {560, 284});
+    auto& text = AddText(dialog.content, texts.text, 20, "textOnDark", false);
+    text.wraps = true;
+    text.alignVertical = Engine::AlignVertical::Top;
+    text.Owner().Get<Rect>()->Fill(0, 0, 0, 76);
+    auto& row = Ui::Row(dialog.content, "answers", 14);
+    row.Get<Rect>()->Fill(0, 80, 0, 0);
+    const auto answer = [&](ControlStyle style, std::string_view entry) -> Engine::Button& {
+        auto& button = AddButton(row, style, entry);
+        button.Owner().Add<Engine::StackItem>().grow = 1;
+        button.OnClick.Add(&dialog.panel, [&panel = dialog.panel] { panel.Show(false); });
+        return button;
+    };
+    auto& no = answer(ControlStyle::Dark, texts.no);
+    return {dialog.panel, no, answer(ControlStyle::Primary, texts.yes)};
+}
+
 }  // namespace Velmora

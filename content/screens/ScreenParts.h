@@ -53,6 +53,16 @@ public:
         Engine::SceneObject& content;
     };
     static Dialog AddDialog(Engine::SceneObject& canvas, const char* name, std::string_view title, Engine::Vec2 size);
+    /// A dialog with one sentence and two answers. Either of them closes it; so does the cross, which answers nothing.
+    struct Question {
+        Trekmont::UISystem::PanelUI& panel;
+        Engine::Button& no;
+        Engine::Button& yes;
+    };
+    struct QuestionTexts {
+        std::string_view title, text, no, yes;
+    };
+    static Question AddQuestion(Engine::SceneObject& canvas, const char* name, const QuestionTexts& texts);
 };
 
 }  // namespace Velmora

@@ -155,4 +155,15 @@ bool Files::Replace(const Path& file, const std::vector<std::uint8_t>& bytes) {
 }
 bool Files::Replace(const Path& file, const std::string& text) { return ReplaceBytes(file, text.data(), text.size()); }
 
+void Files::SetAside(const Path& file) {
+    std::error_code error;
+    Path aside;
+    for (int number = 1; number == 1 || std::filesystem::exists(aside, error); ++number) {
+        aside = file.parent_path() / ("damaged " + std::to_string(number) + " " + file.filename().string());
+    }
+    std::filesystem::rename(file, aside, error);
+    if (error) Log::Error(file.string() + " is damaged and can't be set aside: " + error.message());
+    else Log::Warning(file.string() + " is damaged; it is now " + aside.string());
+}
+
 }  // namespace Engine

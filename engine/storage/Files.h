@@ -26,6 +26,9 @@ public:
     /// logged line with the reason, when it stays as it was. Safe from any thread.
     static bool Replace(const Path& file, const std::vector<std::uint8_t>& bytes);
     static bool Replace(const Path& file, const std::string& text);
+    /// Gives a damaged file another name beside its old one, so that a new one can take its place and nothing is lost.
+    /// Safe from any thread.
+    static void SetAside(const Path& file);
 };
 
 }  // namespace Engine

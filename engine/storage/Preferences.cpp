@@ -72,11 +72,7 @@ Json Read(const Files::Path& file) {
     if (!text) return Json::object();
     auto values = JsonNesting::IsTooDeep(*text) ? Json() : Json::parse(*text, nullptr, false);
     if (values.is_object()) return values;
-    auto aside = file;
-    aside += ".broken";
-    std::error_code error;
-    std::filesystem::rename(file, aside, error);
-    Log::Warning(file.string() + " is broken; the settings start anew, and the old file is now " + aside.string());
+    Files::SetAside(file);
     return Json::object();
 }
 

@@ -10,6 +10,8 @@ class Placeable;
 class IPlaceableController : public virtual Trekmont::ICharacterModule {
 public:
     virtual void StartBuildMove(Placeable& placeable) = 0;
+    /// After a load, what was being moved: where it is, or where it came from if it can't stay there.
+    virtual void PutDown(Placeable& placeable) = 0;
     /// True while it stands where it can't stay.
     virtual bool notBuildable() const = 0;
     virtual void SetNotBuildable(bool value) = 0;

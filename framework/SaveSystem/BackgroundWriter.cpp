@@ -5,6 +5,7 @@
 
 #include "engine/app/Application.h"
 #include "engine/core/Guard.h"
+#include "engine/storage/Envelope.h"
 
 namespace Trekmont {
 namespace {
@@ -20,10 +21,16 @@ void RemoveHalfFiles(const Files::Path& file) {
     }
 }
 
+void SetDamagedAside(const Files::Path& file) {
+    const auto old = Files::Read(file);
+    if (old && Engine::Envelope::Problem(*old)) Files::SetAside(file);
+}
+
 bool WriteNow(const Files::Path& file, const Engine::Bytes& bytes) {
     bool done = false;
     Engine::Guarded(nullptr, "save", [&] {
         RemoveHalfFiles(file);
+        SetDamagedAside(file);
         done = Files::Replace(file, bytes);
     });
     return done;

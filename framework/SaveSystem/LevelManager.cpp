@@ -26,6 +26,13 @@ constexpr float SettleTime = 0.3f;
 
 bool IsTyping() { return dynamic_cast<Engine::InputField*>(Engine::Control::Focused()) != nullptr; }
 
+/// At the end of this frame it is gone.
+bool IsGoing(const SaveableObject& saveable) {
+    const auto* object = &saveable.Owner();
+    while (object && !object->IsBeingDestroyed()) object = object->Parent();
+    return object;
+}
+
 /// Who takes the record of an object that the scene doesn't hold: a new one, if its template still exists.
 SaveableObject* MakeMissing(const ObjectData& data) {
     const auto* source = SaveLoadManager::GetPrefabWithID(data.PrefabID);
@@ -55,6 +62,7 @@ void LevelManager::OnFrame() {
 void LevelManager::SetIsLoading(bool value) {
     if (m_IsLoading == value) return;
     m_IsLoading = value;
+    safeMoment = Engine::Time::Now();
     if (!value) Log::Debug("IS GAME LOADED CALISTI");
     (value ? onGameLoadStart : onGameLoaded)();
 }
@@ -102,10 +110,12 @@ Engine::Sequence LevelManager::Continue() {
     if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
     m_CurrentGame = game;
     SetIsLoading(true);
+    m_IsContinuing = true;
     m_LoadingProgress = 0;
     co_await Engine::Seconds(SettleTime);
     co_await EnterScene(NameFromIndex(StoreScene));
     LoadSaveables(*m_CurrentGame);
+    m_IsContinuing = false;
     SetIsLoading(false);
 }
 
@@ -132,6 +142,11 @@ void LevelManager::SaveCurrentGame() {
     if (!m_IsSaving && !m_IsLoading) StartSequence(Save());
 }
 
+bool LevelManager::HasUnsavedWork() const {
+    constexpr float Moment = 5;
+    return Scenes::ActiveIndex() == StoreScene && Engine::Time::Now() - safeMoment > Moment;
+}
+
 Engine::Sequence LevelManager::Save() {
     SetIsSaving(true);
     m_CurrentGame->SetSaveId(0);
@@ -144,15 +159,16 @@ Engine::Sequence LevelManager::Save() {
     scene.Clear();
     // All in one frame: a shirt that is sold, or carried to another shelf, between two frames would be saved twice or
     // not at all. Five thousand objects take about as long as one frame.
+    const float moment = Engine::Time::Now();
     for (const auto& saveable : m_CurrentSceneSaveables) {
-        if (saveable && !scene.Find(saveable->GetGuid())) scene.Add(saveable->Save());
+        if (saveable && !IsGoing(*saveable) && !scene.Find(saveable->GetGuid())) scene.Add(saveable->Save());
     }
 
     SaveLoadManager::SaveToFile(m_CurrentGame);
     if (SaveLoadManager::IsSaving()) co_await Engine::While([] { return SaveLoadManager::IsSaving(); });
-    if (SaveLoadManager::HasFailed()) {
-        UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", "Not saved"}, true);
-    }
+    const bool failed = SaveLoadManager::HasFailed();
+    if (!failed) safeMoment = moment;
+    UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", failed ? "Not saved" : "Saved"}, failed);
     SetIsSaving(false);
 }
 

@@ -28,6 +28,8 @@ public:
     // save is ignored and a change of scene waits.
     void SaveGame() { SaveCurrentGame(); }
     void SaveCurrentGame();
+    /// The store was played on since it was last saved or entered; a moment more or less doesn't count.
+    bool HasUnsavedWork() const;
     void LoadGame();
     void LoadScene(const std::string& sceneName);
     void QuitToMenu();
@@ -36,6 +38,8 @@ public:
 
     bool IsLoading() const { return m_IsLoading; }
     void SetIsLoading(bool value);
+    /// What is being loaded is a saved game.
+    bool IsContinuing() const { return m_IsContinuing; }
     bool IsSaving() const { return m_IsSaving; }
     void SetIsSaving(bool value);
     float LoadingProgress() const { return m_LoadingProgress; }
@@ -72,8 +76,10 @@ private:
     std::shared_ptr<GameData> m_CurrentGame;
     Engine::SequenceHandle sceneChange;
     float m_LoadingProgress = 0;
+    float safeMoment = 0;  // up to then nothing can be lost
     bool m_IsSaving = false;
     bool m_IsLoading = false;
+    bool m_IsContinuing = false;
 };
 
 }  // namespace Trekmont

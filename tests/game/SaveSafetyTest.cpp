@@ -157,6 +157,15 @@ TEST_F(SaveSafetyTest, ADamagedFileIsNoStore) {
     }
     write(whole);
     EXPECT_EQ(SavedStore(Objects), 1);
+
+    // Some of it may still be saved by a knowing hand.
+    for (int store = 2; store < 4; ++store) {
+        write({whole.begin(), whole.end() - store});
+        EXPECT_TRUE(WriteStore(store));
+        EXPECT_EQ(SavedStore(), store);
+    }
+    const std::filesystem::directory_iterator files(SaveLoadManager::GetSavePath());
+    EXPECT_EQ(std::distance(begin(files), end(files)), 3) << "the damaged ones are kept";
 }
 
 }  // namespace

@@ -166,4 +166,27 @@ void BuildableController::CancelButtonClick() {
     Place();
 }
 
+// --- saving ---------------------------------------------------------------------------------------------------
+
+Engine::ValueList BuildableController::SaveMembers() {
+    if (!buildableObject || !buildableObject->HasLastPosition()) return {};
+    return {buildableObject->LastPlacedPosition(), buildableObject->LastPlacedEuler()};
+}
+
+void BuildableController::LoadMembers(const Engine::ValueList& members) { cameFrom = members; }
+
+void BuildableController::PutDown(Placeable& placeable) {
+    const auto& object = placeable.Owner();
+    const auto turned = object.Rotation();
+    placeable.StartMove(false);  // what stands on it comes along
+    aim = turned;
+    const auto below = Engine::Physics::Raycast(object.Position() + Engine::Up * 0.1f, -Engine::Up, 1, placeableMask);
+    buildableGround = below ? below->object->Get<BuildableGround>() : nullptr;
+    if (!IsAllowed() && cameFrom.size() == 2) {
+        buildObjectMovePosition = cameFrom[0].As<Vec3>();
+        aim = Engine::FromEuler(cameFrom[1].As<Vec3>());
+    }
+    Place();
+}
+
 }  // namespace Velmora::Game

@@ -3,6 +3,7 @@
 #include "engine/physics/Layers.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Buildable/BuildEvents.h"
 
@@ -11,7 +12,10 @@ namespace Velmora::Game {
 class BuildableGround;
 
 /// Build mode: one piece of furniture glides to where the player looks, until he places it.
-class BuildableController : public Trekmont::CharacterBehaviour, public IPlaceableController, public BuildEvents {
+class BuildableController : public Trekmont::CharacterBehaviour,
+                            public IPlaceableController,
+                            public BuildEvents,
+                            public Trekmont::ISaveableComponent {
 public:
     float moveSpeed = 15;
     float rotateDegreeY = 15;
@@ -21,6 +25,7 @@ public:
     Trekmont::SoundPlayer placeSound;
 
     void StartBuildMove(Placeable& placeable) override;
+    void PutDown(Placeable& placeable) override;
     bool notBuildable() const override { return isNotBuildable; }
     void SetNotBuildable(bool value) override { isNotBuildable = value; }
     Placeable* BuildableObject() const { return buildableObject.Get(); }
@@ -37,6 +42,9 @@ public:
     /// Back to where it was, whatever stands there now.
     void CancelButtonClick();
 
+    /// Where the moved object came from.
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
     void OnEnable() override;
     void OnFixedStep() override;
     void OnFrame() override;
@@ -55,6 +63,7 @@ private:
     Engine::Ref<Engine::SceneObject> lastRayHitTransform;
     Engine::Ref<BuildableGround> buildableGround;
     Engine::Vec3 buildObjectMovePosition{0};
+    Engine::ValueList cameFrom;  // as saved
     Engine::Quat aim = Engine::NoRotation;
     float lastDowntime = 0;
     bool isNotBuildable = false;

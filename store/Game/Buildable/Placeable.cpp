@@ -37,7 +37,7 @@ void Placeable::StartMove(bool resetLastPosition) {
     lastPlacedEuler = Owner().Euler();
     hasLastPosition = !resetLastPosition;
     OnPlaceMoveStarting();
-    isPlaced = carryAfterLoad = false;
+    isPlaced = loadedInMove = false;
     buildingMoveActive = true;
     if (setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
     const auto* player = Player::LocalPlayer();
@@ -142,12 +142,15 @@ void Placeable::LoadMembers(const Engine::ValueList& members) {
 }
 
 void Placeable::OnGameLoad() {
-    carryAfterLoad = !isPlaced && buildingMoveActive && carryable;
-    constexpr float ShopStands = 0.5f;
-    After(ShopStands, [this] {
+    loadedInMove = !isPlaced && buildingMoveActive;
+    if (loadedInMove) SetTouchable(false);                  // where it floats, something else may stand
+    constexpr float ShopStands = 0.5f, LoadIsKnown = 1.5f;  // by then: what stands on it, and hangs in it
+    After(loadedInMove ? LoadIsKnown : ShopStands, [this] {
         if (isPlaced) return PlaceOperation();
+        if (!std::exchange(loadedInMove, false)) return;
         auto* player = Player::LocalPlayer();
-        if (!player || !std::exchange(carryAfterLoad, false)) return;
+        if (!player || !player->buildableControllerNew) return OnPlace();
+        if (!CanCarry()) return player->buildableControllerNew->PutDown(*this);
         buildingMoveActive = false;  // from here on it is carried, and saved as that
         carryable->Carry(*player);
     });

@@ -101,7 +101,7 @@ private:
     bool isPlaced = false;
     bool buildingMoveActive = false;
     bool hasLastPosition = false;
-    bool carryAfterLoad = false;
+    bool loadedInMove = false;
 };
 
 }  // namespace Velmora::Game

@@ -53,4 +53,9 @@ void StandPlaceable::PlaceOperation() {
     }
 }
 
+void StandPlaceable::OnGameLoad() {
+    Placeable::OnGameLoad();
+    SetTouchable(true);  // what stands on it looks for it
+}
+
 }  // namespace Velmora::Game

@@ -21,6 +21,7 @@ public:
 
     void StartMove(bool resetLastPosition) override;
     void PlaceOperation() override;
+    void OnGameLoad() override;
 
 protected:
     void Setup() override;

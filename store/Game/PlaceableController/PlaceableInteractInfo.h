@@ -51,6 +51,8 @@ public:
     bool IsHalfOfBody() const;
     /// The kind that lay here last, also after the last one is gone.
     const std::string& LastProductSpecialId() const { return lastProductSpecialId; }
+    /// After a load.
+    void RememberProduct(std::string specialId) { lastProductSpecialId = std::move(specialId); }
     /// A display that stands on a table is reached as the table is.
     const std::vector<Engine::Ref<Engine::SceneObject>>& ItemTakePoints() const;
 

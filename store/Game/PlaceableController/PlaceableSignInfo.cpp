@@ -6,10 +6,12 @@
 
 namespace Velmora::Game {
 
-void PlaceableSignInfo::SetProduct(const ProductsInfo& product) {
+void PlaceableSignInfo::SetProduct(const ProductsInfo& product) { SetPicture(product.PictureMaterial()); }
+
+void PlaceableSignInfo::SetPicture(std::shared_ptr<Engine::Material> picture) {
     auto& renderer = *signProducts->Get<Engine::MeshRenderer>();
     auto materials = renderer.SharedMaterials();
-    materials.at(1) = product.PictureMaterial();
+    materials.at(1) = std::move(picture);
     renderer.SetSharedMaterials(std::move(materials));
 }
 

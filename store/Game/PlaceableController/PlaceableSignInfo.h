@@ -1,6 +1,12 @@
 #pragma once
 
+#include <memory>
+
 #include "engine/scene/Component.h"
+
+namespace Engine {
+class Material;
+}
 
 namespace Velmora::Game {
 
@@ -12,6 +18,7 @@ public:
     Engine::Ref<Engine::SceneObject> signProducts;
 
     void SetProduct(const ProductsInfo& product);
+    void SetPicture(std::shared_ptr<Engine::Material> picture);
 };
 
 }  // namespace Velmora::Game

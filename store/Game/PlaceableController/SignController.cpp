@@ -1,8 +1,13 @@
 #include "store/Game/PlaceableController/SignController.h"
 
+#include "engine/scene/SceneObject.h"
 #include "store/Game/PlaceableController/CargoBoxSign.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/PlaceableSignInfo.h"
 #include "store/Game/PlaceableController/StorageBoxSign.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/ScriptableObjects/PropertyMaterials/BasePropertyScriptableObjects.h"
 
 namespace Velmora::Game {
 
@@ -10,6 +15,24 @@ void SignController::SetSign(const ProductsInfo& product) {
     for (const auto& sign : placeableSignController) sign->SetProduct(product);
     for (const auto& sign : storageBoxSign) sign->SetSign(product);
     for (const auto& sign : cargoBoxSign) sign->SetSign(product);
+}
+
+Engine::ValueList SignController::SaveMembers() {
+    const auto* slot = Owner().GetInParents<PlaceableInteractInfo>();
+    return {slot ? slot->LastProductSpecialId() : std::string()};
+}
+
+void SignController::LoadMembers(const Engine::ValueList& members) {
+    auto* slot = Owner().GetInParents<PlaceableInteractInfo>();
+    const auto& id = members.at(0).As<std::string>();
+    if (!slot || slot->PlacedProductsCount() > 0 || id.empty()) return;
+    slot->RememberProduct(id);
+    const auto& catalogue = *ContainerManager::Instance;
+    const auto& name = catalogue.baseProductsScriptableObjects->GetProductDataBySpecialId(id)->name;
+    const auto& labels = *catalogue.basePropertyMaterialsScriptableObjects->productsPropertScriptableObjects;
+    const auto picture = labels.GetProductPropertyMaterialByProductName(name);
+    for (const auto& sign : placeableSignController) sign->SetPicture(picture);
+    for (const auto& sign : storageBoxSign) sign->SetPicture(picture);
 }
 
 }  // namespace Velmora::Game

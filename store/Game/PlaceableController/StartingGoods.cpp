@@ -1,6 +1,7 @@
 #include "store/Game/PlaceableController/StartingGoods.h"
 
 #include "engine/scene/SceneObject.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Managers/ContainerManager.h"
@@ -27,6 +28,8 @@ bool Suits(const ProductData& product, const PlaceableAreaController& display, c
 }  // namespace
 
 void StartingGoods::OnStart() {
+    const auto* levels = Trekmont::LevelManager::Instance();
+    if (levels && levels->IsContinuing()) return;
     const auto* display = Owner().Get<PlaceableAreaController>();
     if (!display || !ContainerManager::Instance) return;
     int number = seed * 7;

@@ -13,10 +13,14 @@ void StorageBoxSign::OnWake() {
 }
 
 void StorageBoxSign::SetSign(const ProductsInfo& product) {
-    auto materials = productMeshRenderer->SharedMaterials();
-    materials.back() = product.PictureMaterial();
-    productMeshRenderer->SetSharedMaterials(std::move(materials));
+    SetPicture(product.PictureMaterial());
     countText->SetText(std::to_string(product.placeableInteractInfo->PlacedProductsCount()));
+}
+
+void StorageBoxSign::SetPicture(std::shared_ptr<Engine::Material> picture) {
+    auto materials = productMeshRenderer->SharedMaterials();
+    materials.back() = std::move(picture);
+    productMeshRenderer->SetSharedMaterials(std::move(materials));
 }
 
 }  // namespace Velmora::Game

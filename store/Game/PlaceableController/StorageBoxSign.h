@@ -1,10 +1,13 @@
 #pragma once
 
+#include <memory>
+
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Material;
 class MeshRenderer;
-}
+}  // namespace Engine
 namespace Velmora {
 class Lettering;
 }
@@ -20,6 +23,7 @@ public:
     Engine::Ref<Engine::MeshRenderer> productMeshRenderer;
 
     void SetSign(const ProductsInfo& product);
+    void SetPicture(std::shared_ptr<Engine::Material> picture);
 
     void OnWake() override;
 };

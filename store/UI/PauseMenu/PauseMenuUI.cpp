@@ -78,11 +78,31 @@ void PauseMenuUI::Unpause() {
     m_Panel->Show(false);
     m_ResumeCallback();
     if (settings) settings->Show(false);
+    if (leaveQuestion) leaveQuestion->Show(false);
 }
 
 void PauseMenuUI::Save() {
     if (auto* levels = LevelManager::Instance()) levels->SaveGame();
     TogglePauseMenu();
+}
+
+void PauseMenuUI::Leave(Way way) {
+    leaving = way;
+    const auto* levels = LevelManager::Instance();
+    if (leaveQuestion && levels && levels->HasUnsavedWork()) leaveQuestion->Show(true);
+    else LeaveUnsaved();
+}
+
+void PauseMenuUI::SaveAndLeave() {
+    if (auto* levels = LevelManager::Instance()) levels->SaveGame();
+    StartSequence(LeaveWhenSaved());
+}
+
+/// A save that failed is told, and the work stays.
+Engine::Sequence PauseMenuUI::LeaveWhenSaved() {
+    const auto* levels = LevelManager::Instance();
+    co_await Engine::While([levels] { return levels->IsSaving(); });
+    if (!levels->HasUnsavedWork()) LeaveUnsaved();
 }
 
 void PauseMenuUI::QuitToMenu() {

@@ -22,12 +22,18 @@ public:
     Engine::Ref<Engine::Rect> pauseRectTransform;
     Engine::Ref<PanelUI> settings;
     Engine::Ref<PanelUI> m_Panel;
+    Engine::Ref<PanelUI> leaveQuestion;  // before unsaved work is lost
     std::string m_MainMenuScene = "MainMenu";
     Engine::Event<> m_PauseCallback;
     Engine::Event<> m_ResumeCallback;
 
     void TogglePauseMenu();
     void Save();
+    /// By one of the two below: at once, or after a question when there is unsaved work.
+    using Way = void (PauseMenuUI::*)();
+    void Leave(Way way);
+    void SaveAndLeave();
+    void LeaveUnsaved() { (this->*leaving)(); }
     void QuitToMenu();
     void QuitToDesktop();
     void StuckTeleportButtonClick();
@@ -43,8 +49,10 @@ private:
     void Unpause();
     /// So that the feedback form can be seen alone.
     void ChangeBackground();
+    Engine::Sequence LeaveWhenSaved();
 
     Engine::Ref<IPauseHandler> m_PauseHandler;
+    Way leaving = &PauseMenuUI::QuitToMenu;
     float m_PanelToggleTimer = 0;
     bool m_IsActive = false;
 };

@@ -64,6 +64,8 @@ void PlaceableCashier::PlaceOperation() {
 void PlaceableCashier::OnGameLoad() {
     Placeable::OnGameLoad();
     ResetColliders();
+    constexpr float ShopStands = 0.5f;
+    After(ShopStands, [this] { UpdateWalkablePointThenOtherObjectsPlace(); });
 }
 
 // --- the queue ----------------------------------------------------------------------------------------------------

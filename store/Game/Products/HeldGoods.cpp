@@ -1,0 +1,133 @@
+#include "store/Game/Products/HeldGoods.h"
+
+#include <algorithm>
+#include <unordered_map>
+
+#include "engine/scene/Scenes.h"
+#include "framework/Abilities/IProductsHandler.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/_Core/Player.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+
+namespace Velmora::Game {
+
+using Engine::Scenes;
+using Engine::ValueList;
+using Trekmont::Guid;
+using Trekmont::SaveableObject;
+
+// --- saving -----------------------------------------------------------------------------------------------------
+
+HeldGoods::Holder HeldGoods::HolderOf(const ProductsInfo& product) {
+    using enum ProductPlace;
+    switch (product.Place()) {
+        case Hands: return product.Owner().GetInParents<Placeable>()->IsPlaced() ? InPile : PlayersHands;  // just set down
+        case Pile: return InPile;
+        case Hanger: return OnHanger;
+        case Chosen:
+        case CustomerHand:
+        case Basket:
+        case Counter:
+        case PlayersCounter:
+        case Bag: return WithCustomer;
+        default: return Nobody;
+    }
+}
+
+ValueList HeldGoods::SaveMembers() {
+    if (!saved.empty()) return saved;
+    std::array<ValueList, Nobody> lists;
+    for (const auto& root : Scenes::Active().Roots()) {
+        for (const auto* product : root->GetAllInChildren<ProductsInfo>(Engine::Inactive::Include)) {
+            const auto holder = HolderOf(*product);
+            const auto* saveable = product->Owner().Get<SaveableObject>();
+            if (holder != Nobody && saveable) lists[holder].emplace_back(saveable->GetGuid().ToBytes());
+        }
+    }
+    return {lists.begin(), lists.end()};
+}
+
+// --- loading ----------------------------------------------------------------------------------------------------
+
+void HeldGoods::OnEnable() { WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HeldGoods::GiveBack); }
+
+void HeldGoods::GiveBack() {
+    const auto products = FindSaved();
+    for (const auto& list : products)
+        for (const auto& product : list) product->MoveTo(ProductPlace::Pile);  // nothing may fall meanwhile
+    constexpr float ShopStands = 1;
+    After(ShopStands, [this, products] {
+        saved.clear();
+        PutInHands(products[PlayersHands]);
+        HangUp(products[OnHanger]);
+        PutOnDisplay(products[WithCustomer]);
+    });
+}
+
+std::array<HeldGoods::Products, HeldGoods::Nobody> HeldGoods::FindSaved() const {
+    std::unordered_map<Guid, ProductsInfo*> byGuid;
+    for (const auto* saveable : Scenes::FindAll<SaveableObject>())
+        if (auto* product = saveable->Owner().Get<ProductsInfo>()) byGuid[saveable->GetGuid()] = product;
+    std::array<Products, Nobody> products;
+    for (std::size_t holder = 0; holder < std::min(saved.size(), products.size()); ++holder) {
+        for (const auto& guid : saved[holder].As<ValueList>()) {
+            const auto found = byGuid.find(Guid(guid.As<Engine::Bytes>()));
+            if (found != byGuid.end()) products[holder].emplace_back(found->second);
+        }
+    }
+    return products;
+}
+
+void HeldGoods::PutInHands(const Products& products) {
+    auto* player = Trekmont::Player::LocalPlayer();
+    auto* hands = player ? player->ProductsHandler() : nullptr;
+    if (!hands || products.empty()) return;
+    hands->StartFillable();
+    for (const auto& product : products)
+        if (product) hands->GetProducts(*product);
+}
+
+void HeldGoods::HangUp(const Products& products) {
+    auto hangers = Scenes::FindAll<FittingRoomAsk>();
+    for (const auto& product : products) {
+        if (!product) continue;
+        const auto distance = [&](const auto* hanger) {
+            return glm::distance(hanger->Owner().Position(), product->Owner().Position());
+        };
+        const auto nearest = std::ranges::min_element(hangers, {}, distance);
+        if (nearest == hangers.end()) {
+            PutOnDisplay({product});
+            continue;
+        }
+        (*nearest)->Hang(*product);
+        product->ShowPacket(false);
+        hangers.erase(nearest);
+    }
+}
+
+void HeldGoods::PutOnDisplay(const Products& products) {
+    const auto slots = Scenes::FindAll<PlaceableInteractInfo>();
+    for (const auto& product : products) {
+        if (!product) continue;
+        const auto tryAll = [&](auto suits) {
+            return std::ranges::any_of(slots, [&](auto* slot) {
+                if (suits(*slot)) slot->placeableAreaController->PlaceableChecker(*slot, nullptr, product.Get());
+                return slot->Holds(*product);
+            });
+        };
+        const auto& kind = product->Product().specialId;
+        if (tryAll([&](const auto& slot) { return slot.LastProductSpecialId() == kind; })) continue;
+        if (tryAll([](const auto&) { return true; })) continue;
+        product->Owner().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position() + Engine::Up);
+        product->MoveTo(ProductPlace::Floor);
+    }
+}
+
+}  // namespace Velmora::Game

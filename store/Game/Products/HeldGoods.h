@@ -1,0 +1,37 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+
+namespace Velmora::Game {
+
+class ProductsInfo;
+
+/// Remembers which products didn't just lie on the floor when the game was saved. After a load the player holds his
+/// pile again, the piles that he set down stand, clothes hang in the fitting rooms, and what customers hadn't paid for
+/// lies on display or in a box: they are gone.
+class HeldGoods : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override { saved = members; }
+    void OnEnable() override;
+
+private:
+    /// The order in the saved game.
+    enum Holder { PlayersHands, OnHanger, WithCustomer, InPile, Nobody };
+    using Products = std::vector<Engine::Ref<ProductsInfo>>;
+
+    static Holder HolderOf(const ProductsInfo& product);
+    void GiveBack();
+    std::array<Products, Nobody> FindSaved() const;
+    static void PutInHands(const Products& products);
+    static void HangUp(const Products& products);
+    static void PutOnDisplay(const Products& products);
+
+    Engine::ValueList saved;  // until they are given back
+};
+
+}  // namespace Velmora::Game

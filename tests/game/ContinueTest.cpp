@@ -1,0 +1,282 @@
+#include <cstdlib>
+#include <map>
+#include <thread>
+
+#include "engine/core/Random.h"
+#include "engine/physics/Physics.h"
+#include "engine/services/Advertising.h"
+#include "engine/storage/ValueCodec.h"
+#include "framework/Abilities/ICarryController.h"
+#include "framework/Input/KeyboardEvents.h"
+#include "framework/World/WorldManager.h"
+#include "store/Game/Buildable/BuildableController.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Furniture/FurnitureInfo.h"
+#include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/PlaceableController/PlaceableInteract.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+#include "tests/game/ShopPicture.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::Random;
+using Engine::Scenes;
+using Engine::Vec3;
+using Inputs::PlayerActionType;
+using Trekmont::Guid;
+using Trekmont::KeyboardEvents;
+using Trekmont::LevelManager;
+using Trekmont::SaveableObject;
+using Trekmont::WorldManagement::WorldManager;
+
+int Setting(const char* variable, int usual) {
+    const char* value = std::getenv(variable);
+    return value ? std::atoi(value) : usual;
+}
+
+template <class T>
+T* PickOne(const std::vector<T*>& all) {
+    return all.empty() ? nullptr : all[static_cast<std::size_t>(Random::Range(0, static_cast<int>(all.size())))];
+}
+
+/// The owner does whatever comes to his mind, customers do what they always do, and at odd moments the game is saved
+/// and continued the next day. CONTINUE_SEED leads to other days, CONTINUE_ROUNDS to more of them.
+class ContinueTest : public ShopPlayTest, public testing::WithParamInterface<int> {
+protected:
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
+        Load("Store");
+        PassWelcome();
+        Seed(0);
+        WorldManager::Instance->SetTotalDays(Random::Range(0, 60));
+        WorldManager::Instance->SetHour(Random::Range(8, 21));
+        Scenes::FindFirst<MarketOpenSign>()->OnInteract(Me());
+    }
+    void Seed(int round) {
+        constexpr int Rounds = 1000;
+        Random::Seed(static_cast<std::uint64_t>((Setting("CONTINUE_SEED", 0) + GetParam()) * Rounds + round));
+    }
+
+    // --- a day ------------------------------------------------------------------------------------------------------
+    void PassTime() {
+        for (int i = Random::Range(5, 40); i > 0; --i) {
+            if (Random::Range(0, 3) == 0 && Mode() != PlayerActionType::ManageCashRegister) LookSomewhere();
+            DoSomething(Random::Range(0, 10));
+            if (Random::Range(0, 20) == 0) LeaveInFittingRoom();
+            Play(Random::Range(0.1f, 1.5f), 0.05f);
+        }
+    }
+    /// As customers do, but not often enough.
+    static void LeaveInFittingRoom() {
+        auto* room = PickOne(Scenes::FindAll<FittingRoom>());
+        auto* slot = PickOne(Scenes::FindAll<PlaceableInteractInfo>());
+        auto* product = slot ? slot->TopProduct() : nullptr;
+        if (!room || !product || slot->storedGoods || Moved()) return;
+        product->MoveTo(ProductPlace::CustomerHand);
+        if (!room->TryAddProductToHangar(product)) product->MoveTo(ProductPlace::Floor);
+    }
+    static void LookSomewhere() {
+        const Vec3 place{Random::Range(-3.0f, 3.0f), 0.1f, Random::Range(0.0f, 7.0f)};
+        const Vec3 middle = place + Engine::Up;
+        if (!Engine::Physics::OverlapBox(middle, {0.3f, 0.9f, 0.3f}, Engine::NoRotation, Engine::AllLayers).empty())
+            return;
+        Me().fpController->Teleport(place, Vec3(0));
+        Me().fpController->SetLook(Random::Range(0.0f, 360.0f), Random::Range(10.0f, 50.0f));
+    }
+    static void DoSomething(int wish) {
+        using enum PlayerActionType;
+        switch (Mode()) {
+            case Normal:
+                if (wish < 5) Use(&PlaceableInteract::OnInteractSecondButton);
+                else if (wish < 8) MoveFurniture();
+                else if (wish < 9) SitDown();
+                else PickUp();
+                break;
+            case ProductCarrying:
+                if (wish < 4) Use(&PlaceableInteract::OnInteractSecondButton);
+                else if (wish < 7) Use(&PlaceableInteract::OnInteract);
+                else if (wish < 9) KeyboardEvents::CarryThrowButtonClickEvent();
+                else KeyboardEvents::CarryActivePlaceableModeButtonClickEvent();
+                break;
+            case Buildable:
+                if (wish < 3) KeyboardEvents::PlaceableStartCarryButtonClickEvent();
+                else if (wish < 8) KeyboardEvents::PlaceablePlaceButtonClickEvent();
+                else KeyboardEvents::PlaceableCancelButtonClickEvent();
+                break;
+            case PlaceableAndCarryable:
+                if (wish < 3) return Use(&PlaceableInteract::OnInteractSecondButton);
+                [[fallthrough]];
+            case Carryable:
+                if (wish < 5) KeyboardEvents::Carry_OpenClose_ButtonClickEvent();
+                else if (wish < 7) KeyboardEvents::CarryThrowButtonClickEvent();
+                else KeyboardEvents::CarryActivePlaceableModeButtonClickEvent();
+                break;
+            case ManageCashRegister: Serve(wish < 2); break;
+            default: break;
+        }
+    }
+    static void Use(void (PlaceableInteract::*button)(Trekmont::ICharacter&)) {
+        auto* slot = PickOne(Scenes::FindAll<PlaceableInteract>());
+        if (!slot) return;
+        slot->OnHoverStart(Me());
+        (slot->*button)(Me());
+    }
+    static void MoveFurniture() {
+        auto* piece = PickOne(Scenes::FindAll<Placeable>());
+        const auto* cashier = piece->Owner().Get<CashierController>();
+        if (!piece->Owner().Get<SaveableObject>() || (cashier && cashier->HasCustomer())) return;
+        auto* slot = piece->Owner().GetInChildren<PlaceableInteract>();
+        if (!slot) return piece->StartMove(false);
+        slot->OnHoverStart(Me());
+        slot->OnInteractThirdButton(Me());
+    }
+    static void PickUp() {
+        auto& loose = VelmoraController::Instance->productsListInGrouncd;
+        if (!loose.empty()) loose.front()->productInteractable->OnInteract(Me());
+    }
+    static void SitDown() {
+        if (auto* cashier = Scenes::FindFirst<CashierController>()) cashier->PlayerEnterCashier();
+    }
+    static void Serve(bool isTired) {
+        for (auto* product : Register().CounterProducts()) {
+            if (product->Owner().Layer() != Engine::Layers::CounterActive) continue;
+            product->Owner().SetLayer(Engine::Layers::Default);
+            return Register().Scan(*product);
+        }
+        if (Register().HasItemInCashier()) KeyboardEvents::CashierCompleteOrderButtonClickEvent();
+        else if (isTired) KeyboardEvents::CashierBackButtonClickEvent();
+    }
+
+    // --- what there is ----------------------------------------------------------------------------------------------
+    /// Counts each product, wherever it is.
+    static std::map<std::string, int> Goods() {
+        std::map<std::string, int> goods;
+        for (const auto& root : Scenes::Active().Roots())
+            for (const auto* product : root->GetAllInChildren<ProductsInfo>(Engine::Inactive::Include))
+                if (!product->Owner().IsBeingDestroyed()) ++goods[product->Product().specialId];
+        return goods;
+    }
+    static int CountLoose() {
+        return static_cast<int>(std::ranges::count_if(Scenes::FindAll<ProductsInfo>(), [](const ProductsInfo* product) {
+            const auto& object = product->Owner();
+            return !object.Parent() || object.GetInParents<ProductsHandlerInfo>();
+        }));
+    }
+    static const Placeable* Moved() { return Me().GetModule<BuildableController>()->BuildableObject(); }
+    /// With all that rides along.
+    static std::set<Guid> MovedThings() {
+        std::set<Guid> things;
+        if (!Moved()) return things;
+        for (const auto* saveable : Moved()->Owner().GetAllInChildren<SaveableObject>())
+            things.insert(saveable->GetGuid());
+        return things;
+    }
+    /// What will be in the owner's arms after a load: also furniture that he moves, if it fits into its box.
+    static std::string InHands() {
+        const auto* carried = Me().CarryContoller()->CurrentCarryable();
+        if (!carried && !Moved()) return "";
+        const auto& object = carried ? carried->Owner() : Moved()->Owner();
+        if (const auto* box = object.Get<CardboardOpener>()) return box->furnitureSpecialId;
+        const auto* furniture = object.Get<FurnitureInfo>();
+        if (Moved() && furniture) return Moved()->CanCarry() ? furniture->Data()->specialId : "";
+        std::string goods;
+        for (const auto* product : object.GetAllInChildren<ProductsInfo>(Engine::Inactive::Include))
+            goods += product->Product().name + " ";
+        return goods;
+    }
+    /// Whatever is saved of the profile and the shop as a whole.
+    static std::map<std::string, Engine::Bytes> Figures() {
+        std::map<std::string, Engine::Bytes> figures;
+        Profile().hourValue = Profile().munitesValue = 0;  // the clock goes on
+        for (const char* name : {"profile", "shop", "managers", "Player"}) {
+            for (auto* saved : Scenes::FindObject(name)->GetAllInChildren<Trekmont::ISaveableComponent>()) {
+                const auto& type = dynamic_cast<Engine::Component&>(*saved).Type().savedName;
+                if (type.find("Held") == type.npos && type.find("Buildable") == type.npos)
+                    figures[type] = Engine::ValueCodec::Encode(saved->SaveMembers());
+            }
+        }
+        return figures;
+    }
+
+    void SaveAndContinue() {
+        LevelManager::Instance()->SaveGame();
+        Frames(1);
+        const auto moved = MovedThings();
+        ShopPicture before(moved);
+        const auto goods = Goods();
+        const int loose = CountLoose();
+        const auto hands = InHands();
+        const auto figures = Figures();
+        const auto& clock = WorldManager::Instance;
+        const auto& shop = VelmoraController::Instance;
+        const float time = clock->GetNormalizedTime();
+        const auto status = clock->CurrentDayStatus();
+        const auto open = shop->marketOpenStatus;
+        const Vec3 place = Me().Owner().Position();
+        while (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::yield();
+        // What is on its way may come somewhere else.
+        std::vector<ShopPicture::Thing> moving;
+        for (const float seconds : {0.3f, 0.7f}) {
+            Play(seconds, 0.05f);
+            auto now = before.things;
+            ShopPicture later(moved);
+            ShopPicture::CancelOut(now, later.things);
+            moving.insert(moving.end(), now.begin(), now.end());
+        }
+
+        Restart();
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
+        Load("MainMenu");
+        LevelManager::Instance()->LoadGame();
+        ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsLoading(); }, 5));
+        for (const auto& [name, bytes] : Figures()) EXPECT_TRUE(bytes == figures.at(name)) << name;
+        EXPECT_NEAR(clock->GetNormalizedTime(), time, 0.001f);
+        EXPECT_EQ(clock->CurrentDayStatus(), status);
+        EXPECT_EQ(shop->marketOpenStatus, open);
+        EXPECT_LT(glm::distance(Me().Owner().Position(), place), 0.3f);
+
+        Play(3, 0.05f);
+        EXPECT_EQ(Goods(), goods);
+        EXPECT_LE(CountLoose(), loose) << "what customers had belongs on display";
+        EXPECT_EQ(InHands(), hands);
+        for (const auto& [id, count] : goods)
+            EXPECT_EQ(shop->productsStockCountListHolders.GetStockCount(id), count) << id;
+        for (const auto* piece : Scenes::FindAll<Placeable>()) EXPECT_FALSE(piece->BuildingMoveActive());
+        ShopPicture after(moved);
+        Compare(before.things, after.things, moving);
+    }
+
+    static void Compare(std::vector<ShopPicture::Thing>& before, std::vector<ShopPicture::Thing>& after,
+                        const std::vector<ShopPicture::Thing>& moving) {
+        ShopPicture::CancelOut(before, after);
+        const auto isIn = [](const auto& things, auto same) { return std::ranges::any_of(things, same); };
+        std::erase_if(before, [&](const auto& thing) {
+            return isIn(moving, [&](const auto& other) { return thing.StandsAs(other); });
+        });
+        std::erase_if(after, [&](const auto& thing) {
+            return thing.isGoods || isIn(moving, [&](const auto& other) { return thing.Path() == other.Path(); });
+        });
+        for (const auto& [text, things] : {std::pair{"gone: ", &before}, {"new: ", &after}})
+            for (const auto& [what, at, turn, size, isGoods, isLoose] : *things)
+                ADD_FAILURE() << text << what << " at " << at.x << ", " << at.y << ", " << at.z;
+    }
+};
+
+TEST_P(ContinueTest, BringsBackTheShopThatWasSaved) {
+    const int rounds = Setting("CONTINUE_ROUNDS", 5);
+    for (int round = 1; round <= rounds && !HasFailure(); ++round) {
+        SCOPED_TRACE("round " + std::to_string(round));
+        Seed(round);
+        PassTime();
+        SaveAndContinue();
+    }
+}
+INSTANTIATE_TEST_SUITE_P(Days, ContinueTest, testing::Range(0, 4));
+
+}  // namespace
+}  // namespace Velmora::Game
