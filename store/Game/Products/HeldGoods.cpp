@@ -28,7 +28,8 @@ using Trekmont::SaveableObject;
 HeldGoods::Holder HeldGoods::HolderOf(const ProductsInfo& product) {
     using enum ProductPlace;
     switch (product.Place()) {
-        case Hands: return product.Owner().GetInParents<Placeable>()->IsPlaced() ? InPile : PlayersHands;  // just set down
+        case Hands:
+            return product.Owner().GetInParents<Placeable>()->IsPlaced() ? InPile : PlayersHands;  // just set down
         case Pile: return InPile;
         case Hanger: return OnHanger;
         case Chosen:
