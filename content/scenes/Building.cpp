@@ -81,6 +81,9 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
     stretch(plan.model, doorEnd, plan.length, plan.paint);
     close(start, plan.door + jamb);
     close(doorEnd - jamb, end);
+    AddSolid(wall, "over the door", Engine::Layers::Wall,
+             {(plan.door + doorEnd) / 2, (WallPlan::DoorHeight + CeilingHeight) / 2, -WallThickness / 2},
+             {WallPlan::DoorWidth, CeilingHeight - WallPlan::DoorHeight, WallThickness});
 }
 
 void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size,

@@ -30,7 +30,7 @@ void AddFloorAndCeiling(Engine::SceneObject& room, Engine::Vec2 from, Engine::Ve
 struct WallPlan {
     static constexpr float NoDoor = -1;
     /// Of the three metres of wall that have the opening in their middle.
-    static constexpr float DoorPiece = 3, DoorWidth = 1.8f;
+    static constexpr float DoorPiece = 3, DoorWidth = 1.8f, DoorHeight = 2.2f;
 
     Engine::Vec3 start{0};  // the end on the right hand of who looks at it
     float yaw = 0;

@@ -10,6 +10,7 @@
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/Products/HeldGoods.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Game/StuckTeleport/FallenThings.h"
 #include "store/Managers/GameManager.h"
 
 namespace Velmora {
@@ -44,6 +45,7 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     auto& upgrade = shop.Add<Game::OfficeUpgrade>();
     registry.officeUpgrade = upgrade;
     shop.Add<Game::HeldGoods>();
+    shop.Add<Game::FallenThings>();
     auto& point = scene.Add("way in");
     point.SetPosition(wayIn);
     registry.itemSpawnPoint = point;

@@ -91,6 +91,7 @@ void BuildRoom(SceneObject& room) {
               Game::BuildArea::ShopArea);
     AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.5f}, {9.4f, 3.2f, 1});
     AddSolid(room, "west wall, left of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, -0.3f}, {0.2f, 3.2f, 2.5f});
+    AddSolid(room, "west wall, over the door", Engine::Layers::Wall, {West - 0.1f, 2.7f, Door}, {0.2f, 1, 1.1f});
     AddSolid(room, "west wall, right of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, 5.3f}, {0.2f, 3.2f, 6.5f});
 }
 
@@ -176,7 +177,7 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest);
     Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
     Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest);
-    Place(Furniture::Desk, 3.55f, South + 0.4f, FacingNorth);
+    Place(Furniture::Desk, 3.55f, South + 0.33f, FacingNorth);  // nothing falls behind it
     Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);

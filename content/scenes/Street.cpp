@@ -86,7 +86,8 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
     AddSky(street);
 
     const float edge = wall - 2.8f, far = wall - 9.8f, houses = wall - FarHouses;
-    AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall - WallThickness, 0, North});
+    // As far as the walls' inner faces, or things would slip into the joint with the floor.
+    AddBlock(street, "pavement", Engine::Layers::Ground, {edge, -1, South}, {wall, 0, North});
     AddBlock(street, "road", Engine::Layers::Ground, {far, -1, South}, {edge, -Kerb, North});
     AddBlock(street, "far pavement", Engine::Layers::Ground, {houses, -1, South}, {far, 0, North});
     AddBlock(street, "houses across", Engine::Layers::Wall, {houses - 1, -1, South}, {houses, 8, North});

@@ -267,8 +267,8 @@ TEST_F(CheckoutTest, StocksByHand) {
     Play(2);
     const auto all = goods();
     SaveAndContinue();
-    EXPECT_EQ(Hands().CollectedProductsCount(), 0);
-    EXPECT_EQ(goods(), all) << "what he held lies on the floor";
+    EXPECT_EQ(Hands().CollectedProductsCount(), 2);
+    EXPECT_EQ(goods(), all);
 }
 
 TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {

@@ -273,7 +273,7 @@ TEST_F(CustomerTest, LeaveEverythingWhenTheReportOpens) {
     }
 }
 
-TEST_F(CustomerTest, CarryGoodsThroughASave) {
+TEST_F(CustomerTest, GiveGoodsBackWhenTheGameIsContinued) {
     Load("Store");
     Frames(5);
     ShopFloor::Open();
@@ -297,7 +297,7 @@ TEST_F(CustomerTest, CarryGoodsThroughASave) {
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
     Play(2);
-    EXPECT_EQ(countLoose(), before + 3);
+    EXPECT_EQ(countLoose(), before + 1) << "what he had is on display again";
 }
 
 TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {

@@ -79,6 +79,7 @@ TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
     Press("pause");
     Play(0.5f);
     Press("main menu");
+    Press("don't save");
     ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "MainMenu"; }, 5));
     Play(3);
     EXPECT_FALSE(hasBanner());

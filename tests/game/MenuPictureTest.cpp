@@ -2,6 +2,7 @@
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -49,8 +50,16 @@ TEST_P(MenuPictureTest, EveryPage) {
     Press("exchange gems");
     Show("gems");
     Press("close gem exchange");
+    Play(6, 0.1f);
     Press("pause");
     Show("pause");
+    Press("main menu");
+    Show("leave-question");
+    Press("save and leave");
+    FinishSaving();
+    Play(4, 0.1f);
+    Press("new game");
+    Show("new-game-question");
 }
 
 class PhonePictureTest : public MenuPictureTest {

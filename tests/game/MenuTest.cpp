@@ -100,6 +100,49 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
     EXPECT_LT(glm::distance(place(), walked), 0.2f);
 }
 
+TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {
+    const auto leave = [this](const char* answer) {
+        Press("pause");
+        Play(0.5f);
+        Press("main menu");
+        if (answer) Press(answer);
+    };
+    const auto money = [] { return Game::PlayerDatabase::Instance()->money; };
+    Load("MainMenu");
+    ASSERT_TRUE(PlayUntilClear(1));
+    Press("new game");
+    ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene)) << "there is nothing to lose yet";
+    PassWelcome();
+    Play(6);
+    Game::PlayerDatabase::AddMoneyCommand(77);
+    const double earned = money();
+    leave("close leave question");
+    EXPECT_EQ(Scenes::ActiveIndex(), LevelManager::StoreScene);
+    Press("main menu");
+    Press("save and leave");
+    FinishSaving();
+    ASSERT_TRUE(PlayUntilClear(1));
+
+    Press("new game");
+    Press("keep my store");
+    Press("continue");
+    ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
+    EXPECT_EQ(money(), earned);
+    leave(nullptr);
+    ASSERT_TRUE(PlayUntilClear(1)) << "nothing has happened yet";
+
+    Press("new game");
+    Press("start anew");
+    ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
+    PassWelcome();
+    Play(6);
+    leave("don't save");
+    ASSERT_TRUE(PlayUntilClear(1));
+    Press("continue");
+    ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
+    EXPECT_EQ(money(), earned) << "the old store is still there";
+}
+
 TEST_F(MenuTest, PausesOnlyWhenNothingElseHoldsThePlayer) {
     EnterStore();
     const auto tap = [this] {

@@ -163,6 +163,7 @@ TEST_F(TradingDayTest, EveryPieceAndCentIsAccountedFor) {
     EXPECT_GT(glm::distance(shelf.Position(), place), 0.1f);
     CheckAccounts();
 
+    Engine::Random::Seed(1);  // a day on which somebody finds a price too high
     OpenShop();
     SitDown();
     Trade(600);

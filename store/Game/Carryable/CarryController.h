@@ -13,7 +13,9 @@ class CarryController : public Trekmont::CharacterBehaviour, public ICarryContro
 public:
     Engine::Ref<Engine::SceneObject> carryPoint;
     Trekmont::SoundPlayer throwSound;
-    Engine::LayerMask solid = Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Wall);
+    /// Nothing may be let go behind these.
+    Engine::LayerMask solid = Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Wall, Engine::Layers::Furniture,
+                                             Engine::Layers::Building);
 
     Engine::SceneObject* CarryPoint() const override { return carryPoint.Get(); }
     Carryable* CurrentCarryable() const override { return currentCarryable.Get(); }

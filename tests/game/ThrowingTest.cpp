@@ -1,0 +1,126 @@
+#include "content/furniture/Boxes.h"
+#include "content/furniture/Furniture.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
+#include "framework/Abilities/IProductsHandler.h"
+#include "framework/Input/KeyboardEvents.h"
+#include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "tests/game/ShopFloor.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::MaskOf;
+using Engine::Physics;
+using Engine::SceneObject;
+using Engine::Vec3;
+namespace Layers = Engine::Layers;
+
+class ThrowingTest : public ShopPlayTest {
+protected:
+    static constexpr Engine::LayerMask solid =
+        MaskOf(Layers::Default, Layers::Ground, Layers::Wall, Layers::Furniture, Layers::Building);
+
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Store");
+        PassWelcome();
+    }
+
+    /// Furniture can be moved out of the way; walls and closed doors can't.
+    static bool IsFree(const Engine::Collider& there) { return there.Owner().GetInParents<Placeable>(); }
+    static bool IsFree(Vec3 from, Vec3 to) {
+        const auto between =
+            Physics::RaycastAll(from, glm::normalize(to - from), glm::distance(from, to) - 0.2f, solid);
+        return std::ranges::all_of(between, [](const Engine::RayHit& hit) { return IsFree(*hit.collider); });
+    }
+    static bool CanStand(Vec3 eyes) {
+        const auto there =
+            Physics::OverlapBox(eyes - Vec3(0, 0.7f, 0), {0.25f, 0.85f, 0.25f}, Engine::NoRotation, solid);
+        return std::ranges::all_of(there, [](const Engine::Collider* one) { return IsFree(*one); });
+    }
+    /// Whoever threw it needs no more than a few steps to see it.
+    static bool CanBeFound(const SceneObject& thing, Vec3 thrower) {
+        const Vec3 middle = thing.PointToWorld(thing.Get<Engine::BoxCollider>()->Centre());
+        if (IsFree(thrower, middle)) return true;
+        for (const float distance : {0.7f, 1.0f, 1.4f, 1.8f}) {
+            for (float turn = 0; turn < 360; turn += 10) {
+                const Vec3 way = Engine::FromEuler({0, turn, 0}) * Engine::Forward * distance;
+                const Vec3 eyes = Vec3(middle.x, thrower.y, middle.z) + way;
+                if (CanStand(eyes) && IsFree(thrower, eyes) && IsFree(eyes, middle)) return true;
+            }
+        }
+        return false;
+    }
+
+    static SceneObject& TakeUp(int number) {
+        const Vec3 place = Me().Owner().Position();
+        if (number % 8 < 2) {
+            auto& box = (number % 8 == 0 ? Furniture::StorageBox : Boxes::FurnitureBox).Make(place);
+            box.Get<Carryable>()->Carry(Me());
+            return box;
+        }
+        auto& product =
+            ShopFloor::Product(static_cast<std::size_t>(number) % 12).productData.productPrefab->Make(place);
+        Hands().StartFillable();
+        Hands().GetProducts(*product.Get<ProductsInfo>());
+        Engine::Tween::Kill(product.Get<ProductsInfo>()->InstanceId());
+        product.SetLocalPosition({0, 0, 0});
+        return product;
+    }
+};
+
+/// From each free half metre of the shop and the pavement, in all directions, up and down.
+TEST_F(ThrowingTest, NothingGetsLost) {
+    struct Throw {
+        Engine::Ref<SceneObject> thing;
+        Vec3 from;
+        int yaw, pitch;
+    };
+    std::vector<Throw> thrown;
+    int number = 0;
+    const auto look = [&] {
+        Play(3, 0.05f);
+        for (const auto& [thing, from, yaw, pitch] : thrown) {
+            const Vec3 place = thing->Position();
+            EXPECT_TRUE(place.y > -0.2f && CanBeFound(*thing, from))
+                << thing->name << ", thrown from " << from.x << ", " << from.z << " at " << yaw << " degrees, " << pitch
+                << " down, is at " << place.x << ", " << place.y << ", " << place.z;
+            thing->Destroy();
+        }
+        thrown.clear();
+        Frames(1);
+    };
+    for (float x = -6.5f; x < 4.5f; x += 0.5f) {
+        for (float z = -1.3f; z < 8.4f; z += 0.5f) {
+            if (!Physics::OverlapBox({x, 1, z}, {0.25f, 0.9f, 0.25f}, Engine::NoRotation, solid).empty()) continue;
+            for (int yaw = 0; yaw < 360; yaw += 45) {
+                const int pitch = (++number % 5 - 2) * 25;
+                Me().fpController->Teleport({x, 0.02f, z}, Engine::NoRotation);
+                Me().fpController->SetLook(static_cast<float>(yaw), static_cast<float>(pitch));
+                auto& thing = TakeUp(number);
+                Play(0.4f, 0.04f);
+                Trekmont::KeyboardEvents::CarryThrowButtonClickEvent();
+                thrown.push_back({thing, {x, 1.65f, z}, yaw, pitch});
+                Frames(2);
+            }
+            if (thrown.size() > 20) look();
+        }
+    }
+    look();
+    EXPECT_GT(number, 1500);
+}
+
+TEST_F(ThrowingTest, WhatFellOutOfTheWorldComesBack) {
+    const auto& box = Furniture::StorageBox.Make({0, -20, 0});
+    Play(3);
+    EXPECT_GT(box.Position().y, -0.1f);
+}
+
+}  // namespace
+}  // namespace Velmora::Game
