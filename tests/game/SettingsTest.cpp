@@ -220,8 +220,10 @@ TEST_F(SettingsScreenTest, QualityShowsAPresetOrAMixture) {
     Press("picture");
     auto& quality = Control<Dropdown>("Quality");
     EXPECT_EQ(quality.Options().size(), 3u);
+    EXPECT_TRUE(Renderer::Quality().occlusion);
     quality.Set(0);
     EXPECT_TRUE(runner->IsLow());
+    EXPECT_FALSE(Renderer::Quality().occlusion);
     runner->SetTextureResolution(TextureResolution::Quarter);
     for (int i = 0; i < 3; ++i) {
         EXPECT_EQ(quality.Value(), 3) << "after " << i << " more refreshes";
@@ -256,7 +258,23 @@ TEST_F(SettingsScreenTest, ABrokenControlLeavesTheOthersWorking) {
     EXPECT_EQ(look.Value(), 90);
 }
 
+<<<<<<< HEAD
 TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
+=======
+/// Pictures to look at.
+class SettingsPictureTest : public SettingsScreenTest {
+protected:
+    SettingsPictureTest() : SettingsScreenTest(true) {}
+};
+
+TEST_F(SettingsPictureTest, StartsLowWithoutAGraphicsCard) {
+    Open();
+    Press("picture");
+    EXPECT_EQ(Control<Dropdown>("Quality").Value(), Renderer::HasGraphicsCard() ? 2 : 0);
+}
+
+TEST_F(SettingsPictureTest, ReadsWellInEveryLanguage) {
+>>>>>>> render
     auto& input = Scenes::Add("input").Add<Velmora::Inputs::InputManager>();
     input.inputDataHolder = Velmora::KeyBindings();
     input.inputDataHolder.LoadKeyboinds();
