@@ -133,8 +133,8 @@ void LightInTheFullShop(benchmark::State& state) {
         double limit;
     };
     for (auto _ : state) {
-        for (const auto& [name, profile, limit] : {Preset{"low", runner.qualitySettings.front(), 2.2},
-                                                   Preset{"high", runner.qualitySettings.back(), 5}}) {
+        for (const auto& [name, profile, limit] :
+             {Preset{"low", runner.qualitySettings.front(), 2.2}, Preset{"high", runner.qualitySettings.back(), 5}}) {
             runner.SetSettings(profile);
             const double lit = DrawingSeconds();
             Engine::Renderer::Quality().light = false;

@@ -6,7 +6,7 @@ namespace Engine {
 namespace {
 
 constexpr int Width = 512, Height = 128;
-constexpr float Edge = 0.035f;    // metres on either side
+constexpr float Edge = 0.035f;      // metres on either side
 constexpr float Margin = 4 * Edge;  // dark all around, which is what lies beyond, too
 
 }  // namespace
@@ -35,13 +35,14 @@ void WindowLight::Show(const std::vector<SunPane>& newPanes) {
 
     std::vector<std::uint8_t> light(std::size_t{Width} * Height);
     for (std::size_t i = 0; i < light.size(); ++i) {
-        const Vec2 share((static_cast<float>(i % Width) + 0.5f) / Width, (static_cast<float>(i / Width) + 0.5f) / Height);
+        const Vec2 share((static_cast<float>(i % Width) + 0.5f) / Width,
+                         (static_cast<float>(i / Width) + 0.5f) / Height);
         const Vec2 at = glm::mix(least, most, share);
         float lit = 0;
         for (const auto& pane : panes) {
             const Vec2 from(pane.min.z, pane.min.y), to(pane.max.z, pane.max.y);
-            const Vec2 inside = glm::smoothstep(from - Edge, from + Edge, at) *
-                                (1.0f - glm::smoothstep(to - Edge, to + Edge, at));
+            const Vec2 inside =
+                glm::smoothstep(from - Edge, from + Edge, at) * (1.0f - glm::smoothstep(to - Edge, to + Edge, at));
             lit += inside.x * inside.y;
         }
         light[i] = static_cast<std::uint8_t>(Clamp01(lit) * 255);
