@@ -60,6 +60,7 @@ TEST(ScreenSizesTest, ListsEachSizeOnceWithItsRates) {
 
 class SettingsTest : public Engine::PlayTest {
 protected:
+    explicit SettingsTest(bool withPicture = false) : PlayTest(withPicture) {}
     void SetUp() override {
         PlayTest::SetUp();
         AddRunner();
@@ -180,6 +181,7 @@ TEST_F(SettingsTest, SmallChoicesStayOnTheDevice) {
 /// The settings as the player has them before him.
 class SettingsScreenTest : public SettingsTest {
 protected:
+    explicit SettingsScreenTest(bool withPicture = false) : SettingsTest(withPicture) {}
     void Open() {
         const Engine::Template screen("screen", [](Engine::SceneObject& object) {
             Velmora::AddSettingsScreen(Velmora::ScreenParts::AddCanvas(object, "canvas", 0));
@@ -258,10 +260,6 @@ TEST_F(SettingsScreenTest, ABrokenControlLeavesTheOthersWorking) {
     EXPECT_EQ(look.Value(), 90);
 }
 
-<<<<<<< HEAD
-TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
-=======
-/// Pictures to look at.
 class SettingsPictureTest : public SettingsScreenTest {
 protected:
     SettingsPictureTest() : SettingsScreenTest(true) {}
@@ -273,8 +271,7 @@ TEST_F(SettingsPictureTest, StartsLowWithoutAGraphicsCard) {
     EXPECT_EQ(Control<Dropdown>("Quality").Value(), Renderer::HasGraphicsCard() ? 2 : 0);
 }
 
-TEST_F(SettingsPictureTest, ReadsWellInEveryLanguage) {
->>>>>>> render
+TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {
     auto& input = Scenes::Add("input").Add<Velmora::Inputs::InputManager>();
     input.inputDataHolder = Velmora::KeyBindings();
     input.inputDataHolder.LoadKeyboinds();
