@@ -17,7 +17,7 @@ class ProgramVariants;
 /// Collects what one pass draws, so that equal parts go to the graphics chip in one call.
 class DrawList {
 public:
-    /// Lists that are filled at the same time need different lanes, 0..6.
+    /// Lists that are filled at the same time need different lanes, 0..7.
     explicit DrawList(int lane) : lane(lane) {}
     void Clear();
     void Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material, GLuint picture,

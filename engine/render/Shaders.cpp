@@ -47,6 +47,15 @@ vec3 PlaceOf(vec2 at, float depth) {
 }
 )";
 
+/// Its texels hold openness, sun, and the distance that they were found at.
+const std::string ShadeTexels = R"(
+float DistanceOf(vec4 found) { return (found.b + found.a / 255.0) * 128.0; }
+vec2 Packed(float distance) {
+    float steps = distance / 128.0 * 255.0;
+    return vec2(floor(steps) / 255.0, fract(steps));
+}
+)";
+
 /// Puts a vertex of an instance where it stands in the world.
 const std::string Instances = R"(
 layout(location = 0) in vec3 position;
@@ -65,6 +74,8 @@ layout(location = 12) in vec4 picture;
 
 uniform mat4 toClip;
 uniform sampler2D bones;
+
+invariant gl_Position;  // one program draws where another has left its depths
 
 vec4 Rgba(uint bits) {
     return vec4(bits & 255u, bits >> 8 & 255u, bits >> 16 & 255u, bits >> 24) / 255.0;
@@ -154,22 +165,21 @@ void main() {
 
 const std::string Shaders::SurfaceVertex = Head + Frame + Instances + WindowWall + AmbientLight + R"(
 // Centroids: past the edge of a thin triangle its colours would overshoot.
-centroid out vec4 own;  // colour; a: baked occlusion
-centroid out vec4 ambient;  // a: share of the light that the haze lets through
-centroid out vec4 sunshine;  // where it came through the window wall; z: 1 where no wall is before it; w: how it falls
-out vec3 detail;    // uv of the picture, rim
+centroid out vec4 own;       // colour; a: baked occlusion
+centroid out vec4 ambient;   // a: share of the light that the haze lets through
+centroid out vec4 sunshine;  // WindowAt; w: how it falls on the surface
+out vec3 detail;             // uv of the picture; z: 0 seen from the front, 1 from the side
 out vec3 place;
 out vec3 facing;
 flat out vec4 tint;
-flat out vec4 glow;  // a: share of the light that falls on it
+flat out vec4 glow;  // a: how far the tint alone counts
 
 void main() {
     PlaceVertex(place, facing);
     vec3 n = normalize(facing);
     tint = LinearRgba(look.x);
     vec4 emission = LinearRgba(look.y);
-    float plain = float(look.z & 255u) / 255.0;
-    glow = vec4(tint.rgb * plain + emission.rgb * emission.a, 1.0 - plain);
+    glow = vec4(emission.rgb * emission.a, float(look.z & 255u) / 255.0);
 
     own = colour;
     int s = int(slot);
@@ -180,8 +190,7 @@ void main() {
 
     vec3 toEye = eye.xyz - place;
     float distance = length(toEye);
-    float edge = 1.0 - abs(dot(n, toEye / distance));
-    detail.z = skyDown.w * edge * edge;
+    detail.z = 1.0 - abs(dot(n, toEye / distance));
     float haze = (look.z & 256u) == 0u ? fog.w : 0.0;
     ambient.a = exp(-haze * max(distance - 2.0, 0.0));
     ambient.rgb = Ambient(place, n);
@@ -190,7 +199,7 @@ void main() {
 }
 )";
 
-const std::string Shaders::SurfaceFragment = Head + Frame + ToScreen + SunReaches + R"(
+const std::string Shaders::SurfaceFragment = Head + Frame + ToScreen + SunReaches + ShadeTexels + R"(
 centroid in vec4 own;
 centroid in vec4 ambient;
 centroid in vec4 sunshine;
@@ -226,7 +235,7 @@ vec2 Shade() {
     for (int i = 0; i < 4; ++i) {
         ivec2 corner = ivec2(i & 1, i >> 1);
         vec4 found = texelFetch(shade, clamp(first + corner, ivec2(0), ivec2(size) - 1), 0);
-        float away = (found.b + found.a / 255.0) * 128.0 / then.w - 1.0;
+        float away = DistanceOf(found) / then.w - 1.0;
         vec2 near = abs(1.0 - vec2(corner) - part);
         float weight = (near.x * near.y + 0.01) / (0.0001 + away * away);
         sum += vec3(found.rg, 1) * weight;
@@ -242,22 +251,8 @@ vec3 Tone(vec3 light) {
     return Srgb(mix(x, soft, step(0.55, x)));
 }
 
-void main() {
-    vec3 colour = own.rgb;
-#ifdef UNLIT
-    shown = vec4(colour * tint.a, tint.a);
-#else
-#ifdef PICTURED
-    vec4 print = texture(image, detail.xy);
-    colour = mix(colour, print.rgb * tint.rgb, print.a);
-#endif
-#ifdef HALOED
-    // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
-    vec3 more = min(colour * ambient.a * tint.a * 2.4, 1.0);
-    shown = vec4(more, (more.r + more.g + more.b) / 3.0);
-#else
-    vec3 light = colour;
 #ifndef GLOWING
+vec3 Lit(vec3 colour) {
     float sunny = max(gl_FrontFacing ? sunshine.w : -sunshine.w, 0.0);
     sunny *= mix(toSun.w, 1.0, max(texture(windows, sunshine.xy).r, sunshine.z));
     float open = own.a;
@@ -270,11 +265,31 @@ void main() {
     open = min(open, found.x);
     sunny *= found.y;
 #endif
-    light = ambient.rgb * mix(occlusionTint.rgb, vec3(1), open) * (colour + detail.z) + colour * sun.rgb * sunny;
+    float rim = skyDown.w * detail.z * detail.z;
+    return ambient.rgb * mix(occlusionTint.rgb, vec3(1), open) * (colour + rim) + colour * sun.rgb * sunny;
+}
 #endif
-    light = light * glow.a + glow.rgb;
-    shown = vec4(Tone(mix(fog.rgb, light, ambient.a)) * tint.a, tint.a);
+
+void main() {
+    vec3 colour = own.rgb;
+#ifdef PICTURED
+    vec4 print = texture(image, detail.xy);
+    colour = mix(colour, print.rgb * tint.rgb, print.a);
 #endif
+#if defined(UNLIT)
+    shown = vec4(colour * tint.a, tint.a);
+#elif defined(HALOED)
+    // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
+    vec3 more = min(colour * ambient.a * tint.a * 2.4, 1.0);
+    shown = vec4(more, (more.r + more.g + more.b) / 3.0);
+#else
+#ifndef GLOWING
+    colour = Lit(colour);
+#endif
+    // Not quite one colour, or the thing would have no form.
+    vec3 plain = tint.rgb * (0.7 + 0.3 * sunshine.w) * (1.0 - 0.4 * detail.z);
+    colour = mix(colour, plain, glow.a) + glow.rgb;
+    shown = vec4(Tone(mix(fog.rgb, colour, ambient.a)) * tint.a, tint.a);
 #endif
 }
 )";
@@ -295,7 +310,7 @@ void main() {
 }
 )";
 
-const std::string Shaders::ShadeFragment = Head + Frame + FromDepth + WindowWall + SunReaches + R"(
+const std::string Shaders::ShadeFragment = Head + Frame + FromDepth + WindowWall + SunReaches + ShadeTexels + R"(
 in vec2 uv;
 uniform sampler2D depths;
 uniform sampler2D shadowDepths;  // the maps once more, to be read instead of compared
@@ -321,16 +336,16 @@ vec2 Spiral(int i, int count, float turn) {
 #ifdef CONTACTS
 /// Things stand on floors and boards; what is before a wall mostly doesn't touch it.
 float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float turn) {
-    float Reach = mix(0.35, 0.65, max(up, 0.0));  // metres
-    const int Looks = 12;
-    vec2 reach = Reach / (unproject.xy * here.z) * 0.5 * vec2(size);
+    const int Looks = 14;
+    float reach = mix(0.35, 0.65, max(up, 0.0));  // metres
+    vec2 texels = reach / (unproject.xy * here.z) * 0.5 * vec2(size);
     float blocked = 0.0;
     for (int i = 0; i < Looks; ++i) {
-        vec3 way = At(texel + ivec2(Spiral(i, Looks, turn) * reach), size) - here;
+        vec3 way = At(texel + ivec2(Spiral(i, Looks, turn) * texels), size) - here;
         float squared = dot(way, way);
         // How high it stands over this surface; a point of the surface itself counts nothing, however slanted.
         float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
-        blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (Reach * Reach));
+        blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (reach * reach));
     }
     return clamp(1.0 - blocked * 3.6 / float(Looks), 0.0, 1.0);
 }
@@ -340,10 +355,10 @@ float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float 
 float Sun(vec3 place, vec3 n, float turn) {
     const float ShadowDepth = 60.0;  // metres
     const float WidestEdge = 0.2;
-    const int Looks = 6;
+    const int Looks = 8;
     vec3 at;
     // The offset along the normal keeps round things from shading themselves.
-    int map = FindInMaps(place + n * 0.02, at);
+    int map = FindInMaps(place + n * 0.035, at);
     if (map == int(eye.w)) return 1.0;
 
     float reach = shadowReach[map];
@@ -394,8 +409,7 @@ void main() {
     // Sixteen turns in a 4 x 4 pattern, which the blur averages away.
     float turn = fract(float((texel.x & 3) * 4 + (texel.y & 3)) * 0.4375 + 0.031);
     vec3 facing = mat3(viewToWorld) * normal;
-    float far = here.z / 128.0 * 255.0;
-    shown = vec4(1, 1, floor(far) / 255.0, fract(far));
+    shown = vec4(1, 1, Packed(here.z));
 #ifdef CONTACTS
     shown.r = Openness(texel, size, here, normal, facing.y, turn);
 #endif
@@ -405,23 +419,21 @@ void main() {
 }
 )";
 
-const std::string Shaders::BlurFragment = Head + R"(
+const std::string Shaders::BlurFragment = Head + ShadeTexels + R"(
 in vec2 uv;
 uniform sampler2D image;
 out vec4 shown;
-
-float Distance(vec4 found) { return (found.b + found.a / 255.0) * 128.0; }
 
 void main() {
     ivec2 texel = ivec2(gl_FragCoord.xy);
     ivec2 last = textureSize(image, 0) - 1;
     vec4 own = texelFetch(image, texel, 0);
-    float here = Distance(own);
+    float here = DistanceOf(own);
     vec3 sum = vec3(0);
     for (int y = -2; y < 2; ++y) {
         for (int x = -2; x < 2; ++x) {
             vec4 found = texelFetch(image, clamp(texel + ivec2(x, y), ivec2(0), last), 0);
-            float weight = abs(Distance(found) - here) < 0.04 * here + 0.02 ? 1.0 : 0.001;
+            float weight = abs(DistanceOf(found) - here) < 0.04 * here + 0.02 ? 1.0 : 0.001;
             sum += vec3(found.rg, 1) * weight;
         }
     }

@@ -95,7 +95,7 @@ void WorldPainter::ChooseQuality() {
 }
 
 void WorldPainter::Upload(Vec3 eye) {
-    for (auto* list : {&solid, &clear}) list->Upload();
+    for (auto* list : {&solid, &clear, &ghosts}) list->Upload();
     for (auto& list : casting) list.Upload();
     outlines.Upload(eye);
     bones.Upload();
@@ -125,7 +125,7 @@ void WorldPainter::Gather(const View& view) {
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     Drawable::BeginFrame();
     bones.Clear();
-    for (auto* list : {&solid, &clear}) list->Clear();
+    for (auto* list : {&solid, &clear, &ghosts}) list->Clear();
     for (auto& list : casting) list.Clear();
     outlines.Clear();
     const auto& drawables = RenderWorld::Get().drawables;
@@ -134,6 +134,7 @@ void WorldPainter::Gather(const View& view) {
         if (drawables[i]->Refresh()) Add(*drawables[i], view);
     }
     solid.GroupFrom(view.position);
+    ghosts.GroupFrom(view.position);
     for (std::size_t i = 0; i < sunViews.size(); ++i) casting[i].GroupFrom(sunViews[i].position);
     clear.SortFrom(view.position);
 }
@@ -151,8 +152,9 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;
             const auto shading = mesh.parts[part].shading;
-            const bool seeThrough = shading == Shading::Glass || shading == Shading::Halo || material->tint.a < 1;
-            (seeThrough ? clear : solid).Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
+            const bool seeThrough = shading == Shading::Glass || shading == Shading::Halo;
+            auto& list = seeThrough ? clear : material->tint.a < 1 ? ghosts : solid;
+            list.Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
         }
     }
     for (std::size_t map = 0; casts && map < sunViews.size(); ++map) {
@@ -263,10 +265,21 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     glDepthMask(GL_FALSE);
     clear.Draw(surface, view.worldToClip, traits);
     glDepthMask(GL_TRUE);
+    DrawGhosts(view, traits);
     Interface::DrawWorld(view.viewToClip, view.worldToView);
     glDisable(GL_BLEND);
 
     many.CopyColour(into);
+}
+
+/// Their depths first: only what is nearest shows, not the boards and backs inside.
+void WorldPainter::DrawGhosts(const View& view, unsigned traits) {
+    glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+    ghosts.Draw(depthOnly, view.worldToClip);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    glDepthFunc(GL_EQUAL);
+    ghosts.Draw(surface, view.worldToClip, traits);
+    glDepthFunc(GL_LESS);
 }
 
 }  // namespace Engine

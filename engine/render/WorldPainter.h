@@ -34,6 +34,7 @@ private:
     void NearestLamps(Vec3 eye);
     void DrawShadows();
     void DrawWorld(const View& view, Target& into);
+    void DrawGhosts(const View& view, unsigned traits);
     void BindPictures() const;
 
     RenderQuality quality;
@@ -45,6 +46,7 @@ private:
     BoneStore bones;
     DrawList solid{0};
     DrawList clear{1};
+    DrawList ghosts{7};  // solid things that are see-through now
     std::array<DrawList, FrameBlock::MostShadowMaps> casting{DrawList(3), DrawList(4), DrawList(5), DrawList(6)};
     FrameBlock frame;
     std::vector<View> sunViews;  // one for each shadow map; the last sees all that casts
