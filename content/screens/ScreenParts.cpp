@@ -37,6 +37,7 @@ Engine::Button& AddHeader(SceneObject& column, const char* name, std::string_vie
     auto& header = Ui::Row(column, "header");
     header.Get<Rect>()->Sized(0, 56);
     auto& text = ScreenParts::AddText(header, title, Theme::GetSize("type.size.heading"));
+    text.smallestSize = 20;
     text.Owner().Add<Engine::StackItem>().grow = 1;
     return ScreenParts::AddIconButton(header, "close " + std::string(name), "close");
 }

@@ -308,7 +308,7 @@ TEST_F(StorageTest, PreferencesOutliveTheGame) {
 TEST_F(StorageTest, BrokenPreferencesAreSetAside) {
     constexpr int Deep = 1'000'000;
     const auto nested = "{\"level\": " + std::string(Deep, '[') + std::string(Deep, ']') + "}";
-    std::size_t aside = 0;
+    std::size_t files = 1;
     for (const auto& text : {std::string("{\"level\": 3"), nested}) {
         logged.clear();
         Files::Replace(folder / "preferences.json", text);
@@ -319,7 +319,7 @@ TEST_F(StorageTest, BrokenPreferencesAreSetAside) {
         Preferences::Save();
         Statics::ResetAll();
         EXPECT_EQ(Preferences::GetInt("level"), 4);
-        EXPECT_EQ(FileCount(), ++aside + 1) << "every damaged one is kept";
+        EXPECT_EQ(FileCount(), ++files) << "each is kept";
     }
 }
 

@@ -4,19 +4,23 @@
 
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
+#include "engine/scene/Template.h"
 #include "engine/services/Advertising.h"
 #include "engine/storage/ValueCodec.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Input/KeyboardEvents.h"
+#include "framework/SaveSystem/GameData.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/FurnitureInfo.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+#include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ShopPicture.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -68,6 +72,7 @@ protected:
             if (Random::Range(0, 3) == 0 && Mode() != PlayerActionType::ManageCashRegister) LookSomewhere();
             DoSomething(Random::Range(0, 10));
             if (Random::Range(0, 20) == 0) LeaveInFittingRoom();
+            if (Random::Range(0, 20) == 0) Order();
             Play(Random::Range(0.1f, 1.5f), 0.05f);
         }
     }
@@ -135,7 +140,13 @@ protected:
         slot->OnHoverStart(Me());
         slot->OnInteractThirdButton(Me());
     }
+    static void Order() {
+        PC::ShopCart cart;
+        cart.Add(PickOne(AllGoods())->Product());
+        cart.Order();
+    }
     static void PickUp() {
+        if (auto* delivery = PickOne(Scenes::FindAll<Cargo::ProductCargoBox>())) return delivery->OnInteract(Me());
         auto& loose = VelmoraController::Instance->productsListInGrouncd;
         if (!loose.empty()) loose.front()->productInteractable->OnInteract(Me());
     }
@@ -153,14 +164,6 @@ protected:
     }
 
     // --- what there is ----------------------------------------------------------------------------------------------
-    /// Counts each product, wherever it is.
-    static std::map<std::string, int> Goods() {
-        std::map<std::string, int> goods;
-        for (const auto& root : Scenes::Active().Roots())
-            for (const auto* product : root->GetAllInChildren<ProductsInfo>(Engine::Inactive::Include))
-                if (!product->Owner().IsBeingDestroyed()) ++goods[product->Product().specialId];
-        return goods;
-    }
     static int CountLoose() {
         return static_cast<int>(std::ranges::count_if(Scenes::FindAll<ProductsInfo>(), [](const ProductsInfo* product) {
             const auto& object = product->Owner();
@@ -208,7 +211,7 @@ protected:
         Frames(1);
         const auto moved = MovedThings();
         ShopPicture before(moved);
-        const auto goods = Goods();
+        const auto goods = Paid();
         const int loose = CountLoose();
         const auto hands = InHands();
         const auto figures = Figures();
@@ -241,11 +244,10 @@ protected:
         EXPECT_LT(glm::distance(Me().Owner().Position(), place), 0.3f);
 
         Play(3, 0.05f);
-        EXPECT_EQ(Goods(), goods);
+        EXPECT_EQ(Paid(), goods);
+        EXPECT_EQ(CountedGoods(), goods);
         EXPECT_LE(CountLoose(), loose) << "what customers had belongs on display";
         EXPECT_EQ(InHands(), hands);
-        for (const auto& [id, count] : goods)
-            EXPECT_EQ(shop->productsStockCountListHolders.GetStockCount(id), count) << id;
         for (const auto* piece : Scenes::FindAll<Placeable>()) EXPECT_FALSE(piece->BuildingMoveActive());
         ShopPicture after(moved);
         Compare(before.things, after.things, moving);
@@ -277,6 +279,39 @@ TEST_P(ContinueTest, BringsBackTheShopThatWasSaved) {
     }
 }
 INSTANTIATE_TEST_SUITE_P(Days, ContinueTest, testing::Range(0, 4));
+
+/// Before furniture had names and hands had a memory. What was only built into the scene is lost, nothing else.
+class OlderGameTest : public ShopPlayTest {};
+
+TEST_F(OlderGameTest, IsContinued) {
+    Load("Store");
+    PassWelcome();
+    Play(1.5f);
+    const auto goods = Goods();
+    const auto count = [] { return Scenes::FindAll<Placeable>().size(); };
+    const auto furniture = count();
+    LevelManager::Instance()->SaveGame();
+    FinishSaving();
+    const auto game = Trekmont::SaveLoadManager::LoadSave();
+    const auto objects = game->Scene().Objects();
+    game->Scene().Clear();
+    for (auto object : objects) {
+        if (Engine::Template::Find(object.PrefabID)) object.SceneID = Guid::New();
+        std::erase_if(object.Components, [](const auto& component) {
+            const auto& type = component.ComponentType;
+            return type.ends_with("HeldGoods") || type.ends_with("SignController") ||
+                   type.ends_with("BuildableController");
+        });
+        game->Scene().Add(std::move(object));
+    }
+    Trekmont::SaveLoadManager::SaveToFile(game);
+    while (Trekmont::SaveLoadManager::IsSaving()) std::this_thread::yield();
+
+    Restart();
+    EnterBy("continue");
+    EXPECT_EQ(Goods(), goods);
+    EXPECT_EQ(count(), furniture);
+}
 
 }  // namespace
 }  // namespace Velmora::Game

@@ -73,16 +73,6 @@ protected:
         const auto displays = Scenes::FindAll<PlaceableAreaController>();
         return std::ranges::count_if(displays, [](const auto* one) { return one->Is(PlaceableType::StorageBox); });
     }
-    /// In the shop and on the way.
-    static Stock Paid() {
-        Stock all = Goods();
-        for (const auto& order : TruckManager::instance->Orders().ordersList) {
-            if (!order.isProduct) continue;
-            const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
-            all[order.specialId] += products.GetProductDataBySpecialId(order.specialId)->GetMarketBuyCount();
-        }
-        return all;
-    }
     static Engine::SceneObject* Hovered() {
         const auto hover = Me().interactionHandler->Hover();
         return hover ? &hover->Interactable->Object() : nullptr;

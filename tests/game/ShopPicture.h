@@ -15,6 +15,8 @@
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/World/Daylight.h"
 #include "framework/_Core/Player.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Cargo/Truck.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
@@ -34,7 +36,7 @@ public:
         Engine::Vec3 place{0};
         Engine::Quat turn = Engine::NoRotation;
         Engine::Vec3 size{1};
-        bool isGoods = false;  // on the floor, on display, in a box: customers' goods come there
+        bool isGoods = false;  // customers' purchases come back to displays, and deliveries come
         bool isLoose = false;  // goods on the floor, and curtains
 
         std::string_view Path() const { return std::string_view(what).substr(0, what.find(':')); }
@@ -72,7 +74,7 @@ private:
         if (!object.ActiveSelf() || object.IsBeingDestroyed()) return true;
         if (object.Get<Engine::Canvas>() || object.Get<Game::CustomerShop>() || object.Get<Trekmont::Player>())
             return true;
-        if (object.Get<Game::ProductsHandlerInfo>()) return true;
+        if (object.Get<Game::ProductsHandlerInfo>() || object.Get<Game::Cargo::Truck>()) return true;
         if (object.Get<Trekmont::WorldManagement::Daylight>()) return true;  // the sky follows the clock
         const auto* saveable = object.Get<Trekmont::SaveableObject>();
         if (saveable && without.contains(saveable->GetGuid())) return true;
@@ -99,7 +101,8 @@ private:
         if (renderer && renderer->Enabled() && renderer->mesh) {
             const bool isGoods =
                 !object.GetInParents<Game::FittingRoomAsk>() &&
-                (object.GetInParents<Game::ProductsInfo>() || object.GetInParents<Game::StoredGoods>());
+                (object.GetInParents<Game::ProductsInfo>() || object.GetInParents<Game::StoredGoods>() ||
+                 object.GetInParents<Game::Cargo::ProductCargoBox>());
             const auto* body = object.GetInParents<Engine::Rigidbody>();
             const auto* room = object.GetInParents<Game::FittingRoom>();
             const bool isCurtain = room && object.IsBelow(*room->curtain);

@@ -12,6 +12,8 @@
 #include "engine/ui/Rect.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/_Core/Player.h"
+#include "store/Game/Cargo/TruckManager.h"
+#include "store/Game/Cargo/TruckOrdersHolder.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/MarketOpenSign.h"
@@ -19,7 +21,9 @@
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
+#include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
@@ -56,6 +60,16 @@ protected:
         Stock goods;
         for (const auto* product : AllGoods()) ++goods[product->Product().specialId];
         return goods;
+    }
+    /// In the shop and on the way.
+    static Stock Paid() {
+        Stock all = Goods();
+        for (const auto& order : Game::Cargo::TruckManager::instance->Orders().ordersList) {
+            if (!order.isProduct) continue;
+            const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+            all[order.specialId] += products.GetProductDataBySpecialId(order.specialId)->GetMarketBuyCount();
+        }
+        return all;
     }
     static Stock CountedGoods() {
         Stock goods;

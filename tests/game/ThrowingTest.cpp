@@ -106,7 +106,7 @@ TEST_F(ThrowingTest, NothingGetsLost) {
                 auto& thing = TakeUp(number);
                 Play(0.4f, 0.04f);
                 Trekmont::KeyboardEvents::CarryThrowButtonClickEvent();
-                thrown.push_back({thing, {x, 1.65f, z}, yaw, pitch});
+                thrown.push_back({thing, Me().ViewTransform()->Position(), yaw, pitch});
                 Frames(2);
             }
             if (thrown.size() > 20) look();
