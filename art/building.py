@@ -1,4 +1,5 @@
 """The shop itself in pieces for a 1 m grid, so that a store of any size can be put together.
+Lamps light the corners of faces, so the large ones are cut into GRID metres.
 
 Every piece stands on the floor: its origin is floor level, even a beam's.  Walls run along X; their inner face is at
 y = 0 and looks at -Y, and they are THICK to the outside.  Pieces that end in _1 are one metre long, the others two.
@@ -9,15 +10,26 @@ from kit import Kit, R, T, blend, shade
 HIGH, THICK = 3.15, .20
 BAND = HIGH - .62                              # an accent wall is cream above this height
 PANE = (.45, 2.65)
+GRID = .5
 STREET = "#B8A791"                             # what the walls look like from outside
+
+
+def steps(a, b, longest=GRID):
+    return np.linspace(a, b, 1 + max(1, int(np.ceil((b - a) / longest - .01))))
+
+
+def grid(k, us, vs, at, colour, mat="shell"):
+    """A flat face in rows and columns; `at` makes a point of each two steps."""
+    n = len(us)
+    k.add([at(u, v) for v in vs for u in us],
+          [(i, i + 1, i + n + 1, i + n) for j in range(len(vs) - 1) for i in range(j * n, j * n + n - 1)], colour, mat)
 
 
 def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False):
     """A piece of wall.  Its rows are close together near the floor and the ceiling, where the shade changes."""
-    zs = [z0] + [z for z in (.12, .5, 2.65, 3.0) if z0 + .05 < z < z1 - .05] + [z1]
-    for y, c, s in ((0, colour, 1), (THICK, outside, -1)):
-        v = [(x, y, z) for z in zs for x in ((x0, x1) if s > 0 else (x1, x0))]
-        k.add(v, [(2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2) for i in range(len(zs) - 1)], c, "shell")
+    zs = [z0] + [z for z in (.12, .5, 1.04, 1.58, 2.12, 2.65, 3.0) if z0 + .05 < z < z1 - .05] + [z1]
+    grid(k, steps(x0, x1), zs, lambda x, z: (x, 0, z), colour)
+    k.quad((x1, THICK, z0), (x0, THICK, z0), (x0, THICK, z1), (x1, THICK, z1), outside, "shell")
     if z1 < HIGH:
         k.top(x0, x1, 0, THICK, z1, outside if z1 < 1 else "trim", "shell")
     if z0 > 0:
@@ -130,31 +142,35 @@ TONES = ("floor_a", "floor_b", "floor_c", "floor_b", "floor_a", "floor_b")
 
 def floor(variant=0):
     """Two by two metres from the origin towards +X and +Y.  Boards run on over the edge in the same tone, so any tile
-    fits any other; only the boards that end within the tile differ between variants."""
-    k, w, g = Kit("floor"), WIDE / PLANKS, .0022
-    v, f, c = [], [], []
+    fits any other; only the boards that end within the tile differ between variants.  They darken softly towards
+    their joints: a sharp line would be thinner than a pixel from a few steps away, and flicker."""
+    k, w, soft = Kit("floor"), WIDE / PLANKS, .009
     for i in range(PLANKS):
         a = .12 + (0, 6, 3, 8, 1, 5, 9, 2, 7, 4)[i] * .074              # this row's two joints
         b = a + .78 + (i * .31) % .30
         own = blend(TONES[(i * 5 + variant * 2 + 1) % 6], "floor_b", .40)
         run = blend(TONES[(i * 7) % 6], "floor_b", .40)
-        for y0, y1, colour in ((0, a - g, run), (a + g, b - g, own), (b + g, WIDE, run)):
-            n = len(v)
-            v += [(i * w + g, y0, 0), (i * w + w - g, y0, 0), (i * w + w - g, y1, 0), (i * w + g, y1, 0)]
-            f.append((n, n + 1, n + 2, n + 3))
-            c.append(colour)
-    k.add(v, f, c)
-    return k.top(0, WIDE, 0, WIDE, -.004, shade("wood_dark", .75))
+        xs = [i * w, i * w + soft, i * w + w - soft, i * w + w]
+        for y0, y1, colour in ((0, a, run), (a, b, own), (b, WIDE, run)):
+            start, end = ([y0] if y0 else []), ([y1] if y1 < WIDE else [])
+            ys = [*start, *steps(y0 + soft * len(start), y1 - soft * len(end)), *end]
+
+            def tone(v):
+                joint = (abs(v[:, 0] - xs[0]) < 1e-6) | (abs(v[:, 0] - xs[3]) < 1e-6) | np.isin(v[:, 1], start + end)
+                return np.where(joint[:, None], blend(colour, shade("wood_dark", .6), .75), colour)
+            grid(k, xs, ys, lambda x, y: (x, y, 0), tone, "solid")
+    return k.top(0, WIDE, 0, WIDE, -.004, "floor_b")                    # boards meet, but not always to the pixel
 
 
 def ceiling():
     k = Kit("ceiling")
-    return k.top(0, WIDE, WIDE, 0, HIGH, "ceiling", "shell")
+    grid(k, steps(0, WIDE), steps(0, WIDE), lambda x, y: (x, WIDE - y, HIGH), "ceiling")
+    return k
 
 
 def along(w, section, colour, mat="shell", ends=False):
     """A moulding: a section in Y, Z drawn out along X."""
-    return Kit("moulding").loft([[(x, y, z) for y, z in section] for x in (w / 2, -w / 2)], colour, (ends, ends), 50,
+    return Kit("moulding").loft([[(x, y, z) for y, z in section] for x in steps(-w / 2, w / 2)[::-1]], colour, (ends, ends), 50,
                                 mat=mat)
 
 
@@ -200,7 +216,8 @@ PIECES = dict(
     wall_accent_1=lambda: wall_accent(1),
     wall_window=wall_window, wall_window_1=lambda: wall_window(1), wall_door=wall_door, boards=boards,
     corner=corner,
-    floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2), ceiling=ceiling, beam=beam,
+    floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2),
+    ceiling=ceiling, beam=beam,
     skirting=lambda: skirting(2), skirting_1=skirting,
     sill=lambda: sill(2), sill_1=sill, fascia=lambda: fascia(2), fascia_1=fascia,
     fascia_end=lambda: fascia(THICK + .02), awning=awning)

@@ -1,10 +1,15 @@
 #include <benchmark/benchmark.h>
 
+#include <algorithm>
 #include <chrono>
+#include <ctime>
 #include <filesystem>
+#include <limits>
+#include <string>
 
 #include "content/Game.h"
 #include "content/data/Palette.h"
+#include "content/data/PlayerSettings.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "engine/app/Application.h"
@@ -12,6 +17,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "settings/TunewellRunner.h"
 
 namespace Velmora {
 namespace {
@@ -21,12 +27,12 @@ using Clock = std::chrono::steady_clock;
 
 double SecondsSince(Clock::time_point start) { return std::chrono::duration<double>(Clock::now() - start).count(); }
 
-void OpenStore(bool picture) {
+void OpenStore(bool picture, int width = 640, int height = 360) {
     Application::Options options;
     options.window = false;
     options.picture = picture;
-    options.width = 640;
-    options.height = 360;
+    options.width = width;
+    options.height = height;
     options.userData = std::filesystem::temp_directory_path() / "velmora-bench";
     Application::Start(options);
     PrepareGame();
@@ -63,8 +69,7 @@ void StoreWithoutAPicture(benchmark::State& state) {
 BENCHMARK(StoreWithoutAPicture)->Iterations(5000);
 
 /// 3,000 products in every colour and 100 dressed people, all in front of the eye.
-void FullShopInView(benchmark::State& state) {
-    OpenStore(true);
+void FillShop() {
     constexpr const char* Goods[] = {"goods_tshirt/folded", "goods_sweater/folded", "goods_shirt/hung",
                                      "goods_dress/hung",    "goods_sneakers/pair",  "goods_hat_cap/single"};
     auto& stock = Engine::Scenes::Add("stock");
@@ -82,6 +87,11 @@ void FullShopInView(benchmark::State& state) {
     eye.SetPose({2.35f, 1.9f, -0.9f}, Engine::LookRotation({-0.35f, -0.12f, 0.93f}));
     eye.Add<Engine::Camera>().priority = 10;
     for (int i = 0; i < 3; ++i) Application::Step(0.02f);
+}
+
+void FullShopInView(benchmark::State& state) {
+    OpenStore(true);
+    FillShop();
     double preparing = 0;
     int calls = 0;
     for (auto _ : state) {
@@ -96,6 +106,49 @@ void FullShopInView(benchmark::State& state) {
     Application::Stop();
 }
 BENCHMARK(FullShopInView)->Iterations(5);
+
+/// Processor time of all threads for one frame: without a graphics card, that is what a picture costs.
+double DrawingSeconds() {
+    constexpr int Tries = 5;
+    Application::Draw();  // shaders and pictures of this quality
+    double least = std::numeric_limits<double>::max();
+    for (int i = 0; i < Tries; ++i) {
+        const std::clock_t start = std::clock();
+        Engine::Renderer::Capture();
+        least = std::min(least, static_cast<double>(std::clock() - start) / CLOCKS_PER_SEC);
+    }
+    return least;
+}
+
+/// What light and shade cost, as a multiple of the same frame in plain colours.
+void LightInTheFullShop(benchmark::State& state) {
+    OpenStore(true, 1280, 720);
+    FillShop();
+    auto& settings = Engine::Scenes::Add("settings");
+    AddPlayerSettings(settings);
+    auto& runner = *settings.Get<Tunewell::TunewellRunner>();
+    struct Preset {
+        const char* name;
+        const Tunewell::SettingsProfile& profile;
+        double limit;
+    };
+    for (auto _ : state) {
+        for (const auto& [name, profile, limit] :
+             {Preset{"low", runner.qualitySettings.front(), 2.2}, Preset{"high", runner.qualitySettings.back(), 5}}) {
+            runner.SetSettings(profile);
+            const double lit = DrawingSeconds();
+            Engine::Renderer::Quality().light = false;
+            const double plain = DrawingSeconds();
+            Engine::Renderer::Quality().light = true;
+            const std::string counter = std::string(name) + "_to_plain";
+            state.counters[counter] = lit / plain;
+            state.counters[counter + "_limit"] = limit;
+            state.counters[std::string(name) + "_seconds"] = lit;
+        }
+    }
+    Application::Stop();
+}
+BENCHMARK(LightInTheFullShop)->Iterations(1);
 
 }  // namespace
 }  // namespace Velmora

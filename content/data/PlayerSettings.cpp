@@ -1,5 +1,6 @@
 #include "content/data/PlayerSettings.h"
 
+#include "engine/render/Renderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/TextShaping.h"
@@ -10,18 +11,21 @@ namespace Velmora {
 using Tunewell::SettingsProfile;
 
 void AddPlayerSettings(Engine::SceneObject& object) {
-    const auto preset = [](int antiAliasing, int shadows, int distance, int resolution, int textures) {
+    const auto preset = [](int antiAliasing, int shadows, int distance, int resolution, int textures, bool contacts) {
         SettingsProfile profile;
         profile.antiAliasingIndex = antiAliasing;
         profile.shadowModeIndex = shadows;
         profile.shadowDistanceIndex = distance;
         profile.shadowResolutionIndex = resolution;
         profile.textureResolutionIndex = textures;
+        profile.rendererFeatures[0] = contacts;
         return profile;
     };
     auto& runner = object.Add<Tunewell::TunewellRunner>();
-    runner.qualitySettings = {preset(0, 0, 0, 0, 1), preset(1, 1, 1, 1, 0), preset(2, 2, 2, 2, 0)};
-    runner.defaultSettings = runner.qualitySettings.back();
+    // Low names the shadow resolution that the first start chooses, though it has none: it is still low then.
+    runner.qualitySettings = {preset(0, 0, 0, 2, 1, false), preset(1, 1, 1, 1, 0, true), preset(2, 2, 2, 2, 0, true)};
+    const auto& best = runner.qualitySettings.back();
+    runner.defaultSettings = Engine::Renderer::HasGraphicsCard() ? best : runner.qualitySettings.front();
     runner.defaultSettings.mouseSensivity = 0.5f;
     runner.audioMixerConfigs = {"Effects", "Music", "Interface"};
     for (const auto& locale : Engine::Localisation::Available()) {

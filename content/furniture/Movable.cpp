@@ -23,7 +23,7 @@ using Engine::SceneObject;
 std::shared_ptr<Engine::Material> Hologram(Engine::Colour tint) {
     auto material = std::make_shared<Engine::Material>("hologram");
     material->tint = tint;
-    material->flat = 0.75f;
+    material->flat = 0.85f;
     return material;
 }
 
@@ -38,8 +38,8 @@ void MakeLoose(SceneObject& object, float mass) {
 }
 
 void PreparePlacing(Game::Placeable& placeable) {
-    static const auto red = Hologram({1, 0.22f, 0.18f, 0.6f});
-    static const auto green = Hologram({0.25f, 0.95f, 0.45f, 0.6f});
+    static const auto red = Hologram({1, 0.30f, 0.24f, 0.72f});
+    static const auto green = Hologram({0.30f, 0.95f, 0.50f, 0.72f});
     placeable.redMaterial = red;
     placeable.greenMaterial = green;
     placeable.setupMaterialChangerMaterialsOnStartMove = true;  // goods on it come and go

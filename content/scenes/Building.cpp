@@ -1,6 +1,7 @@
 #include "content/scenes/Building.h"
 
 #include <algorithm>
+#include <cmath>
 #include <string>
 
 #include "content/data/Palette.h"
@@ -46,11 +47,11 @@ void AddFloorAndCeiling(SceneObject& room, Vec2 from, Vec2 to, const std::shared
     for (int x = 0; x < static_cast<int>(count.x); ++x) {
         for (int z = 0; z < static_cast<int>(count.y); ++z) {
             const Vec2 corner = from + tile * Vec2(x, z);
-            AddModel(room, Floors[(x + z * 2) % 3], {corner.x, 0, corner.y}, 180, stain)
-                .SetLocalScale({tile.x / Piece, 1, tile.y / Piece});
+            const Vec3 scale{tile.x / Piece, 1, tile.y / Piece};
+            AddModel(room, Floors[(x + z * 2) % 3], {corner.x, 0, corner.y}, 180, stain).SetLocalScale(scale);
+            AddModel(room, "building/ceiling", {corner.x, 0, corner.y}, 180).SetLocalScale(scale);
         }
     }
-    AddModel(room, "building/ceiling", {from.x, 0, from.y}, 180).SetLocalScale({size.x / Piece, 1, size.y / Piece});
     constexpr float Thickness = 1;  // customers throw hard, and high
     const Vec2 middle = (from + to) * 0.5f, cover = size + 2 * WallThickness;
     AddSolid(room, "ceiling", Engine::Layers::Wall, {middle.x, CeilingHeight + Thickness / 2, middle.y},
@@ -62,23 +63,26 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
     wall.SetLocalPosition(plan.start);
     wall.SetLocalEuler({0, plan.yaw, 0});
     const auto stretch = [&](std::string_view model, float from, float to, const auto& paint) {
-        if (to > from)
-            AddModel(wall, model, {(from + to) / 2, 0, 0}, 0, paint).SetLocalScale({(to - from) / Piece, 1, 1});
+        AddModel(wall, model, {(from + to) / 2, 0, 0}, 0, paint).SetLocalScale({(to - from) / Piece, 1, 1});
+    };
+    const auto line = [&](std::string_view model, float from, float to, const auto& paint) {
+        const float pieces = std::ceil((to - from) / Piece), length = (to - from) / pieces;
+        for (float i = 0; i < pieces; ++i) stretch(model, from + i * length, from + (i + 1) * length, paint);
     };
     const auto close = [&](float from, float to) {
-        stretch("building/skirting", std::max(from, 0.0f), std::min(to, plan.length), nullptr);
+        line("building/skirting", std::max(from, 0.0f), std::min(to, plan.length), nullptr);
         AddSolid(wall, "solid", Engine::Layers::Wall, {(from + to) / 2, CeilingHeight / 2, -WallThickness / 2},
                  {to - from, CeilingHeight, WallThickness});
     };
     const float start = -WallThickness, end = plan.length + WallThickness;  // around the corners
     if (plan.door == WallPlan::NoDoor) {
-        stretch(plan.model, 0, plan.length, plan.paint);
+        line(plan.model, 0, plan.length, plan.paint);
         return close(start, end);
     }
     const float doorEnd = plan.door + WallPlan::DoorPiece, jamb = (WallPlan::DoorPiece - WallPlan::DoorWidth) / 2;
-    stretch(plan.model, 0, plan.door, plan.paint);
+    line(plan.model, 0, plan.door, plan.paint);
     stretch("building/wall_door", plan.door, doorEnd, plan.paint);
-    stretch(plan.model, doorEnd, plan.length, plan.paint);
+    line(plan.model, doorEnd, plan.length, plan.paint);
     close(start, plan.door + jamb);
     close(doorEnd - jamb, end);
     AddSolid(wall, "over the door", Engine::Layers::Wall,

@@ -117,7 +117,8 @@ Engine::CanvasGroup& AddTag(SceneObject& column, Ref<Label>& balance) {
     title.align = Engine::Align::Centre;
     title.Owner().Get<Rect>()->At({0.5f, 1}, {0, -200}).Sized(312, 40);
     auto& frame = Ui::AddBox(tag, "frame", {.fill = Theme::GetColour("surfaceDark"), .radius = 22});
-    frame.Owner().Get<Rect>()->At({0.5f, 1}, {0, -250}).Sized(312, 106);
+    constexpr float FrameTop = 250, FrameHeight = 106, Side = 34;  // a tablet's tag is narrower
+    frame.Owner().Get<Rect>()->Fill(Side, FrameTop, Side, PanelHeight - FrameTop - FrameHeight);
     auto& label = Ui::AddLabel(frame.Owner(), "balance", "", 62);
     label.align = Engine::Align::Centre;
     label.smallestSize = 20;
@@ -173,6 +174,9 @@ void AddPages(SceneObject& row, EndOfDayReport& report) {
     cash.AddRow("Salaries", {&report.workersSalaryText});
     cash.AddRow("Day total", {&report.totalPriceText}, true);
     auto& twice = AddLargeButton(middle, "double balance", Engine::ControlStyle::Dark, "Double balance", 22);
+    auto& offer = *twice.Owner().Find("label")->Get<Label>();  // shrinks beside a long sum
+    offer.Owner().Require<Engine::StackItem>().grow = 1;
+    offer.align = Engine::Align::Centre;
     auto& bonus = Ui::AddBadge(twice.Owner(), "badge", "", "surfaceRaised", "text").Owner();
     report.bonusMoneyText = *bonus.Find("label")->Get<Label>();
     report.x2NextDayButton = twice;

@@ -2,10 +2,11 @@
 
 #include <algorithm>
 #include <cstddef>
+#include <utility>
 
 #include "engine/render/DrawCount.h"
 #include "engine/render/Drawable.h"
-#include "engine/render/Program.h"
+#include "engine/render/ProgramVariants.h"
 
 namespace Engine {
 namespace {
@@ -54,18 +55,29 @@ void DrawList::Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawab
     entries.push_back({batch, bones, &drawable, &material});
 }
 
-void DrawList::Group() {
-    std::uint32_t next = 0;
+void DrawList::GroupFrom(Vec3 eye) {
+    // Large things reach far back, floors and walls most of all.
+    for (const auto& entry : entries) {
+        const Bounds& bounds = entry.drawable->bounds;
+        batches[entry.batch].reach += glm::distance(eye, bounds.Centre()) + entry.drawable->size * 0.5f;
+    }
+    std::vector<Batch*> order;
     for (auto& batch : batches) {
-        batch.first = next;
-        next += batch.count;
-        batch.count = 0;
+        batch.reach /= static_cast<float>(batch.count);
+        order.push_back(&batch);
+    }
+    std::ranges::sort(order, {}, &Batch::reach);
+    std::uint32_t next = 0;
+    for (auto* batch : order) {
+        batch->first = next;
+        next += std::exchange(batch->count, 0);
     }
     instances.resize(entries.size());
     for (const auto& entry : entries) {
         auto& batch = batches[entry.batch];
-        instances[batch.first + batch.count++] = entry.drawable->Describe(*entry.material, entry.bones);
+        instances[batch.first + batch.count++] = Describe(entry);
     }
+    std::ranges::sort(batches, {}, &Batch::reach);
 }
 
 void DrawList::SortFrom(Vec3 eye) {
@@ -82,7 +94,7 @@ void DrawList::SortFrom(Vec3 eye) {
             runs.push_back({wanted.mesh, wanted.part, wanted.picture, static_cast<std::uint32_t>(instances.size()), 0});
         }
         ++runs.back().count;
-        instances.push_back(entry.drawable->Describe(*entry.material, entry.bones));
+        instances.push_back(Describe(entry));
     }
     batches = std::move(runs);
 }
@@ -94,15 +106,20 @@ void DrawList::Upload() {
     glBufferData(GL_ARRAY_BUFFER, instances.size() * sizeof(Instance), instances.data(), GL_STREAM_DRAW);
 }
 
-void DrawList::Draw(const Program& program) const {
+void DrawList::Draw(ProgramVariants& programs, const Mat4& toClip, unsigned traits) const {
     if (instances.empty()) return;
     glBindBuffer(GL_ARRAY_BUFFER, buffer);
     glActiveTexture(GL_TEXTURE0);
+    const Program* program = nullptr;
     for (const auto& batch : batches) {
+        const auto& needed = programs.With(traits | TraitsOf(batch));
+        if (program != &needed) {
+            program = &needed;
+            program->Use();
+            program->Set("toClip", toClip);
+        }
         glBindVertexArray(batch.mesh->layout);
-        glBindTexture(GL_TEXTURE_2D, batch.picture);
-        program.Set("skinned", int{batch.mesh->skinned});
-        program.Set("shading", static_cast<int>(batch.part->shading));
+        if (batch.picture) glBindTexture(GL_TEXTURE_2D, batch.picture);
         PointTo(batch.first);
         const std::size_t start = batch.part->firstIndex * sizeof(std::uint32_t);
         glDrawElementsInstanced(GL_TRIANGLES, static_cast<GLsizei>(batch.part->indexCount), GL_UNSIGNED_INT,
@@ -110,6 +127,24 @@ void DrawList::Draw(const Program& program) const {
         DrawCount::Add(batch.count, batch.part->indexCount / 3);
     }
     glBindVertexArray(0);
+}
+
+unsigned DrawList::TraitsOf(const Batch& batch) {
+    unsigned traits = 0;
+    if (batch.mesh->skinned) traits |= Skinned;
+    if (batch.picture) traits |= Pictured;
+    if (batch.part->shading == Shading::Glow) traits |= Glowing;
+    if (batch.part->shading == Shading::Halo) traits |= Haloed;
+    return traits;
+}
+
+Instance DrawList::Describe(const Entry& entry) const {
+    Instance instance = entry.drawable->Describe(*entry.material, entry.bones);
+    if (batches[entry.batch].part->shading != Shading::Glass) return instance;
+    constexpr std::uint32_t Quarter = 2;  // as a shift: glass hides no more than that of what is behind it
+    const std::uint32_t solidity = instance.tint >> 24 >> Quarter;
+    instance.tint = (instance.tint & 0xffffff) | solidity << 24;
+    return instance;
 }
 
 }  // namespace Engine

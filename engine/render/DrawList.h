@@ -12,22 +12,23 @@ namespace Engine {
 
 class Drawable;
 class Material;
-class Program;
+class ProgramVariants;
 
 /// Collects what one pass draws, so that equal parts go to the graphics chip in one call.
 class DrawList {
 public:
-    /// Lists that are filled at the same time need different lanes, 0..6.
+    /// Lists that are filled at the same time need different lanes, 0..7.
     explicit DrawList(int lane) : lane(lane) {}
     void Clear();
     void Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawable, const Material& material, GLuint picture,
              std::uint32_t bones);
-    /// Puts equals beside each other.
-    void Group();
+    /// Puts equals beside each other. Whatever is likely to hide others comes first: they then cost no light.
+    void GroupFrom(Vec3 eye);
     /// Farthest first, for what is see-through; only neighbours share a call then.
     void SortFrom(Vec3 eye);
     void Upload();
-    void Draw(const Program& program) const;
+    /// The program has the traits that each thing needs, and `traits` besides.
+    void Draw(ProgramVariants& programs, const Mat4& toClip, unsigned traits = 0) const;
 
     bool IsEmpty() const { return entries.empty(); }
 
@@ -38,6 +39,7 @@ private:
         GLuint picture;
         std::uint32_t first = 0;
         std::uint32_t count = 0;
+        float reach = 0;  // from the eye to its far end, on average
     };
     struct Entry {
         std::uint32_t batch;
@@ -46,6 +48,8 @@ private:
         const Material* material;
     };
     std::uint32_t BatchOf(const GpuMesh& mesh, const GpuMesh::Part& part, GLuint picture);
+    static unsigned TraitsOf(const Batch& batch);
+    Instance Describe(const Entry& entry) const;
 
     int lane;
     std::uint32_t number = 0;

@@ -7,10 +7,9 @@ namespace Engine {
 /// What all programs share during one picture; the Frame block in Shaders.cpp is its other half.
 struct FrameBlock {
     static constexpr int MostShadowMaps = 4;
-    static constexpr int MostPanes = 12;
     static constexpr int MostLamps = 12;
 
-    Mat4 worldToContacts{1};
+    Mat4 worldToShade{1};
     Mat4 worldToShadow[MostShadowMaps];
     Vec4 shadowReach{0};
     Vec4 eye{0};
@@ -21,8 +20,8 @@ struct FrameBlock {
     Vec4 window{0};
     Vec4 occlusionTint{0};
     Vec4 fog{0};
+    Vec4 panes{0};
     Vec4 counts{0};
-    Vec4 panes[MostPanes];
     Vec4 lampPlaces[MostLamps];
     Vec4 lampColours[MostLamps];
 };

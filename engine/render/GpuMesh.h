@@ -20,7 +20,7 @@ public:
             std::uint32_t list = 0;
             std::uint32_t batch = 0;
         };
-        mutable std::array<Place, 7> places;  // one for each list that is filled at the same time
+        mutable std::array<Place, 8> places;  // one for each list that is filled at the same time
     };
 
     /// The same one for everybody who asks alike, for as long as somebody holds it.

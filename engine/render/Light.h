@@ -21,17 +21,18 @@ public:
 struct SunPane {
     Vec3 min{0};
     Vec3 max{0};
+    bool operator==(const SunPane&) const = default;
 };
 
 /// Sun, sky, fog and tone of a scene. The numbers are linear; the defaults are a sunny afternoon in the shop.
 struct Lighting {
     Vec3 toSun{-0.76f, 0.60f, -0.26f};
-    Vec3 sun{1.60f, 1.30f, 0.90f};
+    Vec3 sun{2.05f, 1.72f, 1.16f};
     Vec3 skyUp{0.95f, 0.88f, 0.80f};  // what the room throws back is in it
     Vec3 skyDown{0.87f, 0.72f, 0.59f};
     Vec3 window{0.06f, 0.09f, 0.12f};  // more light on what faces the window side
     Vec3 occlusionTint{0.36f, 0.22f, 0.17f};
-    float indoorSun = 0.32f;  // share of the sun away from the patches on the floor
+    float indoorSun = 0.25f;  // share of the sun away from the patches on the floor
     float outdoors = 1.5f;    // ambient factor beyond the window wall
     float rim = 0.10f;
     Vec3 fog{0.93f, 0.80f, 0.66f};

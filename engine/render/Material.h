@@ -27,7 +27,7 @@ public:
     std::array<Colour, 4> slots{Colour{1, 1, 1}, Colour{1, 1, 1}, Colour{0.9f, 0.69f, 0.56f},
                                 Colour{0.36f, 0.23f, 0.17f}};
     Colour tint;  // multiplies everything; alpha below 1 makes it see-through
-    /// 0: as lit. 1: the tint alone, as for placement holograms.
+    /// 0: as lit. 1: the tint alone, whatever the light, as for placement holograms.
     float flat = 0;
     Colour emission{0, 0, 0, 0};
     std::shared_ptr<const Texture> texture;  // laid over the mesh by its uv; its alpha shows the mesh's own colour

@@ -9,7 +9,7 @@
 namespace Engine {
 
 Outlines::Outlines()
-    : silhouette("silhouette", Shaders::WorldVertex, Shaders::SilhouetteFragment),
+    : silhouette("silhouette", Shaders::WorldVertex, Shaders::SilhouetteFragment, Skinned),
       line("outline", Shaders::ScreenVertex, Shaders::OutlineFragment),
       nothing(MakeName(glGenVertexArrays)) {}
 
@@ -40,8 +40,8 @@ void Outlines::Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t 
     }
 }
 
-void Outlines::Upload() {
-    things.Group();
+void Outlines::Upload(Vec3 eye) {
+    things.GroupFrom(eye);
     things.Upload();
 }
 
@@ -77,9 +77,7 @@ void Outlines::FindSilhouettes(const View& view, const Target& world) {
     glDepthMask(GL_FALSE);
     glEnable(GL_POLYGON_OFFSET_FILL);  // the things themselves are in the depths already
     glPolygonOffset(-1, -2);
-    silhouette.Use();
-    silhouette.Set("toClip", view.worldToClip);
-    things.Draw(silhouette);
+    things.Draw(silhouette, view.worldToClip);
     glDisable(GL_POLYGON_OFFSET_FILL);
     glDepthMask(GL_TRUE);
     glDepthFunc(GL_LESS);

@@ -4,7 +4,7 @@
 
 #include "engine/render/DrawList.h"
 #include "engine/render/Material.h"
-#include "engine/render/Program.h"
+#include "engine/render/ProgramVariants.h"
 #include "engine/render/Target.h"
 #include "engine/render/View.h"
 
@@ -16,7 +16,7 @@ public:
     Outlines();
     void Clear();
     void Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t bones, const View& view);
-    void Upload();
+    void Upload(Vec3 eye);
     /// Onto the finished picture. The depths of `world` say what is hidden; its colours are used up.
     void Draw(const View& view, const Target& world, const Target& onto);
 
@@ -28,7 +28,7 @@ private:
     float width = 0;
     Vec2 from{1};  // what they cover, in clip space
     Vec2 to{-1};
-    Program silhouette;
+    ProgramVariants silhouette;
     Program line;
     Target mask;
     GpuVertexArray nothing;

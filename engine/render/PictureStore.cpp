@@ -20,13 +20,8 @@ void Send(const Texture& texture, int limit) {
 
 }  // namespace
 
-PictureStore::PictureStore() : clear(MakeName(glGenTextures)) {
-    glBindTexture(GL_TEXTURE_2D, clear);
-    Send(Texture(1, 1), 0);
-}
-
 GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
-    if (!texture) return clear;
+    if (!texture) return 0;
     auto& entry = entries[texture->InstanceId()];
     const int limit = Renderer::Quality().textureLimit;
     if (entry.picture && entry.version == texture->Version() && entry.limit == limit) return entry.picture;

@@ -12,8 +12,7 @@ class Texture;
 /// Textures on the graphics chip, sent again when their pixels change and dropped with the last holder.
 class PictureStore {
 public:
-    PictureStore();
-    /// A clear one stands for none.
+    /// 0 stands for none.
     GLuint Of(const std::shared_ptr<const Texture>& texture);
     void DropUnused();
 
@@ -24,7 +23,6 @@ private:
         int limit = 0;
         GpuPicture picture;
     };
-    GpuPicture clear;
     std::map<int, Entry> entries;  // by the texture's InstanceId
 };
 

@@ -39,8 +39,10 @@ Program::Program(const char* name, const std::string& vertex, const std::string&
     Set("image", ImageUnit);
     Set("bones", BonesUnit);
     Set("shadows", ShadowsUnit);
-    Set("contacts", ContactsUnit);
+    Set("shadowDepths", ShadowDepthsUnit);
     Set("depths", DepthsUnit);
+    Set("shade", ShadeUnit);
+    Set("windows", WindowsUnit);
     const GLuint frame = glGetUniformBlockIndex(program, "Frame");
     if (frame != GL_INVALID_INDEX) glUniformBlockBinding(program, frame, 0);
 }

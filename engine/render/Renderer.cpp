@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstring>
+#include <string_view>
 
 #include "engine/render/Camera.h"
 #include "engine/render/CameraRig.h"
@@ -9,7 +10,6 @@
 #include "engine/render/Drawable.h"
 #include "engine/render/Light.h"
 #include "engine/render/RenderWorld.h"
-#include "engine/render/Shaders.h"
 #include "engine/render/Texture.h"
 #include "engine/render/WorldPainter.h"
 #include "engine/scene/Time.h"
@@ -21,8 +21,6 @@ namespace {
 
 struct State {
     WorldPainter painter;
-    Program copy{"copy", Shaders::ScreenVertex, Shaders::CopyFragment};
-    GpuVertexArray nothing{MakeName(glGenVertexArrays)};  // the covering triangle has no data
     Target world;
     int width = 0;
     int height = 0;
@@ -45,14 +43,12 @@ std::shared_ptr<Texture> ReadPixels(int width, int height) {
 }
 
 void ShowOnScreen(int width, int height) {
+    const auto& world = state->world;
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, world.Frame());
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
+    glBlitFramebuffer(0, 0, world.Width(), world.Height(), 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_LINEAR);
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     glViewport(0, 0, width, height);
-    glDisable(GL_DEPTH_TEST);
-    glDisable(GL_BLEND);
-    state->copy.Use();
-    BindPicture(ImageUnit, state->world.ColourPicture());
-    glBindVertexArray(state->nothing);
-    glDrawArrays(GL_TRIANGLES, 0, 3);
 }
 
 /// A covered world still comes up now and then, so that its pictures and shaders are ready when the cover lifts.
@@ -77,6 +73,14 @@ void Renderer::Stop() {
 }
 
 bool Renderer::IsRunning() { return state != nullptr; }
+
+bool Renderer::HasGraphicsCard() {
+    if (!state) return true;
+    const std::string_view name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+    constexpr std::string_view Software[] = {"llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer",
+                                             "Microsoft Basic Render"};
+    return std::ranges::none_of(Software, [name](auto part) { return name.find(part) != std::string_view::npos; });
+}
 
 void Renderer::DrawFrame(int pixelWidth, int pixelHeight) {
     if (!state || pixelWidth <= 0 || pixelHeight <= 0) return;

@@ -18,6 +18,7 @@ struct RenderQuality {
     float resolutionScale = 1;
     int textureLimit = 0;  // halvings of every texture
     float exposure = 0;    // doublings of the light; the player's brightness
+    bool light = true;     // off, plain colours show what light costs
     bool operator==(const RenderQuality&) const = default;
 };
 
@@ -35,6 +36,8 @@ public:
     static void Start();
     static void Stop();
     static bool IsRunning();
+    /// False when the processor draws in its place, many times slower.
+    static bool HasGraphicsCard();
     static void DrawFrame(int pixelWidth, int pixelHeight);
 
     static RenderQuality& Quality();

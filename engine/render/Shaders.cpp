@@ -13,19 +13,19 @@ precision highp sampler2DShadow;
 /// The same in every program that looks at the world; FrameBlock.h is its other half.
 const std::string Frame = R"(
 layout(std140) uniform Frame {
-    mat4 worldToContacts;  // to the clip space of the picture in which they were found
+    mat4 worldToShade;  // to the clip space of the picture in which it was found
     mat4 worldToShadow[4];  // to 0..1 of each map, the nearest first
     vec4 shadowReach;   // metres across each map
     vec4 eye;           // w: shadow maps
     vec4 toSun;         // w: share of the sun away from the patches
-    vec4 sun;           // w: 0 no shadows, 1 hard, 2 soft
-    vec4 skyUp;         // w: exposure
+    vec4 sun;           // w: exposure
+    vec4 skyUp;
     vec4 skyDown;       // w: rim
     vec4 window;        // w: ambient factor outdoors
     vec4 occlusionTint; // w: x of the window wall
     vec4 fog;           // w: density
-    vec4 counts;        // x: lamps, y: panes
-    vec4 panes[12];     // z and y from, z and y to
+    vec4 panes;         // from z and y on the window wall to its picture: factors, then offsets
+    vec4 counts;        // x: lamps, y: whether there are panes
     vec4 lampPlaces[12];   // w: 1 / range squared
     vec4 lampColours[12];
 };
@@ -47,9 +47,17 @@ vec3 PlaceOf(vec2 at, float depth) {
 }
 )";
 
-}  // namespace
+/// Its texels hold openness, sun, and the distance that they were found at.
+const std::string ShadeTexels = R"(
+float DistanceOf(vec4 found) { return (found.b + found.a / 255.0) * 128.0; }
+vec2 Packed(float distance) {
+    float steps = distance / 128.0 * 255.0;
+    return vec2(floor(steps) / 255.0, fract(steps));
+}
+)";
 
-const std::string Shaders::WorldVertex = Head + Frame + R"(
+/// Puts a vertex of an instance where it stands in the world.
+const std::string Instances = R"(
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normal;
 layout(location = 2) in vec4 colour;
@@ -65,16 +73,9 @@ layout(location = 11) in uvec4 look;  // tint, emission, flat and fog, bones
 layout(location = 12) in vec4 picture;
 
 uniform mat4 toClip;
-uniform bool skinned;
 uniform sampler2D bones;
 
-out vec3 place;
-out vec3 facing;
-out vec4 albedo;  // a: baked occlusion
-out vec2 uv;
-flat out vec4 tint;
-flat out vec4 emission;
-flat out vec2 flatAndFog;
+invariant gl_Position;  // one program draws where another has left its depths
 
 vec4 Rgba(uint bits) {
     return vec4(bits & 255u, bits >> 8 & 255u, bits >> 16 & 255u, bits >> 24) / 255.0;
@@ -85,6 +86,7 @@ vec4 LinearRgba(uint bits) {
     return vec4(Linear(c.rgb), c.a);
 }
 
+#ifdef SKINNED
 vec4 BoneRow(int joint, int row) {
     int at = int(look.w) + joint * 3 + row;
     return texelFetch(bones, ivec2(at & 1023, at >> 10), 0);
@@ -93,112 +95,36 @@ vec4 PoseRow(int row) {
     return BoneRow(int(joints.x), row) * weights.x + BoneRow(int(joints.y), row) * weights.y +
            BoneRow(int(joints.z), row) * weights.z + BoneRow(int(joints.w), row) * weights.w;
 }
+#endif
 
-void main() {
+void PlaceVertex(out vec3 place, out vec3 facing) {
     vec4 at = vec4(position, 1);
     vec3 n = normal.xyz;
-    if (skinned) {
-        vec4 x = PoseRow(0), y = PoseRow(1), z = PoseRow(2);
-        at.xyz = vec3(dot(x, at), dot(y, at), dot(z, at));
-        n = vec3(dot(x.xyz, n), dot(y.xyz, n), dot(z.xyz, n));
-    }
+#ifdef SKINNED
+    vec4 x = PoseRow(0), y = PoseRow(1), z = PoseRow(2);
+    at.xyz = vec3(dot(x, at), dot(y, at), dot(z, at));
+    n = vec3(dot(x.xyz, n), dot(y.xyz, n), dot(z.xyz, n));
+#endif
     place = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
     // Cofactors keep normals upright on stretched things, and turn them over on mirrored ones.
     facing = vec3(dot(cross(rowY.xyz, rowZ.xyz), n), dot(cross(rowZ.xyz, rowX.xyz), n),
                   dot(cross(rowX.xyz, rowY.xyz), n));
-    albedo = colour;
-    int s = int(slot);
-    if (s > 0) albedo.rgb *= LinearRgba(slots[s - 1]).rgb * 2.0;
-    // What isn't printed on lies far outside; moved and scaled, that could be another icon of the same sheet.
-    uv = pictureAt.x < -5.0 ? pictureAt : pictureAt * picture.zw + picture.xy;
-    tint = LinearRgba(look.x);
-    emission = LinearRgba(look.y);
-    flatAndFog = vec2(float(look.z & 255u) / 255.0, (look.z & 256u) == 0u ? 1.0 : 0.0);
     gl_Position = toClip * vec4(place, 1);
 }
 )";
 
-const std::string Shaders::SurfaceFragment = Head + Frame + ToScreen + R"(
-const int Glow = 2, Glass = 3, Halo = 4;
-
-in vec3 place;
-in vec3 facing;
-in vec4 albedo;
-in vec2 uv;
-flat in vec4 tint;
-flat in vec4 emission;
-flat in vec2 flatAndFog;
-
-uniform int shading;
-uniform lowp sampler2D image;
-uniform sampler2DShadow shadows;
-uniform sampler2D depths;        // the same picture, to be read instead of compared
-uniform lowp sampler2D contacts;
-
-out vec4 shown;
-
-/// Back along the sun's ray to the window wall: inside a pane the sun comes through.
-float Cookie() {
+/// Where the sun's ray came through the window wall, in its picture; z: 1 where no wall is before it.
+const std::string WindowWall = R"(
+vec3 WindowAt(vec3 place) {
     float away = place.x - occlusionTint.w;
-    if (counts.y < 0.5 || away < -0.02) return 1.0;
-    vec2 at = place.zy - toSun.zy * (away / toSun.x);
-    float lit = 0.0;
-    for (int i = 0; i < int(counts.y); ++i) {
-        vec2 edge = smoothstep(panes[i].xy - 0.035, panes[i].xy + 0.035, at) *
-                    smoothstep(panes[i].zw + 0.035, panes[i].zw - 0.035, at);
-        lit += edge.x * edge.y;
-    }
-    return mix(toSun.w, 1.0, min(lit, 1.0));
+    return vec3((place.zy - toSun.zy * (away / toSun.x)) * panes.xy + panes.zw,
+                counts.y < 0.5 || away < -0.02 ? 1.0 : 0.0);
 }
+)";
 
-const float ShadowDepth = 60.0;  // metres
-const float WidestEdge = 0.35;
-
-/// The maps lie beside each other in one picture.
-vec3 InPicture(vec3 at, int map) { return vec3((at.x + float(map)) / eye.w, at.yz); }
-
-float SunReaches(vec3 n) {
-    if (sun.w <= 0.0) return 1.0;
-    int map = 0;
-    vec3 at = vec3(-1);
-    for (; map < int(eye.w); ++map) {
-        // The offset along the normal keeps round things from shading themselves.
-        at = (worldToShadow[map] * vec4(place + n * 0.02, 1)).xyz;
-        if (all(lessThan(abs(at - 0.5), vec3(0.48)))) break;
-    }
-    if (map == int(eye.w)) return 1.0;
-    if (sun.w < 2.0) return texture(shadows, InPicture(at, map));
-
-    float reach = shadowReach[map];
-    // How depth changes along this surface: a slanted one would shade itself under a wide look around.
-    vec3 tilt = mat3(worldToShadow[map]) * n;
-    float scale = reach / ShadowDepth;
-    vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * scale * scale, vec2(-1.5), vec2(1.5));
-    float deepest = 0.0, casters = 0.0;
-    for (int i = 0; i < 9; ++i) {
-        vec2 way = vec2(i % 3 - 1, i / 3 - 1) * WidestEdge * 0.5 / reach;
-        float depth = texture(depths, InPicture(at + vec3(way, 0), map).xy).r;
-        if (depth < at.z + dot(way, slope)) {
-            deepest += depth;
-            casters += 1.0;
-        }
-    }
-    if (casters < 0.5) return 1.0;
-    // The sun is 3.5 degrees wide, so an edge softens with its distance from what casts it.
-    float edge = clamp((at.z - deepest / casters) * ShadowDepth * 0.061, WidestEdge * 0.08, WidestEdge) / reach;
-    float stride = edge / 4.0;
-    // Where looks are further apart than texels, a shift that differs from pixel to pixel hides the steps.
-    float shift = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
-    shift *= smoothstep(1.0, 3.0, stride * float(textureSize(shadows, 0).y));
-    float lit = 0.0;
-    for (int i = 0; i < 16; ++i) {
-        vec2 way = (vec2(i & 3, i >> 2) - 1.5 + shift) * stride;
-        lit += texture(shadows, InPicture(at + vec3(way, dot(way, slope)), map));
-    }
-    return lit / 16.0;
-}
-
-vec3 Ambient(vec3 n) {
+/// Light that comes from everywhere.
+const std::string AmbientLight = R"(
+vec3 Ambient(vec3 place, vec3 n) {
     vec3 light = mix(skyDown.rgb, skyUp.rgb, 0.5 + 0.5 * n.y) + window.rgb * max(0.0, -n.x);
     for (int i = 0; i < int(counts.x); ++i) {
         vec3 way = lampPlaces[i].xyz - place;
@@ -206,46 +132,165 @@ vec3 Ambient(vec3 n) {
         float share = (0.5 + 0.5 * dot(n, way) * inversesqrt(max(squared, 1e-6))) / (1.0 + squared * lampPlaces[i].w);
         light += lampColours[i].rgb * share * share;
     }
-    return light;
+    return counts.y > 0.5 && place.x < occlusionTint.w - 0.02 ? light * window.w : light;
 }
+)";
+
+/// From the shadow maps, which lie beside each other in one picture.
+const std::string SunReaches = R"(
+uniform sampler2DShadow shadows;
+
+/// The map that holds a place, and where; the count of maps when none does.
+int FindInMaps(vec3 place, out vec3 at) {
+    int map = 0;
+    for (; map < int(eye.w); ++map) {
+        at = (worldToShadow[map] * vec4(place, 1)).xyz;
+        if (all(lessThan(abs(at - 0.5), vec3(0.48)))) break;
+    }
+    return map;
+}
+vec3 InPicture(vec3 at, int map) { return vec3((at.x + float(map)) / eye.w, at.yz); }
+)";
+
+}  // namespace
+
+const std::string Shaders::WorldVertex = Head + Frame + Instances + R"(
+flat out vec4 tint;
+void main() {
+    vec3 place, facing;
+    PlaceVertex(place, facing);
+    tint = LinearRgba(look.x);
+}
+)";
+
+const std::string Shaders::SurfaceVertex = Head + Frame + Instances + WindowWall + AmbientLight + R"(
+// Centroids: past the edge of a thin triangle its colours would overshoot.
+centroid out vec4 own;       // colour; a: baked occlusion
+centroid out vec4 ambient;   // a: share of the light that the haze lets through
+centroid out vec4 sunshine;  // WindowAt; w: how it falls on the surface
+out vec3 detail;             // uv of the picture; z: 0 seen from the front, 1 from the side
+out vec3 place;
+out vec3 facing;
+flat out vec4 tint;
+flat out vec4 glow;  // a: how far the tint alone counts
+
+void main() {
+    PlaceVertex(place, facing);
+    vec3 n = normalize(facing);
+    tint = LinearRgba(look.x);
+    vec4 emission = LinearRgba(look.y);
+    glow = vec4(emission.rgb * emission.a, float(look.z & 255u) / 255.0);
+
+    own = colour;
+    int s = int(slot);
+    if (s > 0) own.rgb *= LinearRgba(slots[s - 1]).rgb * 2.0;
+    own.rgb *= tint.rgb;
+    // What isn't printed on lies far outside; moved and scaled, that could be another icon of the same sheet.
+    detail.xy = pictureAt.x < -5.0 ? pictureAt : pictureAt * picture.zw + picture.xy;
+
+    vec3 toEye = eye.xyz - place;
+    float distance = length(toEye);
+    detail.z = 1.0 - abs(dot(n, toEye / distance));
+    float haze = (look.z & 256u) == 0u ? fog.w : 0.0;
+    ambient.a = exp(-haze * max(distance - 2.0, 0.0));
+    ambient.rgb = Ambient(place, n);
+
+    sunshine = vec4(WindowAt(place), dot(n, toSun.xyz));
+}
+)";
+
+const std::string Shaders::SurfaceFragment = Head + Frame + ToScreen + SunReaches + ShadeTexels + R"(
+centroid in vec4 own;
+centroid in vec4 ambient;
+centroid in vec4 sunshine;
+in vec3 detail;
+in vec3 place;
+in vec3 facing;
+flat in vec4 tint;
+flat in vec4 glow;
+
+uniform lowp sampler2D image;
+uniform lowp sampler2D windows;
+uniform sampler2D shade;
+
+out vec4 shown;
+
+#ifdef HARD_SHADOWS
+float Sun() {
+    vec3 at;
+    int map = FindInMaps(place + normalize(facing) * 0.02, at);
+    return map == int(eye.w) ? 1.0 : texture(shadows, InPicture(at, map));
+}
+#endif
+
+#ifdef SHADED
+/// Openness and sun, of the texels around that show this very surface.
+vec2 Shade() {
+    vec4 then = worldToShade * vec4(place, 1);
+    vec2 size = vec2(textureSize(shade, 0));
+    vec2 at = (then.xy / then.w * 0.5 + 0.5) * size - 0.5;
+    ivec2 first = ivec2(floor(at));
+    vec2 part = at - vec2(first);
+    vec3 sum = vec3(0);
+    for (int i = 0; i < 4; ++i) {
+        ivec2 corner = ivec2(i & 1, i >> 1);
+        vec4 found = texelFetch(shade, clamp(first + corner, ivec2(0), ivec2(size) - 1), 0);
+        float away = DistanceOf(found) / then.w - 1.0;
+        vec2 near = abs(1.0 - vec2(corner) - part);
+        float weight = (near.x * near.y + 0.01) / (0.0001 + away * away);
+        sum += vec3(found.rg, 1) * weight;
+    }
+    return sum.xy / sum.z;
+}
+#endif
 
 /// A soft shoulder keeps bright cloth from burning out.
 vec3 Tone(vec3 light) {
-    vec3 x = light * skyUp.w;
+    vec3 x = light * sun.w;
     vec3 soft = 0.55 + 0.45 * (1.0 - exp(-(x - 0.55) / 0.45));
     return Srgb(mix(x, soft, step(0.55, x)));
 }
 
-void main() {
-    vec4 picture = texture(image, uv);
-    vec3 own = mix(albedo.rgb, picture.rgb, picture.a) * tint.rgb;
-    vec3 toEye = eye.xyz - place;
-    float distance = length(toEye);
-    float clear = exp(-fog.w * max(distance - 2.0, 0.0) * flatAndFog.y);
+#ifndef GLOWING
+vec3 Lit(vec3 colour) {
+    float sunny = max(gl_FrontFacing ? sunshine.w : -sunshine.w, 0.0);
+    sunny *= mix(toSun.w, 1.0, max(texture(windows, sunshine.xy).r, sunshine.z));
+    float open = own.a;
+#ifdef HARD_SHADOWS
+    sunny *= Sun();
+#endif
+#ifdef SHADED
+    // Both tell of the same folds and boards: the darker one counts, not their product.
+    vec2 found = Shade();
+    open = min(open, found.x);
+    sunny *= found.y;
+#endif
+    float rim = skyDown.w * detail.z * detail.z;
+    return ambient.rgb * mix(occlusionTint.rgb, vec3(1), open) * (colour + rim) + colour * sun.rgb * sunny;
+}
+#endif
 
-    if (shading == Halo) {
-        // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
-        vec3 more = min(own * clear * tint.a * 2.4, 1.0);
-        shown = vec4(more, (more.r + more.g + more.b) / 3.0);
-        return;
-    }
-    vec3 light = own;
-    if (shading != Glow) {
-        vec3 n = normalize(gl_FrontFacing ? facing : -facing);
-        // Both tell of the same folds and boards: the darker one counts, not their product.
-        vec4 then = worldToContacts * vec4(place, 1);
-        float open = min(albedo.a, texture(contacts, then.xy / then.w * 0.5 + 0.5).r);
-        vec3 ambient = Ambient(n) * mix(occlusionTint.rgb, vec3(1), open);
-        if (counts.y > 0.5 && place.x < occlusionTint.w - 0.02) ambient *= window.w;
-        float edge = 1.0 - abs(dot(n, toEye / distance));
-        edge *= edge;
-        float facingSun = max(0.0, dot(n, toSun.xyz));
-        light = ambient * (own + skyDown.w * edge * edge);
-        if (facingSun > 0.0) light += own * sun.rgb * facingSun * SunReaches(n) * Cookie();
-    }
-    light = mix(light, tint.rgb, flatAndFog.x) + emission.rgb * emission.a;
-    float solid = shading == Glass ? tint.a * 0.25 : tint.a;
-    shown = vec4(Tone(mix(fog.rgb, light, clear)) * solid, solid);
+void main() {
+    vec3 colour = own.rgb;
+#ifdef PICTURED
+    vec4 print = texture(image, detail.xy);
+    colour = mix(colour, print.rgb * tint.rgb, print.a);
+#endif
+#if defined(UNLIT)
+    shown = vec4(colour * tint.a, tint.a);
+#elif defined(HALOED)
+    // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.
+    vec3 more = min(colour * ambient.a * tint.a * 2.4, 1.0);
+    shown = vec4(more, (more.r + more.g + more.b) / 3.0);
+#else
+#ifndef GLOWING
+    colour = Lit(colour);
+#endif
+    // Not quite one colour, or the thing would have no form.
+    vec3 plain = tint.rgb * (0.7 + 0.3 * sunshine.w) * (1.0 - 0.4 * detail.z);
+    colour = mix(colour, plain, glow.a) + glow.rgb;
+    shown = vec4(Tone(mix(fog.rgb, colour, ambient.a)) * tint.a, tint.a);
+#endif
 }
 )";
 
@@ -265,13 +310,13 @@ void main() {
 }
 )";
 
-const std::string Shaders::OcclusionFragment = Head + FromDepth + R"(
+const std::string Shaders::ShadeFragment = Head + Frame + FromDepth + WindowWall + SunReaches + ShadeTexels + R"(
 in vec2 uv;
 uniform sampler2D depths;
+uniform sampler2D shadowDepths;  // the maps once more, to be read instead of compared
+uniform lowp sampler2D windows;
+uniform mat4 viewToWorld;
 out vec4 shown;
-
-const float Reach = 0.65;  // metres
-const int Looks = 14;
 
 /// The depths have twice the resolution.
 vec3 At(ivec2 texel, ivec2 size) {
@@ -282,6 +327,70 @@ vec3 At(ivec2 texel, ivec2 size) {
 vec3 Slope(vec3 before, vec3 here, vec3 after) {
     return abs(after.z - here.z) < abs(here.z - before.z) ? after - here : here - before;
 }
+
+vec2 Spiral(int i, int count, float turn) {
+    float angle = (float(i) * 0.618034 + turn) * 6.2831853;
+    return vec2(cos(angle), sin(angle)) * (float(i) + turn) / float(count);
+}
+
+#ifdef CONTACTS
+/// Things stand on floors and boards; what is before a wall mostly doesn't touch it.
+float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float turn) {
+    const int Looks = 14;
+    float reach = mix(0.35, 0.65, max(up, 0.0));  // metres
+    vec2 texels = reach / (unproject.xy * here.z) * 0.5 * vec2(size);
+    float blocked = 0.0;
+    for (int i = 0; i < Looks; ++i) {
+        vec3 way = At(texel + ivec2(Spiral(i, Looks, turn) * texels), size) - here;
+        float squared = dot(way, way);
+        // How high it stands over this surface; a point of the surface itself counts nothing, however slanted.
+        float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
+        blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (reach * reach));
+    }
+    return clamp(1.0 - blocked * 3.6 / float(Looks), 0.0, 1.0);
+}
+#endif
+
+#ifdef SOFT_SHADOWS
+float Sun(vec3 place, vec3 n, float turn) {
+    const float ShadowDepth = 60.0;  // metres
+    const float WidestEdge = 0.2;
+    const int Looks = 8;
+    vec3 at;
+    // The offset along the normal keeps round things from shading themselves.
+    int map = FindInMaps(place + n * 0.035, at);
+    if (map == int(eye.w)) return 1.0;
+
+    float reach = shadowReach[map];
+    // How depth changes along this surface: a slanted one would shade itself under a wide look around.
+    vec3 tilt = mat3(worldToShadow[map]) * n;
+    float scale = reach / ShadowDepth;
+    vec2 slope = clamp(-tilt.xy / min(tilt.z, -1e-5) * scale * scale, vec2(-1.5), vec2(1.5));
+    float deepest = 0.0, casters = 0.0;
+    for (int i = 0; i < Looks; ++i) {
+        vec2 way = Spiral(i, Looks, turn) * WidestEdge * 0.6 / reach;
+        float depth = texture(shadowDepths, InPicture(at + vec3(way, 0), map).xy).r;
+        if (depth < at.z + dot(way, slope)) {
+            deepest += depth;
+            casters += 1.0;
+        }
+    }
+    if (casters < 0.5) return 1.0;
+    // The sun is 2 degrees wide, so an edge softens with its distance from what casts it.
+    float away = (at.z - deepest / casters) * ShadowDepth;
+    float edge = clamp(away * 0.035, 0.02, WidestEdge) / reach;
+    float lit = 0.0;
+    for (int i = 0; i < Looks; ++i) {
+        vec2 way = Spiral(i, Looks, turn) * edge * 0.6;
+        lit += texture(shadows, InPicture(at + vec3(way, dot(way, slope)), map));
+    }
+    lit /= float(Looks);
+    // Away from the patches of sun its light has bounced around: what stands further off throws no shadow there.
+    vec3 window = WindowAt(place);
+    float direct = max(texture(windows, window.xy).r, window.z);
+    return mix(lit, 1.0, smoothstep(0.5, 2.0, away) * (1.0 - direct));
+}
+#endif
 
 void main() {
     ivec2 size = textureSize(depths, 0) / 2;
@@ -297,45 +406,38 @@ void main() {
     vec3 up = Slope(At(texel - ivec2(0, 1), size), here, At(texel + ivec2(0, 1), size));
     vec3 normal = normalize(cross(across, up));
     if (dot(normal, here) > 0.0) normal = -normal;
-
     // Sixteen turns in a 4 x 4 pattern, which the blur averages away.
     float turn = fract(float((texel.x & 3) * 4 + (texel.y & 3)) * 0.4375 + 0.031);
-    vec2 reach = Reach / (unproject.xy * here.z) * 0.5 * vec2(size);
-    float blocked = 0.0;
-    for (int i = 0; i < Looks; ++i) {
-        float share = (float(i) + turn) / float(Looks);
-        float angle = (float(i) * 0.618034 + turn) * 6.2831853;
-        vec3 way = At(texel + ivec2(vec2(cos(angle), sin(angle)) * reach * share), size) - here;
-        float squared = dot(way, way);
-        // How high it stands over this surface; a point of the surface itself counts nothing, however slanted.
-        float height = dot(way, normal) * inversesqrt(squared + 1e-4) - 0.06;
-        blocked += max(height, 0.0) * max(0.0, 1.0 - squared / (Reach * Reach));
-    }
-    shown = vec4(clamp(1.0 - blocked * 3.6 / float(Looks), 0.0, 1.0));
+    vec3 facing = mat3(viewToWorld) * normal;
+    shown = vec4(1, 1, Packed(here.z));
+#ifdef CONTACTS
+    shown.r = Openness(texel, size, here, normal, facing.y, turn);
+#endif
+#ifdef SOFT_SHADOWS
+    shown.g = Sun((viewToWorld * vec4(here, 1)).xyz, facing, turn);
+#endif
 }
 )";
 
-const std::string Shaders::BlurFragment = Head + FromDepth + R"(
+const std::string Shaders::BlurFragment = Head + ShadeTexels + R"(
 in vec2 uv;
-uniform lowp sampler2D image;
-uniform sampler2D depths;
+uniform sampler2D image;
 out vec4 shown;
 
 void main() {
     ivec2 texel = ivec2(gl_FragCoord.xy);
     ivec2 last = textureSize(image, 0) - 1;
-    float here = Distance(texelFetch(depths, texel * 2, 0).r);
-    float sum = 0.0, weights = 0.0;
+    vec4 own = texelFetch(image, texel, 0);
+    float here = DistanceOf(own);
+    vec3 sum = vec3(0);
     for (int y = -2; y < 2; ++y) {
         for (int x = -2; x < 2; ++x) {
-            ivec2 at = clamp(texel + ivec2(x, y), ivec2(0), last);
-            float there = Distance(texelFetch(depths, at * 2, 0).r);
-            float weight = abs(there - here) < 0.04 * here + 0.02 ? 1.0 : 0.001;
-            sum += texelFetch(image, at, 0).r * weight;
-            weights += weight;
+            vec4 found = texelFetch(image, clamp(texel + ivec2(x, y), ivec2(0), last), 0);
+            float weight = abs(DistanceOf(found) - here) < 0.04 * here + 0.02 ? 1.0 : 0.001;
+            sum += vec3(found.rg, 1) * weight;
         }
     }
-    shown = vec4(sum / weights);
+    shown = vec4(sum.xy / sum.z, own.ba);
 }
 )";
 
@@ -357,13 +459,6 @@ void main() {
     }
     shown = line * (1.0 - texture(image, uv).a);
 }
-)";
-
-const std::string Shaders::CopyFragment = Head + R"(
-in vec2 uv;
-uniform lowp sampler2D image;
-out vec4 shown;
-void main() { shown = vec4(texture(image, uv).rgb, 1); }
 )";
 
 }  // namespace Engine

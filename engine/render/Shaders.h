@@ -6,19 +6,19 @@ namespace Engine {
 
 /// The text of the programs that run on the graphics chip.
 struct Shaders {
-    /// Places an instance, skinned or not; every pass over the world starts with it.
+    /// Places an instance, skinned or not.
     static const std::string WorldVertex;
-    /// The light of the shop.
+    /// The light of the shop, most of it found at the corners of triangles.
+    static const std::string SurfaceVertex;
     static const std::string SurfaceFragment;
     /// Depth alone.
     static const std::string DepthFragment;
     static const std::string SilhouetteFragment;
     /// A triangle that covers the picture.
     static const std::string ScreenVertex;
-    static const std::string OcclusionFragment;
+    static const std::string ShadeFragment;
     static const std::string BlurFragment;
     static const std::string OutlineFragment;
-    static const std::string CopyFragment;
 };
 
 }  // namespace Engine

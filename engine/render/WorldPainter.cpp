@@ -18,8 +18,6 @@ namespace {
 
 constexpr float ShadowDepth = 60;  // the shader knows it too
 
-int ShadowMapSize() { return std::clamp(Renderer::Quality().shadowMapSize, 256, 4096); }
-
 /// Soft edges swallow the shadows of small things, and of distant ones sooner.
 bool ThrowsVisibleShadow(const Drawable& drawable, Vec3 eye) {
     return drawable.size > 0.12f + 0.05f * glm::distance(eye, drawable.bounds.Centre());
@@ -51,8 +49,9 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
 }  // namespace
 
 WorldPainter::WorldPainter()
-    : surface("surface", Shaders::WorldVertex, Shaders::SurfaceFragment),
-      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment),
+    : surface("surface", Shaders::SurfaceVertex, Shaders::SurfaceFragment,
+              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit),
+      depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment, Skinned),
       frameBuffer(MakeName(glGenBuffers)),
       plainDepth(MakeName(glGenSamplers)) {
     // The shadow map is compared in one place and read in another.
@@ -62,15 +61,15 @@ WorldPainter::WorldPainter()
 
 void WorldPainter::Paint(const View& view, Target& into) {
     const auto start = std::chrono::steady_clock::now();
+    ChooseQuality();
     LookFromSun(view);
     Gather(view);
     Describe(view);
     DrawCount::stats.prepareMilliseconds +=
         std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
-    const bool occlusion = Renderer::Quality().occlusion;
-    const bool cut = occlusion && !contacts.Follow(view, into);
-    frame.worldToContacts = cut || !occlusion ? view.worldToClip : contacts.WorldToClip();
-    Upload();
+    const bool cut = shadeKinds && !shade.Follow(view, into, shadeKinds);
+    frame.worldToShade = cut ? view.worldToClip : shade.WorldToClip();
+    Upload(view.position);
 
     glDisable(GL_CULL_FACE);  // cloth is thin and seen from both sides
     glFrontFace(GL_CW);       // as the left-handed world shows its triangles
@@ -79,17 +78,26 @@ void WorldPainter::Paint(const View& view, Target& into) {
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     BindPictures();
     DrawShadows();
-    if (cut) contacts.Draw(solid, depthOnly, view, into);
-    if (!occlusion) contacts.Skip();
+    if (cut) shade.Draw(solid, depthOnly, view, into, shadeKinds);
     DrawWorld(view, into);
-    if (occlusion) contacts.Take(view, many);
+    if (shadeKinds) shade.Take(view, many, shadeKinds);
     outlines.Draw(view, many, into);
 }
 
-void WorldPainter::Upload() {
-    for (auto* list : {&solid, &clear}) list->Upload();
+void WorldPainter::ChooseQuality() {
+    quality = Renderer::Quality();
+    quality.shadowMapSize = std::clamp(quality.shadowMapSize, 256, 4096);
+    if (!quality.light) {
+        quality.shadows = 0;
+        quality.occlusion = false;
+    }
+    shadeKinds = (quality.occlusion ? unsigned{Contacts} : 0) | (quality.shadows > 1 ? unsigned{SoftShadows} : 0);
+}
+
+void WorldPainter::Upload(Vec3 eye) {
+    for (auto* list : {&solid, &clear, &ghosts}) list->Upload();
     for (auto& list : casting) list.Upload();
-    outlines.Upload();
+    outlines.Upload(eye);
     bones.Upload();
     glBindBuffer(GL_UNIFORM_BUFFER, frameBuffer);
     glBufferData(GL_UNIFORM_BUFFER, sizeof(frame), &frame, GL_STREAM_DRAW);
@@ -99,7 +107,6 @@ void WorldPainter::Upload() {
 // --- what is there --------------------------------------------------------------------------------------------
 
 void WorldPainter::LookFromSun(const View& view) {
-    const auto& quality = Renderer::Quality();
     const int maps = std::clamp(quality.shadowCascades, 1, FrameBlock::MostShadowMaps);
     // From clip space to the 0..1 of a texture.
     const Mat4 toTexture = glm::translate(Mat4(1), Vec3(0.5f)) * glm::scale(Mat4(1), Vec3(0.5f));
@@ -107,7 +114,7 @@ void WorldPainter::LookFromSun(const View& view) {
     for (int i = 0; i < maps; ++i) {
         const float share = static_cast<float>(i + 1) / static_cast<float>(maps);
         frame.shadowReach[i] = std::max(quality.shadowDistance, 1.0f) * share * share;
-        sunViews.push_back(ViewFromSun(view, Lighting::Current(), frame.shadowReach[i], ShadowMapSize()));
+        sunViews.push_back(ViewFromSun(view, Lighting::Current(), frame.shadowReach[i], quality.shadowMapSize));
         frame.worldToShadow[i] = toTexture * sunViews[i].worldToClip;
     }
     frame.eye = Vec4(view.position, maps);
@@ -118,7 +125,7 @@ void WorldPainter::Gather(const View& view) {
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     Drawable::BeginFrame();
     bones.Clear();
-    for (auto* list : {&solid, &clear}) list->Clear();
+    for (auto* list : {&solid, &clear, &ghosts}) list->Clear();
     for (auto& list : casting) list.Clear();
     outlines.Clear();
     const auto& drawables = RenderWorld::Get().drawables;
@@ -126,14 +133,15 @@ void WorldPainter::Gather(const View& view) {
         Drawable::Prefetch(drawables, i);
         if (drawables[i]->Refresh()) Add(*drawables[i], view);
     }
-    solid.Group();
-    for (auto& list : casting) list.Group();
+    solid.GroupFrom(view.position);
+    ghosts.GroupFrom(view.position);
+    for (std::size_t i = 0; i < sunViews.size(); ++i) casting[i].GroupFrom(sunViews[i].position);
     clear.SortFrom(view.position);
 }
 
 void WorldPainter::Add(Drawable& drawable, const View& view) {
     const bool seen = view.Sees(drawable.bounds);
-    const bool casts = Renderer::Quality().shadows > 0 && drawable.renderer.castsShadow &&
+    const bool casts = quality.shadows > 0 && drawable.renderer.castsShadow &&
                        ThrowsVisibleShadow(drawable, view.position) && sunViews.back().Sees(drawable.bounds);
     if (!seen && !casts) return;
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
@@ -144,8 +152,9 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;
             const auto shading = mesh.parts[part].shading;
-            const bool seeThrough = shading == Shading::Glass || shading == Shading::Halo || material->tint.a < 1;
-            (seeThrough ? clear : solid).Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
+            const bool seeThrough = shading == Shading::Glass || shading == Shading::Halo;
+            auto& list = seeThrough ? clear : material->tint.a < 1 ? ghosts : solid;
+            list.Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
         }
     }
     for (std::size_t map = 0; casts && map < sunViews.size(); ++map) {
@@ -167,17 +176,15 @@ void WorldPainter::AddCaster(Drawable& drawable, std::uint32_t pose, DrawList& l
 void WorldPainter::Describe(const View& view) {
     const auto& light = Lighting::Current();
     frame.toSun = Vec4(Normalized(light.toSun), light.indoorSun);
-    frame.sun = Vec4(light.sun, Renderer::Quality().shadows);
-    frame.skyUp = Vec4(light.skyUp, light.exposure * std::exp2(Renderer::Quality().exposure));
+    frame.sun = Vec4(light.sun, light.exposure * std::exp2(quality.exposure));
+    frame.skyUp = Vec4(light.skyUp, 0);
     frame.skyDown = Vec4(light.skyDown, light.rim);
     frame.window = Vec4(light.window, light.outdoors);
     frame.occlusionTint = Vec4(light.occlusionTint, light.windowWall);
     frame.fog = Vec4(light.fog, light.fogDensity);
-    const auto panes = std::min<std::size_t>(light.panes.size(), FrameBlock::MostPanes);
-    for (std::size_t i = 0; i < panes; ++i) {
-        frame.panes[i] = {light.panes[i].min.z, light.panes[i].min.y, light.panes[i].max.z, light.panes[i].max.y};
-    }
-    frame.counts.y = static_cast<float>(panes);
+    windows.Show(light.panes);
+    frame.panes = windows.FromWall();
+    frame.counts.y = light.panes.empty() ? 0 : 1;
     NearestLamps(view.position);
 }
 
@@ -209,15 +216,16 @@ void WorldPainter::NearestLamps(Vec3 eye) {
 void WorldPainter::BindPictures() const {
     BindPicture(BonesUnit, bones.Picture());
     BindPicture(ShadowsUnit, shadows.DepthPicture());
-    BindPicture(ContactsUnit, contacts.Picture());
-    BindPicture(DepthsUnit, shadows.DepthPicture());
-    glBindSampler(DepthsUnit, plainDepth);
+    BindPicture(ShadeUnit, shade.Picture());
+    BindPicture(WindowsUnit, windows.Picture());
+    BindPicture(ShadowDepthsUnit, shadows.DepthPicture());
+    glBindSampler(ShadowDepthsUnit, plainDepth);
     glActiveTexture(GL_TEXTURE0);
 }
 
 void WorldPainter::DrawShadows() {
-    const bool any = Renderer::Quality().shadows > 0;
-    const int size = any ? ShadowMapSize() : 1;
+    const bool any = quality.shadows > 0;
+    const int size = any ? quality.shadowMapSize : 1;
     const int maps = static_cast<int>(sunViews.size());
     shadows.Fit(size * maps, size, Target::Depth);
     BindPicture(ImageUnit, shadows.DepthPicture());
@@ -232,35 +240,46 @@ void WorldPainter::DrawShadows() {
     glClear(GL_DEPTH_BUFFER_BIT);
     glEnable(GL_POLYGON_OFFSET_FILL);
     glPolygonOffset(2, 4);
-    depthOnly.Use();
     for (int i = 0; i < maps && any; ++i) {
         glViewport(i * size, 0, size, size);
-        depthOnly.Set("toClip", sunViews[i].worldToClip);
-        casting[i].Draw(depthOnly);
+        casting[i].Draw(depthOnly, sunViews[i].worldToClip);
     }
     glDisable(GL_POLYGON_OFFSET_FILL);
 }
 
 void WorldPainter::DrawWorld(const View& view, Target& into) {
     const Vec3 sky = Lighting::Current().background;
-    many.Fit(into.Width(), into.Height(), Target::ColourAndDepth, GL_RGBA8, Renderer::Quality().samples);
+    many.Fit(into.Width(), into.Height(), Target::ColourAndDepth, GL_RGBA8, quality.samples);
     many.Bind();
     glClearColor(sky.r, sky.g, sky.b, 1);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
-    surface.Use();
-    surface.Set("toClip", view.worldToClip);
     BindPictures();
-    solid.Draw(surface);
+    unsigned traits = 0;
+    if (shadeKinds) traits |= Shaded;
+    if (quality.shadows == 1) traits |= HardShadows;
+    if (!quality.light) traits = Unlit;
+    solid.Draw(surface, view.worldToClip, traits);
 
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(GL_FALSE);
-    clear.Draw(surface);
+    clear.Draw(surface, view.worldToClip, traits);
     glDepthMask(GL_TRUE);
+    DrawGhosts(view, traits);
     Interface::DrawWorld(view.viewToClip, view.worldToView);
     glDisable(GL_BLEND);
 
     many.CopyColour(into);
+}
+
+/// Their depths first: only what is nearest shows, not the boards and backs inside.
+void WorldPainter::DrawGhosts(const View& view, unsigned traits) {
+    glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
+    ghosts.Draw(depthOnly, view.worldToClip);
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    glDepthFunc(GL_EQUAL);
+    ghosts.Draw(surface, view.worldToClip, traits);
+    glDepthFunc(GL_LESS);
 }
 
 }  // namespace Engine

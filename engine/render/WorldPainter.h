@@ -3,18 +3,20 @@
 #include <array>
 
 #include "engine/render/BoneStore.h"
-#include "engine/render/ContactShadows.h"
 #include "engine/render/DrawList.h"
 #include "engine/render/FrameBlock.h"
 #include "engine/render/Outlines.h"
 #include "engine/render/PictureStore.h"
-#include "engine/render/Program.h"
+#include "engine/render/ProgramVariants.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/ScreenShade.h"
 #include "engine/render/Target.h"
 #include "engine/render/View.h"
+#include "engine/render/WindowLight.h"
 
 namespace Engine {
 
-/// Draws the world as one view sees it: shadows first, then contact shadows, then the light, then what is see-through.
+/// Draws the world as one view sees it: shadows first, then the light, then what is see-through.
 class WorldPainter {
 public:
     WorldPainter();
@@ -22,31 +24,37 @@ public:
     void Paint(const View& view, Target& into);
 
 private:
+    void ChooseQuality();
     void LookFromSun(const View& view);
     void Gather(const View& view);
     void Add(class Drawable& drawable, const View& view);
     static void AddCaster(Drawable& drawable, std::uint32_t pose, DrawList& list);
-    void Upload();
+    void Upload(Vec3 eye);
     void Describe(const View& view);
     void NearestLamps(Vec3 eye);
     void DrawShadows();
     void DrawWorld(const View& view, Target& into);
+    void DrawGhosts(const View& view, unsigned traits);
     void BindPictures() const;
 
-    Program surface;
-    Program depthOnly;
+    RenderQuality quality;
+    unsigned shadeKinds = 0;  // what ScreenShade has to find
+    ProgramVariants surface;
+    ProgramVariants depthOnly;
 
     PictureStore pictures;
     BoneStore bones;
     DrawList solid{0};
     DrawList clear{1};
+    DrawList ghosts{7};  // solid things that are see-through now
     std::array<DrawList, FrameBlock::MostShadowMaps> casting{DrawList(3), DrawList(4), DrawList(5), DrawList(6)};
     FrameBlock frame;
     std::vector<View> sunViews;  // one for each shadow map; the last sees all that casts
     GpuBuffer frameBuffer;
     GpuSampler plainDepth;
     Target shadows;
-    ContactShadows contacts;
+    ScreenShade shade;
+    WindowLight windows;
     Outlines outlines;
     Target many;  // anti-aliased
     int paintings = 0;

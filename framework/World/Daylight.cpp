@@ -26,7 +26,7 @@ void Daylight::Show(float evening) {
     const auto blend = [evening](Vec3 from, Vec3 to) { return glm::mix(from, to, evening); };
     auto& light = Engine::Lighting::Current();
     light.toSun = glm::normalize(blend(afternoon.toSun, {-0.86f, 0.33f, -0.30f}));
-    light.sun = blend(afternoon.sun, {1.05f, 0.46f, 0.22f});
+    light.sun = blend(afternoon.sun, {1.45f, 0.64f, 0.30f});
     light.skyUp = blend(afternoon.skyUp, {0.62f, 0.52f, 0.52f});
     light.skyDown = blend(afternoon.skyDown, {0.60f, 0.45f, 0.39f});
     light.window = blend(afternoon.window, {0.16f, 0.09f, 0.10f});

@@ -30,12 +30,14 @@ void QualitySettingsController::ApplyPreset(const SettingsProfile& preset) {
     view.shadowDistanceIndex = preset.shadowDistanceIndex;
     view.shadowResolutionIndex = preset.shadowResolutionIndex;
     view.textureResolutionIndex = preset.textureResolutionIndex;
-    view.rendererFeatures = preset.rendererFeatures;
     tunewell->SetAntiAliasing(static_cast<AntiAliasing>(preset.antiAliasingIndex));
     tunewell->SetShadowMode(static_cast<ShadowMode>(preset.shadowModeIndex));
     tunewell->SetTextureResolution(static_cast<TextureResolution>(preset.textureResolutionIndex));
     tunewell->SetShadowDistance(static_cast<ShadowDistance>(preset.shadowDistanceIndex));
     tunewell->SetShadowResolution(static_cast<ShadowResolution>(preset.shadowResolutionIndex));
+    for (int i = 0; i < SettingsProfile::MAX_RENDERER_FEATURES; ++i) {
+        tunewell->SetRendererFeature(i, preset.rendererFeatures[i]);
+    }
 }
 
 }  // namespace Tunewell

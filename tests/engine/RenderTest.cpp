@@ -176,6 +176,7 @@ protected:
 TEST_F(PictureTest, EqualsShareCallsAndKeepTheirColours) {
     Renderer::Quality().occlusion = false;
     Renderer::Quality().shadows = 0;
+
     const auto square = Square();
     Place(square, {-1, 0, 5}, Plain({1, 0, 0}));
     Draw();
@@ -241,6 +242,27 @@ TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
     screen.mesh = shell;
     Draw();
     EXPECT_EQ(At(wall).r, lit);
+}
+
+TEST_F(PictureTest, TheSunComesThroughPanesOnly) {
+    auto& light = Lighting::Current();
+    light.toSun = {-1, 0, -1};
+    light.windowWall = -2;
+    light.panes = {{{-2, -2, 2.5f}, {-2, 2, 3.5f}}};
+    const auto grey = std::make_shared<Material>();
+    grey->slots[Material::Main] = {0.3f, 0.3f, 0.3f};
+    Place(Square(), {0, 0, 5}, grey).Owner().SetLocalScale(3);
+    Draw();
+    const float patch = At({0, 0, 5}).r;
+    for (const float beside : {-1.0f, 1.0f}) EXPECT_LT(At({beside, 0, 5}).r, patch - 0.1f);
+}
+
+TEST_F(PictureTest, OfASeeThroughThingOnlyTheNearestSideShows) {
+    Place(Square(), {0, 0, 4}, Plain({1, 0, 0, 0.5f}));
+    Place(Square(), {0, 0, 5}, Plain({0, 0, 1, 0.5f}));
+    Draw();
+    EXPECT_GT(At({0, 0, 4}).r, 0.3f);
+    EXPECT_EQ(At({0, 0, 4}).b, 0);
 }
 
 TEST_F(PictureTest, BlendShapesAndOutlinesFollowTheObject) {

@@ -60,6 +60,7 @@ TEST(ScreenSizesTest, ListsEachSizeOnceWithItsRates) {
 
 class SettingsTest : public Engine::PlayTest {
 protected:
+    explicit SettingsTest(bool withPicture = false) : PlayTest(withPicture) {}
     void SetUp() override {
         PlayTest::SetUp();
         AddRunner();
@@ -180,6 +181,7 @@ TEST_F(SettingsTest, SmallChoicesStayOnTheDevice) {
 /// The settings as the player has them before him.
 class SettingsScreenTest : public SettingsTest {
 protected:
+    explicit SettingsScreenTest(bool withPicture = false) : SettingsTest(withPicture) {}
     void Open() {
         const Engine::Template screen("screen", [](Engine::SceneObject& object) {
             Velmora::AddSettingsScreen(Velmora::ScreenParts::AddCanvas(object, "canvas", 0));
@@ -220,8 +222,10 @@ TEST_F(SettingsScreenTest, QualityShowsAPresetOrAMixture) {
     Press("picture");
     auto& quality = Control<Dropdown>("Quality");
     EXPECT_EQ(quality.Options().size(), 3u);
+    EXPECT_TRUE(Renderer::Quality().occlusion);
     quality.Set(0);
     EXPECT_TRUE(runner->IsLow());
+    EXPECT_FALSE(Renderer::Quality().occlusion);
     runner->SetTextureResolution(TextureResolution::Quarter);
     for (int i = 0; i < 3; ++i) {
         EXPECT_EQ(quality.Value(), 3) << "after " << i << " more refreshes";
@@ -254,6 +258,17 @@ TEST_F(SettingsScreenTest, ABrokenControlLeavesTheOthersWorking) {
     runner->viewSettings.mouseSensivity = 0.9f;
     runner->RegisterSettingsChange();
     EXPECT_EQ(look.Value(), 90);
+}
+
+class SettingsPictureTest : public SettingsScreenTest {
+protected:
+    SettingsPictureTest() : SettingsScreenTest(true) {}
+};
+
+TEST_F(SettingsPictureTest, StartsLowWithoutAGraphicsCard) {
+    Open();
+    Press("picture");
+    EXPECT_EQ(Control<Dropdown>("Quality").Value(), Renderer::HasGraphicsCard() ? 2 : 0);
 }
 
 TEST_F(SettingsScreenTest, ReadsWellInEveryLanguage) {

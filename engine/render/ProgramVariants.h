@@ -1,0 +1,39 @@
+#pragma once
+
+#include <map>
+#include <string>
+
+#include "engine/render/Program.h"
+
+namespace Engine {
+
+/// What only some pixels need. The shaders know these by name.
+enum Trait : unsigned {
+    Skinned = 1,
+    Pictured = 2,
+    Glowing = 4,
+    Haloed = 8,
+    HardShadows = 16,
+    SoftShadows = 32,
+    Contacts = 64,
+    Shaded = 128,  // by what ScreenShade found
+    Unlit = 256,
+};
+
+/// One program, compiled apart for each mixture of traits that comes up: a branch that all pixels take alike costs many
+/// chips both of its sides.
+class ProgramVariants {
+public:
+    /// Other traits than the `known` ones make no difference to it.
+    ProgramVariants(const char* name, const std::string& vertex, const std::string& fragment, unsigned known);
+    const Program& With(unsigned traits);
+
+private:
+    const char* name;
+    const std::string& vertex;
+    const std::string& fragment;
+    unsigned known;
+    std::map<unsigned, Program> made;
+};
+
+}  // namespace Engine
