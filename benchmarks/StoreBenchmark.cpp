@@ -17,6 +17,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "settings/TunewellRunner.h"
 
 namespace Velmora {
@@ -124,9 +125,8 @@ double DrawingSeconds() {
 void LightInTheFullShop(benchmark::State& state) {
     OpenStore(true, 1280, 720);
     FillShop();
-    auto& settings = Engine::Scenes::Add("settings");
-    AddPlayerSettings(settings);
-    auto& runner = *settings.Get<Tunewell::TunewellRunner>();
+    const Engine::Template settings("settings", AddPlayerSettings);
+    auto& runner = *settings.Make().Get<Tunewell::TunewellRunner>();
     struct Preset {
         const char* name;
         const Tunewell::SettingsProfile& profile;
@@ -134,7 +134,7 @@ void LightInTheFullShop(benchmark::State& state) {
     };
     for (auto _ : state) {
         for (const auto& [name, profile, limit] :
-             {Preset{"low", runner.qualitySettings.front(), 2.2}, Preset{"high", runner.qualitySettings.back(), 5}}) {
+             {Preset{"low", runner.qualitySettings.front(), 2}, Preset{"high", runner.qualitySettings.back(), 4}}) {
             runner.SetSettings(profile);
             const double lit = DrawingSeconds();
             Engine::Renderer::Quality().light = false;

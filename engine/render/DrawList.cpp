@@ -44,7 +44,7 @@ std::uint32_t DrawList::BatchOf(const GpuMesh& mesh, const GpuMesh::Part& part, 
         }
     }
     place = {number, static_cast<std::uint32_t>(batches.size())};
-    batches.push_back({&mesh, &part, picture});
+    batches.push_back({&mesh, &part, picture, part.shading == Shading::Glass});
     return place.batch;
 }
 
@@ -91,7 +91,9 @@ void DrawList::SortFrom(Vec3 eye) {
     for (const auto& entry : entries) {
         const auto& wanted = batches[entry.batch];
         if (runs.empty() || runs.back().part != wanted.part || runs.back().picture != wanted.picture) {
-            runs.push_back({wanted.mesh, wanted.part, wanted.picture, static_cast<std::uint32_t>(instances.size()), 0});
+            runs.push_back(wanted);
+            runs.back().first = static_cast<std::uint32_t>(instances.size());
+            runs.back().count = 0;
         }
         ++runs.back().count;
         instances.push_back(Describe(entry));
@@ -140,7 +142,7 @@ unsigned DrawList::TraitsOf(const Batch& batch) {
 
 Instance DrawList::Describe(const Entry& entry) const {
     Instance instance = entry.drawable->Describe(*entry.material, entry.bones);
-    if (batches[entry.batch].part->shading != Shading::Glass) return instance;
+    if (!batches[entry.batch].isGlass) return instance;
     constexpr std::uint32_t Quarter = 2;  // as a shift: glass hides no more than that of what is behind it
     const std::uint32_t solidity = instance.tint >> 24 >> Quarter;
     instance.tint = (instance.tint & 0xffffff) | solidity << 24;

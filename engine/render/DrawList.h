@@ -37,6 +37,7 @@ private:
         const GpuMesh* mesh;
         const GpuMesh::Part* part;
         GLuint picture;
+        bool isGlass;
         std::uint32_t first = 0;
         std::uint32_t count = 0;
         float reach = 0;  // from the eye to its far end, on average

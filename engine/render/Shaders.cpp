@@ -254,10 +254,11 @@ vec3 Tone(vec3 light) {
 #ifndef GLOWING
 vec3 Lit(vec3 colour) {
     float sunny = max(gl_FrontFacing ? sunshine.w : -sunshine.w, 0.0);
-    sunny *= mix(toSun.w, 1.0, max(texture(windows, sunshine.xy).r, sunshine.z));
+    float direct = max(texture(windows, sunshine.xy).r, sunshine.z);
+    sunny *= mix(toSun.w, 1.0, direct);
     float open = own.a;
 #ifdef HARD_SHADOWS
-    sunny *= Sun();
+    sunny *= mix(1.0, Sun(), direct);  // light that has bounced around throws none
 #endif
 #ifdef SHADED
     // Both tell of the same folds and boards: the darker one counts, not their product.
