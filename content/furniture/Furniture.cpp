@@ -5,6 +5,7 @@
 #include "content/furniture/Checkout.h"
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
+#include "content/screens/TutorialTemplate.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -101,6 +102,7 @@ void BuildDesk(SceneObject& object) {
     view.blendIn = SittingDown;
     computer.computerCam = eye;
     MakeMovable(object.Add<Game::Placeable>());
+    for (const char* step : {"order", "price"}) AddTutorialSign(object, step, Screen + Vec3(0, 0.7f, 0));
 }
 
 /// A low platform for the shop window.
