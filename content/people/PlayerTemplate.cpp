@@ -2,6 +2,7 @@
 
 #include "content/furniture/Movable.h"
 #include "content/furniture/Shapes.h"
+#include "content/screens/AdminScreen.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/ScreenParts.h"
@@ -22,6 +23,7 @@
 #include "framework/Interaction/InteractionHandler.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/Movement/PlaceAmongPeople.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/_Core/CustomActionManager.h"
@@ -142,6 +144,7 @@ void BuildScreen(SceneObject& object) {
     shown.lookPad = area;
     AddHud(object);
     AddPauseMenu(object);
+    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
     shown.pausebutton = object.FindDeep("pause");
 }
 

@@ -6,6 +6,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/render/PostVolume.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -20,6 +21,8 @@
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/Swings.h"
+#include "framework/World/ColoursOfTheDay.h"
+#include "framework/World/PostProcessingManager.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Velmora {
@@ -91,6 +94,13 @@ void AddCover(SceneObject& object) {
     fade.loadingGameObject = loading;
 }
 
+void AddPicture(SceneObject& object) {
+    auto& manager = object.Add<Trekmont::WorldManagement::PostProcessingManager>();
+    manager.m_WorldVolume = object.AddChild("world").Add<Engine::PostVolume>();
+    manager.m_OverlayVolume = object.AddChild("overlay").Add<Engine::PostVolume>();
+    object.Add<Trekmont::WorldManagement::ColoursOfTheDay>();
+}
+
 }  // namespace
 
 void AddRunServices(Engine::Scene& scene) {
@@ -103,6 +113,7 @@ void AddRunServices(Engine::Scene& scene) {
 
 void AddSceneServices(Engine::Scene& scene) {
     AddCover(scene.Add("cover"));
+    AddPicture(scene.Add("picture"));
     AddSound(scene.Add("sound"));
     AddAdvertising(scene.Add("advertising"));
     scene.Add("counting").Add<GAZumo>();

@@ -11,6 +11,7 @@
 #include "framework/UISystem/PanelUI.h"
 #include "settings/ApplySettingsButton.h"
 #include "settings/Controllers/LanguageController.h"
+#include "settings/Controllers/PostProcessingController.h"
 #include "settings/Controllers/ProfileControllers.h"
 #include "settings/Controllers/QualitySettingsController.h"
 #include "settings/Controllers/RefreshRateController.h"
@@ -89,6 +90,7 @@ void FillPicturePage(SceneObject& page) {
     auto& list = AddList(area);
     AddSetting<QualitySettingsController>(list, "Quality");
     AddSetting<BrightnessController>(list, "Brightness");
+    AddSetting<PostProcessingController>(list, "Mood of the hour");
     AddSetting<FullscreenController>(list, "Full screen", Holds::WhenApplied);
     AddSetting<ResolutionController>(list, "Screen size", Holds::WhenApplied);
     AddSetting<VsyncController>(list, "Vertical sync", Holds::WhenApplied);
@@ -118,9 +120,10 @@ void FillSoundPage(SceneObject& page) {
         AddSetting<AudioMixerVolumeController>(list, entry).id = static_cast<int>(slot);
     };
     AddSetting<MasterVolumeController>(list, "All sounds");
+    addGroup("Music", MixerSlot::Music);
     addGroup("Effects", MixerSlot::Effects);
+    AddSetting<AmbientVolumeController>(list, "Surroundings");
     addGroup("Buttons", MixerSlot::Interface);
-    // Music and surroundings get theirs together with their first sounds.
 }
 
 void FillKeysPage(SceneObject& page) { KeybindsTemplate.Make(&page); }
