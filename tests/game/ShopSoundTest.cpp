@@ -2,6 +2,8 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/PostVolume.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
 #include "framework/World/AmbienceController.h"
 #include "framework/World/PostProcessingManager.h"
 #include "framework/World/WorldManager.h"
@@ -24,6 +26,7 @@ using Trekmont::WorldManagement::WorldManager;
 /// Without a sound device all voices keep time.
 class ShopSoundTest : public ShopPlayTest {
 protected:
+    explicit ShopSoundTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
     void SetUp() override {
         ShopPlayTest::SetUp();
         Load("Store");
@@ -119,6 +122,44 @@ TEST_F(ShopSoundTest, TheEveningIsWarmerThanTheMorning) {
     Frames(2);
     EXPECT_GT(look.filter.r / look.filter.b, morning.filter.r / morning.filter.b + 0.05f);
     EXPECT_GT(look.vignette, morning.vignette);
+}
+
+/// On the way to the screen, below the interface.
+class ShopLookTest : public GamePlayTest {
+protected:
+    ShopLookTest() : GamePlayTest(true) {}
+
+    /// Of a small square; 0 to 255.
+    Engine::Vec3 ColourAt(int x, int y) {
+        const auto picture = Draw();
+        Engine::Vec3 sum{0};
+        for (int i = 0; i < 64; ++i) {
+            const auto* pixel = &picture->Pixels()[((y + i / 8) * width + x + i % 8) * 4];
+            sum += Engine::Vec3(pixel[0], pixel[1], pixel[2]);
+        }
+        return sum / 64.0f;
+    }
+};
+
+TEST_F(ShopLookTest, ReachesTheScreenUnlessSwitchedOff) {
+    Load("MainMenu");
+    Play(1);
+    auto& look = Trekmont::WorldManagement::PostProcessingManager::WorldVolume()->look;
+    auto& effects = Engine::Renderer::Quality().effects;
+    effects = true;
+    constexpr int Middle = 700, Edge = 1268, Height = 360;
+    const auto plainMiddle = ColourAt(Middle, Height), plainEdge = ColourAt(Edge, Height);
+    look.vignette = 0.8f;
+    look.filter = {1, 1, 0.5f};
+    EXPECT_NEAR(ColourAt(Middle, Height).b, plainMiddle.b / 2, 3);
+    EXPECT_LT(ColourAt(Edge, Height).r, plainEdge.r * 0.9f);
+    effects = false;
+    EXPECT_NEAR(ColourAt(Edge, Height).r, plainEdge.r, 1);
+    effects = true;
+    look = {.blur = 0.02f};
+    TakePicture("look-blurred");
+    look = {.chromaticAberration = 1};
+    TakePicture("look-apart");
 }
 
 }  // namespace
