@@ -47,6 +47,7 @@ void AddCurrent(SceneObject& column, MusicUI& music) {
     const auto add = [&row](const char* button, const char* icon) {
         auto& added = Ui::AddButton(row, button, ControlStyle::Primary, "", icon);
         added.Owner().Get<Rect>()->Sized(84, 84);
+        added.Owner().Find("icon")->Get<Rect>()->Sized(40, 40);
         ScreenParts::AddClickSound(added);
         return Engine::Ref<Engine::Button>(added);
     };
@@ -59,9 +60,10 @@ void AddVolume(SceneObject& column, MusicUI& music) {
     row.Get<Rect>()->Sized(0, 48);
     Ui::AddIcon(row, "icon", "speaker", 26, "textOnDarkMuted");
     auto& slider = Ui::AddSlider(row, "music volume");
-    slider.SetQuietly(0.65f);
+    slider.style = ControlStyle::Dark;
+    slider.SetQuietly(MusicUI::FirstVolume);
     slider.Owner().Add<StackItem>().grow = 1;
-    slider.Owner().Add<Tunewell::SliderValueSave>().key = "SpeakerVolume";
+    slider.Owner().Add<Tunewell::SliderValueSave>().key = MusicUI::VolumePreference;
     music.volumeSlider = slider;
     auto& seam = Ui::AddObject(column, "seam").Add<Engine::Stitches>();
     seam.Owner().Get<Rect>()->Sized(0, 3);

@@ -45,7 +45,9 @@ template <class Controller>
 SceneObject& AddControl(SceneObject& row) {
     const auto name = row.name + " control";
     if constexpr (std::is_base_of_v<Tunewell::SettingsComponentSlider, Controller>) {
-        return Ui::AddSlider(row, name).Owner();
+        auto& slider = Ui::AddSlider(row, name);
+        slider.style = ControlStyle::Dark;
+        return slider.Owner();
     } else if constexpr (std::is_base_of_v<Tunewell::SettingsComponentToggle, Controller>) {
         return Ui::AddToggle(row, name).Owner();
     } else {

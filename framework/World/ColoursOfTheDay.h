@@ -4,7 +4,8 @@
 
 namespace Trekmont::WorldManagement {
 
-/// Gives the picture the mood of the hour: fresh in the morning, plain at noon, golden and close towards closing time.
+/// Gives the picture the mood of the hour: fresh in the morning, plain at noon, and drawn together around the lamps
+/// towards closing time.
 class ColoursOfTheDay : public Engine::Component {
 public:
     void OnFrame() override;
