@@ -1,5 +1,6 @@
 #include "content/screens/AdminScreen.h"
 
+#include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -42,8 +43,9 @@ void AddFrameCounter(SceneObject& canvas) {
     auto& overlay = Ui::AddObject(canvas, "debug overlay");
     overlay.Get<Rect>()->Fill();
     overlay.Add<DebugConsoleHelper>();
-    auto& text = Ui::AddLabel(overlay, "frames", "", 16).Owner();
-    text.Get<Rect>()->At({0.5f, 0}, {0, 8}).Sized(100, 24);
+    auto& bubble = AddBubble(overlay, "frames", "hud");
+    bubble.Get<Rect>()->At({0.5f, 0}, {0, 8}).Sized(0, 32);
+    auto& text = Ui::AddLabel(bubble, "text", "", 16).Owner();
     text.Add<Trekmont::UISystem::FPSCounterUI>().m_ColorGradient = {{{0, Theme::GetColour("dangerOnDark")},
                                                                      {0.5f, Theme::GetColour("accent")},
                                                                      {1, Theme::GetColour("positiveOnDark")}}};
