@@ -1,7 +1,10 @@
 #include "framework/RegisterTypes.h"
 
 #include "engine/scene/ComponentType.h"
+#include "framework/Camera/PlayerLookHandler.h"
 #include "framework/Movement/CharacterControllerMotor.h"
+#include "framework/Movement/PlayerMotionController.h"
+#include "framework/Movement/PlayerMotionInput.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
 namespace Trekmont {
@@ -11,6 +14,9 @@ using Engine::ComponentType;
 void RegisterTypes() {
     ComponentType::Register<MovementSystem::CharacterControllerMotor>(
         "Trekmont.MovementSystem.CharacterControllerMotor");
+    ComponentType::Register<MovementSystem::PlayerMotionController>("Trekmont.MovementSystem.PlayerMotionController");
+    ComponentType::Register<MovementSystem::PlayerMotionInput>("Trekmont.MovementSystem.PlayerMotionInput");
+    ComponentType::Register<PlayerLookHandler>("Trekmont.PlayerLookHandler");
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
 }
 
