@@ -119,6 +119,8 @@ void AddSurfaces(Engine::Scene& scene) {
     manager.m_Surfaces = {Surface("Wood", "step_wood"), Surface("Soft", "step_soft"), Surface("Stone", "step_stone"),
                           Surface("Earth", "step_earth"), Surface("Grass", "step_grass")};
     manager.m_DefaultSurface = "Wood";
+    manager.m_MinPoolSize = manager.m_MaxPoolSize = 3;  // steps a second, at a run
+    manager.m_AutoReleaseDelay = 1;
 }
 
 }  // namespace Velmora

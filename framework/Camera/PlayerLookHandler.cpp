@@ -42,9 +42,15 @@ void PlayerLookHandler::MoveView(Vec2 input) {
     if (turn != Vec2(0)) SetLook(LookAngle().y + turn.y, pitch + turn.x);
 }
 
-Vec2 PlayerLookHandler::LookAngle() const { return {pitch, m_YTransform->LocalEuler().y}; }
+/// Others turn the character, too.
+Vec2 PlayerLookHandler::LookAngle() const {
+    const float turned = m_YTransform->LocalEuler().y;
+    const bool isOwn = std::abs(std::remainder(turned - yaw, 360.0f)) < 0.01f;
+    return {pitch, isOwn ? yaw : turned};
+}
 
-void PlayerLookHandler::SetLook(float yaw, float newPitch) {
+void PlayerLookHandler::SetLook(float newYaw, float newPitch) {
+    yaw = newYaw;
     pitch = std::clamp(newPitch, m_LookLimits.x, m_LookLimits.y);
     m_YTransform->SetLocalEuler({0, yaw, 0});
     m_XTransform->SetLocalEuler({pitch, 0, 0});

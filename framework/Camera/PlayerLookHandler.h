@@ -28,7 +28,7 @@ public:
     bool StopLookHandler() const override { return stopLookHandler; }
     void SetStopLookHandler(bool value) override { stopLookHandler = value; }
     Engine::Vec2 LookAngle() const override;
-    void SetLook(float yaw, float newPitch) override;
+    void SetLook(float newYaw, float newPitch) override;
     Engine::Vec2 CurrentInput() const override { return m_CurrentInput; }
     void AddAdditiveLookOverTime(Engine::Vec2 amount, float duration) override;
     void SetSensitivityMod(float mod) override { m_SensitivityMod = mod; }
@@ -49,7 +49,8 @@ private:
 
     Engine::Ref<IPauseHandler> pauseHandler;
     LookInputCallback m_LookInputCallback;
-    float pitch = 0;  // the turn is the character's own: others turn it, too
+    float pitch = 0;
+    float yaw = 0;
     Engine::Vec2 m_CurrentInput{0};
     float m_SensitivityMod = 1;
     float m_CurrentSensitivity = 0;

@@ -5,6 +5,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/_Core/Player.h"
 #include "settings/TunewellRunner.h"
 #include "tests/game/GamePlayTest.h"
@@ -47,8 +48,8 @@ protected:
     static MotionStateType Way() { return Me().GetModule<Trekmont::IMotionController>()->ActiveStateType(); }
     /// Whether such a step was heard of late.
     static bool Heard(const char* effect) {
-        const auto* object = Engine::Scenes::FindObject(effect);
-        return object && object->IsActive();
+        const auto effects = Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceEffect>();
+        return std::ranges::any_of(effects, [effect](auto* played) { return played->Owner().name == effect; });
     }
 };
 
