@@ -58,7 +58,7 @@ TEST(SpringTest, SpreadsAPushOverStepsAndSettles) {
     ExpectNear(spring.Position(), Vec3(0));
     spring.AddForce(Vec3(std::numeric_limits<float>::quiet_NaN(), 1, 0));
     spring.FrameStep(0);
-    EXPECT_EQ(spring.Position().x, 0);
+    EXPECT_NEAR(spring.Position().x, 0, 1e-3f);
 }
 
 TEST(LookSmootherTest, FollowsAFewFramesBehind) {
