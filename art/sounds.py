@@ -309,6 +309,37 @@ for number in range(1, 5):
         sound(.35, name=f"{ground.__name__}_{number}")(ground)
 
 
+# --- The player's own body ---------------------------------------------------------------------------------------
+
+@sound(.45)
+def heartbeat(rng):
+    return sequence(.95, (0, thump(54, .2), 1), (.21, thump(47, .2), .7))
+
+
+@sound(.3)
+def breath(rng):
+    def draw(seconds, low, high):
+        return moving_hiss(rng, curve(seconds, (0, low), (seconds * .5, high), (seconds, low)), .7) * hump(seconds, .55)
+    return sequence(1.9, (0, draw(.75, 900, 1700), .5), (.88, draw(.95, 500, 950), .8))
+
+
+@sound(.5)
+def hurt(rng):
+    cloth = rustle(rng, .16, 400, 2600) * swell(.16, .006, .04)
+    return sequence(.3, (0, thump(92, .16), 1), (.005, cloth, .3), (.05, thump(66, .2), .4))
+
+
+@sound(.3)
+def leap(rng):
+    return sequence(.3, (0, rustle(rng, .22, 700, 4200) * hump(.22, .35), .6), (0, thump(80, .1), .3))
+
+
+@sound(.4)
+def slide(rng):
+    grit = moving_hiss(rng, curve(.9, (0, 2600), (.25, 1900), (.9, 700)), .8) * swell(.9, .03, .3)
+    return sequence(1, (0, grit, .5), (.02, crackle(rng, .6, 40, 500, 3500), .3))
+
+
 # --- Places -----------------------------------------------------------------------------------------------------
 
 def murmur(rng, voice, syllables):

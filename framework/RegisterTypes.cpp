@@ -5,6 +5,9 @@
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/Movement/PlayerMotionController.h"
 #include "framework/Movement/PlayerMotionInput.h"
+#include "framework/Vitals/CharacterVitalModule.h"
+#include "framework/Vitals/HealthManager.h"
+#include "framework/Vitals/TemperatureManager.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
 namespace Trekmont {
@@ -17,6 +20,11 @@ void RegisterTypes() {
     ComponentType::Register<MovementSystem::PlayerMotionController>("Trekmont.MovementSystem.PlayerMotionController");
     ComponentType::Register<MovementSystem::PlayerMotionInput>("Trekmont.MovementSystem.PlayerMotionInput");
     ComponentType::Register<PlayerLookHandler>("Trekmont.PlayerLookHandler");
+    ComponentType::Register<HealthManager>("Trekmont.HealthManager");
+    ComponentType::Register<EnergyManager>("Trekmont.EnergyManager");
+    ComponentType::Register<HungerManager>("Trekmont.HungerManager");
+    ComponentType::Register<ThirstManager>("Trekmont.ThirstManager");
+    ComponentType::Register<TemperatureManager>("Trekmont.TemperatureManager");
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
 }
 

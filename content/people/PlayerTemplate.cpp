@@ -3,6 +3,7 @@
 #include "content/furniture/Movable.h"
 #include "content/furniture/Shapes.h"
 #include "content/people/PlayerBody.h"
+#include "content/people/PlayerNeeds.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/ThumbControls.h"
@@ -81,6 +82,7 @@ void BuildPlayer(SceneObject& object) {
     saved.m_PrefabID = "Player";
     saved.isPlayer = saved.m_SaveInWorldPosition = true;
     const auto body = AddBody(object);
+    AddQuietNeeds(object);
     object.Add<Trekmont::PlaceAmongPeople>();
     object.Add<Game::Tutorial::TutorialController>().tutorialScriptableObjectList = TutorialSteps();
     AddHands(object, body.head);

@@ -12,6 +12,7 @@
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/people/PlayerBody.h"
+#include "content/people/PlayerNeeds.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/CampScreen.h"
 #include "engine/animation/Animator.h"
@@ -26,6 +27,7 @@
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/Vitals/DamageCharacterBehaviour.h"
 #include "framework/_Core/GameMode.h"
 #include "store/Game/Input/InputManager.h"
 
@@ -193,6 +195,11 @@ private:
     void AddFireplace() const {
         auto& fire = Boxed("Stone", Put("campfire/campfire", Fire));
         AddModel(fire, "campfire/embers");
+        auto& heat = fire.AddChild("heat");
+        auto& flames = heat.Add<Engine::BoxCollider>();
+        flames.SetSize({0.8f, 1.6f, 0.8f});
+        flames.SetTrigger(true);
+        heat.Add<Trekmont::DamageCharacterBehaviour>().m_Damage = {7, 10};
         AddModel(fire, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
         auto& glow = fire.AddChild("glow");
         glow.SetLocalPosition({0, 0.75f, 0});
@@ -349,6 +356,7 @@ void AddPlayer(Engine::Scene& scene) {
     auto& player = scene.Add("Player");
     player.SetPose({0, 0.05f, 0}, Engine::NoRotation);
     AddAthleticBody(player);
+    AddNeeds(player);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
 }
 
@@ -362,6 +370,7 @@ void AddBirds(Engine::Scene& scene) {
 
 void BuildCamp(Engine::Scene& scene) {
     AddRunServices(scene);
+    AddCover(scene);
     AddSound(scene);
     AddSurfaces(scene);
     LightEvening();

@@ -61,8 +61,19 @@ Trekmont::Surfaces::SurfaceInfo Surface(const char* name, const std::string& ste
     return surface;
 }
 
+}  // namespace
+
+void AddRunServices(Engine::Scene& scene) {
+    auto& levels = scene.Add("level manager");
+    levels.Add<Trekmont::LevelManager>();
+    levels.Add<Trekmont::GeneralSave>();
+    AddMobileOverlay(scene.Add("overlay"));
+    AddPlayerSettings(scene.Add("player settings"));
+}
+
 /// In front of everything but advertisements.
-void AddCover(SceneObject& object) {
+void AddCover(Engine::Scene& scene) {
+    auto& object = scene.Add("cover");
     object.Add<Engine::Canvas>().order = 700;
     auto& cover = Engine::Ui::AddBox(object, "black", {.fill = {0, 0, 0, 1}}).Owner();
     cover.Get<Engine::Rect>()->Fill();
@@ -81,16 +92,6 @@ void AddCover(SceneObject& object) {
     fade.loadingGameObject = loading;
 }
 
-}  // namespace
-
-void AddRunServices(Engine::Scene& scene) {
-    auto& levels = scene.Add("level manager");
-    levels.Add<Trekmont::LevelManager>();
-    levels.Add<Trekmont::GeneralSave>();
-    AddMobileOverlay(scene.Add("overlay"));
-    AddPlayerSettings(scene.Add("player settings"));
-}
-
 void AddSound(Engine::Scene& scene) {
     auto& object = scene.Add("sound");
     auto& manager = object.Add<Trekmont::AudioManager>();
@@ -106,7 +107,7 @@ void AddSound(Engine::Scene& scene) {
 }
 
 void AddSceneServices(Engine::Scene& scene) {
-    AddCover(scene.Add("cover"));
+    AddCover(scene);
     AddSound(scene);
     AddAdvertising(scene.Add("advertising"));
     scene.Add("counting").Add<GAZumo>();

@@ -2,6 +2,7 @@
 
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
+#include "content/screens/NeedsHud.h"
 #include "content/screens/ThumbControls.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -16,7 +17,9 @@ using Engine::KeyCode;
 const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = object.AddChild("hud");
-    AddActionHud(hud).Find("pause")->SetActive(false);  // there is nothing to save yet
+    auto& page = AddActionHud(hud);
+    page.Find("pause")->SetActive(false);  // there is nothing to save yet
+    AddNeedsHud(page);
 
     auto& actions = *hud.FindDeep("actions");
     ActionKeyMaker make(actions);
@@ -26,6 +29,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}}, KeyCode::LeftShift);
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, nullptr);
+    AddDeathScreen(object);
 });
 
 }  // namespace Velmora

@@ -1,5 +1,7 @@
 #include "framework/Movement/CharacterControllerMotor.h"
 
+#include <algorithm>
+
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
@@ -26,6 +28,9 @@ void CharacterControllerMotor::OnFrame() {
     if (useGravity) m_SimulatedVelocity.y -= m_Gravity * Time::Delta();
     if (snapToGround) m_SimulatedVelocity.y = 0;  // the capsule follows slopes and steps by itself
     m_CController->Move(m_SimulatedVelocity * Time::Delta());
+    // Whoever slips down a steep side isn't as fast as in a free fall.
+    const bool falls = !IsGrounded() && m_SimulatedVelocity.y < 0;
+    if (falls) m_SimulatedVelocity.y = std::max(m_SimulatedVelocity.y, Velocity().y);
     FeelGround();
 }
 

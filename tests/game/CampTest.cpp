@@ -6,6 +6,7 @@
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/Surfaces/SurfaceEffect.h"
+#include "framework/Vitals/IHealthManager.h"
 #include "framework/_Core/Player.h"
 #include "settings/TunewellRunner.h"
 #include "tests/game/GamePlayTest.h"
@@ -122,6 +123,60 @@ TEST_F(CampPlayTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
     Play(1);
     EXPECT_EQ(Way(), MotionStateType::Idle);
     EXPECT_NEAR(EyeHeight(), 1.65f, 0.05f);
+}
+
+TEST_F(CampPlayTest, GetsOutOfBreath) {
+    Stand({-5, 0.1f, -0.5f}, 90);
+    int steps = 0;
+    Me().GetModule<Trekmont::IMotionController>()->onStepCycleEnded.Add(nullptr, [&steps] { ++steps; });
+    Engine::Input::FeedKey(KeyCode::LeftShift, true);
+    bool tired = false;
+    for (int round = 0; round < 20 && !tired; ++round) {  // to and fro
+        Me().lookHandler->SetLook(round % 2 ? 270 : 90, 0);
+        HoldKeys({KeyCode::W}, 1.5f);
+        tired = Me().GetModule<Trekmont::IMotionController>()->IsStateLocked(MotionStateType::Run);
+    }
+    EXPECT_TRUE(tired);
+    TakePicture("camp-tired");
+    EXPECT_GT(steps, 20);
+    EXPECT_GT(Me().HealthManager()->Health(), 99);
+    Play(5);
+    EXPECT_FALSE(Me().GetModule<Trekmont::IMotionController>()->IsStateLocked(MotionStateType::Run));
+}
+
+TEST_F(CampPlayTest, SlipsOffATentUnhurt) {
+    Stand({-9, 0.1f, 7}, 90);
+    Engine::Input::FeedKey(KeyCode::LeftShift, true);
+    for (int i = 0; i < 10; ++i) {
+        Me().lookHandler->SetLook(i % 2 ? 270 : 90, 0);
+        HoldKeys({KeyCode::W, KeyCode::Space}, 1.5f);
+    }
+    EXPECT_EQ(Me().HealthManager()->Health(), 100);
+}
+
+TEST_F(CampPlayTest, DiesInTheFireAndIsBroughtBack) {
+    const auto& health = *Me().HealthManager();
+    Me().characterMotor->Teleport({-0.45f, 1, 5.4f});
+    ASSERT_TRUE(PlayUntil([&] { return health.Health() < 70; }, 5));
+    TakePicture("camp-burnt");
+    ASSERT_TRUE(PlayUntil([&] { return !health.IsAlive(); }, 15));
+    const Vec3 place = Place();
+    Engine::Input::FeedKey(KeyCode::W, true);
+    Play(1);
+    Engine::Input::FeedKey(KeyCode::W, false);
+    EXPECT_EQ(Place(), place);
+    EXPECT_LT(Me().ViewTransform()->Position().y, place.y + 1);
+    Play(2);
+    TakePicture("camp-dead");
+    Play(3);
+    Press("respawn");
+    Play(3);
+    EXPECT_TRUE(health.IsAlive());
+    EXPECT_NEAR(EyeHeight(), 1.65f, 0.05f);
+    Me().characterMotor->Teleport({-4, 0.1f, 0});
+    Play(0.5f);
+    HoldKeys({KeyCode::W}, 1);
+    EXPECT_GT(glm::distance(Place(), {-4, 0, 0}), 1.5f);
 }
 
 TEST_F(CampTest, LooksLikeAnEveningInTheWood) {
