@@ -57,6 +57,7 @@ protected:
         Play(1.5f, Frame);
         money = Profile().money;
         goods = Goods();
+        began = Engine::Time::Now();
         diary.open("build/shopkeeper.csv");
         diary << "day,minutes,money,level,experience,came,paid,sold,sales,supplies,stock,invested\n";
     }
@@ -337,7 +338,7 @@ protected:
     }
     void WriteDiary(int day) {
         const auto& report = Report();
-        diary << day << ',' << Engine::Time::Now() / 60 << ',' << money << ',' << Profile().level << ','
+        diary << day << ',' << (Engine::Time::Now() - began) / 60 << ',' << money << ',' << Profile().level << ','
               << Profile().skillPoint << ',' << report.totalCustomerCount << ',' << report.satisfiedCustomer << ','
               << Sum(soldToday) << ',' << report.totalSalesPrice << ',' << -report.supplyExpenses << ',' << Sum(goods)
               << ',' << std::exchange(invested, "") << std::endl;
@@ -357,6 +358,7 @@ protected:
     std::map<int, Visit> visits;
     Stock goods, soldToday;
     double money = 0;
+    float began = 0;
     int placed = 0;  // pieces of furniture
     std::string invested;
     std::ofstream diary;
