@@ -1,5 +1,6 @@
 #include "content/Game.h"
 
+#include "content/scenes/CampScene.h"
 #include "content/scenes/GalleryScene.h"
 #include "content/scenes/MainMenuScene.h"
 #include "content/scenes/SceneServices.h"
@@ -26,6 +27,7 @@ void PrepareGame() {
         BuildStore(scene);
     });
     Engine::Scenes::Register("Gallery", BuildGallery);
+    Engine::Scenes::Register("Camp", BuildCamp);
 }
 
 }  // namespace Velmora

@@ -10,6 +10,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -145,10 +146,10 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 
     // The mouse that turns the view scans what the crosshair is on.
     const auto& top = *Register().CounterProducts().back();
-    const Vec3 eye = Me().fpController->head->Position();
+    const Vec3 eye = Me().ViewTransform()->Position();
     const Vec3 way = top.Owner().PointToWorld({0, top.Product().height / 2, 0}) - eye;
-    Me().fpController->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                               -glm::degrees(std::asin(way.y / glm::length(way))));
+    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                              -glm::degrees(std::asin(way.y / glm::length(way))));
     Engine::Input::CaptureMouse(true);
     Play(0.2f);
     Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
