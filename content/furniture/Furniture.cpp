@@ -6,16 +6,19 @@
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
 #include "content/screens/TutorialTemplate.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/Music/Speaker.h"
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/UI/Computer/ComputerController.h"
 
@@ -161,8 +164,19 @@ const Template Desk("Desk", BuildDesk);
 const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
 const Template Rug("Rug", BuildRug);
-const Template Speaker("Speaker", [](SceneObject& object) { BuildFurniture(object, "speaker"); });
+const Template Speaker("Speaker",
+                       [](SceneObject& object) { AddMusic(BuildFurniture<Game::Speaker>(object, "speaker")); });
 const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
 const Template TrashBin("TrashBin", BuildTrashBin);
+
+void AddMusic(Game::Speaker& speaker) {
+    auto& object = speaker.Owner();
+    auto& source = object.Add<Engine::AudioSource>();
+    source.group = "Music";
+    source.spatialBlend = 0.8f;
+    source.minDistance = 3;
+    source.maxDistance = 20;
+    speaker.membrane = object.GetInChildren<Engine::MeshRenderer>()->Owner();
+}
 
 }  // namespace Velmora::Furniture

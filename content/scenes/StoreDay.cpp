@@ -1,10 +1,13 @@
 #include "content/scenes/StoreDay.h"
 
+#include "content/data/Catalogue.h"
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/TutorialTemplate.h"
 #include "engine/scene/Scenes.h"
+#include "engine/storage/Preferences.h"
 #include "framework/World/WorldManager.h"
+#include "store/Game/Music/MusicManager.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
@@ -12,6 +15,7 @@
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/StuckTeleport/FallenThings.h"
 #include "store/Managers/GameManager.h"
+#include "store/UI/Music/MusicUI.h"
 
 namespace Velmora {
 
@@ -43,6 +47,12 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     auto& registry = shop.Add<Game::VelmoraController>();
     auto& upgrade = shop.Add<Game::OfficeUpgrade>();
     registry.officeUpgrade = upgrade;
+    auto& music = scene.Add("music").Add<Game::Music::MusicManager>();
+    music.musicDataScriptableObject = ReadMusic();
+    music.playsFromTheStart = true;
+    using Game::Music::UI::MusicUI;
+    music.SetMusicVolume(Engine::Preferences::GetFloat(MusicUI::VolumePreference, MusicUI::FirstVolume));
+    registry.musicManager = music;
     shop.Add<Game::HeldGoods>();
     shop.Add<Game::FallenThings>();
     auto& point = scene.Add("way in");

@@ -1,4 +1,5 @@
 #include "content/scenes/StoreScene.h"
+#include "content/scenes/Soundscape.h"
 
 #include <algorithm>
 #include <map>
@@ -26,6 +27,7 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
+#include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
@@ -190,7 +192,7 @@ void FurnishFront(SceneObject& room) {
     hands.hourHand = AddModel(clock, "wall_decor/hour_hand", {0, 0, 0});
     hands.minuteHand = AddModel(clock, "wall_decor/minute_hand", {0, 0, 0});
     AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
-    AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+    Furniture::AddMusic(AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30).Add<Game::Speaker>());
 
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
     Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
@@ -264,6 +266,7 @@ void BuildStore(Engine::Scene& scene) {
     for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
     AddCustomers(scene, comingFrom);
     AddDeliveries(scene);
+    AddSoundscape(scene, {West, 1.5f, Door});
 }
 
 }  // namespace Velmora

@@ -20,6 +20,7 @@
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
 #include "store/Game/PlaceableController/StoredGoods.h"
@@ -108,8 +109,9 @@ private:
             const bool isCurtain = room && object.IsBelow(*room->curtain);
             const bool isLoose =
                 isCurtain || (body && !body->IsKinematic() && body->Constraints() != Engine::FreezeAll);
+            const bool pulses = object.GetInParents<Game::Speaker>() != nullptr;  // with the music
             things.push_back({path + ": " + Describe(*renderer), object.Position(), object.Rotation(),
-                              object.WorldScale(), isGoods, isLoose});
+                              pulses ? Engine::Vec3(1) : object.WorldScale(), isGoods, isLoose});
         }
         if (object.Get<Engine::Light>()) things.push_back({path + ": light", object.Position()});
         for (std::size_t i = 0; i < object.ChildCount(); ++i)

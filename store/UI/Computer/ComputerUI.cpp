@@ -41,7 +41,7 @@ void ComputerUI::OnLateFrame() {
 
 void ComputerUI::OpenApplication(const ComputerDesktop& application) {
     pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
-    topBG->SetActive(true);
+    topBG->SetActive(!application.isSmall);
     application.panel->OpenUI();
 }
 
