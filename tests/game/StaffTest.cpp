@@ -58,10 +58,13 @@ protected:
         auto& box = *Boxes::CargoBox.Make(place).Get<Cargo::ProductCargoBox>();
         for (int i = 0; i < product.GetMarketBuyCount(); ++i) box.SpawnProductAndSave(*product.productPrefab, product);
     }
+    static PlaceableInteractInfo& FullShelf() {
+        auto& slots = VelmoraController::Instance->placeableInteractList;
+        return **std::ranges::find_if(slots, [](const auto& one) { return one->PlacedProductsCount() > 3; });
+    }
     /// Clears a shelf; its label stays.
     static PlaceableInteractInfo& SellOut() {
-        auto& slots = VelmoraController::Instance->placeableInteractList;
-        auto& slot = **std::ranges::find_if(slots, [](const auto& one) { return one->PlacedProductsCount() > 3; });
+        auto& slot = FullShelf();
         while (auto* product = slot.TopProduct()) {
             slot.Take(*product);
             product->Owner().Destroy();
@@ -88,7 +91,7 @@ TEST_F(StaffTest, BringsDeliveriesToTheShelves) {
 
 TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
     AddStorageBox(6);
-    auto goods = VelmoraController::Instance->placeableInteractList.front()->ProductsInfoList();
+    const auto goods = FullShelf().ProductsInfoList();
     Play(1.5f);
     auto& stocker = HireStocker();
     for (const auto& product : goods) {

@@ -38,9 +38,10 @@ Sequence AisleWorker::NextTask() {
     return Rest(WhyIdle());
 }
 
-const char* AisleWorker::WhyIdle() const {
-    if (!StockSearch::IsAnythingSoldOut()) return nullptr;
-    return VelmoraController::Instance->storageboxList_InStorageArea.empty() ? "NoStorageBox" : "SoldOut";
+std::string AisleWorker::WhyIdle() const {
+    if (VelmoraController::Instance->storageboxList_InStorageArea.empty()) return "NoStorageBox";
+    if (StockSearch::IsAnythingSoldOut()) return "SoldOut";
+    return StockSearch::IsAnyDisplayUnused() ? "UnusedDisplay" : "";
 }
 
 // --- from the storage room --------------------------------------------------------------------------------------

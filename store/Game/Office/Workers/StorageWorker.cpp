@@ -40,9 +40,9 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
     return nullptr;
 }
 
-const char* StorageWorker::WhyIdle() const {
+std::string StorageWorker::WhyIdle() const {
     const auto& shop = *VelmoraController::Instance;
-    if (shop.productCargoBoxList.empty()) return nullptr;
+    if (shop.productCargoBoxList.empty()) return {};
     return shop.storageboxList_InStorageArea.empty() ? "NoStorageBox" : "StorageFull";
 }
 

@@ -89,6 +89,7 @@ void WorkerBase::OnFrame() {
 }
 
 void WorkerBase::Destroy() {
+    StopSequence(work);  // or he would pick something up in his last moment
     hands->Drop();
     Owner().Destroy();
 }
@@ -97,9 +98,14 @@ void WorkerBase::OnDestroy() { LeaveRestPlace(); }
 
 WorkerHands& WorkerBase::Hands() const { return *hands; }
 
-void WorkerBase::Say(const char* entry) const { customerSpeechBubble->ShowMessage({"General2", entry}); }
+void WorkerBase::Say(const std::string& entry) const { customerSpeechBubble->ShowMessage({"General2", entry}); }
 
 // --- sent to rest -----------------------------------------------------------------------------------------------
+
+void WorkerBase::OnHoverStart(Trekmont::ICharacter& character) {
+    Interactable::OnHoverStart(character);
+    if (!complaint.empty()) Say(complaint);  // once more, now that somebody listens
+}
 
 void WorkerBase::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
@@ -135,8 +141,9 @@ Sequence WorkerBase::ThrowAway() {
     co_await Seconds(2);
 }
 
-Sequence WorkerBase::Rest(const char* complaint) {
-    if (complaint) Say(complaint);
+Sequence WorkerBase::Rest(std::string why) {
+    if (!why.empty() && why != complaint) Say(why);
+    complaint = why;
     if (!IsResting()) co_await FindRestPlace();
     do {
         co_await Engine::RealSeconds(Engine::Random::Range(8.0f, 15.0f));
@@ -146,6 +153,7 @@ Sequence WorkerBase::Rest(const char* complaint) {
 // --- on the way -------------------------------------------------------------------------------------------------
 
 Sequence WorkerBase::Go(AisleWalkStatus status, Ref<const SceneObject> place) {
+    complaint.clear();
     LeaveRestPlace();
     co_await Walk(status, place);
 }

@@ -54,6 +54,7 @@ public:
     /// The product that he fills displays with, so that nobody else does. Empty while he does something else.
     const std::string& BringsToShelves() const { return bringsToShelves; }
 
+    void OnHoverStart(Trekmont::ICharacter& character) override;
     void OnInteract(Trekmont::ICharacter& character) override;
     void OnWake() override;
     void OnEnable() override;
@@ -73,14 +74,14 @@ protected:
     Engine::Sequence Fill(Place place);
     /// Nobody has a use for what he carries.
     Engine::Sequence ThrowAway();
-    /// On a chair, if there is one. `complaint` is what keeps him from working, an entry of "General2".
-    Engine::Sequence Rest(const char* complaint = nullptr);
+    /// On a chair, if there is one. `why` is what keeps him from working, an entry of "General2".
+    Engine::Sequence Rest(std::string why = {});
 
     // --- parts of tasks -----------------------------------------------------------------------------------------
     /// Over when he is there, or when there is no use in going on: the place moved, or is gone.
     Engine::Sequence Go(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
     bool IsAt(const Engine::Ref<Engine::SceneObject>& place) const;
-    void Say(const char* entry) const;
+    void Say(const std::string& entry) const;
     StockSearch Search() const { return StockSearch(Owner()); }
 
     std::string bringsToShelves;
@@ -102,6 +103,7 @@ private:
     Engine::SequenceHandle work;
     AisleWalkStatus walkStatus = AisleWalkStatus::None;
     bool sentToRest = false;
+    std::string_view complaint;                      // what keeps him from working; empty as long as he works
     Engine::Ref<CustomerPoint> lastIdlePoint;        // kept free for him
     Engine::Ref<WorkerChairController> workerChair;  // likewise
     Engine::Vec3 besideTheChair{0};                  // where he gets up to
