@@ -171,7 +171,7 @@ TEST_P(StaffDaysTest, LoseNothing) {
     for (const auto& somebody : staff)
         if (somebody) somebody->Destroy();
     Frames(3);
-    EXPECT_FALSE(waitingPoint->isFull);
+    EXPECT_FALSE(waitingPoint->IsFull());
     for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
     for (const auto* product : AllGoods()) {
         EXPECT_NE(product->Place(), ProductPlace::Hands);

@@ -192,19 +192,19 @@ Sequence WorkerBase::FindRestPlace() {
             workerChair = chair;
             chair->SetHasWorker(true);
             co_await Walk(WorkerChair, point);
-            co_return co_await SitDown();
+            if (IsAt(point)) co_await SitDown();
+            co_return;
         }
     }
     if (IdlePoints.empty()) co_return;
     const auto free = std::ranges::find_if(
-        IdlePoints, [&](const auto& point) { return !point->isFull && shop.PointWalkable(Owner(), point->Owner()); });
+        IdlePoints, [&](const auto& point) { return !point->IsFull() && shop.PointWalkable(Owner(), point->Owner()); });
     lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
-    lastIdlePoint->isFull = true;
+    if (!lastIdlePoint->IsFull()) lastIdlePoint->worker = this;
     co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
 }
 
 Sequence WorkerBase::SitDown() {
-    if (!workerChair) co_return;
     animator->SetBool("Sit", true);
     besideTheChair = Owner().Position();
     Tween::Rotate(Owner(), workerChair->sitPoint->Rotation(), SittingDown).SetId(Owner().InstanceId());
@@ -225,7 +225,7 @@ Sequence WorkerBase::Slide(Engine::Vec3 place) {
 
 void WorkerBase::LeaveRestPlace() {
     if (workerChair) workerChair->SetHasWorker(false);
-    if (lastIdlePoint) lastIdlePoint->isFull = false;
+    if (lastIdlePoint && lastIdlePoint->worker == this) lastIdlePoint->worker = nullptr;
     workerChair = nullptr;
     lastIdlePoint = nullptr;
 }

@@ -103,7 +103,7 @@ private:
     Engine::SequenceHandle work;
     AisleWalkStatus walkStatus = AisleWalkStatus::None;
     bool sentToRest = false;
-    std::string_view complaint;                      // what keeps him from working; empty as long as he works
+    std::string complaint;                           // what keeps him from working; empty as long as he works
     Engine::Ref<CustomerPoint> lastIdlePoint;        // kept free for him
     Engine::Ref<WorkerChairController> workerChair;  // likewise
     Engine::Vec3 besideTheChair{0};                  // where he gets up to
