@@ -6,11 +6,31 @@
 
 namespace Velmora::Game {
 
-/// A chair for a tired worker.
+class FurnitureInteract;
+class Placeable;
+
+/// A chair for a tired worker. While one sits there it can't be moved.
 class WorkerChairController : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SceneObject>> walkPoint;  // from where it can be reached
     Engine::Ref<Engine::SceneObject> sitPoint;
+
+    /// Somebody sits there, or is on the way.
+    bool HasWorker() const { return hasWorker; }
+    void SetHasWorker(bool value);
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+    void OnDisable() override;
+
+private:
+    void Enter();
+    void Leave();
+
+    Engine::Ref<Placeable> placeable;
+    Engine::Ref<FurnitureInteract> furnitureInteract;
+    bool hasWorker = false;
 };
 
 }  // namespace Velmora::Game
