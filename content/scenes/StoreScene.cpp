@@ -11,6 +11,7 @@
 #include "content/furniture/Furniture.h"
 #include "content/furniture/Props.h"
 #include "content/people/Customers.h"
+#include "content/people/Workers.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/Expansions.h"
@@ -285,6 +286,11 @@ void BuildStore(Engine::Scene& scene) {
     std::vector<Vec3> comingFrom;
     for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
     AddCustomers(scene, comingFrom);
+    constexpr float Storage = East + 0.35f;
+    std::vector<Vec3> waiting;
+    for (const float x : {1.0f, 1.8f, 2.6f, 3.4f}) waiting.emplace_back(Storage + x, 0, North - 0.5f);
+    for (const float z : {7.2f, 6.4f, 5.6f, 4.8f}) waiting.emplace_back(Storage + 4.4f, 0, z);
+    AddWorkers(scene, waiting, {Storage + 0.6f, 0, 4.4f});
     AddDeliveries(scene);
 }
 

@@ -1,3 +1,4 @@
+#include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
@@ -6,6 +7,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -150,6 +152,33 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     EXPECT_TRUE(IsOffered(Cards()[0]->hireButton));
 }
 
+/// Whatever they are doing: who is hired is there after a load, rested as before, and paid once.
+TEST_F(HiringTest, TheStaffOutlastsASave) {
+    Profile().level = 20;
+    Profile().money = 5000;
+    OpenStaff("Stockers");
+    for (int i = 0; i < 2; ++i) Click(Cards()[static_cast<std::size_t>(i)]->hireButton);
+    Open("Staff", "Storage workers");
+    Click(Cards()[0]->hireButton);
+    EXPECT_EQ(Profile().money, 5000 - 55 - 75 - 65);
+    EXPECT_EQ(Owed(), 0) << "today is paid";
+    Leave();
+    const auto& workers = VelmoraController::Instance->workerList;
+    ASSERT_EQ(workers.size(), 3u);
+    Play(5, 0.05f);
+    workers.front()->saveData->fatigue = 0.4f;
+
+    SaveAndContinue();
+    ASSERT_EQ(VelmoraController::Instance->workerList.size(), 3u);
+    EXPECT_NEAR(VelmoraController::Instance->workerList.front()->saveData->fatigue, 0.4f, 0.05f);
+    EXPECT_EQ(Owed(), 55 + 75 + 65);
+    OpenStaff("Stockers");
+    Click(Cards()[0]->dismissalButton);
+    Frames(1);
+    EXPECT_EQ(VelmoraController::Instance->workerList.size(), 2u);
+    EXPECT_EQ(Owed(), 55 + 75 + 65) << "he worked today";
+}
+
 class HiringPictureTest : public HiringTest {
 protected:
     HiringPictureTest() : HiringTest(true) {}
@@ -175,8 +204,17 @@ TEST_F(HiringPictureTest, ShowsTheStaff) {
         TakePicture("cashier-serves-" + std::string(moment));
         Play(0.4f);
     }
-    LookAt(desk.PointToWorld({0, 1.1f, -0.7f}), desk.PointToWorld({-1.5f, 0, -1.5f}));
-    TakePicture("cashier-behind");
+    Furniture::Chair.Make({7.2f, 0, 5.8f}, Engine::FromEuler({0, 200, 0}));
+    Frames(2);
+    const auto& workers = VelmoraController::Instance->workerList;
+    workers.front()->saveData->fatigue = 0.3f;
+    workers.front()->OnInteract(Me());
+    for (int i = 0; i < 8; ++i) {
+        const auto& worker = workers[static_cast<std::size_t>(i) % workers.size()]->Owner();
+        LookAt(worker.PointToWorld({0, 1.2f, 0}), worker.PointToWorld({0.4f, 0, 1.9f}));
+        TakePicture("worker-" + std::to_string(i));
+        Play(4);
+    }
 }
 
 }  // namespace

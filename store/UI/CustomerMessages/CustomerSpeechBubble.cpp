@@ -1,7 +1,6 @@
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 
 #include "engine/core/Random.h"
-#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/storage/Preferences.h"
@@ -34,10 +33,6 @@ void CustomerSpeechBubble::OnFrame() {
     if (!isActive) return;
     if (Engine::Time::Now() >= endTime) return Show(false);
     FitText();  // the player may choose another language meanwhile
-    const auto* camera = Engine::Camera::Main();
-    if (!camera) return;
-    const auto ahead = camera->Owner().Forward();
-    Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
 }
 
 }  // namespace Velmora::UI

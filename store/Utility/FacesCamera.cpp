@@ -1,0 +1,15 @@
+#include "store/Utility/FacesCamera.h"
+
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Velmora {
+
+void FacesCamera::OnLateFrame() {
+    const auto* camera = Engine::Camera::Main();
+    if (!camera) return;
+    const auto ahead = camera->Owner().Forward();
+    Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
+}
+
+}  // namespace Velmora
