@@ -2,7 +2,6 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
-#include "store/Utility/FacesCamera.h"
 
 namespace Velmora {
 
@@ -13,7 +12,6 @@ Engine::SceneObject& AddSign(Engine::SceneObject& figure, std::string name, floa
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = size;
     canvas.worldScale = 0.0024f;
-    object.Add<FacesCamera>();
     return object;
 }
 

@@ -6,7 +6,7 @@
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
-#include "store/UI/MainMenu/MainMenuUI.h"
+#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 
 namespace Velmora::UI {
 
@@ -33,6 +33,7 @@ void CustomerSpeechBubble::OnFrame() {
     if (!isActive) return;
     if (Engine::Time::Now() >= endTime) return Show(false);
     FitText();  // the player may choose another language meanwhile
+    Trekmont::CanvasLookAtCamera::Turn(Owner());
 }
 
 }  // namespace Velmora::UI

@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
+#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerSaveData.h"
 
@@ -16,7 +17,9 @@ void WorkerBar::OnFrame() {
     if (!worker->saveData) return;
     UpdateWorkerBar();
     panel->SetActive(worker->HoverActive());
-    if (worker->HoverActive()) UpdateFatigue();
+    if (!worker->HoverActive()) return;
+    UpdateFatigue();
+    Trekmont::CanvasLookAtCamera::Turn(Owner());
 }
 
 void WorkerBar::UpdateWorkerBar() {
