@@ -34,6 +34,7 @@ Sequence AisleWorker::NextTask() {
     if (const auto display = Search().DisplayToFill()) {
         const auto& product = display.slot->LastProductSpecialId();
         if (const auto box = Search().Stored(product)) return Fetch(product, box);
+        return Rest("NoWay");
     }
     return Rest(WhyIdle());
 }
@@ -103,7 +104,7 @@ ProductsInfo* AisleWorker::FindOnFloor(const std::string& kind) {
 
 bool AisleWorker::StandBefore(const ProductsInfo& product) {
     constexpr float Reach = 3, ArmLength = 0.4f;  // it may lie behind furniture
-    const Vec3 here = Owner().Position(), there = product.Owner().Position();
+    const Vec3 here = Start().Position(), there = product.Owner().Position();
     const auto ground = Engine::Navigation::Nearest(there, Reach);
     if (!ground || !Engine::Navigation::FindPath(here, *ground, way)) return false;
     const auto& corners = way.Corners();

@@ -1,6 +1,7 @@
 #include "store/Game/Office/Workers/WorkerBase.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
@@ -96,6 +97,8 @@ void WorkerBase::Destroy() {
 
 void WorkerBase::OnDestroy() { LeaveRestPlace(); }
 
+const SceneObject& WorkerBase::Start() const { return besideTheChair ? *besideTheChair : Owner(); }
+
 WorkerHands& WorkerBase::Hands() const { return *hands; }
 
 void WorkerBase::Say(const std::string& entry) const { customerSpeechBubble->ShowMessage({"General2", entry}); }
@@ -188,25 +191,25 @@ Sequence WorkerBase::FindRestPlace() {
     for (const auto& chair : shop.workerChairList) {
         if (!chair || chair->HasWorker()) continue;
         for (const auto& point : chair->walkPoint) {
-            if (!shop.PointWalkable(Owner(), *point)) continue;
+            if (!shop.PointWalkable(Start(), *point)) continue;
             workerChair = chair;
             chair->SetHasWorker(true);
             co_await Walk(WorkerChair, point);
-            if (IsAt(point)) co_await SitDown();
+            if (IsAt(point)) co_await SitDown(point);
             co_return;
         }
     }
     if (IdlePoints.empty()) co_return;
     const auto free = std::ranges::find_if(
-        IdlePoints, [&](const auto& point) { return !point->IsFull() && shop.PointWalkable(Owner(), point->Owner()); });
+        IdlePoints, [&](const auto& point) { return !point->IsFull() && shop.PointWalkable(Start(), point->Owner()); });
     lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
     if (!lastIdlePoint->IsFull()) lastIdlePoint->worker = this;
     co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
 }
 
-Sequence WorkerBase::SitDown() {
+Sequence WorkerBase::SitDown(Ref<const SceneObject> beside) {
     animator->SetBool("Sit", true);
-    besideTheChair = Owner().Position();
+    besideTheChair = beside;
     Tween::Rotate(Owner(), workerChair->sitPoint->Rotation(), SittingDown).SetId(Owner().InstanceId());
     co_await Slide(workerChair->sitPoint->Position());
 }
@@ -215,7 +218,8 @@ Sequence WorkerBase::StandUp() {
     if (!animator->GetBool("Sit")) co_return;
     animator->SetBool("Sit", false);
     Tween::Kill(Tween::Id(Owner().InstanceId()));  // he may not even have sat yet
-    co_await Slide(besideTheChair);
+    const auto beside = std::exchange(besideTheChair, nullptr);
+    if (beside) co_await Slide(beside->Position());
 }
 
 Sequence WorkerBase::Slide(Engine::Vec3 place) {

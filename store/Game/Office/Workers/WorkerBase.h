@@ -82,7 +82,9 @@ protected:
     Engine::Sequence Go(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
     bool IsAt(const Engine::Ref<Engine::SceneObject>& place) const;
     void Say(const std::string& entry) const;
-    StockSearch Search() const { return StockSearch(Owner()); }
+    /// Where his ways begin: himself, or the place beside his chair.
+    const Engine::SceneObject& Start() const;
+    StockSearch Search() const { return StockSearch(Start()); }
 
     std::string bringsToShelves;
 
@@ -92,7 +94,7 @@ private:
     Engine::Sequence Walk(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
     bool IsResting() const;
     Engine::Sequence FindRestPlace();
-    Engine::Sequence SitDown();
+    Engine::Sequence SitDown(Engine::Ref<const Engine::SceneObject> beside);
     Engine::Sequence StandUp();
     Engine::Sequence Slide(Engine::Vec3 place);
     void LeaveRestPlace();
@@ -103,10 +105,10 @@ private:
     Engine::SequenceHandle work;
     AisleWalkStatus walkStatus = AisleWalkStatus::None;
     bool sentToRest = false;
-    std::string complaint;                           // what keeps him from working; empty as long as he works
-    Engine::Ref<CustomerPoint> lastIdlePoint;        // kept free for him
-    Engine::Ref<WorkerChairController> workerChair;  // likewise
-    Engine::Vec3 besideTheChair{0};                  // where he gets up to
+    std::string complaint;                                  // what keeps him from working; empty as long as he works
+    Engine::Ref<CustomerPoint> lastIdlePoint;               // kept free for him
+    Engine::Ref<WorkerChairController> workerChair;         // likewise
+    Engine::Ref<const Engine::SceneObject> besideTheChair;  // while he sits: where he gets up to
 };
 
 }  // namespace Velmora::Game
