@@ -136,7 +136,7 @@ Sequence WorkerBase::ThrowAway() {
 
 Sequence WorkerBase::Rest(const char* complaint) {
     if (complaint) Say(complaint);
-    if (!IsResting()) co_await FindRestPlace();
+    if (!IsSitting()) co_await FindRestPlace();
     do {
         co_await Engine::RealSeconds(Engine::Random::Range(8.0f, 15.0f));
     } while (sentToRest);
@@ -169,29 +169,38 @@ bool WorkerBase::IsAt(const Ref<SceneObject>& place) const {
 
 // --- resting ----------------------------------------------------------------------------------------------------
 
-bool WorkerBase::IsResting() const {
-    return workerChair ? animator->GetBool("Sit") : lastIdlePoint && IsAt(lastIdlePoint->Owner());
-}
+bool WorkerBase::IsSitting() const { return workerChair && animator->GetBool("Sit"); }
 
 Sequence WorkerBase::FindRestPlace() {
+    if (workerChair) LeaveRestPlace();  // he was called away before he sat
+    if (const auto* point = ReserveChair()) {
+        co_await Walk(WorkerChair, point);
+        co_return co_await SitDown();
+    }
+    if (lastIdlePoint && IsAt(lastIdlePoint->Owner())) co_return;
     LeaveRestPlace();
+    if (IdlePoints.empty()) co_return;
+    const auto free = std::ranges::find_if(IdlePoints, [&](const auto& point) {
+        return !point->isFull && VelmoraController::Instance->PointWalkable(Owner(), point->Owner());
+    });
+    lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
+    lastIdlePoint->isFull = true;
+    co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
+}
+
+const SceneObject* WorkerBase::ReserveChair() {
     auto& shop = *VelmoraController::Instance;
     for (const auto& chair : shop.workerChairList) {
         if (!chair || chair->HasWorker()) continue;
         for (const auto& point : chair->walkPoint) {
             if (!shop.PointWalkable(Owner(), *point)) continue;
+            LeaveRestPlace();
             workerChair = chair;
             chair->SetHasWorker(true);
-            co_await Walk(WorkerChair, point);
-            co_return co_await SitDown();
+            return point.Get();
         }
     }
-    if (IdlePoints.empty()) co_return;
-    const auto free = std::ranges::find_if(
-        IdlePoints, [&](const auto& point) { return !point->isFull && shop.PointWalkable(Owner(), point->Owner()); });
-    lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
-    lastIdlePoint->isFull = true;
-    co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
+    return nullptr;
 }
 
 Sequence WorkerBase::SitDown() {

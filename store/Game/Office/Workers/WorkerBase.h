@@ -89,8 +89,10 @@ private:
     Engine::Sequence Work();
     void RefreshText();
     Engine::Sequence Walk(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
-    bool IsResting() const;
+    bool IsSitting() const;
     Engine::Sequence FindRestPlace();
+    /// Gives where he has to go to sit down on it; none when there is no chair for him.
+    const Engine::SceneObject* ReserveChair();
     Engine::Sequence SitDown();
     Engine::Sequence StandUp();
     Engine::Sequence Slide(Engine::Vec3 place);
