@@ -30,7 +30,6 @@
 #include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Office/Anons.h"
-#include "store/Game/Office/OfficeLightActivator.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
@@ -66,15 +65,7 @@ void AddShopFront(SceneObject& room) {
     AddModel(room, "building/corner", {West, 0, South}, FacingNorth);
     AddLettering(room, "VELMORA", {West - 0.36f, 2.93f, 3.5f}, FacingWest, 1.4f, "cream");
 
-    auto& evening = room.AddChild("evening lights");
-    evening.Add<Game::OfficeLightActivator>();
-    auto& lights = evening.AddChild("lights");
-    for (const float z : {0.2f, 3.5f, 6.8f}) {
-        auto& light = lights.AddChild("light");
-        light.SetPosition({West - 0.9f, 2.3f, z});
-        light.Add<Engine::Light>();
-    }
-    lights.SetActive(false);
+    for (const float z : {0.2f, 6.8f}) AddEveningLight(room, {West - 0.8f, 2.4f, z});
 
     auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
     auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);

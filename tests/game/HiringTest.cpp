@@ -2,17 +2,22 @@
 #include "content/people/Customers.h"
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
+#include "engine/services/Advertising.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/World/WorldManager.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
+#include "store/Game/Office/Workers/CustomerPoint.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/UI/Computer/WorkersUI_Template.h"
+#include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora::Game {
@@ -28,6 +33,7 @@ protected:
     void SetUp() override {
         ComputerPlayTest::SetUp();
         Engine::Random::Seed(5);
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         Load("MainMenu");
         Enter([] { Trekmont::LevelManager::Instance()->LoadScene("Store"); });
         PassWelcome();
@@ -179,6 +185,106 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     EXPECT_EQ(Owed(), 55 + 75 + 65) << "he worked today";
 }
 
+/// The owner only orders, opens the shop in the morning and looks at the report in the evening.
+class StaffedShopTest : public HiringTest {
+protected:
+    void HireEverybody() {
+        Profile().level = 20;
+        Profile().money = 50000;
+        OpenStaff();
+        Click(Cards()[0]->hireButton);
+        for (const char* trade : {"Stockers", "Storage workers"}) {
+            Open("Staff", trade);
+            for (std::size_t i : {0, 1}) Click(Cards()[i]->hireButton);
+        }
+        Leave();
+        for (const float x : {5.4f, 6.1f, 6.8f, 7.5f}) Furniture::StorageBox.Make({x, 0, 5.2f});
+        Trekmont::WorldManagement::WorldManager::Instance->SetDayDuration(5);
+        Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(true);
+    }
+    /// What the displays are short of.
+    static void Order() {
+        PC::ShopCart cart;
+        for (const auto& [product, count] : Paid()) {
+            if (count >= 12) continue;
+            cart.Add(*ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(product));
+        }
+        cart.Order();
+    }
+    static int Count(const Stock& stock) {
+        int sum = 0;
+        for (const auto& [product, count] : stock) sum += count;
+        return sum;
+    }
+    static bool IsEvening() {
+        using namespace Trekmont::WorldManagement;
+        return WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd;
+    }
+    void Sleep() {
+        Press("day report");
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 20, 0.05f));
+        Press("start next day");
+        FinishSaving();
+        Play(3, 0.05f);
+    }
+};
+
+TEST_F(StaffedShopTest, RunsForTenDays) {
+    HireEverybody();
+    for (int day = 1; day <= 10; ++day) {
+        SCOPED_TRACE("day " + std::to_string(day));
+        Order();
+        const int goods = Count(Paid()), sold = Report().numberOfProductsSold_All;
+        Scenes::FindFirst<MarketOpenSign>()->OnInteract(Me());
+        ASSERT_TRUE(PlayUntil(IsEvening, 400, 0.05f));
+        const int soldToday = Report().numberOfProductsSold_All - sold;
+        EXPECT_GT(soldToday, 3);
+        EXPECT_EQ(Count(Goods()), goods - soldToday);
+        EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty()) << "deliveries are unpacked";
+        EXPECT_EQ(Owed(), day == 1 ? 60 : 60 + 55 + 75 + 65 + 85);
+        Sleep();
+    }
+}
+
+/// They are hired, dismissed and sent to rest in the middle of whatever they do, and the game is saved and continued.
+TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
+    using Engine::Random;
+    HireEverybody();
+    Order();
+    OpenShop();
+    const auto all = [] { return Count(Paid()) + Report().numberOfProductsSold_All; };
+    const int before = all();
+    for (int round = 0; round < 80 && !HasFailure(); ++round) {
+        SCOPED_TRACE("round " + std::to_string(round));
+        Play(Random::Range(0.2f, 4.0f), 0.05f);
+        auto& staff = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
+        const auto& stockers = ContainerManager::Instance->baseAisleWorkerData->allWorkerDataList;
+        const auto& storage = ContainerManager::Instance->baseStorageWorkerData->allWorkerDataList;
+        const auto who = static_cast<std::size_t>(Random::Range(0, 4));
+        const bool isStocker = Random::Range(0, 2) == 0;
+        const auto& worker = (isStocker ? stockers : storage)[who]->workerData;
+        const auto trade = isStocker ? WorkerType::AisleWorker : WorkerType::StorageWorker;
+        const int wish = Random::Range(0, 10);
+        if (wish < 3) {
+            if (staff.HasWorker(worker.specialId)) staff.DismissalWorker(worker, trade);
+            else staff.HireWorker(worker, trade);
+        } else if (wish < 5) {
+            for (const auto& one : VelmoraController::Instance->workerList)
+                if (one->workerData == &worker) one->OnInteract(Me());
+        } else if (wish == 5) {
+            SaveAndContinue();
+            Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(true);
+        }
+        Frames(2);
+        EXPECT_EQ(all(), before);
+    }
+    const auto workers = VelmoraController::Instance->workerList;
+    for (const auto& worker : workers) worker->Destroy();
+    Frames(2);
+    for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
+    for (const auto* point : Scenes::FindAll<CustomerPoint>()) EXPECT_FALSE(point->IsFull());
+}
+
 class HiringPictureTest : public HiringTest {
 protected:
     HiringPictureTest() : HiringTest(true) {}
@@ -204,17 +310,22 @@ TEST_F(HiringPictureTest, ShowsTheStaff) {
         TakePicture("cashier-serves-" + std::string(moment));
         Play(0.4f);
     }
-    Furniture::Chair.Make({7.2f, 0, 5.8f}, Engine::FromEuler({0, 200, 0}));
-    Frames(2);
+    const Engine::Vec3 chair{7.2f, 0, 5.8f};
+    Furniture::Chair.Make(chair, Engine::FromEuler({0, 200, 0}));
+    Play(1);
     const auto& workers = VelmoraController::Instance->workerList;
     workers.front()->saveData->fatigue = 0.3f;
     workers.front()->OnInteract(Me());
-    for (int i = 0; i < 8; ++i) {
-        const auto& worker = workers[static_cast<std::size_t>(i) % workers.size()]->Owner();
-        LookAt(worker.PointToWorld({0, 1.2f, 0}), worker.PointToWorld({0.4f, 0, 1.9f}));
-        TakePicture("worker-" + std::to_string(i));
+    for (int i = 0; i < 3; ++i) {
         Play(4);
+        LookAt(chair + Engine::Vec3(0, 0.8f, 0), chair + Engine::Vec3(-1.8f + i, 0, -1.2f));
+        TakePicture("worker-" + std::to_string(i));
     }
+    Trekmont::WorldManagement::WorldManager::Instance->SetHour(20);
+    Trekmont::WorldManagement::WorldEvents::OfficeLightActiveEvent();
+    Play(1);
+    LookAt({-4.5f, 2, 3}, {-9, 0, 5});
+    TakePicture("evening");
 }
 
 }  // namespace

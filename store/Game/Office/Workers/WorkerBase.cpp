@@ -147,7 +147,7 @@ Sequence WorkerBase::ThrowAway() {
 Sequence WorkerBase::Rest(std::string why) {
     if (!why.empty() && why != complaint) Say(why);
     complaint = why;
-    if (!IsResting()) co_await FindRestPlace();
+    if (!IsSitting()) co_await FindRestPlace();
     do {
         co_await Engine::RealSeconds(Engine::Random::Range(8.0f, 15.0f));
     } while (sentToRest);
@@ -174,37 +174,46 @@ Sequence WorkerBase::Walk(AisleWalkStatus status, Ref<const SceneObject> place) 
     walker->Stop();
 }
 
-bool WorkerBase::IsAt(const Ref<SceneObject>& place) const {
+bool WorkerBase::IsAt(const Ref<const SceneObject>& place) const {
     constexpr float Near = 1;
     return place && glm::distance(place->Position(), Owner().Position()) < Near;
 }
 
 // --- resting ----------------------------------------------------------------------------------------------------
 
-bool WorkerBase::IsResting() const {
-    return workerChair ? animator->GetBool("Sit") : lastIdlePoint && IsAt(lastIdlePoint->Owner());
-}
+bool WorkerBase::IsSitting() const { return workerChair && animator->GetBool("Sit"); }
 
 Sequence WorkerBase::FindRestPlace() {
+    if (workerChair) LeaveRestPlace();  // he was called away before he sat
+    if (const Ref<const SceneObject> beside = ReserveChair()) {
+        co_await Walk(WorkerChair, beside);
+        if (IsAt(beside)) co_await SitDown(beside);
+        co_return;
+    }
+    if (lastIdlePoint && IsAt(lastIdlePoint->Owner())) co_return;
     LeaveRestPlace();
+    if (IdlePoints.empty()) co_return;
+    const auto free = std::ranges::find_if(IdlePoints, [&](const auto& point) {
+        return !point->IsFull() && VelmoraController::Instance->PointWalkable(Start(), point->Owner());
+    });
+    lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
+    if (!lastIdlePoint->IsFull()) lastIdlePoint->worker = this;
+    co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
+}
+
+const SceneObject* WorkerBase::ReserveChair() {
     auto& shop = *VelmoraController::Instance;
     for (const auto& chair : shop.workerChairList) {
         if (!chair || chair->HasWorker()) continue;
         for (const auto& point : chair->walkPoint) {
             if (!shop.PointWalkable(Start(), *point)) continue;
+            LeaveRestPlace();
             workerChair = chair;
             chair->SetHasWorker(true);
-            co_await Walk(WorkerChair, point);
-            if (IsAt(point)) co_await SitDown(point);
-            co_return;
+            return point.Get();
         }
     }
-    if (IdlePoints.empty()) co_return;
-    const auto free = std::ranges::find_if(
-        IdlePoints, [&](const auto& point) { return !point->IsFull() && shop.PointWalkable(Start(), point->Owner()); });
-    lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
-    if (!lastIdlePoint->IsFull()) lastIdlePoint->worker = this;
-    co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
+    return nullptr;
 }
 
 Sequence WorkerBase::SitDown(Ref<const SceneObject> beside) {

@@ -80,7 +80,7 @@ protected:
     // --- parts of tasks -----------------------------------------------------------------------------------------
     /// Over when he is there, or when there is no use in going on: the place moved, or is gone.
     Engine::Sequence Go(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
-    bool IsAt(const Engine::Ref<Engine::SceneObject>& place) const;
+    bool IsAt(const Engine::Ref<const Engine::SceneObject>& place) const;
     void Say(const std::string& entry) const;
     /// Where his ways begin: himself, or the place beside his chair.
     const Engine::SceneObject& Start() const;
@@ -92,8 +92,10 @@ private:
     Engine::Sequence Work();
     void RefreshText();
     Engine::Sequence Walk(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
-    bool IsResting() const;
+    bool IsSitting() const;
     Engine::Sequence FindRestPlace();
+    /// Gives where he has to go to sit down on it; none when there is no chair for him.
+    const Engine::SceneObject* ReserveChair();
     Engine::Sequence SitDown(Engine::Ref<const Engine::SceneObject> beside);
     Engine::Sequence StandUp();
     Engine::Sequence Slide(Engine::Vec3 place);
