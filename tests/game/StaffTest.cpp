@@ -105,12 +105,7 @@ TEST_F(StaffTest, RestsWhenToldTo) {
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     const auto& product = *products.GetProductDataBySpecialId(shelf.LastProductSpecialId());
     for (int i = 0; i < 5; ++i) box.Put(*product.productPrefab->Make().Get<ProductsInfo>());
-    auto& chair = Scenes::Add("chair").Add<WorkerChairController>();
-    chair.Owner().SetPosition({2, 0.1f, 2});
-    chair.sitPoint = chair.Owner();
-    chair.walkPoint = {chair.Owner().AddChild("beside")};
-    chair.walkPoint.front()->SetLocalPosition({0, 0, 0.5f});
-    VelmoraController::Instance->AddWorkerChair(chair);
+    const auto& chair = *Furniture::Chair.Make({2, 0, 2}).Get<WorkerChairController>();
 
     auto& stocker = HireStocker();
     ASSERT_TRUE(PlayUntil([&] { return stocker.Hands().stack.Count() == 5; }, 60, 0.05f));
