@@ -36,8 +36,11 @@ std::shared_ptr<const Engine::AnimatorStates> CashierMovements() {
 }
 
 void AddEnergy(SceneObject& figure) {
-    constexpr float Face = 1.6f;  // beside it: what is higher up isn't seen from nearby
-    auto& object = AddSign(figure, "energy", Face, {640, 76});
+    auto& face = figure.AddChild("face");  // beside it: what is higher up isn't seen from nearby
+    auto& follower = face.Add<BoneFollower>();
+    follower.bone = "head";
+    follower.hangs = true;
+    auto& object = AddSign(face, "energy", 0.1f, {640, 76});
     auto& panel = Ui::Row(object, "panel", 12);
     panel.Get<Engine::Rect>()->At({1, 0.5f}).Sized(240, 76);
     panel.Get<Engine::Stack>()->Padding(12);

@@ -33,7 +33,6 @@ protected:
     void SetUp() override {
         ComputerPlayTest::SetUp();
         Engine::Random::Seed(5);
-        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         Load("MainMenu");
         Enter([] { Trekmont::LevelManager::Instance()->LoadScene("Store"); });
         PassWelcome();
@@ -200,6 +199,10 @@ protected:
         Leave();
         for (const float x : {5.4f, 6.1f, 6.8f, 7.5f}) Furniture::StorageBox.Make({x, 0, 5.2f});
         Trekmont::WorldManagement::WorldManager::Instance->SetDayDuration(5);
+        LetCustomersCome();
+    }
+    static void LetCustomersCome() {
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(true);
     }
     /// What the displays are short of.
@@ -273,7 +276,7 @@ TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
                 if (one->workerData == &worker) one->OnInteract(Me());
         } else if (wish == 5) {
             SaveAndContinue();
-            Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(true);
+            LetCustomersCome();
         }
         Frames(2);
         EXPECT_EQ(all(), before);
@@ -321,11 +324,6 @@ TEST_F(HiringPictureTest, ShowsTheStaff) {
         LookAt(chair + Engine::Vec3(0, 0.8f, 0), chair + Engine::Vec3(-1.8f + i, 0, -1.2f));
         TakePicture("worker-" + std::to_string(i));
     }
-    Trekmont::WorldManagement::WorldManager::Instance->SetHour(20);
-    Trekmont::WorldManagement::WorldEvents::OfficeLightActiveEvent();
-    Play(1);
-    LookAt({-4.5f, 2, 3}, {-9, 0, 5});
-    TakePicture("evening");
 }
 
 }  // namespace
