@@ -455,6 +455,17 @@ def night(rng):
     return loop.mix(rng, .5).mean(axis=0) + .05 * hiss(rng, seconds, 50, 260)
 
 
+def announcement(rng):
+    """Two bells, then a friendly voice through a small loudspeaker in the ceiling."""
+    first, second = rng.permutation((76, 79, 81))[:2]
+    words = band(murmur(rng, rng.uniform(175, 215), int(rng.integers(11, 16))), 350, 2800)
+    return in_room(rng, sequence(5.5, (0, bell(music.hertz(first), 1.4, .4), .6), (.45, bell(music.hertz(second), 1.6, .5), .6),
+                                 (1.7, words / np.abs(words).max(), .3)), .3, .3)
+
+
+for number in range(1, 4):
+    sound(.4, name=f"announcement_{number}")(announcement)
+
 for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
     sound(.55, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
 

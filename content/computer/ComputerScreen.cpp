@@ -137,6 +137,7 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     add("Shop", "cart", "#FDBA3B", AddShopWindow(windows));
     add("Prices", "tag", "#16946A", AddPricesWindow(windows));
     add("Bills", "bill", "#B5432E", AddBillsWindow(windows));
+    add("Staff", "staff", "#3F5FE0", AddStaffWindow(windows));
     add("Store manager", "store", "#7C4480", AddStoreManagerWindow(windows));
     add("Music", "music", "#2F6C88", AddMusicWindow(page));
     computer.tabsData.back().isSmall = true;

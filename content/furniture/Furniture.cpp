@@ -19,6 +19,7 @@
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Music/Speaker.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/UI/Computer/ComputerController.h"
 
@@ -118,6 +119,13 @@ void BuildDesk(SceneObject& object) {
         AddTutorialSign(object, step, Screen + Vec3(0, 0.7f, 0.5f));  // clear of the wall
 }
 
+void BuildChair(SceneObject& object) {
+    BuildFurniture(object, "chair");
+    auto& chair = object.Add<Game::WorkerChairController>();
+    chair.walkPoint = AddStands(object, {{0, 0, 0.75f}, {0.75f, 0, 0.1f}, {-0.75f, 0, 0.1f}});
+    chair.sitPoint = object.AddChild("seat");
+}
+
 /// A low platform for the shop window.
 void BuildStage(SceneObject& object) {
     constexpr float Height = 0.16f;
@@ -161,7 +169,7 @@ const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object,
 const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_1"); });
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_0"); });
 const Template Desk("Desk", BuildDesk);
-const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
+const Template Chair("Chair", BuildChair);
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
 const Template Rug("Rug", BuildRug);
 const Template Speaker("Speaker",

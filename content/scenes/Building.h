@@ -45,5 +45,7 @@ void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 void AddLettering(Engine::SceneObject& parent, std::string_view text, Engine::Vec3 middle, float yaw, float size,
                   std::string_view colour);
 void AddLamp(Engine::SceneObject& room, float x, float z);
+/// Shines from dusk until the next morning.
+void AddEveningLight(Engine::SceneObject& parent, Engine::Vec3 place);
 
 }  // namespace Velmora

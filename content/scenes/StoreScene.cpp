@@ -12,6 +12,7 @@
 #include "content/furniture/Furniture.h"
 #include "content/furniture/Props.h"
 #include "content/people/Customers.h"
+#include "content/people/Workers.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/Expansions.h"
@@ -19,6 +20,8 @@
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/StoreDay.h"
 #include "content/scenes/Street.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -28,8 +31,10 @@
 #include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Music/Speaker.h"
+#include "store/Game/Office/Anons.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/StartingGoods.h"
 
@@ -61,6 +66,7 @@ void AddShopFront(SceneObject& room) {
     AddModel(room, "building/corner", {West, 0, North}, FacingEast);
     AddModel(room, "building/corner", {West, 0, South}, FacingNorth);
     AddLettering(room, "VELMORA", {West - 0.36f, 2.93f, 3.5f}, FacingWest, 1.4f, "cream");
+
 
     auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
     auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);
@@ -174,13 +180,20 @@ void PutDownBoxes() {
     }
 }
 
+void AddAnnouncements(SceneObject& speaker) {
+    speaker.Add<Engine::AudioSource>().spatialBlend = 0.5f;
+    auto& announcements = speaker.Add<Game::Anons>();
+    for (const auto* clip : {"announcement_1", "announcement_2", "announcement_3"})
+        announcements.anonsClips.push_back(Engine::AudioClip::Load(clip));
+}
+
 /// The half that is behind you at the checkout: more shelves, and the office corner.
 void FurnishFront(SceneObject& room) {
     Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest);
     Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
     Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest);
     Place(Furniture::Desk, 3.55f, South + 0.33f, FacingNorth);  // nothing falls behind it
-    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
+    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth).Get<Game::WorkerChairController>()->SetEnabled(false);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
     Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);
@@ -192,7 +205,9 @@ void FurnishFront(SceneObject& room) {
     hands.hourHand = AddModel(clock, "wall_decor/hour_hand", {0, 0, 0});
     hands.minuteHand = AddModel(clock, "wall_decor/minute_hand", {0, 0, 0});
     AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
-    Furniture::AddMusic(AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30).Add<Game::Speaker>());
+    auto& speaker = AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+    Furniture::AddMusic(speaker.Add<Game::Speaker>());
+    AddAnnouncements(speaker);
 
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
     Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
@@ -265,6 +280,11 @@ void BuildStore(Engine::Scene& scene) {
     std::vector<Vec3> comingFrom;
     for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
     AddCustomers(scene, comingFrom);
+    constexpr float Storage = East + 0.35f;
+    std::vector<Vec3> waiting;
+    for (const float x : {1.0f, 1.8f, 2.6f, 3.4f}) waiting.emplace_back(Storage + x, 0, North - 0.5f);
+    for (const float z : {7.2f, 6.4f, 5.6f, 4.8f}) waiting.emplace_back(Storage + 4.4f, 0, z);
+    AddWorkers(scene, waiting, {Storage + 0.6f, 0, 4.4f});
     AddDeliveries(scene);
     AddSoundscape(scene, {West, 1.5f, Door});
 }

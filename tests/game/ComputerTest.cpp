@@ -13,10 +13,9 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
-#include "store/UI/Computer/ComputerController.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
-#include "tests/game/ShopPlayTest.h"
+#include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -24,29 +23,15 @@ namespace {
 using Engine::Scenes;
 
 /// The shop's computer, read and pressed as a player does.
-class ComputerTest : public ShopPlayTest {
+class ComputerTest : public ComputerPlayTest {
 protected:
-    explicit ComputerTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+    explicit ComputerTest(bool withPicture = false) : ComputerPlayTest(withPicture) {}
 
     void SetUp() override {
         ShopPlayTest::SetUp();
         Load("Store");
         PassWelcome();
         Play(1);
-    }
-    static Engine::SceneObject& Desk() { return Scenes::FindFirst<Game::Computer::ComputerController>()->Owner(); }
-    void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
-    void Use() {
-        LookAtScreen();
-        Press("interact");
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
-    }
-    void Open(const char* window, const char* tab = nullptr) {
-        if (IsShown("desktop")) Press("desktop");
-        Press(window);
-        Frames(2);
-        if (tab) Press(tab);
-        Frames(2);
     }
     /// In sight, wherever it stands.
     static Engine::SceneObject* FindText(std::string_view text) {
@@ -79,11 +64,6 @@ protected:
         Frames(2);
         Press("set price");
         Frames(2);
-    }
-    void WatchVideo() {
-        Play(6);
-        Press("close advertisement");
-        Play(0.5f);
     }
     void SetLevel(int level) { Profile().level = level; }
     static int Stock(const char* name) {
@@ -380,6 +360,7 @@ protected:
                                           {"Prices", nullptr},
                                           {"Bills", nullptr},
                                           {"Store manager", nullptr},
+                                          {"Staff", "Stockers"},
                                           {"Wallpapers", nullptr},
                                           {"LEADERBOARD", nullptr}}) {
             Open(window, tab);
