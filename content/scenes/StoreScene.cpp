@@ -207,7 +207,7 @@ void FurnishFront(SceneObject& room) {
     AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
     auto& speaker = AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
     Furniture::AddMusic(speaker.Add<Game::Speaker>());
-    AddAnnouncements(speaker);
+    AddAnnouncements(speaker.AddChild("voice"));
 
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
     Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
