@@ -285,7 +285,7 @@ TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
     for (const auto& worker : workers) worker->Destroy();
     Frames(2);
     for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
-    for (const auto* point : Scenes::FindAll<CustomerPoint>()) EXPECT_FALSE(point->isFull);
+    for (const auto* point : Scenes::FindAll<CustomerPoint>()) EXPECT_FALSE(point->IsFull());
 }
 
 class HiringPictureTest : public HiringTest {
