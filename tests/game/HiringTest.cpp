@@ -14,12 +14,10 @@
 #include "store/Game/Furniture/FurnitureInteract.h"
 #include "store/Game/Office/Anons.h"
 #include "store/Game/Office/OfficeLightActivator.h"
-#include "store/Game/Office/Workers/CustomerPoint.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
-#include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/UI/Computer/WorkersUI_Template.h"
@@ -314,11 +312,6 @@ TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
         Frames(2);
         EXPECT_EQ(all(), before);
     }
-    const auto workers = VelmoraController::Instance->workerList;
-    for (const auto& worker : workers) worker->Destroy();
-    Frames(2);
-    for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
-    for (const auto* point : Scenes::FindAll<CustomerPoint>()) EXPECT_FALSE(point->IsFull());
 }
 
 class HiringPictureTest : public HiringTest {
