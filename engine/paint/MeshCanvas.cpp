@@ -155,6 +155,11 @@ void MeshCanvas::Load(const Texture& other) {
     picture->Changed();
 }
 
+void MeshCanvas::StartFrom(const Texture& other) {
+    Load(other);
+    history = {};
+}
+
 void MeshCanvas::Undo() { picture->Changed(history.Undo(*picture)); }
 
 void MeshCanvas::UndoAll() {

@@ -50,6 +50,8 @@ public:
     void Place(const Sticker& sticker, const Spot& at, Vec3 up = Up);
     /// Another picture in place of what was painted, stretched to fit.
     void Load(const Texture& other);
+    /// The same, but it can't be taken back: to go on painting what was begun another day.
+    void StartFrom(const Texture& other);
 
     bool CanUndo() const { return !history.IsEmpty(); }
     void Undo();
