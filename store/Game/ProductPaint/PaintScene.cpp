@@ -147,7 +147,8 @@ void PaintScene::Dress(ProductsType product, PersonType person, const Material& 
     if (stand) stand->Destroy();
     const auto& prefab = person == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab;
     stand = prefab->Make({}, Engine::NoRotation, &*spawnPoint);
-    stand->SetLocalPose(Vec3(0), Engine::NoRotation);
+    stand->SetLocalPosition(Vec3(0));
+    stand->SetLocalRotation(Engine::NoRotation);
     auto& manken = *stand->Get<PaintSceneManken>();
     manken.SetupManken(product);
     manken.SelectedModel()->SetMaterial(cloth);
@@ -157,7 +158,8 @@ void PaintScene::Dress(ProductsType product, PersonType person, const Material& 
 void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour) {
     if (stand) stand->Destroy();
     stand = bag.prefab->Make({}, Engine::NoRotation, &*spawnPoint);
-    stand->SetLocalPose(Vec3(0), Engine::NoRotation);
+    stand->SetLocalPosition(Vec3(0));
+    stand->SetLocalRotation(Engine::NoRotation);
     auto& painted = stand->Add<PaintablePreviewModelController>();
     painted.SetMaterial(*Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
     selectedBag = &bag;
@@ -169,18 +171,18 @@ void PaintScene::ShowModel(PaintablePreviewModelController& newModel) {
     model = newModel;
     hand->SetModel(&newModel);
     hand->TurnTo(0);
-    photoCamera->Owner().SetLocalPosition({0, model->Bounds().Centre().y, DistanceOf(*photoCamera, 1.1f)});
+    photoCamera->Owner().SetLocalPosition({0, model->Renderer().mesh->bounds.Centre().y, DistanceOf(*photoCamera, 1.1f)});
 }
 
 float PaintScene::DistanceOf(const Engine::Camera& camera, float room) const {
-    const auto size = model->Bounds().Size();
+    const auto size = model->Renderer().mesh->bounds.Size();
     return std::max(size.x, size.y) * room / 2 / SlopeOf(camera) + size.z / 2;
 }
 
 /// As near as the player wants it, in the middle of the room that the screen leaves.
 void PaintScene::PlaceCamera(float share) {
     constexpr float Room = 1.45f;
-    const auto bounds = model->Bounds();
+    const auto bounds = model->Renderer().mesh->bounds;
     const float zoom = hand->Zoom(), distance = DistanceOf(*virtualCamera, Room) / zoom;
     const float reach = bounds.Size().y / 2 * std::min(1.0f, zoom - 0.5f);
     const Vec3 wanted(-middle * 2 * SlopeOf(*virtualCamera) * distance, bounds.Centre().y + hand->Height() * reach,

@@ -34,6 +34,8 @@ Engine::MeshRenderer& PaintablePreviewModelController::Renderer() const {
     return *Owner().GetInChildren<Engine::MeshRenderer>(Engine::Inactive::Include);
 }
 
-Engine::Bounds PaintablePreviewModelController::Bounds() const { return Renderer().mesh->bounds; }
+Engine::Vec3 PaintablePreviewModelController::ToWorld(Engine::Vec3 place) const {
+    return Renderer().Owner().ToWorld() * Vec4(place, 1);
+}
 
 }  // namespace Velmora::Game::ProductPaint

@@ -25,8 +25,7 @@ public:
     /// The same ray in the model's own space, as the canvas wants it.
     Engine::Ray FromWorld(const Engine::Ray& ray) const;
     Engine::MeshRenderer& Renderer() const;
-    /// Around the model where it stands, without what it is turned by.
-    Engine::Bounds Bounds() const;
+    Engine::Vec3 ToWorld(Engine::Vec3 place) const;
 
 private:
     std::unique_ptr<Engine::MeshCanvas> canvas;

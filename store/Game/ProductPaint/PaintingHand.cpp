@@ -141,8 +141,7 @@ void PaintingHand::ShowRing() {
     const auto spot = !IsSticking() && isOver ? Find(pointer.position) : std::nullopt;
     ring->Owner().SetActive(spot.has_value());
     if (!spot) return;
-    const auto toWorld = model->Renderer().Owner().ToWorld();
-    const Vec3 place = toWorld * Engine::Vec4(spot->position, 1);
+    const Vec3 place = model->ToWorld(spot->position);
     const auto middle = Engine::Camera::WorldToScreen(place);
     const auto edge = Engine::Camera::WorldToScreen(place + Engine::Up * brush.radius);
     if (!middle || !edge) return;
