@@ -1,10 +1,9 @@
 #pragma once
 
-#include <cstdint>
 #include <memory>
 #include <optional>
-#include <vector>
 
+#include "engine/core/Colour.h"
 #include "engine/core/Math.h"
 #include "engine/paint/PaintHistory.h"
 
@@ -19,7 +18,7 @@ struct Ray;
 /// A picture that is painted on the mesh it lies on. Brush and stickers work in space, so that they cross the seams of
 /// the picture and keep their shape, however the mesh was cut open. All places are in the mesh's own space.
 ///
-///     MeshCanvas canvas(shirt);
+///     MeshCanvas canvas(shirt, white);
 ///     material.texture = canvas.Picture();
 ///     canvas.BeginStroke();
 ///     if (const auto spot = canvas.Find(ray)) canvas.Paint(last, *spot, brush);
@@ -35,7 +34,8 @@ public:
         float angle = 0;     // degrees, clockwise
     };
 
-    explicit MeshCanvas(std::shared_ptr<const Mesh> mesh, int side = 1024);
+    /// `cloth` is what the mesh looks like where nothing is painted: edges fade into it.
+    explicit MeshCanvas(std::shared_ptr<const Mesh> mesh, Colour cloth = {}, int side = 1024);
     ~MeshCanvas();
 
     /// Clear where nothing is painted. It is the same one from the first stroke to the last.
@@ -46,24 +46,30 @@ public:
     /// All that is painted up to the next one is taken back together.
     void BeginStroke();
     void Paint(const Spot& from, const Spot& to, const PaintBrush& brush);
-    /// Upright as seen by someone whose head is towards `up`.
+    /// Upright for someone whose head is towards `up`.
     void Place(const Sticker& sticker, const Spot& at, Vec3 up = Up);
     /// Another picture in place of what was painted, stretched to fit.
     void Load(const Texture& other);
-    void Clear();
+    /// The same, but it can't be taken back: to go on painting what was begun another day.
+    void StartFrom(const Texture& other);
 
-    bool CanUndo() const;
+    bool CanUndo() const { return !history.IsEmpty(); }
     void Undo();
     void UndoAll();
 
 private:
-    template <class Colouring>
-    void Colour(const Spot& from, const Spot& to, float reach, Colouring&& colouring);
+    /// Calls the painter for every texel within reach of the line, but for those that face away.
+    template <class Painter>
+    void Cover(const Spot& from, const Spot& to, float reach, const Painter& painter);
+    const Texture& Fitting(const std::shared_ptr<const Texture>& picture, float width);
 
     std::shared_ptr<const Mesh> mesh;
     std::shared_ptr<Texture> picture;
     std::unique_ptr<PaintedTexels> texels;
     PaintHistory history;
+    std::shared_ptr<const Texture> stickerOf;  // what `fitting` was made from
+    std::shared_ptr<const Texture> fitting;
+    float fittedTo = 0;
 };
 
 }  // namespace Engine

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <array>
 #include <cstdint>
 #include <deque>
 #include <vector>
@@ -11,24 +10,23 @@ namespace Engine {
 
 class Texture;
 
-/// What a picture was like before each stroke, in tiles, so that a small stroke costs little.
+/// What a picture was like before each stroke, tile by tile, so that a small stroke costs little.
 class PaintHistory {
 public:
     static constexpr int TileSide = 32;
-    static constexpr std::size_t LargestSize = 96 << 20;  // the oldest strokes are forgotten beyond
+
+    struct Tile {
+        PixelArea area;
+        std::vector<std::uint8_t> before;  // its pixels
+        std::vector<std::uint8_t> cover;   // how much of each one the stroke has painted over
+    };
 
     void Begin(const Texture& picture);
-    /// The pixels from before the stroke under way, and how much of them it covers so far.
-    struct Tile {
-        int column = 0;
-        int row = 0;
-        std::vector<std::uint32_t> before;
-        std::vector<std::uint8_t> cover;
-    };
-    Tile& Touch(const Texture& picture, int column, int row);
+    /// The tile as the stroke under way found it, by its number, row after row.
+    Tile& Touch(const Texture& picture, int tile);
 
     bool IsEmpty() const;
-    /// Gives back what changed.
+    /// Takes the last stroke back, and tells where it was.
     PixelArea Undo(Texture& picture);
 
 private:
@@ -36,8 +34,8 @@ private:
         std::vector<Tile> tiles;
     };
     std::deque<Stroke> strokes;
-    std::vector<int> tileOf;  // in the last stroke, by column and row; -1 is untouched
-    std::size_t size = 0;
+    std::vector<int> places;  // of each tile in the last stroke; -1: not touched yet
+    std::size_t tileCount = 0;
 };
 
 }  // namespace Engine

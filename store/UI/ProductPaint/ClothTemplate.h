@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Image;
+class Label;
+}  // namespace Engine
+
+namespace Velmora::Game::ProductPaint::UI {
+
+/// One choice in the studio. Colours and stickers have no lock.
+class ClothTemplate : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Image> image;
+    Engine::Ref<Engine::SceneObject> lock;
+    Engine::Ref<Engine::Label> levelText;
+};
+
+}  // namespace Velmora::Game::ProductPaint::UI
