@@ -5,7 +5,6 @@
 #include "content/data/Palette.h"
 #include "content/furniture/ProductItem.h"
 #include "content/furniture/Props.h"
-#include "content/people/PersonLook.h"
 #include "engine/scene/Template.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
@@ -31,8 +30,8 @@ const Template& BagTemplate(const std::string& model) {
                 [model](SceneObject& object) { AddModel(object, model, {}, 0, Cloth("cream", "cream")); });
 }
 
-const Template& WorkerTemplate(const std::string& specialId, int look) {
-    return Once("Worker " + specialId, [look](SceneObject& object) { AddPerson(object, look); });
+const Template& WorkerTemplate(const std::string& specialId, void (*build)(SceneObject&, int), int look) {
+    return Once("Worker " + specialId, [build, look](SceneObject& object) { build(object, look); });
 }
 
 }  // namespace Velmora

@@ -3,8 +3,9 @@
 #include <string>
 
 namespace Engine {
+class SceneObject;
 class Template;
-}
+}  // namespace Engine
 namespace Velmora::Data::Products {
 struct ProductData;
 }
@@ -15,7 +16,8 @@ namespace Velmora {
 const Engine::Template& ProductTemplate(const Data::Products::ProductData& product);
 /// By the name of its model.
 const Engine::Template& BagTemplate(const std::string& model);
-/// `look` is a number of PersonLook.
-const Engine::Template& WorkerTemplate(const std::string& specialId, int look);
+/// `build` is one of people/Workers.h, `look` a number of PersonLook.
+const Engine::Template& WorkerTemplate(const std::string& specialId, void (*build)(Engine::SceneObject&, int),
+                                       int look);
 
 }  // namespace Velmora
