@@ -138,6 +138,7 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     add("Prices", "tag", "#16946A", AddPricesWindow(windows));
     add("Bills", "bill", "#B5432E", AddBillsWindow(windows));
     add("Store manager", "store", "#7C4480", AddStoreManagerWindow(windows));
+    add("Uniforms", "shirt", "#3E9C95", AddUniformsWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
     computer.leaderboard = {"General2",
                             "LEADERBOARD",

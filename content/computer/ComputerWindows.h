@@ -9,6 +9,7 @@ ComputerParts::Window& AddShopWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddPricesWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddBillsWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddStoreManagerWindow(Engine::SceneObject& windows);
+ComputerParts::Window& AddUniformsWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddWallpapersWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddLeaderboardWindow(Engine::SceneObject& windows);
 

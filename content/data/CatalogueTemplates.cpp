@@ -2,8 +2,9 @@
 
 #include <map>
 
+#include "content/data/Palette.h"
 #include "content/furniture/ProductItem.h"
-#include "content/people/PersonLook.h"
+#include "content/furniture/Props.h"
 #include "engine/scene/Template.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
@@ -24,8 +25,13 @@ const Template& ProductTemplate(const Data::Products::ProductData& product) {
     return Once(product.name, [product](SceneObject& object) { BuildProduct(object, product); });
 }
 
-const Template& WorkerTemplate(const std::string& specialId, int look) {
-    return Once("Worker " + specialId, [look](SceneObject& object) { AddPerson(object, look); });
+const Template& BagTemplate(const std::string& model) {
+    return Once("Bag " + model,
+                [model](SceneObject& object) { AddModel(object, model, {}, 0, Cloth("cream", "cream")); });
+}
+
+const Template& WorkerTemplate(const std::string& specialId, void (*build)(SceneObject&, int), int look) {
+    return Once("Worker " + specialId, [build, look](SceneObject& object) { build(object, look); });
 }
 
 }  // namespace Velmora

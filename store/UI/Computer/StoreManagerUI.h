@@ -4,6 +4,7 @@
 #include "store/UI/Computer/OfficeUpgradeContentItem.h"
 
 namespace Engine {
+class Button;
 class LongList;
 }
 namespace Velmora::Game {
@@ -21,11 +22,18 @@ class StoreManagerUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<FloorPlan> plan;
+    Engine::Ref<Engine::Button> shoppingBagCustomizeButton;
+    Engine::Ref<Engine::SceneObject> shoppingBagLevel;  // on the button, while the player is too young for it
+    int shoppingBagButtonLevel = 15;
+
 
     void ClickedShopAreaButton() { List(false); }
     void ClickedWarehouseAreaAreaButton() { List(true); }
 
+    void ClickedShoppingBagCustomizeButton();
+
     void OnClickTabButton(int buttonIndex) override;
+    void OpenUI() override;
     void OnWake() override;
 
 private:
