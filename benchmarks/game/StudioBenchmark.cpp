@@ -1,6 +1,7 @@
 #include <benchmark/benchmark.h>
 
-#include <chrono>
+#include <cmath>
+#include <ctime>
 #include <filesystem>
 
 #include "content/Game.h"
@@ -19,10 +20,17 @@ namespace {
 using Engine::Vec2;
 using ProductPaint::PaintScene;
 
+double Processor() {
+    timespec now{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
+    return static_cast<double>(now.tv_sec) * 1e3 + static_cast<double>(now.tv_nsec) * 1e-6;
+}
+
+/// Of this thread: what else the machine does meanwhile doesn't count.
 double MillisecondsOf(const auto& work) {
-    const auto start = std::chrono::steady_clock::now();
+    const double start = Processor();
     work();
-    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+    return Processor() - start;
 }
 
 /// How much longer frames take while a finger paints on a shirt, and the hitches of opening the studio and of buying.
