@@ -284,7 +284,7 @@ SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
     Ui::AddIcon(balance, "coin", "coin", 24, "accent");
     info.priceText = Ui::AddLabel(balance, "money", "", 20, "positiveOnDark");
 
-    auto& buy = Ui::AddButton(header, "buy", ControlStyle::Primary, "buy");
+    auto& buy = Ui::AddButton(header, "buy", ControlStyle::Primary, {"Studio", "Buy", {"100"}});
     buy.Owner().Add<StackItem>().smallest = {160, 56};
     ScreenParts::AddClickSound(buy);
     screen.buyButton = buy;
@@ -320,8 +320,8 @@ void AddTurning(SceneObject& page, PaintingHand& hand) {
 }  // namespace
 
 PaintingHand& AddStudioScreen(SceneObject& parent) {
-    constexpr int AboveTheComputer = 30;
-    auto& canvas = ScreenParts::AddCanvas(parent, "studio screen", AboveTheComputer);
+    constexpr int Order = 22;  // over all pages, below the messages that answer them
+    auto& canvas = ScreenParts::AddCanvas(parent, "studio screen", Order);
     auto& model = Ui::AddBox(canvas, "model", {.fill = {0, 0, 0, 0}}).Owner();
     model.Get<Rect>()->Fill();
     auto& hand = model.Add<PaintingHand>();
