@@ -70,9 +70,10 @@ void AddBagButton(SceneObject& strip, Game::Computer::UI::StoreManagerUI& window
     bag.Owner().Get<Engine::Rect>()->Sized(0, 48);
     ScreenParts::AddClickSound(bag);
     window.shoppingBagCustomizeButton = bag;
-    const auto level = Engine::Wording("VelmoraGeneralTable", "Level") + " " +
-                       std::to_string(window.shoppingBagButtonLevel);
-    window.shoppingBagLevel = Ui::AddBadge(bag.Owner(), "level", level, "surfaceDarkEdge", "textOnDark", "lock").Owner();
+    const auto level =
+        Engine::Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(window.shoppingBagButtonLevel);
+    window.shoppingBagLevel =
+        Ui::AddBadge(bag.Owner(), "level", level, "surfaceDarkEdge", "textOnDark", "lock").Owner();
 }
 
 }  // namespace

@@ -44,7 +44,8 @@ ComputerParts::Window& AddUniformsWindow(SceneObject& windows) {
     row.Get<Stack>()->along = Stack::Place::Middle;
     window.femaleTemplate = AddWearer(row, "woman", "Women");
     window.maleTemplate = AddWearer(row, "man", "Men");
-    auto& customize = Ui::AddButton(window.Owner(), "customize", Engine::ControlStyle::Primary, Text("Customize"), "paint");
+    auto& customize =
+        Ui::AddButton(window.Owner(), "customize", Engine::ControlStyle::Primary, Text("Customize"), "paint");
     customize.Owner().Get<Rect>()->At({0.5f, 0}, {0, 70}).Sized(400, 72);
     customize.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
     ScreenParts::AddClickSound(customize);

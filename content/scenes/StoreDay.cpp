@@ -4,6 +4,7 @@
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/TutorialTemplate.h"
+#include "content/studio/Studio.h"
 #include "engine/scene/Scenes.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/World/WorldManager.h"
@@ -65,6 +66,7 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     managers.AddChild("bills").Add<Game::RentInvoices::RentInvoicesManager>();
     managers.AddChild("staff").Add<Game::Managers::WorkersManager>();
     AddDesigns(scene);
+    AddStudio(scene);
     AddTutorialSigns(scene);
     return upgrade;
 }

@@ -9,9 +9,11 @@
 #include "store/UI/ProductPaint/BrushOptions.h"
 #include "store/UI/ProductPaint/ClothTemplate.h"
 #include "store/UI/ProductPaint/ClothTypeSelectUI.h"
+#include "store/UI/ProductPaint/ImportExportCustomizedTexture.h"
 #include "store/UI/ProductPaint/ProductPaintUIManager.h"
 #include "store/UI/ProductPaint/RotateSlider.h"
 #include "store/UI/ProductPaint/ShoppingBagModelSelectUI.h"
+#include "store/UI/ProductPaint/SpecialStickersUI.h"
 #include "store/UI/ProductPaint/StickerTemplate.h"
 #include "store/UI/ProductPaint/StickersUI.h"
 #include "store/UI/TopInfo/BaseTopInfoUI.h"
@@ -134,8 +136,8 @@ Engine::Slider& AddSlider(SceneObject& page, const char* entry, float lowest, fl
 }
 
 /// Two that exclude each other.
-std::pair<Button&, Button&> AddPair(SceneObject& page, const char* first, const char* second, const char* firstIcon = "",
-                                    const char* secondIcon = "") {
+std::pair<Button&, Button&> AddPair(SceneObject& page, const char* first, const char* second,
+                                    const char* firstIcon = "", const char* secondIcon = "") {
     auto& row = Ui::Row(page, "choice", 4);
     row.Get<Rect>()->Sized(0, 56);
     row.Get<Stack>()->Padding(4);
@@ -237,6 +239,7 @@ SceneObject& AddStickersPage(SceneObject& panel, PaintingHand& hand) {
     auto& add = Ui::AddButton(page, "import sticker", ControlStyle::Plain, Text("Add"), "plus");
     ScreenParts::AddClickSound(add);
     stickers.importButton = add;
+    page.Add<SpecialStickersUI>().stickers = stickers;
     stickers.rotationSlider = AddSlider(page, "Turn", -180, 180);
     stickers.sizeSlider = AddSlider(page, "Size", 20, 400);
     return page;
@@ -260,11 +263,15 @@ SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
 
     auto& files = Ui::Row(header, "files", 10);
     files.Get<Stack>()->fits = true;
-    for (const auto& [entry, icon] : {std::pair{"Import", "import"}, {"Export", "export"}}) {
+    const auto add = [&files](const char* entry, const char* icon) -> Button& {
         auto& button = Ui::AddButton(files, entry, ControlStyle::Dark, Text(entry), icon);
         button.Owner().Get<Stack>()->left = button.Owner().Get<Stack>()->right = 16;
         ScreenParts::AddClickSound(button);
-    }
+        return button;
+    };
+    auto& exchange = files.Add<ImportExportCustomizedTexture>();
+    exchange.importButton = add("Import", "import");
+    exchange.exportButton = add("Export", "export");
     screen.exportImportUIParent = files;
 
     auto& balance = Ui::Row(header, "balance", 8);

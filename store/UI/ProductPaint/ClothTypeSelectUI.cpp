@@ -77,8 +77,7 @@ void ClothTypeSelectUI::LoadClothTypeListUI() {
         row->lock->SetActive(!isUnlocked);
         canStart |= data->personType == selectedPersonType && isChosen && isUnlocked;
     }
-    for (const auto& [row, index] : clothTextureTemplates)
-        row->button->SetSelected(index == selectedColorTypeIndex);
+    for (const auto& [row, index] : clothTextureTemplates) row->button->SetSelected(index == selectedColorTypeIndex);
     approveButton->SetInteractable(canStart);
 }
 
