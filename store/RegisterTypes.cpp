@@ -29,6 +29,7 @@
 #include "store/Game/Products/HeldGoods.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Game/ShelfStorage/ShelfStorage.h"
 #include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialController.h"
@@ -54,6 +55,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
     ComponentType::Register<Game::ProductsInfo>("ProductsInfo");
+    ComponentType::Register<Game::ShelfStorage>("ShelfStorage");
     ComponentType::Register<Game::SignController>("Velmora.Game.SignController");
     ComponentType::Register<Game::HeldGoods>("Velmora.Game.HeldGoods");
     ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");
@@ -77,6 +79,7 @@ void RegisterTypes() {
         "Velmora.Game.ProductPaint.ShoppingBagPaintSaveData");
     RecordType::Register<Game::ProductPaint::WorkerPaintSaveData>("Velmora.Game.ProductPaint.WorkerPaintSaveData");
     RecordType::Register<Game::ProductPaint::ImportedStickersData>("Velmora.Game.ProductPaint.ImportedStickersData");
+    RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     RecordType::Register<Game::VelmoraReports>("Velmora.Game.VelmoraReports");
     RecordType::Register<Game::RentInvoices::PaymentsData>("Velmora.Game.RentInvoices.PaymentsData");
     RecordType::Register<Game::Tutorial::TutorialSaveListHolder>("Velmora.Game.Tutorial.TutorialSaveListHolder");

@@ -9,6 +9,7 @@
 #include "store/Game/Office/Workers/StorageWorker.h"
 #include "store/Game/Office/Workers/WorkerHands.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
+#include "store/Utility/BoneFollower.h"
 
 namespace Velmora {
 namespace {
@@ -20,8 +21,12 @@ void BuildWorker(SceneObject& object, int look) {
     AddWalkingPerson(object, look);
     object.Get<Engine::Animator>()->states = StaffMovements();
     object.Add<OutlinableZumo>();
-    auto& pile = object.AddChild("hands");
-    pile.SetLocalPosition({0, 0.98f, 0.36f});
+    auto& chest = object.AddChild("chest");
+    auto& follower = chest.Add<BoneFollower>();
+    follower.bone = "chest";
+    follower.hangs = true;
+    auto& pile = chest.AddChild("hands");
+    pile.SetLocalPosition({0, -0.24f, 0.33f});
     object.Add<Game::WorkerHands>().stack.base = pile;
     object.Add<Trade>().customerSpeechBubble = AddSpeechBubble(object).Get<UI::CustomerSpeechBubble>();
 }

@@ -48,7 +48,9 @@ const char* AisleWorker::WhyIdle() const {
 Sequence AisleWorker::Fetch(std::string product, Place box) {
     bringsToShelves = product;
     co_await Go(AisleWalkStatus::StorageBox, box.point);
+    if (!IsAt(box.point)) co_return;
     const SlotInUse inUse(box.slot);
+    Hands().ReachOut(box.slot->takeItemAnimType);
     co_await Seconds(1);
     for (int missing = StockSearch::CountMissing(product); missing > 0 && IsAt(box.point); --missing) {
         auto* next = box.slot->GetLastProduct(product);
@@ -79,6 +81,8 @@ std::string AisleWorker::FindLitter() const {
 Sequence AisleWorker::PickUp(std::string kind) {
     while (Ref<ProductsInfo> product = FindOnFloor(kind)) {
         co_await Go(AisleWalkStatus::GoGetTheProductOnTheFloor, aisleWorkerTarget);
+        Hands().ReachOut(TakeItemType::Down);
+        co_await Seconds(0.7f);  // until he has bent down
         if (product && product->AisleWorkerCanCollectThis() && IsAt(aisleWorkerTarget)) Hands().Take(*product);
         co_await Seconds(0.1f);
     }

@@ -51,6 +51,7 @@ Sequence StorageWorker::Unpack(Delivery delivery, Ref<SceneObject> point) {
     while (delivery && IsAt(point)) {
         const auto* top = delivery->GetProduct();
         if (!top || !Hands().CanTake(*top)) break;
+        Hands().ReachOut(TakeItemType::Down);
         Hands().Take(*delivery->TakeProduct_AI());
         co_await Engine::Seconds(0.5f);
     }

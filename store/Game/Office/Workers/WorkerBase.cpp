@@ -120,6 +120,7 @@ Sequence WorkerBase::Fill(Place place) {
         auto* product = hands->Top();
         place.slot->placeableAreaController->PlaceableChecker(*place.slot, nullptr, product);
         if (product == hands->Top()) break;  // it doesn't fit any more
+        hands->ReachOut(place.slot->takeItemAnimType);
         co_await Seconds(0.7f);
     }
 }

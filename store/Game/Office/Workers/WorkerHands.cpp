@@ -20,14 +20,14 @@ void WorkerHands::Drop() const {
     for (auto* product : stack.Products()) product->MoveTo(ProductPlace::Floor);
 }
 
+void WorkerHands::ReachOut(TakeItemType height) const { animator->SetTrigger(GestureOf(height)); }
+
 void WorkerHands::OnFrame() {
-    constexpr float Seconds = 0.3f, HalfWidth = 0.16f;
+    constexpr float Seconds = 0.3f;
     const float wanted = IsEmpty() ? 0.0f : 1.0f;
-    if (grip == wanted && grip == 0) return;
+    if (grip == wanted) return;
     grip = Engine::MoveTowards(grip, wanted, Engine::Time::Delta() / Seconds);
-    animator->SetLayer("Carry", {"armL", "armR"}, grip);
-    animator->SetReach("handL", stack.base->PointToWorld({-HalfWidth, 0, 0}), grip);
-    animator->SetReach("handR", stack.base->PointToWorld({HalfWidth, 0, 0}), grip);
+    animator->SetLayer("Hold", {"armL", "armR"}, grip);
 }
 
 }  // namespace Velmora::Game

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
+#include "store/Game/PlaceableController/TakeItemType.h"
 #include "store/Game/Products/ProductStack.h"
 
 namespace Engine {
@@ -22,6 +23,8 @@ public:
     bool CanTake(const ProductsInfo& product) const;
     /// From wherever it is.
     void Take(ProductsInfo& product) { stack.Put(product); }
+    /// How he bends for a slot, or for what lies on the floor.
+    void ReachOut(TakeItemType height) const;
     /// All of it falls to the floor.
     void Drop() const;
 
