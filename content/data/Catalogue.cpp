@@ -356,6 +356,8 @@ void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs) {
     for (const std::string name : data.value("bagCloths", json::array())) {
         offers->shoppingBagColorMaterialList.push_back(Cloth(name, name));
     }
+    for (const std::string name : data.value("stickers", json::array()))
+        offers->stickers.push_back({"", {}, Engine::Texture::Load("ui/stickers/" + name + ".png")});
     const std::string uniform = data.value("uniform", "white");
     offers->maleWorkerTshirtMaterial = offers->femaleWorkerTshirtMaterial = Cloth(uniform, uniform);
     designs.basePaintableProductsScriptableObjecet = std::move(garments);

@@ -1,5 +1,6 @@
 #include "content/studio/Studio.h"
 
+#include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Mesh.h"
@@ -24,6 +25,7 @@ using Game::ProductsType;
 void BuildMannequin(SceneObject& object, const std::string& model) {
     AddModel(object, model + "/body");
     AddModel(object, model + "/stand");
+    AddModel(object, model + "/worn_trousers", {}, 0, Cloth("denim", "denim")).name = "trousers";
     auto& manken = object.Add<Game::ProductPaint::PaintSceneManken>();
     const auto add = [&](ProductsType type, const char* garment) {
         auto& worn = AddModel(object, model + "/worn_" + garment);

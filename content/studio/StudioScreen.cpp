@@ -43,7 +43,7 @@ Engine::Wording Text(const char* entry) { return {"Studio", entry}; }
 
 /// Icon above its word.
 Button& AddTool(SceneObject& rail, const char* entry, const char* icon) {
-    auto& button = Ui::AddButton(rail, entry, ControlStyle::Dark, Text(entry), icon);
+    auto& button = Ui::AddButton(rail, entry, ControlStyle::Tool, Text(entry), icon);
     auto& object = button.Owner();
     object.Get<Rect>()->Sized(0, 80);
     auto& stack = *object.Get<Stack>();
@@ -69,6 +69,14 @@ Engine::Image& AddPicture(Button& card, float size) {
     return image;
 }
 
+Engine::Box& AddSwatch(Button& card, const Colour& colour) {
+    auto& swatch = Ui::AddBox(card.Owner(), "colour", {.fill = colour, .radius = 10});
+    swatch.takesPointer = false;
+    swatch.Owner().Get<Rect>()->Fill(5);
+    swatch.Owner().Add<StackItem>().ignored = true;
+    return swatch;
+}
+
 Button& AddCard(SceneObject& cell) {
     cell.Require<Rect>();
     auto& button = Ui::AddButton(cell, "card", ControlStyle::Card, "");
@@ -81,9 +89,10 @@ const Template Garment("StudioGarment", [](SceneObject& cell) {
     auto& row = cell.Add<ClothTemplate>();
     row.button = AddCard(cell);
     row.image = AddPicture(*row.button, 64);
+    row.image->colour = Colour::FromHex("#9A86A5");
     auto& badge = Ui::AddBadge(row.button->Owner(), "level", "", "surfaceDark", "textOnDark", "lock");
-    badge.Owner().Get<Rect>()->At({0.5f, 0}, {0, 6});
-    badge.Owner().Add<StackItem>().ignored = true;
+    badge.Owner().Get<Rect>()->At({0.5f, 0}, {0, 6}).Sized(92, 26);
+    badge.Owner().Get<StackItem>()->ignored = true;
     row.lock = badge.Owner();
     row.levelText = *badge.Owner().Find("label")->Get<Label>();
 });
@@ -92,14 +101,14 @@ const Template ClothColour("StudioColour", [](SceneObject& cell) {
     auto& row = cell.Add<ClothTemplate>();
     row.button = AddCard(cell);
     row.button->cornerRadius = 14;
-    row.image = AddPicture(*row.button, 36);
-    row.image->cornerRadius = 9;
+    row.swatch = AddSwatch(*row.button, {});
 });
 
 const Template Sticker("StudioSticker", [](SceneObject& cell) {
     auto& row = cell.Add<StickerTemplate>();
     row.button = AddCard(cell);
     row.image = AddPicture(*row.button, 76);
+    row.image->colour = {};
     row.image->cornerRadius = 12;
     auto& remove = Ui::AddButton(cell, "remove", ControlStyle::Danger, "", "close");
     remove.Owner().Get<Rect>()->At({1, 1}, {2, 2}).Sized(36, 36);
@@ -208,10 +217,7 @@ SceneObject& AddBrushPage(SceneObject& panel, PaintingHand& hand) {
         auto& cell = Ui::AddObject(swatches, colour);
         auto& button = AddCard(cell);
         button.cornerRadius = 14;
-        auto& dot = Ui::AddBox(button.Owner(), "colour", {.fill = Colour::FromHex(colour), .radius = 10});
-        dot.takesPointer = false;
-        dot.Owner().Get<Rect>()->Fill(5);
-        dot.Owner().Add<StackItem>().ignored = true;
+        AddSwatch(button, Colour::FromHex(colour));
         options.swatches.emplace_back(button);
         options.colours.push_back(Colour::FromHex(colour));
     }
@@ -252,7 +258,9 @@ SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
     auto& header = Ui::Row(page, "header", 12);
     header.Get<Rect>()->Across(1, HeaderHeight);
     header.Get<Stack>()->left = header.Get<Stack>()->right = Edge;
-    auto& ground = Ui::AddBox(header, "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner();
+    Engine::BoxStyle dark{.fill = Theme::GetColour("surfaceDark")};
+    Theme::AddShadow(dark, "panel");
+    auto& ground = Ui::AddBox(header, "ground", dark).Owner();
     ground.Get<Rect>()->Fill(-Notch, -Notch, -Notch, 0);
     ground.Add<StackItem>().ignored = true;
     screen.leaveButton = ScreenParts::AddIconButton(header, "leave", "back");

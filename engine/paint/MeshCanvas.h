@@ -1,5 +1,6 @@
 #pragma once
 
+#include <future>
 #include <memory>
 #include <optional>
 
@@ -61,10 +62,12 @@ private:
     /// Calls the painter for every texel within reach of the line, but for those that face away.
     template <class Painter>
     void Cover(const Spot& from, const Spot& to, float reach, const Painter& painter);
+    const PaintedTexels& Texels();
     const Texture& Fitting(const std::shared_ptr<const Texture>& picture, float width);
 
     std::shared_ptr<const Mesh> mesh;
     std::shared_ptr<Texture> picture;
+    std::future<std::unique_ptr<PaintedTexels>> coming;  // found by another thread before they are needed
     std::unique_ptr<PaintedTexels> texels;
     PaintHistory history;
     std::shared_ptr<const Texture> stickerOf;  // what `fitting` was made from

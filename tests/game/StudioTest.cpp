@@ -16,7 +16,7 @@ protected:
     static PaintScene& Studio() { return *PaintScene::Instance; }
     void Open(int slot = 0) {
         Load("Store");
-        Play(0.5f);
+        PassWelcome();
         Profile().UpdatePocketMoneyCount(5000, false);
         Studio().ActiveProductPaintAre(slot, [] {});
         Play(1);

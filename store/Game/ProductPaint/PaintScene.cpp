@@ -46,6 +46,15 @@ float SlopeOf(const Engine::Camera& camera) {
     return std::tan(glm::radians(camera.fieldOfView / 2)) * PictureHeight;
 }
 
+/// Even and white, so that colours on the cloth are those that the player chose.
+Engine::Lighting StudioLight() {
+    auto light = Engine::Lighting::Studio();
+    light.sun = {0.62f, 0.60f, 0.57f};
+    light.skyUp = {0.80f, 0.78f, 0.78f};
+    light.skyDown = {0.62f, 0.57f, 0.58f};
+    return light;
+}
+
 }  // namespace
 
 void PaintScene::OnWake() {
@@ -109,10 +118,7 @@ void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
 void PaintScene::ShowRoom(bool shown) {
     if (std::exchange(isActive, shown) == shown) return;
     std::swap(shopLight, Engine::Lighting::Current());
-    if (shown) {
-        Engine::Lighting::Current() = Engine::Lighting::Studio();
-        Engine::Lighting::Current().windowWall = 1e4f;
-    }
+    if (shown) Engine::Lighting::Current() = StudioLight();
     parent->SetActive(shown);
 }
 
@@ -171,7 +177,8 @@ void PaintScene::ShowModel(PaintablePreviewModelController& newModel) {
     model = newModel;
     hand->SetModel(&newModel);
     hand->TurnTo(0);
-    photoCamera->Owner().SetLocalPosition({0, model->Renderer().mesh->bounds.Centre().y, DistanceOf(*photoCamera, 1.1f)});
+    photoCamera->Owner().SetLocalPosition(
+        {0, model->Renderer().mesh->bounds.Centre().y, DistanceOf(*photoCamera, 1.1f)});
 }
 
 float PaintScene::DistanceOf(const Engine::Camera& camera, float room) const {

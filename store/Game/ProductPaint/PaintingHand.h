@@ -73,8 +73,8 @@ private:
 
     std::map<int, Engine::Vec2> fingers;  // on the model or beside it, in pixels
     bool isPainting = false;              // else they turn the model
-    std::optional<Spot> last;    // where the brush was
-    std::optional<Spot> loose;   // the last sticker, while it can still be changed
+    std::optional<Spot> last;             // where the brush was
+    std::optional<Spot> loose;            // the last sticker, while it can still be changed
     Engine::Vec2 lastPoint{0};
 };
 

@@ -3,6 +3,7 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Box;
 class Button;
 class Image;
 class Label;
@@ -10,11 +11,12 @@ class Label;
 
 namespace Velmora::Game::ProductPaint::UI {
 
-/// One choice in the studio. Colours and stickers have no lock.
+/// One choice in the studio: a picture that may be locked, or a colour.
 class ClothTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
     Engine::Ref<Engine::Image> image;
+    Engine::Ref<Engine::Box> swatch;
     Engine::Ref<Engine::SceneObject> lock;
     Engine::Ref<Engine::Label> levelText;
 };

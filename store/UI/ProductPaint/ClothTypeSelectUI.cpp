@@ -20,7 +20,7 @@ void ClothTypeSelectUI::OnWake() {
     const auto& offers = *ProductPaintsManager::Instance->productPaintSettingsScriptableObject;
     for (const auto& data : offers.paintableProductsTypeList) {
         auto& cloth = *Engine::Ui::AddCopy(*content, *clothTemplate).Get<ClothTemplate>();
-        data.icon.ShowIn(*cloth.image);
+        cloth.image->icon = data.icon.icon;
         cloth.levelText->SetText({"Studio", "Level", {std::to_string(data.unlockLevel)}});
         cloth.button->OnClick.Add(this, [this, type = data.productsType] {
             selectedProductType = type;
@@ -30,7 +30,7 @@ void ClothTypeSelectUI::OnWake() {
     }
     for (const auto& data : offers.clothTextureTypeList) {
         auto& cloth = *Engine::Ui::AddCopy(*clothTextureContent, *clothTextureTemplate).Get<ClothTemplate>();
-        data.icon.ShowIn(*cloth.image);
+        cloth.swatch->style.fill = data.icon.colour;
         cloth.button->OnClick.Add(this, [this, index = data.index] {
             selectedColorTypeIndex = index;
             LoadClothTypeListUI();
