@@ -291,7 +291,7 @@ SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
     Ui::AddIcon(balance, "coin", "coin", 24, "accent");
     info.priceText = Ui::AddLabel(balance, "money", "", 20, "positiveOnDark");
 
-    auto& buy = Ui::AddButton(header, "buy", ControlStyle::Primary, "buy");
+    auto& buy = Ui::AddButton(header, "buy", ControlStyle::Primary, {"General", "Buy"});
     buy.Owner().Add<StackItem>().smallest = {160, 56};
     ScreenParts::AddClickSound(buy);
     screen.buyButton = buy;

@@ -4,7 +4,6 @@
 #include <future>
 
 #include "engine/paint/PictureSampling.h"
-#include "engine/render/EncodeAside.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Component.h"
 #include "engine/storage/Files.h"
@@ -56,8 +55,9 @@ void PictureFile::Read(Engine::Component& asker, Path file, float width, Use use
 }
 
 void PictureFile::Write(Engine::Component& asker, Path file, const Texture& picture) {
-    auto work = std::async(std::launch::async, [file = std::move(file), png = Engine::EncodePngAside(picture)] {
-                    return Engine::Files::Replace(file, png.get());
+    const auto copy = picture.Copy(0, 0, picture.Width(), picture.Height());
+    auto work = std::async(std::launch::async, [file = std::move(file), copy] {
+                    return Engine::Files::Replace(file, copy->EncodePng());
                 }).share();
     asker.StartSequence(
         After(std::move(work), [](bool done) { Say(done ? "Picture saved" : "Picture not saved", !done); }));

@@ -6,7 +6,7 @@
 namespace Engine {
 class Button;
 class LongList;
-}
+}  // namespace Engine
 namespace Velmora::Game {
 class OfficeUpgrade;
 struct Areas;
@@ -25,7 +25,6 @@ public:
     Engine::Ref<Engine::Button> shoppingBagCustomizeButton;
     Engine::Ref<Engine::SceneObject> shoppingBagLevel;  // on the button, while the player is too young for it
     int shoppingBagButtonLevel = 15;
-
 
     void ClickedShopAreaButton() { List(false); }
     void ClickedWarehouseAreaAreaButton() { List(true); }
