@@ -86,10 +86,10 @@ void AddDesktop(SceneObject& page, ComputerUI& computer) {
     AddBalance(balance);
 
     auto& icons = Ui::AddObject(page, "icons");
-    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(600, 400);
+    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(972, 400);
     auto& grid = icons.Add<Engine::Grid>();
     grid.cell = {180, 180};
-    grid.spacing = {16, 36};
+    grid.spacing = {18, 36};
     computer.desktopButtonPrefab = DesktopIcon;
     computer.desktopButtonSpawnParent = icons;
 }
@@ -138,7 +138,7 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     add("Prices", "tag", "#16946A", AddPricesWindow(windows));
     add("Bills", "bill", "#B5432E", AddBillsWindow(windows));
     add("Store manager", "store", "#7C4480", AddStoreManagerWindow(windows));
-    add("Uniforms", "shirt", "#3E9C95", AddUniformsWindow(windows));
+    add("Uniforms", "hanger", "#8A5B12", AddUniformsWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
     computer.leaderboard = {"General2",
                             "LEADERBOARD",

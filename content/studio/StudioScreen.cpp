@@ -9,9 +9,11 @@
 #include "store/UI/ProductPaint/BrushOptions.h"
 #include "store/UI/ProductPaint/ClothTemplate.h"
 #include "store/UI/ProductPaint/ClothTypeSelectUI.h"
+#include "store/UI/ProductPaint/ImportExportCustomizedTexture.h"
 #include "store/UI/ProductPaint/ProductPaintUIManager.h"
 #include "store/UI/ProductPaint/RotateSlider.h"
 #include "store/UI/ProductPaint/ShoppingBagModelSelectUI.h"
+#include "store/UI/ProductPaint/SpecialStickersUI.h"
 #include "store/UI/ProductPaint/StickerTemplate.h"
 #include "store/UI/ProductPaint/StickersUI.h"
 #include "store/UI/TopInfo/BaseTopInfoUI.h"
@@ -243,6 +245,7 @@ SceneObject& AddStickersPage(SceneObject& panel, PaintingHand& hand) {
     auto& add = Ui::AddButton(page, "import sticker", ControlStyle::Plain, Text("Add"), "plus");
     ScreenParts::AddClickSound(add);
     stickers.importButton = add;
+    page.Add<SpecialStickersUI>().stickers = stickers;
     stickers.rotationSlider = AddSlider(page, "Turn", -180, 180);
     stickers.sizeSlider = AddSlider(page, "Size", 20, 400);
     return page;
@@ -268,11 +271,15 @@ SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
 
     auto& files = Ui::Row(header, "files", 10);
     files.Get<Stack>()->fits = true;
-    for (const auto& [entry, icon] : {std::pair{"Import", "import"}, {"Export", "export"}}) {
+    const auto add = [&files](const char* entry, const char* icon) -> Button& {
         auto& button = Ui::AddButton(files, entry, ControlStyle::Dark, Text(entry), icon);
         button.Owner().Get<Stack>()->left = button.Owner().Get<Stack>()->right = 16;
         ScreenParts::AddClickSound(button);
-    }
+        return button;
+    };
+    auto& exchange = files.Add<ImportExportCustomizedTexture>();
+    exchange.importButton = add("Import", "import");
+    exchange.exportButton = add("Export", "export");
     screen.exportImportUIParent = files;
 
     auto& balance = Ui::Row(header, "balance", 8);
@@ -284,7 +291,7 @@ SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
     Ui::AddIcon(balance, "coin", "coin", 24, "accent");
     info.priceText = Ui::AddLabel(balance, "money", "", 20, "positiveOnDark");
 
-    auto& buy = Ui::AddButton(header, "buy", ControlStyle::Primary, {"Studio", "Buy", {"100"}});
+    auto& buy = Ui::AddButton(header, "buy", ControlStyle::Primary, {"General", "Buy"});
     buy.Owner().Add<StackItem>().smallest = {160, 56};
     ScreenParts::AddClickSound(buy);
     screen.buyButton = buy;

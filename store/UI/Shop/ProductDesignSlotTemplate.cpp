@@ -5,6 +5,7 @@
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Theme.h"
+#include "engine/ui/Widgets.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/ProductPaint/ProductDesignSlotData.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -20,6 +21,7 @@ void ProductDesignSlotTemplate::Show(const ProductPaint::ProductDesignSlotData& 
                                      const Data::Products::ProductData* product) {
     const auto& data = slot.PaintSlotScriptableObject->slotData;
     const bool isOldEnough = PlayerDatabase::Instance()->level >= data.unlockLevel;
+    button->SetInteractable(slot.isUnlocked || isOldEnough);
     lockedParent->SetActive(!slot.isUnlocked);
     unlockedParent->SetActive(slot.isUnlocked && product);
     emptyParent->SetActive(slot.isUnlocked && !product);
