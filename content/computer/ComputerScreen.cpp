@@ -141,6 +141,7 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     add("Store manager", "store", "#7C4480", AddStoreManagerWindow(windows));
     add("Music", "music", "#2F6C88", AddMusicWindow(page));
     computer.tabsData.back().isSmall = true;
+    add("Uniforms", "hanger", "#8A5B12", AddUniformsWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
     computer.leaderboard = {"General2",
                             "LEADERBOARD",

@@ -12,6 +12,7 @@ ComputerParts::Window& AddStoreManagerWindow(Engine::SceneObject& windows);
 /// A small one, over the desktop.
 ComputerParts::Window& AddMusicWindow(Engine::SceneObject& desktop);
 ComputerParts::Window& AddStaffWindow(Engine::SceneObject& windows);
+ComputerParts::Window& AddUniformsWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddWallpapersWindow(Engine::SceneObject& windows);
 ComputerParts::Window& AddLeaderboardWindow(Engine::SceneObject& windows);
 

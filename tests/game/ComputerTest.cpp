@@ -357,6 +357,8 @@ protected:
         for (const auto& [window, tab] : {std::pair<const char*, const char*>{"Shop", nullptr},
                                           {"Shop", "Brands"},
                                           {"Shop", "Furniture"},
+                                          {"Shop", "Designs"},
+                                          {"Uniforms", nullptr},
                                           {"Prices", nullptr},
                                           {"Bills", nullptr},
                                           {"Store manager", nullptr},

@@ -39,6 +39,15 @@ void ComputerUI::OnLateFrame() {
     CloseComputerUI();
 }
 
+std::function<void()> ComputerUI::GiveWayToEditor() {
+    constexpr float KeyTime = 0.3f;  // the press that closes the editor shall not leave the computer too
+    StopExitInput = true;
+    return [computer = Engine::Ref(this)] {
+        if (!computer) return;
+        computer->AfterReal(KeyTime, [computer] { computer->StopExitInput = false; });
+    };
+}
+
 void ComputerUI::OpenApplication(const ComputerDesktop& application) {
     pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
     topBG->SetActive(!application.isSmall);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <vector>
 
 #include "engine/core/Event.h"
@@ -33,6 +34,8 @@ public:
 
     /// While an editor that was opened from here fills the screen, Escape is the editor's.
     bool StopExitInput = false;
+    /// Sets it. Whoever fills the screen calls the result when it is done.
+    std::function<void()> GiveWayToEditor();
 
     void OpenApplication(const ComputerDesktop& application);
     /// Back to the desktop.

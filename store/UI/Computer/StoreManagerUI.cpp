@@ -5,9 +5,12 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/FloorPlan.h"
 #include "store/UI/RewardedOffer.h"
 
@@ -32,6 +35,21 @@ StoreManagerUI::State StoreManagerUI::StateOf(bool warehouse, int index) {
 
 void StoreManagerUI::OnWake() {
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    shoppingBagCustomizeButton->OnClick.Add(this, &StoreManagerUI::ClickedShoppingBagCustomizeButton);
+}
+
+void StoreManagerUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    shoppingBagLevel->SetActive(PlayerDatabase::Instance()->level < shoppingBagButtonLevel);
+}
+
+void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
+    if (PlayerDatabase::Instance()->level < shoppingBagButtonLevel) {
+        return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
+                                                                                  true);
+    }
+    auto& computer = *Owner().GetInParents<ComputerUI>();
+    ProductPaint::PaintScene::Instance->ActiveShoppingBagArea(computer.GiveWayToEditor());
 }
 
 void StoreManagerUI::OnClickTabButton(int buttonIndex) {

@@ -4,8 +4,9 @@
 #include "store/UI/Computer/OfficeUpgradeContentItem.h"
 
 namespace Engine {
+class Button;
 class LongList;
-}
+}  // namespace Engine
 namespace Velmora::Game {
 class OfficeUpgrade;
 struct Areas;
@@ -21,11 +22,17 @@ class StoreManagerUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<FloorPlan> plan;
+    Engine::Ref<Engine::Button> shoppingBagCustomizeButton;
+    Engine::Ref<Engine::SceneObject> shoppingBagLevel;  // on the button, while the player is too young for it
+    int shoppingBagButtonLevel = 15;
 
     void ClickedShopAreaButton() { List(false); }
     void ClickedWarehouseAreaAreaButton() { List(true); }
 
+    void ClickedShoppingBagCustomizeButton();
+
     void OnClickTabButton(int buttonIndex) override;
+    void OpenUI() override;
     void OnWake() override;
 
 private:
