@@ -7,6 +7,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
@@ -79,9 +80,7 @@ void AddStudio(Engine::Scene& scene) {
     auto& studio = object.Add<Game::ProductPaint::PaintScene>();
     auto& room = object.AddChild("room");
     studio.parent = room;
-    auto& backdrop = room.AddChild("backdrop");
-    backdrop.Add<Engine::MeshRenderer>().mesh = Paper();
-    studio.backdrop = backdrop;
+    room.AddChild("backdrop").Add<Engine::MeshRenderer>().mesh = Paper();
     auto& turntable = room.AddChild("turntable");
     studio.spawnPoint = turntable;
     studio.malePaintableMankenPrefab = Man;
@@ -100,6 +99,7 @@ void AddStudio(Engine::Scene& scene) {
     auto& hand = AddStudioScreen(room);
     hand.turntable = turntable;
     studio.hand = hand;
+    studio.screen = room.GetInChildren<Engine::Canvas>(Engine::Inactive::Include);
 }
 
 }  // namespace Velmora

@@ -327,8 +327,8 @@ void AddTurning(SceneObject& page, PaintingHand& hand) {
 }  // namespace
 
 PaintingHand& AddStudioScreen(SceneObject& parent) {
-    constexpr int AboveTheComputer = 30;
-    auto& canvas = ScreenParts::AddCanvas(parent, "studio screen", AboveTheComputer);
+    constexpr int Order = 22;  // over all pages, below the messages that answer them
+    auto& canvas = ScreenParts::AddCanvas(parent, "studio screen", Order);
     auto& model = Ui::AddBox(canvas, "model", {.fill = {0, 0, 0, 0}}).Owner();
     model.Get<Rect>()->Fill();
     auto& hand = model.Add<PaintingHand>();

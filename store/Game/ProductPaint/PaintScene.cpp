@@ -11,6 +11,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
@@ -120,6 +121,17 @@ void PaintScene::ShowRoom(bool shown) {
     std::swap(shopLight, Engine::Lighting::Current());
     if (shown) Engine::Lighting::Current() = StudioLight();
     parent->SetActive(shown);
+    if (shown) return CoverScreens();
+    for (const auto& canvas : std::exchange(covered, {}))
+        if (canvas) canvas->SetEnabled(true);
+}
+
+void PaintScene::CoverScreens() {
+    for (auto* canvas : Engine::Canvas::Shown(Engine::Canvas::Space::Screen)) {
+        if (canvas->order >= screen->order) continue;
+        canvas->SetEnabled(false);
+        covered.emplace_back(*canvas);
+    }
 }
 
 void PaintScene::DisablePaintArea() {
@@ -234,14 +246,17 @@ void PaintScene::BuyPaintTexture() {
     }
 }
 
-/// On white, as the computer shows everything that it sells.
+/// Only the garment, cut out, for wherever the shop shows what it sells.
 std::shared_ptr<const Engine::Texture> PaintScene::Photograph() {
     constexpr int Side = 512;
-    backdrop->SetActive(false);
-    const auto colour = std::exchange(Engine::Lighting::Current().background, Vec3(1));
+    std::vector<Engine::MeshRenderer*> others;
+    for (auto* renderer : parent->GetAllInChildren<Engine::MeshRenderer>())
+        if (renderer != &model->Renderer()) others.push_back(renderer);
+    for (auto* renderer : others) renderer->SetEnabled(false);
+    Engine::Lighting::Current().hasBackground = false;
     const auto photo = Engine::Renderer::Photograph(*photoCamera, Side, Side);
-    Engine::Lighting::Current().background = colour;
-    backdrop->SetActive(true);
+    Engine::Lighting::Current().hasBackground = true;
+    for (auto* renderer : others) renderer->SetEnabled(true);
     return photo ? photo : Picture();  // without a screen the cloth itself must do
 }
 

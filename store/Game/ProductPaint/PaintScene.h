@@ -2,7 +2,7 @@
 
 #include <functional>
 #include <memory>
-#include <optional>
+#include <vector>
 
 #include "engine/core/Ref.h"
 #include "engine/render/Light.h"
@@ -12,6 +12,7 @@
 
 namespace Engine {
 class Camera;
+class Canvas;
 class Material;
 class Template;
 class Texture;
@@ -38,8 +39,8 @@ public:
     /// Tells the screen that opened the studio that the player is back.
     using Closed = std::function<void()>;
 
-    Engine::Ref<Engine::SceneObject> parent;  // room and screen, there only while the studio is open
-    Engine::Ref<Engine::SceneObject> backdrop;
+    Engine::Ref<Engine::SceneObject> parent;      // room and screen, there only while the studio is open
+    Engine::Ref<Engine::Canvas> screen;           // nothing is seen of those behind it
     Engine::Ref<Engine::SceneObject> spawnPoint;  // turns with what stands on it
     Engine::Ref<const Engine::Template> malePaintableMankenPrefab, femalePaintableMankenPrefab;
     Engine::Ref<Engine::Camera> virtualCamera;
@@ -100,7 +101,11 @@ private:
     bool isActive = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
-    Engine::Lighting shopLight;  // to be put back
+    void CoverScreens();
+
+    // To be put back.
+    Engine::Lighting shopLight;
+    std::vector<Engine::Ref<Engine::Canvas>> covered;
 
     Engine::Ref<Engine::SceneObject> stand;  // mannequin or bag
     Engine::Ref<PaintablePreviewModelController> model;

@@ -3,10 +3,8 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Utility/GameSettings.h"
-#include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Picture.h"
 #include "store/UI/Computer/ComputerWindowTab.h"
@@ -25,10 +23,6 @@ void ComputerUI::OnWake() {
 void ComputerUI::OnEnable() {
     UpdateWallPaper();
     topBG->SetActive(false);
-    // The studio opens from here, and the desktop must not show behind it.
-    auto& screen = Owner().Require<Engine::CanvasGroup>();
-    WhileEnabled(PaintSceneEvents::OnPaintSceneOpen, [&screen] { screen.alpha = 0; });
-    WhileEnabled(PaintSceneEvents::OnPaintSceneClose, [&screen] { screen.alpha = 1; });
 }
 
 void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
