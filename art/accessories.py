@@ -1,6 +1,7 @@
 """Shoes, hats, bags and the boxes they come in.  Dyed like the garments: "main" and "second"."""
 import math
 import numpy as np
+import pattern
 from kit import Kit, R, T, ring, shade, sides
 
 # A sole seen from above, heel first: how far along (-Y is the toe) and how wide.
@@ -174,6 +175,8 @@ def hat(kind):
             end = [inner[j] - (0, 0, .006), outer[j] - (0, 0, .006), outer[j], inner[j]]
             k.add(end, [(3, 2, 1, 0) if j else (0, 1, 2, 3)], "second")
         k.ball(.010, (0, 0, .107), "second", 5, 2)
+        girths = pattern.girths(k.parts[0]["v"])
+        k.printed(lambda face: pattern.hat(face, girths))
     else:                                      # beanie: ribbed cuff, soft top, bobble
         k.loft([oval(0, .094, .102), oval(.006, .103, .111), oval(.042, .103, .111), oval(.047, .094, .102)],
                ["second", "second", shade("second", .8)], (True, False), 60)
@@ -219,7 +222,7 @@ def paper_bag(gape=0.0, w=.24, h=.30):
                "second", 4)
     low, high = (-(d + (rim - d) * t) - .0012 for t in (.30, .66))
     k.quad((-.055, low, h * .30), (.055, low, h * .30), (.055, high, h * .66), (-.055, high, h * .66), "second")
-    return k.picture((-.055, 0, h * .66), (.11, 0, 0), (0, 0, -.11))
+    return k.printed(lambda face: pattern.bag(face, w / 2, (d, rim), h))
 
 
 def shoe_box():
@@ -261,5 +264,7 @@ def packet_lid():
     return k.picture((-.055, -.095, .0008), (.11, 0, 0), (0, -.14, 0), since)
 
 
-ACCESSORIES = dict(handbag=handbag, paper_bag=paper_bag, shoe_box=shoe_box)
+BAGS = dict(paper_bag={}, paper_bag_small=dict(w=.18, h=.24), paper_bag_wide=dict(w=.32, h=.26))
+ACCESSORIES = dict(handbag=handbag, shoe_box=shoe_box,
+                   **{name: (lambda size=size: paper_bag(**size)) for name, size in BAGS.items()})
 HATS = ("brim", "bucket", "cap", "beanie", "beach")

@@ -50,4 +50,4 @@ for file, pieces in {**f.PIECES, **s.PIECES}.items():
     MODELS[file] = furniture(file, pieces)
 
 # What a piece can turn into, bit by bit: built of the same faces, only their corners lie elsewhere.
-SHAPES = {"goods_paper_bag/single": dict(open=lambda: a.paper_bag(1))}
+SHAPES = {"goods_" + bag + "/single": dict(open=lambda size=size: a.paper_bag(1, **size)) for bag, size in a.BAGS.items()}

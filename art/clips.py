@@ -300,6 +300,16 @@ def carry(sex):
     return w, pose
 
 
+def hold(sex):
+    """A pile of clothes on both forearms; played over a walk or a stand."""
+    w = 2.0
+
+    def pose(t):
+        b = wave(t, w)
+        return both(palmB=dict(at=(.115, -.375, .985 + .004 * b), pole=(.5, .6, -.5), turn=(-8, 85, 0)))
+    return w, pose
+
+
 def talk(sex):
     w = 3.6
 
@@ -380,12 +390,13 @@ CLIPS = dict(
     TakeDown=take(.30, .40, (16, 16, 14), -6, length=2.0), TakeMid=take(.90, .03, (7, 6, 6), 14),
     TakeUp=take(1.40, 0, (2, 1, 2), 0),
     TakeHigh=take(1.80, 0, (-1, -3, -3), -20, 1, -.33),
-    Sit=sit, Scan=scan, Carry=carry, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
-LOOPS = {"Idle", "Walk", "Search", "Sit", "Carry", "Talk", "Stand"}
+    Sit=sit, Scan=scan, Carry=carry, Hold=hold, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
+LOOPS = {"Idle", "Walk", "Search", "Sit", "Carry", "Hold", "Talk", "Stand"}
 TRAVELS = {"Walk"}
 EVENTS = {c: [dict(time=.72, name="HandAnimationTakeModel"), dict(time=1.46, name="HandAnimationRemoveItemFromHand")]
           for c in CLIPS if c.startswith("Take")}
-LIMBS = {"Carry": ("arm", "fore", "hand"), "Scan": ("spine", "chest", "neck", "head", "arm", "fore", "hand")}
+ARMS = ("arm", "fore", "hand")
+LIMBS = {"Carry": ARMS, "Hold": ARMS, "Scan": ("spine", "chest", "neck", "head") + ARMS}
 
 
 def moved(name):

@@ -9,6 +9,7 @@ import sys
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 import numpy as np
 import clips
+import pattern
 import people
 from kit import PAL, rgb
 from people import BONES, NAMES, WHOLE
@@ -166,11 +167,31 @@ def openness(p, n):
     return np.clip(1 - .75 * block.sum(1) - ground, .25, 1)
 
 
+def prints(kit):
+    """Picture coordinates of the garment's faces, part by part."""
+    def bone(p):
+        return NAMES[int(p["w"].sum(0).argmax())]
+
+    def island(p):
+        return {"L": pattern.LEFT, "R": pattern.RIGHT}[bone(p)[-1]] if bone(p)[:-1] in people.ARM else pattern.BODY
+
+    cloth = {people.MAIN, people.SECOND}
+    corners = {}
+    for p in kit.parts:
+        if cloth & set(p["slot"]):
+            corners.setdefault(island(p), []).append(p["v"])
+    girths = {place: pattern.girths(np.concatenate(v)) for place, v in corners.items()}
+    for p in kit.parts:
+        rows, lay = girths.get(island(p), []), pattern.hat if bone(p) == "head" else pattern.around
+        yield np.concatenate(p["uv"] or [lay(p["v"][list(f)], rows, island(p)) if slot in cloth and len(rows) else
+                                         np.full((len(f), 2), -9.0) for f, slot in zip(p["f"], p["slot"])])
+
+
 def pack(kit, shapes=()):
     """Every face corner as a row (position, normal, two texture pairs, colour), equal rows merged; and how far the
     position and normal of each row move in each shape."""
     rows, weights, moves, faces, o = [], [], [], [], 0
-    for n, p in enumerate(kit.parts):
+    for n, (p, uv) in enumerate(zip(kit.parts, prints(kit))):
         index = np.array([i for f in p["f"] for i in f])
         of = np.repeat(np.arange(len(p["f"])), [len(f) for f in p["f"]])
         pos, nor = p["v"][index], kit.corners(p)
@@ -178,8 +199,6 @@ def pack(kit, shapes=()):
         colour = np.clip(c[index] if kind == "v" else c[of], 0, 1)
         slot = np.array(p["slot"], float)[of]
         dark = p.get("dark", np.ones(len(p["v"])))[index]
-        uv = np.stack([.5 + pos[:, 0] / .24, (1.375 - pos[:, 2]) / .24], 1)      # a print sits on the chest
-        uv[(nor[:, 1] > -.2) | (slot != people.MAIN)] = -1
         rows.append(np.c_[pos, nor, uv, slot, np.zeros(len(pos)), colour, openness(pos, nor) * dark])
         weights.append(p["w"][index])
         others = [other.parts[n] for other in shapes]

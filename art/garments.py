@@ -5,6 +5,7 @@ then laid on whichever body carries it.  Everything is dyed: "main" and "second"
 """
 import math
 import numpy as np
+import pattern
 from kit import Kit, R, S, T, shade
 
 W, D, H = .25, .31, .034                       # a folded garment
@@ -123,7 +124,11 @@ def pad(k, w=W, d=D, h=H, colour="main", at=(0, 0, 0), layers=2, fold=None):
 
 
 def folded_far():
-    return Kit("folded_far").box((W - .006, D - .006, H), colour="main", bevel=0)
+    return on_top(Kit("folded_far").box((W - .006, D - .006, H), colour="main", bevel=0))
+
+
+def on_top(k):
+    return k.printed(lambda face: pattern.folded(face, W, D))
 
 
 def folded(kind):
@@ -134,7 +139,8 @@ def folded(kind):
         pad(k, layers=g.get("layers", 2), fold=g.get("under"))
         lay(k, g["front"](), lambda x, y, lift: (x, D / 2 - .012 - y, H + lift),
             limits=[(1, .008 - W / 2, 0), (-1, W / 2 - .008, 0), (-1, D - .026, 1)])
-    return k.picture((-.09, D / 2 - .075, 0), (.18, 0, 0), (0, -.18, 0))
+        on_top(k)
+    return k
 
 
 # ------------------------------------------------------------------ hung
@@ -251,20 +257,28 @@ def hung(kind, far=False):
     g["hang"](k)
     if far:
         k.parts = [p for p in k.parts if p["dye"].any()]
-    rows = g.get("rows")
+    rows, cloth = g.get("rows"), len(k.parts)
     if rows:
         colours = g.get("bands", ["main"] * (len(rows) - 1))
         k.loft([section(*r) for r in rows], colours, smooth=75)
+        girths = np.array([(z, 0, w, 0, t) for z, w, t, _ in rows])
         zs = [r[0] for r in rows]
         top = rows[-1][0] if g.get("waist") is None else WAIST
         if g.get("sleeve"):
             for s in (-1, 1):
                 sleeve(k, s, SLEEVES[g["sleeve"]], g.get("cuff", LOW), g.get("stripe"))
+        sleeves = len(k.parts)
         front = g.get("hung_front", g.get("front"))
         if front and not far:
             lay(k, front(), lambda x, y, lift: (x, front_of(rows, x, top - y) - lift, top - y),
                 [top - z for z in zs[::-1]], [(-1, top - zs[0] - .005, 1)])
-    k.picture((-.09, 0, NECK - .085), (.18, 0, 0), (0, 0, -.18))
+        k.printed(lambda face: pattern.around(face, girths), cloth)
+        for p in k.parts[cloth + 1:sleeves]:
+            side = p["v"][:, 0].mean()
+            arm = np.array([(z, math.copysign(x, side), w, -.004, .030)
+                            for x, z, w in SLEEVES[g["sleeve"]][::-1]])
+            island = pattern.LEFT if side > 0 else pattern.RIGHT
+            p["uv"] = [pattern.around(p["v"][list(q)], arm, island) for q in p["f"]]
     return Kit("hung").put(k, R("z", 90))      # thin along the rail, front towards +X
 
 

@@ -26,6 +26,7 @@
 #include "store/Game/Products/HeldGoods.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Game/ShelfStorage/ShelfStorage.h"
 #include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialController.h"
@@ -51,6 +52,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
     ComponentType::Register<Game::ProductsInfo>("ProductsInfo");
+    ComponentType::Register<Game::ShelfStorage>("ShelfStorage");
     ComponentType::Register<Game::SignController>("Velmora.Game.SignController");
     ComponentType::Register<Game::HeldGoods>("Velmora.Game.HeldGoods");
     ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");
@@ -63,6 +65,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::VelmoraController>("Velmora.Game.VelmoraController");
     ComponentType::Register<Game::RentInvoices::RentInvoicesManager>("Velmora.Game.RentInvoices.RentInvoicesManager");
     ComponentType::Register<Game::Tutorial::TutorialController>("Velmora.Game.Tutorial.TutorialController");
+    RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     RecordType::Register<Game::VelmoraReports>("Velmora.Game.VelmoraReports");
     RecordType::Register<Game::RentInvoices::PaymentsData>("Velmora.Game.RentInvoices.PaymentsData");
     RecordType::Register<Game::Tutorial::TutorialSaveListHolder>("Velmora.Game.Tutorial.TutorialSaveListHolder");

@@ -4,10 +4,16 @@
 #include <filesystem>
 
 #include "content/Game.h"
+#include "content/furniture/Boxes.h"
+#include "content/furniture/Furniture.h"
 #include "engine/app/Application.h"
 #include "engine/core/Log.h"
 #include "engine/core/Static.h"
 #include "engine/navigation/NavigationWorld.h"
+#include "framework/Movement/Walker.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "tests/game/ShopFloor.h"
 
 namespace Velmora::Game {
@@ -36,8 +42,38 @@ void KeepCrowded(std::size_t crowd) {
     }
 }
 
-/// A whole frame of the game, beside the path searches that it would make if no customer ever kept his path.
-void HundredCustomersShop(benchmark::State& state) {
+/// Twenty, and a storage room behind the registers.
+void HireStaff() {
+    constexpr float Back = 15.2f;
+    VelmoraController::Instance->storageAreas = {{{-10, 14}, {10, 16}}};
+    for (int i = 0; i < 16; ++i) Furniture::StorageBox.Make({static_cast<float>(i) - 7.5f, 0, Back});
+    const auto& catalogue = *ContainerManager::Instance;
+    for (int i = 0; i < 20; ++i) {
+        const auto& trade = i % 2 ? catalogue.baseAisleWorkerData : catalogue.baseStorageWorkerData;
+        const auto& who = trade->allWorkerDataList[static_cast<std::size_t>(i / 2 % 4)]->workerData;
+        who.workerPrefab->Make({static_cast<float>(i) * 0.8f - 8, 0, 14}).Get<WorkerBase>()->Setup();
+    }
+}
+
+/// There is always a delivery, and room for it.
+void KeepBusy() {
+    const auto& shop = *VelmoraController::Instance;
+    for (int i = static_cast<int>(shop.productCargoBoxList.size()); i < 10; ++i) {
+        auto& box = *Boxes::CargoBox.Make({static_cast<float>(i) * 1.6f - 8, 0, 11.4f}).Get<Cargo::ProductCargoBox>();
+        const auto& product = ShopFloor::Product(static_cast<std::size_t>(i)).productData;
+        for (int item = 0; item < 10; ++item) box.SpawnProductAndSave(*product.productPrefab, product);
+    }
+    for (const auto& box : shop.storageboxList_InStorageArea) {
+        if (box->HasRoom()) continue;
+        while (auto* product = box->TopProduct()) {
+            box->Take(*product);
+            product->Owner().Destroy();
+        }
+    }
+}
+
+/// A whole frame of the game, beside the path searches that it would make if nobody ever kept his path.
+void Crowd(benchmark::State& state, bool withStaff) {
     const auto folder = std::filesystem::temp_directory_path() / "velmora-customer-benchmark";
     Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
     Engine::Application::Start({.window = false, .picture = false, .userData = folder});
@@ -48,6 +84,7 @@ void HundredCustomersShop(benchmark::State& state) {
     for (int i = 0; i < 3; ++i) step();
     Engine::Random::Seed(1);
     FurnishShop();
+    if (withStaff) HireStaff();
     for (int i = 0; i < 5; ++i) step();
     KeepCrowded(100);
     for (int i = 0; i < 500; ++i) step();
@@ -55,18 +92,20 @@ void HundredCustomersShop(benchmark::State& state) {
     const auto& mesh = *Engine::NavigationWorld::Get().Mesh();
     std::vector<std::uint64_t> polygons;
     std::vector<Engine::Vec3> corners;
+    const Engine::SceneObject* home = ShopFloor::Spawner().spawnPoints.front().Get();
     double searching = 0, playing = 0, walking = 0;
     for (auto _ : state) {
         KeepCrowded(100);
-        const auto& customers = ShopFloor::Spawner().SpawnedCustomerList();
+        if (withStaff) KeepBusy();
+        const auto people = Engine::Scenes::FindAll<Trekmont::Walker>();
         searching += SecondsOf([&] {
-            for (const auto& customer : customers) {
-                const auto* target = customer->Target() ? customer->Target() : customer->ExitPoint();
-                benchmark::DoNotOptimize(mesh.FindPath(mesh.Nearest(customer->Owner().Position(), 0.5f),
+            for (const auto* person : people) {
+                const auto* target = person->Target() ? person->Target() : home;
+                benchmark::DoNotOptimize(mesh.FindPath(mesh.Nearest(person->Owner().Position(), 0.5f),
                                                        mesh.Nearest(target->Position(), 0.5f), polygons, corners));
             }
         });
-        for (const auto& customer : customers) walking += customer->IsWalking();
+        for (const auto* person : people) walking += person->IsWalking();
         const double frame = SecondsOf(step);
         playing += frame;
         state.SetIterationTime(frame);
@@ -82,7 +121,10 @@ void HundredCustomersShop(benchmark::State& state) {
     std::filesystem::remove_all(folder);
     Engine::Log::SetSink(nullptr);
 }
+void HundredCustomersShop(benchmark::State& state) { Crowd(state, false); }
 BENCHMARK(HundredCustomersShop)->UseManualTime()->Unit(benchmark::kMicrosecond)->Iterations(3000);
+void TwentyWorkersServeThem(benchmark::State& state) { Crowd(state, true); }
+BENCHMARK(TwentyWorkersServeThem)->UseManualTime()->Unit(benchmark::kMicrosecond)->Iterations(3000);
 
 /// The real shop, from opening to closing, with never fewer than thirty people in it.
 void FullDayOfThirtyCustomers(benchmark::State& state) {

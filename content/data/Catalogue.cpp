@@ -9,6 +9,7 @@
 #include "content/data/GameSettingsData.h"
 #include "content/data/Palette.h"
 #include "content/people/PersonLook.h"
+#include "content/people/Workers.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/render/Material.h"
 #include "engine/render/Texture.h"
@@ -203,7 +204,8 @@ void ReadPaints(Data::Paint::BasePaintScriptableObject& paints) {
     });
 }
 
-std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data, const char* list) {
+std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data, const char* list,
+                                                               void (*build)(Engine::SceneObject&, int)) {
     auto workers = std::make_shared<Data::BaseWorkersScriptableObject>();
     ReadEach("data/workers.json", data, list, [&](const json& entry) {
         auto asset = std::make_shared<Data::WorkersScriptableObject>();
@@ -215,7 +217,7 @@ std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data,
         const int look = ReadAmount<int>(entry, "look");
         const int looks = PersonLookCount();  // none when their own file is broken
         if (looks > 0 && look >= looks) throw Problem("nobody looks like that");
-        worker.workerPrefab = WorkerTemplate(worker.specialId, look);
+        worker.workerPrefab = WorkerTemplate(worker.specialId, build, look);
         workers->allWorkerDataList.push_back(std::move(asset));
     });
     return workers;
@@ -330,9 +332,9 @@ void AddCatalogue(Engine::Scene& scene) {
     ReadFurniture(*catalogue.baseFurnituresScriptableObjects);
     ReadPaints(*catalogue.basePaintScriptableObject);
     const auto people = Engine::DataFile::Load("data/workers.json");
-    catalogue.baseCashierWorkerData = ReadWorkers(people, "cashiers");
-    catalogue.baseAisleWorkerData = ReadWorkers(people, "stockers");
-    catalogue.baseStorageWorkerData = ReadWorkers(people, "storageWorkers");
+    catalogue.baseCashierWorkerData = ReadWorkers(people, "cashiers", BuildCashier);
+    catalogue.baseAisleWorkerData = ReadWorkers(people, "stockers", BuildStocker);
+    catalogue.baseStorageWorkerData = ReadWorkers(people, "storageWorkers", BuildStorageWorker);
     catalogue.basePropertyMaterialsScriptableObjects = MakeMaterials(catalogue);
 }
 

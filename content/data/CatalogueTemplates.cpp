@@ -3,7 +3,6 @@
 #include <map>
 
 #include "content/furniture/ProductItem.h"
-#include "content/people/PersonLook.h"
 #include "engine/scene/Template.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
@@ -24,8 +23,8 @@ const Template& ProductTemplate(const Data::Products::ProductData& product) {
     return Once(product.name, [product](SceneObject& object) { BuildProduct(object, product); });
 }
 
-const Template& WorkerTemplate(const std::string& specialId, int look) {
-    return Once("Worker " + specialId, [look](SceneObject& object) { AddPerson(object, look); });
+const Template& WorkerTemplate(const std::string& specialId, void (*build)(SceneObject&, int), int look) {
+    return Once("Worker " + specialId, [build, look](SceneObject& object) { build(object, look); });
 }
 
 }  // namespace Velmora

@@ -5,6 +5,7 @@
 #include "content/furniture/Checkout.h"
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
+#include "content/screens/TutorialTemplate.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -29,6 +30,15 @@ using Engine::Vec3;
 void BuildDecoration(SceneObject& object, const char* model) {
     BuildFurniture<Game::CanBePutStandPlaceable>(object, model).buildArea =
         Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::Stand;
+}
+
+/// One reaches past its leaves, to what is behind them.
+void BuildPlant(SceneObject& object, const char* model) {
+    constexpr float Pot = 0.44f;
+    BuildDecoration(object, model);
+    auto& box = *object.Get<Engine::BoxCollider>();
+    box.SetSize({Pot, box.Size().y, Pot});
+    box.SetCentre({0, box.Size().y / 2, 0});
 }
 
 void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
@@ -101,6 +111,8 @@ void BuildDesk(SceneObject& object) {
     view.blendIn = SittingDown;
     computer.computerCam = eye;
     MakeMovable(object.Add<Game::Placeable>());
+    for (const char* step : {"order", "price"})
+        AddTutorialSign(object, step, Screen + Vec3(0, 0.7f, 0.5f));  // clear of the wall
 }
 
 /// A low platform for the shop window.
@@ -143,8 +155,8 @@ const Template Counter("Counter", BuildCheckout);
 const Template FittingRoom("FittingRoom", BuildFittingRoom);
 const Template Stage("Stage", BuildStage);
 const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
-const Template TallPlant("TallPlant", [](SceneObject& object) { BuildDecoration(object, "plant/plant_1"); });
-const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildDecoration(object, "plant/plant_0"); });
+const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_1"); });
+const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_0"); });
 const Template Desk("Desk", BuildDesk);
 const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });

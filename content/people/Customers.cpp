@@ -9,10 +9,6 @@
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "engine/animation/Animator.h"
-#include "engine/core/Random.h"
-#include "engine/navigation/NavAgent.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Layers.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
@@ -21,7 +17,6 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
-#include "framework/Movement/Walker.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Customer/RandomCustomerGenerator.h"
@@ -34,7 +29,6 @@ namespace {
 
 using Engine::Material;
 using Engine::MeshRenderer;
-using Engine::Random;
 using Engine::SceneObject;
 using Engine::Template;
 
@@ -121,16 +115,9 @@ Game::MetalBasket& AddBasket(SceneObject& figure) {
 }
 
 void BuildCustomer(SceneObject& object, int look, Materials& clothes) {
-    AddPerson(object, look);
+    AddWalkingPerson(object, look);
     object.Get<Engine::Animator>()->states = ShopperMovements();
     VaryLooks(object, clothes);
-    object.SetLayer(Engine::Layers::People);
-    auto& body = object.Add<Engine::CapsuleCollider>();
-    body.SetRadius(0.2f);
-    body.SetHeight(1.7f);
-    body.SetCentre({0, 0.85f, 0});
-    object.Add<Engine::NavAgent>().speed = Random::Range(1.05f, 1.35f);
-    object.Add<Trekmont::Walker>();
 
     auto& hands = object.Add<Game::CustomerHands>();
     hands.handPoint = AddHand(object, "hand", "handR");

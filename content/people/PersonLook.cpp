@@ -6,11 +6,16 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/animation/AnimatorStates.h"
+#include "engine/core/Random.h"
+#include "engine/navigation/NavAgent.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/storage/DataFile.h"
+#include "framework/Movement/Walker.h"
 
 namespace Velmora {
 namespace {
@@ -81,6 +86,15 @@ std::shared_ptr<const Engine::AnimatorStates> ShopperMovements() {
     return states;
 }
 
+std::shared_ptr<const Engine::AnimatorStates> StaffMovements() {
+    static const auto states = [] {
+        auto made = std::make_shared<Engine::AnimatorStates>(*ShopperMovements());
+        made->Add("Sit", "Sit").While("Sit");
+        return made;
+    }();
+    return states;
+}
+
 void AddPerson(Engine::SceneObject& object, int index) {
     auto& animator = object.Add<Engine::Animator>();
     if (Looks().empty()) return;
@@ -91,6 +105,17 @@ void AddPerson(Engine::SceneObject& object, int index) {
         renderer.mesh = Engine::Model::LoadMesh(part.mesh);
         renderer.SetSharedMaterial(part.material);
     }
+}
+
+void AddWalkingPerson(Engine::SceneObject& object, int look) {
+    AddPerson(object, look);
+    object.SetLayer(Engine::Layers::People);
+    auto& body = object.Add<Engine::CapsuleCollider>();
+    body.SetRadius(0.2f);
+    body.SetHeight(1.7f);
+    body.SetCentre({0, 0.85f, 0});
+    object.Add<Engine::NavAgent>().speed = Engine::Random::Range(1.05f, 1.35f);
+    object.Add<Trekmont::Walker>();
 }
 
 }  // namespace Velmora

@@ -13,8 +13,12 @@ int PersonLookCount();
 bool IsWomansLook(int look);
 /// Gives the object a body with that look, clothes and all, and an Animator to move it.
 void AddPerson(Engine::SceneObject& object, int look);
+/// The same, solid and able to walk.
+void AddWalkingPerson(Engine::SceneObject& object, int look);
 /// Stands; walks while "Walk" holds, at "Pace" times the clip's own; searches while "Search" holds; and reaches out
 /// once for "TakeDown", "TakeMid", "TakeUp" or "TakeHigh".
 std::shared_ptr<const Engine::AnimatorStates> ShopperMovements();
+/// Also sits while "Sit" holds.
+std::shared_ptr<const Engine::AnimatorStates> StaffMovements();
 
 }  // namespace Velmora

@@ -12,6 +12,8 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/SettingsScreen.h"
 #include "engine/animation/Animator.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
@@ -20,10 +22,12 @@
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/PanelUI.h"
+#include "settings/SliderValueSave.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/UI/MainMenu/LanguageLoad.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
 #include "store/UI/MainMenu/MenuView.h"
+#include "store/UI/MainMenu/SoundAdjuster.h"
 
 namespace Velmora {
 namespace {
@@ -114,10 +118,33 @@ void AddLinks(SceneObject& page) {
     add("More games", {{"pad", MainMenuUI::OpenHollwick}});
 }
 
+void AddMusic(SceneObject& row) {
+    auto& object = Ui::Row(row, "music", 10);
+    object.Get<Rect>()->Sized(0, 56);
+    object.Add<Engine::Box>().style = {.fill = Theme::GetColour("hud"), .radius = Theme::GetSize("radius.control")};
+    auto& stack = *object.Get<Engine::Stack>();
+    stack.left = stack.right = 16;
+    stack.fits = true;
+    Ui::AddIcon(object, "icon", "music", 26, "accent");
+    auto& source = object.Add<Engine::AudioSource>();
+    source.clip = Engine::AudioClip::Load("music_lounge");
+    source.group = "Music";
+    source.loop = true;
+    source.volume = 0.6f;
+    auto& slider = Ui::AddSlider(object, "music volume");
+    slider.SetQuietly(source.volume);
+    slider.Owner().Get<Rect>()->Sized(120, 40);
+    slider.Owner().Add<Tunewell::SliderValueSave>().key = UI::SoundAdjuster::VolumePreference;
+    auto& music = object.Add<UI::SoundAdjuster>();
+    music.soundSource = source;
+    music.volumeSlider = slider;
+}
+
 void AddTopRow(SceneObject& page) {
     auto& row = Ui::Row(page, "top", 10);
     row.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge"), -20}).Sized(0, 56);
     row.Get<Engine::Stack>()->fits = true;
+    AddMusic(row);
     ScreenParts::AddButton(row, ControlStyle::Dark, "Wish list", "heart")
         .OnClick.Add(nullptr, &MainMenuUI::SteamWishList);
     ScreenParts::AddButton(row, ControlStyle::Dark, "Report a problem", "bubble")

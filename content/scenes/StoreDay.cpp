@@ -20,10 +20,9 @@ using Engine::Vec3;
 namespace {
 
 void AddTutorialSigns(Engine::Scene& scene) {
-    constexpr Vec3 Computer{3.55f, 1.75f, -1.1f}, Shelves{4.1f, 2.2f, 2.55f};
+    constexpr Vec3 Shelves{4.1f, 2.2f, 2.55f};
     constexpr Vec3 Delivery = DeliveryPlace + Vec3(0, 1.2f, 0);
-    const std::pair<const char*, Vec3> places[] = {
-        {"order", Computer}, {"unpack", Delivery}, {"shelve", Shelves}, {"price", Computer}};
+    const std::pair<const char*, Vec3> places[] = {{"unpack", Delivery}, {"shelve", Shelves}};
     for (const auto& [step, place] : places) {
         auto& object = scene.Add(std::string("tutorial: ") + step);
         object.SetPosition(place);

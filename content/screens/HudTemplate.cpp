@@ -13,9 +13,12 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/PlayerUIGameplayParent.h"
+#include "framework/UISystem/Swings.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/Notifications/GameSaveInfoUI.h"
 
 namespace Velmora {
 namespace {
@@ -160,11 +163,23 @@ void AddMessages(SceneObject& hud) {
     }
 }
 
+void AddSaveSign(SceneObject& page) {
+    auto& place = Ui::AddObject(page, "saving");
+    place.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge"), -84}).Sized(44, 44);
+    place.Add<UI::GameSaveInfoUI>();
+    auto& sign = AddBubble(place, "sign", "hud");
+    sign.Get<Rect>()->At({1, 1}).Sized(0, 44);
+    Ui::AddIcon(sign, "icon", "save", 24, "accent").Owner().Add<Trekmont::UISystem::Swings>();
+    sign.SetActive(false);
+}
+
 }  // namespace
 
 void AddHud(SceneObject& screen) {
     auto& hud = screen.AddChild("hud");
     hud.Add<Engine::Canvas>();
+    hud.Add<Engine::CanvasGroup>();
+    hud.Add<Trekmont::UISystem::PlayerUIGameplayParent>();
     auto& page = ScreenParts::AddPage(hud);
     auto& crosshair = Ui::AddBox(page, "crosshair",
                                  {.fill = Theme::GetColour("textOnDark"),
@@ -176,6 +191,7 @@ void AddHud(SceneObject& screen) {
     AddPrompt(page);
     AddActionKeys(page);
     AddTopBar(page);
+    AddSaveSign(page);
     AddTutorial(hud);
     AddReport(hud);
     AddMessages(hud);

@@ -206,7 +206,7 @@ void AddReport(SceneObject& hud) {
     auto& prompt = Ui::AddButton(object, "day report", Engine::ControlStyle::Plain, Text("Close the day"), "bill");
     prompt.key = Engine::KeyCode::Return;
     Ui::AddLabel(prompt.Owner(), "key", Inputs::InputInfoText::ShownNameOf(prompt.key), 14, "textMuted");
-    prompt.Owner().Get<Rect>()->At({0.5f, 1}, {0, -20}).Sized(0, 56);
+    prompt.Owner().Get<Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);  // below the top bar, which is long
     prompt.Owner().Get<Stack>()->fits = true;
     report.openDailyReportUiButton = prompt;
 

@@ -18,6 +18,14 @@ void Send(const Texture& texture, int limit) {
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
 }
 
+void SendPart(const Texture& texture, const PixelArea& part) {
+    glPixelStorei(GL_UNPACK_ROW_LENGTH, texture.Width());
+    glTexSubImage2D(GL_TEXTURE_2D, 0, part.left, part.top, part.Width(), part.Height(), GL_RGBA, GL_UNSIGNED_BYTE,
+                    &texture.Pixels()[std::size_t{4} * (part.top * texture.Width() + part.left)]);
+    glPixelStorei(GL_UNPACK_ROW_LENGTH, 0);
+    glGenerateMipmap(GL_TEXTURE_2D);
+}
+
 }  // namespace
 
 GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
@@ -25,12 +33,14 @@ GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
     auto& entry = entries[texture->InstanceId()];
     const int limit = Renderer::Quality().textureLimit;
     if (entry.picture && entry.version == texture->Version() && entry.limit == limit) return entry.picture;
+    const bool isThere = entry.picture && entry.limit == limit;
     if (!entry.picture) entry.picture = GpuPicture(MakeName(glGenTextures));
+    glBindTexture(GL_TEXTURE_2D, entry.picture);
+    if (isThere) SendPart(*texture, texture->ChangedSince(entry.version));
+    else Send(*texture, limit);
     entry.texture = texture;
     entry.version = texture->Version();
     entry.limit = limit;
-    glBindTexture(GL_TEXTURE_2D, entry.picture);
-    Send(*texture, limit);
     return entry.picture;
 }
 

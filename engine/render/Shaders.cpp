@@ -173,6 +173,9 @@ out vec3 place;
 out vec3 facing;
 flat out vec4 tint;
 flat out vec4 glow;  // a: how far the tint alone counts
+#ifdef PICTURED
+out float tone;  // seams and folds darken what is printed on cloth
+#endif
 
 void main() {
     PlaceVertex(place, facing);
@@ -183,6 +186,9 @@ void main() {
 
     own = colour;
     int s = int(slot);
+#ifdef PICTURED
+    tone = s > 0 ? colour.g * 2.0 : 1.0;
+#endif
     if (s > 0) own.rgb *= LinearRgba(slots[s - 1]).rgb * 2.0;
     own.rgb *= tint.rgb;
     // What isn't printed on lies far outside; moved and scaled, that could be another icon of the same sheet.
@@ -208,6 +214,9 @@ in vec3 place;
 in vec3 facing;
 flat in vec4 tint;
 flat in vec4 glow;
+#ifdef PICTURED
+in float tone;
+#endif
 
 uniform lowp sampler2D image;
 uniform lowp sampler2D windows;
@@ -275,7 +284,7 @@ void main() {
     vec3 colour = own.rgb;
 #ifdef PICTURED
     vec4 print = texture(image, detail.xy);
-    colour = mix(colour, print.rgb * tint.rgb, print.a);
+    colour = mix(colour, print.rgb * tint.rgb * tone, detail.x < -5.0 ? 0.0 : print.a);
 #endif
 #if defined(UNLIT)
     shown = vec4(colour * tint.a, tint.a);

@@ -124,6 +124,18 @@ Texture::Texture(int width, int height, std::vector<std::uint8_t> rgba)
     pixels.resize(std::size_t{4} * this->width * this->height);
 }
 
+void Texture::Changed(const PixelArea& area) {
+    if (area.IsEmpty()) return;
+    lastChanges[++version % lastChanges.size()] = area;
+}
+
+PixelArea Texture::ChangedSince(unsigned earlierVersion) const {
+    if (version - earlierVersion > lastChanges.size()) return {0, 0, width, height};
+    PixelArea all;
+    for (unsigned i = earlierVersion; i != version;) all.Add(lastChanges[++i % lastChanges.size()]);
+    return all;
+}
+
 std::shared_ptr<Texture> Texture::Decode(const std::vector<std::uint8_t>& file, std::string_view source) {
     const auto startsWith = [&](std::initializer_list<std::uint8_t> mark) {
         return file.size() > mark.size() && std::equal(mark.begin(), mark.end(), file.begin());

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <cstdint>
 #include <memory>
 #include <string>
@@ -7,6 +8,7 @@
 #include <vector>
 
 #include "engine/core/Object.h"
+#include "engine/core/PixelArea.h"
 
 namespace Engine {
 
@@ -21,8 +23,10 @@ public:
     int Height() const { return height; }
     std::vector<std::uint8_t>& Pixels() { return pixels; }
     const std::vector<std::uint8_t>& Pixels() const { return pixels; }
-    void Changed() { ++version; }
+    void Changed() { Changed({0, 0, width, height}); }
+    void Changed(const PixelArea& area);
     unsigned Version() const { return version; }
+    PixelArea ChangedSince(unsigned earlierVersion) const;
 
     /// PNG or JPEG, told by the content. None, and one logged line that names the source, for anything broken.
     static std::shared_ptr<Texture> Decode(const std::vector<std::uint8_t>& file, std::string_view source);
@@ -37,6 +41,7 @@ private:
     int height;
     std::vector<std::uint8_t> pixels;
     unsigned version = 1;
+    std::array<PixelArea, 8> lastChanges;  // by version
 };
 
 }  // namespace Engine

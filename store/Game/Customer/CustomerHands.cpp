@@ -1,7 +1,5 @@
 #include "store/Game/Customer/CustomerHands.h"
 
-#include <array>
-
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
@@ -28,13 +26,12 @@ void CustomerHands::OnWake() {
 // --- taking -----------------------------------------------------------------------------------------------------
 
 Sequence CustomerHands::Take(Engine::Ref<ProductsInfo> item, TakeItemType reach) {
-    constexpr std::array Reaches = {"TakeDown", "TakeMid", "TakeUp", "TakeHigh"};
     if (const auto* price = item->GeneralSaveData()) item->CurrentPlayerSellPrice = price->playerEnteredPrice;
     // From here on it is his, also should the shelf be packed, or the shop close, before he has it in his hand.
     item->MoveTo(ProductPlace::Chosen);
     customerCart.AddItemToCart(item->Product(), item->CurrentPlayerSellPrice, item.Get());
     takedItemFromShelf = false;
-    animator->SetTrigger(Reaches.at(static_cast<std::size_t>(reach)));
+    animator->SetTrigger(GestureOf(reach));
     co_await Engine::Until([this] { return takedItemFromShelf; });
     if (!item) co_return;
 

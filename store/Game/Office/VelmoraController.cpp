@@ -13,6 +13,7 @@
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 
@@ -72,9 +73,15 @@ void VelmoraController::RemoveStorageBoxPlaceableArea(PlaceableInteractInfo& slo
 }
 void VelmoraController::AddWorkerChair(WorkerChairController& chair) { Enter(workerChairList, chair); }
 void VelmoraController::RemoveWorkerChair(WorkerChairController& chair) { Leave(workerChairList, chair); }
+void VelmoraController::AddWorker(WorkerBase& worker) { Enter(workerList, worker); }
+void VelmoraController::RemoveWorker(WorkerBase& worker) { Leave(workerList, worker); }
 
 bool VelmoraController::PointWalkable(Person& customer, const Engine::SceneObject& point) {
     return ExtensionMethods::NavmeshPathCompleted(customer, point, path);
+}
+
+bool VelmoraController::CanReach(Person& person, const PlaceableInteractInfo& slot, const Engine::SceneObject& point) {
+    return !IsBehindWall(slot, point) && PointWalkable(person, point);
 }
 
 template <class Fits>
@@ -88,7 +95,7 @@ PlaceableInteractInfo* VelmoraController::FindSlot(Slots& slots, Person& custome
         for (const auto& point : points) {
             if (!point) {
                 Engine::Log::Error("item take point null", slot.Get());
-            } else if (!IsBehindWall(*slot, *point) && PointWalkable(customer, *point)) {
+            } else if (CanReach(customer, *slot, *point)) {
                 currentItemTakePoint = point;
                 return slot.Get();
             }

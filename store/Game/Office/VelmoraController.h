@@ -29,6 +29,7 @@ class OfficeUpgrade;
 class PlaceableInteractInfo;
 class ProductsInfo;
 class VelmoraReports;
+class WorkerBase;
 class WorkerChairController;
 class WorkerSpawner;
 struct CashierCustomerPoint;
@@ -66,6 +67,7 @@ public:
     std::vector<Engine::Ref<PlaceableInteractInfo>> storageboxList_InStorageArea;
     std::vector<Engine::Ref<Cargo::ProductCargoBox>> productCargoBoxList;
     std::vector<Engine::Ref<WorkerChairController>> workerChairList;
+    std::vector<Engine::Ref<WorkerBase>> workerList;
     std::vector<Engine::Ref<ProductsInfo>> productsListInGrouncd;
 
     VelmoraController();
@@ -85,6 +87,8 @@ public:
     void RemoveStorageBoxPlaceableArea(PlaceableInteractInfo& slot);
     void AddWorkerChair(WorkerChairController& chair);
     void RemoveWorkerChair(WorkerChairController& chair);
+    void AddWorker(WorkerBase& worker);
+    void RemoveWorker(WorkerBase& worker);
 
     // Each of these gives none when nothing fits. `currentItemTakePoint` is where to stand then.
     using Person = const Engine::SceneObject;
@@ -102,6 +106,8 @@ public:
     CashierController* GetCashier(Person& customer, CashierCustomerPoint*& currentCashierCustomerPoint,
                                   CustomerGetCashierPointInfo& customerGetCashierPointInfo);
     bool PointWalkable(Person& customer, const Engine::SceneObject& point);
+    /// Whether he can go to that point, and reach into the slot from there.
+    bool CanReach(Person& person, const PlaceableInteractInfo& slot, const Engine::SceneObject& point);
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;

@@ -28,8 +28,11 @@ using Trekmont::SaveableObject;
 HeldGoods::Holder HeldGoods::HolderOf(const ProductsInfo& product) {
     using enum ProductPlace;
     switch (product.Place()) {
-        case Hands:
-            return product.Owner().GetInParents<Placeable>()->IsPlaced() ? InPile : PlayersHands;  // just set down
+        case Hands: {
+            const auto* players = product.Owner().GetInParents<Placeable>();
+            if (!players) return WithPeople;
+            return players->IsPlaced() ? InPile : PlayersHands;  // just set down
+        }
         case Pile: return InPile;
         case Hanger: return OnHanger;
         case Chosen:
@@ -37,7 +40,7 @@ HeldGoods::Holder HeldGoods::HolderOf(const ProductsInfo& product) {
         case Basket:
         case Counter:
         case PlayersCounter:
-        case Bag: return WithCustomer;
+        case Bag: return WithPeople;
         default: return Nobody;
     }
 }
@@ -68,7 +71,7 @@ void HeldGoods::GiveBack() {
         saved.clear();
         PutInHands(products[PlayersHands]);
         HangUp(products[OnHanger]);
-        PutOnDisplay(products[WithCustomer]);
+        PutOnDisplay(products[WithPeople]);
     });
 }
 

@@ -1,13 +1,12 @@
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 
 #include "engine/core/Random.h"
-#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/storage/Preferences.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
-#include "store/UI/MainMenu/MainMenuUI.h"
+#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 
 namespace Velmora::UI {
 
@@ -34,10 +33,7 @@ void CustomerSpeechBubble::OnFrame() {
     if (!isActive) return;
     if (Engine::Time::Now() >= endTime) return Show(false);
     FitText();  // the player may choose another language meanwhile
-    const auto* camera = Engine::Camera::Main();
-    if (!camera) return;
-    const auto ahead = camera->Owner().Forward();
-    Owner().SetRotation(Engine::LookRotation({ahead.x, 0, ahead.z}));
+    Trekmont::CanvasLookAtCamera::Turn(Owner());
 }
 
 }  // namespace Velmora::UI

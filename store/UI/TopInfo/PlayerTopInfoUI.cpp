@@ -44,8 +44,11 @@ void PlayerTopInfoUI::UpdateTime() {
     lastMinuts = clock->M_Time().Minute;
     const int hour = clock->M_Time().Hour;
     const int shown = hour % 12 == 0 ? 12 : hour % 12;
-    const char* half = hour < 12 ? " am" : " pm";
-    timeText->SetText(Engine::PadNumber(shown, 2) + ":" + Engine::PadNumber(lastMinuts, 2) + half);
+    const auto minutes = ":" + Engine::PadNumber(lastMinuts, 2);
+    // Each language takes what it is used to: twelve hours or twenty-four.
+    timeText->SetText({"General",
+                       hour < 12 ? "Time before noon" : "Time after noon",
+                       {Engine::PadNumber(shown, 2) + minutes, Engine::PadNumber(hour, 2) + minutes}});
 }
 
 }  // namespace Velmora::UI::TopUI

@@ -1,0 +1,122 @@
+#include "store/Game/Office/Workers/AisleWorker.h"
+
+#include <algorithm>
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/SlotInUse.h"
+#include "store/Game/Office/Workers/WorkerHands.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+
+namespace Velmora::Game {
+
+using Engine::Ref;
+using Engine::Seconds;
+using Engine::Sequence;
+using Engine::Vec3;
+
+Sequence AisleWorker::NextTask() {
+    if (const auto* carried = Hands().Top()) {
+        const auto& product = carried->Product().specialId;
+        if (const auto display = Search().DisplayFor(product)) {
+            bringsToShelves = product;
+            return Fill(display);
+        }
+        if (const auto box = Search().StorageFor(product)) return Fill(box);
+        return ThrowAway();
+    }
+    if (IsSentToRest()) return Rest();
+    if (auto litter = FindLitter(); !litter.empty()) return PickUp(std::move(litter));
+    if (const auto display = Search().DisplayToFill()) {
+        const auto& product = display.slot->LastProductSpecialId();
+        if (const auto box = Search().Stored(product)) return Fetch(product, box);
+    }
+    return Rest(WhyIdle());
+}
+
+const char* AisleWorker::WhyIdle() const {
+    if (!StockSearch::IsAnythingSoldOut()) return nullptr;
+    return VelmoraController::Instance->storageboxList_InStorageArea.empty() ? "NoStorageBox" : "SoldOut";
+}
+
+// --- from the storage room --------------------------------------------------------------------------------------
+
+Sequence AisleWorker::Fetch(std::string product, Place box) {
+    bringsToShelves = product;
+    co_await Go(AisleWalkStatus::StorageBox, box.point);
+    if (!IsAt(box.point)) co_return;
+    const SlotInUse inUse(box.slot);
+    Hands().ReachOut(box.slot->takeItemAnimType);
+    co_await Seconds(1);
+    for (int missing = StockSearch::CountMissing(product); missing > 0 && IsAt(box.point); --missing) {
+        auto* next = box.slot->GetLastProduct(product);
+        if (!next || !Hands().CanTake(*next)) break;
+        Hands().Take(*next);
+        co_await Seconds(0.1f);
+    }
+}
+
+// --- from the floor ---------------------------------------------------------------------------------------------
+
+std::string AisleWorker::FindLitter() const {
+    const auto& shop = *VelmoraController::Instance;
+    const auto isPickingUp = [this](const auto& worker) {
+        return worker && worker != this && worker->WalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor;
+    };
+    if (std::ranges::any_of(shop.workerList, isPickingUp)) return {};
+    auto loose = shop.productsListInGrouncd;
+    Engine::Random::Shuffle(loose);
+    for (const auto& product : loose) {
+        if (!product) continue;
+        const auto& kind = product->Product().specialId;
+        if (Search().StorageFor(kind) || Search().DisplayFor(kind)) return kind;
+    }
+    return {};
+}
+
+Sequence AisleWorker::PickUp(std::string kind) {
+    while (Ref<ProductsInfo> product = FindOnFloor(kind)) {
+        co_await Go(AisleWalkStatus::GoGetTheProductOnTheFloor, aisleWorkerTarget);
+        Hands().ReachOut(TakeItemType::Down);
+        co_await Seconds(0.7f);  // until he has bent down
+        if (product && product->AisleWorkerCanCollectThis() && IsAt(aisleWorkerTarget)) Hands().Take(*product);
+        co_await Seconds(0.1f);
+    }
+}
+
+ProductsInfo* AisleWorker::FindOnFloor(const std::string& kind) {
+    std::vector<ProductsInfo*> found;
+    for (const auto& product : VelmoraController::Instance->productsListInGrouncd) {
+        if (product && product->Product().specialId == kind && Hands().CanTake(*product))
+            found.push_back(product.Get());
+    }
+    std::ranges::sort(
+        found, {}, [&](const auto* product) { return glm::distance(product->Owner().Position(), Owner().Position()); });
+    const auto reachable = std::ranges::find_if(found, [&](const auto* product) { return StandBefore(*product); });
+    return reachable == found.end() ? nullptr : *reachable;
+}
+
+bool AisleWorker::StandBefore(const ProductsInfo& product) {
+    constexpr float Reach = 3, ArmLength = 0.4f;  // it may lie behind furniture
+    const Vec3 here = Owner().Position(), there = product.Owner().Position();
+    const auto ground = Engine::Navigation::Nearest(there, Reach);
+    if (!ground || !Engine::Navigation::FindPath(here, *ground, way)) return false;
+    const auto& corners = way.Corners();
+    const Vec3 last = corners.back(), before = corners[corners.size() - 2];
+    if (!aisleWorkerTarget) aisleWorkerTarget = Engine::Scenes::Add("where " + Owner().name + " stands");
+    aisleWorkerTarget->SetPosition(Engine::MoveTowards(last, before, ArmLength));
+    const Vec3 ahead{there.x - aisleWorkerTarget->Position().x, 0, there.z - aisleWorkerTarget->Position().z};
+    if (Engine::Normalized(ahead) != Vec3(0)) aisleWorkerTarget->SetRotation(Engine::LookRotation(ahead));
+    return true;
+}
+
+void AisleWorker::OnDestroy() {
+    WorkerBase::OnDestroy();
+    if (aisleWorkerTarget) aisleWorkerTarget->Destroy();
+}
+
+}  // namespace Velmora::Game

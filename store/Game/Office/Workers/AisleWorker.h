@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/navigation/Navigation.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
+
+namespace Velmora::Game {
+
+class ProductsInfo;
+
+/// The stocker: keeps the displays filled from the storage room, and picks up what lies on the floor.
+class AisleWorker : public WorkerBase {
+public:
+    void OnDestroy() override;
+
+protected:
+    Engine::Sequence NextTask() override;
+
+private:
+    Engine::Sequence PickUp(std::string product);
+    Engine::Sequence Fetch(std::string product, Place box);
+
+    /// Of a kind that has a place somewhere; empty when there is nothing to do, or somebody else does it.
+    std::string FindLitter() const;
+    /// The nearest that he can get to, where he then has to stand.
+    ProductsInfo* FindOnFloor(const std::string& product);
+    bool StandBefore(const ProductsInfo& product);
+    const char* WhyIdle() const;
+
+    Engine::Ref<Engine::SceneObject> aisleWorkerTarget;  // stands before what he picks up
+    Engine::NavPath way;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,99 @@
+#include "store/Game/Office/Workers/StockSearch.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+
+namespace Velmora::Game {
+namespace {
+
+int FreePlaces(const PlaceableInteractInfo& slot) { return slot.placeableAreaCapacity - slot.PlacedProductsCount(); }
+
+/// It has room for more of what it is labelled with.
+bool IsMissing(const PlaceableInteractInfo& slot, const std::string& product) {
+    return slot.HasRoom() && !product.empty() && slot.LastProductSpecialId() == product;
+}
+
+bool IsBrought(const std::string& product) {
+    return std::ranges::any_of(VelmoraController::Instance->workerList,
+                               [&](const auto& worker) { return worker && worker->BringsToShelves() == product; });
+}
+
+bool IsStored(const std::string& product) {
+    return std::ranges::any_of(VelmoraController::Instance->storageboxList_InStorageArea,
+                               [&](const auto& box) { return box && box->HasProduct(product); });
+}
+
+}  // namespace
+
+template <class Fits, class Rank>
+StockSearch::Place StockSearch::Find(const Slots& slots, Fits fits, Rank rank) const {
+    std::vector<std::pair<float, PlaceableInteractInfo*>> found;
+    for (const auto& slot : slots)
+        if (slot && fits(*slot)) found.emplace_back(rank(*slot), slot.Get());
+    std::ranges::stable_sort(found, std::greater(), [](const auto& entry) { return entry.first; });
+    for (const auto& [order, slot] : found)
+        if (auto* point = NearestPoint(*slot)) return {slot, point};
+    return {};
+}
+
+Engine::SceneObject* StockSearch::NearestPoint(const PlaceableInteractInfo& slot) const {
+    auto points = slot.ItemTakePoints();
+    std::erase(points, nullptr);
+    std::ranges::sort(points, {},
+                      [&](const auto& point) { return glm::distance(point->Position(), worker.Position()); });
+    for (const auto& point : points)
+        if (VelmoraController::Instance->CanReach(worker, slot, *point)) return point.Get();
+    return nullptr;
+}
+
+StockSearch::Place StockSearch::DisplayFor(const std::string& product) const {
+    return Find(
+        VelmoraController::Instance->placeableInteractList, [&](const auto& slot) { return IsMissing(slot, product); },
+        FreePlaces);
+}
+
+StockSearch::Place StockSearch::DisplayToFill() const {
+    return Find(
+        VelmoraController::Instance->placeableInteractList,
+        [](const auto& slot) {
+            const auto& product = slot.LastProductSpecialId();
+            return IsMissing(slot, product) && IsStored(product) && !IsBrought(product);
+        },
+        FreePlaces);
+}
+
+StockSearch::Place StockSearch::StorageFor(const std::string& product) const {
+    const auto& boxes = VelmoraController::Instance->storageboxList_InStorageArea;
+    const auto near = [this](const auto& box) { return -glm::distance(box.Owner().Position(), worker.Position()); };
+    if (auto place = Find(
+            boxes, [&](const auto& box) { return IsMissing(box, product); }, near))
+        return place;
+    return Find(
+        boxes, [](const auto& box) { return box.PlacedProductsCount() == 0; }, near);
+}
+
+StockSearch::Place StockSearch::Stored(const std::string& product) const {
+    const auto near = [this](const auto& box) { return -glm::distance(box.Owner().Position(), worker.Position()); };
+    return Find(
+        VelmoraController::Instance->storageboxList_InStorageArea,
+        [&](const auto& box) { return box.HasProduct(product) != nullptr; }, near);
+}
+
+int StockSearch::CountMissing(const std::string& product) {
+    int missing = 0;
+    for (const auto& slot : VelmoraController::Instance->placeableInteractList)
+        if (slot && IsMissing(*slot, product)) missing += FreePlaces(*slot);
+    return missing;
+}
+
+bool StockSearch::IsAnythingSoldOut() {
+    return std::ranges::any_of(VelmoraController::Instance->placeableInteractList, [](const auto& slot) {
+        return slot && IsMissing(*slot, slot->LastProductSpecialId()) && !IsStored(slot->LastProductSpecialId());
+    });
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,52 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/core/Ref.h"
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora::Game {
+
+class PlaceableInteractInfo;
+
+/// Where a worker can get goods, and where he can put them: only what he can walk to.
+class StockSearch {
+public:
+    /// A slot, and where to stand for it.
+    struct Place {
+        Engine::Ref<PlaceableInteractInfo> slot;
+        Engine::Ref<Engine::SceneObject> point;
+        explicit operator bool() const { return static_cast<bool>(slot); }
+    };
+
+    explicit StockSearch(const Engine::SceneObject& worker) : worker(worker) {}
+
+    /// The emptiest of the displays where such products belong.
+    Place DisplayFor(const std::string& product) const;
+    /// A box with the same in it, or else an empty one.
+    Place StorageFor(const std::string& product) const;
+    /// A box to fetch it from.
+    Place Stored(const std::string& product) const;
+    /// The emptiest display that can be filled from the storage room, unless somebody is about to do it.
+    Place DisplayToFill() const;
+
+    /// How many of them the displays have room for.
+    static int CountMissing(const std::string& product);
+    /// Displays have room for something that isn't in storage.
+    static bool IsAnythingSoldOut();
+
+private:
+    using Slots = std::vector<Engine::Ref<PlaceableInteractInfo>>;
+    /// The highest rank first.
+    template <class Fits, class Rank>
+    Place Find(const Slots& slots, Fits fits, Rank rank) const;
+    Engine::SceneObject* NearestPoint(const PlaceableInteractInfo& slot) const;
+
+    const Engine::SceneObject& worker;
+};
+
+}  // namespace Velmora::Game

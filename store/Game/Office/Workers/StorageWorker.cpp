@@ -1,0 +1,60 @@
+#include "store/Game/Office/Workers/StorageWorker.h"
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/WorkerHands.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+
+namespace Velmora::Game {
+
+using Engine::Ref;
+using Engine::SceneObject;
+using Engine::Sequence;
+
+Sequence StorageWorker::NextTask() {
+    const auto* carried = Hands().Top();
+    if (!carried && IsSentToRest()) return Rest();
+    Ref<SceneObject> point;
+    if (const auto delivery = FindCargoBox(point)) return Unpack(delivery, point);
+    if (!carried) return Rest(WhyIdle());
+    if (const auto box = Search().StorageFor(carried->Product().specialId)) return Fill(box);
+    return ThrowAway();
+}
+
+StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) const {
+    auto& shop = *VelmoraController::Instance;
+    auto deliveries = shop.productCargoBoxList;
+    Engine::Random::Shuffle(deliveries);
+    for (const auto& delivery : deliveries) {
+        const auto* top = delivery ? delivery->GetProduct() : nullptr;
+        if (!top || !Hands().CanTake(*top) || !Search().StorageFor(top->Product().specialId)) continue;
+        for (const auto& stand : delivery->itemTakePoints) {
+            if (!shop.PointWalkable(Owner(), *stand)) continue;
+            point = stand;
+            return delivery;
+        }
+    }
+    return nullptr;
+}
+
+const char* StorageWorker::WhyIdle() const {
+    const auto& shop = *VelmoraController::Instance;
+    if (shop.productCargoBoxList.empty()) return nullptr;
+    return shop.storageboxList_InStorageArea.empty() ? "NoStorageBox" : "StorageFull";
+}
+
+Sequence StorageWorker::Unpack(Delivery delivery, Ref<SceneObject> point) {
+    co_await Go(AisleWalkStatus::CargoBox, point);
+    while (delivery && IsAt(point)) {
+        const auto* top = delivery->GetProduct();
+        if (!top || !Hands().CanTake(*top)) break;
+        Hands().ReachOut(TakeItemType::Down);
+        Hands().Take(*delivery->TakeProduct_AI());
+        co_await Engine::Seconds(0.5f);
+    }
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "store/Game/Office/Workers/WorkerBase.h"
+
+namespace Velmora::Game {
+
+namespace Cargo {
+class ProductCargoBox;
+}
+
+/// Unpacks deliveries into the boxes of the storage room.
+class StorageWorker : public WorkerBase {
+protected:
+    Engine::Sequence NextTask() override;
+
+private:
+    using Delivery = Engine::Ref<Cargo::ProductCargoBox>;
+    Engine::Sequence Unpack(Delivery delivery, Engine::Ref<Engine::SceneObject> point);
+
+    /// Any that he can unpack now, and where to stand for it.
+    Delivery FindCargoBox(Engine::Ref<Engine::SceneObject>& point) const;
+    const char* WhyIdle() const;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,225 @@
+#include "store/Game/Office/Workers/WorkerBase.h"
+
+#include <algorithm>
+
+#include "engine/animation/Animator.h"
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "framework/Movement/Walker.h"
+#include "framework/World/WorldEvents.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/CustomerPoint.h"
+#include "store/Game/Office/Workers/SlotInUse.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
+#include "store/Game/Office/Workers/WorkerHands.h"
+#include "store/Game/Office/Workers/WorkerSaveData.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
+
+namespace Velmora::Game {
+
+using Engine::Ref;
+using Engine::SceneObject;
+using Engine::Seconds;
+using Engine::Sequence;
+using Engine::Tween;
+using enum AisleWalkStatus;
+
+namespace {
+
+constexpr float SittingDown = 0.3f;  // seconds
+
+}  // namespace
+
+// --- his day ----------------------------------------------------------------------------------------------------
+
+void WorkerBase::OnWake() {
+    walker = Owner().Get<Trekmont::Walker>();
+    animator = Owner().Get<Engine::Animator>();
+    hands = Owner().Get<WorkerHands>();
+    walker->OnCutOff.Add(this, [this] {
+        Say("NoWay");
+        walker->WaitForWay(nullptr);  // there may be other things to do
+    });
+    walker->OnWayFree.Add(this, &WorkerBase::UpdateMovementStatus);
+}
+
+void WorkerBase::OnEnable() {
+    VelmoraController::Instance->AddWorker(*this);
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::OnNextDayStarted, [this] {
+        constexpr float Morning = 0.75f;
+        if (saveData) saveData->fatigue = Morning;
+    });
+}
+
+void WorkerBase::OnDisable() {
+    Interactable::OnDisable();
+    if (VelmoraController::Instance) VelmoraController::Instance->RemoveWorker(*this);
+}
+
+void WorkerBase::OnStart() {
+    Interactable::OnStart();
+    RefreshText();
+}
+
+void WorkerBase::Setup() {
+    constexpr float ShopStands = 1.5f;  // after a load
+    After(ShopStands, [this] { UpdateMovementStatus(); });
+}
+
+void WorkerBase::UpdateMovementStatus() {
+    StopSequence(work);
+    work = StartSequence(Work());
+}
+
+Sequence WorkerBase::Work() {
+    while (true) {
+        bringsToShelves.clear();
+        co_await NextTask();
+        co_await Engine::NextFrame();
+    }
+}
+
+void WorkerBase::OnFrame() {
+    constexpr float Exhausted = 0.75f;
+    if (saveData) animator->speed = Engine::Lerp(Exhausted, 1.0f, saveData->fatigue);  // his steps carry him as far
+}
+
+void WorkerBase::Destroy() {
+    hands->Drop();
+    Owner().Destroy();
+}
+
+void WorkerBase::OnDestroy() { LeaveRestPlace(); }
+
+WorkerHands& WorkerBase::Hands() const { return *hands; }
+
+void WorkerBase::Say(const char* entry) const { customerSpeechBubble->ShowMessage({"General2", entry}); }
+
+// --- sent to rest -----------------------------------------------------------------------------------------------
+
+void WorkerBase::OnInteract(Trekmont::ICharacter& character) {
+    Interactable::OnInteract(character);
+    sentToRest = !sentToRest;
+    UpdateMovementStatus();
+    RefreshText();
+    DisableActiveInteractable();
+}
+
+void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "Work" : "Rest"}); }
+
+// --- tasks ------------------------------------------------------------------------------------------------------
+
+Sequence WorkerBase::Fill(Place place) {
+    co_await Go(GoToShelf, place.point);
+    const SlotInUse inUse(place.slot);
+    while (IsAt(place.point) && !hands->IsEmpty()) {
+        auto* product = hands->Top();
+        place.slot->placeableAreaController->PlaceableChecker(*place.slot, nullptr, product);
+        if (product == hands->Top()) break;  // it doesn't fit any more
+        hands->ReachOut(place.slot->takeItemAnimType);
+        co_await Seconds(0.7f);
+    }
+}
+
+Sequence WorkerBase::ThrowAway() {
+    co_await Go(ProductThrowPoint, ThrowProductsPoint);
+    Say("AisleWorkerMessage");
+    while (!hands->IsEmpty()) {
+        hands->stack.Throw(Owner());
+        co_await Seconds(0.2f);
+    }
+    co_await Seconds(2);
+}
+
+Sequence WorkerBase::Rest(const char* complaint) {
+    if (complaint) Say(complaint);
+    if (!IsResting()) co_await FindRestPlace();
+    do {
+        co_await Engine::RealSeconds(Engine::Random::Range(8.0f, 15.0f));
+    } while (sentToRest);
+}
+
+// --- on the way -------------------------------------------------------------------------------------------------
+
+Sequence WorkerBase::Go(AisleWalkStatus status, Ref<const SceneObject> place) {
+    LeaveRestPlace();
+    co_await Walk(status, place);
+}
+
+Sequence WorkerBase::Walk(AisleWalkStatus status, Ref<const SceneObject> place) {
+    walkStatus = status;
+    co_await StandUp();
+    if (!place) co_return;
+    constexpr float Moved = 0.5f;
+    const auto arrived = walker->GoTo(place.Get()).condition;
+    const auto isOver = [arrived, place, where = place->Position()] {
+        return !place || glm::distance(place->Position(), where) > Moved || arrived();
+    };
+    co_await Engine::Until(isOver);
+    walker->Stop();
+}
+
+bool WorkerBase::IsAt(const Ref<SceneObject>& place) const {
+    constexpr float Near = 1;
+    return place && glm::distance(place->Position(), Owner().Position()) < Near;
+}
+
+// --- resting ----------------------------------------------------------------------------------------------------
+
+bool WorkerBase::IsResting() const {
+    return workerChair ? animator->GetBool("Sit") : lastIdlePoint && IsAt(lastIdlePoint->Owner());
+}
+
+Sequence WorkerBase::FindRestPlace() {
+    LeaveRestPlace();
+    auto& shop = *VelmoraController::Instance;
+    for (const auto& chair : shop.workerChairList) {
+        if (!chair || chair->HasWorker()) continue;
+        for (const auto& point : chair->walkPoint) {
+            if (!shop.PointWalkable(Owner(), *point)) continue;
+            workerChair = chair;
+            chair->SetHasWorker(true);
+            co_await Walk(WorkerChair, point);
+            co_return co_await SitDown();
+        }
+    }
+    if (IdlePoints.empty()) co_return;
+    const auto free = std::ranges::find_if(
+        IdlePoints, [&](const auto& point) { return !point->isFull && shop.PointWalkable(Owner(), point->Owner()); });
+    lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
+    lastIdlePoint->isFull = true;
+    co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
+}
+
+Sequence WorkerBase::SitDown() {
+    if (!workerChair) co_return;
+    animator->SetBool("Sit", true);
+    besideTheChair = Owner().Position();
+    Tween::Rotate(Owner(), workerChair->sitPoint->Rotation(), SittingDown).SetId(Owner().InstanceId());
+    co_await Slide(workerChair->sitPoint->Position());
+}
+
+Sequence WorkerBase::StandUp() {
+    if (!animator->GetBool("Sit")) co_return;
+    animator->SetBool("Sit", false);
+    Tween::Kill(Tween::Id(Owner().InstanceId()));  // he may not even have sat yet
+    co_await Slide(besideTheChair);
+}
+
+Sequence WorkerBase::Slide(Engine::Vec3 place) {
+    Tween::Move(Owner(), place, SittingDown).SetId(Owner().InstanceId());
+    co_await Seconds(SittingDown);
+}
+
+void WorkerBase::LeaveRestPlace() {
+    if (workerChair) workerChair->SetHasWorker(false);
+    if (lastIdlePoint) lastIdlePoint->isFull = false;
+    workerChair = nullptr;
+    lastIdlePoint = nullptr;
+}
+
+}  // namespace Velmora::Game

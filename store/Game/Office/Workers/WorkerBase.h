@@ -1,0 +1,110 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "framework/Interaction/Interactable.h"
+#include "store/Game/Office/Workers/AisleWalkStatus.h"
+#include "store/Game/Office/Workers/StockSearch.h"
+
+namespace Engine {
+class Animator;
+}
+namespace Trekmont {
+class Walker;
+}
+namespace Velmora::Data {
+struct WorkerData;
+}
+namespace Velmora::UI {
+class CustomerSpeechBubble;
+}
+
+namespace Velmora::Game {
+
+class CustomerPoint;
+class WorkerChairController;
+class WorkerHands;
+namespace Managers {
+class WorkerSaveData;
+}
+
+/// Somebody who works in the shop all day: he does one task after the other, each to its end, and rests in between. His
+/// trade decides what the next task is; see AisleWorker and StorageWorker. The player can send him to rest, or back.
+class WorkerBase : public Trekmont::Interactable {
+public:
+    // Whoever hires him sets these before Setup.
+    const Data::WorkerData* workerData = nullptr;
+    std::shared_ptr<Managers::WorkerSaveData> saveData;  // with his fatigue
+    std::vector<Engine::Ref<CustomerPoint>> IdlePoints;
+    Engine::Ref<Engine::SceneObject> ThrowProductsPoint;  // for what fits nowhere
+
+    Engine::Ref<UI::CustomerSpeechBubble> customerSpeechBubble;
+
+    void Setup();
+    /// Leaves his work as it is, and decides anew what to do.
+    void UpdateMovementStatus();
+    /// He is dismissed; what he carries stays here.
+    void Destroy();
+
+    AisleWalkStatus WalkStatus() const { return walkStatus; }
+    bool IsSentToRest() const { return sentToRest; }
+    WorkerHands& Hands() const;
+    /// The product that he fills displays with, so that nobody else does. Empty while he does something else.
+    const std::string& BringsToShelves() const { return bringsToShelves; }
+
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+    void OnFrame() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+
+protected:
+    using Place = StockSearch::Place;
+
+    /// What to do now. Never ends at once.
+    virtual Engine::Sequence NextTask() = 0;
+
+    // --- tasks --------------------------------------------------------------------------------------------------
+    /// Puts as much as fits of what he carries into the slot.
+    Engine::Sequence Fill(Place place);
+    /// Nobody has a use for what he carries.
+    Engine::Sequence ThrowAway();
+    /// On a chair, if there is one. `complaint` is what keeps him from working, an entry of "General2".
+    Engine::Sequence Rest(const char* complaint = nullptr);
+
+    // --- parts of tasks -----------------------------------------------------------------------------------------
+    /// Over when he is there, or when there is no use in going on: the place moved, or is gone.
+    Engine::Sequence Go(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
+    bool IsAt(const Engine::Ref<Engine::SceneObject>& place) const;
+    void Say(const char* entry) const;
+    StockSearch Search() const { return StockSearch(Owner()); }
+
+    std::string bringsToShelves;
+
+private:
+    Engine::Sequence Work();
+    void RefreshText();
+    Engine::Sequence Walk(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
+    bool IsResting() const;
+    Engine::Sequence FindRestPlace();
+    Engine::Sequence SitDown();
+    Engine::Sequence StandUp();
+    Engine::Sequence Slide(Engine::Vec3 place);
+    void LeaveRestPlace();
+
+    Engine::Ref<Trekmont::Walker> walker;
+    Engine::Ref<Engine::Animator> animator;
+    Engine::Ref<WorkerHands> hands;
+    Engine::SequenceHandle work;
+    AisleWalkStatus walkStatus = AisleWalkStatus::None;
+    bool sentToRest = false;
+    Engine::Ref<CustomerPoint> lastIdlePoint;        // kept free for him
+    Engine::Ref<WorkerChairController> workerChair;  // likewise
+    Engine::Vec3 besideTheChair{0};                  // where he gets up to
+};
+
+}  // namespace Velmora::Game

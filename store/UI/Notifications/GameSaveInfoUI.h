@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Velmora::UI {
+
+/// Its object's first child is seen while the game is being saved, and for a moment after.
+class GameSaveInfoUI : public Engine::Component {
+public:
+    void OnEnable() override;
+
+private:
+    void SaveStart();
+    void SaveEnd();
+
+    Engine::SequenceHandle hiding;
+};
+
+}  // namespace Velmora::UI

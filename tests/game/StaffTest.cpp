@@ -1,0 +1,224 @@
+#include "content/furniture/Boxes.h"
+#include "content/furniture/Furniture.h"
+#include "engine/animation/Animator.h"
+#include "engine/core/Random.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Template.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Office/Workers/AisleWorker.h"
+#include "store/Game/Office/Workers/CustomerPoint.h"
+#include "store/Game/Office/Workers/StorageWorker.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
+#include "store/Game/Office/Workers/WorkerHands.h"
+#include "store/Game/PlaceableController/PlaceableInteract.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
+#include "tests/game/ShopFloor.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+
+class StaffTest : public ShopPlayTest {
+protected:
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Store");
+        Engine::Random::Seed(3);
+        PassWelcome();
+        Play(2);
+        waitingPoint = Scenes::Add("waiting point").Add<CustomerPoint>();
+        waitingPoint->Owner().SetPosition({5.6f, 0, 8});
+    }
+
+    template <class Trade>
+    Trade& Hire(const std::shared_ptr<Data::BaseWorkersScriptableObject>& trade, std::size_t who = 0) {
+        const auto& data = trade->allWorkerDataList.at(who)->workerData;
+        auto& worker = *data.workerPrefab->Make({-2.6f, 0, 1.5f}).template Get<Trade>();
+        worker.workerData = &data;
+        worker.IdlePoints = {waitingPoint};
+        worker.ThrowProductsPoint = waitingPoint->Owner();
+        worker.Setup();
+        return worker;
+    }
+    AisleWorker& HireStocker(std::size_t who = 0) {
+        return Hire<AisleWorker>(ContainerManager::Instance->baseAisleWorkerData, who);
+    }
+    StorageWorker& HireStorageWorker(std::size_t who = 0) {
+        return Hire<StorageWorker>(ContainerManager::Instance->baseStorageWorkerData, who);
+    }
+    static PlaceableInteractInfo& AddStorageBox(float x) {
+        return *Furniture::StorageBox.Make({x, 0, 4.3f}).GetInChildren<PlaceableInteractInfo>();
+    }
+    static void Deliver(const Data::Products::ProductData& product, Vec3 place) {
+        auto& box = *Boxes::CargoBox.Make(place).Get<Cargo::ProductCargoBox>();
+        for (int i = 0; i < product.GetMarketBuyCount(); ++i) box.SpawnProductAndSave(*product.productPrefab, product);
+    }
+    /// Clears a shelf; its label stays.
+    static PlaceableInteractInfo& SellOut() {
+        auto& slots = VelmoraController::Instance->placeableInteractList;
+        auto& slot = **std::ranges::find_if(slots, [](const auto& one) { return one->PlacedProductsCount() > 3; });
+        while (auto* product = slot.TopProduct()) {
+            slot.Take(*product);
+            product->Owner().Destroy();
+        }
+        return slot;
+    }
+
+    Engine::Ref<CustomerPoint> waitingPoint;
+};
+
+TEST_F(StaffTest, BringsDeliveriesToTheShelves) {
+    auto& shelf = SellOut();
+    const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+    Deliver(*products.GetProductDataBySpecialId(shelf.LastProductSpecialId()), {0, 0, 2});
+    AddStorageBox(6);
+    Frames(2);
+    const auto goods = Goods();
+    HireStorageWorker();
+    HireStocker();
+    EXPECT_TRUE(PlayUntil([&] { return !shelf.HasRoom(); }, 120, 0.05f)) << shelf.PlacedProductsCount();
+    EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty());
+    EXPECT_EQ(Goods(), goods);
+}
+
+TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
+    AddStorageBox(6);
+    auto goods = VelmoraController::Instance->placeableInteractList.front()->ProductsInfoList();
+    Play(1.5f);
+    auto& stocker = HireStocker();
+    for (const auto& product : goods) {
+        product->MoveTo(ProductPlace::Floor);
+        product->Owner().SetPosition({Engine::Random::Range(-3.0f, 3.0f), 1, Engine::Random::Range(1.0f, 7.0f)});
+    }
+    const auto isTidy = [] { return VelmoraController::Instance->productsListInGrouncd.empty(); };
+    EXPECT_TRUE(PlayUntil([&] { return isTidy() && stocker.Hands().IsEmpty(); }, 200, 0.05f));
+}
+
+TEST_F(StaffTest, RestsWhenToldTo) {
+    auto& shelf = SellOut();
+    auto& box = AddStorageBox(6);
+    const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+    const auto& product = *products.GetProductDataBySpecialId(shelf.LastProductSpecialId());
+    for (int i = 0; i < 5; ++i) box.Put(*product.productPrefab->Make().Get<ProductsInfo>());
+    auto& chair = Scenes::Add("chair").Add<WorkerChairController>();
+    chair.Owner().SetPosition({2, 0.1f, 2});
+    chair.sitPoint = chair.Owner();
+    chair.walkPoint = {chair.Owner().AddChild("beside")};
+    chair.walkPoint.front()->SetLocalPosition({0, 0, 0.5f});
+    VelmoraController::Instance->AddWorkerChair(chair);
+
+    auto& stocker = HireStocker();
+    ASSERT_TRUE(PlayUntil([&] { return stocker.Hands().stack.Count() == 5; }, 60, 0.05f));
+    stocker.OnInteract(Me());
+    const auto sits = [&] { return stocker.Owner().Get<Engine::Animator>()->GetBool("Sit"); };
+    EXPECT_TRUE(PlayUntil(sits, 60, 0.05f));
+    EXPECT_TRUE(stocker.Hands().IsEmpty()) << "first he finishes";
+    EXPECT_EQ(shelf.PlacedProductsCount(), 5);
+    EXPECT_TRUE(chair.HasWorker());
+    Play(40, 0.05f);
+    EXPECT_TRUE(sits());
+    for (int i = 0; i < 5; ++i) shelf.TopProduct()->MoveTo(ProductPlace::Floor);
+    Frames(10);
+    stocker.OnInteract(Me());
+    EXPECT_TRUE(PlayUntil([&] { return !stocker.Hands().IsEmpty(); }, 30, 0.05f));
+    EXPECT_FALSE(chair.HasWorker());
+}
+
+/// People come and go, furniture moves, doors are blocked; goods and places outlive all that.
+class StaffDaysTest : public StaffTest, public testing::WithParamInterface<int> {};
+
+TEST_P(StaffDaysTest, LoseNothing) {
+    Engine::Random::Seed(static_cast<std::uint64_t>(GetParam()));
+    using Engine::Random;
+    for (const float x : {5.8f, 6.6f, 7.4f}) AddStorageBox(x);
+    auto& wall = Scenes::Add("wall in the door");
+    wall.SetPosition({4.6f, 0, 6});
+    ShopFloor::AddObstacle(wall, {0.6f, 2, 2.2f});
+    Play(1.5f);
+    const auto& products = AllGoods();
+    Deliver(products.front()->Product(), {0, 0, 2});
+    Deliver(products.back()->Product(), {-5.5f, 0, 3});
+    const auto goods = Goods();
+    std::vector<Engine::Ref<WorkerBase>> staff(6);
+    for (int i = 0; i < 150; ++i) {
+        auto& somebody = staff[static_cast<std::size_t>(Random::Range(0, 6))];
+        const int event = Random::Range(0, 10);
+        if (!somebody && event < 8) {
+            const auto who = static_cast<std::size_t>(Random::Range(0, 4));
+            if (Random::Range(0, 2) == 0) somebody = HireStocker(who);
+            else somebody = HireStorageWorker(who);
+        } else if (somebody && event < 2) {
+            somebody->Destroy();
+        } else if (somebody && event < 4) {
+            somebody->OnInteract(Me());
+        } else if (event < 5) {
+            wall.Get<Engine::NavObstacle>()->SetEnabled(Random::Range(0, 2) == 0);
+        } else if (auto* product = AllGoods()[static_cast<std::size_t>(Random::Range(0, 200))]; event < 8) {
+            if (product->placeableInteractInfo && product->placeableInteractInfo->Holds(*product))
+                product->MoveTo(ProductPlace::Floor);
+        }
+        Play(Random::Range(0.2f, 6.0f), 0.05f);
+        ASSERT_EQ(Goods(), goods);
+    }
+    for (const auto& somebody : staff)
+        if (somebody) somebody->Destroy();
+    Frames(3);
+    EXPECT_FALSE(waitingPoint->isFull);
+    for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
+    for (const auto* product : AllGoods()) {
+        EXPECT_NE(product->Place(), ProductPlace::Hands);
+        EXPECT_GT(product->Owner().Position().y, -0.5f) << product->Owner().name << " fell out of the world";
+    }
+}
+INSTANTIATE_TEST_SUITE_P(Weeks, StaffDaysTest, testing::Range(0, 4));
+
+/// Pictures to look at: from in front of him, a little aside.
+class StaffPictureTest : public StaffTest {
+protected:
+    void Film(const WorkerBase& worker, const std::string& name) {
+        const auto& him = worker.Owner();
+        const Vec3 chest = him.PointToWorld({0, 1.05f, 0});
+        Vec3 eye{0};
+        for (const float angle : {30.0f, -30.0f, 75.0f, -75.0f, 130.0f, -130.0f, 180.0f}) {
+            const Vec3 way = him.Rotation() * Engine::FromEuler({0, angle, 0}) * Vec3(0, 0.3f, 1);
+            eye = chest + way * 2.1f;
+            constexpr auto Opaque =
+                Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::People, Engine::Layers::Product);
+            if (!Engine::Physics::SphereCast(chest, 0.15f, Engine::Normalized(way), 2.4f, Opaque)) break;
+        }
+        if (!camera) {
+            auto& object = Scenes::Add("camera");
+            object.Add<Engine::Camera>().priority = 10;
+            camera = object;
+        }
+        camera->SetPose(eye, Engine::LookRotation(chest - eye));
+        Frames(1);
+        TakePicture(name);
+    }
+    void Watch(const WorkerBase& worker, const std::string& name, float seconds) {
+        for (int i = 0; static_cast<float>(i) < seconds; ++i) {
+            Film(worker, name + "-" + std::to_string(i));
+            Play(0.8f, 0.05f);
+        }
+    }
+
+    Engine::Ref<Engine::SceneObject> camera;
+};
+
+TEST_F(StaffPictureTest, AtWork) {
+    auto& shelf = SellOut();
+    const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+    Deliver(*products.GetProductDataBySpecialId(shelf.LastProductSpecialId()), {0, 0, 2});
+    AddStorageBox(6);
+    Frames(2);
+    Watch(HireStorageWorker(), "staff-storage", 35);
+    Watch(HireStocker(), "staff-stocker", 40);
+}
+
+}  // namespace
+}  // namespace Velmora::Game
