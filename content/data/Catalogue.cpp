@@ -198,8 +198,10 @@ void ReadPaints(Data::Paint::BasePaintScriptableObject& paints) {
         paint.price = ReadAmount<int>(entry, "price");
         paint.paintMaterial = std::make_shared<Material>(paint.paintName);
         const auto colour = Engine::Colour::FromHex(entry.at("colour").get<std::string>());
-        paint.paintMaterial->slots[Material::Main] = colour;
-        paint.paintIcon = {paint.paintAreaType == Game::PaintAreaType::Wall ? "roller" : "swatches", colour, nullptr};
+        paint.paintMaterial->tint = colour;
+        const std::string pattern = entry.at("pattern");
+        paint.paintMaterial->texture = Engine::Texture::Load("paints/" + pattern + ".png");
+        paint.paintIcon = {.icon = "", .colour = colour, .texture = paint.paintMaterial->texture};
         paints.allPaintDataList.push_back(std::move(asset));
     });
 }

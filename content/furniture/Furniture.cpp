@@ -10,12 +10,15 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/PaintingSystem/PaintRollerCarryable.h"
+#include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/UI/Computer/ComputerController.h"
 
@@ -110,9 +113,24 @@ void BuildDesk(SceneObject& object) {
     view.priority = 1;
     view.blendIn = SittingDown;
     computer.computerCam = eye;
+    auto& beside = object.AddChild("roller");
+    beside.SetLocalPosition({-0.78f, 0.01f, 0.5f});
+    computer.paintBrushSpawnPosition = beside;
     MakeMovable(object.Add<Game::Placeable>());
     for (const char* step : {"order", "price"})
         AddTutorialSign(object, step, Screen + Vec3(0, 0.7f, 0.5f));  // clear of the wall
+}
+
+/// It needs no box: it lies about until somebody picks it up.
+void BuildPaintRoller(SceneObject& object) {
+    auto& model = AddModel(object, "paint_roller", {}, 0, Cloth("cream"));
+    MakeSolid(object, false);
+    auto& roller = object.Add<Game::PaintRollerCarryable>();
+    roller.carryLocalPositionOffset = {0.14f, 0.36f, -0.3f};
+    roller.carryMoveLocalEuler = {115, -12, 172};
+    PrepareCarrying(roller);
+    object.Add<Game::PaintingBrushController>().sleeve = model.Get<Engine::MeshRenderer>();
+    MakeLoose(object, 2);
 }
 
 /// A low platform for the shop window.
@@ -158,6 +176,7 @@ const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object,
 const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_1"); });
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_0"); });
 const Template Desk("Desk", BuildDesk);
+const Template PaintRoller("PaintRoller", BuildPaintRoller);
 const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
 const Template Rug("Rug", BuildRug);

@@ -1,6 +1,7 @@
 #include "content/screens/HudTemplate.h"
 
 #include "content/screens/HudParts.h"
+#include "content/screens/PaintStore.h"
 #include "content/screens/ReportTemplate.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/TopBarTemplate.h"
@@ -15,6 +16,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/Swings.h"
+#include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -188,10 +190,12 @@ void AddHud(SceneObject& screen) {
                                   .borderWidth = 2});
     crosshair.takesPointer = false;
     crosshair.Owner().Get<Rect>()->Sized(10, 10);
+    crosshair.Owner().Add<UI::HiddenAtComputer>();
     AddPrompt(page);
     AddActionKeys(page);
     AddTopBar(page);
     AddSaveSign(page);
+    AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);
     AddMessages(hud);

@@ -3,6 +3,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Utility/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -54,6 +55,17 @@ void ComputerUI::CloseAllUI() {
 void ComputerUI::CloseComputerUI() {
     Owner().SetActive(false);
     EventManager::computerScreenExit();
+}
+
+void ComputerUI::MakeWay() {
+    StopExitInput = true;
+    Owner().Get<Engine::Canvas>()->SetEnabled(false);
+}
+
+void ComputerUI::ComeBack() {
+    constexpr float LongerThanAPress = 0.3f;
+    Owner().Get<Engine::Canvas>()->SetEnabled(true);
+    AfterReal(LongerThanAPress, [this] { StopExitInput = false; });
 }
 
 void ComputerUI::UpdateWallPaper() {

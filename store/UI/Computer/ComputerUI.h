@@ -33,6 +33,9 @@ public:
 
     /// While an editor that was opened from here fills the screen, Escape is the editor's.
     bool StopExitInput = false;
+    /// Out of the view for such an editor, and back to the same window.
+    void MakeWay();
+    void ComeBack();
 
     void OpenApplication(const ComputerDesktop& application);
     /// Back to the desktop.

@@ -5,9 +5,11 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/FloorPlan.h"
 #include "store/UI/RewardedOffer.h"
 
@@ -31,7 +33,19 @@ StoreManagerUI::State StoreManagerUI::StateOf(bool warehouse, int index) {
 }
 
 void StoreManagerUI::OnWake() {
+    if (!computerUI) computerUI = Owner().GetInParents<ComputerUI>();
+    tabelaButton->OnClick.Add(this, &StoreManagerUI::ClickedTabelaButton);
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+}
+
+void StoreManagerUI::ClickedTabelaButton() {
+    computerUI->MakeWay();
+    VelmoraController::Instance->officeSignCustomizeController->ActiveCustomize(*this);
+}
+
+void StoreManagerUI::ClosedTabelaCustomizeUI() {
+    OnClickTabButton(0);
+    computerUI->ComeBack();
 }
 
 void StoreManagerUI::OnClickTabButton(int buttonIndex) {

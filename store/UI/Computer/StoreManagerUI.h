@@ -4,8 +4,9 @@
 #include "store/UI/Computer/OfficeUpgradeContentItem.h"
 
 namespace Engine {
+class Button;
 class LongList;
-}
+}  // namespace Engine
 namespace Velmora::Game {
 class OfficeUpgrade;
 struct Areas;
@@ -13,6 +14,7 @@ struct Areas;
 
 namespace Velmora::Game::Computer::UI {
 
+class ComputerUI;
 class FloorPlan;
 
 /// Sells the areas that the shop and the warehouse can grow into, one after the other. Once a day the next one is free
@@ -21,9 +23,15 @@ class StoreManagerUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<FloorPlan> plan;
+    Engine::Ref<Engine::Button> tabelaButton;  // to the shop's sign
+    Engine::Ref<ComputerUI> computerUI;        // the nearest above, unless set
 
     void ClickedShopAreaButton() { List(false); }
     void ClickedWarehouseAreaAreaButton() { List(true); }
+
+    void ClickedTabelaButton();
+    /// Back from the sign to the plan of the shop.
+    void ClosedTabelaCustomizeUI();
 
     void OnClickTabButton(int buttonIndex) override;
     void OnWake() override;
