@@ -4,6 +4,7 @@
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
+#include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -14,6 +15,7 @@
 #include "store/Game/Carryable/FurnitureCarryable.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -21,6 +23,8 @@
 #include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
+#include "store/Game/PaintingSystem/PaintRollerCarryable.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
@@ -54,6 +58,10 @@ void RegisterTypes() {
     ComponentType::Register<Game::BoxOpenable>("Velmora.Game.Carry.BoxOpenable");
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
+    ComponentType::Register<Game::PaintRollerCarryable>("Velmora.Game.PaintingSystem.PaintRollerCarryable");
+    ComponentType::Register<Game::PaintableArea>("Velmora.Game.PaintingSystem.PaintableArea");
+    ComponentType::Register<Game::OfficeSignCustomizeController>("Velmora.Game.OfficeSignCustomizeController");
+    ComponentType::Register<Game::BillboardController>("BillboardController");
     ComponentType::Register<Game::ProductsInfo>("ProductsInfo");
     ComponentType::Register<Game::ShelfStorage>("ShelfStorage");
     ComponentType::Register<Game::SignController>("Velmora.Game.SignController");

@@ -82,6 +82,10 @@ ComputerParts::Window& AddStoreManagerWindow(SceneObject& windows) {
     auto& window = ComputerParts::AddWindow<Game::Computer::UI::StoreManagerUI>(windows, "store manager");
     const auto tabs = ComputerParts::AddTabs(window);
     AddBagButton(tabs.strip, window);
+    auto& sign = Ui::AddButton(tabs.strip, "shop sign", Engine::ControlStyle::Dark, Text("Shop sign"), "pencil");
+    sign.Owner().Get<Engine::Rect>()->Sized(0, 48);
+    ScreenParts::AddClickSound(sign);
+    window.tabelaButton = sign;
     auto& sides = Ui::Row(tabs.page, "sides", 20);
     sides.Get<Engine::Rect>()->Fill(24, 20, 24, 20);
     sides.Get<Engine::Stack>()->across = Engine::Stack::Place::Stretch;

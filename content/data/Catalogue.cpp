@@ -201,8 +201,10 @@ void ReadPaints(Data::Paint::BasePaintScriptableObject& paints) {
         paint.price = ReadAmount<int>(entry, "price");
         paint.paintMaterial = std::make_shared<Material>(paint.paintName);
         const auto colour = Engine::Colour::FromHex(entry.at("colour").get<std::string>());
-        paint.paintMaterial->slots[Material::Main] = colour;
-        paint.paintIcon = {paint.paintAreaType == Game::PaintAreaType::Wall ? "roller" : "swatches", colour, nullptr};
+        paint.paintMaterial->tint = colour;
+        const std::string pattern = entry.at("pattern");
+        paint.paintMaterial->texture = Engine::Texture::Load("paints/" + pattern + ".png");
+        paint.paintIcon = {.icon = "", .colour = colour, .texture = paint.paintMaterial->texture};
         paints.allPaintDataList.push_back(std::move(asset));
     });
 }
@@ -352,7 +354,8 @@ void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs) {
     ReadEach(DesignsFile, data, "bags", [&](const json& entry) {
         const int index = static_cast<int>(offers->paintableShoppingBagDataList.size());
         const std::string model = entry.at("name");
-        offers->paintableShoppingBagDataList.push_back({entry.at("number"), index, BagTemplate(model), {entry.at("icon"), {}, nullptr}});
+        offers->paintableShoppingBagDataList.push_back(
+            {entry.at("number"), index, BagTemplate(model), {entry.at("icon"), {}, nullptr}});
     });
     for (const std::string name : data.value("bagCloths", json::array())) {
         offers->shoppingBagColorMaterialList.push_back(Cloth(name, name));

@@ -20,6 +20,8 @@
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
+#include "store/Game/PaintingSystem/PaintRollerCarryable.h"
+#include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/UI/Computer/ComputerController.h"
 
@@ -114,6 +116,9 @@ void BuildDesk(SceneObject& object) {
     view.priority = 1;
     view.blendIn = SittingDown;
     computer.computerCam = eye;
+    auto& beside = object.AddChild("roller");
+    beside.SetLocalPosition({-0.78f, 0.01f, 0.5f});
+    computer.paintBrushSpawnPosition = beside;
     MakeMovable(object.Add<Game::Placeable>());
     for (const char* step : {"order", "price"})
         AddTutorialSign(object, step, Screen + Vec3(0, 0.7f, 0.5f));  // clear of the wall
@@ -124,6 +129,18 @@ void BuildChair(SceneObject& object) {
     auto& chair = object.Add<Game::WorkerChairController>();
     chair.walkPoint = AddStands(object, {{0, 0, 0.75f}, {0.75f, 0, 0.1f}, {-0.75f, 0, 0.1f}});
     chair.sitPoint = object.AddChild("seat");
+}
+
+/// It needs no box: it lies about until somebody picks it up.
+void BuildPaintRoller(SceneObject& object) {
+    auto& model = AddModel(object, "paint_roller", {}, 0, Cloth("cream"));
+    MakeSolid(object, false);
+    auto& roller = object.Add<Game::PaintRollerCarryable>();
+    roller.carryLocalPositionOffset = {0.14f, 0.36f, -0.3f};
+    roller.carryMoveLocalEuler = {115, -12, 172};
+    PrepareCarrying(roller);
+    object.Add<Game::PaintingBrushController>().sleeve = model.Get<Engine::MeshRenderer>();
+    MakeLoose(object, 2);
 }
 
 /// A low platform for the shop window.
@@ -170,6 +187,7 @@ const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(objec
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_0"); });
 const Template Desk("Desk", BuildDesk);
 const Template Chair("Chair", BuildChair);
+const Template PaintRoller("PaintRoller", BuildPaintRoller);
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
 const Template Rug("Rug", BuildRug);
 const Template Speaker("Speaker",

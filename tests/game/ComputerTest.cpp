@@ -2,6 +2,8 @@
 #include <cstdlib>
 #include <thread>
 
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
@@ -9,8 +11,10 @@
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ColourPicker.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
@@ -111,6 +115,51 @@ TEST_F(ComputerTest, LetsThePlayerSitDownGetUpAndMoveIt) {
     Press("interact 2");
     Play(0.5f);
     EXPECT_EQ(Mode(), Inputs::PlayerActionType::Buildable);
+}
+
+TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
+    const auto& letters = *Scenes::FindObject("shop sign")->GetInChildren<Engine::SolidText>();
+    const auto& inside = *Scenes::FindObject("room")->Find("letters")->Get<Engine::SolidText>();
+    const auto type = [this](const char* text) {
+        Engine::Input::FeedText(text);
+        Frames(2);
+    };
+    Use();
+    Open("Store manager");
+    Press("shop sign");
+    Play(0.6f);
+    for (int i = 0; i < 8; ++i) type("\b");
+    EXPECT_EQ(letters.Text(), "");
+    type("B");
+    EXPECT_EQ(letters.Text(), "B") << "letter by letter, and no key of the game's";
+    Press("leave");
+    Play(0.5f);
+    EXPECT_EQ(letters.Text(), "VELMORA");
+    EXPECT_EQ(Profile().money, 600);
+
+    Press("shop sign");
+    Play(0.6f);
+    for (int i = 0; i < 8; ++i) type("\b");
+    type("Élan & Co. 2000");
+    EXPECT_EQ(letters.Text(), "Élan & Co.") << "ten letters";
+    Press("side colour");
+    Scenes::FindFirst<Game::OfficeSignCustomizeController>()->colorPicker->Set({1, 0, 0});
+    Press("buy");
+    Play(0.5f);
+    EXPECT_EQ(Profile().money, 350);
+    EXPECT_EQ(inside.Text(), "Élan & Co.");
+    EXPECT_TRUE(IsShown("shop sign")) << "back at the computer";
+    Press("desktop");
+    Press("back to the store");
+    Play(1);
+
+    SaveAndQuit();
+    Restart();
+    EnterBy("continue");
+    const auto& after = *Scenes::FindObject("shop sign")->GetInChildren<Engine::SolidText>();
+    EXPECT_EQ(after.Text(), "Élan & Co.");
+    const auto& material = *after.Owner().Get<Engine::MeshRenderer>()->SharedMaterials().front();
+    EXPECT_EQ(material.slots[Engine::Material::Second], Engine::Colour(1, 0, 0));
 }
 
 TEST_F(ComputerTest, OrdersForMoney) {

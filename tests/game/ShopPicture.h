@@ -22,6 +22,7 @@
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
 #include "store/Game/PlaceableController/StoredGoods.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -76,6 +77,7 @@ private:
         if (object.Get<Engine::Canvas>() || object.Get<Game::CustomerShop>() || object.Get<Trekmont::Player>())
             return true;
         if (object.Get<Game::ProductsHandlerInfo>() || object.Get<Game::Cargo::Truck>()) return true;
+        if (object.Get<Game::PaintingBrushController>()) return true;        // back beside the computer
         if (object.Get<Trekmont::WorldManagement::Daylight>()) return true;  // the sky follows the clock
         const auto* saveable = object.Get<Trekmont::SaveableObject>();
         if (saveable && without.contains(saveable->GetGuid())) return true;

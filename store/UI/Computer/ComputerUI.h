@@ -34,7 +34,7 @@ public:
 
     /// While an editor that was opened from here fills the screen, Escape is the editor's.
     bool StopExitInput = false;
-    /// Sets it. Whoever fills the screen calls the result when it is done.
+    /// Out of the view, for an editor that fills the screen. It calls the result to come back to the same window.
     std::function<void()> GiveWayToEditor();
 
     void OpenApplication(const ComputerDesktop& application);

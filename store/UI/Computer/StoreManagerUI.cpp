@@ -6,6 +6,7 @@
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/ProductPaint/PaintScene.h"
@@ -34,6 +35,8 @@ StoreManagerUI::State StoreManagerUI::StateOf(bool warehouse, int index) {
 }
 
 void StoreManagerUI::OnWake() {
+    if (!computerUI) computerUI = Owner().GetInParents<ComputerUI>();
+    tabelaButton->OnClick.Add(this, &StoreManagerUI::ClickedTabelaButton);
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     shoppingBagCustomizeButton->OnClick.Add(this, &StoreManagerUI::ClickedShoppingBagCustomizeButton);
 }
@@ -50,6 +53,16 @@ void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
     }
     auto& computer = *Owner().GetInParents<ComputerUI>();
     ProductPaint::PaintScene::Instance->ActiveShoppingBagArea(computer.GiveWayToEditor());
+}
+
+void StoreManagerUI::ClickedTabelaButton() {
+    comeBack = computerUI->GiveWayToEditor();
+    VelmoraController::Instance->officeSignCustomizeController->ActiveCustomize(*this);
+}
+
+void StoreManagerUI::ClosedTabelaCustomizeUI() {
+    OnClickTabButton(0);
+    comeBack();
 }
 
 void StoreManagerUI::OnClickTabButton(int buttonIndex) {
