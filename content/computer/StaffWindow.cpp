@@ -92,7 +92,11 @@ ComputerParts::Window& AddStaffWindow(SceneObject& windows) {
     using namespace Game::Computer::UI;
     auto& window = ComputerParts::AddWindow(windows, "staff");
     auto& page = ComputerParts::AddTabs(window).page;
-    AddList(window, "Cashiers", ComputerParts::AddWindow<CashierWorkersUI>(page, "cashiers"));
+    auto& cashiers = ComputerParts::AddWindow<CashierWorkersUI>(page, "cashiers");
+    AddList(window, "Cashiers", cashiers);
+    auto& hint = Ui::AddLabel(cashiers.Owner(), "hint", Text("One cashier each"), 18, "textMuted", false);
+    hint.align = Engine::Align::Centre;
+    hint.Owner().Get<Rect>()->Across(0, 40, 16);
     auto& stockers = ComputerParts::AddWindow<WorkerHireUI>(page, "stockers");
     stockers.workerType = Game::WorkerType::AisleWorker;
     AddList(window, "Stockers", stockers);

@@ -76,7 +76,7 @@ void BuildWorker(SceneObject& object, int look) {
 }  // namespace
 
 void BuildCashier(SceneObject& object, int look) {
-    AddPerson(object, look);
+    AddSolidPerson(object, look);
     PutOnUniform(object);
     object.Get<Engine::Animator>()->states = CashierMovements();
     auto& cashier = object.Add<Game::CashierWorker>();

@@ -65,7 +65,6 @@ void AddShopFront(SceneObject& room) {
     AddModel(room, "building/corner", {West, 0, South}, FacingNorth);
     AddLettering(room, "VELMORA", {West - 0.36f, 2.93f, 3.5f}, FacingWest, 1.4f, "cream");
 
-
     auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
     auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);
     AddOpenSign(leaf);

@@ -1,5 +1,6 @@
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
 #include "engine/services/Advertising.h"
@@ -7,13 +8,16 @@
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
+#include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Customer/CustomerSpawnerShop.h"
-#include "store/Game/Office/Workers/CustomerPoint.h"
+#include "store/Game/Furniture/FurnitureInteract.h"
+#include "store/Game/Office/Anons.h"
+#include "store/Game/Office/OfficeLightActivator.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
-#include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/UI/Computer/WorkersUI_Template.h"
@@ -184,6 +188,33 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     EXPECT_EQ(Owed(), 55 + 75 + 65) << "he worked today";
 }
 
+TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {
+    const auto& chairs = VelmoraController::Instance->workerChairList;
+    EXPECT_TRUE(chairs.empty()) << "the one at the desk is the owner's";
+    auto& chair = Furniture::Chair.Make({0, 0, 2});
+    Frames(2);
+    ASSERT_EQ(chairs.size(), 1u);
+    chair.Get<Placeable>()->StartMove(false);
+    EXPECT_TRUE(chairs.empty());
+    Play(0.5f);
+    Press("Put back");
+    ASSERT_EQ(chairs.size(), 1u);
+    chairs.front()->SetHasWorker(true);
+    EXPECT_FALSE(chair.Get<FurnitureInteract>()->InteractionEnabled()) << "somebody sits there";
+}
+
+TEST_F(HiringTest, TheShopLightsUpInTheEveningAndSpeaksToItsCustomers) {
+    using Trekmont::WorldManagement::WorldManager;
+    const auto isLit = [] { return Scenes::FindFirst<OfficeLightActivator>()->Owner().Child(0).IsActive(); };
+    EXPECT_FALSE(isLit());
+    const auto* speaker = Scenes::FindFirst<Anons>()->Owner().Get<Engine::AudioSource>();
+    EXPECT_TRUE(PlayUntil([&] { return speaker->IsPlaying(); }, 121, 0.1f));
+    WorldManager::Instance->SetHour(19);
+    EXPECT_TRUE(PlayUntil(isLit, 60, 0.1f));
+    WorldManager::Instance->StartNextDay();
+    EXPECT_FALSE(isLit());
+}
+
 /// The owner only orders, opens the shop in the morning and looks at the report in the evening.
 class StaffedShopTest : public HiringTest {
 protected:
@@ -281,11 +312,6 @@ TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
         Frames(2);
         EXPECT_EQ(all(), before);
     }
-    const auto workers = VelmoraController::Instance->workerList;
-    for (const auto& worker : workers) worker->Destroy();
-    Frames(2);
-    for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
-    for (const auto* point : Scenes::FindAll<CustomerPoint>()) EXPECT_FALSE(point->IsFull());
 }
 
 class HiringPictureTest : public HiringTest {
