@@ -181,14 +181,14 @@ TEST_F(ComputerTest, LocksFurnitureByLevel) {
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    EXPECT_FALSE(Says("$180")) << "from level 2 on";
+    EXPECT_FALSE(Says("$350")) << "from level 2 on";
     SetLevel(2);
     Open("Shop", "Furniture");
     Choose("Shoe shelf");
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    EXPECT_TRUE(Says("$180"));
+    EXPECT_TRUE(Says("$350"));
 }
 
 TEST_F(ComputerTest, SellsBrandsInTheirChain) {
@@ -204,7 +204,7 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     Choose("Tuckwillow");
     Press("unlock");
     EXPECT_TRUE(owns("Tuckwillow"));
-    EXPECT_EQ(Profile().money, 5000 - 350);
+    EXPECT_EQ(Profile().money, 5000 - 800);
     Choose("Brisola");
     Press("unlock by gems");
     EXPECT_TRUE(owns("Brisola"));
@@ -327,7 +327,7 @@ TEST_F(ComputerTest, PaysBills) {
 
 TEST_F(ComputerTest, GrowsTheShop) {
     const auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
-    Profile().money = 10000;
+    Profile().money = 20000;
     Use();
     Open("Store manager");
     EXPECT_FALSE(IsShown("use")) << "from level 4 on";
@@ -339,7 +339,7 @@ TEST_F(ComputerTest, GrowsTheShop) {
     Open("Store manager");
     Press("use");
     EXPECT_EQ(rooms.shopAreaLevel, 2);
-    EXPECT_EQ(Profile().money, 10000 - 4500);
+    EXPECT_EQ(Profile().money, 20000 - 9000);
     EXPECT_FALSE(IsShown("use")) << "there is no more";
     Press("Warehouse");
     Frames(2);
