@@ -145,14 +145,27 @@ const Texture& MeshCanvas::Fitting(const std::shared_ptr<const Texture>& sticker
     return *fitting;
 }
 
-void MeshCanvas::Load(const Texture& other) {
+/// A stroke that changes every texel.
+void MeshCanvas::BeginWhole() {
     history.Begin(*picture);
+    const int tiles = picture->Width() / Side * (picture->Width() / Side);
+    for (int tile = 0; tile < tiles; ++tile) history.Touch(*picture, tile);
+}
+
+void MeshCanvas::Fill(const Colour& colour) {
+    BeginWhole();
+    const Vec4 paint = Vec4(colour.r, colour.g, colour.b, 1) * colour.a;
+    auto& pixels = picture->Pixels();
+    for (std::size_t i = 0; i < pixels.size(); i += 4) LayOver(&pixels[i], paint, &pixels[i]);
+    picture->Changed();
+}
+
+void MeshCanvas::Load(const Texture& other) {
+    BeginWhole();
     const int width = picture->Width();
     const auto copy = other.Copy(0, 0, other.Width(), other.Height());
     const auto image = ShrinkPicture(copy, static_cast<float>(width));
     const bool fits = image->Width() == width && image->Height() == width;
-    const int tiles = width / Side * (width / Side);
-    for (int tile = 0; tile < tiles; ++tile) history.Touch(*picture, tile);
     auto* pixel = picture->Pixels().data();
     if (fits) std::copy(image->Pixels().begin(), image->Pixels().end(), pixel);
     for (int i = 0; !fits && i < width * width; ++i, pixel += 4) {

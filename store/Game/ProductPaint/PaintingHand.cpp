@@ -42,6 +42,11 @@ void PaintingHand::SetSticker(const Engine::MeshCanvas::Sticker& value) {
     if (loose) Stick(*loose);
 }
 
+void PaintingHand::PaintAll() {
+    loose.reset();
+    if (model) model->Canvas().Fill(brush.colour);
+}
+
 bool PaintingHand::CanUndo() const { return model && model->Canvas().CanUndo(); }
 
 void PaintingHand::Undo() {
@@ -80,6 +85,7 @@ void PaintingHand::OnPointerDown(Engine::PointerEvent& event) {
     last.reset();
     lastPoint = event.position;
     model->Canvas().BeginStroke();
+    if (IsSticking()) stickSound.Play2D();
     PaintTo(event.position);
 }
 
