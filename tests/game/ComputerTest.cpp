@@ -1,11 +1,19 @@
+#include <chrono>
+#include <cstdlib>
+#include <thread>
+
+#include "engine/render/Texture.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
+#include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/ShelfStorage/PrinterModelController.h"
 #include "store/Game/ShelfStorage/ShelfStorage.h"
@@ -389,6 +397,55 @@ protected:
 };
 
 /// What they look like is judged by eye, in every language; nothing may be logged.
+/// From an empty place in the shop's computer to ten shirts on their way.
+TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
+    SetLevel(20);
+    Profile().money = 3000;
+    Engine::Files::Replace(Engine::Files::UserData() / "mine.png",
+                           Engine::Texture(300, 200, Engine::Bytes(240000, 200)).EncodePng());
+    setenv("HOME", Engine::Files::UserData().c_str(), 1);
+    Use();
+    Open("Shop", "Designs");
+    EXPECT_FALSE(IsShown("customize"));
+    Press("unlock");
+    Press("customize");
+    Play(1);
+    Press("Stickers");
+    Press("My own");
+    Press("import sticker");
+    Frames(2);
+    TakePicture("design-files");
+    Choose("mine.png");
+    Press("accept");
+    const auto& stickers = Game::ProductPaint::ProductPaintsManager::Instance->paintDatasHolder->importedStickers;
+    for (int i = 0; i < 1000 && stickers.empty(); ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(2));
+        Frames(1);
+    }
+    EXPECT_EQ(stickers.size(), 1u);
+    const Engine::Vec2 chest = Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels();
+    Engine::Input::FeedPointer(1, chest, true);
+    Frames(2);
+    Engine::Input::FeedPointer(1, chest, false);
+    Frames(2);
+    TakePicture("design-sticker");
+    Press("buy");
+    Play(0.5f);
+    EXPECT_EQ(Profile().money, 3000 - 150 - 100);
+    TakePicture("design-page");
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    Press("buy");
+    const auto& orders = Game::Cargo::TruckManager::instance->Orders().ordersList;
+    ASSERT_EQ(orders.size(), 1u);
+    Play(1);
+    Press("customize");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("add to cart")) << "a design stays as it is until its last piece is sold";
+    TakePicture("design-ordered");
+}
+
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     SetLevel(4);
     Profile().money = 4861;
