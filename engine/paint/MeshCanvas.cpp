@@ -101,7 +101,7 @@ void MeshCanvas::BeginStroke() { history.Begin(*picture); }
 
 void MeshCanvas::Paint(const Spot& from, const Spot& to, const PaintBrush& brush) {
     // Never harder than a texel can show.
-    const float edge = std::clamp(brush.radius * brush.softness, 1.5f * Texels().Finest(), brush.radius);
+    const float edge = std::clamp(brush.radius * brush.softness, 1.5f * Texels().Pitch(), brush.radius);
     const auto& [red, green, blue, strength] = brush.colour;
     Cover(from, to, brush.radius,
           [&](Vec3 at, float facing, const std::uint8_t* before, std::uint8_t& cover, std::uint8_t* pixel) {
@@ -138,7 +138,7 @@ void MeshCanvas::Place(const Sticker& sticker, const Spot& at, Vec3 up) {
 }
 
 const Texture& MeshCanvas::Fitting(const std::shared_ptr<const Texture>& sticker, float width) {
-    const float texelsWide = width / Texels().Finest();
+    const float texelsWide = width / Texels().Pitch();
     if (stickerOf != sticker || fittedTo != texelsWide) fitting = ShrinkPicture(sticker, texelsWide);
     stickerOf = sticker;
     fittedTo = texelsWide;

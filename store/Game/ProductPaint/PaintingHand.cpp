@@ -143,8 +143,8 @@ void PaintingHand::OnFrame() { ShowRing(); }
 
 void PaintingHand::ShowRing() {
     const auto& pointer = Engine::Input::MainPointer();
-    const bool isOver =
-        fingers.empty() ? Engine::Pointing::ObjectsAt(pointer.position).front() == &Owner() : isPainting;
+    const auto below = Engine::Pointing::ObjectsAt(pointer.position);
+    const bool isOver = fingers.empty() ? !below.empty() && below.front() == &Owner() : isPainting;
     const auto spot = !IsSticking() && isOver ? Find(pointer.position) : std::nullopt;
     ring->Owner().SetActive(spot.has_value());
     if (!spot) return;
