@@ -69,6 +69,7 @@ void PaintScene::OnDestroy() {
 
 void PaintScene::OnFrame() {
     if (!isActive) return;
+    CoverScreens();
     constexpr float Pace = 10;
     PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
     if (!StopExitButton && Engine::Input::WentDown(Engine::KeyCode::Escape)) DisablePaintArea();
@@ -112,6 +113,7 @@ void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
     selectedPaintType = type;
     closed = std::move(whenClosed);
     ShowRoom(true);
+    CoverScreens();
     PlaceCamera(1);
     ProductPaintsManager::OnPaintSceneOpen();
 }
@@ -121,11 +123,12 @@ void PaintScene::ShowRoom(bool shown) {
     std::swap(shopLight, Engine::Lighting::Current());
     if (shown) Engine::Lighting::Current() = StudioLight();
     parent->SetActive(shown);
-    if (shown) return CoverScreens();
+    if (shown) return;
     for (const auto& canvas : std::exchange(covered, {}))
         if (canvas) canvas->SetEnabled(true);
 }
 
+/// Also those that come while the player paints, such as the day's report: they wait for him.
 void PaintScene::CoverScreens() {
     for (auto* canvas : Engine::Canvas::Shown(Engine::Canvas::Space::Screen)) {
         if (canvas->order >= screen->order) continue;

@@ -87,6 +87,7 @@ private:
     using Product = std::shared_ptr<const Data::Products::ProductScriptableObjects>;
     void Open(SelectedPaintType type, Closed whenClosed);
     void ShowRoom(bool shown);
+    void CoverScreens();
     void Dress(ProductsType product, PersonType person, const Engine::Material& cloth);
     void Wear(const Product& product, int colour);
     void ShowModel(PaintablePreviewModelController& newModel);
@@ -101,8 +102,6 @@ private:
     bool isActive = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
-    void CoverScreens();
-
     // To be put back.
     Engine::Lighting shopLight;
     std::vector<Engine::Ref<Engine::Canvas>> covered;
