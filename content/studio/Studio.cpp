@@ -26,8 +26,8 @@ using Game::ProductsType;
 void BuildMannequin(SceneObject& object, const std::string& model) {
     AddModel(object, model + "/body");
     AddModel(object, model + "/stand");
-    AddModel(object, model + "/worn_trousers", {}, 0, Cloth("denim", "denim")).name = "trousers";
     auto& manken = object.Add<Game::ProductPaint::PaintSceneManken>();
+    manken.trousers = AddModel(object, model + "/worn_trousers", {}, 0, Cloth("denim", "denim"));
     const auto add = [&](ProductsType type, const char* garment) {
         auto& worn = AddModel(object, model + "/worn_" + garment);
         worn.SetActive(false);

@@ -183,6 +183,7 @@ void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableSh
     selectedBag = &bag;
     selectedColorMatIndex = colour;
     ShowModel(painted);
+    hand->TurnTo(-20);  // from the very front it looks flat
 }
 
 void PaintScene::ShowModel(PaintablePreviewModelController& newModel) {

@@ -11,6 +11,7 @@ void PaintSceneManken::SetupManken(ProductsType type) {
     if (selectedModel) selectedModel->Owner().SetActive(false);
     selectedModel = found->second;
     selectedModel->Owner().SetActive(true);
+    trousers->SetActive(type != ProductsType::Dress);
 }
 
 }  // namespace Velmora::Game::ProductPaint

@@ -13,6 +13,7 @@ class PaintablePreviewModelController;
 class PaintSceneManken : public Engine::Component {
 public:
     std::map<ProductsType, Engine::Ref<PaintablePreviewModelController>> models;
+    Engine::Ref<Engine::SceneObject> trousers;  // below whatever isn't a dress
 
     /// A type without a model leaves it dressed as it was.
     void SetupManken(ProductsType type);

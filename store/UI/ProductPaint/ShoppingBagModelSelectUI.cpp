@@ -20,7 +20,8 @@ const auto& Offers() { return *ProductPaintsManager::Instance->productPaintSetti
 void ShoppingBagModelSelectUI::OnWake() {
     for (const auto& data : Offers().paintableShoppingBagDataList) {
         auto& bag = *Engine::Ui::AddCopy(*content, *bagTemplatePrefab).Get<ClothTemplate>();
-        data.icon.ShowIn(*bag.image);
+        bag.image->icon = data.icon.icon;
+        bag.lock->SetActive(false);
         bag.button->OnClick.Add(this, [this, &data] {
             selectedBagData = &data;
             Refresh();
