@@ -283,10 +283,61 @@ def step_soft(rng):
                     (.06, hiss(rng, .12, 300, 2000) * swell(.12, .02, .025), .05))
 
 
+def step_stone(rng):
+    pitch = rng.uniform(.93, 1.09)
+    grit = crackle(rng, .09, 16, 1800, 7000)
+    return in_room(rng, sequence(.22, (0, thump(104 * pitch, .1), .6), (0, wood(690 * pitch, .07, .007), .3),
+                                 (.004, grit, .10), (.055, wood(860 * pitch, .06, .005), .14), (.058, grit, .05)),
+                   .08, .05)
+
+
+def step_earth(rng):
+    pitch = rng.uniform(.92, 1.1)
+    return sequence(.26, (0, thump(72 * pitch, .15), .8), (.004, crackle(rng, .13, 26, 500, 3600), .20),
+                    (.07, crackle(rng, .12, 14, 700, 4600), .09))
+
+
+def step_grass(rng):
+    pitch = rng.uniform(.92, 1.1)
+    blades = moving_hiss(rng, curve(.17, (0, 2400 * pitch), (.06, 4300 * pitch), (.17, 2700))) * hump(.17, .35)
+    return sequence(.30, (0, thump(68 * pitch, .14), .55), (.01, blades, .16),
+                    (.02, crackle(rng, .12, 9, 2000, 7500), .05), (.11, moving_hiss(rng, curve(.14, (0, 3300), (.14, 2200))) * hump(.14, .5), .07))
+
+
 for number in range(1, 5):
-    sound(.35, name=f"step_wood_{number}")(step_wood)
-for number in range(1, 3):
-    sound(.35, name=f"step_soft_{number}")(step_soft)
+    for ground in (step_wood, step_soft, step_stone, step_earth, step_grass):
+        sound(.35, name=f"{ground.__name__}_{number}")(ground)
+
+
+# --- The player's own body ---------------------------------------------------------------------------------------
+
+@sound(.45)
+def heartbeat(rng):
+    return sequence(.95, (0, thump(54, .2), 1), (.21, thump(47, .2), .7))
+
+
+@sound(.3)
+def breath(rng):
+    def draw(seconds, low, high):
+        return moving_hiss(rng, curve(seconds, (0, low), (seconds * .5, high), (seconds, low)), .7) * hump(seconds, .55)
+    return sequence(1.9, (0, draw(.75, 900, 1700), .5), (.88, draw(.95, 500, 950), .8))
+
+
+@sound(.5)
+def hurt(rng):
+    cloth = rustle(rng, .16, 400, 2600) * swell(.16, .006, .04)
+    return sequence(.3, (0, thump(92, .16), 1), (.005, cloth, .3), (.05, thump(66, .2), .4))
+
+
+@sound(.3)
+def leap(rng):
+    return sequence(.3, (0, rustle(rng, .22, 700, 4200) * hump(.22, .35), .6), (0, thump(80, .1), .3))
+
+
+@sound(.4)
+def slide(rng):
+    grit = moving_hiss(rng, curve(.9, (0, 2600), (.25, 1900), (.9, 700)), .8) * swell(.9, .03, .3)
+    return sequence(1, (0, grit, .5), (.02, crackle(rng, .6, 40, 500, 3500), .3))
 
 
 # --- Places -----------------------------------------------------------------------------------------------------
@@ -332,6 +383,32 @@ def chirp(rng, pitch):
     seconds = rng.uniform(.06, .13)
     note = tone(np.geomspace(low, high, int(seconds * RATE))[::rng.choice([-1, 1])]) * hump(seconds, .35)
     return sequence(notes * .17 + .1, *((i * (seconds + .045), note, rng.uniform(.6, 1)) for i in range(notes)))
+
+
+@sound(.35, loop=True, quality=2)
+def wood_ambience(rng):
+    """A golden evening: birds near and far, wind in the crowns."""
+    seconds = 34
+    loop = Loop(seconds)
+    for pitch, loudest in ((2300, .30), (3100, .22), (3900, .16), (1500, .14), (4700, .08)):
+        at = rng.uniform(0, 4)
+        while at < seconds:
+            loop.play(at, chirp(rng, pitch), rng.uniform(.05, loudest), rng.uniform(-.8, .8), send=.9)
+            at += rng.uniform(2, 7)
+    wind = .07 * rustle(rng, seconds, 700, 3600, 1.6) + .05 * hiss(rng, seconds, 90, 420)
+    return loop.mix(rng, .6).mean(axis=0) + wind
+
+
+@sound(.4, loop=True)
+def campfire(rng):
+    seconds = 11
+    loop = Loop(seconds)
+    for at in np.sort(rng.uniform(0, seconds, 90)):
+        loop.play(at, crackle(rng, .06, int(rng.integers(1, 4)), 900, 7000), rng.uniform(.04, .5) ** 1.6)
+    for at in rng.uniform(0, seconds, 9):
+        loop.play(at, wood(rng.uniform(300, 700), .08, .01), rng.uniform(.1, .35))
+    breath = hiss(rng, seconds, 70, 380) * .08 + hiss(rng, seconds, 300, 1500) * .018
+    return loop.dry.mean(axis=0) + breath
 
 
 @sound(.35, loop=True, quality=2)

@@ -9,6 +9,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/World/Daylight.h"
 #include "settings/QualityUpdater.h"
 
@@ -42,6 +43,7 @@ void AddBlock(SceneObject& street, const char* name, int layer, Vec3 from, Vec3 
     block.SetLayer(layer);
     block.SetLocalPosition((from + to) * 0.5f);
     block.Add<Engine::BoxCollider>().SetSize(to - from);
+    block.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Stone";
 }
 
 void AddSky(SceneObject& street) {

@@ -15,6 +15,7 @@
 #include "settings/Controllers/QualitySettingsController.h"
 #include "settings/Controllers/RefreshRateController.h"
 #include "settings/Controllers/SlotControllers.h"
+#include "settings/HeadbobSettingsToggle.h"
 #include "settings/ResetSettingsButton.h"
 #include "settings/UndoSettingsButton.h"
 
@@ -75,6 +76,7 @@ void FillGamePage(SceneObject& page) {
     auto& list = AddList(page);
     AddSetting<LanguageController>(list, "Language");
     AddSetting<MouseSensivityController>(list, "Look speed");
+    Ui::AddToggle(AddRow(list, "Sway while walking"), "sway").Owner().Add<HeadbobSettingsToggle>();
     AddSetting<ProductHelperOutlineToogleController>(list, "Show free places");
     auto& reset = ScreenParts::AddButton(AddRow(list, "All settings"), ControlStyle::Dark, "Reset", "undo");
     reset.Owner().Get<Rect>()->size.x = ControlWidth;

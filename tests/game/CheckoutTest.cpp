@@ -10,6 +10,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -28,6 +29,7 @@
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/ScriptableObjects/Workers/WorkerData.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/FinishSaving.h"
@@ -145,10 +147,10 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 
     // The mouse that turns the view scans what the crosshair is on.
     const auto& top = *Register().CounterProducts().back();
-    const Vec3 eye = Me().fpController->head->Position();
+    const Vec3 eye = Me().ViewTransform()->Position();
     const Vec3 way = top.Owner().PointToWorld({0, top.Product().height / 2, 0}) - eye;
-    Me().fpController->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                               -glm::degrees(std::asin(way.y / glm::length(way))));
+    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                              -glm::degrees(std::asin(way.y / glm::length(way))));
     Engine::Input::CaptureMouse(true);
     Play(0.2f);
     Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
@@ -291,6 +293,17 @@ TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {
     for (const auto* label : Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>())
         toasts += label->Text() == "<i>Another product is here</i>";
     EXPECT_EQ(toasts, 1) << "however long the button is held";
+}
+
+TEST_F(CheckoutTest, ShowsTheLatestOfALongBill) {
+    const auto& display = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
+    const auto& catalogue = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+    for (std::size_t kind = 0; kind < 9; ++kind) Register().OnModelScanned(catalogue[kind]->productData, 10);
+    Register().OnModelScanned(catalogue[8]->productData, 10);
+    EXPECT_EQ(display.digitalScreenFrontText->Text(), "$100");
+    const auto& last = *display.cashierUiTemplates.back();
+    EXPECT_EQ(last.ProductId(), catalogue[8]->productData.specialId);
+    EXPECT_EQ(last.Sum(), 20);
 }
 
 TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {

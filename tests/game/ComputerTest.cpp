@@ -21,10 +21,9 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
-#include "store/UI/Computer/ComputerController.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
-#include "tests/game/ShopPlayTest.h"
+#include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -32,29 +31,15 @@ namespace {
 using Engine::Scenes;
 
 /// The shop's computer, read and pressed as a player does.
-class ComputerTest : public ShopPlayTest {
+class ComputerTest : public ComputerPlayTest {
 protected:
-    explicit ComputerTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+    explicit ComputerTest(bool withPicture = false) : ComputerPlayTest(withPicture) {}
 
     void SetUp() override {
         ShopPlayTest::SetUp();
         Load("Store");
         PassWelcome();
         Play(1);
-    }
-    static Engine::SceneObject& Desk() { return Scenes::FindFirst<Game::Computer::ComputerController>()->Owner(); }
-    void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
-    void Use() {
-        LookAtScreen();
-        Press("interact");
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
-    }
-    void Open(const char* window, const char* tab = nullptr) {
-        if (IsShown("desktop")) Press("desktop");
-        Press(window);
-        Frames(2);
-        if (tab) Press(tab);
-        Frames(2);
     }
     /// In sight, wherever it stands.
     static Engine::SceneObject* FindText(std::string_view text) {
@@ -209,14 +194,14 @@ TEST_F(ComputerTest, LocksFurnitureByLevel) {
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    EXPECT_FALSE(Says("$180")) << "from level 2 on";
+    EXPECT_FALSE(Says("$350")) << "from level 2 on";
     SetLevel(2);
     Open("Shop", "Furniture");
     Choose("Shoe shelf");
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    EXPECT_TRUE(Says("$180"));
+    EXPECT_TRUE(Says("$350"));
 }
 
 TEST_F(ComputerTest, SellsBrandsInTheirChain) {
@@ -232,7 +217,7 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     Choose("Tuckwillow");
     Press("unlock");
     EXPECT_TRUE(owns("Tuckwillow"));
-    EXPECT_EQ(Profile().money, 5000 - 350);
+    EXPECT_EQ(Profile().money, 5000 - 800);
     Choose("Brisola");
     Press("unlock by gems");
     EXPECT_TRUE(owns("Brisola"));
@@ -355,7 +340,7 @@ TEST_F(ComputerTest, PaysBills) {
 
 TEST_F(ComputerTest, GrowsTheShop) {
     const auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
-    Profile().money = 10000;
+    Profile().money = 20000;
     Use();
     Open("Store manager");
     EXPECT_FALSE(IsShown("use")) << "from level 4 on";
@@ -367,7 +352,7 @@ TEST_F(ComputerTest, GrowsTheShop) {
     Open("Store manager");
     Press("use");
     EXPECT_EQ(rooms.shopAreaLevel, 2);
-    EXPECT_EQ(Profile().money, 10000 - 4500);
+    EXPECT_EQ(Profile().money, 20000 - 9000);
     EXPECT_FALSE(IsShown("use")) << "there is no more";
     Press("Warehouse");
     Frames(2);
@@ -459,6 +444,30 @@ TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
     Play(0.5f);
     EXPECT_TRUE(IsShown("add to cart")) << "a design stays as it is until its last piece is sold";
     TakePicture("design-ordered");
+}
+
+TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
+    Profile().money = 3000;
+    Use();
+    Open("Uniforms");
+    const auto picture = [] {
+        return Scenes::FindFirst<Game::Computer::UI::WorkerUniformDesignUI>()->maleImage->texture;
+    };
+    const auto first = picture();
+    Press("man");
+    Press("customize");
+    Play(1);
+    Press("Brush");
+    const Engine::Vec2 chest = Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels();
+    Engine::Input::FeedPointer(1, chest, true);
+    Frames(2);
+    Engine::Input::FeedPointer(1, chest, false);
+    Frames(2);
+    Press("buy");
+    Play(1);
+    EXPECT_EQ(Profile().money, 3000 - 500);
+    EXPECT_NE(picture(), first);
+    TakePicture("design-uniform");
 }
 
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {

@@ -8,7 +8,9 @@
 #include "engine/services/Advertising.h"
 #include "engine/storage/ValueCodec.h"
 #include "framework/Abilities/ICarryController.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Input/KeyboardEvents.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -90,8 +92,8 @@ protected:
         const Vec3 middle = place + Engine::Up;
         if (!Engine::Physics::OverlapBox(middle, {0.3f, 0.9f, 0.3f}, Engine::NoRotation, Engine::AllLayers).empty())
             return;
-        Me().fpController->Teleport(place, Vec3(0));
-        Me().fpController->SetLook(Random::Range(0.0f, 360.0f), Random::Range(10.0f, 50.0f));
+        Me().characterMotor->Teleport(place);
+        Me().lookHandler->SetLook(Random::Range(0.0f, 360.0f), Random::Range(10.0f, 50.0f));
     }
     static void DoSomething(int wish) {
         using enum PlayerActionType;

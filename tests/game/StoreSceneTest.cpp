@@ -8,7 +8,6 @@
 #include "engine/input/Input.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
@@ -18,6 +17,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
 #include "framework/Abilities/IProductsHandler.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -175,7 +175,7 @@ TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     for (const Vec3 place : {south, east}) ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z;
 
     auto& stool = Furniture::Stool.Make(shop);
-    Trekmont::Player::LocalPlayer()->fpController->SetLook(90, 45);
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(90, 45);
     stool.Get<Game::Placeable>()->StartMove(false);
     Play(0.5f);
     Press("Place");

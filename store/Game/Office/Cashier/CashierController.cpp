@@ -3,12 +3,12 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/physics/FirstPersonController.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Customer/CustomerShop.h"
@@ -230,7 +230,7 @@ void CashierController::PlayerEnterCashier() {
     auto* player = Player::LocalPlayer();
     if (!player || !player->CashierPlayer()) return;
     HasPlayer = true;
-    player->fpController->Teleport(playerPoint->Position() + Engine::Up, playerPoint->Euler());
+    player->characterMotor->Teleport(playerPoint->Position() + Engine::Up);
     if (auto* input = Inputs::InputManager::Instance.Get()) {
         input->StopInput(Inputs::PlayerActionType::ManageCashRegister);
     }
