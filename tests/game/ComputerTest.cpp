@@ -21,6 +21,7 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
+#include "store/UI/Computer/WorkerUniformDesignUI.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 #include "tests/game/ComputerPlayTest.h"
