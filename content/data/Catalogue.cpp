@@ -351,7 +351,8 @@ void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs) {
     ReadEach(DesignsFile, data, "bags", [&](const json& entry) {
         const int index = static_cast<int>(offers->paintableShoppingBagDataList.size());
         const std::string model = entry.at("name");
-        offers->paintableShoppingBagDataList.push_back({entry.at("number"), index, BagTemplate(model), {entry.at("icon"), {}, nullptr}});
+        offers->paintableShoppingBagDataList.push_back(
+            {entry.at("number"), index, BagTemplate(model), {entry.at("icon"), {}, nullptr}});
     });
     for (const std::string name : data.value("bagCloths", json::array())) {
         offers->shoppingBagColorMaterialList.push_back(Cloth(name, name));
