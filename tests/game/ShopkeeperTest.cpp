@@ -8,7 +8,6 @@
 #include "engine/scene/Time.h"
 #include "engine/services/Advertising.h"
 #include "framework/Input/KeyboardEvents.h"
-#include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
@@ -347,8 +346,8 @@ protected:
         Press("day report");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
         Press("start next day");
+        FinishSaving();
         Play(3, Frame);
-        while (Trekmont::LevelManager::Instance()->IsSaving()) Frames(1);
     }
 
     struct Visit {
