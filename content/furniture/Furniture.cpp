@@ -11,6 +11,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -89,6 +90,7 @@ void BuildFittingRoom(SceneObject& object) {
 void BuildRug(SceneObject& object) {
     AddModel(object, "rug", {}, 0, Cloth("cream", "coral"));
     MakeSolid(object, false);
+    object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Soft";
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
     MakeMovable(object.Add<Game::Placeable>());
     MakePackable(object);

@@ -143,7 +143,9 @@ void FurnishBackWall() {
 void FurnishMiddle(SceneObject& room) {
     Place(Furniture::Rail, -2.05f, 6, 172, 4);
     Place(Furniture::Rail, 1.42f, 6.35f, 106);
-    AddModel(room, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral")).SetLocalScale({1.25f, 1, 1.37f});
+    auto& rug = AddModel(room, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral"));
+    rug.SetLocalScale({1.25f, 1, 1.37f});
+    LayAsCarpet(rug);
     auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
     PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
     PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");

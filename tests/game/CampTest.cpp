@@ -5,7 +5,6 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
-#include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/_Core/Player.h"
 #include "settings/TunewellRunner.h"
@@ -47,11 +46,6 @@ protected:
     static Vec3 Place() { return Me().Owner().Position(); }
     static float EyeHeight() { return Me().ViewTransform()->Position().y - Place().y; }
     static MotionStateType Way() { return Me().GetModule<Trekmont::IMotionController>()->ActiveStateType(); }
-    /// Whether such a step was heard of late.
-    static bool Heard(const char* effect) {
-        const auto effects = Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceEffect>();
-        return std::ranges::any_of(effects, [effect](auto* played) { return played->Owner().name == effect; });
-    }
 };
 
 TEST_F(CampPlayTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
