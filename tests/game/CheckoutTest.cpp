@@ -29,6 +29,7 @@
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/ScriptableObjects/Workers/WorkerData.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/FinishSaving.h"
@@ -292,6 +293,17 @@ TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {
     for (const auto* label : Scenes::FindObject("messages")->GetAllInChildren<Engine::Label>())
         toasts += label->Text() == "<i>Another product is here</i>";
     EXPECT_EQ(toasts, 1) << "however long the button is held";
+}
+
+TEST_F(CheckoutTest, ShowsTheLatestOfALongBill) {
+    const auto& display = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
+    const auto& catalogue = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+    for (std::size_t kind = 0; kind < 9; ++kind) Register().OnModelScanned(catalogue[kind]->productData, 10);
+    Register().OnModelScanned(catalogue[8]->productData, 10);
+    EXPECT_EQ(display.digitalScreenFrontText->Text(), "$100");
+    const auto& last = *display.cashierUiTemplates.back();
+    EXPECT_EQ(last.ProductId(), catalogue[8]->productData.specialId);
+    EXPECT_EQ(last.Sum(), 20);
 }
 
 TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {

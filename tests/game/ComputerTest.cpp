@@ -13,10 +13,9 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
-#include "store/UI/Computer/ComputerController.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
-#include "tests/game/ShopPlayTest.h"
+#include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -24,29 +23,15 @@ namespace {
 using Engine::Scenes;
 
 /// The shop's computer, read and pressed as a player does.
-class ComputerTest : public ShopPlayTest {
+class ComputerTest : public ComputerPlayTest {
 protected:
-    explicit ComputerTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+    explicit ComputerTest(bool withPicture = false) : ComputerPlayTest(withPicture) {}
 
     void SetUp() override {
         ShopPlayTest::SetUp();
         Load("Store");
         PassWelcome();
         Play(1);
-    }
-    static Engine::SceneObject& Desk() { return Scenes::FindFirst<Game::Computer::ComputerController>()->Owner(); }
-    void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
-    void Use() {
-        LookAtScreen();
-        Press("interact");
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
-    }
-    void Open(const char* window, const char* tab = nullptr) {
-        if (IsShown("desktop")) Press("desktop");
-        Press(window);
-        Frames(2);
-        if (tab) Press(tab);
-        Frames(2);
     }
     /// In sight, wherever it stands.
     static Engine::SceneObject* FindText(std::string_view text) {
@@ -201,14 +186,14 @@ TEST_F(ComputerTest, LocksFurnitureByLevel) {
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    EXPECT_FALSE(Says("$180")) << "from level 2 on";
+    EXPECT_FALSE(Says("$350")) << "from level 2 on";
     SetLevel(2);
     Open("Shop", "Furniture");
     Choose("Shoe shelf");
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    EXPECT_TRUE(Says("$180"));
+    EXPECT_TRUE(Says("$350"));
 }
 
 TEST_F(ComputerTest, SellsBrandsInTheirChain) {
@@ -224,7 +209,7 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     Choose("Tuckwillow");
     Press("unlock");
     EXPECT_TRUE(owns("Tuckwillow"));
-    EXPECT_EQ(Profile().money, 5000 - 350);
+    EXPECT_EQ(Profile().money, 5000 - 800);
     Choose("Brisola");
     Press("unlock by gems");
     EXPECT_TRUE(owns("Brisola"));
@@ -347,7 +332,7 @@ TEST_F(ComputerTest, PaysBills) {
 
 TEST_F(ComputerTest, GrowsTheShop) {
     const auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
-    Profile().money = 10000;
+    Profile().money = 20000;
     Use();
     Open("Store manager");
     EXPECT_FALSE(IsShown("use")) << "from level 4 on";
@@ -359,7 +344,7 @@ TEST_F(ComputerTest, GrowsTheShop) {
     Open("Store manager");
     Press("use");
     EXPECT_EQ(rooms.shopAreaLevel, 2);
-    EXPECT_EQ(Profile().money, 10000 - 4500);
+    EXPECT_EQ(Profile().money, 20000 - 9000);
     EXPECT_FALSE(IsShown("use")) << "there is no more";
     Press("Warehouse");
     Frames(2);

@@ -89,6 +89,7 @@ void WorkerBase::OnFrame() {
 }
 
 void WorkerBase::Destroy() {
+    StopSequence(work);  // or he takes something along in his last frame
     hands->Drop();
     Owner().Destroy();
 }
