@@ -164,7 +164,7 @@ TEST_F(PlayerTest, HearsWhatHeWalksOn) {
     walk({0.4f, 0.1f, 2.4f}, {0.4f, 0, 5});
     EXPECT_TRUE(Heard("Wood_SoftFootstep"));
     EXPECT_FALSE(Heard("Soft_SoftFootstep"));
-    walk({-3.2f, 0.1f, 2.7f}, {-0.5f, 0, 2.7f});
+    walk({-3.2f, 0.1f, 3.05f}, {-0.5f, 0, 3.05f});
     EXPECT_TRUE(Heard("Soft_SoftFootstep")) << "the rug";
 }
 
