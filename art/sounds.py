@@ -348,6 +348,21 @@ def slide(rng):
     return sequence(1, (0, grit, .5), (.02, crackle(rng, .6, 40, 500, 3500), .3))
 
 
+@sound(.45)
+def eat(rng):
+    def bite():
+        return crackle(rng, .1, 9, 500, 3800) + .5 * thump(130, .1)
+    return sequence(1, *((at, bite(), strength) for at, strength in ((0, 1), (.26, .7), (.46, .6), (.68, .45))))
+
+
+@sound(.45)
+def drink(rng):
+    def gulp():
+        return tone(np.geomspace(170, 330, int(.13 * RATE))) * hump(.13, .6)
+    return sequence(1.1, *((at, gulp(), .8) for at in (0, .3, .6)),
+                    (.02, moving_hiss(rng, curve(.9, (0, 700), (.9, 1100))) * hump(.9), .06))
+
+
 # --- Places -----------------------------------------------------------------------------------------------------
 
 def murmur(rng, voice, syllables):

@@ -13,6 +13,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -95,6 +96,7 @@ void BuildFittingRoom(SceneObject& object) {
 void BuildRug(SceneObject& object) {
     AddModel(object, "rug", {}, 0, Cloth("cream", "coral"));
     MakeSolid(object, false);
+    object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Soft";
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
     MakeMovable(object.Add<Game::Placeable>());
     MakePackable(object);
