@@ -78,7 +78,7 @@ private:
         if (object.Get<Engine::Canvas>() || object.Get<Trekmont::Walker>() || object.Get<Trekmont::Player>())
             return true;
         if (object.Get<Game::ProductsHandlerInfo>() || object.Get<Game::Cargo::Truck>()) return true;
-        if (object.Get<Game::PaintingBrushController>()) return true;        // back beside the computer
+        if (object.Get<Game::PaintingBrushController>()) return true;  // back beside the computer
         if (object.Get<Trekmont::WorldManagement::Daylight>() || object.Get<Game::OfficeLightActivator>())
             return true;  // they follow the clock
         const auto* saveable = object.Get<Trekmont::SaveableObject>();
