@@ -348,6 +348,21 @@ def slide(rng):
     return sequence(1, (0, grit, .5), (.02, crackle(rng, .6, 40, 500, 3500), .3))
 
 
+@sound(.45)
+def eat(rng):
+    def bite():
+        return crackle(rng, .1, 9, 500, 3800) + .5 * thump(130, .1)
+    return sequence(1, *((at, bite(), strength) for at, strength in ((0, 1), (.26, .7), (.46, .6), (.68, .45))))
+
+
+@sound(.45)
+def drink(rng):
+    def gulp():
+        return tone(np.geomspace(170, 330, int(.13 * RATE))) * hump(.13, .6)
+    return sequence(1.1, *((at, gulp(), .8) for at in (0, .3, .6)),
+                    (.02, moving_hiss(rng, curve(.9, (0, 700), (.9, 1100))) * hump(.9), .06))
+
+
 # --- Places -----------------------------------------------------------------------------------------------------
 
 def murmur(rng, voice, syllables):
@@ -454,6 +469,17 @@ def night(rng):
         loop.play(at, car, rng.uniform(.10, .18))
     return loop.mix(rng, .5).mean(axis=0) + .05 * hiss(rng, seconds, 50, 260)
 
+
+def announcement(rng):
+    """Two bells, then a friendly voice through a small loudspeaker in the ceiling."""
+    first, second = rng.permutation((76, 79, 81))[:2]
+    words = band(murmur(rng, rng.uniform(175, 215), int(rng.integers(11, 16))), 350, 2800)
+    return in_room(rng, sequence(5.5, (0, bell(music.hertz(first), 1.4, .4), .6), (.45, bell(music.hertz(second), 1.6, .5), .6),
+                                 (1.7, words / np.abs(words).max(), .3)), .3, .3)
+
+
+for number in range(1, 4):
+    sound(.4, name=f"announcement_{number}")(announcement)
 
 for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
     sound(.55, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)

@@ -23,6 +23,7 @@ extern const Engine::Template Mirror;
 extern const Engine::Template TallPlant;
 extern const Engine::Template BroadPlant;
 extern const Engine::Template Desk;
+extern const Engine::Template PaintRoller;
 extern const Engine::Template Chair;
 extern const Engine::Template Stool;
 extern const Engine::Template TrashBin;

@@ -94,8 +94,8 @@ void BuildScreen(SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     AddHud(object);
     AddPauseMenu(object);
-    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
     AddThumbControls(object, object.FindDeep("pause"));
+    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 }
 
 }  // namespace

@@ -109,7 +109,6 @@ void AddSound(Engine::Scene& scene) {
     };
 }
 
-/// The looks of the whole picture.
 void AddPicture(Engine::Scene& scene) {
     auto& object = scene.Add("picture");
     auto& manager = object.Add<Trekmont::WorldManagement::PostProcessingManager>();

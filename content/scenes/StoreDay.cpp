@@ -4,13 +4,16 @@
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/TutorialTemplate.h"
+#include "content/studio/Studio.h"
 #include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Music/MusicManager.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/Products/HeldGoods.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/StuckTeleport/FallenThings.h"
@@ -32,6 +35,13 @@ void AddTutorialSigns(Engine::Scene& scene) {
         object.SetPosition(place);
         AddTutorialSign(object, step, Vec3(0));
     }
+}
+
+/// Restored right after the profile: whatever holds a designed product looks it up in the catalogue.
+void AddDesigns(Engine::Scene& scene) {
+    auto& object = AddSaved(scene, "designs");
+    object.Get<Trekmont::SaveableObject>()->mainScriptableObjectSave = true;
+    AddDesignOffers(object.Add<Game::ProductPaint::ProductPaintsManager>());
 }
 
 }  // namespace
@@ -63,6 +73,8 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     managers.Add<Game::GameManager>();
     managers.AddChild("bills").Add<Game::RentInvoices::RentInvoicesManager>();
     managers.AddChild("staff").Add<Game::Managers::WorkersManager>();
+    AddDesigns(scene);
+    AddStudio(scene);
     AddTutorialSigns(scene);
     return upgrade;
 }

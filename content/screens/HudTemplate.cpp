@@ -3,6 +3,7 @@
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/Crosshair.h"
 #include "content/screens/HudParts.h"
+#include "content/screens/PaintStore.h"
 #include "content/screens/ReportTemplate.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/TopBarTemplate.h"
@@ -17,6 +18,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/Swings.h"
+#include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
@@ -142,6 +144,7 @@ SceneObject& AddActionHud(SceneObject& hud) {
     hud.Add<Trekmont::UISystem::PlayerUIGameplayParent>();
     auto& page = ScreenParts::AddPage(hud);
     AddCrosshair(page);
+    page.Find("crosshair")->Add<UI::HiddenAtComputer>();
     AddPrompt(page);
     AddActionKeys(page);
     return page;
@@ -152,6 +155,7 @@ void AddHud(SceneObject& screen) {
     auto& page = AddActionHud(hud);
     AddTopBar(page);
     AddSaveSign(page);
+    AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);
     AddMessages(hud);

@@ -34,7 +34,13 @@ struct State {
 std::unique_ptr<State> state;
 
 /// The framebuffer in use, rows from the top.
-std::shared_ptr<Texture> ReadPixels(int width, int height) {
+/// Colours come multiplied by how much of them is there.
+void Unmix(std::uint8_t* pixel) {
+    for (int i = 0; pixel[3] > 0 && i < 3; ++i)
+        pixel[i] = static_cast<std::uint8_t>(std::min(pixel[i] * 255 / pixel[3], 255));
+}
+
+std::shared_ptr<Texture> ReadPixels(int width, int height, bool isCutOut = false) {
     auto picture = std::make_shared<Texture>(width, height);
     std::vector<std::uint8_t> upsideDown(picture->Pixels().size());
     glPixelStorei(GL_PACK_ALIGNMENT, 1);
@@ -43,8 +49,10 @@ std::shared_ptr<Texture> ReadPixels(int width, int height) {
     for (int y = 0; y < height; ++y) {
         std::memcpy(&picture->Pixels()[y * row], &upsideDown[(height - 1 - y) * row], row);
     }
-    // What was see-through is mixed already.
-    for (std::size_t i = 3; i < picture->Pixels().size(); i += 4) picture->Pixels()[i] = 255;
+    for (std::size_t i = 0; i < picture->Pixels().size(); i += 4) {
+        if (isCutOut) Unmix(&picture->Pixels()[i]);
+        else picture->Pixels()[i + 3] = 255;  // what was see-through is mixed already
+    }
     return picture;
 }
 
@@ -153,7 +161,7 @@ std::shared_ptr<Texture> Renderer::Photograph(const Camera& camera, int width, i
     photo.Fit(width, height, Target::Colour);
     state->painter.Paint(CameraRig::ViewOf(camera, static_cast<float>(width) / static_cast<float>(height)), photo);
     photo.Bind();
-    return ReadPixels(width, height);
+    return ReadPixels(width, height, !Lighting::Current().hasBackground);
 }
 
 }  // namespace Engine

@@ -3,6 +3,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Utility/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -37,6 +38,17 @@ void ComputerUI::OnLateFrame() {
     if (StopExitInput || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
     CloseAllUI();
     CloseComputerUI();
+}
+
+std::function<void()> ComputerUI::GiveWayToEditor() {
+    constexpr float KeyTime = 0.3f;  // the press that closes the editor shall not leave the computer too
+    StopExitInput = true;
+    Owner().Get<Engine::Canvas>()->SetEnabled(false);
+    return [computer = Engine::Ref(this)] {
+        if (!computer) return;
+        computer->Owner().Get<Engine::Canvas>()->SetEnabled(true);
+        computer->AfterReal(KeyTime, [computer] { computer->StopExitInput = false; });
+    };
 }
 
 void ComputerUI::OpenApplication(const ComputerDesktop& application) {
