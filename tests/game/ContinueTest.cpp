@@ -5,14 +5,15 @@
 #include "content/furniture/Furniture.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/Template.h"
 #include "engine/services/Advertising.h"
 #include "engine/storage/ValueCodec.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Input/KeyboardEvents.h"
-#include "framework/Movement/Walker.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -20,12 +21,15 @@
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/FurnitureInfo.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+#include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ShopPicture.h"
@@ -81,6 +85,7 @@ protected:
             DoSomething(Random::Range(0, 10));
             if (Random::Range(0, 20) == 0) LeaveInFittingRoom();
             if (Random::Range(0, 20) == 0) Order();
+            if (Random::Range(0, 10) == 0) Redecorate();
             if (Random::Range(0, 10) == 0) ChangeStaff();
             Play(Random::Range(0.1f, 1.5f), 0.05f);
         }
@@ -130,6 +135,7 @@ protected:
                 else if (wish < 7) KeyboardEvents::CarryThrowButtonClickEvent();
                 else KeyboardEvents::CarryActivePlaceableModeButtonClickEvent();
                 break;
+            case CarryPaintRoller: KeyboardEvents::CarryThrowButtonClickEvent(); break;
             case ManageCashRegister: Serve(wish < 2); break;
             default: break;
         }
@@ -153,6 +159,15 @@ protected:
         PC::ShopCart cart;
         cart.Add(PickOne(AllGoods())->Product());
         cart.Order();
+    }
+    static void Redecorate() {
+        Profile().money += 500;
+        const auto& paints = ContainerManager::Instance->basePaintScriptableObject->allPaintDataList;
+        const auto paint = paints[static_cast<std::size_t>(Random::Range(0, static_cast<int>(paints.size())))];
+        PickOne(Scenes::FindAll<PaintableArea>())->Painted(&paint->paintData);
+        auto& sign = *VelmoraController::Instance->officeSignCustomizeController;
+        sign.SignText().SetText("No. " + std::to_string(Random::Range(0, 1000)));
+        sign.BuyButtonClicked();
     }
     static void ChangeStaff() {
         auto& staff = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
