@@ -6,6 +6,7 @@
 #include "framework/Movement/PlayerMotionController.h"
 #include "framework/Movement/PlayerMotionInput.h"
 #include "framework/Vitals/CharacterVitalModule.h"
+#include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/TemperatureManager.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
@@ -24,6 +25,7 @@ void RegisterTypes() {
     ComponentType::Register<EnergyManager>("Trekmont.EnergyManager");
     ComponentType::Register<HungerManager>("Trekmont.HungerManager");
     ComponentType::Register<ThirstManager>("Trekmont.ThirstManager");
+    ComponentType::Register<ConsumableManager>("Trekmont.ConsumableManager");
     ComponentType::Register<TemperatureManager>("Trekmont.TemperatureManager");
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
 }

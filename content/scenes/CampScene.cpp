@@ -29,8 +29,11 @@
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/Vitals/Consumable.h"
+#include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/DamageCharacterBehaviour.h"
 #include "framework/_Core/GameMode.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Input/InputManager.h"
 
 namespace Velmora {
@@ -63,6 +66,7 @@ public:
         AddFireplace();
         AddTents();
         AddStores();
+        AddFood();
         AddCabin();
         AddCourse();
         AddPeople();
@@ -214,7 +218,6 @@ private:
         sound.maxDistance = 14;
         MakeCampfire(fire, burning);
         Put("campfire/spit", Fire, 8);
-        Put(things, "food/meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, 8, 1.6f);
 
         auto& torch = Boxed("Wood", Put("torch/torch", {1.25f, 8}));
         constexpr float Top = 1.49f;
@@ -261,7 +264,6 @@ private:
         auto& crate = Boxed("Wood", Put("crate/crate", {1.55f, 5.55f}, -24));
         AddModel(crate, "crate/lid", {0, 0.46f, -0.25f});
         MakeCrate(crate);
-        Put(things, "food/canteen", {1.65f, 0.5f, 5.45f}, -10);
         Put("backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
         Lay("Axe", {-2.3f, 0.6f, 8.4f}, 30);
         Lay("Water", {1.2f, 0.3f, 4.9f}, 10);
@@ -275,6 +277,33 @@ private:
         Boxed("Wood", Put("woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
         Boxed("Wood", Put("tree/stump", {-2.3f, 8.4f}, 40));
         Boxed("Wood", Put("tree/log", {-1.6f, 4.0f}, 24));
+    }
+
+    void AddFood() const {
+        auto& table = things.AddChild("food");
+        const auto add = [&](const char* model, Vec3 place, const char* action, int food, int drink) {
+            auto& object = Put(table, std::string("food/") + model, place, place.x * 50, 1.4f);
+            object.SetLayer(Engine::Layers::Interactable);
+            const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
+            auto& reach = object.Add<Engine::BoxCollider>();
+            reach.SetSize(bounds.Size());
+            reach.SetCentre(bounds.Centre());
+            object.Add<OutlinableZumo>();
+            auto& meal = object.Add<Trekmont::Consumable>();
+            meal.SetInteractionText({"KeyboardManagement", action});
+            meal.m_HungerRestoreMin = food;
+            meal.m_HungerRestoreMax = food + food / 3;
+            meal.m_ThirstRestoreMin = drink;
+            meal.m_ThirstRestoreMax = drink + drink / 3;
+            meal.m_ConsumeAudio = {drink > food ? "drink" : "eat"};
+        };
+        add("meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, "Eat", 36, 0);
+        add("canteen", {1.65f, 0.5f, 5.45f}, "Drink", 0, 42);
+        add("berries", {-1.5f, 0.02f, 2.6f}, "Eat", 12, 9);
+        add("berries", {4.2f, 0.02f, 5.1f}, "Eat", 12, 9);
+        add("berries", {6.9f, 0.02f, 6.6f}, "Eat", 12, 9);
+        add("berries", {-0.6f, 0.87f, 11.3f}, "Eat", 12, 9);
+        table.Add<Trekmont::ConsumableManager>();
     }
 
     /// On its foundation, half of it still without walls.
@@ -395,6 +424,7 @@ void AddBirds(Engine::Scene& scene) {
 void BuildCamp(Engine::Scene& scene) {
     AddRunServices(scene);
     AddCover(scene);
+    AddPicture(scene);
     AddSound(scene);
     AddSurfaces(scene);
     LightEvening();

@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/Surfaces/SurfaceManager.h"
 
 namespace Trekmont {
@@ -42,11 +44,15 @@ float FootstepsManager::GetFootStepVolume(MotionStateType state) const {
     return own == m_VolumeMultipliers.end() ? 0 : own->Volume * footstepsVolumeMultiplier;
 }
 
-/// Beside an edge the foot stands on what is near.
+/// A carpet only says that it is one. Beside an edge the foot stands on what is near.
 std::optional<Engine::RayHit> FootstepsManager::CheckGround() const {
+    using Engine::Physics;
     const auto from = Owner().Position() + Engine::Up * 0.3f;
-    const auto hit = Engine::Physics::Raycast(from, -Engine::Up, m_RaycastDistance, m_GroundMask);
-    return hit ? hit : Engine::Physics::SphereCast(from, m_RaycastRadius, -Engine::Up, m_RaycastDistance, m_GroundMask);
+    const auto below = Physics::RaycastAll(from, -Engine::Up, m_RaycastDistance, m_GroundMask, Engine::Triggers::Hit);
+    for (const auto& hit : below) {
+        if (!hit.collider->IsTrigger() || hit.object->Get<Surfaces::SurfaceIdentity>()) return hit;
+    }
+    return Physics::SphereCast(from, m_RaycastRadius, -Engine::Up, m_RaycastDistance, m_GroundMask);
 }
 
 }  // namespace Trekmont

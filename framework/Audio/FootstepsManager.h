@@ -23,7 +23,7 @@ public:
         float Volume;
     };
 
-    Engine::LayerMask m_GroundMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
+    Engine::LayerMask m_GroundMask = ~Engine::MaskOf(Engine::Layers::Player);
     float m_RaycastDistance = 0.5f;
     float m_RaycastRadius = 0.3f;
     float m_FallImpactThreshold = 4;

@@ -5,8 +5,8 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
-#include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/Vitals/IHealthManager.h"
+#include "framework/Vitals/IVitalManagers.h"
 #include "framework/_Core/Player.h"
 #include "settings/TunewellRunner.h"
 #include "tests/game/GamePlayTest.h"
@@ -47,11 +47,6 @@ protected:
     static Vec3 Place() { return Me().Owner().Position(); }
     static float EyeHeight() { return Me().ViewTransform()->Position().y - Place().y; }
     static MotionStateType Way() { return Me().GetModule<Trekmont::IMotionController>()->ActiveStateType(); }
-    /// Whether such a step was heard of late.
-    static bool Heard(const char* effect) {
-        const auto effects = Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceEffect>();
-        return std::ranges::any_of(effects, [effect](auto* played) { return played->Owner().name == effect; });
-    }
 };
 
 TEST_F(CampPlayTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
@@ -154,9 +149,24 @@ TEST_F(CampPlayTest, SlipsOffATentUnhurt) {
     EXPECT_EQ(Me().HealthManager()->Health(), 100);
 }
 
+TEST_F(CampPlayTest, EatsBerriesAndFindsNewOnesLater) {
+    Stand({-1.5f, 0.1f, 1.6f}, 0);
+    Me().lookHandler->SetLook(0, 58);
+    Play(0.2f);
+    const auto& hunger = *Me().GetModule<Trekmont::IHungerManager>();
+    const float before = hunger.Value();
+    TakePicture("camp-berries");
+    Press("interact");
+    Play(0.2f);
+    EXPECT_NEAR(hunger.Value(), before + 13.5f, 3);
+    EXPECT_FALSE(IsShown("interact"));
+    Play(62, 0.05f);
+    EXPECT_TRUE(IsShown("interact"));
+}
+
 TEST_F(CampPlayTest, DiesInTheFireAndIsBroughtBack) {
     const auto& health = *Me().HealthManager();
-    Me().characterMotor->Teleport({-0.45f, 1, 5.4f});
+    Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});
     ASSERT_TRUE(PlayUntil([&] { return health.Health() < 70; }, 5));
     TakePicture("camp-burnt");
     ASSERT_TRUE(PlayUntil([&] { return !health.IsAlive(); }, 15));

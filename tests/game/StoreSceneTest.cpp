@@ -151,6 +151,23 @@ TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     }
 }
 
+TEST_F(PlayerTest, HearsWhatHeWalksOn) {
+    Load("Store");
+    PassWelcome();
+    const auto walk = [this](Vec3 from, Vec3 to) {
+        Play(1.2f);  // the last steps die away
+        Me().characterMotor->Teleport(from);
+        EXPECT_TRUE(WalkTo(to, 5));
+    };
+    walk({-6.5f, 0.1f, 5}, {-6.5f, 0, 2.5f});
+    EXPECT_TRUE(Heard("Stone_SoftFootstep")) << "the pavement";
+    walk({0.4f, 0.1f, 2.4f}, {0.4f, 0, 5});
+    EXPECT_TRUE(Heard("Wood_SoftFootstep"));
+    EXPECT_FALSE(Heard("Soft_SoftFootstep"));
+    walk({-3.2f, 0.1f, 3.05f}, {-0.5f, 0, 3.05f});
+    EXPECT_TRUE(Heard("Soft_SoftFootstep")) << "the rug";
+}
+
 TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     Load("Store");
     PassWelcome();
