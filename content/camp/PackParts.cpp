@@ -30,7 +30,7 @@ Engine::Button& AddButton(Engine::SceneObject& parent, Engine::ControlStyle styl
 }
 
 Panel AddPanel(Engine::SceneObject& place, std::string_view title) {
-    auto& object = Ui::AddPanel(place, std::string(title)).Owner();
+    auto& object = Ui::AddPanel(place, "panel " + std::string(title)).Owner();
     object.Get<Rect>()->Fill();
     object.Add<Engine::CanvasGroup>().alpha = 0;
     object.Add<Trekmont::UISystem::ItemDropSafeZone>();

@@ -77,10 +77,16 @@ PanelUI& AddPack(SceneObject& place) {
 
 PanelUI& AddYou(SceneObject& place) {
     const auto parts = AddPanel(place, "You");
-    auto& clothes = Ui::Column(parts.column, "clothes", 12);
-    clothes.Get<Stack>()->fits = true;
-    clothes.Get<Stack>()->across = Stack::Place::Start;
-    for (const char* part : {"Head", "Torso", "Legs", "Feet"}) AddSlots(clothes, part, 84, {84, 84});
+    auto& clothes = Ui::Column(parts.column, "clothes", 22);
+    clothes.Add<StackItem>().grow = 1;
+    clothes.Get<Stack>()->across = clothes.Get<Stack>()->along = Stack::Place::Middle;
+    const auto add = [&clothes](const char* part, const Engine::Template& slot) {
+        AddSlots(clothes, part, 104, {104, 104}, slot);
+    };
+    add("Head", HeadSlotTemplate);
+    add("Torso", TorsoSlotTemplate);
+    add("Legs", LegsSlotTemplate);
+    add("Feet", FeetSlotTemplate);
     return parts.panel;
 }
 
@@ -190,7 +196,9 @@ CraftingUI& AddRecipes(SceneObject& place, PanelUI*& panel) {
     }
     auto& list = Ui::AddObject(parts.column, "recipes");
     list.Add<StackItem>().grow = 1;
-    crafting.m_TemplateSpawnRect = Ui::AddScrollArea(list, "list").content;
+    auto& recipes = *Ui::AddScrollArea(list, "list").content;
+    recipes.Get<Stack>()->right = 18;  // clear of the bar
+    crafting.m_TemplateSpawnRect = recipes;
     crafting.m_Template = RecipeTemplate;
     crafting.m_CancelBtn = AddButton(parts.column, ControlStyle::Dark, "Cancel", "close");
     return crafting;
@@ -253,6 +261,11 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& panels = canvas.Add<InventoryPanelsManagerUI>();
     panels.m_PanelsToShowOnInspection = {{Everything, root.Get<PanelUI>()}, {Everything, pack}, {Default, you}};
     AddPages(root, page, details, *recipes, station);
+    auto& view = *hud.GetInParents<Engine::CanvasGroup>();
+    root.Get<PanelUI>()->onToggled.Add(&root, [&view](bool shown) {
+        view.alpha = shown ? 0.0f : 1.0f;
+        view.blocksPointer = !shown;
+    });
 
     auto& keys = canvas.Add<InventoryKeys>();
     keys.close = ScreenParts::AddIconButton(page, "close pack", "close");

@@ -64,6 +64,24 @@ const Engine::Template CookingSlotTemplate("CookingSlot", [](SceneObject& object
     slot.m_FullDurability = 1;
 });
 
+namespace {
+
+auto WithHint(const char* icon) {
+    return [icon](SceneObject& object) {
+        auto& slot = BuildSlot(object);
+        auto& hint = Ui::AddIcon(object, "hint", icon, 44, "lineStrong");
+        hint.Owner().SetSiblingIndex(0);
+        slot.m_BackgroundIcon = hint;
+    };
+}
+
+}  // namespace
+
+const Engine::Template HeadSlotTemplate("HeadSlot", WithHint("hat"));
+const Engine::Template TorsoSlotTemplate("TorsoSlot", WithHint("shirt"));
+const Engine::Template LegsSlotTemplate("LegsSlot", WithHint("man"));
+const Engine::Template FeetSlotTemplate("FeetSlot", WithHint("shoe"));
+
 ItemContainerUI& AddSlots(SceneObject& parent, std::string container, float cell, Engine::Vec2 size,
                           const Engine::Template& slot) {
     auto& object = Ui::AddObject(parent, container.empty() ? "slots" : container);

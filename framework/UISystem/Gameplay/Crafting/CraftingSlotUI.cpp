@@ -11,6 +11,7 @@ void CraftingSlotUI::DisplayItem(const InventorySystem::ItemInfo* item) {
     m_Item = item;
     Owner().SetActive(item != nullptr);
     if (!item) return;
+    Owner().name = "recipe " + item->m_Name;
     m_ItemName->SetText(item->DisplayName());
     m_ItemDescription->SetText(item->DisplayDescription());
     m_ItemIcon->icon = item->m_Icon;

@@ -10,9 +10,17 @@ namespace Trekmont::UISystem {
 
 void ItemSelectorUI::OnAttachment() {
     if (auto* bags = GetModule<IInventoryInspectManager>()) {
+        bags->onInspectStarted.Add(this, &ItemSelectorUI::SelectFirst);
         bags->onInspectEnded.Add(this, [this] { SelectSlot(nullptr); });
     }
     m_SelectedSlotChangedCallback(nullptr);
+}
+
+/// So that the player sees what the buttons are about.
+void ItemSelectorUI::SelectFirst() {
+    for (auto* slot : Owner().GetAllInChildren<ItemSlotUI>()) {
+        if (slot->Container() && slot->ShownItem()) return SelectSlot(slot);
+    }
 }
 
 void ItemSelectorUI::OnPointerClick(Engine::PointerEvent& event) {

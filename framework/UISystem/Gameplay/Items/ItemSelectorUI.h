@@ -22,6 +22,7 @@ public:
     void OnPointerClick(Engine::PointerEvent& event) override;
 
 private:
+    void SelectFirst();
     void OnSlotChanged();
 
     Engine::Ref<ItemSlotUI> m_SelectedSlot;
