@@ -2,6 +2,7 @@
 #include "content/people/Customers.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "engine/services/Advertising.h"
 #include "engine/ui/Label.h"
@@ -16,6 +17,7 @@
 #include "store/Game/Office/OfficeLightActivator.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
+#include "store/Game/Office/Workers/WorkerUniform.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -34,6 +36,7 @@ using Engine::Scenes;
 class HiringTest : public ComputerPlayTest {
 protected:
     using ComputerPlayTest::ComputerPlayTest;
+    using ComputerPlayTest::Tap;
     void SetUp() override {
         ComputerPlayTest::SetUp();
         Engine::Random::Seed(5);
@@ -75,6 +78,13 @@ protected:
         double sum = 0;
         for (const auto* item : Register().CounterProducts()) sum += item->CurrentPlayerSellPrice;
         return sum;
+    }
+    /// A place on the screen, by its share of it.
+    void Tap(Engine::Vec2 place) {
+        for (const bool down : {true, false}) {
+            Engine::Input::FeedPointer(1, place * Engine::Application::ScreenPixels(), down);
+            Frames(2);
+        }
     }
     static int Owed() { return Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers; }
 
@@ -186,6 +196,30 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     Frames(1);
     EXPECT_EQ(VelmoraController::Instance->workerList.size(), 2u);
     EXPECT_EQ(Owed(), 55 + 75 + 65) << "he worked today";
+}
+
+TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
+    Profile().level = 8;
+    Profile().money = 3000;
+    OpenStaff("Stockers");
+    Click(Cards()[0]->hireButton);
+    const auto shirt = [] {
+        const auto& uniform = *VelmoraController::Instance->workerList.front()->Owner().Get<WorkerUniform>();
+        return uniform.uniformSkinned->SharedMaterials().front()->texture;
+    };
+    EXPECT_FALSE(shirt());
+    Open("Uniforms");
+    Press("man");
+    Press("customize");
+    Play(1);
+    Press("Brush");
+    Tap(Engine::Vec2(0.4f, 0.5f));
+    Press("buy");
+    Play(1);
+    EXPECT_TRUE(shirt());
+    Leave();
+    SaveAndContinue();
+    EXPECT_TRUE(shirt());
 }
 
 TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {
