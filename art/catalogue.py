@@ -1,9 +1,14 @@
 """What the game is furnished with: file -> object -> (how to build it, what stands around it when it is baked)."""
 import accessories as a
 import building as b
+import camp
+import clearing
 import furniture as f
 import garments as g
 import street as s
+import timber
+import tools
+import woodland
 from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
@@ -29,7 +34,7 @@ def furniture(file, pieces):
     out = {}
     for name, build in pieces.items():
         hangs = file in f.HANGING or file + "/" + name in f.HANGING
-        around = OUTSIDE if file == "street" else FREE if hangs else STANDING
+        around = OUTSIDE if file in ("street", "clearing") else FREE if hangs else STANDING
         out[name] = (build, around)
         far = distant(build)
         if build().tris() > 300 and far().tris() < build().tris() * .8:
@@ -44,8 +49,11 @@ MODELS.update({"goods_" + kind: single(build) for kind, build in a.ACCESSORIES.i
 MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), lid=(a.packet_lid, FREE))
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
-for file, pieces in {**f.PIECES, **s.PIECES}.items():
+OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
+for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS}.items():
     MODELS[file] = furniture(file, pieces)
 
 # What a piece can turn into, bit by bit: built of the same faces, only their corners lie elsewhere.
-SHAPES = {"goods_" + bag + "/single": dict(open=lambda size=size: a.paper_bag(1, **size)) for bag, size in a.BAGS.items()}
+SHAPES = {"goods_" + bag + "/single": dict(open=lambda size=size: a.paper_bag(1, **size))
+          for bag, size in a.BAGS.items()}
+SHAPES.update(tools.SHAPES)

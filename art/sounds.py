@@ -186,6 +186,14 @@ def door_chime(rng):
                    .3, .25)
 
 
+@sound(.3, quality=4)
+def door_bell(rng):
+    """A small brass bell on a spring, touched by the door: it is heard a hundred times a day."""
+    rings = [(at, bell(music.hertz(93) * rng.uniform(.998, 1.002), .9, .16), loud)
+             for at, loud in ((0, .5), (.085, .28), (.18, .15), (.29, .07))]
+    return in_room(rng, band(sequence(1.2, *rings), 300, 5200), .35, .2)
+
+
 @sound(.55)
 def door(rng):
     air = moving_hiss(rng, curve(.45, (0, 260), (.25, 620), (.45, 300)), .6) * hump(.45, .5)
@@ -283,10 +291,76 @@ def step_soft(rng):
                     (.06, hiss(rng, .12, 300, 2000) * swell(.12, .02, .025), .05))
 
 
+def step_stone(rng):
+    pitch = rng.uniform(.93, 1.09)
+    grit = crackle(rng, .09, 16, 1800, 7000)
+    return in_room(rng, sequence(.22, (0, thump(104 * pitch, .1), .6), (0, wood(690 * pitch, .07, .007), .3),
+                                 (.004, grit, .10), (.055, wood(860 * pitch, .06, .005), .14), (.058, grit, .05)),
+                   .08, .05)
+
+
+def step_earth(rng):
+    pitch = rng.uniform(.92, 1.1)
+    return sequence(.26, (0, thump(72 * pitch, .15), .8), (.004, crackle(rng, .13, 26, 500, 3600), .20),
+                    (.07, crackle(rng, .12, 14, 700, 4600), .09))
+
+
+def step_grass(rng):
+    pitch = rng.uniform(.92, 1.1)
+    blades = moving_hiss(rng, curve(.17, (0, 2400 * pitch), (.06, 4300 * pitch), (.17, 2700))) * hump(.17, .35)
+    return sequence(.30, (0, thump(68 * pitch, .14), .55), (.01, blades, .16),
+                    (.02, crackle(rng, .12, 9, 2000, 7500), .05), (.11, moving_hiss(rng, curve(.14, (0, 3300), (.14, 2200))) * hump(.14, .5), .07))
+
+
 for number in range(1, 5):
-    sound(.35, name=f"step_wood_{number}")(step_wood)
-for number in range(1, 3):
-    sound(.35, name=f"step_soft_{number}")(step_soft)
+    for ground in (step_wood, step_soft, step_stone, step_earth, step_grass):
+        sound(.35, name=f"{ground.__name__}_{number}")(ground)
+
+
+# --- The player's own body ---------------------------------------------------------------------------------------
+
+@sound(.45)
+def heartbeat(rng):
+    return sequence(.95, (0, thump(54, .2), 1), (.21, thump(47, .2), .7))
+
+
+@sound(.3)
+def breath(rng):
+    def draw(seconds, low, high):
+        return moving_hiss(rng, curve(seconds, (0, low), (seconds * .5, high), (seconds, low)), .7) * hump(seconds, .55)
+    return sequence(1.9, (0, draw(.75, 900, 1700), .5), (.88, draw(.95, 500, 950), .8))
+
+
+@sound(.5)
+def hurt(rng):
+    cloth = rustle(rng, .16, 400, 2600) * swell(.16, .006, .04)
+    return sequence(.3, (0, thump(92, .16), 1), (.005, cloth, .3), (.05, thump(66, .2), .4))
+
+
+@sound(.3)
+def leap(rng):
+    return sequence(.3, (0, rustle(rng, .22, 700, 4200) * hump(.22, .35), .6), (0, thump(80, .1), .3))
+
+
+@sound(.4)
+def slide(rng):
+    grit = moving_hiss(rng, curve(.9, (0, 2600), (.25, 1900), (.9, 700)), .8) * swell(.9, .03, .3)
+    return sequence(1, (0, grit, .5), (.02, crackle(rng, .6, 40, 500, 3500), .3))
+
+
+@sound(.45)
+def eat(rng):
+    def bite():
+        return crackle(rng, .1, 9, 500, 3800) + .5 * thump(130, .1)
+    return sequence(1, *((at, bite(), strength) for at, strength in ((0, 1), (.26, .7), (.46, .6), (.68, .45))))
+
+
+@sound(.45)
+def drink(rng):
+    def gulp():
+        return tone(np.geomspace(170, 330, int(.13 * RATE))) * hump(.13, .6)
+    return sequence(1.1, *((at, gulp(), .8) for at in (0, .3, .6)),
+                    (.02, moving_hiss(rng, curve(.9, (0, 700), (.9, 1100))) * hump(.9), .06))
 
 
 # --- Places -----------------------------------------------------------------------------------------------------
@@ -335,6 +409,32 @@ def chirp(rng, pitch):
 
 
 @sound(.35, loop=True, quality=2)
+def wood_ambience(rng):
+    """A golden evening: birds near and far, wind in the crowns."""
+    seconds = 34
+    loop = Loop(seconds)
+    for pitch, loudest in ((2300, .30), (3100, .22), (3900, .16), (1500, .14), (4700, .08)):
+        at = rng.uniform(0, 4)
+        while at < seconds:
+            loop.play(at, chirp(rng, pitch), rng.uniform(.05, loudest), rng.uniform(-.8, .8), send=.9)
+            at += rng.uniform(2, 7)
+    wind = .07 * rustle(rng, seconds, 700, 3600, 1.6) + .05 * hiss(rng, seconds, 90, 420)
+    return loop.mix(rng, .6).mean(axis=0) + wind
+
+
+@sound(.4, loop=True)
+def campfire(rng):
+    seconds = 11
+    loop = Loop(seconds)
+    for at in np.sort(rng.uniform(0, seconds, 90)):
+        loop.play(at, crackle(rng, .06, int(rng.integers(1, 4)), 900, 7000), rng.uniform(.04, .5) ** 1.6)
+    for at in rng.uniform(0, seconds, 9):
+        loop.play(at, wood(rng.uniform(300, 700), .08, .01), rng.uniform(.1, .35))
+    breath = hiss(rng, seconds, 70, 380) * .08 + hiss(rng, seconds, 300, 1500) * .018
+    return loop.dry.mean(axis=0) + breath
+
+
+@sound(.35, loop=True, quality=2)
 def street(rng):
     seconds = 36
     loop = Loop(seconds)
@@ -351,9 +451,38 @@ def street(rng):
     return loop.mix(rng, .5).mean(axis=0) + .05 * leaves + .07 * hiss(rng, seconds, 50, 300)
 
 
-sound(.4, loop=True, quality=3, name="music_lounge")(music.lounge)
-sound(.4, loop=True, quality=3, name="music_evening")(music.evening)
-sound(.4, loop=True, quality=3, name="music_upbeat")(music.upbeat)
+@sound(.3, loop=True, quality=2)
+def night(rng):
+    """Crickets near and far, and the last cars."""
+    seconds = 30
+    loop = Loop(seconds)
+    for pitch, period, loud, pan in ((4150, .62, .10, -.5), (3820, .81, .06, .6), (4480, 1.1, .035, .1)):
+        beats = round(seconds / period)  # whole ones, so that the loop keeps time
+        for beat in range(beats):
+            if rng.uniform() < .12:
+                continue
+            pulses = [(i * .034, tone(pitch * rng.uniform(.995, 1.005), .026) * hump(.026), 1) for i in range(4)]
+            loop.play(beat * seconds / beats, sequence(.17, *pulses), loud * rng.uniform(.6, 1), pan, .7)
+    for at in (4, 17):
+        length = rng.uniform(8, 11)
+        car = moving_hiss(rng, curve(length, (0, 130), (length / 2, 300), (length, 120)), .8) * hump(length) ** 1.5
+        loop.play(at, car, rng.uniform(.10, .18))
+    return loop.mix(rng, .5).mean(axis=0) + .05 * hiss(rng, seconds, 50, 260)
+
+
+def announcement(rng):
+    """Two bells, then a friendly voice through a small loudspeaker in the ceiling."""
+    first, second = rng.permutation((76, 79, 81))[:2]
+    words = band(murmur(rng, rng.uniform(175, 215), int(rng.integers(11, 16))), 350, 2800)
+    return in_room(rng, sequence(5.5, (0, bell(music.hertz(first), 1.4, .4), .6), (.45, bell(music.hertz(second), 1.6, .5), .6),
+                                 (1.7, words / np.abs(words).max(), .3)), .3, .3)
+
+
+for number in range(1, 4):
+    sound(.4, name=f"announcement_{number}")(announcement)
+
+for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
+    sound(.55, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
 
 
 # --- Files ------------------------------------------------------------------------------------------------------

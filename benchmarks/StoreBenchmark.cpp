@@ -28,7 +28,7 @@ using Clock = std::chrono::steady_clock;
 
 double SecondsSince(Clock::time_point start) { return std::chrono::duration<double>(Clock::now() - start).count(); }
 
-void OpenStore(bool picture, int width = 640, int height = 360) {
+void Open(const char* scene, bool picture, int width = 640, int height = 360) {
     Application::Options options;
     options.window = false;
     options.picture = picture;
@@ -37,9 +37,10 @@ void OpenStore(bool picture, int width = 640, int height = 360) {
     options.userData = std::filesystem::temp_directory_path() / "velmora-bench";
     Application::Start(options);
     PrepareGame();
-    Engine::Scenes::Load("Store");
+    Engine::Scenes::Load(scene);
     Application::Step(0.02f);
 }
+void OpenStore(bool picture, int width = 640, int height = 360) { Open("Store", picture, width, height); }
 
 void FromStartToTheFirstPicture(benchmark::State& state) {
     for (auto _ : state) {
@@ -107,6 +108,26 @@ void FullShopInView(benchmark::State& state) {
     Application::Stop();
 }
 BENCHMARK(FullShopInView)->Iterations(5);
+
+/// The wood all around, from where the player begins.
+void CampInView(benchmark::State& state) {
+    const auto start = Clock::now();
+    Open("Camp", true);
+    Application::Step(0.02f);
+    state.counters["seconds"] = SecondsSince(start);
+    state.counters["seconds_limit"] = 2;
+    double preparing = 0;
+    for (auto _ : state) {
+        Application::Step(0.02f);
+        preparing += Engine::Renderer::Stats().prepareMilliseconds;
+    }
+    state.counters["prepare_ms"] = preparing / static_cast<double>(state.iterations());
+    state.counters["prepare_ms_limit"] = 2;
+    state.counters["draw_calls"] = Engine::Renderer::Stats().drawCalls;
+    state.counters["draw_calls_limit"] = 300;
+    Application::Stop();
+}
+BENCHMARK(CampInView)->Iterations(5);
 
 /// Processor time of all threads for one frame: without a graphics card, that is what a picture costs.
 double DrawingSeconds() {

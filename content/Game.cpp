@@ -1,5 +1,6 @@
 #include "content/Game.h"
 
+#include "content/scenes/CampScene.h"
 #include "content/scenes/GalleryScene.h"
 #include "content/scenes/MainMenuScene.h"
 #include "content/scenes/SceneServices.h"
@@ -14,7 +15,10 @@ namespace Velmora {
 
 void PrepareGame() {
     // A slot is there to be aimed at. What lies in it or falls on it meets the board below.
-    for (int layer = 0; layer < 32; ++layer) Engine::Physics::IgnoreLayers(Engine::Layers::Display, layer);
+    using namespace Engine::Layers;
+    for (int layer = 0; layer < 32; ++layer) Engine::Physics::IgnoreLayers(Display, layer);
+    // People walk around boxes. If they pushed them, they would shut the doors with them in the end.
+    for (const int layer : {Furniture, Product}) Engine::Physics::IgnoreLayers(People, layer);
 
     Trekmont::RegisterTypes();
     RegisterTypes();
@@ -26,6 +30,7 @@ void PrepareGame() {
         BuildStore(scene);
     });
     Engine::Scenes::Register("Gallery", BuildGallery);
+    Engine::Scenes::Register("Camp", BuildCamp);
 }
 
 }  // namespace Velmora

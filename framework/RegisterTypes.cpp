@@ -1,7 +1,14 @@
 #include "framework/RegisterTypes.h"
 
 #include "engine/scene/ComponentType.h"
+#include "framework/Camera/PlayerLookHandler.h"
 #include "framework/Movement/CharacterControllerMotor.h"
+#include "framework/Movement/PlayerMotionController.h"
+#include "framework/Movement/PlayerMotionInput.h"
+#include "framework/Vitals/CharacterVitalModule.h"
+#include "framework/Vitals/ConsumableManager.h"
+#include "framework/Vitals/HealthManager.h"
+#include "framework/Vitals/TemperatureManager.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
 namespace Trekmont {
@@ -11,6 +18,15 @@ using Engine::ComponentType;
 void RegisterTypes() {
     ComponentType::Register<MovementSystem::CharacterControllerMotor>(
         "Trekmont.MovementSystem.CharacterControllerMotor");
+    ComponentType::Register<MovementSystem::PlayerMotionController>("Trekmont.MovementSystem.PlayerMotionController");
+    ComponentType::Register<MovementSystem::PlayerMotionInput>("Trekmont.MovementSystem.PlayerMotionInput");
+    ComponentType::Register<PlayerLookHandler>("Trekmont.PlayerLookHandler");
+    ComponentType::Register<HealthManager>("Trekmont.HealthManager");
+    ComponentType::Register<EnergyManager>("Trekmont.EnergyManager");
+    ComponentType::Register<HungerManager>("Trekmont.HungerManager");
+    ComponentType::Register<ThirstManager>("Trekmont.ThirstManager");
+    ComponentType::Register<ConsumableManager>("Trekmont.ConsumableManager");
+    ComponentType::Register<TemperatureManager>("Trekmont.TemperatureManager");
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
 }
 

@@ -1,17 +1,21 @@
 #include "mobile/PlayerControls.h"
 
-#include "engine/physics/FirstPersonController.h"
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/DesktopControls.h"
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
-#include "settings/IAppliedSettings.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/PlayerMotionInput.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
 
 namespace Velmora {
 
 void PlayerControls::OnAttachment() {
-    legs = Player()->Object().Get<Engine::FirstPersonController>();
+    legs = Player()->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>();
+    GetModule<Trekmont::ILookHandler>()->SetLookInput(
+        [self = Engine::Ref(this)] { return self ? self->TakeTurn() : Engine::Vec2(0); });
     stick->OnMoved.Add(this, &PlayerControls::Move);
     look->OnLooked.Add(this, &PlayerControls::Turn);
 }
@@ -27,10 +31,11 @@ void PlayerControls::OnDetachment() {
     look->OnLooked.Remove(this, &PlayerControls::Turn);
 }
 
-void PlayerControls::Move(Engine::Vec2 way) { legs->SetMove(way); }
-void PlayerControls::Turn(Engine::Vec2 degrees) {
-    const auto& settings = Tunewell::IAppliedSettings::Current;
-    legs->AddLook(degrees * (settings ? settings->MouseSensivity() + 0.5f : 1));
+void PlayerControls::Move(Engine::Vec2 way) { legs->SetMovement(way); }
+
+Engine::Vec2 PlayerControls::TakeTurn() {
+    const auto degrees = std::exchange(turned, Engine::Vec2(0));
+    return {-degrees.y, degrees.x};
 }
 
 }  // namespace Velmora

@@ -4,10 +4,12 @@
 
 namespace Engine {
 class DesktopControls;
-class FirstPersonController;
 class LookArea;
 class MoveStick;
 }  // namespace Engine
+namespace Trekmont::MovementSystem {
+class PlayerMotionInput;
+}
 
 namespace Velmora {
 
@@ -24,9 +26,11 @@ public:
 
 private:
     void Move(Engine::Vec2 way);
-    void Turn(Engine::Vec2 degrees);
+    void Turn(Engine::Vec2 degrees) { turned += degrees; }
+    Engine::Vec2 TakeTurn();
 
-    Engine::Ref<Engine::FirstPersonController> legs;
+    Engine::Ref<Trekmont::MovementSystem::PlayerMotionInput> legs;
+    Engine::Vec2 turned{0};  // since the eyes last asked
 };
 
 }  // namespace Velmora

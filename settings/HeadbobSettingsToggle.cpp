@@ -19,10 +19,11 @@ void Keep(Kept value) {
 
 }  // namespace
 
+bool HeadbobSettingsToggle::IsOn() { return Preferences::GetInt(Preference, Sways) != Still; }
+
 void HeadbobSettingsToggle::OnWake() {
-    if (!Preferences::Has(Preference)) Keep(Sways);
     auto& toggle = *Owner().Get<Engine::Toggle>();
-    toggle.SetQuietly(Preferences::GetInt(Preference) != Still);
+    toggle.SetQuietly(IsOn());
     toggle.OnChanged.Add(this, &HeadbobSettingsToggle::UpdateHeadBob);
 }
 

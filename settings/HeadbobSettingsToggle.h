@@ -11,6 +11,8 @@ public:
     /// Whether it sways from now on.
     inline static Engine::StaticEvent<bool> headBobSettingsToggleOnChanged;
 
+    static bool IsOn();
+
     void OnWake() override;
 
 private:

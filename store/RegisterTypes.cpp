@@ -13,6 +13,7 @@
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Cargo/TruckOrdersHolder.h"
 #include "store/Game/Carryable/FurnitureCarryable.h"
+#include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
@@ -27,6 +28,9 @@
 #include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/SignController.h"
+#include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
+#include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/Products/HeldGoods.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
@@ -47,6 +51,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
     ComponentType::Register<Game::CanBePutStandPlaceable>("Velmora.Game.Buildable.CanBePutStandPlaceable");
     ComponentType::Register<Game::WallPlaceable>("Velmora.Game.Buildable.WallPlaceable");
+    ComponentType::Register<Game::Speaker>("Velmora.Game.Music.Speaker");
     ComponentType::Register<Game::PlaceableCashier>("Velmora.Game.Buildable.PlaceableCashier");
     ComponentType::Register<Game::CashierController>("Velmora.Game.Office.Cashier.CashierController");
     ComponentType::Register<Game::Managers::WorkersManager>("Velmora.Game.Managers.WorkersManager");
@@ -73,6 +78,17 @@ void RegisterTypes() {
     ComponentType::Register<Game::VelmoraController>("Velmora.Game.VelmoraController");
     ComponentType::Register<Game::RentInvoices::RentInvoicesManager>("Velmora.Game.RentInvoices.RentInvoicesManager");
     ComponentType::Register<Game::Tutorial::TutorialController>("Velmora.Game.Tutorial.TutorialController");
+    ComponentType::Register<Game::ProductPaint::ProductPaintsManager>("Velmora.Game.ProductPaint.ProductPaintsManager");
+    RecordType::Register<Game::ProductPaint::ProductDesignSlotsHolder>(
+        "Velmora.Game.ProductPaint.ProductDesignSlotsHolder");
+    RecordType::Register<Game::ProductPaint::ProductDesignSlotData>("Velmora.Game.ProductPaint.ProductDesignSlotData");
+    RecordType::Register<Game::ProductPaint::PaintedProductDatasHolder>(
+        "Velmora.Game.ProductPaint.PaintedProductDatasHolder");
+    RecordType::Register<Game::ProductPaint::PaintSaveData>("Velmora.Game.ProductPaint.PaintSaveData");
+    RecordType::Register<Game::ProductPaint::ShoppingBagPaintSaveData>(
+        "Velmora.Game.ProductPaint.ShoppingBagPaintSaveData");
+    RecordType::Register<Game::ProductPaint::WorkerPaintSaveData>("Velmora.Game.ProductPaint.WorkerPaintSaveData");
+    RecordType::Register<Game::ProductPaint::ImportedStickersData>("Velmora.Game.ProductPaint.ImportedStickersData");
     RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     RecordType::Register<Game::VelmoraReports>("Velmora.Game.VelmoraReports");
     RecordType::Register<Game::RentInvoices::PaymentsData>("Velmora.Game.RentInvoices.PaymentsData");

@@ -71,10 +71,10 @@ void AddDesktop(SceneObject& page, ComputerUI& computer) {
     ComputerParts::AddBalance(balance);
 
     auto& icons = Ui::AddObject(page, "icons");
-    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(600, 400);
+    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(972, 400);
     auto& grid = icons.Add<Engine::Grid>();
     grid.cell = {180, 180};
-    grid.spacing = {16, 36};
+    grid.spacing = {18, 36};
     computer.desktopButtonPrefab = DesktopIcon;
     computer.desktopButtonSpawnParent = icons;
 }
@@ -122,7 +122,11 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     add("Shop", "cart", "#FDBA3B", AddShopWindow(windows));
     add("Prices", "tag", "#16946A", AddPricesWindow(windows));
     add("Bills", "bill", "#B5432E", AddBillsWindow(windows));
+    add("Staff", "staff", "#3F5FE0", AddStaffWindow(windows));
     add("Store manager", "store", "#7C4480", AddStoreManagerWindow(windows));
+    add("Music", "music", "#2F6C88", AddMusicWindow(page));
+    computer.tabsData.back().isSmall = true;
+    add("Uniforms", "hanger", "#8A5B12", AddUniformsWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
     computer.leaderboard = {"General2",
                             "LEADERBOARD",

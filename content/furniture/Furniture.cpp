@@ -6,17 +6,21 @@
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
 #include "content/screens/TutorialTemplate.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/Music/Speaker.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/PaintingSystem/PaintRollerCarryable.h"
 #include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Game/TrashBoxController/TrashBoxController.h"
@@ -92,6 +96,7 @@ void BuildFittingRoom(SceneObject& object) {
 void BuildRug(SceneObject& object) {
     AddModel(object, "rug", {}, 0, Cloth("cream", "coral"));
     MakeSolid(object, false);
+    object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Soft";
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::ShopArea;
     MakeMovable(object.Add<Game::Placeable>());
     MakePackable(object);
@@ -119,6 +124,13 @@ void BuildDesk(SceneObject& object) {
     MakeMovable(object.Add<Game::Placeable>());
     for (const char* step : {"order", "price"})
         AddTutorialSign(object, step, Screen + Vec3(0, 0.7f, 0.5f));  // clear of the wall
+}
+
+void BuildChair(SceneObject& object) {
+    BuildFurniture(object, "chair");
+    auto& chair = object.Add<Game::WorkerChairController>();
+    chair.walkPoint = AddStands(object, {{0, 0, 0.75f}, {0.75f, 0, 0.1f}, {-0.75f, 0, 0.1f}});
+    chair.sitPoint = object.AddChild("seat");
 }
 
 /// It needs no box: it lies about until somebody picks it up.
@@ -179,12 +191,23 @@ const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object,
 const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_1"); });
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_0"); });
 const Template Desk("Desk", BuildDesk);
+const Template Chair("Chair", BuildChair);
 const Template PaintRoller("PaintRoller", BuildPaintRoller);
-const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
 const Template Rug("Rug", BuildRug);
-const Template Speaker("Speaker", [](SceneObject& object) { BuildFurniture(object, "speaker"); });
+const Template Speaker("Speaker",
+                       [](SceneObject& object) { AddMusic(BuildFurniture<Game::Speaker>(object, "speaker")); });
 const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
 const Template TrashBin("TrashBin", BuildTrashBin);
+
+void AddMusic(Game::Speaker& speaker) {
+    auto& object = speaker.Owner();
+    auto& source = object.Add<Engine::AudioSource>();
+    source.group = "Music";
+    source.spatialBlend = 0.8f;
+    source.minDistance = 3;
+    source.maxDistance = 20;
+    speaker.membrane = object.GetInChildren<Engine::MeshRenderer>()->Owner();
+}
 
 }  // namespace Velmora::Furniture

@@ -6,6 +6,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
 
 namespace Velmora {
 
@@ -32,6 +33,16 @@ void MakeSolid(Engine::SceneObject& object, bool isObstacle) {
     auto& obstacle = object.Add<Engine::NavObstacle>();
     obstacle.size = bounds.Size();
     obstacle.centre = bounds.Centre();
+}
+
+void LayAsCarpet(Engine::SceneObject& object) {
+    const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
+    object.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& box = object.Add<Engine::BoxCollider>();
+    box.SetSize(bounds.Size());
+    box.SetCentre(bounds.Centre());
+    box.SetTrigger(true);
+    object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Soft";
 }
 
 }  // namespace Velmora

@@ -19,4 +19,7 @@ Engine::SceneObject& AddModel(Engine::SceneObject& parent, std::string_view mode
 /// Makes the object solid where its own model is, and lets people walk around it.
 void MakeSolid(Engine::SceneObject& object, bool isObstacle = true);
 
+/// Nothing notices it but the sound of steps.
+void LayAsCarpet(Engine::SceneObject& object);
+
 }  // namespace Velmora

@@ -11,6 +11,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Office/OfficeLightActivator.h"
 #include "store/ScriptableObjects/Paint/PaintAreaType.h"
 
 namespace Velmora {
@@ -93,6 +94,17 @@ void AddLamp(SceneObject& room, float x, float z) {
     auto& bulb = lamp.AddChild("bulb");
     bulb.SetLocalPosition({0, -1, 0});
     bulb.Add<Engine::Light>();
+}
+
+void AddEveningLight(SceneObject& parent, Vec3 place) {
+    constexpr float Bulb = 0.885f;  // so far below its hook does the halo shine
+    auto& object = parent.AddChild("evening light");
+    object.SetLocalPosition(place);
+    object.Add<Game::OfficeLightActivator>();
+    auto& bulb = object.AddChild("bulb");
+    bulb.Add<Engine::Light>().range = 2.6f;
+    AddModel(bulb, "lamp/halo", {0, Bulb, 0});
+    bulb.SetActive(false);
 }
 
 }  // namespace Velmora

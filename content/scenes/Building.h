@@ -48,5 +48,7 @@ struct WallPlan {
 void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 
 void AddLamp(Engine::SceneObject& room, float x, float z);
+/// Shines from dusk until the next morning.
+void AddEveningLight(Engine::SceneObject& parent, Engine::Vec3 place);
 
 }  // namespace Velmora

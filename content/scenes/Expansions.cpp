@@ -165,10 +165,10 @@ Expansions AddExpansions(SceneObject& building, Vec2 corner) {
 
     AddRoom(building, storage);
     AddDoorway(building, {behind, corner.y + 7.5f}, FacingEast);
-    return {.shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 1500),
-                     AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 4500)},
+    return {.shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 2500),
+                     AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 9000)},
             .warehouse = {AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth,
-                                     6, 1200)},
+                                     6, 2000)},
             .storage = {{storage.from, storage.from + storage.size},
                         {secondStorage.from, secondStorage.from + secondStorage.size}}};
 }

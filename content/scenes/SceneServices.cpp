@@ -6,6 +6,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/render/PostVolume.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -20,6 +21,8 @@
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/Swings.h"
+#include "framework/World/ColoursOfTheDay.h"
+#include "framework/World/PostProcessingManager.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Velmora {
@@ -27,19 +30,6 @@ namespace {
 
 using Engine::SceneObject;
 using Trekmont::SoundPlayer;
-
-void AddSound(SceneObject& object) {
-    auto& manager = object.Add<Trekmont::AudioManager>();
-    auto& interface = object.Add<Engine::AudioSource>();
-    interface.group = "Interface";
-    manager.m_2DAudioSource = interface;
-    for (int i = 0; i < 3; ++i) manager.effectAudioSources.push_back(object.Add<Engine::AudioSource>());
-    using Trekmont::SoundEffectType;
-    manager.soundEffectsHolder.soundEffects = {
-        {SoundEffectType::Package, Engine::AudioClip::Load("package")},
-        {SoundEffectType::Unpackage, Engine::AudioClip::Load("unpackage")},
-    };
-}
 
 /// Lies in front of every other screen.
 void AddAdvertising(SceneObject& object) {
@@ -60,19 +50,33 @@ void AddAdvertising(SceneObject& object) {
     ads.notInternetPopUp = popup;
 }
 
-Trekmont::Surfaces::SurfaceInfo Surface(const char* name, const SoundPlayer& step) {
+/// Each has four recordings of a step: "step_wood_1" and so on. Whoever lands is heard by both feet.
+Trekmont::Surfaces::SurfaceInfo Surface(const char* name, const std::string& step) {
     Trekmont::Surfaces::SurfaceInfo surface;
     surface.name = name;
     auto& [soft, hard, fall, bullet, slash, stab] = surface.Effects;
-    soft.AudioEffect = hard.AudioEffect = step;
+    soft.AudioEffect = {step + "_1", step + "_2", step + "_3", step + "_4"};
+    hard.AudioEffect = fall.AudioEffect = soft.AudioEffect;
     hard.AudioEffect.m_Volume = 0.85f;
-    fall.AudioEffect = {"place_soft"};
+    fall.AudioEffect.m_Volume = 1;
+    fall.AudioEffect.m_Pitch = 0.8f;
     bullet.AudioEffect = slash.AudioEffect = stab.AudioEffect = {"place_hard"};
     return surface;
 }
 
+}  // namespace
+
+void AddRunServices(Engine::Scene& scene) {
+    auto& levels = scene.Add("level manager");
+    levels.Add<Trekmont::LevelManager>();
+    levels.Add<Trekmont::GeneralSave>();
+    AddMobileOverlay(scene.Add("overlay"));
+    AddPlayerSettings(scene.Add("player settings"));
+}
+
 /// In front of everything but advertisements.
-void AddCover(SceneObject& object) {
+void AddCover(Engine::Scene& scene) {
+    auto& object = scene.Add("cover");
     object.Add<Engine::Canvas>().order = 700;
     auto& cover = Engine::Ui::AddBox(object, "black", {.fill = {0, 0, 0, 1}}).Owner();
     cover.Get<Engine::Rect>()->Fill();
@@ -91,19 +95,32 @@ void AddCover(SceneObject& object) {
     fade.loadingGameObject = loading;
 }
 
-}  // namespace
+void AddSound(Engine::Scene& scene) {
+    auto& object = scene.Add("sound");
+    auto& manager = object.Add<Trekmont::AudioManager>();
+    auto& interface = object.Add<Engine::AudioSource>();
+    interface.group = "Interface";
+    manager.m_2DAudioSource = interface;
+    for (int i = 0; i < 3; ++i) manager.effectAudioSources.push_back(object.Add<Engine::AudioSource>());
+    using Trekmont::SoundEffectType;
+    manager.soundEffectsHolder.soundEffects = {
+        {SoundEffectType::Package, Engine::AudioClip::Load("package")},
+        {SoundEffectType::Unpackage, Engine::AudioClip::Load("unpackage")},
+    };
+}
 
-void AddRunServices(Engine::Scene& scene) {
-    auto& levels = scene.Add("level manager");
-    levels.Add<Trekmont::LevelManager>();
-    levels.Add<Trekmont::GeneralSave>();
-    AddMobileOverlay(scene.Add("overlay"));
-    AddPlayerSettings(scene.Add("player settings"));
+void AddPicture(Engine::Scene& scene) {
+    auto& object = scene.Add("picture");
+    auto& manager = object.Add<Trekmont::WorldManagement::PostProcessingManager>();
+    manager.m_WorldVolume = object.AddChild("world").Add<Engine::PostVolume>();
+    manager.m_OverlayVolume = object.AddChild("overlay").Add<Engine::PostVolume>();
+    object.Add<Trekmont::WorldManagement::ColoursOfTheDay>();
 }
 
 void AddSceneServices(Engine::Scene& scene) {
-    AddCover(scene.Add("cover"));
-    AddSound(scene.Add("sound"));
+    AddCover(scene);
+    AddPicture(scene);
+    AddSound(scene);
     AddAdvertising(scene.Add("advertising"));
     scene.Add("counting").Add<GAZumo>();
 }
@@ -112,11 +129,11 @@ void AddSurfaces(Engine::Scene& scene) {
     scene.Add("effects").Add<Trekmont::PoolingManager>();
     scene.Add("furniture pool").Add<Trekmont::ObjectPoolManager>();
     auto& manager = scene.Add("surfaces").Add<Trekmont::Surfaces::SurfaceManager>();
-    manager.m_Surfaces = {
-        Surface("Wood", {"step_wood_1", "step_wood_2", "step_wood_3", "step_wood_4"}),
-        Surface("Soft", {"step_soft_1", "step_soft_2"}),
-    };
+    manager.m_Surfaces = {Surface("Wood", "step_wood"), Surface("Soft", "step_soft"), Surface("Stone", "step_stone"),
+                          Surface("Earth", "step_earth"), Surface("Grass", "step_grass")};
     manager.m_DefaultSurface = "Wood";
+    manager.m_MinPoolSize = manager.m_MaxPoolSize = 3;  // steps a second, at a run
+    manager.m_AutoReleaseDelay = 1;
 }
 
 }  // namespace Velmora

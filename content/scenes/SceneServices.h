@@ -10,6 +10,10 @@ namespace Velmora {
 void AddRunServices(Engine::Scene& scene);
 /// What every scene has: sound, advertisements, the counting of what players do, and the cover between scenes.
 void AddSceneServices(Engine::Scene& scene);
+// Parts of the above.
+void AddSound(Engine::Scene& scene);
+void AddCover(Engine::Scene& scene);
+void AddPicture(Engine::Scene& scene);
 /// What is heard underfoot, for scenes that one walks in.
 void AddSurfaces(Engine::Scene& scene);
 

@@ -1,4 +1,5 @@
 #include "content/scenes/StoreScene.h"
+#include "content/scenes/Soundscape.h"
 
 #include <algorithm>
 #include <map>
@@ -11,6 +12,7 @@
 #include "content/furniture/Furniture.h"
 #include "content/furniture/Props.h"
 #include "content/people/Customers.h"
+#include "content/people/Workers.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/Expansions.h"
@@ -20,6 +22,8 @@
 #include "content/scenes/ShopSign.h"
 #include "content/scenes/StoreDay.h"
 #include "content/scenes/Street.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -28,8 +32,11 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
+#include "store/Game/Music/Speaker.h"
+#include "store/Game/Office/Anons.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/StartingGoods.h"
 #include "store/ScriptableObjects/Paint/PaintAreaType.h"
@@ -153,10 +160,12 @@ void FurnishBackWall() {
     lastRoom.Find("curtain")->GetInChildren<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("mustard", "mustard"));
 }
 
-void FurnishMiddle(SceneObject& room) {
+void FurnishMiddle(SceneObject& walls) {
     Place(Furniture::Rail, -2.05f, 6, 172, 4);
     Place(Furniture::Rail, 1.42f, 6.35f, 106);
-    AddModel(room, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral")).SetLocalScale({1.25f, 1, 1.37f});
+    auto& rug = AddModel(walls, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral"));
+    rug.SetLocalScale({1.25f, 1, 1.37f});
+    LayAsCarpet(rug);
     auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
     PutBox(table, "storage_box/storage_box", {0.38f, 0.245f, 0}, "accent_light", "accent");
     PutBox(table, "storage_box/storage_box", {-0.22f, 0.245f, 0}, "cream", "mustard");
@@ -185,26 +194,35 @@ void PutDownBoxes() {
     }
 }
 
+void AddAnnouncements(SceneObject& speaker) {
+    speaker.Add<Engine::AudioSource>().spatialBlend = 0.5f;
+    auto& announcements = speaker.Add<Game::Anons>();
+    for (const auto* clip : {"announcement_1", "announcement_2", "announcement_3"})
+        announcements.anonsClips.push_back(Engine::AudioClip::Load(clip));
+}
+
 /// The half that is behind you at the checkout: more shelves, and the office corner.
-void FurnishFront(SceneObject& room) {
+void FurnishFront(SceneObject& walls) {
     Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest);
     Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
     Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest);
     Place(Furniture::Desk, 3.55f, South + 0.33f, FacingNorth);  // nothing falls behind it
     Place(Furniture::PaintRoller, 2.77f, South + 0.83f, FacingNorth);
-    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
+    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth).Get<Game::WorkerChairController>()->SetEnabled(false);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
     Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);
     Place(Furniture::Stool, 4.2f, 4.7f, FacingNorth);
-    AddModel(room, "poster", {-0.9f, 1.65f, South}, FacingNorth);
-    AddModel(room, "poster", {East, 1.35f, 3.75f}, FacingWest);
-    auto& clock = AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
+    AddModel(walls, "poster", {-0.9f, 1.65f, South}, FacingNorth);
+    AddModel(walls, "poster", {East, 1.35f, 3.75f}, FacingWest);
+    auto& clock = AddModel(walls, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
     auto& hands = clock.Add<Trekmont::WorldManagement::WallClock>();
     hands.hourHand = AddModel(clock, "wall_decor/hour_hand", {0, 0, 0});
     hands.minuteHand = AddModel(clock, "wall_decor/minute_hand", {0, 0, 0});
-    AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
-    AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+    AddModel(walls, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
+    auto& speaker = AddModel(walls, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+    Furniture::AddMusic(speaker.Add<Game::Speaker>());
+    AddAnnouncements(speaker.AddChild("voice"));
 
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
     Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
@@ -232,8 +250,9 @@ Expansions BuildBuilding(Engine::Scene& scene) {
     AddShopName(room, {-1.5f, CeilingHeight - 0.49f, North}, FacingSouth);
     BuildStreet(scene, West, South, North);
     FurnishBackWall();
-    FurnishMiddle(room);
-    FurnishFront(room);
+    auto& walls = scene.Add("what hangs on the walls");
+    FurnishMiddle(walls);
+    FurnishFront(walls);
     PutDownBoxes();
     return AddExpansions(AddSaved(scene, "expansions"), {East, South});
 }
@@ -277,9 +296,15 @@ void BuildStore(Engine::Scene& scene) {
     std::vector<Vec3> comingFrom;
     for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
     AddCustomers(scene, comingFrom);
+    constexpr float Storage = East + 0.35f;
+    std::vector<Vec3> waiting;
+    for (const float x : {1.0f, 1.8f, 2.6f, 3.4f}) waiting.emplace_back(Storage + x, 0, North - 0.5f);
+    for (const float z : {7.2f, 6.4f, 5.6f, 4.8f}) waiting.emplace_back(Storage + 4.4f, 0, z);
+    AddWorkers(scene, waiting, {Storage + 0.6f, 0, 4.4f});
     AddSignEditor(scene);
     AddBillboard(scene, {West - 10.9f, 0, 0.7f}, FacingEast);
     AddDeliveries(scene);
+    AddSoundscape(scene, {West, 1.5f, Door});
 }
 
 }  // namespace Velmora

@@ -1,5 +1,7 @@
 #include "content/screens/HudTemplate.h"
 
+#include "content/screens/ActionKeyMaker.h"
+#include "content/screens/Crosshair.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/PaintStore.h"
 #include "content/screens/ReportTemplate.h"
@@ -17,7 +19,6 @@
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/Swings.h"
 #include "store/UI/HiddenAtComputer.h"
-#include "store/UI/KeyboardUI/ActionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
@@ -31,54 +32,14 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
-using Engine::Vec2;
 using Inputs::InputKeyType;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::KeyboardUI_Template;
 
-/// Makes the action keys and their places.
-class KeyMaker {
-public:
-    explicit KeyMaker(SceneObject& corner) : corner(corner), places(corner.Add<ActionKeys>()) {}
-
-    struct Look {
-        std::string name;  // its text in the table, if it doesn't change
-        std::string icon;
-        int leads = ActionKeys::NeverLeads;
-        Vec2 cell{0};
-    };
-    KeyboardUI_Template& Add(const Look& look, InputKeyType binding) {
-        auto& key = Add(look, KeyCode::None);
-        key.binding = binding;
-        return key;
-    }
-    KeyboardUI_Template& Add(const Look& look, KeyCode keyCode) {
-        const Engine::Wording text("KeyboardManagement", look.name);
-        auto& button = Ui::AddButton(corner, look.name, ControlStyle::Action, text, look.icon);
-        button.key = keyCode;
-        auto& object = button.Owner();
-        object.SetActive(false);
-        places.keys.push_back({button, look.leads, look.cell});
-
-        auto& hint = Ui::AddLabel(object, "key", "", 14, "textOnDarkMuted");
-        hint.Owner().Add<Engine::StackItem>().ignored = true;
-        hint.Owner().Get<Rect>()->At({0, 1}, {9, -3}).Sized(40, 15);
-        auto& key = object.Add<KeyboardUI_Template>();
-        key.button = button;
-        key.keyInfoText = hint;
-        key.icon = look.icon;
-        return key;
-    }
-
-private:
-    SceneObject& corner;
-    ActionKeys& places;
-};
-
 void AddActionKeys(SceneObject& hud) {
     auto& corner = Ui::AddObject(hud, "actions");
     corner.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 28}).Sized(0, 0);
-    KeyMaker make(corner);
+    ActionKeyMaker make(corner);
     auto& keys = hud.Add<KeyboardUI>();
 
     keys.placeablePlace = make.Add({"Place", "place", 1}, InputKeyType::PlaceableModePlace);
@@ -139,7 +100,7 @@ void AddPrompt(SceneObject& hud) {
     auto& ring = Ui::AddObject(panel, "progress").Add<Engine::Ring>();
     ring.Owner().Get<Rect>()->Sized(56, 56);
     ring.colour = Theme::GetColour("accent");
-    ring.track = Theme::GetColour("textOnDark");
+    ring.track = {1, 1, 1, 0};  // the crosshair has its own circle
     ring.width = 3;
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
@@ -177,22 +138,21 @@ void AddSaveSign(SceneObject& page) {
 
 }  // namespace
 
-void AddHud(SceneObject& screen) {
-    auto& hud = screen.AddChild("hud");
+SceneObject& AddActionHud(SceneObject& hud) {
     hud.Add<Engine::Canvas>();
     hud.Add<Engine::CanvasGroup>();
     hud.Add<Trekmont::UISystem::PlayerUIGameplayParent>();
     auto& page = ScreenParts::AddPage(hud);
-    auto& crosshair = Ui::AddBox(page, "crosshair",
-                                 {.fill = Theme::GetColour("textOnDark"),
-                                  .radius = 5,
-                                  .border = Theme::GetColour("surfaceDark"),
-                                  .borderWidth = 2});
-    crosshair.takesPointer = false;
-    crosshair.Owner().Get<Rect>()->Sized(10, 10);
-    crosshair.Owner().Add<UI::HiddenAtComputer>();
+    AddCrosshair(page);
+    page.Find("crosshair")->Add<UI::HiddenAtComputer>();
     AddPrompt(page);
     AddActionKeys(page);
+    return page;
+}
+
+void AddHud(SceneObject& screen) {
+    auto& hud = screen.AddChild("hud");
+    auto& page = AddActionHud(hud);
     AddTopBar(page);
     AddSaveSign(page);
     AddPaintStore(hud);

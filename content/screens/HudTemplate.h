@@ -6,7 +6,9 @@ class SceneObject;
 
 namespace Velmora {
 
-/// What lies over the view of the shop: the action keys, the name of what the player looks at, messages.
+/// What lies over the view of the shop: what can be done, the day, the money, messages.
 void AddHud(Engine::SceneObject& screen);
+/// What every view has: the crosshair, the name of what the player looks at, and the action keys. Returns its page.
+Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
 
 }  // namespace Velmora

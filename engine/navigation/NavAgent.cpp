@@ -145,15 +145,15 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
     }
     Vec3 wanted(0);
     if (polygon) {
+        if (heldUp >= Patience) path = {};  // others may have pushed him to where it leads through a wall
         Plan();
         if (!hasPath || path.Length() <= std::max(stoppingDistance, Closest)) return Arrive();
         wanted = Steer(all, self);
     } else {  // furniture was put down here: straight out of it
-        constexpr float Far = 3;
-        const auto back = mesh->Nearest(nextPosition, Far);
-        if (!back.polygon) return Stop();
-        steeringTarget = back.point;
-        wanted = Normalized(back.point - nextPosition) * speed;
+        const auto back = Navigation::WayOut(nextPosition);
+        if (!back) return Stop();
+        steeringTarget = *back;
+        wanted = Normalized(*back - nextPosition) * speed;
     }
     velocity = MoveTowards(velocity, stopped ? Vec3(0) : wanted, acceleration * seconds);
     if (velocity == Vec3(0)) return;

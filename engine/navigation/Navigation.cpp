@@ -4,6 +4,8 @@
 #include <utility>
 
 #include "engine/navigation/NavigationWorld.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/Loop.h"
 #include "engine/scene/Time.h"
 
@@ -88,6 +90,23 @@ std::optional<Vec3> Navigation::Nearest(Vec3 point, float maxDistance) {
     const auto* mesh = NavigationWorld::Get().Mesh();
     const auto place = mesh ? mesh->Nearest(point, maxDistance) : NavMesh::Place{};
     return place.polygon ? std::optional(place.point) : std::nullopt;
+}
+
+std::optional<Vec3> Navigation::WayOut(Vec3 point) {
+    constexpr float Far = 5, Ring = 0.25f, Around = 15;
+    const auto isThisSide = [&](Vec3 place) {
+        const Vec3 chest = point + Up, way = Vec3(place.x, point.y, place.z) - point;
+        return !Physics::Raycast(chest, way, glm::length(way), MaskOf(Layers::Wall));
+    };
+    const auto nearest = Nearest(point, Far);
+    if (!nearest || isThisSide(*nearest)) return nearest;
+    for (float distance = Ring; distance < Far; distance += Ring) {
+        for (float turn = 0; turn < 360; turn += Around) {
+            const auto place = Nearest(point + FromEuler({0, turn, 0}) * Forward * distance, Ring / 2);
+            if (place && isThisSide(*place)) return place;
+        }
+    }
+    return std::nullopt;
 }
 
 std::optional<Vec3> Navigation::RandomPoint() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <future>
 #include <memory>
 #include <optional>
 
@@ -48,8 +49,11 @@ public:
     void Paint(const Spot& from, const Spot& to, const PaintBrush& brush);
     /// Upright for someone whose head is towards `up`.
     void Place(const Sticker& sticker, const Spot& at, Vec3 up = Up);
+    void Fill(const Colour& colour);
     /// Another picture in place of what was painted, stretched to fit.
     void Load(const Texture& other);
+    /// The same, but it can't be taken back: to go on painting what was begun another day.
+    void StartFrom(const Texture& other);
 
     bool CanUndo() const { return !history.IsEmpty(); }
     void Undo();
@@ -59,10 +63,13 @@ private:
     /// Calls the painter for every texel within reach of the line, but for those that face away.
     template <class Painter>
     void Cover(const Spot& from, const Spot& to, float reach, const Painter& painter);
+    const PaintedTexels& Texels();
+    void BeginWhole();
     const Texture& Fitting(const std::shared_ptr<const Texture>& picture, float width);
 
     std::shared_ptr<const Mesh> mesh;
     std::shared_ptr<Texture> picture;
+    std::future<std::unique_ptr<PaintedTexels>> coming;  // found by another thread before they are needed
     std::unique_ptr<PaintedTexels> texels;
     PaintHistory history;
     std::shared_ptr<const Texture> stickerOf;  // what `fitting` was made from

@@ -37,8 +37,8 @@ void PaintedTexels::Lay(const Mesh& mesh, const std::uint32_t* corners) {
     }
     const float area = Cross(at[1] - at[0], at[2] - at[0]);
     if (std::abs(area) < 1e-3f) return;
-    const float size = glm::length(glm::cross(v[1]->position - v[0]->position, v[2]->position - v[0]->position));
-    if (size > 1e-8f) finest = std::min(finest, std::sqrt(size / std::abs(area)));
+    surface += glm::length(glm::cross(v[1]->position - v[0]->position, v[2]->position - v[0]->position)) / 2;
+    laidOut += std::abs(area) / 2;
 
     const Vec2 low = glm::floor(glm::min(at[0], glm::min(at[1], at[2])));
     const Vec2 high = glm::ceil(glm::max(at[0], glm::max(at[1], at[2])));
@@ -60,7 +60,9 @@ void PaintedTexels::Lay(const Mesh& mesh, const std::uint32_t* corners) {
 void PaintedTexels::Put(int x, int y, Vec3 position, Vec3 normal) {
     auto& texel = texels[std::size_t(y) * side + x];
     // A pocket shares its texels with the shirt below: the outer one counts.
-    if (texel.isUsed && glm::dot(position - texel.position, normal) <= 0) return;
+    const Vec3 way = position - texel.position;
+    const Vec3 before = Vec3(texel.normal[0], texel.normal[1], texel.normal[2]);
+    if (texel.isUsed && (glm::dot(way, normal) <= 0 || glm::dot(way, before) <= 0)) return;
     texel.position = position;
     for (int i = 0; i < 3; ++i) texel.normal[i] = static_cast<std::int8_t>(normal[i] * 127);
     texel.isUsed = 1;

@@ -118,7 +118,7 @@ void PhysicsWorld::RefreshFixture(PlacedShape& placed) {
     const bool pushes = placed.rigidbody != nullptr;
     if (placed.fixture && pushes != (btRigidBody::upcast(placed.fixture.get()) != nullptr)) RemoveFixture(placed);
     if (placed.fixture) {
-        WakeBodiesIn(placed.bounds);
+        WakeBodiesAt(placed);
         placed.fixture->setWorldTransform(placed.pose);
         world.updateSingleAabb(placed.fixture.get());
         placed.SetFixtureVelocity();
@@ -127,21 +127,22 @@ void PhysicsWorld::RefreshFixture(PlacedShape& placed) {
     placed.MakeFixture(pushes);
     world.addCollisionObject(placed.fixture.get(), btBroadphaseProxy::StaticFilter,
                              btBroadphaseProxy::AllFilter ^ btBroadphaseProxy::StaticFilter);
-    WakeBodiesIn(placed.bounds);
+    WakeBodiesAt(placed);
 }
 
 void PhysicsWorld::RemoveFixture(PlacedShape& placed) {
     if (!placed.fixture) return;
     bullet->world.removeCollisionObject(placed.fixture.get());
     placed.fixture.reset();
-    WakeBodiesIn(placed.bounds);
+    WakeBodiesAt(placed);
 }
 
-void PhysicsWorld::WakeBodiesIn(const Bounds& region) {
+/// What it could bump into, or held up.
+void PhysicsWorld::WakeBodiesAt(const PlacedShape& shape) {
     if (bullet->Bodies().size() == 0) return;
     constexpr float Near = 0.05f;
-    VisitTree({region.min - Near, region.max + Near}, [](PlacedShape& placed) {
-        if (placed.body) placed.body->bullet.activate();
+    VisitTree({shape.bounds.min - Near, shape.bounds.max + Near}, [&](PlacedShape& placed) {
+        if (placed.body && MayTouch(shape, placed)) placed.body->bullet.activate();
     });
 }
 

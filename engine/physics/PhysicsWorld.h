@@ -79,7 +79,7 @@ private:
     void RefreshFixture(PlacedShape& placed);
     void RemoveFixture(PlacedShape& placed);
     /// Bodies at rest there may have lost their footing, or have been hit.
-    void WakeBodiesIn(const Bounds& region);
+    void WakeBodiesAt(const PlacedShape& shape);
     void RulesChanged(PlacedShape& placed);
     /// Whether any did.
     bool MoveBodies();

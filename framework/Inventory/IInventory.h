@@ -1,10 +1,55 @@
 #pragma once
 
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "framework/Inventory/Containers/ItemContainerFlags.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Trekmont {
 
-/// What the character carries in its bags.
-class IInventory : public virtual ICharacterModule {};
+namespace InventorySystem {
+class CraftRequirement;
+class Item;
+class ItemContainer;
+class ItemSlot;
+enum class ItemSlotChangeType : int;
+}  // namespace InventorySystem
+
+/// What the character carries, in containers of several kinds. The flags say which kinds are meant.
+class IInventory : public virtual ICharacterModule {
+public:
+    using Item = InventorySystem::Item;
+    using ItemContainer = InventorySystem::ItemContainer;
+    using ItemContainerFlags = InventorySystem::ItemContainerFlags;
+    using ItemSlot = InventorySystem::ItemSlot;
+
+    /// Every change of every slot.
+    Engine::Event<ItemSlot&, InventorySystem::ItemSlotChangeType> onInventoryChanged;
+
+    virtual const std::vector<std::shared_ptr<ItemContainer>>& Containers() = 0;
+    /// Adds the container, or takes it away.
+    virtual void AddContainer(const std::shared_ptr<ItemContainer>& itemContainer, bool add) = 0;
+    virtual ItemContainer* GetContainerWithName(const std::string& name) = 0;
+    virtual ItemContainer* GetContainerWithFlags(ItemContainerFlags flags) = 0;
+
+    /// Spreads a stack over all that take of it; tells how many found room.
+    virtual int AddItem(const std::shared_ptr<Item>& item, ItemContainerFlags flags) = 0;
+    /// The first container takes them all, or none is added.
+    virtual int AddItems(int itemId, int amountToAdd, ItemContainerFlags flags) = 0;
+    virtual bool AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot, ItemContainerFlags flags) = 0;
+
+    virtual bool RemoveItem(const Item& item, ItemContainerFlags flags) = 0;
+    /// From the first container only.
+    virtual int RemoveItems(int itemId, int amountToRemove, ItemContainerFlags flags) = 0;
+    /// Takes everything on the list out of all storage, or nothing when something is missing.
+    virtual bool TakeMaterials(const std::vector<InventorySystem::CraftRequirement>& materials) = 0;
+    virtual bool RemoveOnePetFoodItem() = 0;
+
+    virtual int GetItemCount(int itemId, ItemContainerFlags flags) = 0;
+    virtual bool ContainsItem(const Item& item, ItemContainerFlags flags) = 0;
+};
 
 }  // namespace Trekmont

@@ -9,7 +9,7 @@ using InventorySystem::ItemCategory;
 using InventorySystem::ItemInfo;
 using InventorySystem::ItemPropertyDefinition;
 
-const ItemInfo ItemDatabase::NullItem{-100, "Empty", "", ""};
+const ItemInfo ItemDatabase::NullItem{-100, "Empty"};
 
 const ItemDatabase& ItemDatabase::Get() {
     if (Instance) return *Instance;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/ItemPropertyDefinition.h"
 #include "framework/Utilities/AssetDatabase.h"
 
 namespace Trekmont {

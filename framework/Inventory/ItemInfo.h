@@ -3,6 +3,14 @@
 #include <string>
 #include <vector>
 
+#include "engine/core/Ref.h"
+#include "framework/Inventory/Crafting/CraftingSettings.h"
+#include "framework/Inventory/Items/ItemPropertyInfo.h"
+
+namespace Engine {
+class Template;
+}
+
 namespace Trekmont::InventorySystem {
 
 /// What all items of one kind have in common.
@@ -11,6 +19,22 @@ struct ItemInfo {
     std::string m_Name;
     std::string m_Category;
     std::string m_Tag;
+    int m_StackSize = 1;
+    float m_Weight = 1;  // of one
+    std::string m_Icon;
+    std::string m_Description;
+    std::string m_LocalizeTableName = "General1";
+    std::vector<ItemPropertyInfo> m_Properties;
+    CraftingSettings m_Crafting;
+    Engine::Ref<const Engine::Template> m_Pickup;  // lies on the ground; what has none is dropped in a sack
+    int itemSellPrice = 0;
+    int automatID = 0;  // which child of its pickup is shown
+    bool petCanEat = false;
+    bool cannotBeThrownGround = false;
+
+    ItemInfo() = default;
+    ItemInfo(int id, std::string name, std::string category = "", std::string tag = "")
+        : m_Id(id), m_Name(std::move(name)), m_Category(std::move(category)), m_Tag(std::move(tag)) {}
 
     bool CompareTag(const std::string& tag) const { return m_Tag == tag; }
 };
@@ -18,12 +42,6 @@ struct ItemInfo {
 struct ItemCategory {
     std::string m_Name;
     std::vector<ItemInfo> m_Items;
-};
-
-/// A value that single items can have, such as their wear.
-struct ItemPropertyDefinition {
-    int Id = 0;
-    std::string Name;
 };
 
 }  // namespace Trekmont::InventorySystem

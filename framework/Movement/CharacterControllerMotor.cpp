@@ -1,14 +1,16 @@
 #include "framework/Movement/CharacterControllerMotor.h"
 
+#include <algorithm>
+
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
-#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
 
 namespace Trekmont::MovementSystem {
 
-using Engine::Physics;
+using Engine::Time;
 using Engine::Vec3;
 
 void CharacterControllerMotor::OnInitialized() {
@@ -17,44 +19,85 @@ void CharacterControllerMotor::OnInitialized() {
     m_CController->OnHit.Add(this, &CharacterControllerMotor::OnBump);
 }
 
-bool CharacterControllerMotor::IsGrounded() const { return m_CController->IsGrounded(); }
-Vec3 CharacterControllerMotor::Velocity() const { return m_CController->Velocity(); }
-float CharacterControllerMotor::GroundSurfaceAngle() const { return Engine::Angle(Engine::Up, m_GroundNormal); }
-float CharacterControllerMotor::SlopeLimit() const { return m_CController->slopeLimit; }
-float CharacterControllerMotor::Height() const { return m_CController->Height(); }
-float CharacterControllerMotor::Radius() const { return m_CController->Radius(); }
+// --- moving ---------------------------------------------------------------------------------------------------
 
-bool CharacterControllerMotor::TrySetHeight(float height) {
-    return height <= Height() || !IsBlockedAbove(height - Height());
+void CharacterControllerMotor::OnFrame() {
+    if (stopMovement || Time::Delta() <= 0 || !m_MotionInput || !m_CController->IsActiveAndEnabled()) return;
+    bool useGravity = true, snapToGround = false;
+    m_SimulatedVelocity = m_MotionInput(m_SimulatedVelocity, useGravity, snapToGround);
+    if (useGravity) m_SimulatedVelocity.y -= m_Gravity * Time::Delta();
+    if (snapToGround) m_SimulatedVelocity.y = 0;  // the capsule follows slopes and steps by itself
+    m_CController->Move(m_SimulatedVelocity * Time::Delta());
+    // Whoever slips down a steep side isn't as fast as in a free fall.
+    const bool falls = !IsGrounded() && m_SimulatedVelocity.y < 0;
+    if (falls) m_SimulatedVelocity.y = std::max(m_SimulatedVelocity.y, Velocity().y);
+    FeelGround();
 }
 
-bool CharacterControllerMotor::CanSetHeight(float height) const {
-    return height < Height() + 0.01f || !IsBlockedAbove(height - Height() + 0.1f);
+void CharacterControllerMotor::FeelGround() {
+    const bool stands = IsGrounded();
+    if (stands == stood) return;
+    stood = stands;
+    m_LastGroundedChangeTime = Time::Now();
+    onGroundedStateChanged(stands);
+    if (stands && m_SimulatedVelocity.y < 0) onFallImpact(-m_SimulatedVelocity.y);
 }
 
-bool CharacterControllerMotor::IsBlockedAbove(float distance) const {
-    const Vec3 middle = Owner().Position() + Vec3(0, Height() * 0.5f, 0);
-    return Physics::SphereCast(middle, Radius(), Engine::Up, distance, m_CollisionMask).has_value();
+void CharacterControllerMotor::Teleport(Vec3 position, Engine::Quat rotation) {
+    const Vec3 euler = Engine::ToEuler(rotation);
+    Owner().SetEuler({0, euler.y, 0});
+    Place(position, euler);
 }
+void CharacterControllerMotor::Teleport(Vec3 position) { Place(position, Vec3(0)); }
 
-std::optional<Engine::RayHit> CharacterControllerMotor::Raycast(const Engine::Ray& ray, float distance) const {
-    return Physics::Raycast(ray.origin, ray.direction, distance, m_CollisionMask);
-}
-
-bool CharacterControllerMotor::SphereCast(const Engine::Ray& ray, float distance, float radius) const {
-    return Physics::SphereCast(ray.origin, radius, ray.direction, distance, m_CollisionMask).has_value();
+void CharacterControllerMotor::Place(Vec3 position, Vec3 euler) {
+    m_SimulatedVelocity = Vec3(0);
+    m_CController->Teleport(position);
+    onTeleport(euler);
 }
 
 void CharacterControllerMotor::OnBump(const Engine::CharacterHit& hit) {
-    m_GroundNormal = hit.normal;
     if (auto* body = hit.collider->AttachedBody()) {
         const Vec3 way = hit.moveDirection + Engine::Up * 0.35f;
         body->AddForceAt(way * glm::length(Velocity()) * m_PushForce, hit.point);
     }
 }
 
+// --- standing -------------------------------------------------------------------------------------------------
+
+bool CharacterControllerMotor::IsGrounded() const { return m_CController->IsGrounded(); }
+Vec3 CharacterControllerMotor::Velocity() const { return m_CController->Velocity(); }
+Vec3 CharacterControllerMotor::GroundNormal() const { return m_CController->GroundNormal(); }
+float CharacterControllerMotor::GroundSurfaceAngle() const { return Engine::Angle(Engine::Up, GroundNormal()); }
+int CharacterControllerMotor::CollisionFlags() const { return m_CController->TouchedSides(); }
+float CharacterControllerMotor::SlopeLimit() const { return m_CController->slopeLimit; }
+float CharacterControllerMotor::Height() const { return m_CController->Height(); }
+float CharacterControllerMotor::Radius() const { return m_CController->Radius(); }
+
+bool CharacterControllerMotor::CanSetHeight(float height) const {
+    const float more = height - Height();
+    if (more < 0.01f) return true;
+    const Vec3 head = Owner().Position() + Vec3(0, Height() - Radius(), 0);
+    return !Engine::Physics::SphereCast(head, Radius(), Engine::Up, more, m_CollisionMask);
+}
+
+bool CharacterControllerMotor::TrySetHeight(float height) {
+    if (!CanSetHeight(height)) return false;
+    SetHeight(height);
+    return true;
+}
+
+void CharacterControllerMotor::SetHeight(float height) {
+    if (height == Height()) return;
+    m_CController->SetHeight(height);
+    onHeightChanged(height);
+}
+
+// --- saving ---------------------------------------------------------------------------------------------------
+
 Engine::ValueList CharacterControllerMotor::SaveMembers() { return {m_SimulatedVelocity, Height()}; }
 
+/// The height comes back with the way of moving.
 void CharacterControllerMotor::LoadMembers(const Engine::ValueList& members) {
     if (!members.empty()) m_SimulatedVelocity = members[0].As<Vec3>();
 }

@@ -12,8 +12,7 @@ struct CharacterHit;
 
 namespace Trekmont::MovementSystem {
 
-/// Answers for the player's capsule. It moves nothing itself: FirstPersonController walks, turns and places the player,
-/// so teleports and heights asked for here change nothing, and none of the motor's events is raised.
+/// Moves the capsule by what its motion input wants, and by gravity.
 class CharacterControllerMotor : public CharacterBehaviour, public ICharacterMotor, public ISaveableComponent {
 public:
     float m_Gravity = 20;
@@ -23,45 +22,44 @@ public:
     bool StopMovement() const override { return stopMovement; }
     void SetStopMovement(bool value) override { stopMovement = value; }
     bool IsGrounded() const override;
-    float LastGroundedChangeTime() const override { return 0; }
+    float LastGroundedChangeTime() const override { return m_LastGroundedChangeTime; }
     float Gravity() const override { return m_Gravity; }
-    float VelocityMod() const override { return velocityMod; }
-    void SetVelocityMod(float value) override { velocityMod = value; }
     Engine::Vec3 Velocity() const override;
     Engine::Vec3 SimulatedVelocity() const override { return m_SimulatedVelocity; }
-    Engine::Vec3 GroundNormal() const override { return m_GroundNormal; }
+    Engine::Vec3 GroundNormal() const override;
     float GroundSurfaceAngle() const override;
-    int CollisionFlags() const override { return 0; }
+    int CollisionFlags() const override;
     float DefaultHeight() const override { return m_DefaultMotorHeight; }
     float SlopeLimit() const override;
     float Height() const override;
     float Radius() const override;
 
-    /// Whether there is room; the height stays.
-    bool TrySetHeight(float height) override;
     bool CanSetHeight(float height) const override;
-    void SetHeight(float) override {}
-    std::optional<Engine::RayHit> Raycast(const Engine::Ray& ray, float distance) const override;
-    bool SphereCast(const Engine::Ray& ray, float distance, float radius) const override;
-    void Teleport(Engine::Vec3, Engine::Quat) override {}
-    void TeleportNew(Engine::Vec3, Engine::Vec3) override {}
-    void SetMotionInput(MotionInputCallback) override {}
+    bool TrySetHeight(float height) override;
+    void SetHeight(float height) override;
+    void Teleport(Engine::Vec3 position, Engine::Quat rotation) override;
+    void Teleport(Engine::Vec3 position) override;
+    void SetMotionInput(MotionInputCallback motionInput) override { m_MotionInput = std::move(motionInput); }
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
+
+    void OnFrame() override;
 
 protected:
     void OnInitialized() override;
 
 private:
-    bool IsBlockedAbove(float distance) const;
+    void FeelGround();
     void OnBump(const Engine::CharacterHit& hit);
+    void Place(Engine::Vec3 position, Engine::Vec3 euler);
 
     Engine::Ref<Engine::CharacterController> m_CController;
-    Engine::Vec3 m_GroundNormal = Engine::Up;
+    MotionInputCallback m_MotionInput;
     Engine::Vec3 m_SimulatedVelocity{0};
     float m_DefaultMotorHeight = 0;
-    float velocityMod = 1;
+    float m_LastGroundedChangeTime = 0;
+    bool stood = false;  // in the last frame
     bool stopMovement = false;
 };
 

@@ -113,9 +113,8 @@ Sequence Walker::Wait() {
 }
 
 Sequence Walker::StepOut() {
-    constexpr float Far = 5;
     if (Navigation::Nearest(Owner().Position(), 0.1f)) co_return;
-    const auto free = Navigation::Nearest(Owner().Position(), Far);
+    const auto free = Navigation::WayOut(Owner().Position());
     if (!free) co_return;
     while (Owner().Position() != *free) {
         Owner().SetPosition(Engine::MoveTowards(Owner().Position(), *free, clipPace * Engine::Time::Delta()));

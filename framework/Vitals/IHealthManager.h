@@ -11,12 +11,25 @@ class IHealthManager : public virtual ICharacterModule {
 public:
     virtual bool IsAlive() const = 0;
     virtual float Health() const = 0;
-    virtual float MaxHealth() const = 0;
+    /// Before the last change.
     virtual float PrevHealth() const = 0;
+    virtual float MaxHealth() const = 0;
+    virtual void SetMaxHealth(float value) = 0;
+
     Engine::Event<float> onHealthChanged;
-    Engine::Event<> onDeath;
+    Engine::Event<float> onMaxHealthChanged;
+    /// After onHealthChanged, with what was asked for.
+    Engine::Event<float> onHealthRestored;
     /// After onHealthChanged.
     Engine::Event<const DamageInfo&> onDamageTaken;
+    Engine::Event<> onDeath;
+    Engine::Event<> onRespawn;
+
+    /// Also brings back to life.
+    virtual void RestoreHealth(float amount) = 0;
+    virtual void ReceiveDamage(const DamageInfo& damage) = 0;
+    /// What wears the character down bit by bit: nobody is told of a hit.
+    virtual void ReceiveDamage(float damage) = 0;
 };
 
 }  // namespace Trekmont

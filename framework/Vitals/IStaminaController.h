@@ -5,9 +5,12 @@
 
 namespace Trekmont {
 
+/// How long the character can still exert itself, 0..1.
 class IStaminaController : public virtual ICharacterModule {
 public:
-    /// 0..1; below 0.01 is exhausted.
+    virtual float Stamina() const = 0;
+    /// Spends or, below 0, gives back; after spending it takes a pause to recover.
+    virtual void Spend(float amount) = 0;
     Engine::Event<float> onStaminaChanged;
 };
 

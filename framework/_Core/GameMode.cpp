@@ -1,10 +1,10 @@
 #include "framework/_Core/GameMode.h"
 
 #include "engine/core/Log.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -55,7 +55,7 @@ bool GameMode::TryGetPlayerUI() {
 }
 
 void GameMode::SetPlayerPosition(const SpawnPointData& data) {
-    if (m_Player && m_Player->fpController) m_Player->fpController->Teleport(data.Position, data.Rotation);
+    if (m_Player && m_Player->characterMotor) m_Player->characterMotor->Teleport(data.Position, data.Rotation);
 }
 
 SpawnPointData GameMode::GetSpawnData() const {

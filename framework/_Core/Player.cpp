@@ -1,8 +1,8 @@
 #include "framework/_Core/Player.h"
 
-#include "engine/physics/FirstPersonController.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IPlaceableController.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Input/IInputModes.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -23,6 +23,7 @@ void Player::OnWake() {
     Character::OnWake();
     SetLocalPlayer(this);
     characterMotor = GetModule<ICharacterMotor>();
+    lookHandler = GetModule<ILookHandler>();
     interactionHandler = GetModule<IInteractionHandler>();
     buildableControllerNew = GetModule<Velmora::Game::IPlaceableController>();
     carryController = GetModule<Velmora::Game::ICarryController>();
@@ -39,10 +40,10 @@ void Player::OnDestroy() {
 }
 
 void Player::OnPlayerInputBlockChanged(PlayerActionType type) {
-    if (!fpController || (type != PlayerActionType::Normal && type != PlayerActionType::Pause)) return;
-    const bool free = type == PlayerActionType::Normal;
-    fpController->SetMovementEnabled(free);
-    fpController->SetLookEnabled(free);
+    if (type != PlayerActionType::Normal && type != PlayerActionType::Pause) return;
+    const bool stops = type == PlayerActionType::Pause;
+    if (characterMotor) characterMotor->SetStopMovement(stops);
+    if (lookHandler) lookHandler->SetStopLookHandler(stops);
 }
 
 }  // namespace Trekmont

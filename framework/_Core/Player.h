@@ -3,9 +3,6 @@
 #include "framework/_Core/Character.h"
 #include "framework/_Core/PlayerEvents.h"
 
-namespace Engine {
-class FirstPersonController;
-}
 namespace Velmora::Game {
 class IPlaceableController;
 }
@@ -16,6 +13,7 @@ enum class PlayerActionType : int;
 namespace Trekmont {
 
 class ICharacterMotor;
+class ILookHandler;
 class IInteractionHandler;
 
 /// The character that the person at the device plays. There is one; a second takes itself off its object.
@@ -25,10 +23,8 @@ public:
     static Player* LocalPlayer() { return m_Player.Get(); }
     static void SetLocalPlayer(Player* player);
 
-    /// Moves and turns the player.
-    Engine::Ref<Engine::FirstPersonController> fpController;
-
     Engine::Ref<ICharacterMotor> characterMotor;
+    Engine::Ref<ILookHandler> lookHandler;
     Engine::Ref<IInteractionHandler> interactionHandler;
     Engine::Ref<Velmora::Game::IPlaceableController> buildableControllerNew;
     Engine::Ref<Velmora::Game::ICarryController> carryController;

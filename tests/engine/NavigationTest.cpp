@@ -148,6 +148,16 @@ TEST_F(NavigationTest, AgentsCopeWithFurnitureAndMissingGround) {
     EXPECT_TRUE(walker.HasPath()) << "it still knows where it was sent";
 }
 
+TEST_F(NavigationTest, NobodyStepsOutThroughAWall) {
+    Shelf({3, 0.5f, 1.9f}, {4, 1, 3});
+    Navigation::Finish();
+    const Vec3 builtIn{3, 0, 0.8f};
+    EXPECT_LT(Navigation::Nearest(builtIn, 5)->z, 0);
+    const auto out = Navigation::WayOut(builtIn);
+    ASSERT_TRUE(out);
+    EXPECT_GT(out->z, 0);
+}
+
 TEST_F(NavigationTest, SomebodyElseMayMoveTheObject) {
     auto& agent = Agent({0, 0, -5});
     agent.updatePosition = agent.updateRotation = false;

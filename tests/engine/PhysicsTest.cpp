@@ -4,7 +4,6 @@
 #include "engine/core/Static.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/IContactListener.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
@@ -319,28 +318,6 @@ TEST_F(CharacterTest, GetsOutFromUnderFurnitureAndPushesOnlyLightThings) {
     }
     EXPECT_GT(parcel.Position().z, 4.5f);
     EXPECT_NEAR(safe.Position().z, 4, 0.01f);
-}
-
-TEST_F(CharacterTest, FirstPersonWalksWhereItLooks) {
-    auto& player = walker->Owner();
-    auto& head = player.AddChild("head");
-    auto& controls = player.Add<FirstPersonController>();
-    controls.head = head;
-    controls.Teleport(Vec3(0), FromEuler({20, 90, 0}));
-    ExpectNear(head.Forward(), Right);
-    controls.SetMove({0, 5});
-    Loop::Run(1);
-    ExpectNear(player.Position(), {controls.walkSpeed, 0, 0}, 0.1f);
-    controls.AddLook({-90, 500});
-    ExpectNear(head.Forward(), -Up);
-    ExpectNear(player.Forward(), Forward);
-    controls.SetMovementEnabled(false);
-    controls.SetLookEnabled(false);
-    const Vec3 before = player.Position();
-    controls.AddLook({45, 0});
-    Loop::Run(0.2f);
-    EXPECT_EQ(player.Position(), before);
-    ExpectNear(player.Forward(), Forward);
 }
 
 TEST_F(CharacterTest, NeverFallsThroughNorGetsStuckInACrowdOfBoxes) {

@@ -7,12 +7,13 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Abilities/ICarryController.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/_Core/Player.h"
@@ -78,7 +79,7 @@ protected:
 
     static Player& Me() { return *Player::LocalPlayer(); }
     void Look(float yaw, float pitch) {
-        Me().fpController->SetLook(yaw, pitch);
+        Me().lookHandler->SetLook(yaw, pitch);
         Frames(2);
     }
     static Carryable* Carried() { return Me().CarryContoller()->CurrentCarryable(); }
@@ -144,7 +145,7 @@ TEST_F(CarryingTest, PicksUpThrowsAndSells) {
 }
 
 TEST_F(CarryingTest, NothingIsLostBehindAWall) {
-    Me().fpController->Teleport({0, 0, 5.5f}, Engine::NoRotation);
+    Me().characterMotor->Teleport({0, 0, 5.5f}, Engine::NoRotation);
     auto& box = PutBox("Stool");
     box.Get<Carryable>()->Carry(Me());
     Play(0.4f);
@@ -283,7 +284,7 @@ TEST_F(CarryingTest, AProbeMustTouchSomething) {
     placeable.StartMove(true);
     Play(0.6f);
     EXPECT_FALSE(placeable.CanPlace());
-    Me().fpController->Teleport({0, 0, 3.7f}, Engine::NoRotation);
+    Me().characterMotor->Teleport({0, 0, 3.7f}, Engine::NoRotation);
     Look(0, 40);
     Play(0.8f);
     EXPECT_TRUE(placeable.CanPlace()) << "the wall is behind it now";

@@ -1,7 +1,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/testing/PlayTest.h"
-#include "framework/Inventory/IInventory.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/_Core/Character.h"
 #include "framework/_Core/CharacterBehaviour.h"
@@ -9,11 +8,13 @@
 namespace Trekmont {
 namespace {
 
+class IBag : public virtual ICharacterModule {};
+
 /// Answers two module interfaces, and looks for a neighbour while it is set up.
-class Bag : public CharacterBehaviour, public IInventory, public ISleepHandler {
+class Bag : public CharacterBehaviour, public IBag, public ISleepHandler {
 public:
-    bool foundInventory = false;
-    void OnInitialized() override { foundInventory = GetModule<IInventory>() != nullptr; }
+    bool foundBag = false;
+    void OnInitialized() override { foundBag = GetModule<IBag>() != nullptr; }
     Engine::Vec3 LastSleepPosition() const override { return {}; }
     Engine::Quat LastSleepRotation() const override { return Engine::NoRotation; }
 };
@@ -31,10 +32,10 @@ TEST_F(CharacterTest, FindsModulesByInterfaceFirstOneWins) {
     auto& object = person.Make();
     auto& character = *object.Get<Character>();
     auto* bag = object.Find("hidden")->Get<Bag>();
-    EXPECT_EQ(character.GetModule<IInventory>(), bag) << "also one that is switched off";
+    EXPECT_EQ(character.GetModule<IBag>(), bag) << "also one that is switched off";
     EXPECT_EQ(character.GetModule<ISleepHandler>(), bag);
     EXPECT_EQ(character.AudioPlayer(), nullptr);
-    EXPECT_TRUE(bag->foundInventory);
+    EXPECT_TRUE(bag->foundBag);
 
     int raised = 0;
     character.onInitialized.Add(nullptr, [&] { ++raised; });

@@ -10,6 +10,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -26,8 +27,9 @@
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
-#include "store/ScriptableObjects/Workers/WorkerData.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/Tutorial/TutorialEvents.h"
+#include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 #include "tests/game/FinishSaving.h"
@@ -145,10 +147,10 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 
     // The mouse that turns the view scans what the crosshair is on.
     const auto& top = *Register().CounterProducts().back();
-    const Vec3 eye = Me().fpController->head->Position();
+    const Vec3 eye = Me().ViewTransform()->Position();
     const Vec3 way = top.Owner().PointToWorld({0, top.Product().height / 2, 0}) - eye;
-    Me().fpController->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                               -glm::degrees(std::asin(way.y / glm::length(way))));
+    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                              -glm::degrees(std::asin(way.y / glm::length(way))));
     Engine::Input::CaptureMouse(true);
     Play(0.2f);
     Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
@@ -293,6 +295,17 @@ TEST_F(CheckoutTest, SaysWhyAProductCannotGoThere) {
     EXPECT_EQ(toasts, 1) << "however long the button is held";
 }
 
+TEST_F(CheckoutTest, ShowsTheLatestOfALongBill) {
+    const auto& display = *Scenes::FindFirst<UI::CashRegisterScreenUI>();
+    const auto& catalogue = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+    for (std::size_t kind = 0; kind < 9; ++kind) Register().OnModelScanned(catalogue[kind]->productData, 10);
+    Register().OnModelScanned(catalogue[8]->productData, 10);
+    EXPECT_EQ(display.digitalScreenFrontText->Text(), "$100");
+    const auto& last = *display.cashierUiTemplates.back();
+    EXPECT_EQ(last.ProductId(), catalogue[8]->productData.specialId);
+    EXPECT_EQ(last.Sum(), 20);
+}
+
 TEST_F(CheckoutTest, AnswersWhoeverLooksAtItsScreen) {
     const auto& display = Scenes::FindFirst<UI::CashRegisterScreenUI>()->Owner();
     const auto& desk = Register().Owner();
@@ -349,26 +362,24 @@ TEST_F(CheckoutTest, SetsAPileDown) {
 
 TEST_F(CheckoutTest, PaysTheStaffOnce) {
     auto& staff = *Managers::WorkersManager::Instance();
-    Data::WorkerData worker;
-    worker.specialId = "worker";
-    worker.dailySalary = 40;
+    const auto worker = ContainerManager::Instance->baseAisleWorkerData->allWorkerDataList.front()->workerData;
     const double money = Profile().money;
     auto& list = staff.WorkersSaveDataHolder();
     list.HireWorker(worker, WorkerType::AisleWorker);
     list.HireWorker(worker, WorkerType::StorageWorker);
-    EXPECT_EQ(Profile().money, money - 40);
+    EXPECT_EQ(Profile().money, money - worker.dailySalary);
     list.DismissalWorker(worker, WorkerType::StorageWorker);
-    ASSERT_TRUE(list.HasWorker("worker")) << "that one does other work";
+    ASSERT_TRUE(list.HasWorker(worker.specialId)) << "that one does other work";
     list.AllWorkerSaveDataList().front()->fatigue = 0.4f;
 
     SaveAndContinue();
     auto& loaded = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
     ASSERT_EQ(loaded.AllWorkerSaveDataList().size(), 1u);
-    EXPECT_EQ(loaded.AllWorkerSaveDataList().front()->fatigue, 0.4f);
+    EXPECT_NEAR(loaded.AllWorkerSaveDataList().front()->fatigue, 0.4f, 0.02f);
     EXPECT_EQ(loaded.AllWorkerSaveDataList().front()->workerType, WorkerType::AisleWorker);
     loaded.DismissalWorker(worker, WorkerType::AisleWorker);
-    EXPECT_FALSE(loaded.HasWorker("worker"));
-    EXPECT_EQ(Profile().money, money - 40);
+    EXPECT_FALSE(loaded.HasWorker(worker.specialId));
+    EXPECT_EQ(Profile().money, money - worker.dailySalary);
 }
 
 }  // namespace

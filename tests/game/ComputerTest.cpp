@@ -1,7 +1,13 @@
+#include <chrono>
+#include <cstdlib>
+#include <thread>
+
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
+#include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
@@ -10,6 +16,8 @@
 #include "engine/ui/Widgets.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/ShelfStorage/PrinterModelController.h"
 #include "store/Game/ShelfStorage/ShelfStorage.h"
@@ -17,10 +25,10 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
-#include "store/UI/Computer/ComputerController.h"
+#include "store/UI/Computer/WorkerUniformDesignUI.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
-#include "tests/game/ShopPlayTest.h"
+#include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -28,29 +36,15 @@ namespace {
 using Engine::Scenes;
 
 /// The shop's computer, read and pressed as a player does.
-class ComputerTest : public ShopPlayTest {
+class ComputerTest : public ComputerPlayTest {
 protected:
-    explicit ComputerTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+    explicit ComputerTest(bool withPicture = false) : ComputerPlayTest(withPicture) {}
 
     void SetUp() override {
         ShopPlayTest::SetUp();
         Load("Store");
         PassWelcome();
         Play(1);
-    }
-    static Engine::SceneObject& Desk() { return Scenes::FindFirst<Game::Computer::ComputerController>()->Owner(); }
-    void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
-    void Use() {
-        LookAtScreen();
-        Press("interact");
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
-    }
-    void Open(const char* window, const char* tab = nullptr) {
-        if (IsShown("desktop")) Press("desktop");
-        Press(window);
-        Frames(2);
-        if (tab) Press(tab);
-        Frames(2);
     }
     /// In sight, wherever it stands.
     static Engine::SceneObject* FindText(std::string_view text) {
@@ -83,11 +77,6 @@ protected:
         Frames(2);
         Press("set price");
         Frames(2);
-    }
-    void WatchVideo() {
-        Play(6);
-        Press("close advertisement");
-        Play(0.5f);
     }
     void SetLevel(int level) { Profile().level = level; }
     static int Stock(const char* name) {
@@ -250,14 +239,14 @@ TEST_F(ComputerTest, LocksFurnitureByLevel) {
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    EXPECT_FALSE(Says("$180")) << "from level 2 on";
+    EXPECT_FALSE(Says("$350")) << "from level 2 on";
     SetLevel(2);
     Open("Shop", "Furniture");
     Choose("Shoe shelf");
     Press("add to cart");
     Press("open cart");
     Frames(2);
-    EXPECT_TRUE(Says("$180"));
+    EXPECT_TRUE(Says("$350"));
 }
 
 TEST_F(ComputerTest, SellsBrandsInTheirChain) {
@@ -273,7 +262,7 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     Choose("Tuckwillow");
     Press("unlock");
     EXPECT_TRUE(owns("Tuckwillow"));
-    EXPECT_EQ(Profile().money, 5000 - 350);
+    EXPECT_EQ(Profile().money, 5000 - 800);
     Choose("Brisola");
     Press("unlock by gems");
     EXPECT_TRUE(owns("Brisola"));
@@ -396,7 +385,7 @@ TEST_F(ComputerTest, PaysBills) {
 
 TEST_F(ComputerTest, GrowsTheShop) {
     const auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
-    Profile().money = 10000;
+    Profile().money = 20000;
     Use();
     Open("Store manager");
     EXPECT_FALSE(IsShown("use")) << "from level 4 on";
@@ -408,7 +397,7 @@ TEST_F(ComputerTest, GrowsTheShop) {
     Open("Store manager");
     Press("use");
     EXPECT_EQ(rooms.shopAreaLevel, 2);
-    EXPECT_EQ(Profile().money, 10000 - 4500);
+    EXPECT_EQ(Profile().money, 20000 - 9000);
     EXPECT_FALSE(IsShown("use")) << "there is no more";
     Press("Warehouse");
     Frames(2);
@@ -426,9 +415,12 @@ protected:
         for (const auto& [window, tab] : {std::pair<const char*, const char*>{"Shop", nullptr},
                                           {"Shop", "Brands"},
                                           {"Shop", "Furniture"},
+                                          {"Shop", "Designs"},
+                                          {"Uniforms", nullptr},
                                           {"Prices", nullptr},
                                           {"Bills", nullptr},
                                           {"Store manager", nullptr},
+                                          {"Staff", "Stockers"},
                                           {"Wallpapers", nullptr},
                                           {"LEADERBOARD", nullptr}}) {
             Open(window, tab);
@@ -451,6 +443,79 @@ protected:
 };
 
 /// What they look like is judged by eye, in every language; nothing may be logged.
+/// From an empty place in the shop's computer to ten shirts on their way.
+TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
+    SetLevel(20);
+    Profile().money = 3000;
+    Engine::Files::Replace(Engine::Files::UserData() / "mine.png",
+                           Engine::Texture(300, 200, Engine::Bytes(240000, 200)).EncodePng());
+    setenv("HOME", Engine::Files::UserData().c_str(), 1);
+    Use();
+    Open("Shop", "Designs");
+    EXPECT_FALSE(IsShown("customize"));
+    Press("unlock");
+    Press("customize");
+    Play(1);
+    Press("Stickers");
+    Press("My own");
+    Press("import sticker");
+    Frames(2);
+    TakePicture("design-files");
+    Choose("mine.png");
+    Press("accept");
+    const auto& stickers = Game::ProductPaint::ProductPaintsManager::Instance->paintDatasHolder->importedStickers;
+    for (int i = 0; i < 1000 && stickers.empty(); ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(2));
+        Frames(1);
+    }
+    EXPECT_EQ(stickers.size(), 1u);
+    const Engine::Vec2 chest = Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels();
+    Engine::Input::FeedPointer(1, chest, true);
+    Frames(2);
+    Engine::Input::FeedPointer(1, chest, false);
+    Frames(2);
+    TakePicture("design-sticker");
+    Press("buy");
+    Play(0.5f);
+    EXPECT_EQ(Profile().money, 3000 - 150 - 100);
+    TakePicture("design-page");
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    Press("buy");
+    const auto& orders = Game::Cargo::TruckManager::instance->Orders().ordersList;
+    ASSERT_EQ(orders.size(), 1u);
+    Play(1);
+    Press("customize");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("add to cart")) << "a design stays as it is until its last piece is sold";
+    TakePicture("design-ordered");
+}
+
+TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
+    Profile().money = 3000;
+    Use();
+    Open("Uniforms");
+    const auto picture = [] {
+        return Scenes::FindFirst<Game::Computer::UI::WorkerUniformDesignUI>()->maleImage->texture;
+    };
+    const auto first = picture();
+    Press("man");
+    Press("customize");
+    Play(1);
+    Press("Brush");
+    const Engine::Vec2 chest = Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels();
+    Engine::Input::FeedPointer(1, chest, true);
+    Frames(2);
+    Engine::Input::FeedPointer(1, chest, false);
+    Frames(2);
+    Press("buy");
+    Play(1);
+    EXPECT_EQ(Profile().money, 3000 - 500);
+    EXPECT_NE(picture(), first);
+    TakePicture("design-uniform");
+}
+
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     SetLevel(4);
     Profile().money = 4861;

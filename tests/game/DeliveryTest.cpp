@@ -234,6 +234,7 @@ TEST_F(DeliveryTest, WaitsUntilThereIsRoom) {
     Order(Piece("Mirror"));
     WaitForTruck();
     EXPECT_EQ(Count<CardboardOpener>(), 0U);
+    EXPECT_FALSE(PlayUntil([] { return TruckManager::instance->TruckComing(); }, 30, 0.1f)) << "for nothing";
     Scenes::FindFirst<ProductCargoBox>()->Owner().Destroy();
     EXPECT_TRUE(PlayUntil([] { return Count<CardboardOpener>() == 1; }, 20));
     EXPECT_TRUE(TruckManager::instance->Orders().ordersList.empty());

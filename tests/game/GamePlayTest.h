@@ -1,8 +1,12 @@
 #pragma once
 
+#include <algorithm>
+
 #include "content/Game.h"
+#include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/UISystem/FadeScreenUI.h"
 
 namespace Velmora {
@@ -20,6 +24,11 @@ protected:
                 return !cover || !cover->m_CanvasGroup->blocksPointer;
             },
             5));
+    }
+    /// Whether such a step was heard of late.
+    static bool Heard(const char* effect) {
+        const auto effects = Engine::Scenes::FindAll<Trekmont::Surfaces::SurfaceEffect>();
+        return std::ranges::any_of(effects, [effect](auto* played) { return played->Owner().name == effect; });
     }
     /// A new player is greeted first; nothing else can be done until he says that he is ready.
     void PassWelcome() {

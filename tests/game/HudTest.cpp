@@ -4,7 +4,6 @@
 #include "content/screens/KeybindsTemplate.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"

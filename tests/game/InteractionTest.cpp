@@ -2,9 +2,10 @@
 #include "content/scenes/PlayMode.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/FirstPersonController.h"
+#include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Interaction/Interactable.h"
@@ -61,7 +62,8 @@ protected:
         return thing;
     }
     void Turn(float degrees) {
-        Player::LocalPlayer()->fpController->AddLook({degrees, 0});
+        auto& view = *Player::LocalPlayer()->lookHandler;
+        view.SetLook(view.LookAngle().y + degrees, view.LookAngle().x);
         Frames(2);
     }
     static IInteractionHandler& Hand() { return *Player::LocalPlayer()->interactionHandler; }
@@ -135,6 +137,7 @@ TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
 TEST_F(InteractionTest, EachModeHasItsKindsOfThings) {
     using enum InteractionType;
     auto& thing = Add();
+    thing.Owner().SetLayer(Engine::Layers::Wall);  // where paint goes
     const struct {
         PlayerActionType mode;
         InteractionType type;

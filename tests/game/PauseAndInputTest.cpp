@@ -1,9 +1,11 @@
 #include "engine/input/KeyCode.h"
-#include "engine/physics/FirstPersonController.h"
+#include "engine/physics/CharacterController.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
+#include "framework/Camera/PlayerLookHandler.h"
+#include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/_Core/CustomActionManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
@@ -25,7 +27,11 @@ protected:
         PlayTest::SetUp();
         input = &Engine::Scenes::Add("input").Add<InputManager>();
         const Engine::Template person("person", [](Engine::SceneObject& object) {
-            object.Add<Player>().fpController = object.Add<Engine::FirstPersonController>();
+            object.Add<Player>();
+            object.Add<Engine::CharacterController>();
+            object.Add<MovementSystem::CharacterControllerMotor>();
+            auto& look = object.Add<PlayerLookHandler>();
+            look.m_XTransform = look.m_YTransform = object;
             object.Add<PlayerPauseHandler>();
             object.Add<CustomActionManager>();
         });
@@ -47,14 +53,14 @@ TEST_F(PauseAndInputTest, ModesPassThroughNormalAndGoBack) {
     input->StopInput(CarryPaintRoller);
     input->StopInput(Pause);
     EXPECT_TRUE(input->GamePaused());
-    EXPECT_FALSE(player->fpController->MovementEnabled());
+    EXPECT_TRUE(player->characterMotor->StopMovement());
     EXPECT_EQ(Heard(), (Modes{Normal, CarryPaintRoller, Normal, Pause}));
 
     input->BackOldInput();
     input->BackOldInput();
     EXPECT_EQ(input->CurrentPlayerActionType(), CarryPaintRoller) << "twice doesn't go further back";
     EXPECT_FALSE(input->GamePaused());
-    EXPECT_TRUE(player->fpController->MovementEnabled());
+    EXPECT_FALSE(player->characterMotor->StopMovement());
 }
 
 TEST_F(PauseAndInputTest, PlayStopsUntilTheLastScreenCloses) {
@@ -75,7 +81,7 @@ TEST_F(PauseAndInputTest, PlayStopsUntilTheLastScreenCloses) {
     pause->UnregisterLocker(&menu);
     EXPECT_EQ(shown, (PlayerPauseParams{.BlurBackground = true}));
     EXPECT_TRUE(input->GamePaused()) << "the report is still open";
-    EXPECT_FALSE(player->fpController->LookEnabled());
+    EXPECT_TRUE(player->lookHandler->StopLookHandler());
 
     pause->UnregisterLocker(&report);
     EXPECT_EQ(Heard(), (Modes{Pause, Pause, Normal, ManageCashRegister}));

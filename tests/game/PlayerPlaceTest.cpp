@@ -1,10 +1,11 @@
 #include "content/Game.h"
 #include "content/scenes/PlayMode.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/MoveStick.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/Player.h"
@@ -63,12 +64,14 @@ TEST_F(PlayerPlaceTest, StartsAtTheFirstPointAndWalks) {
 }
 
 TEST_F(PlayerPlaceTest, StaysWhereTheSavedGameLeftHim) {
-    Player::LocalPlayer()->fpController->Teleport({-7, 0, 2}, Engine::FromEuler({0, 200, 0}));
+    Player::LocalPlayer()->characterMotor->Teleport({-7, 0, 2}, Engine::FromEuler({0, 200, 0}));
     auto& saved = *Body().Get<Trekmont::SaveableObject>();
     const auto data = saved.Save();
-    Player::LocalPlayer()->fpController->Teleport({0, 0, 0}, Engine::NoRotation);
+    Player::LocalPlayer()->characterMotor->Teleport({0, 0, 0}, Engine::NoRotation);
     saved.Load(data);
-    Player::LocalPlayer()->fpController->AddLook({10, 0});
+    auto& look = *Player::LocalPlayer()->lookHandler;
+    look.SetLook(look.LookAngle().y + 10, 0);
+    Frames(1);
     EXPECT_NEAR(Body().Euler().y, 210, 0.1f);
     EXPECT_NEAR(glm::distance(Body().Position(), Vec3(-7, 0, 2)), 0, 0.05f);
     EXPECT_NEAR(Player::LocalPlayer()->ViewTransform()->Position().y, 1.65f, 0.05f);
@@ -86,7 +89,7 @@ TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
     Game::PlayerDatabase::Instance()->tutorialData.currentTutorialIndex = 4;
 
     const auto teleportFrom = [](Vec3 place) {
-        Player::LocalPlayer()->fpController->Teleport(place, Engine::NoRotation);
+        Player::LocalPlayer()->characterMotor->Teleport(place, Engine::NoRotation);
         EventManager::StuckTeleportEvent();
         return Body().Position();
     };

@@ -5,12 +5,13 @@
 #include <map>
 
 #include "engine/input/Input.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Rect.h"
 #include "framework/Abilities/IProductsHandler.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Cargo/TruckOrdersHolder.h"
@@ -114,11 +115,11 @@ protected:
     /// Steps before something and looks at it.
     void LookAt(Engine::Vec3 target, Engine::Vec3 from) {
         from.y = 0.02f;
-        Me().fpController->Teleport(from, Engine::NoRotation);
+        Me().characterMotor->Teleport(from, Engine::NoRotation);
         Frames(2);
-        const Engine::Vec3 way = target - Me().fpController->head->Position();
+        const Engine::Vec3 way = target - Me().ViewTransform()->Position();
         const float pitch = -glm::degrees(std::asin(way.y / glm::length(way)));
-        Me().fpController->SetLook(glm::degrees(std::atan2(way.x, way.z)), pitch);
+        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), pitch);
         Frames(8);  // what was just used rests for a moment
     }
     void OpenShop() {

@@ -2,9 +2,10 @@
 
 #include "engine/core/Random.h"
 #include "engine/navigation/NavObstacle.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -53,9 +54,9 @@ protected:
         auto& piece = *pieces[static_cast<std::size_t>(Random::Range(0, static_cast<int>(pieces.size())))];
         const auto* cashier = piece.Owner().Get<CashierController>();
         if (cashier && cashier->HasCustomer()) return;
-        player.fpController->Teleport({Random::Range(-3.0f, 3.0f), 0.1f, Random::Range(0.0f, 7.0f)}, Vec3(0));
+        player.characterMotor->Teleport({Random::Range(-3.0f, 3.0f), 0.1f, Random::Range(0.0f, 7.0f)});
         piece.StartMove(false);
-        player.fpController->SetLook(Random::Range(0.0f, 360.0f), Random::Range(20.0f, 50.0f));
+        player.lookHandler->SetLook(Random::Range(0.0f, 360.0f), Random::Range(20.0f, 50.0f));
         Play(1, 0.05f);
         auto& building = *player.GetModule<BuildableController>();
         building.PlaceWhereAimed();

@@ -8,7 +8,6 @@
 #include "engine/input/Input.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/physics/Collider.h"
-#include "engine/physics/FirstPersonController.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Renderer.h"
@@ -18,6 +17,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Rect.h"
 #include "framework/Abilities/IProductsHandler.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -151,6 +151,23 @@ TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     }
 }
 
+TEST_F(PlayerTest, HearsWhatHeWalksOn) {
+    Load("Store");
+    PassWelcome();
+    const auto walk = [this](Vec3 from, Vec3 to) {
+        Play(1.2f);  // the last steps die away
+        Me().characterMotor->Teleport(from);
+        EXPECT_TRUE(WalkTo(to, 5));
+    };
+    walk({-6.5f, 0.1f, 5}, {-6.5f, 0, 2.5f});
+    EXPECT_TRUE(Heard("Stone_SoftFootstep")) << "the pavement";
+    walk({0.4f, 0.1f, 2.4f}, {0.4f, 0, 5});
+    EXPECT_TRUE(Heard("Wood_SoftFootstep"));
+    EXPECT_FALSE(Heard("Soft_SoftFootstep"));
+    walk({-3.2f, 0.1f, 3.05f}, {-0.5f, 0, 3.05f});
+    EXPECT_TRUE(Heard("Soft_SoftFootstep")) << "the rug";
+}
+
 TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     Load("Store");
     PassWelcome();
@@ -175,7 +192,7 @@ TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     for (const Vec3 place : {south, east}) ASSERT_TRUE(WalkTo(place, 10)) << "to " << place.x << ", " << place.z;
 
     auto& stool = Furniture::Stool.Make(shop);
-    Trekmont::Player::LocalPlayer()->fpController->SetLook(90, 45);
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(90, 45);
     stool.Get<Game::Placeable>()->StartMove(false);
     Play(0.5f);
     Press("Place");

@@ -5,7 +5,9 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/IProductsHandler.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/Input/KeyboardEvents.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -101,8 +103,8 @@ TEST_F(ThrowingTest, NothingGetsLost) {
             if (!Physics::OverlapBox({x, 1, z}, {0.25f, 0.9f, 0.25f}, Engine::NoRotation, solid).empty()) continue;
             for (int yaw = 0; yaw < 360; yaw += 45) {
                 const int pitch = (++number % 5 - 2) * 25;
-                Me().fpController->Teleport({x, 0.02f, z}, Engine::NoRotation);
-                Me().fpController->SetLook(static_cast<float>(yaw), static_cast<float>(pitch));
+                Me().characterMotor->Teleport({x, 0.02f, z}, Engine::NoRotation);
+                Me().lookHandler->SetLook(static_cast<float>(yaw), static_cast<float>(pitch));
                 auto& thing = TakeUp(number);
                 Play(0.4f, 0.04f);
                 Trekmont::KeyboardEvents::CarryThrowButtonClickEvent();

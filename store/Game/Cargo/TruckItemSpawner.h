@@ -31,6 +31,7 @@ public:
 
     /// One ordered unit, a pack or a piece of furniture. False when there is no room for it.
     static bool SpawnItem(const Data::Products::ProductData* product, const Data::Furnitures::FurnitureData* furniture);
+    static bool HasRoom() { return instance && instance->FreePoint(); }
     bool HasItem(const Engine::BoxCollider& point) const;
 
     void OnWake() override;

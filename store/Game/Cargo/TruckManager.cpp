@@ -95,7 +95,14 @@ void TruckManager::Leave(Truck& truck) {
 
 void TruckManager::OnTruckExit(Truck& truck) {
     truck.Owner().SetActive(false);
-    if (!truckOrdersHolder->ordersList.empty()) CallTruck();
+    StartSequence(ComeAgain());
+}
+
+/// With what found no room.
+Engine::Sequence TruckManager::ComeAgain() {
+    const auto isWaited = [this] { return !truckOrdersHolder->ordersList.empty(); };
+    while (isWaited() && !PC::TruckItemSpawner::HasRoom()) co_await Engine::Seconds(1);
+    if (isWaited()) CallTruck();
 }
 
 Engine::ValueList TruckManager::SaveMembers() { return {std::static_pointer_cast<Engine::Record>(truckOrdersHolder)}; }

@@ -49,6 +49,7 @@ private:
     void SpawnItems();
     void Leave(Truck& truck);
     void OnTruckExit(Truck& truck);
+    Engine::Sequence ComeAgain();
     void CountPendingGoods() const;
 
     std::shared_ptr<TruckOrdersHolder> truckOrdersHolder;  // never none

@@ -22,6 +22,7 @@ std::string_view InputInfoText::ShownNameOf(KeyCode key) {
         case KeyCode::None: return "";
         case KeyCode::Mouse0: return "LMB";
         case KeyCode::Mouse1: return "RMB";
+        case KeyCode::LeftShift: return "Shift";
         default: return Engine::NameOf(key);
     }
 }

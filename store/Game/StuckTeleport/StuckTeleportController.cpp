@@ -1,7 +1,7 @@
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 
-#include "engine/physics/FirstPersonController.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -20,7 +20,7 @@ void StuckTeleportController::StuckTeleport() {
     constexpr Engine::Vec3 Above{0, 2.5f, 0};
     const auto* player = Player::LocalPlayer();
     const auto* point = player ? GetCloseTeleportPoint() : nullptr;
-    if (point) player->fpController->Teleport(point->Position() + Above, point->Rotation());
+    if (point) player->characterMotor->Teleport(point->Position() + Above, point->Rotation());
 }
 
 const Engine::SceneObject* StuckTeleportController::GetCloseTeleportPoint() const {

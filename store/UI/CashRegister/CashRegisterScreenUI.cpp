@@ -20,6 +20,7 @@ void CashRegisterScreenUI::OnEnable() {
 
 void CashRegisterScreenUI::ResetUI() {
     for (const auto& line : cashierUiTemplates) line->Clear();
+    scrolledAway = 0;
     ShowTotal();
 }
 
@@ -27,15 +28,26 @@ void CashRegisterScreenUI::ItemScanned(const Data::Products::ProductData& produc
     const auto isShown = [](const auto& line) { return line->Owner().ActiveSelf(); };
     const auto same = std::ranges::find_if(
         cashierUiTemplates, [&](const auto& line) { return isShown(line) && line->ProductId() == product.specialId; });
-    const auto free = std::ranges::find_if_not(cashierUiTemplates, isShown);
-    if (same != cashierUiTemplates.end()) (*same)->AddOne();
-    else if (free != cashierUiTemplates.end()) (*free)->Begin(product, price);
-    else return;
+    if (same != cashierUiTemplates.end()) {
+        (*same)->AddOne();
+    } else {
+        if (std::ranges::all_of(cashierUiTemplates, isShown)) ScrollUp();
+        (*std::ranges::find_if_not(cashierUiTemplates, isShown))->Begin(product, price);
+    }
     ShowTotal();
 }
 
+/// The first line makes room for one more at the end.
+void CashRegisterScreenUI::ScrollUp() {
+    auto& first = *cashierUiTemplates.front();
+    scrolledAway += first.Sum();
+    first.Clear();
+    first.Owner().SetSiblingIndex(cashierUiTemplates.size() - 1);
+    std::ranges::rotate(cashierUiTemplates, cashierUiTemplates.begin() + 1);
+}
+
 void CashRegisterScreenUI::ShowTotal() {
-    double total = 0;
+    double total = scrolledAway;
     for (const auto& line : cashierUiTemplates) total += line->Sum();
     const auto amount = "$" + Engine::FormatMoney(total);
     digitalScreenFrontText->SetText(amount);

@@ -33,9 +33,11 @@ public:
 private:
     void ResetUI();
     void ItemScanned(const Data::Products::ProductData& product, double price);
+    void ScrollUp();
     void ShowTotal();
 
     Engine::Ref<Game::CashierController> cashierBase;
+    double scrolledAway = 0;  // dollars on lines that no longer fit
 };
 
 }  // namespace Velmora::UI

@@ -40,9 +40,20 @@ void ComputerUI::OnLateFrame() {
     CloseComputerUI();
 }
 
+std::function<void()> ComputerUI::GiveWayToEditor() {
+    constexpr float KeyTime = 0.3f;  // the press that closes the editor shall not leave the computer too
+    StopExitInput = true;
+    Owner().Get<Engine::Canvas>()->SetEnabled(false);
+    return [computer = Engine::Ref(this)] {
+        if (!computer) return;
+        computer->Owner().Get<Engine::Canvas>()->SetEnabled(true);
+        computer->AfterReal(KeyTime, [computer] { computer->StopExitInput = false; });
+    };
+}
+
 void ComputerUI::OpenApplication(const ComputerDesktop& application) {
     pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
-    topBG->SetActive(true);
+    topBG->SetActive(!application.isSmall);
     application.panel->OpenUI();
 }
 
@@ -55,17 +66,6 @@ void ComputerUI::CloseAllUI() {
 void ComputerUI::CloseComputerUI() {
     Owner().SetActive(false);
     EventManager::computerScreenExit();
-}
-
-void ComputerUI::MakeWay() {
-    StopExitInput = true;
-    Owner().Get<Engine::Canvas>()->SetEnabled(false);
-}
-
-void ComputerUI::ComeBack() {
-    constexpr float LongerThanAPress = 0.3f;
-    Owner().Get<Engine::Canvas>()->SetEnabled(true);
-    AfterReal(LongerThanAPress, [this] { StopExitInput = false; });
 }
 
 void ComputerUI::UpdateWallPaper() {

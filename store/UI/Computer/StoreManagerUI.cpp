@@ -5,9 +5,11 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/FloorPlan.h"
@@ -36,16 +38,31 @@ void StoreManagerUI::OnWake() {
     if (!computerUI) computerUI = Owner().GetInParents<ComputerUI>();
     tabelaButton->OnClick.Add(this, &StoreManagerUI::ClickedTabelaButton);
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    shoppingBagCustomizeButton->OnClick.Add(this, &StoreManagerUI::ClickedShoppingBagCustomizeButton);
+}
+
+void StoreManagerUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    shoppingBagLevel->SetActive(PlayerDatabase::Instance()->level < shoppingBagButtonLevel);
+}
+
+void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
+    if (PlayerDatabase::Instance()->level < shoppingBagButtonLevel) {
+        return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
+                                                                                  true);
+    }
+    auto& computer = *Owner().GetInParents<ComputerUI>();
+    ProductPaint::PaintScene::Instance->ActiveShoppingBagArea(computer.GiveWayToEditor());
 }
 
 void StoreManagerUI::ClickedTabelaButton() {
-    computerUI->MakeWay();
+    comeBack = computerUI->GiveWayToEditor();
     VelmoraController::Instance->officeSignCustomizeController->ActiveCustomize(*this);
 }
 
 void StoreManagerUI::ClosedTabelaCustomizeUI() {
     OnClickTabButton(0);
-    computerUI->ComeBack();
+    comeBack();
 }
 
 void StoreManagerUI::OnClickTabButton(int buttonIndex) {

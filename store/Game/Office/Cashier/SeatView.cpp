@@ -1,7 +1,7 @@
 #include "store/Game/Office/Cashier/SeatView.h"
 
-#include "engine/physics/FirstPersonController.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Camera/ILookHandler.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
@@ -16,7 +16,7 @@ void SeatView::LookAtGoods() {
     constexpr float Down = 12;  // the quest's panel stays above the register's screen
     const auto& cashier = *Owner().Get<CashierController>();
     if (!cashier.HasPlayer) return;
-    Trekmont::Player::LocalPlayer()->fpController->SetLook(cashier.playerPoint->Euler().y, Down);
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(cashier.playerPoint->Euler().y, Down);
 }
 
 }  // namespace Velmora::Game

@@ -1,0 +1,14 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// Health, energy, hunger and thirst as they are in the shop: there, and saved, but never less.
+void AddQuietNeeds(Engine::SceneObject& object);
+/// As in the open: the player gets tired, hungry and thirsty, falls hurt, and he can die. Needs an athletic body.
+void AddNeeds(Engine::SceneObject& object);
+
+}  // namespace Velmora

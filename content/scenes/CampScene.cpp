@@ -1,0 +1,412 @@
+#include "content/scenes/CampScene.h"
+
+#include <array>
+#include <cmath>
+#include <numbers>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "content/data/KeyBindings.h"
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
+#include "content/people/PlayerBody.h"
+#include "content/people/PlayerNeeds.h"
+#include "content/scenes/SceneServices.h"
+#include "content/screens/CampScreen.h"
+#include "engine/animation/Animator.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "framework/Effects/DancingFlames.h"
+#include "framework/Effects/LightEffect.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/Vitals/Consumable.h"
+#include "framework/Vitals/ConsumableManager.h"
+#include "framework/Vitals/DamageCharacterBehaviour.h"
+#include "framework/_Core/GameMode.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Input/InputManager.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec2;
+using Engine::Vec3;
+
+constexpr Vec2 Middle{0, 7};
+constexpr Vec2 Fire{-0.45f, 5.4f};
+
+/// As in an even shuffle: 0..1, each line its own, never the same twice in a row.
+float Spread(int index, int line) {
+    constexpr std::array Steps{0.7548777f, 0.5698403f, 0.6180340f, 0.4142136f, 0.7320508f};
+    const double share = static_cast<double>(index + 1) * static_cast<double>(Steps[static_cast<std::size_t>(line)]);
+    return static_cast<float>(share - std::floor(share));
+}
+
+/// The town's way is to the north, and the sun stands in the south-west.
+class Camp {
+public:
+    explicit Camp(Engine::Scene& scene) : scene(scene), things(scene.Add("things")), plants(scene.Add("plants")) {}
+
+    void Build() {
+        AddLand();
+        AddWood();
+        AddUndergrowth();
+        AddTown();
+        AddFireplace();
+        AddTents();
+        AddStores();
+        AddFood();
+        AddCabin();
+        AddCourse();
+        AddPeople();
+        AddEdge();
+    }
+
+private:
+    /// `turn` as in the models' own space: against the clock from above, 0 looks south.
+    static SceneObject& Put(SceneObject& parent, std::string_view model, Vec3 place, float turn = 0, float scale = 1,
+                            std::shared_ptr<Engine::Material> cloth = nullptr) {
+        auto& object = AddModel(parent, model, place, 180 - turn, std::move(cloth));
+        object.SetLocalScale(scale);
+        return object;
+    }
+    SceneObject& Put(std::string_view model, Vec2 place, float turn = 0, float scale = 1,
+                     std::shared_ptr<Engine::Material> cloth = nullptr) const {
+        return Put(things, model, {place.x, 0, place.y}, turn, scale, std::move(cloth));
+    }
+    static SceneObject& Of(const char* surface, SceneObject& object) {
+        object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = surface;
+        return object;
+    }
+    /// Solid exactly where it is seen.
+    static SceneObject& Shaped(const char* surface, SceneObject& object) {
+        object.SetLayer(Engine::Layers::Ground);
+        object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
+        return Of(surface, object);
+    }
+    /// Solid as a box.
+    static SceneObject& Boxed(const char* surface, SceneObject& object) {
+        MakeSolid(object, false);
+        return Of(surface, object);
+    }
+
+    void AddLand() {
+        Shaped("Grass", Put("clearing/grass", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
+        Shaped("Earth", Put("clearing/earth", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
+        auto& sky = *Put("clearing/sky", {}).Get<Engine::MeshRenderer>();
+        sky.castsShadow = sky.receivesFog = false;
+    }
+
+    // --- what grows -----------------------------------------------------------------------------------------------
+
+    static bool IsOnWayToTown(Vec2 place) { return place.y > 7 && std::abs(place.x + 2) < 2.1f + 0.05f * place.y; }
+    /// Its shadow would lie on the people by the fire.
+    static bool TakesTheSun(Vec2 place) {
+        const auto& sun = Engine::Lighting::Current().toSun;
+        for (float up = 1; up < 9; up += 0.5f) {
+            const Vec2 shadow = place - Vec2(sun.x, sun.z) / sun.y * up;
+            if (glm::length((shadow - Vec2(0.5f, 6)) / Vec2(6.2f, 5)) < 1) return true;
+        }
+        return false;
+    }
+
+    void AddWood() {
+        constexpr std::array Kinds{"tree/oak",  "tree/pine", "tree/oak",  "tree/birch",
+                                   "tree/pine", "tree/oak",  "tree/maple"};
+        constexpr float Nearest = 9.6f, Depth = 24;
+        std::vector<Vec2> grown;
+        for (int i = 0; i < 900; ++i) {
+            const float angle = Spread(i, 0) * 2 * std::numbers::pi_v<float>;
+            const float away = Nearest + Depth * std::pow(Spread(i, 1), 0.8f);
+            const Vec2 place = Middle + Vec2(std::cos(angle), std::sin(angle)) * away;
+            const float apart = away < 18 ? 2.5f : 2.2f;
+            const auto isNear = [&](Vec2 other) { return glm::distance(place, other) < apart; };
+            if (IsOnWayToTown(place) || TakesTheSun(place) || std::ranges::any_of(grown, isNear)) continue;
+            grown.push_back(place);
+            const float rise = -0.05f + 0.25f * Engine::Clamp01((away - 10) / 14);
+            const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
+            auto& tree =
+                Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
+            if (away < 17) MakeTrunkSolid(tree);
+            if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
+        }
+    }
+    static void MakeTrunkSolid(SceneObject& tree) {
+        tree.SetLayer(Engine::Layers::Wall);
+        auto& trunk = Of("Wood", tree).Add<Engine::CapsuleCollider>();
+        trunk.SetRadius(0.2f);
+        trunk.SetHeight(3);
+        trunk.SetCentre({0, 1.3f, 0});
+    }
+    void AddBush(Vec2 place, int index) const {
+        const std::string kind = "woodland/bush_" + std::to_string(index % 3);
+        Put(plants, kind, {place.x, 0, place.y}, Spread(index, 1) * 360, 0.9f + 0.5f * Spread(index, 2));
+    }
+
+    void AddUndergrowth() const {
+        for (int i = 0; i < 420; ++i) {
+            const float angle = Spread(i, 2) * 2 * std::numbers::pi_v<float>;
+            const Vec2 place =
+                Vec2(0, 6) + Vec2(std::cos(angle), std::sin(angle)) * (3.2f + 12 * std::pow(Spread(i, 3), 0.7f));
+            const bool trodden = glm::length((place - Vec2(-0.6f, 5.5f)) / Vec2(4.6f, 3.3f)) < 1 ||
+                                 IsOnWayToTown(place) ||
+                                 (place.x > 1.3f && place.x < 7 && place.y > 6 && place.y < 13.2f) ||
+                                 (place.x > -6.8f && place.x < -2 && place.y > 3 && place.y < 10.5f);
+            if (trodden) continue;
+            const char* kind = i % 7 == 0 ? "woodland/tuft_1" : i % 9 == 0 ? "woodland/tuft_2" : "woodland/tuft_0";
+            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360, 0.75f + 0.5f * Spread(i, 4))
+                .Get<Engine::MeshRenderer>()
+                ->castsShadow = false;
+        }
+        for (const auto& [x, y, size] :
+             {std::array{-6.9f, 2.4f, 1.0f}, {-7.4f, 10.4f, 1.2f}, {7.4f, 6.2f, 1.2f}, {7.4f, 8.7f, 1.0f}}) {
+            Put("woodland/fern", {x, y}, x * 60, size);
+        }
+        Put("woodland/mushrooms", {-2.9f, 3.05f}, 0, 1.2f);
+        int i = 0;
+        for (const Vec2 place :
+             {Vec2(-1, 2.9f), {2.2f, 4.3f}, {-2, 4.6f}, {3.5f, 5.4f}, {1.1f, 6.2f}, {-3.3f, 5.6f}, {0.9f, 3}}) {
+            Put(things, i % 2 ? "woodland/litter_1" : "woodland/litter_0", {place.x, 0.022f, place.y},
+                static_cast<float>(i * 70));
+            ++i;
+        }
+        Put("tree/sprout", {-2.7f, 1.9f});
+        Put("tree/sapling", {-7.3f, 8.1f});
+        MakeTrunkSolid(Put("tree/young", {-7.9f, 6.6f}));
+        MakeTrunkSolid(Put("tree/young_pine", {7.2f, 5.2f}));
+    }
+
+    void AddTown() const {
+        constexpr std::array Awnings{"coral", "teal", "mustard", "navy"};
+        const std::vector<std::pair<Vec2, float>> places{
+            {Vec2(-7.6f, 30), -8.0f}, {Vec2(-1.9f, 32), 0.0f}, {Vec2(3.4f, 30.5f), 6.0f}, {Vec2(-12.8f, 28), -12.0f}};
+        for (std::size_t i = 0; i < places.size(); ++i) {
+            Put("street/house_" + std::to_string(i), places[i].first, places[i].second, 1, Cloth(Awnings[i], "cream"));
+        }
+    }
+
+    // --- what people brought --------------------------------------------------------------------------------------
+
+    void AddFireplace() const {
+        auto& fire = Boxed("Stone", Put("campfire/campfire", Fire));
+        AddModel(fire, "campfire/embers");
+        auto& heat = fire.AddChild("heat");
+        auto& flames = heat.Add<Engine::BoxCollider>();
+        flames.SetSize({0.8f, 1.6f, 0.8f});
+        flames.SetTrigger(true);
+        heat.Add<Trekmont::DamageCharacterBehaviour>().m_Damage = {7, 10};
+        AddModel(fire, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
+        auto& glow = fire.AddChild("glow");
+        glow.SetLocalPosition({0, 0.75f, 0});
+        AddFlicker(glow, 1.5f, 2.3f);
+        auto& sound = glow.Add<Engine::AudioSource>();
+        sound.clip = Engine::AudioClip::Load("campfire");
+        sound.loop = sound.playOnWake = true;
+        sound.spatialBlend = 1;
+        sound.maxDistance = 14;
+        Put("campfire/spit", Fire, 8);
+
+        auto& torch = Boxed("Wood", Put("torch/torch", {1.25f, 8}));
+        constexpr float Top = 1.49f;
+        AddModel(torch, "torch/torch_flame", {0, Top, 0}).Add<Trekmont::DancingFlames>();
+        auto& light = torch.AddChild("glow");
+        light.SetLocalPosition({0, Top + 0.25f, 0});
+        AddFlicker(light, 1, 1.7f);
+
+        Boxed("Wood", Put("woodland/log_bench", {-2.15f, 6.15f}, 62));
+        Boxed("Wood", Put("woodland/log_bench", {1.45f, 4.3f}, -128));
+    }
+    static void AddFlicker(SceneObject& object, float intensity, float range) {
+        object.Add<Engine::Light>();
+        auto& effect = object.Add<Trekmont::LightEffect>();
+        effect.m_PlayOnAwake = true;
+        effect.m_Color = {1.05f, 0.50f, 0.15f};
+        effect.m_Intensity = intensity;
+        effect.m_Range = range;
+        effect.m_Noise = {.Enabled = true, .Intensity = 0.45f, .Speed = 3.5f};
+    }
+
+    void AddTents() const {
+        const auto add = [&](Vec2 place, float turn, std::string_view cloth, std::string_view hem) {
+            Shaped("Soft", Put("tent/tent", place, turn, 1.12f, Cloth(cloth, hem)));
+        };
+        add({-4.9f, 8.9f}, 38, "coral", "cream");
+        add({-5.3f, 4.7f}, 82, "teal", "cream");
+        Put("sleeping_bag/sleeping_bag", {-3.3f, 6.6f}, 110, 1, Cloth("mustard", "cream"));
+    }
+
+    void AddStores() const {
+        Boxed("Wood", Put("sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream")));
+        Boxed("Wood", Put("workbench/workbench", {2.75f, 6.7f}, -28));
+        Boxed("Wood", Put("repair_bench/repair_bench", {4.75f, 7.9f}, -34));
+        auto& crate = Boxed("Wood", Put("crate/crate", {1.55f, 5.55f}, -24));
+        AddModel(crate, "crate/lid", {0, 0.46f, -0.25f});
+        Put("backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
+        Boxed("Wood", Put("woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
+        Boxed("Wood", Put("tree/stump", {-2.3f, 8.4f}, 40));
+        Boxed("Wood", Put("tree/log", {-1.6f, 4.0f}, 24));
+    }
+
+    void AddFood() const {
+        auto& table = things.AddChild("food");
+        const auto add = [&](const char* model, Vec3 place, const char* action, int food, int drink) {
+            auto& object = Put(table, std::string("food/") + model, place, place.x * 50, 1.4f);
+            object.SetLayer(Engine::Layers::Interactable);
+            const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
+            auto& reach = object.Add<Engine::BoxCollider>();
+            reach.SetSize(bounds.Size());
+            reach.SetCentre(bounds.Centre());
+            object.Add<OutlinableZumo>();
+            auto& meal = object.Add<Trekmont::Consumable>();
+            meal.SetInteractionText({"KeyboardManagement", action});
+            meal.m_HungerRestoreMin = food;
+            meal.m_HungerRestoreMax = food + food / 3;
+            meal.m_ThirstRestoreMin = drink;
+            meal.m_ThirstRestoreMax = drink + drink / 3;
+            meal.m_ConsumeAudio = {drink > food ? "drink" : "eat"};
+        };
+        add("meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, "Eat", 36, 0);
+        add("canteen", {1.65f, 0.5f, 5.45f}, "Drink", 0, 42);
+        add("berries", {-1.5f, 0.02f, 2.6f}, "Eat", 12, 9);
+        add("berries", {4.2f, 0.02f, 5.1f}, "Eat", 12, 9);
+        add("berries", {6.9f, 0.02f, 6.6f}, "Eat", 12, 9);
+        add("berries", {-0.6f, 0.87f, 11.3f}, "Eat", 12, 9);
+        table.Add<Trekmont::ConsumableManager>();
+    }
+
+    /// On its foundation, half of it still without walls.
+    void AddCabin() const {
+        constexpr float Floor = 0.30f, Top = Floor + 2.40f;
+        auto& cabin = things.AddChild("cabin");
+        cabin.SetLocalPosition({4.7f, 0, 11.6f});
+        cabin.SetLocalEuler({0, 16, 0});
+        const auto add = [&](const char* piece, Vec3 place, float turn = 0) {
+            Shaped("Wood", Put(cabin, std::string("timber/") + piece, place, turn));
+        };
+        for (const float x : {-1.0f, 1.0f})
+            for (const float y : {-1.0f, 1.0f}) add("foundation", {x, 0, y});
+        add("wall_door", {-1, Floor, -1.94f});
+        add("wall", {-1, Floor, 1.94f});
+        add("wall_window", {1, Floor, 1.94f});
+        add("wall", {-1.94f, Floor, 1}, -90);
+        add("wall_window", {-1.94f, Floor, -1}, -90);
+        add("gable", {-1.94f, Top, -1});
+        add("gable_right", {-1.94f, Top, 1});
+        add("roof", {-1, Top, -1});
+        add("roof", {-1, Top, 1}, 180);
+        add("ridge", {-1, Top + 1.2f, 0});
+        add("door", {-1.48f, Floor, -1.94f}, -62);
+    }
+
+    /// Stones to jump over, the last one high, and a trunk to crouch under.
+    void AddCourse() const {
+        constexpr std::array stones{Vec3{3.5f, 1.8f, 1.0f}, Vec3{6.1f, 2.4f, 1.5f}, Vec3{9.0f, 4.6f, 2.1f}};
+        for (const Vec3 stone : stones) {
+            Shaped("Stone", Put("woodland/rock_2", {stone.x, stone.y}, stone.x * 40, stone.z));
+        }
+        for (const auto& [x, y, size] : {std::array{-3.5f, 3.0f, 0.8f}, {-6.9f, 6.6f, 1.3f}, {2.4f, 4.9f, 0.5f}}) {
+            Shaped("Stone", Put("woodland/rock_0", {x, y}, x * 40, size));
+        }
+        constexpr float Under = 1.10f;
+        auto& trunk = Put(things, "tree/log", {6.2f, Under, -0.4f}, 8);
+        trunk.SetLocalScale({3.4f, 1.9f, 1.9f});
+        Boxed("Wood", trunk);
+        for (const float side : {-1.0f, 1.0f}) {
+            auto& stump = Put("tree/stump", {6.2f + side * 1.7f, -0.4f + side * 0.23f}, side * 50);
+            stump.SetLocalScale({1.25f, 1.55f, 1.25f});
+            Boxed("Wood", stump);
+        }
+    }
+
+    void AddPeople() const {
+        const auto add = [&](int look, const char* clip, Vec2 place, float turn) {
+            auto& person = things.AddChild("friend");
+            person.SetLocalPosition({place.x, 0, place.y});
+            person.SetLocalEuler({0, 180 - turn, 0});
+            AddPerson(person, look);
+            auto states = std::make_shared<Engine::AnimatorStates>();
+            states->Add(clip, clip);
+            person.Get<Engine::Animator>()->states = std::move(states);
+            person.SetLayer(Engine::Layers::People);
+            auto& body = person.Add<Engine::CapsuleCollider>();
+            body.SetRadius(0.22f);
+            body.SetHeight(1.7f);
+            body.SetCentre({0, 0.85f, 0});
+        };
+        add(15, "Sit", {-2.02f, 6.10f}, 62);
+        add(12, "Talk", {0.75f, 7.1f}, -32);
+    }
+
+    /// Nobody gets lost in the wood.
+    void AddEdge() {
+        constexpr int Sides = 24;
+        constexpr float Away = 18.5f, Tall = 8;
+        auto& edge = scene.Add("edge");
+        for (int i = 0; i < Sides; ++i) {
+            auto& side = edge.AddChild("side");
+            const float yaw = 360.0f * static_cast<float>(i) / Sides;
+            side.SetLayer(Engine::Layers::Wall);
+            side.SetLocalEuler({0, yaw, 0});
+            side.SetLocalPosition(Vec3(Middle.x, Tall / 2, Middle.y) +
+                                  Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, Away));
+            side.Add<Engine::BoxCollider>().SetSize({5.2f, Tall, 0.5f});
+        }
+    }
+
+    Engine::Scene& scene;
+    SceneObject& things;
+    SceneObject& plants;
+};
+
+void LightEvening() {
+    auto& light = Engine::Lighting::Current();
+    light.toSun = {-0.66f, 0.50f, -0.46f};
+    light.sun = {1.86f, 1.24f, 0.64f};
+    light.skyUp = {0.58f, 0.54f, 0.55f};
+    light.skyDown = {0.48f, 0.40f, 0.32f};
+    light.window = {0.10f, 0.08f, 0.04f};
+    light.occlusionTint = {0.34f, 0.24f, 0.22f};
+    light.rim = 0.09f;
+    light.fog = {0.97f, 0.77f, 0.54f};
+    light.fogDensity = 0.0105f;
+}
+
+void AddPlayer(Engine::Scene& scene) {
+    scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
+    auto& player = scene.Add("Player");
+    player.SetPose({0, 0.05f, 0}, Engine::NoRotation);
+    AddAthleticBody(player);
+    AddNeeds(player);
+    scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
+}
+
+void AddBirds(Engine::Scene& scene) {
+    auto& birds = scene.Add("birds").Add<Engine::AudioSource>();
+    birds.clip = Engine::AudioClip::Load("wood_ambience");
+    birds.loop = birds.playOnWake = true;
+}
+
+}  // namespace
+
+void BuildCamp(Engine::Scene& scene) {
+    AddRunServices(scene);
+    AddCover(scene);
+    AddPicture(scene);
+    AddSound(scene);
+    AddSurfaces(scene);
+    LightEvening();
+    Camp(scene).Build();
+    AddBirds(scene);
+    AddPlayer(scene);
+}
+
+}  // namespace Velmora

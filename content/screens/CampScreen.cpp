@@ -1,0 +1,35 @@
+#include "content/screens/CampScreen.h"
+
+#include "content/screens/ActionKeyMaker.h"
+#include "content/screens/HudTemplate.h"
+#include "content/screens/NeedsHud.h"
+#include "content/screens/ThumbControls.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "mobile/MotionKeys.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Velmora {
+
+using Engine::KeyCode;
+
+const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& object) {
+    object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
+    auto& hud = object.AddChild("hud");
+    auto& page = AddActionHud(hud);
+    page.Find("pause")->SetActive(false);  // there is nothing to save yet
+    AddNeedsHud(page);
+
+    auto& actions = *hud.FindDeep("actions");
+    ActionKeyMaker make(actions);
+    auto& keys = actions.Add<MotionKeys>();
+    keys.jump = make.Add({"Jump", "jump", ActionKeys::NeverLeads, {1, 0}}, KeyCode::Space);
+    keys.crouch = make.Add({"Crouch", "crouch", ActionKeys::NeverLeads, {2, 0}}, KeyCode::C);
+    keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}}, KeyCode::LeftShift);
+    for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
+    AddThumbControls(object, nullptr);
+    AddDeathScreen(object);
+});
+
+}  // namespace Velmora

@@ -1,0 +1,111 @@
+#include "content/screens/NeedsHud.h"
+
+#include "content/screens/HudParts.h"
+#include "content/screens/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/DamageUI.h"
+#include "framework/UISystem/DeathUI.h"
+#include "framework/UISystem/PlayerStaminaUI.h"
+#include "framework/UISystem/PlayerVitalsUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Colour;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+using Trekmont::UISystem::PlayerVitalsUI;
+
+Engine::Box& AddDarkProgress(SceneObject& row, float width, float height) {
+    auto& bar = Ui::AddProgress(row, "bar", 1, "accent");
+    auto& track = *bar.Owner().Parent();
+    track.Get<Rect>()->Sized(width, height);
+    track.Get<Engine::Box>()->style.fill = Theme::GetColour("surfaceDarkEdge");
+    return bar;
+}
+
+PlayerVitalsUI::Bar AddBar(SceneObject& column, const char* icon, Colour colour, float height, float scarce) {
+    auto& row = Ui::Row(column, icon, 10);
+    row.Get<Rect>()->Sized(0, 26);
+    PlayerVitalsUI::Bar bar;
+    bar.icon = Ui::AddIcon(row, "icon", icon, 24);
+    bar.fill.m_FillBar = AddDarkProgress(row, 124, height);
+    const Colour low = Theme::GetColour("dangerOnDark");
+    bar.fill.m_ColorGradient.keys = {{0, low}, {scarce, low}, {scarce + 0.01f, colour}};
+    return bar;
+}
+
+void AddVitals(SceneObject& page) {
+    auto& panel = Ui::Column(page, "vitals", 2);
+    panel.Add<Engine::Box>().style = HudBox("hud");
+    panel.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(190, 138);
+    panel.Get<Engine::Stack>()->Padding(14);
+    auto& vitals = page.Add<PlayerVitalsUI>();
+    vitals.m_HealthBar = AddBar(panel, "health", Theme::GetColour("positiveOnDark"), 18, 0.4f);
+    vitals.m_EnergyBar = AddBar(panel, "bolt", Theme::GetColour("accent"), 10, 0.25f);
+    vitals.m_ThirstBar = AddBar(panel, "drop", Colour::FromHex("#7FD8F5"), 10, 0.25f);
+    vitals.m_HungerBar = AddBar(panel, "food", Colour::FromHex("#FF9E66"), 10, 0.25f);
+}
+
+void AddStamina(SceneObject& page) {
+    auto& bubble = AddBubble(page, "stamina", "hud");
+    bubble.Get<Rect>()->At({0.5f, 0}, {0, 28}).Sized(0, 48);
+    Ui::AddIcon(bubble, "icon", "run", 26, "accent");
+    auto& stamina = page.Add<Trekmont::UISystem::PlayerStaminaUI>();
+    stamina.m_StaminaBar = AddDarkProgress(bubble, 200, 12);
+    stamina.m_CanvasGroup = bubble.Add<Engine::CanvasGroup>();
+    stamina.m_CanvasGroup->alpha = 0;
+    stamina.m_CanvasGroup->blocksPointer = false;
+}
+
+Engine::Image& AddMark(SceneObject& page, const char* icon) {
+    auto& mark = Ui::AddIcon(page, icon, icon, 24, "dangerOnDark");
+    mark.colour.a = 0;
+    mark.takesPointer = false;
+    return mark;
+}
+
+void AddHits(SceneObject& page) {
+    auto& hits = page.Add<Trekmont::UISystem::DamageUI>();
+    auto& edge = AddMark(page, "edge");
+    edge.keepAspect = false;
+    edge.Owner().Get<Rect>()->Fill(-40);
+    hits.m_BloodScreenFader.m_Image = edge;
+    hits.m_BloodScreenFader.m_FadeOutSpeed = 1.5f;
+    auto& mark = AddMark(page, "hit");
+    mark.Owner().Get<Rect>()->Sized(96, 96);
+    hits.m_DirectionalIndicatorFader.m_Image = mark;
+    hits.m_DirectionalIndicatorFader.m_FadeOutSpeed = 1.5f;
+}
+
+}  // namespace
+
+void AddNeedsHud(SceneObject& page) {
+    AddHits(page);
+    AddVitals(page);
+    AddStamina(page);
+}
+
+void AddDeathScreen(SceneObject& screen) {
+    constexpr int BeforeCover = 710;
+    auto& canvas = ScreenParts::AddCanvas(screen, "death", BeforeCover);
+    auto& page = Ui::Column(canvas, "page", 24);
+    page.Get<Rect>()->Sized(500, 320);
+    page.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
+    auto& round = Ui::AddBox(page, "round", {.fill = Theme::GetColour("surfaceDark"), .radius = 56}).Owner();
+    round.Get<Rect>()->Sized(112, 112);
+    Ui::AddIcon(round, "heart", "heart", 60, "dangerOnDark").Owner().Get<Rect>()->Sized(60, 60);
+    ScreenParts::AddText(page, "You passed out", 44);
+    auto& button = ScreenParts::AddButton(page, Engine::ControlStyle::Primary, "Respawn");
+    button.Owner().Get<Rect>()->Sized(300, 72);
+
+    auto& death = canvas.Add<Trekmont::UISystem::DeathUI>();
+    death.page = page;
+    death.m_RespawnButton = button;
+}
+
+}  // namespace Velmora

@@ -1,0 +1,14 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// How the player is, how long he can still run, and what hits him.
+void AddNeedsHud(Engine::SceneObject& page);
+/// In front of the black cover.
+void AddDeathScreen(Engine::SceneObject& screen);
+
+}  // namespace Velmora

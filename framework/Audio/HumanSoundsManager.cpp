@@ -1,0 +1,73 @@
+#include "framework/Audio/HumanSoundsManager.h"
+
+#include "engine/scene/Time.h"
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Audio/ISound.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/IMotionController.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/Vitals/IStaminaController.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont {
+
+void HumanSoundsManager::OnInitialized() {
+    m_AudioPlayer = GetModule<IAudioPlayer>();
+    CreateMotionAudioEvents();
+    m_HealthManager = GetModule<IHealthManager>();
+    if (m_HealthManager) {
+        m_HealthManager->onDeath.Add(this, [this] { Play(DeathAudio); });
+        m_HealthManager->onHealthChanged.Add(this, &HumanSoundsManager::OnHealthChanged);
+        GetModule<ICharacterMotor>()->onFallImpact.Add(this, &HumanSoundsManager::OnFallImpact);
+    }
+    if (auto* stamina = GetModule<IStaminaController>()) {
+        stamina->onStaminaChanged.Add(this, &HumanSoundsManager::OnStaminaChanged);
+    }
+}
+
+void HumanSoundsManager::Play(const Sound& sound) const {
+    if (sound) m_AudioPlayer->PlaySound(sound);
+}
+
+void HumanSoundsManager::CreateMotionAudioEvents() {
+    constexpr float FadeAfter = 0.1f;
+    auto& motion = *GetModule<IMotionController>();
+    for (const auto& audio : m_Motions) {
+        motion.StateEntered(audio.StateType).Add(this, [this, audio] {
+            Play(audio.EnterAudio);
+            if (audio.LoopAudio) m_AudioPlayer->LoopSound(audio.LoopAudio, 0);
+        });
+        motion.StateLeft(audio.StateType).Add(this, [this, audio] {
+            Play(audio.ExitAudio);
+            if (audio.LoopAudio) m_AudioPlayer->StopLoopingSound(audio.LoopAudio, FadeAfter);
+        });
+    }
+}
+
+void HumanSoundsManager::OnFallImpact(float impactSpeed) {
+    const bool hurt = m_HealthManager->Health() < m_HealthManager->PrevHealth();
+    if (impactSpeed >= FallDamageSpeedThreshold && hurt) Play(FallDamageAudio);
+}
+
+void HumanSoundsManager::OnHealthChanged(float health) {
+    constexpr float Long = 1000, FadeAfter = 0.5f;
+    const float lost = m_HealthManager->PrevHealth() - health;
+    if (lost > DamageAmountThreshold) Play(GenericDamageAudio);
+    if (!HeartbeatAudio) return;
+    if (lost > 0 && !m_HeartbeatActive && health < HeartbeatHealthThreshold) {
+        m_AudioPlayer->LoopSound(HeartbeatAudio, Long);
+        m_HeartbeatActive = true;
+    } else if (lost <= 0 && m_HeartbeatActive && health > HeartbeatHealthThreshold) {
+        m_AudioPlayer->StopLoopingSound(HeartbeatAudio, FadeAfter);
+        m_HeartbeatActive = false;
+    }
+}
+
+void HumanSoundsManager::OnStaminaChanged(float stamina) {
+    constexpr float Spent = 0.01f;
+    if (stamina >= Spent || Engine::Time::Now() < m_NextHeavyBreathTime || !BreathingHeavyAudio) return;
+    m_AudioPlayer->LoopSound(BreathingHeavyAudio, BreathingHeavyDuration);
+    m_NextHeavyBreathTime = Engine::Time::Now() + BreathingHeavyDuration;
+}
+
+}  // namespace Trekmont

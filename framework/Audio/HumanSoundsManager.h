@@ -1,0 +1,54 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "framework/Movement/MotionStateType.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Trekmont {
+
+class IAudioPlayer;
+class IHealthManager;
+class ISound;
+
+/// What is heard of a body: its breath when it is spent, its heart when it is hurt. A sound may be none.
+class HumanSoundsManager : public CharacterBehaviour {
+public:
+    using Sound = std::shared_ptr<ISound>;
+    struct MotionStateAudio {
+        MotionStateType StateType;
+        Sound EnterAudio;
+        Sound ExitAudio;
+        Sound LoopAudio;
+    };
+    std::vector<MotionStateAudio> m_Motions;
+
+    float DamageAmountThreshold = 1;
+    Sound GenericDamageAudio;
+    float FallDamageSpeedThreshold = 9;
+    Sound FallDamageAudio;
+    Sound DeathAudio;
+    float HeartbeatHealthThreshold = 35;
+    Sound HeartbeatAudio;
+
+    float BreathingHeavyDuration = 5;
+    Sound BreathingHeavyAudio;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    void CreateMotionAudioEvents();
+    void OnFallImpact(float impactSpeed);
+    void OnHealthChanged(float health);
+    void OnStaminaChanged(float stamina);
+    void Play(const Sound& sound) const;
+
+    Engine::Ref<IAudioPlayer> m_AudioPlayer;
+    Engine::Ref<IHealthManager> m_HealthManager;
+    bool m_HeartbeatActive = false;
+    float m_NextHeavyBreathTime = 0;
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <optional>
+#include <vector>
+
+#include "framework/Camera/ICameraFOVHandler.h"
+#include "framework/Movement/MotionStateType.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Engine {
+class Camera;
+}
+namespace Trekmont {
+class IMotionController;
+}
+
+namespace Trekmont::CameraSystem {
+
+struct CameraFOVState {
+    MotionStateType StateType = MotionStateType::Idle;
+    float FOVMultiplier = 1;
+    float FOVSetSpeed = 30;
+};
+
+/// Widens the view of whoever runs.
+class CameraFOVHandler : public CharacterBehaviour, public ICameraFOVHandler {
+public:
+    Engine::Ref<Engine::Camera> m_WorldCamera;
+    float m_BaseWorldFOV = 69;
+    std::vector<CameraFOVState> m_WorldFOVStates{{}};  // the first also serves for what has none
+
+    float BaseWorldFOV() const override { return m_BaseWorldFOV; }
+    void SetCustomWorldFOV(float fovMod, float setSpeed) override;
+    void ClearCustomWorldFOV(bool instantly) override;
+
+    void OnFrame() override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    const CameraFOVState& CurrentState() const;
+
+    Engine::Ref<IMotionController> m_Motion;
+    std::optional<CameraFOVState> m_CustomWorldState;
+};
+
+}  // namespace Trekmont::CameraSystem

@@ -1,0 +1,59 @@
+#include "framework/Camera/CameraHeightController.h"
+
+#include <cmath>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont::CameraSystem {
+
+using Engine::Time;
+
+void CameraHeightController::OnInitialized() {
+    m_InitialPosition = Owner().LocalPosition();
+    m_LastWorldSpaceYPos = Owner().Position().y;
+    m_Motor = GetModule<ICharacterMotor>();
+    m_Motor->onHeightChanged.Add(this, &CameraHeightController::OnHeightChanged);
+    GetModule<ILookHandler>()->onPostViewUpdate.Add(this, &CameraHeightController::UpdatePosition);
+}
+
+void CameraHeightController::OnHeightChanged(float height) {
+    StopSequence(m_HeightCoroutine);
+    m_HeightCoroutine = StartSequence(ChangeHeight(height - m_Motor->DefaultHeight()));
+}
+
+Engine::Sequence CameraHeightController::ChangeHeight(float target) {
+    const float start = m_CurrentOffsetOnY;
+    Easer easer(function, duration);
+    m_IsChangingHeight = true;
+    while (easer.InterpolatedValue() < 1) {
+        m_CurrentOffsetOnY = Engine::Lerp(start, target, easer.Step(Time::Delta()));
+        Owner().SetLocalPosition(m_InitialPosition + Engine::Up * m_CurrentOffsetOnY);
+        co_await Engine::NextFrame();
+    }
+    m_IsChangingHeight = false;
+    m_LastWorldSpaceYPos = WantedHeight();
+}
+
+float CameraHeightController::WantedHeight() const {
+    return Character()->Object().Position().y + m_InitialPosition.y + m_CurrentOffsetOnY;
+}
+
+void CameraHeightController::UpdatePosition() {
+    const auto* health = Character()->HealthManager();
+    if (m_IsChangingHeight || (health && !health->IsAlive())) return;
+    constexpr float AirSpeed = 30, Jump = 0.6f;
+    const float wanted = WantedHeight();
+    const float speed = m_Motor->IsGrounded() ? m_YLerpSpeed : AirSpeed;
+    const bool wasPut = std::abs(wanted - m_LastWorldSpaceYPos) > Jump;  // somewhere else
+    m_LastWorldSpaceYPos = wasPut ? wanted : Engine::Lerp(m_LastWorldSpaceYPos, wanted, speed * Time::Delta());
+    auto place = Owner().Position();
+    place.y = m_LastWorldSpaceYPos;
+    Owner().SetPosition(place);
+}
+
+}  // namespace Trekmont::CameraSystem

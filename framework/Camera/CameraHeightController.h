@@ -1,0 +1,36 @@
+#pragma once
+
+#include "framework/Motion/Easer.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Trekmont {
+class ICharacterMotor;
+}
+
+namespace Trekmont::CameraSystem {
+
+/// Keeps the eyes at their height: gently over steps, and down when the character crouches. Stands on the head.
+class CameraHeightController : public CharacterBehaviour {
+public:
+    float m_YLerpSpeed = 7;  // shares of the way, a second
+    Engine::Ease function = Engine::Ease::QuadInOut;
+    float duration = 0.3f;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    void OnHeightChanged(float height);
+    Engine::Sequence ChangeHeight(float target);
+    void UpdatePosition();
+    float WantedHeight() const;
+
+    Engine::Ref<ICharacterMotor> m_Motor;
+    Engine::SequenceHandle m_HeightCoroutine;
+    Engine::Vec3 m_InitialPosition{0};
+    float m_CurrentOffsetOnY = 0;
+    float m_LastWorldSpaceYPos = 0;
+    bool m_IsChangingHeight = false;
+};
+
+}  // namespace Trekmont::CameraSystem

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/Motion/IMixedMotion.h"
+#include "framework/Motion/Spring.h"
+#include "framework/Motion/SpringShake.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Trekmont {
+
+class MotionMixer;
+struct CameraShakeInfo;
+struct DamageInfo;
+
+/// Shakes the player's view. Anybody can ask for it; without a player nothing happens.
+class CameraShakeHandler : public CharacterBehaviour, public IMixedMotion {
+public:
+    Engine::Ref<MotionMixer> m_MotionMixer;
+    float m_LerpSpeed = 25;
+    Spring::Settings m_SpringSettings;
+    ShakeSettings m_GetHitShake;
+
+    static void DoShake(const ShakeSettings& settings, float scale = 1);
+    /// The farther away, the weaker.
+    static void DoShake(Engine::Vec3 position, const CameraShakeInfo& info, float scale = 1);
+
+    Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }
+    Engine::Quat Rotation() const override { return m_RotationSpring.Rotation(); }
+    void FixedStepTransform(float deltaTime) override;
+    void FrameStepTransform(float deltaTime) override;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    void OnDamageTaken(const DamageInfo& damage);
+
+    inline static Engine::Ref<CameraShakeHandler> m_Instance;
+    Spring m_PositionSpring{{}, 0};
+    Spring m_RotationSpring{{}, 0};
+    std::vector<SpringShake> m_Shakes;
+};
+
+}  // namespace Trekmont

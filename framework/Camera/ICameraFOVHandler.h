@@ -1,0 +1,16 @@
+#pragma once
+
+#include "framework/_Core/ICharacterModule.h"
+
+namespace Trekmont::CameraSystem {
+
+/// How wide the character sees.
+class ICameraFOVHandler : public virtual ICharacterModule {
+public:
+    virtual float BaseWorldFOV() const = 0;
+    /// A share of the usual width, as when aiming. Speed 0 is at once.
+    virtual void SetCustomWorldFOV(float fovMod, float setSpeed) = 0;
+    virtual void ClearCustomWorldFOV(bool instantly) = 0;
+};
+
+}  // namespace Trekmont::CameraSystem

@@ -1,0 +1,74 @@
+#include "framework/Camera/PlayerLookHandler.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/_Core/IPauseHandler.h"
+
+namespace Trekmont {
+
+using Engine::Time;
+using Engine::Vec2;
+using Engine::Vec3;
+
+void PlayerLookHandler::OnInitialized() {
+    pauseHandler = GetModule<IPauseHandler>();
+    if (auto* motor = GetModule<ICharacterMotor>()) motor->onTeleport.Add(this, &PlayerLookHandler::OnTeleport);
+    m_CurrentSensitivity = TargetSensitivity();
+}
+
+float PlayerLookHandler::TargetSensitivity() const {
+    constexpr float WideView = 90;
+    return m_Sensitivity * m_SensitivityMod * (m_FOVCamera ? m_FOVCamera->fieldOfView / WideView : 1);
+}
+
+void PlayerLookHandler::OnLateFrame() {
+    if (stopLookHandler || (pauseHandler && pauseHandler->StopPauseHandler())) return;
+    m_CurrentInput = m_LookInputCallback ? m_LookInputCallback() : Vec2(0);
+    m_CurrentSensitivity = Engine::Lerp(m_CurrentSensitivity, TargetSensitivity(), 8 * Time::Delta());
+    MoveView((m_Raw ? m_CurrentInput : m_Smoother.Smooth(m_CurrentInput, Time::Delta())) * m_CurrentSensitivity);
+    onPostViewUpdate();
+}
+
+void PlayerLookHandler::MoveView(Vec2 input) {
+    m_CurrentAdditiveLook = Engine::SmoothDamp(m_CurrentAdditiveLook, Vec3(0), m_CurrentAdditiveMovementVelocity,
+                                               m_AdditiveLookDuration, Time::Delta());
+    const Vec2 extra = Engine::Approximately(m_CurrentAdditiveLook, Vec3(0)) ? Vec2(0) : Vec2(m_CurrentAdditiveLook);
+    const Vec2 turn = Vec2(m_Invert ? input.x : -input.x, input.y) + extra;
+    if (turn != Vec2(0)) SetLook(LookAngle().y + turn.y, pitch + turn.x);
+}
+
+/// Others turn the character, too.
+Vec2 PlayerLookHandler::LookAngle() const {
+    const float turned = m_YTransform->LocalEuler().y;
+    const bool isOwn = std::abs(std::remainder(turned - yaw, 360.0f)) < 0.01f;
+    return {pitch, isOwn ? yaw : turned};
+}
+
+void PlayerLookHandler::SetLook(float newYaw, float newPitch) {
+    yaw = newYaw;
+    pitch = std::clamp(newPitch, m_LookLimits.x, m_LookLimits.y);
+    m_YTransform->SetLocalEuler({0, yaw, 0});
+    m_XTransform->SetLocalEuler({pitch, 0, 0});
+}
+
+void PlayerLookHandler::AddAdditiveLookOverTime(Vec2 amount, float duration) {
+    m_CurrentAdditiveLook = Vec3(amount, 0);
+    m_AdditiveLookDuration = duration;
+}
+
+void PlayerLookHandler::OnTeleport(Vec3 euler) {
+    const bool keeps = Engine::Approximately(euler, Vec3(0));
+    if (!keeps) SetLook(euler.y, std::remainder(euler.x, 360.0f));
+}
+
+void PlayerLookHandler::LoadMembers(const Engine::ValueList& members) {
+    const auto& angle = members.at(0).As<Vec2>();
+    SetLook(angle.y, angle.x);
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/core/Event.h"
+#include "engine/storage/Record.h"
+
+namespace Trekmont::InventorySystem {
+
+class Item;
+
+enum class ItemSlotChangeType : int { ItemChanged, StackChanged, PropertyChanged };
+
+/// Room for one item, or for one stack.
+class ItemSlot : public Engine::Object, public Engine::Record {
+public:
+    Engine::Event<ItemSlot&, ItemSlotChangeType> onChanged;
+
+    bool HasItem() const { return m_Item != nullptr; }
+    const std::shared_ptr<InventorySystem::Item>& Item() const { return m_Item; }
+    /// None empties the slot.
+    void SetItem(std::shared_ptr<InventorySystem::Item> item);
+    /// Both tell how many it was.
+    int RemoveFromStack(int amount);
+    int AddToStack(int amount);
+
+    void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
+
+private:
+    void Listen();
+    void OnPropertyChanged() { onChanged(*this, ItemSlotChangeType::PropertyChanged); }
+    void OnStackChanged() { onChanged(*this, ItemSlotChangeType::StackChanged); }
+
+    std::shared_ptr<InventorySystem::Item> m_Item;
+};
+
+}  // namespace Trekmont::InventorySystem

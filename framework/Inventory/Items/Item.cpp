@@ -1,0 +1,88 @@
+#include "framework/Inventory/Items/Item.h"
+
+#include <algorithm>
+
+#include "engine/core/Log.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+
+namespace Trekmont::InventorySystem {
+namespace {
+
+const bool registered = (Engine::RecordType::Register<Item>("Trekmont.InventorySystem.Item"), true);
+
+const ItemInfo& InfoOf(int id) {
+    const auto* info = ItemDatabase::GetItemById(id);
+    return info ? *info : ItemDatabase::NullItem;
+}
+
+}  // namespace
+
+Item::Item(const ItemInfo& itemInfo, int count, const ItemProperties& customProperties)
+    : m_Id(itemInfo.m_Id),
+      m_Name(itemInfo.m_Name),
+      m_CurrentStackSize(std::clamp(count, 1, std::max(1, itemInfo.m_StackSize))) {
+    for (const auto& property : customProperties) m_Properties.push_back(std::make_shared<ItemProperty>(*property));
+    if (customProperties.empty()) {
+        for (const auto& info : itemInfo.m_Properties) m_Properties.push_back(std::make_shared<ItemProperty>(info));
+    }
+    ListenToProperties();
+}
+
+const ItemInfo& Item::Info() const { return InfoOf(m_Id); }
+
+float Item::TotalWeight() const {
+    float weight = Info().m_Weight;
+    for (const auto& property : m_Properties) {
+        const bool attached = property->PropertyType() == ItemPropertyType::Attachment &&
+                              property->ItemId() != ItemDatabase::NullItem.m_Id;
+        if (attached) weight += InfoOf(property->ItemId()).m_Weight;
+    }
+    return weight * static_cast<float>(m_CurrentStackSize);
+}
+
+void Item::SetCurrentStackSize(int size) {
+    if (m_CurrentStackSize == size) return;
+    m_CurrentStackSize = size;
+    onStackChanged();
+}
+
+ItemProperty* Item::GetProperty(int id) const {
+    const auto found = std::ranges::find(m_Properties, id, [](const auto& property) { return property->PropertyId(); });
+    return found == m_Properties.end() ? nullptr : found->get();
+}
+ItemProperty* Item::GetProperty(const std::string& name) const {
+    const auto found =
+        std::ranges::find(m_Properties, name, [](const auto& property) { return property->PropertyName(); });
+    return found == m_Properties.end() ? nullptr : found->get();
+}
+std::vector<ItemProperty*> Item::GetAllPropertiesWithId(int id) const {
+    std::vector<ItemProperty*> found;
+    for (const auto& property : m_Properties) {
+        if (property->PropertyId() == id) found.push_back(property.get());
+    }
+    return found;
+}
+
+std::string Item::Describe() const {
+    return "Item Name: " + m_Name + " | Stack Size: " + std::to_string(m_CurrentStackSize);
+}
+
+void Item::Visit(Engine::Fields& fields) {
+    fields("m_Id", m_Id)("m_Name", m_Name)("m_CurrentStackSize", m_CurrentStackSize)("m_Properties", m_Properties);
+}
+
+void Item::OnLoaded() {
+    std::erase(m_Properties, nullptr);
+    if (Info().m_Id != m_Id)
+        Engine::Log::Error("No item with the name " + m_Name + " was found in the database!", this);
+    ListenToProperties();
+}
+
+void Item::ListenToProperties() {
+    for (const auto& property : m_Properties) {
+        property->onChanged.Add(this, [this](ItemProperty& changed) { onPropertyChanged(changed); });
+    }
+}
+
+}  // namespace Trekmont::InventorySystem

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/storage/Record.h"
+
+namespace Trekmont::InventorySystem {
+
+class ItemProperty;
+struct ItemInfo;
+
+using ItemProperties = std::vector<std::shared_ptr<ItemProperty>>;
+
+/// A thing, or a stack of equal ones. It lies in one slot, in the world as a pickup, or in somebody's hand.
+class Item : public Engine::Object, public Engine::Record {
+public:
+    Engine::Event<ItemProperty&> onPropertyChanged;
+    Engine::Event<> onStackChanged;
+
+    Item() = default;
+    /// As many as one stack holds, and at least one. Without `customProperties` they start as the kind has them.
+    Item(const ItemInfo& itemInfo, int count, const ItemProperties& customProperties = {});
+
+    /// The null item's, when the kind is no longer known.
+    const ItemInfo& Info() const;
+    int Id() const { return m_Id; }
+    const std::string& Name() const { return m_Name; }
+    /// With what is attached to it.
+    float TotalWeight() const;
+
+    int CurrentStackSize() const { return m_CurrentStackSize; }
+    void SetCurrentStackSize(int size);
+
+    const ItemProperties& Properties() const { return m_Properties; }
+    /// The first of that name or id; none when the item lacks it.
+    ItemProperty* GetProperty(int id) const;
+    ItemProperty* GetProperty(const std::string& name) const;
+    std::vector<ItemProperty*> GetAllPropertiesWithId(int id) const;
+
+    std::string Describe() const override;
+    void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
+
+private:
+    void ListenToProperties();
+
+    int m_Id = 0;
+    std::string m_Name;
+    int m_CurrentStackSize = 1;
+    ItemProperties m_Properties;
+};
+
+}  // namespace Trekmont::InventorySystem

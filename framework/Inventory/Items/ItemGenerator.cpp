@@ -1,0 +1,26 @@
+#include "framework/Inventory/Items/ItemGenerator.h"
+
+#include "engine/core/Random.h"
+#include "framework/Inventory/Items/Item.h"
+
+namespace Trekmont::InventorySystem {
+
+const ItemInfo* ItemGenerator::GetItemInfo() const {
+    switch (Method) {
+        case ItemGenerationMethod::Specific: return SpecificItem.GetItem();
+        case ItemGenerationMethod::RandomFromCategory: return ItemDatabase::GetRandomItemFromCategory(Category.m_Value);
+        case ItemGenerationMethod::Random:
+            if (const auto* category = ItemDatabase::GetRandomCategory()) {
+                return ItemDatabase::GetRandomItemFromCategory(category->m_Name);
+            }
+    }
+    return nullptr;
+}
+
+std::shared_ptr<Item> ItemGenerator::GenerateItem() const {
+    const auto* info = GetItemInfo();
+    const int count = Engine::Random::RangeInclusive(MinCount, MaxCount);
+    return info && count != 0 ? std::make_shared<Item>(*info, count) : nullptr;
+}
+
+}  // namespace Trekmont::InventorySystem

@@ -1,0 +1,7 @@
+#pragma once
+
+namespace Trekmont::InventorySystem {
+
+enum class ItemPropertyType : int { Boolean, Integer, Float, Item, Attachment };
+
+}  // namespace Trekmont::InventorySystem

@@ -1,0 +1,122 @@
+#include "framework/Inventory/Managers/Inventory.h"
+
+#include <algorithm>
+#include <map>
+
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/Crafting/CraftRequirement.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+
+namespace Trekmont::InventorySystem {
+
+const std::vector<std::shared_ptr<ItemContainer>>& Inventory::Containers() {
+    if (!std::exchange(made, true)) {
+        for (const auto& generator : m_StartupContainers) AddContainer(generator.GenerateContainer(), true);
+    }
+    return m_Containers;
+}
+
+void Inventory::AddContainer(const std::shared_ptr<ItemContainer>& itemContainer, bool add) {
+    Containers();
+    const auto found = std::ranges::find(m_Containers, itemContainer);
+    if (!itemContainer || add == (found != m_Containers.end())) return;
+    Listen(*itemContainer, add);
+    if (add) m_Containers.push_back(itemContainer);
+    else m_Containers.erase(found);
+}
+
+void Inventory::Listen(const ItemContainer& container, bool listen) {
+    for (const auto& slot : container.Slots()) {
+        if (listen) slot->onChanged.Add(this, &Inventory::OnSlotChanged);
+        else slot->onChanged.Remove(this, &Inventory::OnSlotChanged);
+    }
+}
+
+std::vector<std::shared_ptr<ItemContainer>> Inventory::With(ItemContainerFlags flags) {
+    auto containers = Containers();
+    std::erase_if(containers, [&](const auto& container) { return !Has(flags, container->Flag()); });
+    return containers;
+}
+
+ItemContainer* Inventory::GetContainerWithName(const std::string& name) {
+    const auto& all = Containers();
+    const auto found = std::ranges::find_if(all, [&](const auto& container) { return container->Name() == name; });
+    return found == all.end() ? nullptr : found->get();
+}
+ItemContainer* Inventory::GetContainerWithFlags(ItemContainerFlags flags) {
+    const auto found = With(flags);
+    return found.empty() ? nullptr : found.front().get();
+}
+
+int Inventory::AddItem(const std::shared_ptr<Item>& item, ItemContainerFlags flags) {
+    const int wanted = item ? item->CurrentStackSize() : 0;
+    int added = 0;
+    for (const auto& container : With(flags)) {
+        if (added >= wanted) break;
+        added += container->AddItem(item);
+    }
+    return added;
+}
+int Inventory::AddItems(int itemId, int amountToAdd, ItemContainerFlags flags) {
+    auto* container = GetContainerWithFlags(flags);
+    return container && amountToAdd > 0 ? container->AddItem(itemId, amountToAdd) : 0;
+}
+bool Inventory::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot, ItemContainerFlags flags) {
+    return std::ranges::any_of(With(flags),
+                               [&](const auto& container) { return container->AddOrSwap(slotParent, slot); });
+}
+
+bool Inventory::RemoveItem(const Item& item, ItemContainerFlags flags) {
+    return std::ranges::any_of(With(flags), [&](const auto& container) { return container->RemoveItem(item); });
+}
+int Inventory::RemoveItems(int itemId, int amountToRemove, ItemContainerFlags flags) {
+    auto* container = GetContainerWithFlags(flags);
+    return container && amountToRemove > 0 ? container->RemoveItem(itemId, amountToRemove) : 0;
+}
+
+bool Inventory::TakeMaterials(const std::vector<CraftRequirement>& materials) {
+    std::map<int, int> needed;  // a list may name one twice
+    for (const auto& material : materials) needed[material.Item] += material.Amount;
+    const bool complete = std::ranges::all_of(needed, [&](const auto& material) {
+        return GetItemCount(material.first, ItemContainerFlags::Storage) >= material.second;
+    });
+    if (!complete) return false;
+    const auto storage = With(ItemContainerFlags::Storage);
+    for (auto [item, amount] : needed) {
+        for (const auto& container : storage) amount -= container->RemoveItem(item, amount);
+    }
+    return true;
+}
+
+bool Inventory::RemoveOnePetFoodItem() {
+    return std::ranges::any_of(With(ItemContainerFlags::Storage),
+                               [](const auto& container) { return container->RemovePetFood(1); });
+}
+
+int Inventory::GetItemCount(int itemId, ItemContainerFlags flags) {
+    int count = 0;
+    for (const auto& container : With(flags)) count += container->GetItemCount(itemId);
+    return count;
+}
+bool Inventory::ContainsItem(const Item& item, ItemContainerFlags flags) {
+    return std::ranges::any_of(With(flags), [&](const auto& container) { return container->ContainsItem(item); });
+}
+
+Engine::ValueList Inventory::SaveMembers() {
+    if (!made) return {Engine::Value()};
+    Engine::ValueList containers;
+    for (const auto& container : m_Containers)
+        containers.push_back(std::static_pointer_cast<Engine::Record>(container));
+    return {containers};
+}
+
+void Inventory::LoadMembers(const Engine::ValueList& members) {
+    if (members.at(0).IsNone()) return;
+    for (const auto& container : m_Containers) Listen(*container, false);
+    m_Containers.clear();
+    made = true;
+    for (const auto& saved : members[0].As<Engine::ValueList>()) AddContainer(saved.AsRecord<ItemContainer>(), true);
+}
+
+}  // namespace Trekmont::InventorySystem

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "engine/scene/Tween.h"
+
+namespace Trekmont {
+
+/// A lid or a flap that opens and closes softly, from wherever it is.
+class AnimatedObjectCover : public Engine::Component {
+public:
+    Engine::Ref<Engine::SceneObject> m_Cover;
+    float m_AnimationDuration = 1;
+    Engine::Ease m_AnimationStyle = Engine::Ease::QuadInOut;
+    Engine::Vec3 m_OpenRotationOffset{0};
+    Engine::Vec3 m_OpenPositionOffset{0};
+
+    void DoOpenAnimation() { MoveTo(m_ClosedPosition + m_OpenPositionOffset, m_ClosedRotation + m_OpenRotationOffset); }
+    void DoCloseAnimation() { MoveTo(m_ClosedPosition, m_ClosedRotation); }
+
+    void OnWake() override;
+
+private:
+    void MoveTo(Engine::Vec3 position, Engine::Vec3 euler);
+
+    Engine::Vec3 m_ClosedPosition{0};
+    Engine::Vec3 m_ClosedRotation{0};
+};
+
+}  // namespace Trekmont

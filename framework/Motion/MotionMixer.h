@@ -1,0 +1,28 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+
+class IMixedMotion;
+
+/// Moves an object by several movements at once, about one pivot.
+class MotionMixer : public Engine::Component {
+public:
+    Engine::Ref<Engine::SceneObject> m_TargetTransform;
+    Engine::Vec3 m_PivotPosition{0};  // in the target's parent
+
+    /// Each later one moves in the space of those before it. Twice is harmless.
+    void AddMixedMotion(IMixedMotion& motion);
+    void RemoveMixedMotion(IMixedMotion& motion);
+
+    void OnFixedStep() override;
+    void OnLateFrame() override;
+
+private:
+    std::vector<Engine::Ref<IMixedMotion>> m_MixedMotions;
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/core/Math.h"
+#include "framework/Motion/SpringForce.h"
+
+namespace Trekmont {
+
+/// How something that is carried before the eyes, or the eyes themselves, lag behind the body.
+struct SwayMotionModule {
+    float MaxLookSway = 4;
+    Engine::Vec3 LookPositionSway{0};
+    Engine::Vec3 LookRotationSway{0};
+    Engine::Vec3 StrafePositionSway{0};
+    Engine::Vec3 StrafeRotationSway{0};
+    Engine::Vec2 FallSway{0};
+};
+
+/// What a landing does.
+struct FallImpactMotionModule {
+    Engine::Vec2 FallImpactRange{2, 12};  // the lowest speed that is felt, and the speed of the full force
+    SpringForce PositionForce;
+    SpringForce RotationForce;
+};
+
+/// The restlessness of something alive.
+struct NoiseMotionModule {
+    bool Enabled = false;
+    float MaxJitter = 0;
+    float NoiseSpeed = 1;
+    Engine::Vec3 PositionAmplitude{0};
+    Engine::Vec3 RotationAmplitude{0};
+};
+
+}  // namespace Trekmont

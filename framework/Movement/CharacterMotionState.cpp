@@ -1,0 +1,25 @@
+#include "framework/Movement/CharacterMotionState.h"
+
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/IMotionController.h"
+#include "framework/Movement/PlayerMotionInput.h"
+
+namespace Trekmont::MovementSystem {
+
+void CharacterMotionState::OnStateInitialized(IMotionController& controller, PlayerMotionInput& input,
+                                              ICharacterMotor& motor) {
+    m_MotionController = controller;
+    m_Input = input;
+    m_Motor = motor;
+}
+
+IMotionController& CharacterMotionState::Controller() const { return *m_MotionController; }
+PlayerMotionInput& CharacterMotionState::Input() const { return *m_Input; }
+ICharacterMotor& CharacterMotionState::Motor() const { return *m_Motor; }
+
+bool CharacterMotionState::Try(MotionStateType type) const { return Controller().TrySetState(type); }
+bool CharacterMotionState::CanStand() const { return Motor().CanSetHeight(Motor().DefaultHeight()); }
+void CharacterMotionState::StandUp() const { Motor().SetHeight(Motor().DefaultHeight()); }
+float CharacterMotionState::Speed() const { return glm::length(Motor().Velocity()); }
+
+}  // namespace Trekmont::MovementSystem

@@ -1,0 +1,45 @@
+#include "framework/Movement/CharacterVelocityHandler.h"
+
+#include <cmath>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Time.h"
+#include "framework/Movement/IMotionController.h"
+#include "framework/Vitals/IVitalManagers.h"
+#include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont::MovementSystem {
+
+using Engine::Time;
+
+void CharacterVelocityHandler::OnInitialized() {
+    auto* carry = GetModule<IObjectCarryController>();
+    if (carry) carry->onCarriedCountChanged.Add(this, &CharacterVelocityHandler::Recompute);
+}
+
+void CharacterVelocityHandler::OnFrame() {
+    constexpr float CheckEvery = 3;
+    if (!IsInitialized() || Time::Now() < m_NextTimeCanCheckVitals) return;
+    m_NextTimeCanCheckVitals = Time::Now() + CheckEvery;
+    Recompute();
+}
+
+void CharacterVelocityHandler::Recompute() {
+    GetModule<IMotionController>()->SetVelocityMod(std::lerp(1.0f, Load(), m_CarriablesCountVelocityMod) *
+                                                   std::lerp(1.0f, Vitals(), m_LowVitalsVelocityMod));
+}
+
+float CharacterVelocityHandler::Load() const {
+    constexpr float ByEach = 0.95f;
+    const auto* carry = GetModule<IObjectCarryController>();
+    return carry ? std::pow(ByEach, static_cast<float>(carry->CarriedObjectsCount())) : 1;
+}
+
+float CharacterVelocityHandler::Vitals() const {
+    constexpr float Starving = 0.9f;
+    const auto* hunger = GetModule<IHungerManager>();
+    return hunger && hunger->Value() <= 0 ? Starving : 1;
+}
+
+}  // namespace Trekmont::MovementSystem

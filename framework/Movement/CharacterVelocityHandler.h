@@ -1,0 +1,27 @@
+#pragma once
+
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Trekmont::MovementSystem {
+
+/// Slows whoever is hungry or loaded.
+class CharacterVelocityHandler : public CharacterBehaviour {
+public:
+    // How strongly, 0..1.
+    float m_LowVitalsVelocityMod = 1;
+    float m_CarriablesCountVelocityMod = 1;
+
+    void OnFrame() override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    void Recompute();
+    float Load() const;
+    float Vitals() const;
+
+    float m_NextTimeCanCheckVitals = 0;
+};
+
+}  // namespace Trekmont::MovementSystem

@@ -1,0 +1,26 @@
+#pragma once
+
+namespace Trekmont::MovementSystem {
+
+/// A wish to move in another way. It holds while its key or button is held; a short tap switches it on until the next
+/// one, for thumbs that are needed elsewhere.
+class MotionButton {
+public:
+    /// After `forgets` seconds a wish that couldn't be fulfilled has passed; 0: never.
+    explicit MotionButton(float forgets = 0) : forgets(forgets) {}
+
+    void Press(bool down);
+    bool Asks() const;
+    /// The wish was fulfilled, or came to nothing. Who still holds the button goes on wishing.
+    void Use() { asks = held && forgets == 0; }
+    void Set(bool value) { asks = value; }
+
+private:
+    float forgets;
+    float pressedAt = 0;
+    bool held = false;
+    bool asks = false;
+    bool askedBefore = false;
+};
+
+}  // namespace Trekmont::MovementSystem

@@ -1,0 +1,119 @@
+#include "framework/Movement/PlayerMotionController.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Movement/CharacterMotionState.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/PlayerMotionInput.h"
+
+namespace Trekmont::MovementSystem {
+
+using Engine::Vec3;
+
+void PlayerMotionController::OnInitialized() {
+    m_CharacterMotor = GetModule<ICharacterMotor>();
+    m_InputHandler = Owner().Get<PlayerMotionInput>();
+    for (auto* state : Owner().GetAllInChildren<CharacterMotionState>()) {
+        m_States.push_back(state);
+        state->OnStateInitialized(*this, *m_InputHandler, *m_CharacterMotor);
+    }
+    m_ActiveState = m_States.front();
+    m_CharacterMotor->SetMotionInput([this](Vec3 velocity, bool& useGravity, bool& snapToGround) {
+        return GetMotionInput(velocity, useGravity, snapToGround);
+    });
+}
+
+Vec3 PlayerMotionController::GetMotionInput(Vec3 velocity, bool& useGravity, bool& snapToGround) {
+    const float time = Engine::Time::Delta();
+    useGravity = m_ActiveState->ApplyGravity();
+    snapToGround = m_ActiveState->SnapToGround();
+    velocity = m_ActiveState->UpdateVelocity(velocity, time);
+    UpdateStepCycle(time);
+    m_ActiveState->UpdateLogic();
+    return velocity;
+}
+
+void PlayerMotionController::UpdateStepCycle(float deltaTime) {
+    if (!m_CharacterMotor->IsGrounded()) return;
+    m_DistMovedSinceLastCycleEnded += glm::length(m_CharacterMotor->Velocity()) * deltaTime;
+    const float length = std::max(m_ActiveState->StepCycleLength(), 1.0f);
+    m_CurrentStepLength = Engine::MoveTowards(m_CurrentStepLength, length, m_StepLerpSpeed * deltaTime);
+    if (m_DistMovedSinceLastCycleEnded > m_CurrentStepLength) {
+        m_DistMovedSinceLastCycleEnded = std::fmod(m_DistMovedSinceLastCycleEnded, m_CurrentStepLength);
+        onStepCycleEnded();
+    }
+    m_StepCycle = m_DistMovedSinceLastCycleEnded / m_CurrentStepLength;
+}
+
+// --- ways of moving -------------------------------------------------------------------------------------------
+
+MotionStateType PlayerMotionController::ActiveStateType() const {
+    return m_ActiveState ? m_ActiveState->StateType() : MotionStateType::Idle;
+}
+MotionStateType PlayerMotionController::PrevStateType() const {
+    return m_PrevState ? m_PrevState->StateType() : MotionStateType::Idle;
+}
+
+CharacterMotionState* PlayerMotionController::GetStateOfMotionType(MotionStateType type) const {
+    const auto found = std::ranges::find_if(m_States, [type](auto& state) { return state->StateType() == type; });
+    return found == m_States.end() ? nullptr : found->Get();
+}
+
+bool PlayerMotionController::TrySetState(MotionStateType type) {
+    auto* state = GetStateOfMotionType(type);
+    if (!state || m_ActiveState == state || !state->Enabled() || !state->IsStateValid()) return false;
+    EnterState(*state);
+    return true;
+}
+
+void PlayerMotionController::EnterState(CharacterMotionState& state) {
+    if (m_ActiveState) {
+        m_ActiveState->OnStateExit();
+        m_StateExitEvents[ActiveStateType()]();
+    }
+    m_PrevState = m_ActiveState;
+    m_ActiveState = state;
+    state.OnStateEnter();
+    m_StateEnterEvents[state.StateType()]();
+    onStateChanged();
+}
+
+void PlayerMotionController::ResetController() {
+    EnterState(*m_States.front());
+    m_InputHandler->ResetAllInputs();
+}
+
+// --- locks ----------------------------------------------------------------------------------------------------
+
+void PlayerMotionController::AddStateLocker(const Engine::Object* locker, MotionStateType type) {
+    m_StateLockers[type].push_back(locker->InstanceId());
+    if (auto* state = GetStateOfMotionType(type)) state->SetEnabled(false);
+}
+
+void PlayerMotionController::RemoveStateLocker(const Engine::Object* locker, MotionStateType type) {
+    auto& lockers = m_StateLockers[type];
+    const auto own = std::ranges::find(lockers, locker->InstanceId());
+    if (own != lockers.end()) lockers.erase(own);
+    if (auto* state = GetStateOfMotionType(type)) state->SetEnabled(lockers.empty());
+}
+
+bool PlayerMotionController::IsStateLocked(MotionStateType type) const {
+    const auto lockers = m_StateLockers.find(type);
+    return lockers != m_StateLockers.end() && !lockers->second.empty();
+}
+
+// --- saving ---------------------------------------------------------------------------------------------------
+
+Engine::ValueList PlayerMotionController::SaveMembers() {
+    return {Engine::EnumValue{"Trekmont.MotionStateType", static_cast<int>(ActiveStateType())}};
+}
+
+void PlayerMotionController::LoadMembers(const Engine::ValueList& members) {
+    const auto type = static_cast<MotionStateType>(members.at(0).As<Engine::EnumValue>().number);
+    if (auto* state = GetStateOfMotionType(type)) EnterState(*state);
+}
+
+}  // namespace Trekmont::MovementSystem

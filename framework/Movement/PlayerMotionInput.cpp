@@ -1,0 +1,23 @@
+#include "framework/Movement/PlayerMotionInput.h"
+
+#include "engine/scene/SceneObject.h"
+
+namespace Trekmont::MovementSystem {
+
+Engine::Vec3 PlayerMotionInput::MovementInput() const {
+    const Engine::Vec3 way = Owner().Rotation() * Engine::Vec3(m_MovementInputValue.x, 0, m_MovementInputValue.y);
+    const float length = glm::length(way);
+    return length > 1 ? way / length : way;
+}
+
+void PlayerMotionInput::ResetAllInputs() {
+    for (auto* button : {&run, &crouch, &jump}) button->Use();
+}
+
+void PlayerMotionInput::LoadMembers(const Engine::ValueList& members) {
+    if (members.size() < 2) return;
+    crouch.Set(members[0].As<bool>());
+    run.Set(members[1].As<bool>());
+}
+
+}  // namespace Trekmont::MovementSystem

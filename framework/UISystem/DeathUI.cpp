@@ -1,0 +1,47 @@
+#include "framework/UISystem/DeathUI.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Widgets.h"
+#include "framework/UISystem/FadeScreenUI.h"
+#include "framework/Vitals/IHealthManager.h"
+
+namespace Trekmont::UISystem {
+
+void DeathUI::OnAttachment() {
+    m_RespawnButton->OnClick.Add(this, &DeathUI::Respawn);
+    page->SetActive(false);
+    auto& health = *GetModule<IHealthManager>();
+    health.onDeath.Add(this, &DeathUI::OnDeath);
+    if (!health.IsAlive()) OnDeath();
+}
+
+void DeathUI::OnDeath() {
+    FadeScreenUI::Instance()->Fade(true, m_FadeDeathDelay, 1, 0);
+    Engine::Audio::TransitionTo("Muffled", m_FadeDeathDelay * 2);
+    StartSequence(CountDown());
+}
+
+Engine::Sequence DeathUI::CountDown() {
+    m_RespawnButton->SetInteractable(false);
+    co_await Engine::Seconds(m_FadeDeathDelay);
+    page->SetActive(true);
+    for (float left = m_ShowRespawnButtonDelay - m_FadeDeathDelay; left > 0.01f; left -= Engine::Time::Delta()) {
+        m_RespawnButton->SetText(Engine::FormatNumber(left, "0.0"));
+        co_await Engine::NextFrame();
+    }
+    m_RespawnButton->SetText({"Menu", "Respawn"});
+    m_RespawnButton->SetInteractable(true);
+}
+
+void DeathUI::Respawn() {
+    auto& health = *GetModule<IHealthManager>();
+    health.RestoreHealth(health.MaxHealth());
+    FadeScreenUI::Instance()->Fade(false, m_FadeSpawnDelay, 1, 0);
+    Engine::Audio::TransitionTo("Default", m_FadeSpawnDelay * 2);
+    page->SetActive(false);
+}
+
+}  // namespace Trekmont::UISystem

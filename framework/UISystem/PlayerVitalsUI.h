@@ -1,0 +1,31 @@
+#pragma once
+
+#include "framework/UISystem/FillBarUI.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Graphic;
+}
+
+namespace Trekmont::UISystem {
+
+/// How the player is: his health, and what his body needs.
+class PlayerVitalsUI : public PlayerUIBehaviour {
+public:
+    struct Bar {
+        FillBarUI fill;
+        Engine::Ref<Engine::Graphic> icon;  // in the same colour
+        void Show(float amount);
+    };
+    Bar m_HealthBar, m_EnergyBar, m_ThirstBar, m_HungerBar;
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+
+private:
+    void OnHealthChanged(float health);
+
+    float m_NextTimeToUpdate = 0;
+};
+
+}  // namespace Trekmont::UISystem

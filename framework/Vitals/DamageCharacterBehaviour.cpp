@@ -1,0 +1,29 @@
+#include "framework/Vitals/DamageCharacterBehaviour.h"
+
+#include "engine/core/Random.h"
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Vitals/DamageInfo.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont {
+
+void DamageCharacterBehaviour::DamageCharacter(ICharacter& character) const {
+    DamageInfo damage(Engine::Random::Range(m_Damage.x, m_Damage.y));
+    damage.DamageType = DamageType::Cut;
+    damage.HitPoint = Owner().Position();
+    damage.HitDirection = Owner().Position() - character.Object().Position();
+    damage.HitImpulse = m_HitImpulse;
+    if (auto* health = character.HealthManager()) health->ReceiveDamage(damage);
+}
+
+void DamageCharacterBehaviour::OnTriggerStay(Engine::Collider& other) {
+    auto* character = other.Owner().Get<ICharacter>();
+    if (!character || Engine::Time::Now() < nextTime) return;
+    nextTime = Engine::Time::Now() + m_Pause;
+    DamageCharacter(*character);
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/physics/IContactListener.h"
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+
+class ICharacter;
+
+/// Hurts whoever is inside its trigger, again and again: a fire, thorns.
+class DamageCharacterBehaviour : public Engine::Component, public Engine::IContactListener {
+public:
+    Engine::Vec2 m_Damage{1};  // the least and the most
+    float m_HitImpulse = 5;
+    float m_Pause = 0.5f;
+
+    void DamageCharacter(ICharacter& character) const;
+
+    void OnTriggerStay(Engine::Collider& other) override;
+
+private:
+    float nextTime = 0;
+};
+
+}  // namespace Trekmont

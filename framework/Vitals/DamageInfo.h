@@ -1,0 +1,28 @@
+#pragma once
+
+#include <cmath>
+
+#include "engine/core/Math.h"
+#include "engine/core/Ref.h"
+
+namespace Trekmont {
+
+class ICharacter;
+
+enum class DamageType : int { Generic = 0, Cut = 1, Hit = 2, Stab = 3, Bullet = 4 };
+/// What a hit came to.
+enum class DamageResult : int { Default = 0, Critical = 1, Blocked = 2, Reflected = 3, Ignored = 4 };
+
+/// One hit. Without a source nobody meant it: a fall, or hunger.
+struct DamageInfo {
+    explicit DamageInfo(float damage, ICharacter* source = nullptr) : Damage(std::abs(damage)), Source(source) {}
+
+    float Damage;  // never negative
+    Engine::Ref<ICharacter> Source;
+    Trekmont::DamageType DamageType = Trekmont::DamageType::Generic;
+    Engine::Vec3 HitPoint{0};
+    Engine::Vec3 HitDirection{0};
+    float HitImpulse = 0;  // for the body of whoever dies of it
+};
+
+}  // namespace Trekmont

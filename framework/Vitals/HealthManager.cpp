@@ -1,0 +1,67 @@
+#include "framework/Vitals/HealthManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "framework/Vitals/DamageInfo.h"
+
+namespace Trekmont {
+
+void HealthManager::OnInitialized() {
+    m_MaxHealth = m_StartingMaxHealth;
+    m_CurrentHealth = m_PrevHealth = std::clamp(m_StartingHealth, 0.0f, m_MaxHealth);
+}
+
+/// The one way in which health changes.
+void HealthManager::SetHealth(float value) {
+    constexpr float Dying = 0.01f;
+    value = std::clamp(value, 0.0f, m_MaxHealth);
+    if (isImmortal || value == m_CurrentHealth) return;
+    m_PrevHealth = m_CurrentHealth;
+    m_CurrentHealth = value;
+    onHealthChanged(value);
+
+    // A listener may have changed it again.
+    if (m_IsDead && m_CurrentHealth > m_PrevHealth) {
+        m_IsDead = false;
+        onRespawn();
+    } else if (!m_IsDead && m_CurrentHealth < Dying) {
+        m_IsDead = true;
+        onDeath();
+    }
+}
+
+void HealthManager::SetMaxHealth(float value) {
+    value = std::max(value, 0.0f);
+    if (value == m_MaxHealth) return;
+    m_MaxHealth = value;
+    onMaxHealthChanged(value);
+    SetHealth(m_CurrentHealth);
+}
+
+void HealthManager::RestoreHealth(float amount) {
+    const float target = std::min(m_CurrentHealth + std::abs(amount), m_MaxHealth);
+    if (target <= m_CurrentHealth) return;
+    SetHealth(target);
+    onHealthRestored(amount);
+}
+
+void HealthManager::ReceiveDamage(const DamageInfo& damage) {
+    if (damage.Damage <= 0 || m_CurrentHealth <= 0) return;
+    SetHealth(m_CurrentHealth - damage.Damage);
+    onDamageTaken(damage);
+}
+
+void HealthManager::ReceiveDamage(float damage) {
+    if (damage > 0) SetHealth(m_CurrentHealth - damage);
+}
+
+/// Who was saved dead is still to be brought back.
+void HealthManager::LoadMembers(const Engine::ValueList& members) {
+    m_CurrentHealth = members.at(0).As<float>();
+    m_MaxHealth = members.at(1).As<float>();
+    m_IsDead = members.at(2).As<bool>();
+    if (m_IsDead) onDeath();
+}
+
+}  // namespace Trekmont

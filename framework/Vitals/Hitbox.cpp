@@ -1,0 +1,31 @@
+#include "framework/Vitals/Hitbox.h"
+
+#include "engine/core/Log.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Vitals/DamageInfo.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont {
+
+void Hitbox::OnInitialized() {
+    m_Health = GetModule<IHealthManager>();
+    if (!m_Health) m_Health = Owner().GetInParents<IHealthManager>();
+    if (m_Health) return;
+    Engine::Log::Error("This hitbox belongs to nobody who could be hurt.", this);
+    SetEnabled(false);
+}
+
+DamageResult Hitbox::HandleDamage(DamageInfo damage) {
+    if (!Enabled() || !m_Health || !m_Health->IsAlive() || damage.Source == Character()) return DamageResult::Ignored;
+    damage.Damage *= m_DamageMultiplier;
+    m_Health->ReceiveDamage(damage);
+    auto* body = Owner().Get<Engine::Rigidbody>();
+    if (body && !m_Health->IsAlive()) {
+        body->AddForceAt(damage.HitDirection * damage.HitImpulse, damage.HitPoint, Engine::ForceMode::Impulse);
+    }
+    return m_IsCritical ? DamageResult::Critical : DamageResult::Default;
+}
+
+}  // namespace Trekmont

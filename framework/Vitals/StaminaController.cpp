@@ -1,0 +1,38 @@
+#include "framework/Vitals/StaminaController.h"
+
+#include <algorithm>
+
+#include "engine/scene/Time.h"
+#include "framework/Movement/IMotionController.h"
+
+namespace Trekmont {
+
+using Engine::Time;
+
+void StaminaController::OnInitialized() {
+    m_CurrentState = m_DefaultState;
+    m_Motion = GetModule<IMotionController>();
+    if (m_Motion) m_Motion->onStateChanged.Add(this, &StaminaController::OnStateChanged);
+}
+
+void StaminaController::Spend(float amount) {
+    const float left = Engine::Clamp01(m_Stamina - amount);
+    if (amount > 0) m_NextAllowedRegenTime = Time::Now() + m_RegenerationPause;
+    if (left == m_Stamina) return;
+    m_Stamina = left;
+    onStaminaChanged(left);
+}
+
+void StaminaController::OnFrame() {
+    const float rate = m_CurrentState.ChangeRatePerSec;
+    if (rate < 0 || Time::Now() > m_NextAllowedRegenTime) Spend(-rate * Time::Delta());
+}
+
+void StaminaController::OnStateChanged() {
+    Spend(-m_CurrentState.ExitChange);
+    const auto own = std::ranges::find(m_StaminaStates, m_Motion->ActiveStateType(), &StaminaState::StateType);
+    m_CurrentState = own == m_StaminaStates.end() ? m_DefaultState : *own;
+    Spend(-m_CurrentState.EnterChange);
+}
+
+}  // namespace Trekmont

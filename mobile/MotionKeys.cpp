@@ -1,0 +1,31 @@
+#include "mobile/MotionKeys.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Movement/PlayerMotionInput.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Velmora {
+
+using Trekmont::MovementSystem::MotionButton;
+using Trekmont::MovementSystem::PlayerMotionInput;
+
+void MotionKeys::OnAttachment() {
+    auto& legs = *Player()->Object().Get<PlayerMotionInput>();
+    const auto wire = [&](auto& key, MotionButton& button) {
+        key->OnDown.Add(&legs, [&button] { button.Press(true); });
+        key->OnUp.Add(&legs, [&button] { button.Press(false); });
+    };
+    wire(run, legs.run);
+    wire(crouch, legs.crouch);
+    wire(jump, legs.jump);
+}
+
+/// What a tap switched on stays lit.
+void MotionKeys::OnInterfaceUpdate() {
+    const auto& legs = *Player()->Object().Get<PlayerMotionInput>();
+    run->button->SetSelected(legs.run.Asks());
+    crouch->button->SetSelected(legs.crouch.Asks());
+}
+
+}  // namespace Velmora

@@ -1,0 +1,209 @@
+#include <algorithm>
+
+#include "engine/input/Input.h"
+#include "engine/scene/Scenes.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/IMotionController.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/Vitals/IVitalManagers.h"
+#include "framework/_Core/Player.h"
+#include "settings/TunewellRunner.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::KeyCode;
+using Engine::Vec3;
+using Trekmont::MotionStateType;
+using Trekmont::Player;
+
+class CampTest : public GamePlayTest {
+protected:
+    CampTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Camp");
+        Play(1);
+    }
+    static Player& Me() { return *Player::LocalPlayer(); }
+    void Look(Vec3 from, float yaw, float pitch) {
+        Me().characterMotor->Teleport(from);
+        Me().lookHandler->SetLook(yaw, pitch);
+        Play(0.5f);
+    }
+};
+
+/// As a player on a desktop, who holds some keys for a while.
+class CampPlayTest : public CampTest {
+protected:
+    void HoldKeys(std::initializer_list<KeyCode> keys, float seconds) {
+        for (const auto key : keys) Engine::Input::FeedKey(key, true);
+        Play(seconds);
+        for (const auto key : keys) Engine::Input::FeedKey(key, false);
+    }
+    void Stand(Vec3 place, float yaw) { Look(place, yaw, 0); }
+    static Vec3 Place() { return Me().Owner().Position(); }
+    static float EyeHeight() { return Me().ViewTransform()->Position().y - Place().y; }
+    static MotionStateType Way() { return Me().GetModule<Trekmont::IMotionController>()->ActiveStateType(); }
+};
+
+TEST_F(CampPlayTest, RunsFasterThanItWalksAndIsHeardOnEachGround) {
+    Stand({-8, 0.1f, -1}, 90);
+    HoldKeys({KeyCode::W}, 1.5f);
+    const float walked = Place().x + 8;
+    EXPECT_NEAR(walked, 4.6f, 0.5f);
+    EXPECT_TRUE(Heard("Grass_SoftFootstep"));
+    EXPECT_FALSE(Heard("Earth_SoftFootstep"));
+    Play(0.5f);
+    EXPECT_EQ(Way(), MotionStateType::Idle);
+
+    Stand({-8, 0.1f, -1}, 90);
+    HoldKeys({KeyCode::W, KeyCode::LeftShift}, 1.5f);
+    EXPECT_GT(Place().x + 8, walked * 1.4f);
+    EXPECT_TRUE(Heard("Grass_HardFootstep"));
+
+    Stand({-3, 0.1f, 4.5f}, 90);
+    HoldKeys({KeyCode::W}, 1);
+    EXPECT_TRUE(Heard("Earth_SoftFootstep"));
+    Stand({4.4f, 0.5f, 12.6f}, 90);
+    HoldKeys({KeyCode::W}, 0.8f);
+    EXPECT_TRUE(Heard("Wood_SoftFootstep")) << "in the cabin";
+}
+
+TEST_F(CampPlayTest, JumpsOntoStonesButNotHigher) {
+    Stand({-1, 0.1f, -1}, 90);
+    float highest = 0;
+    Engine::Input::FeedKey(KeyCode::Space, true);
+    Engine::Input::FeedKey(KeyCode::Space, false);  // within one frame
+    for (int i = 0; i < 60; ++i) {
+        Frames(1);
+        highest = std::max(highest, Place().y);
+    }
+    EXPECT_NEAR(highest, 1, 0.15f);
+    EXPECT_NEAR(Place().y, 0, 0.05f);
+
+    Stand({0.6f, 0.1f, 1.8f}, 90);
+    Engine::Input::FeedKey(KeyCode::W, true);
+    Play(0.35f);
+    Press("Jump");
+    ASSERT_TRUE(PlayUntil([] { return Place().y > 0.3f && Me().characterMotor->IsGrounded(); }, 1.5f));
+    Engine::Input::FeedKey(KeyCode::W, false);
+    Frames(1);
+    EXPECT_TRUE(Heard("Stone_FallImpact"));
+}
+
+TEST_F(CampPlayTest, CrouchesUnderTheTrunkAndOnlyStandsUpBehindIt) {
+    const Vec3 trunk{6.2f, 0, -0.4f};
+    Stand({6.2f, 0.1f, -2.4f}, 0);
+    HoldKeys({KeyCode::W}, 2);
+    EXPECT_LT(Place().z, trunk.z) << "too tall";
+
+    Press("Crouch");
+    Play(0.8f);
+    EXPECT_NEAR(EyeHeight(), 0.9f, 0.05f);
+    ASSERT_TRUE(PlayUntil(
+        [&] {
+            Engine::Input::FeedKey(KeyCode::W, true);
+            return Place().z > trunk.z;
+        },
+        3));
+    Engine::Input::FeedKey(KeyCode::W, false);
+    Press("Crouch");
+    Play(1);
+    EXPECT_EQ(Way(), MotionStateType::Crouch);
+    EXPECT_LT(EyeHeight(), 1);
+    HoldKeys({KeyCode::W}, 1.5f);
+    Play(1);
+    EXPECT_EQ(Way(), MotionStateType::Idle);
+    EXPECT_NEAR(EyeHeight(), 1.65f, 0.05f);
+}
+
+TEST_F(CampPlayTest, GetsOutOfBreath) {
+    Stand({-5, 0.1f, -0.5f}, 90);
+    int steps = 0;
+    Me().GetModule<Trekmont::IMotionController>()->onStepCycleEnded.Add(nullptr, [&steps] { ++steps; });
+    Engine::Input::FeedKey(KeyCode::LeftShift, true);
+    bool tired = false;
+    for (int round = 0; round < 20 && !tired; ++round) {  // to and fro
+        Me().lookHandler->SetLook(round % 2 ? 270 : 90, 0);
+        HoldKeys({KeyCode::W}, 1.5f);
+        tired = Me().GetModule<Trekmont::IMotionController>()->IsStateLocked(MotionStateType::Run);
+    }
+    EXPECT_TRUE(tired);
+    TakePicture("camp-tired");
+    EXPECT_GT(steps, 20);
+    EXPECT_GT(Me().HealthManager()->Health(), 99);
+    Play(5);
+    EXPECT_FALSE(Me().GetModule<Trekmont::IMotionController>()->IsStateLocked(MotionStateType::Run));
+}
+
+TEST_F(CampPlayTest, SlipsOffATentUnhurt) {
+    Stand({-9, 0.1f, 7}, 90);
+    Engine::Input::FeedKey(KeyCode::LeftShift, true);
+    for (int i = 0; i < 10; ++i) {
+        Me().lookHandler->SetLook(i % 2 ? 270 : 90, 0);
+        HoldKeys({KeyCode::W, KeyCode::Space}, 1.5f);
+    }
+    EXPECT_EQ(Me().HealthManager()->Health(), 100);
+}
+
+TEST_F(CampPlayTest, EatsBerriesAndFindsNewOnesLater) {
+    Stand({-1.5f, 0.1f, 1.6f}, 0);
+    Me().lookHandler->SetLook(0, 58);
+    Play(0.2f);
+    const auto& hunger = *Me().GetModule<Trekmont::IHungerManager>();
+    const float before = hunger.Value();
+    TakePicture("camp-berries");
+    Press("interact");
+    Play(0.2f);
+    EXPECT_NEAR(hunger.Value(), before + 13.5f, 3);
+    EXPECT_FALSE(IsShown("interact"));
+    Play(62, 0.05f);
+    EXPECT_TRUE(IsShown("interact"));
+}
+
+TEST_F(CampPlayTest, DiesInTheFireAndIsBroughtBack) {
+    const auto& health = *Me().HealthManager();
+    Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});
+    ASSERT_TRUE(PlayUntil([&] { return health.Health() < 70; }, 5));
+    TakePicture("camp-burnt");
+    ASSERT_TRUE(PlayUntil([&] { return !health.IsAlive(); }, 15));
+    const Vec3 place = Place();
+    Engine::Input::FeedKey(KeyCode::W, true);
+    Play(1);
+    Engine::Input::FeedKey(KeyCode::W, false);
+    EXPECT_EQ(Place(), place);
+    EXPECT_LT(Me().ViewTransform()->Position().y, place.y + 1);
+    Play(2);
+    TakePicture("camp-dead");
+    Play(3);
+    Press("respawn");
+    Play(3);
+    EXPECT_TRUE(health.IsAlive());
+    EXPECT_NEAR(EyeHeight(), 1.65f, 0.05f);
+    Me().characterMotor->Teleport({-4, 0.1f, 0});
+    Play(0.5f);
+    HoldKeys({KeyCode::W}, 1);
+    EXPECT_GT(glm::distance(Place(), {-4, 0, 0}), 1.5f);
+}
+
+TEST_F(CampTest, LooksLikeAnEveningInTheWood) {
+    auto& settings = *Tunewell::TunewellRunner::Instance();
+    settings.SetSettings(settings.qualitySettings.back());
+    TakePicture("camp");
+    Look({-3.2f, 0.1f, 2.4f}, 40, 6);
+    TakePicture("camp-tents");
+    Look({0, 0.1f, 9}, 200, 8);
+    TakePicture("camp-back");
+    Look({1.2f, 0.1f, 0}, 80, 8);
+    TakePicture("camp-course");
+    Look({1.6f, 0.1f, 9}, 50, -4);
+    TakePicture("camp-cabin");
+    Look({-1.5f, 0.1f, 14}, 0, 0);
+    TakePicture("camp-town");
+}
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "store/UI/Computer/ComputerController.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora {
+
+/// Sits at the shop's computer.
+class ComputerPlayTest : public ShopPlayTest {
+protected:
+    using ShopPlayTest::ShopPlayTest;
+
+    static Engine::SceneObject& Desk() {
+        return Engine::Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
+    }
+    void LookAtScreen() { LookAt(Desk().PointToWorld({0.12f, 1, 0}), Desk().PointToWorld({0.3f, 0, 1.3f})); }
+    void Use() {
+        LookAtScreen();
+        Press("interact");
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
+    }
+    void Open(const char* window, const char* tab = nullptr) {
+        if (IsShown("desktop")) Press("desktop");
+        Press(window);
+        Frames(2);
+        if (tab) Press(tab);
+        Frames(2);
+    }
+    void WatchVideo() {
+        Play(6);
+        Press("close advertisement");
+        Play(0.5f);
+    }
+};
+
+}  // namespace Velmora

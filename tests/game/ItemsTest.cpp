@@ -1,0 +1,118 @@
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/storage/ValueCodec.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Inventory/Managers/Inventory.h"
+#include "framework/_Core/Character.h"
+
+namespace Trekmont::InventorySystem {
+namespace {
+
+constexpr int Stone = 1, Wood = 2, Coat = 3, Axe = 4, Sight = 5;
+constexpr int Durability = 10, SightSlot = 11;
+constexpr auto Storage = ItemContainerFlags::Storage;
+constexpr auto Holster = ItemContainerFlags::Holster;
+
+ItemInfo Kind(int id, const char* name, int stack, float weight) {
+    ItemInfo kind{id, name};
+    kind.m_StackSize = stack;
+    kind.m_Weight = weight;
+    return kind;
+}
+
+class ItemsTest : public Engine::PlayTest {
+protected:
+    ItemDatabase database;
+
+    void SetUp() override {
+        PlayTest::SetUp();
+        auto axe = Kind(Axe, "Axe", 1, 2);
+        axe.m_Tag = "Tool";
+        axe.m_Properties = {{"Durability", Durability, ItemPropertyType::Float, 100},
+                            {"Sight", SightSlot, ItemPropertyType::Attachment, float(ItemDatabase::NullItem.m_Id)}};
+        database.m_Categories = {{"Materials", {Kind(Stone, "Stone", 5, 1), Kind(Wood, "Wood", 20, 3)}},
+                                 {"Gear", {Kind(Coat, "Coat", 1, 4), axe, Kind(Sight, "Sight", 1, 0.5f)}}};
+        database.Initialize();
+    }
+
+    static std::shared_ptr<Item> Make(int id, int count = 1) {
+        return std::make_shared<Item>(*ItemDatabase::GetItemById(id), count);
+    }
+    static std::vector<int> StacksOf(const ItemContainer& container) {
+        std::vector<int> stacks;
+        for (const auto& slot : container.Slots())
+            stacks.push_back(slot->HasItem() ? slot->Item()->CurrentStackSize() : 0);
+        return stacks;
+    }
+};
+
+TEST_F(ItemsTest, AContainerTakesWhatFitsAndNotMore) {
+    ItemContainer bag("Backpack", 10, 3, Storage);
+    EXPECT_EQ(bag.AddItem("Stone", 7), 7);
+    EXPECT_EQ(StacksOf(bag), (std::vector<int>{5, 2, 0}));
+    EXPECT_EQ(bag.AddItem("Stone", 4), 0) << "by name: all or none";
+    const auto more = Make(Stone, 5);
+    EXPECT_EQ(bag.AddItem(more), 3) << "up to its weight";
+    EXPECT_EQ(more->CurrentStackSize(), 2);
+    EXPECT_EQ(bag.AddItem("Gold", 1), 0) << "nobody knows what that is";
+    EXPECT_EQ(bag.AddItem(Make(Coat)), 1) << "a single thing may be too heavy";
+    EXPECT_EQ(bag.AddItem(Make(Coat)), 0) << "but needs a slot";
+    EXPECT_EQ(bag.RemoveItem("Stone", 7), 7);
+    EXPECT_EQ(StacksOf(bag), (std::vector<int>{0, 3, 1}));
+}
+
+TEST_F(ItemsTest, AContainerForToolsRefusesTheRest) {
+    ItemContainer belt("Belt", 30, 1, Holster, {"Gear"}, {Durability}, "Tool"), bag("Backpack", 30, 1, Storage);
+    EXPECT_EQ(belt.AddItem(Make(Stone)), 0);
+    EXPECT_EQ(belt.AddItem(Make(Coat)), 0);
+    const auto axe = Make(Axe), other = Make(Axe);
+    EXPECT_EQ(belt.AddItem(axe), 1);
+    bag.AddItem(other);
+    EXPECT_TRUE(belt.AddOrSwap(bag, bag[0])) << "full: they change places";
+    EXPECT_TRUE(belt.ContainsItem(*other));
+    EXPECT_TRUE(bag.ContainsItem(*axe));
+    belt.CanAddItems = false;
+    EXPECT_FALSE(belt.AddOrSwap(bag, bag[0]));
+}
+
+TEST_F(ItemsTest, AnItemWeighsWhatIsAttachedToItToo) {
+    const auto axe = Make(Axe);
+    EXPECT_FLOAT_EQ(axe->TotalWeight(), 2);
+    axe->GetProperty(SightSlot)->SetItemId(Sight);
+    EXPECT_FLOAT_EQ(axe->TotalWeight(), 2.5f);
+    axe->GetProperty(Durability)->SetInteger(3);
+    EXPECT_EQ(axe->GetProperty("Durability")->Float(), 100) << "it isn't an integer";
+}
+
+TEST_F(ItemsTest, ASavedInventoryComesBackAndStillTellsOfChanges) {
+    const Engine::Template person("person", [](Engine::SceneObject& object) {
+        object.Add<Character>();
+        object.Add<Inventory>().m_StartupContainers = {{"Backpack", 30, Storage, 4}, {"Pocket", 5, Storage, 1}};
+    });
+    auto& before = *person.Make().Get<Inventory>();
+    EXPECT_TRUE(before.SaveMembers().at(0).IsNone()) << "nobody looked into it yet";
+    before.AddItem(Make(Stone, 5), Storage);
+    before.AddItem(Make(Axe), Storage);
+    before.GetContainerWithName("Pocket")->AddItem(Make(Stone, 2));
+
+    auto& after = *person.Make().Get<Inventory>();
+    after.LoadMembers(
+        Engine::ValueCodec::Decode(Engine::ValueCodec::Encode(before.SaveMembers()))->As<Engine::ValueList>());
+    EXPECT_EQ(after.GetItemCount(Stone, Storage), 7);
+    int changes = 0;
+    after.onInventoryChanged.Add(nullptr, [&](ItemSlot&, ItemSlotChangeType) { ++changes; });
+    after.GetContainerWithName("Backpack")->Slots()[1]->Item()->GetProperty(Durability)->SetFloat(50);
+    EXPECT_EQ(changes, 1);
+
+    EXPECT_FALSE(after.TakeMaterials({{Stone, 6}, {Wood, 1}}));
+    EXPECT_EQ(after.GetItemCount(Stone, Storage), 7) << "nothing is taken when something is missing";
+    EXPECT_TRUE(after.TakeMaterials({{Stone, 3}, {Stone, 3}})) << "from both bags";
+    EXPECT_EQ(after.GetItemCount(Stone, Storage), 1);
+}
+
+}  // namespace
+}  // namespace Trekmont::InventorySystem

@@ -1,0 +1,209 @@
+#include <algorithm>
+#include <limits>
+
+#include "content/people/PlayerBody.h"
+#include "engine/physics/Collider.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "engine/storage/Preferences.h"
+#include "engine/testing/PlayTest.h"
+#include "framework/Camera/CameraShakeHandler.h"
+#include "framework/Camera/CameraShakeInfo.h"
+#include "framework/Camera/LookSmoother.h"
+#include "framework/Camera/PlayerLookHandler.h"
+#include "framework/Motion/IMixedMotion.h"
+#include "framework/Motion/MotionMixer.h"
+#include "framework/Motion/Spring.h"
+#include "framework/Movement/PlayerMotionController.h"
+#include "framework/Movement/PlayerMotionInput.h"
+#include "settings/HeadbobSettingsToggle.h"
+
+namespace Trekmont {
+namespace {
+
+using Engine::Quat;
+using Engine::SceneObject;
+using Engine::Time;
+using Engine::Vec2;
+using Engine::Vec3;
+using MovementSystem::PlayerMotionController;
+using MovementSystem::PlayerMotionInput;
+
+void ExpectNear(Vec3 value, Vec3 expected, float tolerance = 1e-3f) {
+    EXPECT_LT(glm::distance(value, expected), tolerance)
+        << value.x << ' ' << value.y << ' ' << value.z << " instead of " << expected.x << ' ' << expected.y << ' '
+        << expected.z;
+}
+
+TEST(SpringTest, SpreadsAPushOverStepsAndSettles) {
+    const auto pushed = [](int distribution, int steps) {
+        Spring spring({Vec3(0), Vec3(0)}, 0, 30);  // free: it keeps what it got
+        spring.AddForce({{0, 9, 0}, distribution});
+        for (int i = 0; i < steps; ++i) spring.FixedStep(Time::FixedDelta);
+        const float before = (spring.FrameStep(0), spring.Position().y);
+        spring.FixedStep(Time::FixedDelta);
+        spring.FrameStep(0);
+        return (spring.Position().y - before) / Time::FixedDelta;  // its speed
+    };
+    EXPECT_NEAR(pushed(1, 0), 9, 1e-3f);
+    EXPECT_NEAR(pushed(3, 5), 9, 1e-3f);
+    EXPECT_NEAR(pushed(40, 50), 9, 1e-3f) << "as long as a push can last";
+    EXPECT_GT(pushed(10, 5), pushed(10, 2));
+
+    Spring spring({}, 0);
+    spring.AddForce(Vec3(20));
+    for (int i = 0; i < 150; ++i) spring.FixedStep(Time::FixedDelta);
+    spring.FrameStep(0);
+    ExpectNear(spring.Position(), Vec3(0));
+    spring.AddForce(Vec3(std::numeric_limits<float>::quiet_NaN(), 1, 0));
+    spring.FrameStep(0);
+    EXPECT_NEAR(spring.Position().x, 0, 1e-3f);
+}
+
+TEST(LookSmootherTest, FollowsAFewFramesBehind) {
+    LookSmoother smoother;
+    EXPECT_EQ(smoother.Smooth({6, 0}, 1 / 60.0f), Vec2(0));
+    Vec2 seen{0};
+    for (int i = 0; i < 20; ++i) seen = smoother.Smooth({6, 0}, 1 / 60.0f);
+    EXPECT_NEAR(seen.x, 6, 0.01f);
+    EXPECT_EQ(smoother.Smooth({0, 0}, 0), seen) << "the game stands";
+}
+
+/// A body on an empty field.
+class MotionTest : public Engine::PlayTest {
+protected:
+    void SetUp() override {
+        PlayTest::SetUp();
+        auto& ground = Engine::Scenes::Add("ground");
+        ground.SetPosition({0, -0.5f, 0});
+        ground.Add<Engine::BoxCollider>().SetSize({200, 1, 200});
+        const Engine::Template person("person", [](SceneObject& object) { Velmora::AddAthleticBody(object); });
+        body = person.Make({0, 0.01f, 0});
+        input = body->Get<PlayerMotionInput>();
+        motion = body->Get<PlayerMotionController>();
+        eyes = body->FindDeep("eyes");
+        Play(0.5f);
+    }
+    /// How far the eyes go up and down, seen from the body, in a second.
+    float Bobbing() {
+        float lowest = 100, highest = -100;
+        for (int i = 0; i < 50; ++i) {
+            Frames(1);
+            lowest = std::min(lowest, eyes->Position().y);
+            highest = std::max(highest, eyes->Position().y);
+        }
+        return highest - lowest;
+    }
+
+    Engine::Ref<SceneObject> body, eyes;
+    Engine::Ref<PlayerMotionInput> input;
+    Engine::Ref<PlayerMotionController> motion;
+};
+
+TEST_F(MotionTest, MovesInTheWaysThatAreNotLocked) {
+    using enum MotionStateType;
+    const Engine::Object tired, loaded;
+    input->SetMovement({0, 1});
+    motion->AddStateLocker(&tired, Run);
+    motion->AddStateLocker(&loaded, Run);
+    input->run.Press(true);
+    Play(1);
+    EXPECT_EQ(motion->ActiveStateType(), Walk);
+    motion->RemoveStateLocker(&tired, Run);
+    Play(0.2f);
+    EXPECT_EQ(motion->ActiveStateType(), Walk);
+    motion->RemoveStateLocker(&loaded, Run);
+    Play(1);
+    EXPECT_EQ(motion->ActiveStateType(), Run);
+    input->SetMovement({0, -1});
+    Play(0.1f);
+    EXPECT_EQ(motion->ActiveStateType(), Walk) << "nobody runs backwards";
+
+    input->SetMovement({0, 1});
+    Play(1);
+    int slides = 0;
+    motion->StateEntered(Slide).Add(nullptr, [&] { ++slides; });
+    input->crouch.Press(true);
+    input->crouch.Press(false);
+    Play(0.1f);
+    EXPECT_EQ(slides, 1);
+    input->run.Press(false);
+    Play(3);
+    EXPECT_EQ(motion->ActiveStateType(), Crouch);
+}
+
+TEST_F(MotionTest, SwaysWithTheStepsUnlessThePlayerMindsIt) {
+    EXPECT_LT(Bobbing(), 0.001f);
+    input->SetMovement({0, 1});
+    Play(3);
+    const float walking = Bobbing();
+    EXPECT_GT(walking, 0.01f);
+    EXPECT_LT(walking, 0.04f);
+    Engine::Preferences::SetInt("HeadbobToggle", 1);
+    Tunewell::HeadbobSettingsToggle::headBobSettingsToggleOnChanged(false);
+    Play(1);
+    EXPECT_LT(Bobbing(), 0.001f);
+}
+
+TEST_F(MotionTest, ShakesLessFromFarAway) {
+    const auto shaken = [this](float away) {
+        const CameraShakeInfo blow{10, {.PositionAmplitude = Vec3(0.2f), .Duration = 0.5f, .Speed = 20}};
+        CameraShakeHandler::DoShake(eyes->Position() + Vec3(away, 0, 0), blow);
+        float farthest = 0;
+        for (int i = 0; i < 50; ++i) {
+            Frames(1);
+            farthest = std::max(farthest, glm::length(eyes->LocalPosition()));
+        }
+        Play(2);
+        return farthest;
+    };
+    const float near = shaken(0), half = shaken(5);
+    EXPECT_GT(near, 0.01f);
+    EXPECT_NEAR(half / near, 0.75f, 0.1f);
+    EXPECT_LT(shaken(10), 0.001f);
+}
+
+TEST_F(MotionTest, LooksWithinLimitsAndRecoils) {
+    auto& look = *body->Get<PlayerLookHandler>();
+    look.SetLookInput([] { return Vec2(-50, 10); });
+    Frames(4);
+    EXPECT_EQ(look.LookAngle().x, 90);
+    look.SetLookInput([] { return Vec2(0); });
+    look.SetLook(200, 10);
+    const auto saved = look.SaveMembers();
+    look.AddAdditiveLookOverTime({-2, 0}, 0.1f);
+    Play(1);
+    EXPECT_LT(look.LookAngle().x, 9);
+    look.LoadMembers(saved);
+    EXPECT_NEAR(look.LookAngle().x, 10, 0.01f);
+    EXPECT_NEAR(look.LookAngle().y, 200, 0.01f);
+}
+
+TEST_F(MotionTest, MixesLayersAboutAPivot) {
+    struct Layer : Engine::Component, IMixedMotion {
+        Vec3 shift{0};
+        Quat turn = Engine::NoRotation;
+        Vec3 Position() const override { return shift; }
+        Quat Rotation() const override { return turn; }
+        void FixedStepTransform(float) override {}
+        void FrameStepTransform(float) override {}
+    };
+    auto& object = Engine::Scenes::Add("mixed");
+    auto& mixer = object.Add<MotionMixer>();
+    mixer.m_TargetTransform = object;
+    auto& turned = object.Add<Layer>();
+    auto& moved = object.Add<Layer>();
+    turned.turn = Engine::FromEuler({0, 90, 0});
+    moved.shift = {1, 0, 0};
+    for (auto* layer : {&turned, &moved, &turned}) mixer.AddMixedMotion(*layer);
+    Frames(1);
+    ExpectNear(object.LocalPosition(), {0, 0, -1});
+    mixer.m_PivotPosition = {0, 0, 1};
+    mixer.RemoveMixedMotion(moved);
+    Frames(1);
+    ExpectNear(object.LocalPosition(), {-1, 0, 1});
+}
+
+}  // namespace
+}  // namespace Trekmont
