@@ -1,6 +1,10 @@
+#include <span>
+#include <string_view>
+
 #include "content/Game.h"
 #include "engine/app/Application.h"
 #include "engine/scene/Scenes.h"
+#include "framework/SaveSystem/LevelManager.h"
 
 int main(int argumentCount, char** arguments) {
     Engine::Application::Options options;
@@ -8,6 +12,11 @@ int main(int argumentCount, char** arguments) {
     options.version = "0.1.0";
     if (!Engine::Application::Start(options)) return 1;
     Velmora::PrepareGame();
-    if (argumentCount < 2 || !Engine::Scenes::Load(arguments[1])) Engine::Scenes::Load(0);
+    const char* scene = nullptr;
+    for (const std::string_view word : std::span(arguments, argumentCount).subspan(1)) {
+        if (word == "--admin") Trekmont::LevelManager::isAdmin = true;
+        else scene = word.data();
+    }
+    if (!scene || !Engine::Scenes::Load(scene)) Engine::Scenes::Load(0);
     return Engine::Application::Run();
 }

@@ -222,7 +222,9 @@ def paper_bag(gape=0.0, w=.24, h=.30):
                "second", 4)
     low, high = (-(d + (rim - d) * t) - .0012 for t in (.30, .66))
     k.quad((-.055, low, h * .30), (.055, low, h * .30), (.055, high, h * .66), (-.055, high, h * .66), "second")
-    return k.printed(lambda face: pattern.bag(face, w / 2, (d, rim), h))
+    k.printed(lambda face: pattern.bag(face, w / 2, (d, rim), h))
+    k.parts[1]["uv"] = None                    # nobody paints the inside
+    return k
 
 
 def shoe_box():

@@ -11,6 +11,7 @@ HIGH, THICK = 3.15, .20
 BAND = HIGH - .62                              # an accent wall is cream above this height
 PANE = (.45, 2.65)
 GRID = .5
+PRINT = 2                                      # metres that a picture of paint covers
 STREET = "#B8A791"                             # what the walls look like from outside
 
 
@@ -25,10 +26,12 @@ def grid(k, us, vs, at, colour, mat="shell"):
           [(i, i + 1, i + n + 1, i + n) for j in range(len(vs) - 1) for i in range(j * n, j * n + n - 1)], colour, mat)
 
 
-def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False):
+def slab(k, x0, x1, z0, z1, colour, outside=STREET, ends=False, paint=True):
     """A piece of wall.  Its rows are close together near the floor and the ceiling, where the shade changes."""
     zs = [z0] + [z for z in (.12, .5, 1.04, 1.58, 2.12, 2.65, 3.0) if z0 + .05 < z < z1 - .05] + [z1]
     grid(k, steps(x0, x1), zs, lambda x, z: (x, 0, z), colour)
+    if paint:
+        k.picture((0, 0, 0), (PRINT, 0, 0), (0, 0, -PRINT), len(k.parts) - 1)
     k.quad((x1, THICK, z0), (x0, THICK, z0), (x0, THICK, z1), (x1, THICK, z1), outside, "shell")
     if z1 < HIGH:
         k.top(x0, x1, 0, THICK, z1, outside if z1 < 1 else "trim", "shell")
@@ -49,7 +52,7 @@ def wall_accent(w=2):
     """Teal with a cream band for the sign, and a wooden ledge between them."""
     k = Kit("wall")
     slab(k, -w / 2, w / 2, 0, BAND, "accent")
-    slab(k, -w / 2, w / 2, BAND, HIGH, "wall")
+    slab(k, -w / 2, w / 2, BAND, HIGH, "wall", paint=False)
     k.loft([[(x, y, z) for y, z in ((0, BAND - .04), (-.05, BAND - .03), (-.06, BAND - .02), (-.06, BAND + .005),
                                     (-.05, BAND + .012), (0, BAND + .012))]
             for x in (w / 2, -w / 2)], "wood", (False, False), 50, mat="shell")
@@ -159,7 +162,8 @@ def floor(variant=0):
                 joint = (abs(v[:, 0] - xs[0]) < 1e-6) | (abs(v[:, 0] - xs[3]) < 1e-6) | np.isin(v[:, 1], start + end)
                 return np.where(joint[:, None], blend(colour, shade("wood_dark", .6), .75), colour)
             grid(k, xs, ys, lambda x, y: (x, y, 0), tone, "solid")
-    return k.top(0, WIDE, 0, WIDE, -.004, "floor_b")                    # boards meet, but not always to the pixel
+    k.top(0, WIDE, 0, WIDE, -.004, "floor_b")                           # boards meet, but not always to the pixel
+    return k.picture((0, 0, 0), (PRINT, 0, 0), (0, -PRINT, 0))
 
 
 def ceiling():

@@ -5,7 +5,6 @@ import camp
 import clearing
 import furniture as f
 import garments as g
-import letters as l
 import street as s
 import timber
 import tools
@@ -50,7 +49,6 @@ MODELS.update({"goods_" + kind: single(build) for kind, build in a.ACCESSORIES.i
 MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), lid=(a.packet_lid, FREE))
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
-MODELS["letters"] = {c: (lambda c=c: l.glyph(c), FREE) for c in l.STROKES}
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS}.items():
     MODELS[file] = furniture(file, pieces)

@@ -186,6 +186,14 @@ def door_chime(rng):
                    .3, .25)
 
 
+@sound(.3, quality=4)
+def door_bell(rng):
+    """A small brass bell on a spring, touched by the door: it is heard a hundred times a day."""
+    rings = [(at, bell(music.hertz(93) * rng.uniform(.998, 1.002), .9, .16), loud)
+             for at, loud in ((0, .5), (.085, .28), (.18, .15), (.29, .07))]
+    return in_room(rng, band(sequence(1.2, *rings), 300, 5200), .35, .2)
+
+
 @sound(.55)
 def door(rng):
     air = moving_hiss(rng, curve(.45, (0, 260), (.25, 620), (.45, 300)), .6) * hump(.45, .5)
@@ -443,9 +451,38 @@ def street(rng):
     return loop.mix(rng, .5).mean(axis=0) + .05 * leaves + .07 * hiss(rng, seconds, 50, 300)
 
 
-sound(.4, loop=True, quality=3, name="music_lounge")(music.lounge)
-sound(.4, loop=True, quality=3, name="music_evening")(music.evening)
-sound(.4, loop=True, quality=3, name="music_upbeat")(music.upbeat)
+@sound(.3, loop=True, quality=2)
+def night(rng):
+    """Crickets near and far, and the last cars."""
+    seconds = 30
+    loop = Loop(seconds)
+    for pitch, period, loud, pan in ((4150, .62, .10, -.5), (3820, .81, .06, .6), (4480, 1.1, .035, .1)):
+        beats = round(seconds / period)  # whole ones, so that the loop keeps time
+        for beat in range(beats):
+            if rng.uniform() < .12:
+                continue
+            pulses = [(i * .034, tone(pitch * rng.uniform(.995, 1.005), .026) * hump(.026), 1) for i in range(4)]
+            loop.play(beat * seconds / beats, sequence(.17, *pulses), loud * rng.uniform(.6, 1), pan, .7)
+    for at in (4, 17):
+        length = rng.uniform(8, 11)
+        car = moving_hiss(rng, curve(length, (0, 130), (length / 2, 300), (length, 120)), .8) * hump(length) ** 1.5
+        loop.play(at, car, rng.uniform(.10, .18))
+    return loop.mix(rng, .5).mean(axis=0) + .05 * hiss(rng, seconds, 50, 260)
+
+
+def announcement(rng):
+    """Two bells, then a friendly voice through a small loudspeaker in the ceiling."""
+    first, second = rng.permutation((76, 79, 81))[:2]
+    words = band(murmur(rng, rng.uniform(175, 215), int(rng.integers(11, 16))), 350, 2800)
+    return in_room(rng, sequence(5.5, (0, bell(music.hertz(first), 1.4, .4), .6), (.45, bell(music.hertz(second), 1.6, .5), .6),
+                                 (1.7, words / np.abs(words).max(), .3)), .3, .3)
+
+
+for number in range(1, 4):
+    sound(.4, name=f"announcement_{number}")(announcement)
+
+for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
+    sound(.55, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
 
 
 # --- Files ------------------------------------------------------------------------------------------------------

@@ -224,21 +224,15 @@ def sky(r=82):
 
 
 def billboard(w=3.2, h=1.7):
-    """The panel carries a picture; it starts as the shop's own poster."""
+    """Its second part carries one of the two pictures that lie above each other: the upper half at first."""
     k, z = Kit("billboard"), 1.9
     for s in (-1, 1):
         k.tube([(s * w * .36, .08, 0), (s * w * .36, .08, z + h * .8)], .055, "metal", 7)
     k.box((w, .10, h), (0, 0, z), "accent", .025)
     n = len(k.parts)
     x, y = w / 2 - .09, -.0515
-    k.front(-x, x, z + .09, z + h - .09, y, "#F7E3B8")
-    k.picture((-x, 0, z + h - .09), (2 * x, 0, 0), (0, 0, .18 - h), n)
-    a = np.arange(16) * 2 * math.pi / 16
-    k.add(np.stack([-.72 + .58 * np.cos(a), np.full(16, y - .003), z + h / 2 + .58 * np.sin(a)], 1),
-          [tuple(range(16))], "coral")
-    shop_mark(k, (-.72, y - .006, z + h / 2 - .28), 6, "cream")
-    for i, v in enumerate((1.25, 1.25, .80)):
-        k.front(.12, .12 + v, z + 1.10 - i * .30, z + 1.25 - i * .30, y - .003, ("accent", "accent", "mustard")[i])
+    k.front(-x, x, z + .09, z + h - .09, y, "#F7E3B8", "shell")
+    k.picture((-x, 0, z + h - .09), (2 * x, 0, 0), (0, 0, .36 - 2 * h), n)
     for s in (-1, 1):
         k.tube([(s * .8, 0, z + h), (s * .8, -.34, z + h + .16)], .016, "metal", 4)
         k.box((.24, .10, .06), (s * .8, -.36, z + h + .12), "metal", 0)

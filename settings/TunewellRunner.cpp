@@ -20,7 +20,7 @@ using Engine::RenderQuality;
 namespace {
 
 /// Parts of the picture that can be left out.
-constexpr bool RenderQuality::*RendererFeatures[] = {&RenderQuality::occlusion};
+constexpr bool RenderQuality::*RendererFeatures[] = {&RenderQuality::occlusion, &RenderQuality::effects};
 
 int SamplesOf(int antiAliasingIndex) { return 1 << std::clamp(antiAliasingIndex, 0, 3); }
 int ShadowMapSizeOf(int shadowResolutionIndex) { return 512 << std::clamp(shadowResolutionIndex, 0, 3); }

@@ -4,6 +4,7 @@
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/ScriptableSaver.h"
+#include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -14,6 +15,7 @@
 #include "store/Game/Carryable/FurnitureCarryable.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
@@ -21,8 +23,13 @@
 #include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
+#include "store/Game/PaintingSystem/PaintRollerCarryable.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/SignController.h"
+#include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
+#include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/Products/HeldGoods.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
@@ -51,6 +58,10 @@ void RegisterTypes() {
     ComponentType::Register<Game::BoxOpenable>("Velmora.Game.Carry.BoxOpenable");
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
+    ComponentType::Register<Game::PaintRollerCarryable>("Velmora.Game.PaintingSystem.PaintRollerCarryable");
+    ComponentType::Register<Game::PaintableArea>("Velmora.Game.PaintingSystem.PaintableArea");
+    ComponentType::Register<Game::OfficeSignCustomizeController>("Velmora.Game.OfficeSignCustomizeController");
+    ComponentType::Register<Game::BillboardController>("BillboardController");
     ComponentType::Register<Game::ProductsInfo>("ProductsInfo");
     ComponentType::Register<Game::ShelfStorage>("ShelfStorage");
     ComponentType::Register<Game::SignController>("Velmora.Game.SignController");
@@ -65,6 +76,17 @@ void RegisterTypes() {
     ComponentType::Register<Game::VelmoraController>("Velmora.Game.VelmoraController");
     ComponentType::Register<Game::RentInvoices::RentInvoicesManager>("Velmora.Game.RentInvoices.RentInvoicesManager");
     ComponentType::Register<Game::Tutorial::TutorialController>("Velmora.Game.Tutorial.TutorialController");
+    ComponentType::Register<Game::ProductPaint::ProductPaintsManager>("Velmora.Game.ProductPaint.ProductPaintsManager");
+    RecordType::Register<Game::ProductPaint::ProductDesignSlotsHolder>(
+        "Velmora.Game.ProductPaint.ProductDesignSlotsHolder");
+    RecordType::Register<Game::ProductPaint::ProductDesignSlotData>("Velmora.Game.ProductPaint.ProductDesignSlotData");
+    RecordType::Register<Game::ProductPaint::PaintedProductDatasHolder>(
+        "Velmora.Game.ProductPaint.PaintedProductDatasHolder");
+    RecordType::Register<Game::ProductPaint::PaintSaveData>("Velmora.Game.ProductPaint.PaintSaveData");
+    RecordType::Register<Game::ProductPaint::ShoppingBagPaintSaveData>(
+        "Velmora.Game.ProductPaint.ShoppingBagPaintSaveData");
+    RecordType::Register<Game::ProductPaint::WorkerPaintSaveData>("Velmora.Game.ProductPaint.WorkerPaintSaveData");
+    RecordType::Register<Game::ProductPaint::ImportedStickersData>("Velmora.Game.ProductPaint.ImportedStickersData");
     RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     RecordType::Register<Game::VelmoraReports>("Velmora.Game.VelmoraReports");
     RecordType::Register<Game::RentInvoices::PaymentsData>("Velmora.Game.RentInvoices.PaymentsData");

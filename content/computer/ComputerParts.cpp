@@ -5,6 +5,7 @@
 #include "store/UI/Computer/PageTabButtonTemplate.h"
 #include "store/UI/Shop/BrandMark.h"
 #include "store/UI/Shop/ProductFilter.h"
+#include "store/UI/TopInfo/BaseTopInfoUI.h"
 
 namespace Velmora::ComputerParts {
 
@@ -32,6 +33,13 @@ const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
 
 }  // namespace
 
+void AddTabHeads(Window& window, SceneObject& parent) {
+    auto& heads = Ui::Row(parent, "tabs", 4);
+    heads.Add<StackItem>().grow = 1;
+    window.tabSpawnParent = heads;
+    window.tabButtonPrefab = TabHead;
+}
+
 Tabs AddTabs(Window& window) {
     constexpr float Height = 54;
     const float edge = Theme::GetSize("space.screenEdge");
@@ -40,10 +48,7 @@ Tabs AddTabs(Window& window) {
     strip.Get<Stack>()->left = strip.Get<Stack>()->right = edge;
     strip.Get<Stack>()->bottom = 4;
     AddDarkGround(strip);
-    auto& heads = Ui::Row(strip, "tabs", 4);
-    heads.Add<StackItem>().grow = 1;
-    window.tabSpawnParent = heads;
-    window.tabButtonPrefab = TabHead;
+    AddTabHeads(window, strip);
     auto& page = Ui::AddObject(window.Owner(), "page");
     page.Get<Rect>()->Fill(0, Height, 0, 0);
     return {strip, page};
@@ -55,6 +60,19 @@ void AddTab(Window& window, const char* entry, Window& page, int unlockLevel) {
                                        .panel = page,
                                        .unlockLevel = unlockLevel,
                                        .icon = ""});
+}
+
+void AddBalance(SceneObject& row) {
+    auto& info = row.Add<Velmora::UI::TopUI::BaseTopInfoUI>();
+    info.winColor = Theme::GetColour("positiveOnDark");
+    info.loseColor = Theme::GetColour("dangerOnDark");
+    info.levelText = Ui::AddLabel(row, "level", "", 19, "textOnDark");
+    info.levelFillImage = Ui::AddProgress(row, "progress", 0, "accent");
+    info.levelFillImage->Owner().Parent()->Get<Rect>()->Sized(72, 10);
+    Ui::AddIcon(row, "coin", "coin", 24, "accent");
+    info.priceText = Ui::AddLabel(row, "money", "", 20, "positiveOnDark");
+    Ui::AddIcon(row, "gem", "gem", 24, "gem");
+    info.totalGemText = Ui::AddLabel(row, "gems", "", 20, "textOnDark");
 }
 
 void AddDarkGround(SceneObject& row) {

@@ -31,11 +31,15 @@ struct Tabs {
 };
 /// A dark strip for the heads of the window's tabs, which goes on from the header above it.
 Tabs AddTabs(Window& window);
+/// Only the heads.
+void AddTabHeads(Window& window, Engine::SceneObject& parent);
 void AddTab(Window& window, const char* entry, Window& page, int unlockLevel = 0);
 
 /// "Computer" has the words of these windows.
 inline Engine::Wording Text(const char* entry) { return {"Computer", entry}; }
 
+/// Level, money and gems, as in the shop.
+void AddBalance(Engine::SceneObject& row);
 /// Behind a row along the top, and on to the screen's own edges beside a notch.
 void AddDarkGround(Engine::SceneObject& row);
 /// Dropdowns for whom and for what, in a row above a list.

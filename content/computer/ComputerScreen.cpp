@@ -7,7 +7,6 @@
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/DesktopButton.h"
 #include "store/UI/Computer/Wallpaper.h"
-#include "store/UI/TopInfo/BaseTopInfoUI.h"
 
 namespace Velmora {
 
@@ -58,20 +57,6 @@ const Engine::Template DesktopIcon("DesktopIcon", [](SceneObject& cell) {
     icon.buttonTextMesh = name;
 });
 
-/// Level, money and gems, as in the shop.
-void AddBalance(SceneObject& row) {
-    auto& info = row.Add<UI::TopUI::BaseTopInfoUI>();
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
-    info.levelText = Ui::AddLabel(row, "level", "", 19, "textOnDark");
-    info.levelFillImage = Ui::AddProgress(row, "progress", 0, "accent");
-    info.levelFillImage->Owner().Parent()->Get<Rect>()->Sized(72, 10);
-    Ui::AddIcon(row, "coin", "coin", 24, "accent");
-    info.priceText = Ui::AddLabel(row, "money", "", 20, "positiveOnDark");
-    Ui::AddIcon(row, "gem", "gem", 24, "gem");
-    info.totalGemText = Ui::AddLabel(row, "gems", "", 20, "textOnDark");
-}
-
 void AddDesktop(SceneObject& page, ComputerUI& computer) {
     auto& leave = ScreenParts::AddButton(page, ControlStyle::Dark, "Back to the store", "leave");
     leave.Owner().Get<Rect>()->At({0, 1}, {24, -20});
@@ -83,13 +68,13 @@ void AddDesktop(SceneObject& page, ComputerUI& computer) {
     row.fits = true;
     balance.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDark"),
                                         .radius = Theme::GetSize("radius.control")};
-    AddBalance(balance);
+    ComputerParts::AddBalance(balance);
 
     auto& icons = Ui::AddObject(page, "icons");
-    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(600, 400);
+    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(972, 400);
     auto& grid = icons.Add<Engine::Grid>();
     grid.cell = {180, 180};
-    grid.spacing = {16, 36};
+    grid.spacing = {18, 36};
     computer.desktopButtonPrefab = DesktopIcon;
     computer.desktopButtonSpawnParent = icons;
 }
@@ -107,7 +92,7 @@ SceneObject& AddHeader(SceneObject& page, ComputerUI& computer) {
     computer.pageNameText = title;
     auto& balance = Ui::Row(header, "balance", 12);
     balance.Get<Stack>()->fits = true;
-    AddBalance(balance);
+    ComputerParts::AddBalance(balance);
     return header;
 }
 
@@ -137,7 +122,11 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     add("Shop", "cart", "#FDBA3B", AddShopWindow(windows));
     add("Prices", "tag", "#16946A", AddPricesWindow(windows));
     add("Bills", "bill", "#B5432E", AddBillsWindow(windows));
+    add("Staff", "staff", "#3F5FE0", AddStaffWindow(windows));
     add("Store manager", "store", "#7C4480", AddStoreManagerWindow(windows));
+    add("Music", "music", "#2F6C88", AddMusicWindow(page));
+    computer.tabsData.back().isSmall = true;
+    add("Uniforms", "hanger", "#8A5B12", AddUniformsWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
     computer.leaderboard = {"General2",
                             "LEADERBOARD",

@@ -9,6 +9,8 @@
 #include "store/UI/Shop/ItemShopCartContentItem.h"
 #include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/ItemShopParentUI.h"
+#include "store/UI/Shop/ProductDesignSlotTemplate.h"
+#include "store/UI/Shop/ProductDesignUI.h"
 #include "store/UI/Shop/ProductFilter.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/UI/Shop/ProductsShopUI.h"
@@ -52,6 +54,56 @@ const Engine::Template ProductCard("ProductCard", [](SceneObject& cell) {
     auto& mark = ComputerParts::AddBrandMark(cell, "brand", 32);
     mark.Owner().Get<Rect>()->At({0, 1}, {6, -6});
     product.brandIcon = mark;
+});
+
+/// Three looks of one card: with a product, empty, and locked.
+const Engine::Template DesignCard("DesignCard", [](SceneObject& cell) {
+    auto& slot = cell.Add<ProductDesignSlotTemplate>();
+    auto& button = WindowParts::BuildCard(cell);
+    slot.button = button;
+    const auto addFace = [&](const char* name) -> SceneObject& {
+        auto& face = Ui::Column(button.Owner(), name, 10);
+        face.Add<StackItem>().ignored = true;
+        face.Get<Rect>()->Fill(18, 14, 18, 14);
+        return face;
+    };
+    const auto addMiddle = [&](const char* name) -> SceneObject& {
+        auto& face = addFace(name);
+        face.Get<Stack>()->along = face.Get<Stack>()->across = Stack::Place::Middle;
+        return face;
+    };
+
+    auto& sold = addFace("design");
+    slot.unlockedParent = sold;
+    auto& picture = Ui::AddObject(sold, "picture");
+    picture.Add<StackItem>().grow = 1;
+    slot.dressIcon = ComputerParts::AddPicture(picture, "garment", 0);
+    slot.dressIcon->Owner().Get<Rect>()->Fill();
+    auto& mark = ComputerParts::AddBrandMark(picture, "brand", 32);
+    mark.Owner().Get<Rect>()->At({0, 1});
+    slot.brandIcon = mark;
+    slot.dressGenderAndTypeText = AddLine(sold, "name", 18);
+    auto& figures = Ui::Row(sold, "figures");
+    slot.productBuyPriceText = AddLine(figures, "price", 22);
+    slot.productBuyPriceText->Owner().Add<StackItem>().grow = 1;
+    slot.stockText = AddLine(figures, "stock", 16, "textMuted");
+
+    auto& empty = addMiddle("empty");
+    slot.emptyParent = empty;
+    auto& disc = Ui::AddBox(empty, "disc", {.fill = Theme::GetColour("surfaceSunken"), .radius = 42}).Owner();
+    disc.Get<Rect>()->Sized(84, 84);
+    disc.Get<Engine::Box>()->takesPointer = false;
+    Ui::AddIcon(disc, "brush", "paint", 42, "textMuted");
+    slot.emptyText = AddLine(empty, "name", 19);
+
+    auto& locked = addMiddle("locked");
+    slot.lockedParent = locked;
+    Ui::AddIcon(locked, "lock", "lock", 44);
+    slot.specialDesignHeaderName = AddLine(locked, "name", 19);
+    slot.unlockPriceText = AddLine(locked, "price", 24);
+    auto& level = Ui::AddBadge(locked, "level", "", "surfaceDark", "textOnDark");
+    slot.levelParent = level.Owner();
+    slot.levelText = *level.Owner().Find("label")->Get<Engine::Label>();
 });
 
 const Engine::Template FurnitureCard("FurnitureCard", [](SceneObject& cell) {
@@ -187,6 +239,27 @@ ComputerParts::Window& AddBrands(SceneObject& page) {
     return window;
 }
 
+ComputerParts::Window& AddDesigns(SceneObject& page) {
+    auto& window = ComputerParts::AddWindow<ProductDesignUI>(page, "designs");
+    window.Owner().Get<Rect>()->Fill(-Edge(), -Gap, -Edge(), -Gap);  // the bar reaches the screen's edges
+    const auto parts = WindowParts::AddListAndBar(window.Owner());
+    window.list = WindowParts::AddList(parts.list, "places", DesignCard, {270, 226});
+    window.nameText = parts.name;
+    parts.name.Owner().Get<StackItem>()->grow = 0;
+    window.slotText = AddLine(parts.bar, "place", 18, "textMuted");
+    window.slotText->Owner().Add<StackItem>().grow = 1;
+    const auto add = [&](const char* name, ControlStyle style, const char* entry, const char* icon) -> Engine::Button& {
+        auto& button = Ui::AddButton(parts.bar, name, style, Text(entry), icon);
+        ScreenParts::AddClickSound(button);
+        return button;
+    };
+    window.adFreeButton = add("unlock free", ControlStyle::Plain, "Free", "video");
+    window.customizeButton = add("customize", ControlStyle::Plain, "Customize", "paint");
+    window.unlockButton = add("unlock", ControlStyle::Primary, "Unlock", "lock");
+    window.addToCartButton = add("add to cart", ControlStyle::Primary, "Add to cart", "plus");
+    return window;
+}
+
 ItemShopCartUI& AddCart(SceneObject& owner, SceneObject& page) {
     auto& cart = owner.Add<ItemShopCartUI>();
     auto& panel = Ui::Column(page, "cart", 10);
@@ -252,6 +325,7 @@ ComputerParts::Window& AddShopWindow(SceneObject& windows) {
     ComputerParts::AddTab(shop, "Products", AddProducts(goods));
     ComputerParts::AddTab(shop, "Brands", AddBrands(goods));
     ComputerParts::AddTab(shop, "Furniture", AddFurniture(goods));
+    ComputerParts::AddTab(shop, "Designs", AddDesigns(goods));
     shop.cartUI = AddCart(shop.Owner(), sides);
     AddCartButton(tabs.strip, shop);
     return shop;

@@ -65,11 +65,27 @@ Game::Computer::UI::FloorPlan& AddPlan(SceneObject& sides) {
     return plan;
 }
 
+void AddBagButton(SceneObject& strip, Game::Computer::UI::StoreManagerUI& window) {
+    auto& bag = Ui::AddButton(strip, "shopping bag", Engine::ControlStyle::Dark, Text("Shopping bag"), "bag");
+    bag.Owner().Get<Engine::Rect>()->Sized(0, 48);
+    ScreenParts::AddClickSound(bag);
+    window.shoppingBagCustomizeButton = bag;
+    const auto level =
+        Engine::Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(window.shoppingBagButtonLevel);
+    window.shoppingBagLevel =
+        Ui::AddBadge(bag.Owner(), "level", level, "surfaceDarkEdge", "textOnDark", "lock").Owner();
+}
+
 }  // namespace
 
 ComputerParts::Window& AddStoreManagerWindow(SceneObject& windows) {
     auto& window = ComputerParts::AddWindow<Game::Computer::UI::StoreManagerUI>(windows, "store manager");
     const auto tabs = ComputerParts::AddTabs(window);
+    AddBagButton(tabs.strip, window);
+    auto& sign = Ui::AddButton(tabs.strip, "shop sign", Engine::ControlStyle::Dark, Text("Shop sign"), "pencil");
+    sign.Owner().Get<Engine::Rect>()->Sized(0, 48);
+    ScreenParts::AddClickSound(sign);
+    window.tabelaButton = sign;
     auto& sides = Ui::Row(tabs.page, "sides", 20);
     sides.Get<Engine::Rect>()->Fill(24, 20, 24, 20);
     sides.Get<Engine::Stack>()->across = Engine::Stack::Place::Stretch;

@@ -23,6 +23,7 @@
 #include "framework/Inventory/ItemDatabase.h"
 #include "legacy/Utility/GameSettings.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableInitialize.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -32,6 +33,8 @@
 #include "store/ScriptableObjects/Music/MusicDataScriptableObject.h"
 #include "store/ScriptableObjects/News/NewsDataScriptableObject.h"
 #include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
+#include "store/ScriptableObjects/ProductPaint/BasePaintSlotScriptableObject.h"
+#include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/ScriptableObjects/PropertyMaterials/BasePropertyScriptableObjects.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
@@ -198,10 +201,26 @@ void ReadPaints(Data::Paint::BasePaintScriptableObject& paints) {
         paint.price = ReadAmount<int>(entry, "price");
         paint.paintMaterial = std::make_shared<Material>(paint.paintName);
         const auto colour = Engine::Colour::FromHex(entry.at("colour").get<std::string>());
-        paint.paintMaterial->slots[Material::Main] = colour;
-        paint.paintIcon = {paint.paintAreaType == Game::PaintAreaType::Wall ? "roller" : "swatches", colour, nullptr};
+        paint.paintMaterial->tint = colour;
+        const std::string pattern = entry.at("pattern");
+        paint.paintMaterial->texture = Engine::Texture::Load("paints/" + pattern + ".png");
+        paint.paintIcon = {.icon = "", .colour = colour, .texture = paint.paintMaterial->texture};
         paints.allPaintDataList.push_back(std::move(asset));
     });
+}
+
+constexpr const char* DesignsFile = "data/designs.json";
+
+/// The design's own entry has its name, so its packet finds its label by it.
+std::shared_ptr<Data::ProductPaint::BasePaintSlotScriptableObject> ReadDesignSlots(const json& data) {
+    auto slots = std::make_shared<Data::ProductPaint::BasePaintSlotScriptableObject>();
+    ReadEach(DesignsFile, data, "slots", [&](const json& entry) {
+        auto asset = std::make_shared<Data::ProductPaint::PaintSlotScriptableObject>();
+        asset->slotData = {entry.at("name"), ReadAmount<int>(entry, "level"), ReadAmount<int>(entry, "price"),
+                           ReadPicture(entry, entry.at("colour")), entry.at("brand")};
+        slots->allPaintSlotDataList.push_back(std::move(asset));
+    });
+    return slots;
 }
 
 std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data, const char* list,
@@ -218,6 +237,7 @@ std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data,
         const int looks = PersonLookCount();  // none when their own file is broken
         if (looks > 0 && look >= looks) throw Problem("nobody looks like that");
         worker.workerPrefab = WorkerTemplate(worker.specialId, build, look);
+        worker.portrait.texture = Engine::Texture::Load("ui/staff/" + worker.name + ".png");
         workers->allWorkerDataList.push_back(std::move(asset));
     });
     return workers;
@@ -248,6 +268,11 @@ std::shared_ptr<BasePropertyScriptableObjects> MakeMaterials(const ContainerMana
     for (const auto& asset : catalogue.baseProductsScriptableObjects->allProductsDataList) {
         const auto& product = asset->productData;
         materials->productsPropertScriptableObjects->materials.push_back(Label(product.name, product.marketIcon));
+    }
+    const auto designs = ReadDesignSlots(Engine::DataFile::Load(DesignsFile));
+    for (const auto& asset : designs->allPaintSlotDataList) {
+        const auto& slot = asset->slotData;
+        materials->productsPropertScriptableObjects->materials.push_back(Label(slot.name, slot.brandLogo));
     }
     return materials;
 }
@@ -305,6 +330,42 @@ void BeginProfile(Game::PlayerDatabase& profile) {
     } catch (const json::exception& error) {
         Engine::DataFile::Complain(File, "newGame", error.what());
     }
+}
+
+void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs) {
+    const auto data = Engine::DataFile::Load(DesignsFile);
+    designs.baseSlotScriptableObject = ReadDesignSlots(data);
+    auto garments = std::make_shared<BaseProductsScriptableObjects>();
+    auto offers = std::make_shared<Data::ProductPaint::ProductPaintSettingsScriptableObject>();
+    std::vector<std::shared_ptr<Material>> cloths;
+    for (const std::string name : data.value("cloths", json::array())) {
+        offers->clothTextureTypeList.push_back(
+            {{"", Cloth(name)->slots[Material::Main], nullptr}, static_cast<int>(cloths.size())});
+        cloths.push_back(Cloth(name, name));
+    }
+    const auto types = Engine::DataFile::Load("data/products.json").value("types", json::object());
+    ReadEach(DesignsFile, data, "garments", [&](const json& entry) {
+        auto asset = ReadProduct(types, entry);
+        const auto& product = asset->productData;
+        offers->paintableProductsTypeList.push_back(
+            {product.marketIcon, product.personType, product.productsType, ReadAmount<int>(entry, "level"), cloths});
+        garments->allProductsDataList.push_back(std::move(asset));
+    });
+    ReadEach(DesignsFile, data, "bags", [&](const json& entry) {
+        const int index = static_cast<int>(offers->paintableShoppingBagDataList.size());
+        const std::string model = entry.at("name");
+        offers->paintableShoppingBagDataList.push_back(
+            {entry.at("number"), index, BagTemplate(model), {entry.at("icon"), {}, nullptr}});
+    });
+    for (const std::string name : data.value("bagCloths", json::array())) {
+        offers->shoppingBagColorMaterialList.push_back(Cloth(name, name));
+    }
+    for (const std::string name : data.value("stickers", json::array()))
+        offers->stickers.push_back({"", {}, Engine::Texture::Load("ui/stickers/" + name + ".png")});
+    const std::string uniform = data.value("uniform", "white");
+    offers->maleWorkerTshirtMaterial = offers->femaleWorkerTshirtMaterial = Cloth(uniform, uniform);
+    designs.basePaintableProductsScriptableObjecet = std::move(garments);
+    designs.productPaintSettingsScriptableObject = std::move(offers);
 }
 
 void AddGameSettings(Engine::Scene& scene) {

@@ -14,11 +14,16 @@ class NewsDataScriptableObject;
 }  // namespace Data
 namespace Game {
 class PlayerDatabase;
+namespace ProductPaint {
+class ProductPaintsManager;
 }
+}  // namespace Game
 
 /// Everything that the shop can order, hire or paint with, from assets/data. What is wrong there is named with its file
 /// and left out.
 void AddCatalogue(Engine::Scene& scene);
+/// What can be painted, where the designs are sold, and what there is to begin with.
+void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs);
 /// The settings that hold for the whole game; every scene has them.
 void AddGameSettings(Engine::Scene& scene);
 /// What the player has on the first morning.

@@ -2,7 +2,9 @@
 
 #include <map>
 
+#include "content/data/Palette.h"
 #include "content/furniture/ProductItem.h"
+#include "content/furniture/Props.h"
 #include "engine/scene/Template.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
@@ -21,6 +23,11 @@ const Template& Once(const std::string& name, Template::Build build) {
 
 const Template& ProductTemplate(const Data::Products::ProductData& product) {
     return Once(product.name, [product](SceneObject& object) { BuildProduct(object, product); });
+}
+
+const Template& BagTemplate(const std::string& model) {
+    return Once("Bag " + model,
+                [model](SceneObject& object) { AddModel(object, model, {}, 0, Cloth("cream", "cream")); });
 }
 
 const Template& WorkerTemplate(const std::string& specialId, void (*build)(SceneObject&, int), int look) {

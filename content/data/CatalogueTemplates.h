@@ -14,6 +14,8 @@ namespace Velmora {
 
 /// Recipes that are made from entries of the catalogue; each is made once and then stays.
 const Engine::Template& ProductTemplate(const Data::Products::ProductData& product);
+/// By the name of its model.
+const Engine::Template& BagTemplate(const std::string& model);
 /// `build` is one of people/Workers.h, `look` a number of PersonLook.
 const Engine::Template& WorkerTemplate(const std::string& specialId, void (*build)(Engine::SceneObject&, int),
                                        int look);

@@ -3,6 +3,7 @@
 #include <nlohmann/json.hpp>
 
 #include "engine/storage/DataFile.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "store/Managers/GameSettings.h"
 
 namespace Velmora {
@@ -20,6 +21,7 @@ std::shared_ptr<Game::Settings::GameSettings> LoadGameSettings() {
     };
     read(data, "gameName", settings->gameName);
     read(data, "isAdmin", settings->isAdmin);
+    settings->isAdmin |= Trekmont::LevelManager::isAdmin;
     read(data, "languages", settings->languageList);
     read(data, "resolutions", settings->resolutionList);
     read(data, "levelUpSkillPoints", settings->levelUpSkillPoints);

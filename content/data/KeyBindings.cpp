@@ -16,8 +16,8 @@ Inputs::InputDataHolder KeyBindings() {
         {PlaceableModePlace, FurnitureSellButton},
         {Throw, OpenPaintStoreButton, PaintButton},
     };
-    // Nothing in the shop answers to these yet: a row for them would promise what pressing them doesn't do.
-    const std::vector<InputKeyType> unused{ShelfRemoveItemButton, OpenPaintStoreButton, PaintButton};
+    // Nothing in the shop answers to it yet: a row for it would promise what pressing it doesn't do.
+    constexpr InputKeyType Unused = ShelfRemoveItemButton;
     Inputs::InputDataHolder holder;
     for (const auto& [type, key] : {
              std::pair{Throw, KeyCode::G},
@@ -33,7 +33,7 @@ Inputs::InputDataHolder KeyBindings() {
         auto& binding = holder.inputs.emplace_back();
         binding.inputKeyType = type;
         binding.keycode = key;
-        binding.showInKeybindsUI = std::ranges::find(unused, type) == unused.end();
+        binding.showInKeybindsUI = type != Unused;
         for (const auto& group : together) {
             if (std::ranges::find(group, type) == group.end()) continue;
             for (const auto other : group) {

@@ -11,14 +11,15 @@ namespace Velmora {
 using Tunewell::SettingsProfile;
 
 void AddPlayerSettings(Engine::SceneObject& object) {
-    const auto preset = [](int antiAliasing, int shadows, int distance, int resolution, int textures, bool contacts) {
+    const auto preset = [](int antiAliasing, int shadows, int distance, int resolution, int textures, bool effects) {
         SettingsProfile profile;
         profile.antiAliasingIndex = antiAliasing;
         profile.shadowModeIndex = shadows;
         profile.shadowDistanceIndex = distance;
         profile.shadowResolutionIndex = resolution;
         profile.textureResolutionIndex = textures;
-        profile.rendererFeatures[0] = contacts;
+        profile.rendererFeatures[0] = profile.rendererFeatures[1] =
+            effects;  // contact shadows, and the mood of the hour
         return profile;
     };
     auto& runner = object.Add<Tunewell::TunewellRunner>();

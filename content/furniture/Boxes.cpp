@@ -135,7 +135,7 @@ Game::MetalBasket& AddMetalBasket(SceneObject& parent) {
     object.SetActive(false);  // it picks a bag when it is switched on
     auto& basket = object.Add<Game::MetalBasket>();
     basket.firstBag = {AddBag(object, "goods_paper_bag")};
-    for (const auto* model : {"goods_paper_bag", "goods_handbag"}) {
+    for (const auto* model : {"goods_paper_bag", "goods_paper_bag_small", "goods_paper_bag_wide"}) {
         basket.shoppingBagList.push_back(AddBag(object.AddChild("designed bag"), model));
     }
     object.SetActive(true);

@@ -8,6 +8,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/BuildableGround.h"
@@ -21,7 +22,6 @@
 #include "store/Game/PlaceableController/StorageBoxSign.h"
 #include "store/Game/PlaceableController/StoredGoods.h"
 #include "store/Game/Products/ProductPoses.h"
-#include "store/Utility/Lettering.h"
 
 /// The furniture that shows or keeps goods.
 namespace Velmora::Furniture {
@@ -188,9 +188,9 @@ void BuildStorageBox(SceneObject& object) {
     label.Get<Engine::MeshRenderer>()->SetSharedMaterials({Cloth("cream"), Cloth("cream")});
     auto& count = object.AddChild("count");
     count.SetLocalPosition({0.1f, 0.11f, 0.172f});
-    count.SetLocalScale(0.16f);
-    auto& text = count.Add<Lettering>();
-    text.material = Cloth("charcoal");
+    auto& text = count.Add<Engine::SolidText>();
+    text.SetFontSize(0.07f);
+    count.Require<Engine::MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
     auto& sign = object.Add<Game::StorageBoxSign>();
     sign.productMeshRenderer = label.Get<Engine::MeshRenderer>();
     sign.countText = text;

@@ -6,10 +6,12 @@
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
 #include "content/screens/TutorialTemplate.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
@@ -17,6 +19,10 @@
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/Music/Speaker.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
+#include "store/Game/PaintingSystem/PaintRollerCarryable.h"
+#include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Game/TrashBoxController/TrashBoxController.h"
 #include "store/UI/Computer/ComputerController.h"
 
@@ -112,9 +118,31 @@ void BuildDesk(SceneObject& object) {
     view.priority = 1;
     view.blendIn = SittingDown;
     computer.computerCam = eye;
+    auto& beside = object.AddChild("roller");
+    beside.SetLocalPosition({-0.78f, 0.01f, 0.5f});
+    computer.paintBrushSpawnPosition = beside;
     MakeMovable(object.Add<Game::Placeable>());
     for (const char* step : {"order", "price"})
         AddTutorialSign(object, step, Screen + Vec3(0, 0.7f, 0.5f));  // clear of the wall
+}
+
+void BuildChair(SceneObject& object) {
+    BuildFurniture(object, "chair");
+    auto& chair = object.Add<Game::WorkerChairController>();
+    chair.walkPoint = AddStands(object, {{0, 0, 0.75f}, {0.75f, 0, 0.1f}, {-0.75f, 0, 0.1f}});
+    chair.sitPoint = object.AddChild("seat");
+}
+
+/// It needs no box: it lies about until somebody picks it up.
+void BuildPaintRoller(SceneObject& object) {
+    auto& model = AddModel(object, "paint_roller", {}, 0, Cloth("cream"));
+    MakeSolid(object, false);
+    auto& roller = object.Add<Game::PaintRollerCarryable>();
+    roller.carryLocalPositionOffset = {0.14f, 0.36f, -0.3f};
+    roller.carryMoveLocalEuler = {115, -12, 172};
+    PrepareCarrying(roller);
+    object.Add<Game::PaintingBrushController>().sleeve = model.Get<Engine::MeshRenderer>();
+    MakeLoose(object, 2);
 }
 
 /// A low platform for the shop window.
@@ -160,11 +188,23 @@ const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object,
 const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_1"); });
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_0"); });
 const Template Desk("Desk", BuildDesk);
-const Template Chair("Chair", [](SceneObject& object) { BuildFurniture(object, "chair"); });
+const Template Chair("Chair", BuildChair);
+const Template PaintRoller("PaintRoller", BuildPaintRoller);
 const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
 const Template Rug("Rug", BuildRug);
-const Template Speaker("Speaker", [](SceneObject& object) { BuildFurniture(object, "speaker"); });
+const Template Speaker("Speaker",
+                       [](SceneObject& object) { AddMusic(BuildFurniture<Game::Speaker>(object, "speaker")); });
 const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
 const Template TrashBin("TrashBin", BuildTrashBin);
+
+void AddMusic(Game::Speaker& speaker) {
+    auto& object = speaker.Owner();
+    auto& source = object.Add<Engine::AudioSource>();
+    source.group = "Music";
+    source.spatialBlend = 0.8f;
+    source.minDistance = 3;
+    source.maxDistance = 20;
+    speaker.membrane = object.GetInChildren<Engine::MeshRenderer>()->Owner();
+}
 
 }  // namespace Velmora::Furniture

@@ -2,6 +2,10 @@
 
 #include "engine/scene/Template.h"
 
+namespace Velmora::Game {
+class Speaker;
+}
+
 /// Every piece that can stand in the shop: solid, walked around, and ready for goods where it is a display.
 namespace Velmora::Furniture {
 
@@ -19,6 +23,7 @@ extern const Engine::Template Mirror;
 extern const Engine::Template TallPlant;
 extern const Engine::Template BroadPlant;
 extern const Engine::Template Desk;
+extern const Engine::Template PaintRoller;
 extern const Engine::Template Chair;
 extern const Engine::Template Stool;
 extern const Engine::Template TrashBin;
@@ -26,5 +31,8 @@ extern const Engine::Template StorageBox;
 extern const Engine::Template StorageShelf;
 extern const Engine::Template Rug;
 extern const Engine::Template Speaker;
+
+/// What makes a box a loudspeaker, wherever it hangs or stands.
+void AddMusic(Game::Speaker& speaker);
 
 }  // namespace Velmora::Furniture

@@ -8,13 +8,13 @@
 #include "content/furniture/Boxes.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
+#include "content/people/Sign.h"
 #include "engine/animation/Animator.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "store/Game/Customer/CustomerShop.h"
@@ -161,12 +161,7 @@ void AddCustomers(Engine::Scene& scene, const std::vector<Engine::Vec3>& places)
 
 SceneObject& AddSpeechBubble(SceneObject& figure, float height) {
     constexpr float Tall = 76, Tail = 26;
-    auto& object = figure.AddChild("speech bubble");
-    object.SetLocalPosition({0, height + 0.22f, 0});
-    auto& canvas = object.Add<Engine::Canvas>();
-    canvas.space = Engine::Canvas::Space::World;
-    canvas.worldSize = {1200, 120};
-    canvas.worldScale = 0.0024f;
+    auto& object = AddSign(figure, "speech bubble", height + 0.22f, {1200, 120});
 
     auto& bubble = Engine::Ui::AddObject(object, "bubble");
     bubble.Get<Engine::Rect>()->At({0.5f, 0.5f}).Sized(200, Tall);

@@ -107,13 +107,17 @@ void AddPerson(Engine::SceneObject& object, int index) {
     }
 }
 
-void AddWalkingPerson(Engine::SceneObject& object, int look) {
+void AddSolidPerson(Engine::SceneObject& object, int look) {
     AddPerson(object, look);
     object.SetLayer(Engine::Layers::People);
     auto& body = object.Add<Engine::CapsuleCollider>();
     body.SetRadius(0.2f);
     body.SetHeight(1.7f);
     body.SetCentre({0, 0.85f, 0});
+}
+
+void AddWalkingPerson(Engine::SceneObject& object, int look) {
+    AddSolidPerson(object, look);
     object.Add<Engine::NavAgent>().speed = Engine::Random::Range(1.05f, 1.35f);
     object.Add<Trekmont::Walker>();
 }

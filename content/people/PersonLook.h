@@ -13,7 +13,9 @@ int PersonLookCount();
 bool IsWomansLook(int look);
 /// Gives the object a body with that look, clothes and all, and an Animator to move it.
 void AddPerson(Engine::SceneObject& object, int look);
-/// The same, solid and able to walk.
+/// The same, but the player can't walk through.
+void AddSolidPerson(Engine::SceneObject& object, int look);
+/// Also able to walk.
 void AddWalkingPerson(Engine::SceneObject& object, int look);
 /// Stands; walks while "Walk" holds, at "Pace" times the clip's own; searches while "Search" holds; and reaches out
 /// once for "TakeDown", "TakeMid", "TakeUp" or "TakeHigh".

@@ -4,6 +4,7 @@
 #include "content/furniture/Shapes.h"
 #include "content/people/PlayerBody.h"
 #include "content/people/PlayerNeeds.h"
+#include "content/screens/AdminScreen.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/ThumbControls.h"
@@ -14,6 +15,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Movement/PlaceAmongPeople.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -93,6 +95,7 @@ void BuildScreen(SceneObject& object) {
     AddHud(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
+    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 }
 
 }  // namespace

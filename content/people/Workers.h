@@ -1,8 +1,13 @@
 #pragma once
 
+#include <vector>
+
+#include "engine/core/Math.h"
+
 namespace Engine {
+class Scene;
 class SceneObject;
-}
+}  // namespace Engine
 
 namespace Velmora {
 
@@ -10,5 +15,8 @@ namespace Velmora {
 void BuildCashier(Engine::SceneObject& object, int look);
 void BuildStocker(Engine::SceneObject& object, int look);
 void BuildStorageWorker(Engine::SceneObject& object, int look);
+
+/// Those who are hired come to these places, where they also wait for work, and throw on a heap what fits nowhere.
+void AddWorkers(Engine::Scene& scene, const std::vector<Engine::Vec3>& places, Engine::Vec3 heap);
 
 }  // namespace Velmora

@@ -2,17 +2,17 @@
 
 #include <algorithm>
 #include <cmath>
-#include <string>
 
-#include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/scenes/PaintedSurface.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
-#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
+#include "store/Game/Office/OfficeLightActivator.h"
+#include "store/ScriptableObjects/Paint/PaintAreaType.h"
 
 namespace Velmora {
 
@@ -34,74 +34,58 @@ SceneObject& AddSolid(SceneObject& parent, const char* name, int layer, Vec3 cen
     return object;
 }
 
-void AddGround(SceneObject& parent, const char* name, Vec2 from, Vec2 to, Game::BuildArea area) {
-    const Vec2 middle = (from + to) * 0.5f, size = to - from;
-    auto& ground = AddSolid(parent, name, Engine::Layers::Ground, {middle.x, -0.5f, middle.y}, {size.x, 1, size.y});
-    ground.Add<Trekmont::Surfaces::SurfaceIdentity>();
-    ground.Add<Game::BuildableGround>().buildArea = area;
-}
-
-void AddFloorAndCeiling(SceneObject& room, Vec2 from, Vec2 to, const std::shared_ptr<Engine::Material>& stain) {
+void AddFloorAndCeiling(SceneObject& room, const GroundPlan& plan) {
     constexpr const char* Floors[] = {"building/floor", "building/floor_b", "building/floor_c"};
-    const Vec2 size = to - from, count = glm::ceil(size / Piece), tile = size / count;
+    constexpr float Thickness = 1;  // customers throw hard, and high
+    const Vec2 size = plan.to - plan.from, count = glm::ceil(size / Piece), tile = size / count;
+    const Vec3 middle = Vec3(size.x, 0, size.y) * 0.5f, corner{plan.from.x, 0, plan.from.y};
+    PaintedSurface floor(room, "floor", Engine::Layers::Ground, corner);
     for (int x = 0; x < static_cast<int>(count.x); ++x) {
         for (int z = 0; z < static_cast<int>(count.y); ++z) {
-            const Vec2 corner = from + tile * Vec2(x, z);
+            const Vec3 place{tile.x * static_cast<float>(x), 0, tile.y * static_cast<float>(z)};
             const Vec3 scale{tile.x / Piece, 1, tile.y / Piece};
-            AddModel(room, Floors[(x + z * 2) % 3], {corner.x, 0, corner.y}, 180, stain).SetLocalScale(scale);
-            AddModel(room, "building/ceiling", {corner.x, 0, corner.y}, 180).SetLocalScale(scale);
+            floor.Put(Floors[(x + z * 2) % 3], place, scale, 180);
+            AddModel(room, "building/ceiling", corner + place, 180).SetLocalScale(scale);
         }
     }
-    constexpr float Thickness = 1;  // customers throw hard, and high
-    const Vec2 middle = (from + to) * 0.5f, cover = size + 2 * WallThickness;
-    AddSolid(room, "ceiling", Engine::Layers::Wall, {middle.x, CeilingHeight + Thickness / 2, middle.y},
+    const Vec2 ground = size + 2 * plan.rim, cover = size + 2 * WallThickness;
+    floor.AddSolid(middle - Vec3(0, Thickness / 2, 0), {ground.x, Thickness, ground.y});
+    floor.object.Add<Trekmont::Surfaces::SurfaceIdentity>();
+    floor.object.Add<Game::BuildableGround>().buildArea = plan.area;
+    floor.Finish(Game::PaintAreaType::Ground, plan.stain);
+    AddSolid(room, "ceiling", Engine::Layers::Wall, corner + middle + Vec3(0, CeilingHeight + Thickness / 2, 0),
              {cover.x, Thickness, cover.y});
 }
 
 void AddWall(SceneObject& room, const WallPlan& plan) {
-    auto& wall = room.AddChild("wall");
-    wall.SetLocalPosition(plan.start);
-    wall.SetLocalEuler({0, plan.yaw, 0});
-    const auto stretch = [&](std::string_view model, float from, float to, const auto& paint) {
-        AddModel(wall, model, {(from + to) / 2, 0, 0}, 0, paint).SetLocalScale({(to - from) / Piece, 1, 1});
+    PaintedSurface wall(room, plan.name, Engine::Layers::Wall, plan.start, plan.yaw);
+    const auto stretch = [&](std::string_view model, float from, float to) {
+        wall.Put(model, {(from + to) / 2, 0, 0}, {(to - from) / Piece, 1, 1});
     };
-    const auto line = [&](std::string_view model, float from, float to, const auto& paint) {
+    const auto line = [&](std::string_view model, float from, float to) {
         const float pieces = std::ceil((to - from) / Piece), length = (to - from) / pieces;
-        for (float i = 0; i < pieces; ++i) stretch(model, from + i * length, from + (i + 1) * length, paint);
+        for (float i = 0; i < pieces; ++i) stretch(model, from + i * length, from + (i + 1) * length);
     };
     const auto close = [&](float from, float to) {
-        line("building/skirting", std::max(from, 0.0f), std::min(to, plan.length), nullptr);
-        AddSolid(wall, "solid", Engine::Layers::Wall, {(from + to) / 2, CeilingHeight / 2, -WallThickness / 2},
-                 {to - from, CeilingHeight, WallThickness});
+        line("building/skirting", std::max(from, 0.0f), std::min(to, plan.length));
+        wall.AddSolid({(from + to) / 2, CeilingHeight / 2, -WallThickness / 2},
+                      {to - from, CeilingHeight, WallThickness});
     };
     const float start = -WallThickness, end = plan.length + WallThickness;  // around the corners
     if (plan.door == WallPlan::NoDoor) {
-        line(plan.model, 0, plan.length, plan.paint);
-        return close(start, end);
+        line(plan.model, 0, plan.length);
+        close(start, end);
+    } else {
+        const float doorEnd = plan.door + WallPlan::DoorPiece, jamb = (WallPlan::DoorPiece - WallPlan::DoorWidth) / 2;
+        line(plan.model, 0, plan.door);
+        stretch("building/wall_door", plan.door, doorEnd);
+        line(plan.model, doorEnd, plan.length);
+        close(start, plan.door + jamb);
+        close(doorEnd - jamb, end);
+        wall.AddSolid({(plan.door + doorEnd) / 2, (WallPlan::DoorHeight + CeilingHeight) / 2, -WallThickness / 2},
+                      {WallPlan::DoorWidth, CeilingHeight - WallPlan::DoorHeight, WallThickness});
     }
-    const float doorEnd = plan.door + WallPlan::DoorPiece, jamb = (WallPlan::DoorPiece - WallPlan::DoorWidth) / 2;
-    line(plan.model, 0, plan.door, plan.paint);
-    stretch("building/wall_door", plan.door, doorEnd, plan.paint);
-    line(plan.model, doorEnd, plan.length, plan.paint);
-    close(start, plan.door + jamb);
-    close(doorEnd - jamb, end);
-    AddSolid(wall, "over the door", Engine::Layers::Wall,
-             {(plan.door + doorEnd) / 2, (WallPlan::DoorHeight + CeilingHeight) / 2, -WallThickness / 2},
-             {WallPlan::DoorWidth, CeilingHeight - WallPlan::DoorHeight, WallThickness});
-}
-
-void AddLettering(SceneObject& parent, std::string_view text, Vec3 middle, float yaw, float size,
-                  std::string_view colour) {
-    constexpr float Gap = 0.04f;
-    auto& lettering = parent.AddChild(std::string(text));
-    float x = 0;  // a model's own x runs to the reader's left
-    for (const char letter : text) {
-        auto& object = AddModel(lettering, std::string("letters/") + letter, {-x, 0, 0}, 0, Cloth(colour));
-        x += object.Get<Engine::MeshRenderer>()->mesh->bounds.Size().x + Gap;
-    }
-    lettering.SetLocalEuler({0, yaw, 0});
-    lettering.SetLocalScale(size);
-    lettering.SetLocalPosition(middle + lettering.LocalRotation() * Vec3((x - Gap) * 0.5f * size, 0, 0));
+    wall.Finish(Game::PaintAreaType::Wall, plan.paint);
 }
 
 void AddLamp(SceneObject& room, float x, float z) {
@@ -110,6 +94,17 @@ void AddLamp(SceneObject& room, float x, float z) {
     auto& bulb = lamp.AddChild("bulb");
     bulb.SetLocalPosition({0, -1, 0});
     bulb.Add<Engine::Light>();
+}
+
+void AddEveningLight(SceneObject& parent, Vec3 place) {
+    constexpr float Bulb = 0.885f;  // so far below its hook does the halo shine
+    auto& object = parent.AddChild("evening light");
+    object.SetLocalPosition(place);
+    object.Add<Game::OfficeLightActivator>();
+    auto& bulb = object.AddChild("bulb");
+    bulb.Add<Engine::Light>().range = 2.6f;
+    AddModel(bulb, "lamp/halo", {0, Bulb, 0});
+    bulb.SetActive(false);
 }
 
 }  // namespace Velmora

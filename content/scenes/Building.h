@@ -22,16 +22,22 @@ inline constexpr float FacingNorth = 0, FacingEast = 90, FacingSouth = 180, Faci
 
 Engine::SceneObject& AddSolid(Engine::SceneObject& parent, const char* name, int layer, Engine::Vec3 centre,
                               Engine::Vec3 size);
+
 /// What people walk on and furniture can stand on, between two corners (x and z).
-void AddGround(Engine::SceneObject& parent, const char* name, Engine::Vec2 from, Engine::Vec2 to, Game::BuildArea area);
-void AddFloorAndCeiling(Engine::SceneObject& room, Engine::Vec2 from, Engine::Vec2 to,
-                        const std::shared_ptr<Engine::Material>& stain = nullptr);
+struct GroundPlan {
+    Engine::Vec2 from{0}, to{0};
+    Game::BuildArea area{};
+    std::shared_ptr<Engine::Material> stain{};
+    float rim = WallThickness;  // how far it reaches below the walls
+};
+void AddFloorAndCeiling(Engine::SceneObject& room, const GroundPlan& plan);
 
 struct WallPlan {
     static constexpr float NoDoor = -1;
     /// Of the three metres of wall that have the opening in their middle.
     static constexpr float DoorPiece = 3, DoorWidth = 1.8f, DoorHeight = 2.2f;
 
+    const char* name;       // of its own within the room
     Engine::Vec3 start{0};  // the end on the right hand of who looks at it
     float yaw = 0;
     float length = 1;
@@ -41,9 +47,8 @@ struct WallPlan {
 };
 void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 
-/// Centred on `middle`, its baseline there.
-void AddLettering(Engine::SceneObject& parent, std::string_view text, Engine::Vec3 middle, float yaw, float size,
-                  std::string_view colour);
 void AddLamp(Engine::SceneObject& room, float x, float z);
+/// Shines from dusk until the next morning.
+void AddEveningLight(Engine::SceneObject& parent, Engine::Vec3 place);
 
 }  // namespace Velmora

@@ -2,6 +2,7 @@
 
 #include "content/furniture/Props.h"
 #include "content/scenes/Building.h"
+#include "content/scenes/ShopSign.h"
 #include "engine/render/Light.h"
 #include "engine/render/Material.h"
 #include "engine/scene/SceneObject.h"
@@ -40,21 +41,23 @@ SceneObject& AddRoom(SceneObject& building, const RoomPlan& plan) {
     auto& room = building.AddChild(plan.name);
     const Vec2 from = plan.from, to = from + plan.size, middle = (from + to) * 0.5f;
     const bool isShop = plan.ground == BuildArea::ShopArea;
-    AddGround(room, "ground", from - Between, to + Between, plan.ground);  // under the doors, too
-    AddFloorAndCeiling(room, from, to, Tint(plan.stain));
+    AddFloorAndCeiling(
+        room, {.from = from, .to = to, .area = plan.ground, .stain = Tint(plan.stain), .rim = Between});  // under doors
 
     const struct {
+        const char* name;
         Vec2 start;
         float yaw, length;
-    } walls[] = {{to, FacingSouth, plan.size.x},
-                 {{to.x, from.y}, FacingWest, plan.size.y},
-                 {from, FacingNorth, plan.size.x},
-                 {{from.x, to.y}, FacingEast, plan.size.y}};
+    } walls[] = {{"north wall", to, FacingSouth, plan.size.x},
+                 {"east wall", {to.x, from.y}, FacingWest, plan.size.y},
+                 {"south wall", from, FacingNorth, plan.size.x},
+                 {"west wall", {from.x, to.y}, FacingEast, plan.size.y}};
     const auto paint = Tint(plan.paint);
     for (const Side side : {North, East, South, West}) {
-        const auto& [start, yaw, length] = walls[side];
+        const auto& [name, start, yaw, length] = walls[side];
         const bool isAccent = isShop && side == plan.signWall;
-        AddWall(room, {.start = {start.x, 0, start.y},
+        AddWall(room, {.name = name,
+                       .start = {start.x, 0, start.y},
                        .yaw = yaw,
                        .length = length,
                        .door = plan.doors[side],
@@ -80,9 +83,9 @@ void AddName(SceneObject& inUse, const RoomPlan& plan) {
     const Vec2 middle = plan.from + plan.size * 0.5f;
     constexpr float Baseline = CeilingHeight - 0.49f;
     if (plan.signWall == East) {
-        AddLettering(inUse, "VELMORA", {plan.from.x + plan.size.x, Baseline, middle.y}, FacingWest, 0.95f, "accent");
+        AddShopName(inUse, {plan.from.x + plan.size.x, Baseline, middle.y}, FacingWest);
     } else {
-        AddLettering(inUse, "VELMORA", {middle.x, Baseline, plan.from.y}, FacingNorth, 0.95f, "accent");
+        AddShopName(inUse, {middle.x, Baseline, plan.from.y}, FacingNorth);
     }
 }
 

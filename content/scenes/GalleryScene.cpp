@@ -11,6 +11,7 @@
 #include "engine/text/Localisation.h"
 #include "engine/text/TextShaping.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ColourPicker.h"
 #include "engine/ui/ScrollHandle.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
@@ -48,6 +49,7 @@ const std::map<std::string, std::string, std::less<>> Arabic = {{"Normal", "عا
                                                                 {"Badge", "شارة"},
                                                                 {"Scroll bar", "شريط التمرير"},
                                                                 {"Progress", "تقدم"},
+                                                                {"Colour", "لون"},
                                                                 {"Button", "زر"},
                                                                 {"Place", "وضع"},
                                                                 {"Products", "منتجات"},
@@ -122,6 +124,7 @@ private:
         AddCards();
         AddScrollBars();
         AddBadges();
+        AddColours();
     }
 
     void AddHeader() {
@@ -303,6 +306,18 @@ private:
         auto& stitches = Ui::AddObject(progress, "stitches").Add<Stitches>();
         stitches.colour = Theme::GetColour("accent");
         stitches.Owner().Get<Rect>()->Sized(180, 3);
+    }
+
+    void AddColours() {
+        auto& row = AddRow("Colour", 264);
+        for (const bool usable : {true, false}) {
+            auto& picker = Ui::AddColourPicker(row, usable ? "picker" : "disabled");
+            picker.SetQuietly(Colour::FromHex("#EDB445"));
+            if (usable) continue;
+            for (const auto* part : {"tones", "hues"})
+                picker.Owner().Find(part)->Get<Control>()->SetInteractable(false);
+        }
+        row.Get<Stack>()->spacing = 40;
     }
 
     Ref<SceneObject> page;

@@ -118,9 +118,10 @@ void AddLinks(SceneObject& page) {
     add("More games", {{"pad", MainMenuUI::OpenHollwick}});
 }
 
-void AddMusic(SceneObject& row) {
-    auto& object = Ui::Row(row, "music", 10);
-    object.Get<Rect>()->Sized(0, 56);
+/// Below the buttons: with longer words they take all the room.
+void AddMusic(SceneObject& page) {
+    auto& object = Ui::Row(page, "music", 10);
+    object.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge"), -88}).Sized(0, 56);
     object.Add<Engine::Box>().style = {.fill = Theme::GetColour("hud"), .radius = Theme::GetSize("radius.control")};
     auto& stack = *object.Get<Engine::Stack>();
     stack.left = stack.right = 16;
@@ -132,6 +133,7 @@ void AddMusic(SceneObject& row) {
     source.loop = true;
     source.volume = 0.6f;
     auto& slider = Ui::AddSlider(object, "music volume");
+    slider.style = ControlStyle::Dark;
     slider.SetQuietly(source.volume);
     slider.Owner().Get<Rect>()->Sized(120, 40);
     slider.Owner().Add<Tunewell::SliderValueSave>().key = UI::SoundAdjuster::VolumePreference;
@@ -144,7 +146,6 @@ void AddTopRow(SceneObject& page) {
     auto& row = Ui::Row(page, "top", 10);
     row.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge"), -20}).Sized(0, 56);
     row.Get<Engine::Stack>()->fits = true;
-    AddMusic(row);
     ScreenParts::AddButton(row, ControlStyle::Dark, "Wish list", "heart")
         .OnClick.Add(nullptr, &MainMenuUI::SteamWishList);
     ScreenParts::AddButton(row, ControlStyle::Dark, "Report a problem", "bubble")
@@ -199,6 +200,7 @@ void AddMenu(SceneObject& canvas) {
     auto& menu = page.Add<MainMenuUI>();
     AddLinks(page);
     AddTopRow(page);
+    AddMusic(page);
     menu.startBrifUI = AddTip(page, menu);
 
     const auto side = ScreenParts::AddSide(page);

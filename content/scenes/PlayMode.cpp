@@ -10,6 +10,7 @@
 #include "framework/_Core/SoloSurvivalGameMode.h"
 #include "framework/_Core/SpawnPoint.h"
 #include "legacy/Game/ScriptableSaver.h"
+#include "store/Developer/QuantumConsoleHelper.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
@@ -36,6 +37,7 @@ void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     AddCatalogue(scene);
     scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
         std::make_shared<ClothingRemoteConfigScriptableObject>();
+    scene.Add("console").Add<QuantumConsoleHelper>();
     scene.Add("banner room").Add<UI::BannerRoom>();
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
 

@@ -6,6 +6,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/render/PostVolume.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -20,6 +21,8 @@
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/Swings.h"
+#include "framework/World/ColoursOfTheDay.h"
+#include "framework/World/PostProcessingManager.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Velmora {
@@ -106,8 +109,17 @@ void AddSound(Engine::Scene& scene) {
     };
 }
 
+void AddPicture(Engine::Scene& scene) {
+    auto& object = scene.Add("picture");
+    auto& manager = object.Add<Trekmont::WorldManagement::PostProcessingManager>();
+    manager.m_WorldVolume = object.AddChild("world").Add<Engine::PostVolume>();
+    manager.m_OverlayVolume = object.AddChild("overlay").Add<Engine::PostVolume>();
+    object.Add<Trekmont::WorldManagement::ColoursOfTheDay>();
+}
+
 void AddSceneServices(Engine::Scene& scene) {
     AddCover(scene);
+    AddPicture(scene);
     AddSound(scene);
     AddAdvertising(scene.Add("advertising"));
     scene.Add("counting").Add<GAZumo>();

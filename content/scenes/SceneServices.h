@@ -13,6 +13,7 @@ void AddSceneServices(Engine::Scene& scene);
 // Parts of the above.
 void AddSound(Engine::Scene& scene);
 void AddCover(Engine::Scene& scene);
+void AddPicture(Engine::Scene& scene);
 /// What is heard underfoot, for scenes that one walks in.
 void AddSurfaces(Engine::Scene& scene);
 

@@ -1,17 +1,24 @@
 #include "content/scenes/StoreDay.h"
 
+#include "content/data/Catalogue.h"
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/TutorialTemplate.h"
+#include "content/studio/Studio.h"
 #include "engine/scene/Scenes.h"
+#include "engine/storage/Preferences.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/World/WorldManager.h"
+#include "store/Game/Music/MusicManager.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/Products/HeldGoods.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/StuckTeleport/FallenThings.h"
 #include "store/Managers/GameManager.h"
+#include "store/UI/Music/MusicUI.h"
 
 namespace Velmora {
 
@@ -30,6 +37,13 @@ void AddTutorialSigns(Engine::Scene& scene) {
     }
 }
 
+/// Restored right after the profile: whatever holds a designed product looks it up in the catalogue.
+void AddDesigns(Engine::Scene& scene) {
+    auto& object = AddSaved(scene, "designs");
+    object.Get<Trekmont::SaveableObject>()->mainScriptableObjectSave = true;
+    AddDesignOffers(object.Add<Game::ProductPaint::ProductPaintsManager>());
+}
+
 }  // namespace
 
 Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
@@ -43,6 +57,12 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     auto& registry = shop.Add<Game::VelmoraController>();
     auto& upgrade = shop.Add<Game::OfficeUpgrade>();
     registry.officeUpgrade = upgrade;
+    auto& music = scene.Add("music").Add<Game::Music::MusicManager>();
+    music.musicDataScriptableObject = ReadMusic();
+    music.playsFromTheStart = true;
+    using Game::Music::UI::MusicUI;
+    music.SetMusicVolume(Engine::Preferences::GetFloat(MusicUI::VolumePreference, MusicUI::FirstVolume));
+    registry.musicManager = music;
     shop.Add<Game::HeldGoods>();
     shop.Add<Game::FallenThings>();
     auto& point = scene.Add("way in");
@@ -53,6 +73,8 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     managers.Add<Game::GameManager>();
     managers.AddChild("bills").Add<Game::RentInvoices::RentInvoicesManager>();
     managers.AddChild("staff").Add<Game::Managers::WorkersManager>();
+    AddDesigns(scene);
+    AddStudio(scene);
     AddTutorialSigns(scene);
     return upgrade;
 }

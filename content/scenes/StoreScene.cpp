@@ -1,4 +1,5 @@
 #include "content/scenes/StoreScene.h"
+#include "content/scenes/Soundscape.h"
 
 #include <algorithm>
 #include <map>
@@ -11,13 +12,18 @@
 #include "content/furniture/Furniture.h"
 #include "content/furniture/Props.h"
 #include "content/people/Customers.h"
+#include "content/people/Workers.h"
 #include "content/scenes/Building.h"
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/Expansions.h"
+#include "content/scenes/PaintedSurface.h"
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
+#include "content/scenes/ShopSign.h"
 #include "content/scenes/StoreDay.h"
 #include "content/scenes/Street.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -26,10 +32,14 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
+#include "store/Game/Music/Speaker.h"
+#include "store/Game/Office/Anons.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/StartingGoods.h"
+#include "store/ScriptableObjects/Paint/PaintAreaType.h"
 
 namespace Velmora {
 namespace {
@@ -45,54 +55,64 @@ constexpr float Door = 1.5f;  // along the west wall
 constexpr float WallPiece = 2;
 constexpr float SouthDoor = 4, EastDoor = 6;  // into the rooms beyond, from the start of each wall
 
-/// Panes let the sun in, so the light has to know where they are.
-void AddWindow(SceneObject& room, float z) {
-    AddModel(room, "building/wall_window", {West, 0, z}, FacingEast);
-    AddModel(room, "building/sill", {West, 0, z}, FacingEast);
-    Engine::Lighting::Current().panes.push_back({{West, 0.45f, z - 0.93f}, {West, 2.65f, z + 0.93f}});
-}
-
 void AddShopFront(SceneObject& room) {
     for (float z = South + 1; z < North; z += WallPiece) AddModel(room, "building/fascia", {West, 0, z}, FacingEast);
     AddModel(room, "building/fascia_end", {West, 0, South - 0.1f}, FacingEast);
     AddModel(room, "building/fascia_end", {West, 0, North + 0.1f}, FacingEast);
     AddModel(room, "building/corner", {West, 0, North}, FacingEast);
     AddModel(room, "building/corner", {West, 0, South}, FacingNorth);
-    AddLettering(room, "VELMORA", {West - 0.36f, 2.93f, 3.5f}, FacingWest, 1.4f, "cream");
+
+    AddShopSign(room, {West - WallThickness - 0.08f, 2.97f, 3.5f}, FacingWest);
 
     auto& frame = AddModel(room, "door/frame", {West, 0, Door}, FacingEast);
     auto& leaf = AddModel(frame, "door/door", {0.535f, 0, -0.1f}, 95);
     AddOpenSign(leaf);
 }
 
-void BuildRoom(SceneObject& room) {
-    AddFloorAndCeiling(room, {West, South}, {East, North});
-    for (float x = West + 1; x < East + 0.5f; x += WallPiece) {
-        const bool half = x + 1 > East;  // nine metres are four pieces and a short one
-        const std::string size = half ? "_1" : "";
-        const float at = half ? East - 0.5f : x;
-        AddModel(room, "building/wall_accent" + size, {at, 0, North}, FacingSouth);
-        AddModel(room, "building/skirting" + size, {at, 0, North}, FacingSouth);
-        for (const float z : {-0.4f, 1.8f, 4.0f, 6.2f, 8.4f}) {
-            AddModel(room, "building/beam", {std::min(x, East - 1), 0, z});
-        }
-    }
-    AddWall(room, {.start = {West, 0, South}, .yaw = FacingNorth, .length = East - West, .door = SouthDoor});
-    AddWall(room, {.start = {East, 0, South}, .yaw = FacingWest, .length = North - South, .door = EastDoor});
+/// Shop windows, and the door that customers come by.
+void AddFront(SceneObject& room) {
+    PaintedSurface wall(room, "west wall", Engine::Layers::Wall, {West, 0, North}, FacingEast);
     auto& light = Engine::Lighting::Current();
     light.windowWall = West;
-    for (float z : {-0.5f, 3.5f, 5.5f, 7.5f}) AddWindow(room, z);
-    AddModel(room, "building/wall_door", {West, 0, Door}, FacingEast);
+    const auto from = [](float z) { return Vec3(North - z, 0, 0); };
+    for (const float z : {-0.5f, 3.5f, 5.5f, 7.5f}) {
+        wall.Put("building/wall_window", from(z));
+        wall.Put("building/sill", from(z));
+        // Panes let the sun in, so the light has to know where they are.
+        light.panes.push_back({{West, 0.45f, z - 0.93f}, {West, 2.65f, z + 0.93f}});
+    }
+    wall.Put("building/wall_door", from(Door));
     light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
+    const auto close = [&](float south, float north, float bottom) {
+        wall.AddSolid(from((south + north) / 2) + Vec3(0, (bottom + CeilingHeight) / 2, -WallThickness / 2),
+                      {north - south, CeilingHeight - bottom, WallThickness});
+    };
+    constexpr float HalfDoor = 0.55f;
+    close(South, Door - HalfDoor, 0);
+    close(Door - HalfDoor, Door + HalfDoor, WallPlan::DoorHeight);
+    close(Door + HalfDoor, North, 0);
+    wall.Finish(Game::PaintAreaType::Wall);
+}
 
-    // Also below the walls, or things would slip through the joint.
-    constexpr Engine::Vec2 Rim(WallThickness);
-    AddGround(room, "floor", Engine::Vec2(West, South) - Rim, Engine::Vec2(East, North) + Rim,
-              Game::BuildArea::ShopArea);
-    AddSolid(room, "north wall", Engine::Layers::Wall, {0, 1.6f, North + 0.5f}, {9.4f, 3.2f, 1});
-    AddSolid(room, "west wall, left of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, -0.3f}, {0.2f, 3.2f, 2.5f});
-    AddSolid(room, "west wall, over the door", Engine::Layers::Wall, {West - 0.1f, 2.7f, Door}, {0.2f, 1, 1.1f});
-    AddSolid(room, "west wall, right of the door", Engine::Layers::Wall, {West - 0.1f, 1.6f, 5.3f}, {0.2f, 3.2f, 6.5f});
+void BuildRoom(SceneObject& room) {
+    AddFloorAndCeiling(room, {.from = {West, South}, .to = {East, North}, .area = Game::BuildArea::ShopArea});
+    for (float x = West + 1; x < East + 0.5f; x += WallPiece)
+        for (const float z : {-0.4f, 1.8f, 4.0f, 6.2f, 8.4f})
+            AddModel(room, "building/beam", {std::min(x, East - 1), 0, z});
+    AddWall(room, {.name = "north wall",
+                   .start = {East, 0, North},
+                   .yaw = FacingSouth,
+                   .length = East - West,
+                   .model = "building/wall_accent"});
+    AddWall(room, {.name = "south wall",
+                   .start = {West, 0, South},
+                   .yaw = FacingNorth,
+                   .length = East - West,
+                   .door = SouthDoor});
+    AddWall(
+        room,
+        {.name = "east wall", .start = {East, 0, South}, .yaw = FacingWest, .length = North - South, .door = EastDoor});
+    AddFront(room);
 }
 
 /// Drawn aside at the ends of the window front.
@@ -174,13 +194,21 @@ void PutDownBoxes() {
     }
 }
 
+void AddAnnouncements(SceneObject& speaker) {
+    speaker.Add<Engine::AudioSource>().spatialBlend = 0.5f;
+    auto& announcements = speaker.Add<Game::Anons>();
+    for (const auto* clip : {"announcement_1", "announcement_2", "announcement_3"})
+        announcements.anonsClips.push_back(Engine::AudioClip::Load(clip));
+}
+
 /// The half that is behind you at the checkout: more shelves, and the office corner.
 void FurnishFront(SceneObject& room) {
     Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest);
     Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
     Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest);
     Place(Furniture::Desk, 3.55f, South + 0.33f, FacingNorth);  // nothing falls behind it
-    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth);
+    Place(Furniture::PaintRoller, 2.77f, South + 0.83f, FacingNorth);
+    Place(Furniture::Chair, 3.6f, South + 1.1f, FacingSouth).Get<Game::WorkerChairController>()->SetEnabled(false);
     Place(Furniture::Rail, -0.9f, South + 0.5f, FacingNorth, 6);
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
     Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);
@@ -192,7 +220,9 @@ void FurnishFront(SceneObject& room) {
     hands.hourHand = AddModel(clock, "wall_decor/hour_hand", {0, 0, 0});
     hands.minuteHand = AddModel(clock, "wall_decor/minute_hand", {0, 0, 0});
     AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
-    AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+    auto& speaker = AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+    Furniture::AddMusic(speaker.Add<Game::Speaker>());
+    AddAnnouncements(speaker.AddChild("voice"));
 
     Place(Furniture::TallPlant, -4.1f, North - 0.55f, 20);
     Place(Furniture::BroadPlant, -3.72f, 3.92f, 70);
@@ -203,7 +233,7 @@ void FurnishFront(SceneObject& room) {
 }
 
 Expansions BuildBuilding(Engine::Scene& scene) {
-    auto& room = scene.Add("room");
+    auto& room = AddSaved(scene, "room");  // its paint
     BuildRoom(room);
     AddShopFront(room);
     for (const auto& [x, z] : {std::pair{-2.9f, 3.6f},
@@ -217,13 +247,13 @@ Expansions BuildBuilding(Engine::Scene& scene) {
         AddLamp(room, x, z);
     }
     for (const float z : {South + 0.22f, Door - 0.82f, Door + 1.2f, North - 0.22f}) AddDrape(room, z);
-    AddLettering(room, "VELMORA", {-1.5f, CeilingHeight - 0.49f, North}, FacingSouth, 0.95f, "accent");
+    AddShopName(room, {-1.5f, CeilingHeight - 0.49f, North}, FacingSouth);
     BuildStreet(scene, West, South, North);
     FurnishBackWall();
     FurnishMiddle(room);
     FurnishFront(room);
     PutDownBoxes();
-    return AddExpansions(scene.Add("expansions"), {East, South});
+    return AddExpansions(AddSaved(scene, "expansions"), {East, South});
 }
 
 /// A saved game knows each piece by its name, and leaves on it what only the scene has: boxes, plants, a colour.
@@ -265,7 +295,15 @@ void BuildStore(Engine::Scene& scene) {
     std::vector<Vec3> comingFrom;
     for (const float z : {-15.0f, -13.0f, 17.0f, 19.0f, 21.0f, -16.5f}) comingFrom.emplace_back(Pavement, 0, z);
     AddCustomers(scene, comingFrom);
+    constexpr float Storage = East + 0.35f;
+    std::vector<Vec3> waiting;
+    for (const float x : {1.0f, 1.8f, 2.6f, 3.4f}) waiting.emplace_back(Storage + x, 0, North - 0.5f);
+    for (const float z : {7.2f, 6.4f, 5.6f, 4.8f}) waiting.emplace_back(Storage + 4.4f, 0, z);
+    AddWorkers(scene, waiting, {Storage + 0.6f, 0, 4.4f});
+    AddSignEditor(scene);
+    AddBillboard(scene, {West - 10.9f, 0, 0.7f}, FacingEast);
     AddDeliveries(scene);
+    AddSoundscape(scene, {West, 1.5f, Door});
 }
 
 }  // namespace Velmora

@@ -5,6 +5,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/scenes/Building.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
@@ -21,7 +22,6 @@ using Engine::Vec3;
 
 constexpr float South = -22, North = 30;
 constexpr float Kerb = 0.12f;
-constexpr float FacingEast = 90, FacingWest = 270;
 
 // Distances from the shop's street wall.
 constexpr float NearPavement = 1.5f, Road = 6.3f, FarPavement = 11.1f, FarHouses = 12.4f;
@@ -62,7 +62,6 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
         AddModel(street, z == -2 ? "street/crossing" : "street/road", {wall - Road, -Kerb, z}, FacingWest);
         AddModel(street, "street/pavement", {wall - FarPavement, 0, z}, FacingEast);
     }
-    constexpr float WallThickness = 0.2f;
     AddHouses(street, wall - FarHouses, South - 6, North + 6, FacingEast, 0);
     AddHouses(street, wall - WallThickness, shopNorth + 0.25f, North + 6, FacingWest, 1);
     AddHouses(street, wall - WallThickness, shopSouth - 0.25f - 5.25f - 4.95f - 5.7f - 5.25f, shopSouth - 1, FacingWest,
@@ -72,7 +71,9 @@ void BuildStreet(Engine::Scene& scene, float wall, float shopSouth, float shopNo
         MakeSolid(AddModel(street, "street/tree", {wall - FarPavement + 0.6f, 0, z}, z * 40), false);
     }
     for (const float z : {-7.0f, 10.0f}) {
-        MakeSolid(AddModel(street, "street/street_lamp", {wall - 2.4f, 0, z}, FacingWest));
+        auto& lamp = AddModel(street, "street/street_lamp", {wall - 2.4f, 0, z}, FacingWest);
+        MakeSolid(lamp);
+        AddEveningLight(lamp, {0, 3.2f, 0});
     }
     MakeSolid(AddModel(street, "street/bench", {wall - 0.75f, 0, -4.2f}, FacingWest));
 

@@ -1,7 +1,9 @@
 #include "content/screens/HudTemplate.h"
 
 #include "content/screens/ActionKeyMaker.h"
+#include "content/screens/Crosshair.h"
 #include "content/screens/HudParts.h"
+#include "content/screens/PaintStore.h"
 #include "content/screens/ReportTemplate.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/TopBarTemplate.h"
@@ -16,6 +18,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/Swings.h"
+#include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
@@ -97,7 +100,7 @@ void AddPrompt(SceneObject& hud) {
     auto& ring = Ui::AddObject(panel, "progress").Add<Engine::Ring>();
     ring.Owner().Get<Rect>()->Sized(56, 56);
     ring.colour = Theme::GetColour("accent");
-    ring.track = Theme::GetColour("textOnDark");
+    ring.track = {1, 1, 1, 0};  // the crosshair has its own circle
     ring.width = 3;
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
@@ -140,13 +143,8 @@ SceneObject& AddActionHud(SceneObject& hud) {
     hud.Add<Engine::CanvasGroup>();
     hud.Add<Trekmont::UISystem::PlayerUIGameplayParent>();
     auto& page = ScreenParts::AddPage(hud);
-    auto& crosshair = Ui::AddBox(page, "crosshair",
-                                 {.fill = Theme::GetColour("textOnDark"),
-                                  .radius = 5,
-                                  .border = Theme::GetColour("surfaceDark"),
-                                  .borderWidth = 2});
-    crosshair.takesPointer = false;
-    crosshair.Owner().Get<Rect>()->Sized(10, 10);
+    AddCrosshair(page);
+    page.Find("crosshair")->Add<UI::HiddenAtComputer>();
     AddPrompt(page);
     AddActionKeys(page);
     return page;
@@ -157,6 +155,7 @@ void AddHud(SceneObject& screen) {
     auto& page = AddActionHud(hud);
     AddTopBar(page);
     AddSaveSign(page);
+    AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);
     AddMessages(hud);

@@ -11,6 +11,7 @@
 #include "framework/UISystem/PanelUI.h"
 #include "settings/ApplySettingsButton.h"
 #include "settings/Controllers/LanguageController.h"
+#include "settings/Controllers/PostProcessingController.h"
 #include "settings/Controllers/ProfileControllers.h"
 #include "settings/Controllers/QualitySettingsController.h"
 #include "settings/Controllers/RefreshRateController.h"
@@ -45,7 +46,9 @@ template <class Controller>
 SceneObject& AddControl(SceneObject& row) {
     const auto name = row.name + " control";
     if constexpr (std::is_base_of_v<Tunewell::SettingsComponentSlider, Controller>) {
-        return Ui::AddSlider(row, name).Owner();
+        auto& slider = Ui::AddSlider(row, name);
+        slider.style = ControlStyle::Dark;
+        return slider.Owner();
     } else if constexpr (std::is_base_of_v<Tunewell::SettingsComponentToggle, Controller>) {
         return Ui::AddToggle(row, name).Owner();
     } else {
@@ -91,6 +94,7 @@ void FillPicturePage(SceneObject& page) {
     auto& list = AddList(area);
     AddSetting<QualitySettingsController>(list, "Quality");
     AddSetting<BrightnessController>(list, "Brightness");
+    AddSetting<PostProcessingController>(list, "Mood of the hour");
     AddSetting<FullscreenController>(list, "Full screen", Holds::WhenApplied);
     AddSetting<ResolutionController>(list, "Screen size", Holds::WhenApplied);
     AddSetting<VsyncController>(list, "Vertical sync", Holds::WhenApplied);
@@ -120,9 +124,10 @@ void FillSoundPage(SceneObject& page) {
         AddSetting<AudioMixerVolumeController>(list, entry).id = static_cast<int>(slot);
     };
     AddSetting<MasterVolumeController>(list, "All sounds");
+    addGroup("Music", MixerSlot::Music);
     addGroup("Effects", MixerSlot::Effects);
+    AddSetting<AmbientVolumeController>(list, "Surroundings");
     addGroup("Buttons", MixerSlot::Interface);
-    // Music and surroundings get theirs together with their first sounds.
 }
 
 void FillKeysPage(SceneObject& page) { KeybindsTemplate.Make(&page); }

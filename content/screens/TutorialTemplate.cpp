@@ -19,6 +19,7 @@
 #include "store/Tutorial/TutorialHUD.h"
 #include "store/Tutorial/TutorialUI.h"
 #include "store/Tutorial/TuturialHudTemplate.h"
+#include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
 namespace {
@@ -167,6 +168,7 @@ std::vector<TutorialData> TutorialSteps() {
 void AddTutorial(SceneObject& hud) {
     auto& tutorial = Ui::AddObject(hud, "tutorial");
     tutorial.Get<Rect>()->Fill();
+    tutorial.Add<UI::HiddenAtComputer>();
     auto& done = tutorial.Add<Engine::AudioSource>();
     done.clip = Engine::AudioClip::Load("level_up");
     done.group = "Interface";

@@ -53,6 +53,15 @@ public:
     static Engine::Button& AddMainButton(Engine::SceneObject& panel, std::string_view name,
                                          const Engine::Wording& text);
 
+    /// A window of its own over the shop: light, with a dark head that has room for tabs.
+    struct Sheet {
+        Engine::SceneObject& root;  // dims what is behind it
+        Engine::SceneObject& strip;
+        Engine::SceneObject& page;
+        Engine::Button& close;
+    };
+    static Sheet AddSheet(Engine::SceneObject& canvas, const char* name, std::string_view title, Engine::Vec2 size);
+
     // --- what lists are made of: recipes for templates ---
     /// Tile, name and note, and at the end a button of its own.
     static Trekmont::UISystem::CardRow& BuildCardRow(Engine::SceneObject& row, const Engine::Wording& action);

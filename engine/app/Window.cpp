@@ -8,6 +8,7 @@
 #include "engine/app/Display.h"
 #include "engine/core/Log.h"
 #include "engine/input/Input.h"
+#include "engine/ui/Widgets.h"
 
 namespace Engine {
 namespace {
@@ -18,6 +19,7 @@ struct State {
     bool visible = false;
     bool inFront = true;  // until told otherwise: some desktops never say so
     bool mouseCaptured = false;
+    bool keyboardShown = false;  // on the screen of a phone
     DisplayMode asked;
     WindowMode mode = WindowMode::Windowed;
     int verticalSync = 1;
@@ -148,7 +150,6 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
     state.visible = visible;
     state.asked = {width, height, 60};
     SDL_GL_SetSwapInterval(visible ? state.verticalSync : 0);
-    if (visible) SDL_StartTextInput();
     return true;
 }
 
@@ -167,6 +168,11 @@ bool Window::Poll() {
     if (state.mouseCaptured != captures) {
         state.mouseCaptured = captures;
         SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
+    }
+    const bool showsKeyboard = SDL_HasScreenKeyboardSupport() && InputField::IsTyping();
+    if (state.keyboardShown != showsKeyboard) {
+        state.keyboardShown = showsKeyboard;
+        showsKeyboard ? SDL_StartTextInput() : SDL_StopTextInput();
     }
     if (!state.inFront) SDL_WaitEvent(nullptr);
     SDL_Event event;

@@ -59,7 +59,20 @@ void AudioDevice::Hold(bool held) {
     if (const auto call = reinterpret_cast<void (*)(ALCdevice*)>(alcGetProcAddress(own, name))) call(own);
 }
 
+/// Two minutes take twenty megabytes, so a piece that nobody plays makes room for the next one.
+void AudioDevice::ForgetIdleMusic() {
+    std::erase_if(buffers, [](auto& entry) {
+        constexpr float Music = 60;  // seconds
+        auto& buffer = entry.second;
+        if (!buffer.id || buffer.clip->Length() < Music || buffer.filling.valid()) return false;
+        alGetError();
+        alDeleteBuffers(1, &buffer.id);  // refused while a channel has it
+        return alGetError() == AL_NO_ERROR;
+    });
+}
+
 bool AudioDevice::IsReady(const std::shared_ptr<const AudioClip>& clip) {
+    if (!buffers.contains(clip.get())) ForgetIdleMusic();
     auto& buffer = buffers[clip.get()];
     if (!buffer.id) {
         buffer.clip = clip;

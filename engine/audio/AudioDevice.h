@@ -37,6 +37,7 @@ private:
     };
     AudioDevice() = default;
     bool Begin(Voice& voice);
+    void ForgetIdleMusic();
 
     void* device = nullptr;
     void* context = nullptr;

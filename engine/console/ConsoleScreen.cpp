@@ -42,7 +42,7 @@ int ConsoleScreen::Filter(void* self, SDL_Event* event) {
     ImGui_ImplSDL2_ProcessEvent(event);
     const auto& io = ImGui::GetIO();
     switch (event->type) {
-        case SDL_KEYDOWN: return event->key.keysym.sym == SDLK_F1 || !io.WantCaptureKeyboard ? Pass : Keep;
+        case SDL_KEYDOWN: return event->key.keysym.sym == SDLK_F2 || !io.WantCaptureKeyboard ? Pass : Keep;
         case SDL_TEXTINPUT: return io.WantTextInput ? Keep : Pass;
         case SDL_MOUSEBUTTONDOWN:
         case SDL_MOUSEWHEEL:

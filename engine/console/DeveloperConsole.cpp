@@ -80,7 +80,7 @@ void HookOnce() {
     static bool hooked = false;
     if (std::exchange(hooked, true)) return;
     Loop::On(Stage::Input, [] {
-        if (Get().enabled && Input::WentDown(KeyCode::F1)) DeveloperConsole::SetOpen(!Get().open);
+        if (Get().enabled && Input::WentDown(KeyCode::F2)) DeveloperConsole::SetOpen(!Get().open);
     });
     Loop::On(Stage::EndOfFrame, HoldMouse);
 }

@@ -10,7 +10,7 @@
 namespace Engine {
 
 /// The developers' window onto a running game: its objects, its log, its speed, and commands to try things out.
-/// Players never see it: F1 opens it only after Enable. Commands also run without a window.
+/// Players never see it: F2 opens it only after Enable. Commands also run without a window.
 ///
 ///     DeveloperConsole::Command("money", "money 500: gives that much", [](const auto& words) { ... });
 class DeveloperConsole {

@@ -1,5 +1,6 @@
 #include "engine/core/Object.h"
 
+#include <mutex>
 #include <vector>
 
 #include "engine/core/TypeName.h"
@@ -7,7 +8,11 @@
 namespace Engine {
 namespace {
 
+/// Other threads may make pictures and the like, and hand them over.
 struct ObjectTable {
+    ObjectTable() { idBySlot.reserve(1 << 24); }  // address space only: it never moves while somebody asks it
+
+    std::mutex guard;  // of making and ending
     std::vector<int> idBySlot;
     std::vector<std::uint32_t> freeSlots;
     int nextId = 1;
@@ -23,6 +28,7 @@ ObjectTable& Table() {
 
 Object::Object() {
     auto& table = Table();
+    const std::lock_guard lock(table.guard);
     instanceId = table.nextId++;
     if (table.freeSlots.empty()) {
         slot = static_cast<std::uint32_t>(table.idBySlot.size());
@@ -36,7 +42,9 @@ Object::Object() {
 
 Object::~Object() {
     Retire();
-    Table().freeSlots.push_back(slot);
+    auto& table = Table();
+    const std::lock_guard lock(table.guard);
+    table.freeSlots.push_back(slot);
 }
 
 std::string Object::Describe() const { return ShortTypeName(typeid(*this)); }

@@ -1,6 +1,7 @@
 #include "engine/paint/MeshCanvas.h"
 
 #include <algorithm>
+#include <cstring>
 #include <glm/gtx/intersect.hpp>
 
 #include "engine/paint/PaintBrush.h"
@@ -36,13 +37,19 @@ float Facing(const std::int8_t* normal, Vec3 way) {
 }  // namespace
 
 MeshCanvas::MeshCanvas(std::shared_ptr<const Mesh> mesh, Colour cloth, int side)
-    : mesh(std::move(mesh)), texels(std::make_unique<PaintedTexels>(*this->mesh, side)) {
-    const int width = texels->TilesAcross() * Side;
-    picture = std::make_shared<Texture>(width, width);
+    : mesh(std::move(mesh)), picture(std::make_shared<Texture>(side / Side * Side, side / Side * Side)) {
+    coming = std::async(std::launch::async, [mesh = this->mesh, width = picture->Width()] {
+        return std::make_unique<PaintedTexels>(*mesh, width);
+    });
     const std::uint32_t clear = cloth.WithAlpha(0).ToRgba8();
-    auto* pixels = picture->Pixels().data();
-    for (std::size_t i = 0; i < picture->Pixels().size(); ++i) pixels[i] = std::uint8_t(clear >> (i % 4 * 8));
+    auto& pixels = picture->Pixels();
+    for (std::size_t i = 0; i < pixels.size(); i += sizeof(clear)) std::memcpy(&pixels[i], &clear, sizeof(clear));
     history.Begin(*picture);
+}
+
+const PaintedTexels& MeshCanvas::Texels() {
+    if (!texels) texels = coming.get();
+    return *texels;
 }
 
 MeshCanvas::~MeshCanvas() = default;
@@ -70,13 +77,14 @@ std::optional<MeshCanvas::Spot> MeshCanvas::Find(const Ray& ray) const {
 template <class Painter>
 void MeshCanvas::Cover(const Spot& from, const Spot& to, float reach, const Painter& painter) {
     const Vec3 way = Normalized(from.normal + to.normal);
-    const int across = texels->TilesAcross();
+    const auto& texels = Texels();
+    const int across = texels.TilesAcross();
     PixelArea changed;
     for (int number = 0; number < across * across; ++number) {
-        if (!texels->IsNear(number, from.position, to.position, reach)) continue;
+        if (!texels.IsNear(number, from.position, to.position, reach)) continue;
         auto& tile = history.Touch(*picture, number);
         for (int row = 0; row < Side; ++row) {
-            const auto* texel = texels->Row(number % across, tile.area.top + row);
+            const auto* texel = texels.Row(number % across, tile.area.top + row);
             auto* pixel =
                 &picture->Pixels()[std::size_t{4} * ((tile.area.top + row) * picture->Width() + tile.area.left)];
             for (int i = row * Side; i < (row + 1) * Side; ++i, ++texel, pixel += 4) {
@@ -93,7 +101,7 @@ void MeshCanvas::BeginStroke() { history.Begin(*picture); }
 
 void MeshCanvas::Paint(const Spot& from, const Spot& to, const PaintBrush& brush) {
     // Never harder than a texel can show.
-    const float edge = std::clamp(brush.radius * brush.softness, 1.5f * texels->Finest(), brush.radius);
+    const float edge = std::clamp(brush.radius * brush.softness, 1.5f * Texels().Finest(), brush.radius);
     const auto& [red, green, blue, strength] = brush.colour;
     Cover(from, to, brush.radius,
           [&](Vec3 at, float facing, const std::uint8_t* before, std::uint8_t& cover, std::uint8_t* pixel) {
@@ -130,7 +138,7 @@ void MeshCanvas::Place(const Sticker& sticker, const Spot& at, Vec3 up) {
 }
 
 const Texture& MeshCanvas::Fitting(const std::shared_ptr<const Texture>& sticker, float width) {
-    const float texelsWide = width / texels->Finest();
+    const float texelsWide = width / Texels().Finest();
     if (stickerOf != sticker || fittedTo != texelsWide) fitting = ShrinkPicture(sticker, texelsWide);
     stickerOf = sticker;
     fittedTo = texelsWide;
@@ -143,7 +151,8 @@ void MeshCanvas::Load(const Texture& other) {
     const auto copy = other.Copy(0, 0, other.Width(), other.Height());
     const auto image = ShrinkPicture(copy, static_cast<float>(width));
     const bool fits = image->Width() == width && image->Height() == width;
-    for (int tile = 0; tile < texels->TilesAcross() * texels->TilesAcross(); ++tile) history.Touch(*picture, tile);
+    const int tiles = width / Side * (width / Side);
+    for (int tile = 0; tile < tiles; ++tile) history.Touch(*picture, tile);
     auto* pixel = picture->Pixels().data();
     if (fits) std::copy(image->Pixels().begin(), image->Pixels().end(), pixel);
     for (int i = 0; !fits && i < width * width; ++i, pixel += 4) {
@@ -153,6 +162,11 @@ void MeshCanvas::Load(const Texture& other) {
         LayOver(nothing, SamplePicture(*image, at), pixel);
     }
     picture->Changed();
+}
+
+void MeshCanvas::StartFrom(const Texture& other) {
+    Load(other);
+    history = {};
 }
 
 void MeshCanvas::Undo() { picture->Changed(history.Undo(*picture)); }

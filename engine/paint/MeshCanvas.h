@@ -1,5 +1,6 @@
 #pragma once
 
+#include <future>
 #include <memory>
 #include <optional>
 
@@ -50,6 +51,8 @@ public:
     void Place(const Sticker& sticker, const Spot& at, Vec3 up = Up);
     /// Another picture in place of what was painted, stretched to fit.
     void Load(const Texture& other);
+    /// The same, but it can't be taken back: to go on painting what was begun another day.
+    void StartFrom(const Texture& other);
 
     bool CanUndo() const { return !history.IsEmpty(); }
     void Undo();
@@ -59,10 +62,12 @@ private:
     /// Calls the painter for every texel within reach of the line, but for those that face away.
     template <class Painter>
     void Cover(const Spot& from, const Spot& to, float reach, const Painter& painter);
+    const PaintedTexels& Texels();
     const Texture& Fitting(const std::shared_ptr<const Texture>& picture, float width);
 
     std::shared_ptr<const Mesh> mesh;
     std::shared_ptr<Texture> picture;
+    std::future<std::unique_ptr<PaintedTexels>> coming;  // found by another thread before they are needed
     std::unique_ptr<PaintedTexels> texels;
     PaintHistory history;
     std::shared_ptr<const Texture> stickerOf;  // what `fitting` was made from

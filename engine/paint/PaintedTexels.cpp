@@ -60,7 +60,9 @@ void PaintedTexels::Lay(const Mesh& mesh, const std::uint32_t* corners) {
 void PaintedTexels::Put(int x, int y, Vec3 position, Vec3 normal) {
     auto& texel = texels[std::size_t(y) * side + x];
     // A pocket shares its texels with the shirt below: the outer one counts.
-    if (texel.isUsed && glm::dot(position - texel.position, normal) <= 0) return;
+    const Vec3 way = position - texel.position;
+    const Vec3 before = Vec3(texel.normal[0], texel.normal[1], texel.normal[2]);
+    if (texel.isUsed && (glm::dot(way, normal) <= 0 || glm::dot(way, before) <= 0)) return;
     texel.position = position;
     for (int i = 0; i < 3; ++i) texel.normal[i] = static_cast<std::int8_t>(normal[i] * 127);
     texel.isUsed = 1;

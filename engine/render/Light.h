@@ -39,6 +39,7 @@ struct Lighting {
     float fogDensity = 0.010f;
     float exposure = 0.93f;
     Vec3 background{0.80f, 0.90f, 0.96f};
+    bool hasBackground = true;  // off, photographs are clear where nothing stands
     /// Panes on the wall plane x = windowWall; none: the sun reaches everything.
     float windowWall = 0;
     std::vector<SunPane> panes;

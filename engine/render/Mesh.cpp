@@ -1,10 +1,33 @@
 #include "engine/render/Mesh.h"
 
 #include <algorithm>
+#include <glm/gtc/matrix_inverse.hpp>
+#include <unordered_map>
 
 #include "engine/core/Log.h"
 
 namespace Engine {
+
+void Mesh::Append(const Mesh& other, const Mat4& place, const Takes& takes) {
+    const glm::mat3 turn = glm::inverseTranspose(glm::mat3(place));
+    std::unordered_map<std::uint32_t, std::uint32_t> copies;
+    const auto copy = [&](std::uint32_t index) {
+        const auto [found, isNew] = copies.try_emplace(index, static_cast<std::uint32_t>(vertices.size()));
+        if (isNew) {
+            auto& vertex = vertices.emplace_back(other.vertices[index]);
+            vertex.position = Vec3(place * Vec4(vertex.position, 1));
+            vertex.normal = Normalized(turn * vertex.normal);
+        }
+        return found->second;
+    };
+    for (const auto& part : other.parts) {
+        for (auto i = part.firstIndex; i < part.firstIndex + part.indexCount; i += 3) {
+            if (!takes(part, other.vertices[other.indices[i]])) continue;
+            for (int corner = 0; corner < 3; ++corner) indices.push_back(copy(other.indices[i + corner]));
+            parts.back().indexCount += 3;
+        }
+    }
+}
 
 void Mesh::Finish() {
     ++version;

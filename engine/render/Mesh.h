@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
@@ -50,6 +51,9 @@ public:
     /// What to draw from far away and into the shadow map; none when it is light enough.
     std::shared_ptr<const Mesh> farMesh;
 
+    /// Adds what `takes` says of another mesh, by the first vertex of each triangle, to the last part.
+    using Takes = std::function<bool(const Part&, const Vertex&)>;
+    void Append(const Mesh& other, const Mat4& place, const Takes& takes);
     /// After vertices were changed by hand. Indices out of range are an error and empty the mesh.
     void Finish();
     unsigned Version() const { return version; }

@@ -9,12 +9,9 @@
 namespace Engine {
 namespace {
 
-void Send(const Texture& texture, int limit) {
+void SendAll(const Texture& texture) {
     glTexImage2D(GL_TEXTURE_2D, 0, GL_SRGB8_ALPHA8, texture.Width(), texture.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
                  texture.Pixels().data());
-    glGenerateMipmap(GL_TEXTURE_2D);
-    const int levels = std::bit_width(static_cast<unsigned>(std::max(texture.Width(), texture.Height())));
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, std::clamp(limit, 0, levels - 1));
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
 }
 
@@ -23,7 +20,14 @@ void SendPart(const Texture& texture, const PixelArea& part) {
     glTexSubImage2D(GL_TEXTURE_2D, 0, part.left, part.top, part.Width(), part.Height(), GL_RGBA, GL_UNSIGNED_BYTE,
                     &texture.Pixels()[std::size_t{4} * (part.top * texture.Width() + part.left)]);
     glPixelStorei(GL_UNPACK_ROW_LENGTH, 0);
+}
+
+/// From the whole picture down; `limit` of them are left out when it is drawn.
+void MakeSmallerOnes(const Texture& texture, int limit) {
+    const int levels = std::bit_width(static_cast<unsigned>(std::max(texture.Width(), texture.Height())));
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, 0);
     glGenerateMipmap(GL_TEXTURE_2D);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, std::clamp(limit, 0, levels - 1));
 }
 
 }  // namespace
@@ -33,11 +37,12 @@ GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
     auto& entry = entries[texture->InstanceId()];
     const int limit = Renderer::Quality().textureLimit;
     if (entry.picture && entry.version == texture->Version() && entry.limit == limit) return entry.picture;
-    const bool isThere = entry.picture && entry.limit == limit;
-    if (!entry.picture) entry.picture = GpuPicture(MakeName(glGenTextures));
+    const bool isNew = !entry.picture;
+    if (isNew) entry.picture = GpuPicture(MakeName(glGenTextures));
     glBindTexture(GL_TEXTURE_2D, entry.picture);
-    if (isThere) SendPart(*texture, texture->ChangedSince(entry.version));
-    else Send(*texture, limit);
+    if (isNew) SendAll(*texture);
+    else if (entry.version != texture->Version()) SendPart(*texture, texture->ChangedSince(entry.version));
+    MakeSmallerOnes(*texture, limit);
     entry.texture = texture;
     entry.version = texture->Version();
     entry.limit = limit;

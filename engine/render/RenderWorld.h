@@ -6,6 +6,7 @@ namespace Engine {
 
 class Drawable;
 class Light;
+class PostVolume;
 
 /// All that is switched on and can be drawn, kept with or without a window.
 class RenderWorld {
@@ -16,6 +17,7 @@ public:
 
     std::vector<Drawable*> drawables;
     std::vector<Light*> lights;
+    std::vector<PostVolume*> postVolumes;
 };
 
 }  // namespace Engine

@@ -1,6 +1,7 @@
 #include "engine/render/Renderer.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstring>
 #include <string_view>
 
@@ -9,7 +10,10 @@
 #include "engine/render/DrawCount.h"
 #include "engine/render/Drawable.h"
 #include "engine/render/Light.h"
+#include "engine/render/PostVolume.h"
+#include "engine/render/Program.h"
 #include "engine/render/RenderWorld.h"
+#include "engine/render/Shaders.h"
 #include "engine/render/Texture.h"
 #include "engine/render/WorldPainter.h"
 #include "engine/scene/Time.h"
@@ -22,13 +26,21 @@ namespace {
 struct State {
     WorldPainter painter;
     Target world;
+    Program looking{"look", Shaders::ScreenVertex, Shaders::LookFragment};
+    GpuVertexArray nothing{MakeName(glGenVertexArrays)};  // the covering triangle has no data
     int width = 0;
     int height = 0;
 };
 std::unique_ptr<State> state;
 
 /// The framebuffer in use, rows from the top.
-std::shared_ptr<Texture> ReadPixels(int width, int height) {
+/// Colours come multiplied by how much of them is there.
+void Unmix(std::uint8_t* pixel) {
+    for (int i = 0; pixel[3] > 0 && i < 3; ++i)
+        pixel[i] = static_cast<std::uint8_t>(std::min(pixel[i] * 255 / pixel[3], 255));
+}
+
+std::shared_ptr<Texture> ReadPixels(int width, int height, bool isCutOut = false) {
     auto picture = std::make_shared<Texture>(width, height);
     std::vector<std::uint8_t> upsideDown(picture->Pixels().size());
     glPixelStorei(GL_PACK_ALIGNMENT, 1);
@@ -37,18 +49,42 @@ std::shared_ptr<Texture> ReadPixels(int width, int height) {
     for (int y = 0; y < height; ++y) {
         std::memcpy(&picture->Pixels()[y * row], &upsideDown[(height - 1 - y) * row], row);
     }
-    // What was see-through is mixed already.
-    for (std::size_t i = 3; i < picture->Pixels().size(); i += 4) picture->Pixels()[i] = 255;
+    for (std::size_t i = 0; i < picture->Pixels().size(); i += 4) {
+        if (isCutOut) Unmix(&picture->Pixels()[i]);
+        else picture->Pixels()[i + 3] = 255;  // what was see-through is mixed already
+    }
     return picture;
 }
 
-void ShowOnScreen(int width, int height) {
+void ShowAsItIs(int width, int height) {
     const auto& world = state->world;
     glBindFramebuffer(GL_READ_FRAMEBUFFER, world.Frame());
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
     glBlitFramebuffer(0, 0, world.Width(), world.Height(), 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_LINEAR);
     glBindFramebuffer(GL_FRAMEBUFFER, 0);
     glViewport(0, 0, width, height);
+}
+
+void ShowWith(const PictureLook& look, int width, int height) {
+    glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glViewport(0, 0, width, height);
+    glDisable(GL_DEPTH_TEST);
+    glDisable(GL_BLEND);
+    glBindVertexArray(state->nothing);
+    const auto& program = state->looking;
+    program.Use();
+    program.Set("light", Vec4(look.filter * std::exp2(look.exposure), std::max(0.0f, 1 + look.saturation)));
+    program.Set("lens", Vec4(std::max(0.0f, 1 + look.contrast), look.vignette, look.chromaticAberration, look.blur));
+    program.Set("aspect", static_cast<float>(width) / static_cast<float>(height));
+    BindPicture(ImageUnit, state->world.ColourPicture());
+    glDrawArrays(GL_TRIANGLES, 0, 3);
+    glEnable(GL_DEPTH_TEST);
+}
+
+void ShowOnScreen(int width, int height) {
+    const auto look = Renderer::Quality().effects ? PostVolume::Sum() : PictureLook();
+    if (look == PictureLook()) ShowAsItIs(width, height);
+    else ShowWith(look, width, height);
 }
 
 /// A covered world still comes up now and then, so that its pictures and shaders are ready when the cover lifts.
@@ -125,7 +161,7 @@ std::shared_ptr<Texture> Renderer::Photograph(const Camera& camera, int width, i
     photo.Fit(width, height, Target::Colour);
     state->painter.Paint(CameraRig::ViewOf(camera, static_cast<float>(width) / static_cast<float>(height)), photo);
     photo.Bind();
-    return ReadPixels(width, height);
+    return ReadPixels(width, height, !Lighting::Current().hasBackground);
 }
 
 }  // namespace Engine

@@ -18,6 +18,7 @@ struct RenderQuality {
     float resolutionScale = 1;
     int textureLimit = 0;  // halvings of every texture
     float exposure = 0;    // doublings of the light; the player's brightness
+    bool effects = true;   // the look of PostVolumes
     bool light = true;     // off, plain colours show what light costs
     bool operator==(const RenderQuality&) const = default;
 };

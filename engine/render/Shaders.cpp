@@ -471,4 +471,39 @@ void main() {
 }
 )";
 
+const std::string Shaders::LookFragment = Head + R"(
+in vec2 uv;
+uniform lowp sampler2D image;
+uniform vec4 light;    // filter and exposure in one; w: saturation
+uniform vec4 lens;     // contrast, vignette, chromatic aberration, blur
+uniform float aspect;  // width / height
+out vec4 shown;
+
+vec3 Look(vec2 at) {
+    if (lens.w <= 0.0) return texture(image, at).rgb;
+    const int Looks = 20;
+    vec3 sum = vec3(0);
+    for (int i = 0; i < Looks; ++i) {
+        float angle = float(i) * 2.3999632;
+        sum += texture(image, at + vec2(cos(angle) / aspect, sin(angle)) * sqrt((float(i) + 0.5) / float(Looks)) * lens.w).rgb;
+    }
+    return sum / float(Looks);
+}
+
+void main() {
+    vec2 away = uv - 0.5;
+    float edge = dot(away, away) * 2.0;  // 1 in the corners
+    vec3 colour = Look(uv);
+    if (lens.z > 0.0) {
+        vec2 apart = away * edge * lens.z * 0.02;
+        colour.r = Look(uv + apart).r;
+        colour.b = Look(uv - apart).b;
+    }
+    colour *= light.rgb;
+    colour = mix(vec3(dot(colour, vec3(0.2126, 0.7152, 0.0722))), colour, light.w);
+    colour = (colour - 0.5) * lens.x + 0.5;
+    shown = vec4(colour * (1.0 - lens.y * edge * edge), 1);
+}
+)";
+
 }  // namespace Engine

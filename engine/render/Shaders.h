@@ -19,6 +19,8 @@ struct Shaders {
     static const std::string ShadeFragment;
     static const std::string BlurFragment;
     static const std::string OutlineFragment;
+    /// The finished picture, on its way to the screen.
+    static const std::string LookFragment;
 };
 
 }  // namespace Engine

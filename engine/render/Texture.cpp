@@ -22,15 +22,16 @@ std::shared_ptr<Texture> Broken(std::string_view source, std::string_view reason
     return nullptr;
 }
 
-bool FitsMemory(std::uint64_t width, std::uint64_t height) {
-    return width > 0 && height > 0 && width <= LargestSide && height <= LargestSide;
+bool FitsMemory(std::uint64_t width, std::uint64_t height, std::uint64_t mostPixels) {
+    return width > 0 && height > 0 && width <= LargestSide && height <= LargestSide && width * height <= mostPixels;
 }
 
-std::shared_ptr<Texture> DecodePng(const std::vector<std::uint8_t>& file, std::string_view source) {
+std::shared_ptr<Texture> DecodePng(const std::vector<std::uint8_t>& file, std::string_view source,
+                                   std::uint64_t mostPixels) {
     png_image image{};
     image.version = PNG_IMAGE_VERSION;
     if (!png_image_begin_read_from_memory(&image, file.data(), file.size())) return Broken(source, image.message);
-    if (!FitsMemory(image.width, image.height)) {
+    if (!FitsMemory(image.width, image.height, mostPixels)) {
         png_image_free(&image);
         return Broken(source, "its size makes no sense");
     }
@@ -53,6 +54,13 @@ struct JpegErrors {
         errors->manager.format_message(jpeg, errors->message);
         std::longjmp(errors->back, 1);
     }
+    /// Real pictures come in ten layers or so; each one costs as much as a whole picture.
+    static void Watch(j_common_ptr jpeg) {
+        if (reinterpret_cast<j_decompress_ptr>(jpeg)->input_scan_number < 100) return;
+        auto* errors = reinterpret_cast<JpegErrors*>(jpeg->err);
+        std::strcpy(errors->message, "it has too many layers");
+        std::longjmp(errors->back, 1);
+    }
     jpeg_error_mgr* Prepare() {
         jpeg_std_error(&manager);
         manager.error_exit = Leave;
@@ -62,19 +70,22 @@ struct JpegErrors {
 };
 
 /// Nothing with a destructor may live between the jump's two ends, so the pixels belong to the caller.
-bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, int& width, int& height,
-              std::vector<std::uint8_t>& pixels) {
+bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, std::uint64_t mostPixels, int& width,
+              int& height, std::vector<std::uint8_t>& pixels) {
     jpeg_decompress_struct jpeg;
+    jpeg_progress_mgr progress{};
+    progress.progress_monitor = JpegErrors::Watch;
     jpeg.err = errors.Prepare();
     if (setjmp(errors.back)) {
         jpeg_destroy_decompress(&jpeg);
         return false;
     }
     jpeg_create_decompress(&jpeg);
+    jpeg.progress = &progress;
     jpeg_mem_src(&jpeg, file.data(), file.size());
     jpeg_read_header(&jpeg, TRUE);
     jpeg.out_color_space = JCS_EXT_RGBA;
-    if (!FitsMemory(jpeg.image_width, jpeg.image_height)) {
+    if (!FitsMemory(jpeg.image_width, jpeg.image_height, mostPixels)) {
         std::strcpy(errors.message, "its size makes no sense");
         jpeg_destroy_decompress(&jpeg);
         return false;
@@ -95,11 +106,12 @@ bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, int& wi
     return whole;
 }
 
-std::shared_ptr<Texture> DecodeJpeg(const std::vector<std::uint8_t>& file, std::string_view source) {
+std::shared_ptr<Texture> DecodeJpeg(const std::vector<std::uint8_t>& file, std::string_view source,
+                                    std::uint64_t mostPixels) {
     JpegErrors errors{};
     int width = 0, height = 0;
     std::vector<std::uint8_t> pixels;
-    if (!ReadJpeg(file, errors, width, height, pixels)) return Broken(source, errors.message);
+    if (!ReadJpeg(file, errors, mostPixels, width, height, pixels)) return Broken(source, errors.message);
     return std::make_shared<Texture>(width, height, std::move(pixels));
 }
 
@@ -136,12 +148,13 @@ PixelArea Texture::ChangedSince(unsigned earlierVersion) const {
     return all;
 }
 
-std::shared_ptr<Texture> Texture::Decode(const std::vector<std::uint8_t>& file, std::string_view source) {
+std::shared_ptr<Texture> Texture::Decode(const std::vector<std::uint8_t>& file, std::string_view source,
+                                         std::uint64_t mostPixels) {
     const auto startsWith = [&](std::initializer_list<std::uint8_t> mark) {
         return file.size() > mark.size() && std::equal(mark.begin(), mark.end(), file.begin());
     };
-    auto texture = startsWith({0x89, 'P', 'N', 'G'}) ? DecodePng(file, source)
-                   : startsWith({0xff, 0xd8})        ? DecodeJpeg(file, source)
+    auto texture = startsWith({0x89, 'P', 'N', 'G'}) ? DecodePng(file, source, mostPixels)
+                   : startsWith({0xff, 0xd8})        ? DecodeJpeg(file, source, mostPixels)
                                                      : Broken(source, "it is neither PNG nor JPEG");
     if (texture) texture->name = source;
     return texture;

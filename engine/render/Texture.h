@@ -29,7 +29,8 @@ public:
     PixelArea ChangedSince(unsigned earlierVersion) const;
 
     /// PNG or JPEG, told by the content. None, and one logged line that names the source, for anything broken.
-    static std::shared_ptr<Texture> Decode(const std::vector<std::uint8_t>& file, std::string_view source);
+    static std::shared_ptr<Texture> Decode(const std::vector<std::uint8_t>& file, std::string_view source,
+                                           std::uint64_t mostPixels = 8192 * 8192);
     /// From the assets folder, shared; a missing one gives a visible chequered stand-in.
     static std::shared_ptr<const Texture> Load(const std::string& path);
     std::vector<std::uint8_t> EncodePng() const;

@@ -251,7 +251,8 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     const Vec3 sky = Lighting::Current().background;
     many.Fit(into.Width(), into.Height(), Target::ColourAndDepth, GL_RGBA8, quality.samples);
     many.Bind();
-    glClearColor(sky.r, sky.g, sky.b, 1);
+    if (Lighting::Current().hasBackground) glClearColor(sky.r, sky.g, sky.b, 1);
+    else glClearColor(0, 0, 0, 0);
     glClear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
     BindPictures();
     unsigned traits = 0;

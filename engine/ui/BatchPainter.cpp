@@ -38,6 +38,15 @@ Area BatchPainter::Snapped(const Area& area) const {
     return {(min - toPixels.origin) / pixelsPerUnit, (max - toPixels.origin) / pixelsPerUnit};
 }
 
+/// Scrolled out of sight, for instance.
+bool BatchPainter::IsCutOff(const Area& area) const {
+    const Vec2 half = area.Size() * 0.5f;
+    const Vec2 reach = glm::abs(toPixels.x) * half.x + glm::abs(toPixels.y) * half.y;
+    const Vec2 middle = toPixels.Point(area.Centre());
+    return middle.x + reach.x <= clip.x || middle.y + reach.y <= clip.y || middle.x - reach.x >= clip.z ||
+           middle.y - reach.y >= clip.w;
+}
+
 BatchPainter::Shape& BatchPainter::Add(Kind kind, const Area& area, const Colour& colour) {
     if (runs.empty()) runs.push_back({0, 0, nullptr});
     ++runs.back().count;
@@ -63,7 +72,7 @@ void BatchPainter::DrawBox(const Area& area, const BoxStyle& style) {
 
 void BatchPainter::DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& uv,
                                const Colour& colour, float cornerRadius, float sweep) {
-    if (alpha <= 0 || !texture) return;
+    if (alpha <= 0 || !texture || IsCutOff(area)) return;  // each picture costs a draw call
     if (runs.empty() || (runs.back().texture && runs.back().texture != texture)) {
         runs.push_back({shapes.size(), 0, texture});
     }

@@ -54,6 +54,7 @@ private:
     Shape& Add(Kind kind, const Area& area, const Colour& colour);
     std::uint32_t Faded(Colour colour) const;
     Area Snapped(const Area& area) const;
+    bool IsCutOff(const Area& area) const;
 
     std::vector<Shape> shapes;
     std::vector<Run> runs;

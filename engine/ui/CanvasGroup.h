@@ -11,6 +11,9 @@ public:
     float alpha = 1;
     bool interactable = true;
     bool blocksPointer = true;
+
+    /// Appears; or vanishes, and then its object is switched off. Also while the game is paused.
+    void Fade(bool appears, float seconds);
 };
 
 }  // namespace Engine

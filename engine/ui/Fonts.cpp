@@ -5,6 +5,7 @@
 #include FT_OUTLINE_H
 #include <unicode/utf8.h>
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <filesystem>
@@ -79,6 +80,56 @@ private:
     std::array<FT_Face, FaceCount> faces{};
 };
 
+/// Collects what FreeType tells of an outline.
+class OutlineReader {
+public:
+    std::vector<Polygon::Ring> rings;
+
+    explicit OutlineReader(float em) : em(em) {}
+    void Read(FT_Outline& outline) {
+        FT_Outline_Funcs calls{};
+        calls.move_to = [](const FT_Vector* to, void* reader) { return Of(reader).Begin(*to); };
+        calls.line_to = [](const FT_Vector* to, void* reader) { return Of(reader).Add(Of(reader).Place(*to)); };
+        calls.conic_to = [](const FT_Vector* by, const FT_Vector* to, void* reader) {
+            auto& self = Of(reader);
+            const Vec2 a = self.rings.back().back(), b = self.Place(*by), c = self.Place(*to);
+            return self.Curve(a, (a + b * 2.0f) / 3.0f, (c + b * 2.0f) / 3.0f, c);
+        };
+        calls.cubic_to = [](const FT_Vector* by, const FT_Vector* past, const FT_Vector* to, void* reader) {
+            auto& self = Of(reader);
+            return self.Curve(self.rings.back().back(), self.Place(*by), self.Place(*past), self.Place(*to));
+        };
+        FT_Outline_Decompose(&outline, &calls, this);
+        for (auto& ring : rings) {
+            if (ring.size() > 1 && ring.front() == ring.back()) ring.pop_back();
+            if (FT_Outline_Get_Orientation(&outline) == FT_ORIENTATION_TRUETYPE) std::ranges::reverse(ring);
+        }
+    }
+
+private:
+    static OutlineReader& Of(void* reader) { return *static_cast<OutlineReader*>(reader); }
+    Vec2 Place(const FT_Vector& point) const { return Vec2(point.x, point.y) / em; }
+    int Begin(const FT_Vector& to) {
+        rings.emplace_back().push_back(Place(to));
+        return 0;
+    }
+    int Add(Vec2 place) {
+        if (rings.back().back() != place) rings.back().push_back(place);
+        return 0;
+    }
+    int Curve(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
+        constexpr float Bend = 0.01f;  // ems; letters on a wall are seen from up close
+        const float bend = glm::distance(b, (a * 2.0f + d) / 3.0f) + glm::distance(c, (a + d * 2.0f) / 3.0f);
+        const int steps = std::clamp(static_cast<int>(std::ceil(std::sqrt(bend / Bend))), 1, 8);
+        for (int i = 1; i <= steps; ++i) {
+            const float t = static_cast<float>(i) / static_cast<float>(steps), s = 1 - t;
+            Add(i == steps ? d : a * (s * s * s) + b * (3 * s * s * t) + c * (3 * s * t * t) + d * (t * t * t));
+        }
+        return 0;
+    }
+    float em;
+};
+
 Fonts::Glyph Look(char32_t letter, bool bold) {
     for (const int number : {bold ? Bold : Medium, bold ? ArabicBold : ArabicRegular}) {
         const FT_Face face = Faces::Get()[number];
@@ -124,6 +175,14 @@ Fonts::Picture Fonts::Draw(const Glyph& glyph, float pixelSize, bool italic, flo
         picture.coverage.insert(picture.coverage.end(), line, line + picture.width);
     }
     return picture;
+}
+
+std::vector<Polygon::Ring> Fonts::Outline(const Glyph& glyph) {
+    const FT_Face face = glyph.face < 0 ? nullptr : Faces::Get()[glyph.face];
+    if (!face || FT_Load_Glyph(face, glyph.index, FT_LOAD_NO_SCALE) != 0) return {};
+    OutlineReader reader(static_cast<float>(face->units_per_EM));
+    reader.Read(face->glyph->outline);
+    return std::move(reader.rings);
 }
 
 char32_t Fonts::TakeLetter(std::string_view& text) {

@@ -4,6 +4,8 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/core/Polygon.h"
+
 namespace Engine {
 
 /// The game's two faces: Quicksand, and Noto Sans Arabic UI for the letters it lacks. Lengths are in ems, so that text
@@ -29,6 +31,9 @@ public:
     };
     /// `shift` moves the outline by a fraction of a pixel to the right.
     static Picture Draw(const Glyph& glyph, float pixelSize, bool italic, float shift);
+
+    /// The outline in ems, its curves cut into short lines, from the pen on the baseline.
+    static std::vector<Polygon::Ring> Outline(const Glyph& glyph);
 
     /// The next letter of a UTF-8 text, which loses it. Broken bytes give U+FFFD.
     static char32_t TakeLetter(std::string_view& text);

@@ -48,7 +48,11 @@ void Slider::Restyle() {
     const auto state = State();
     const bool disabled = state == ControlState::Disabled;
     const float share = InverseLerp(lowest, highest, value);
-    const Colour strong = Theme::GetColour(disabled ? "textDisabled" : "selected");
+    const bool dark = style == ControlStyle::Dark;
+    const Colour strong = Theme::GetColour(disabled ? "textDisabled" : dark ? "selectedOnDark" : "selected");
+    if (auto* track = Owner().Find("track")) {
+        track->Get<Box>()->style.fill = Theme::GetColour(dark ? "surfaceDarkControl" : "line");
+    }
     if (auto* fill = Owner().Find("run/fill")) {
         fill->Get<Rect>()->anchorMax.x = share;
         fill->Get<Box>()->style.fill = strong;

@@ -3,11 +3,16 @@
 #include <algorithm>
 #include <array>
 
+#include "engine/core/Gradient.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/ColourPicker.h"
+#include "engine/ui/GradientBox.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Pad.h"
 #include "engine/ui/ScrollHandle.h"
 #include "engine/ui/Theme.h"
 
@@ -49,6 +54,24 @@ SceneObject& AddStack(SceneObject& parent, std::string name, Stack::Axis axis, f
     stack.spacing = spacing;
     stack.across = across;
     return object;
+}
+
+GradientBox& AddGradient(SceneObject& parent, std::string name, const Gradient& colours, GradientBox::Runs runs) {
+    auto& box = Ui::AddObject(parent, std::move(name)).Add<GradientBox>();
+    box.Set(colours, runs);
+    box.takesPointer = false;
+    RectOf(box).Fill();
+    return box;
+}
+
+/// The hue is a strong colour, so its knob needs a white rim with a dark line around it.
+void AddColourKnob(SceneObject& pad, float size) {
+    BoxStyle rim = Plain("surfaceRaised", size * 0.5f);
+    rim.border = Theme::GetColour("surfaceDark").WithAlpha(0.6f);
+    rim.borderWidth = 2;
+    auto& knob = AddPart(pad, "knob", rim).Owner();
+    knob.Get<Rect>()->At({0.5f, 0.5f}).Sized(size, size);
+    RectOf(AddPart(knob, "colour", Plain("surfaceRaised", size * 0.5f))).Fill(6);
 }
 
 /// Its content has no layout yet.
@@ -254,6 +277,39 @@ InputField& Ui::AddInputField(SceneObject& parent, std::string name, Wording pla
     return field;
 }
 
+ColourPicker& Ui::AddColourPicker(SceneObject& parent, std::string name) {
+    constexpr float BarHeight = 28, TouchHeight = 48, Gap = 18;
+    using Runs = GradientBox::Runs;
+    auto& object = AddObject(parent, std::move(name));
+    object.Get<Rect>()->Sized(320, 232);
+
+    BoxStyle tones = Plain("surfaceRaised", 18);
+    auto& field = AddBox(object, "tones", tones).Owner();
+    field.Get<Rect>()->Fill(0, 0, 0, BarHeight + Gap);
+    const Colour white, black{0, 0, 0, 1};
+    AddGradient(field, "white", {{{0, white}, {1, white.WithAlpha(0)}}}, Runs::Right).cornerRadius = tones.radius;
+    AddGradient(field, "black", {{{0, black}, {1, black.WithAlpha(0)}}}, Runs::Up).cornerRadius = tones.radius;
+    AddColourKnob(field, 36);
+    field.Add<CanvasGroup>();
+    field.Add<Pad>();
+
+    // Fingers may miss it a little.
+    auto& bar = AddObject(object, "hues");
+    bar.Get<Rect>()->Across(0, TouchHeight, (BarHeight - TouchHeight) * 0.5f);
+    Gradient rainbow;
+    for (int i = 0; i <= 6; ++i) {
+        const float hue = static_cast<float>(i) / 6;
+        rainbow.keys.push_back({hue, Hsv{hue, 1, 1}.ToColour()});
+    }
+    auto& strip = AddGradient(bar, "rainbow", rainbow, Runs::Right);
+    strip.cornerRadius = BarHeight * 0.5f;
+    RectOf(strip).Fill(0, (TouchHeight - BarHeight) * 0.5f, 0, (TouchHeight - BarHeight) * 0.5f);
+    AddColourKnob(bar, 44);
+    bar.Add<CanvasGroup>();
+    bar.Add<Pad>().onlyAcross = true;
+    return object.Add<ColourPicker>();
+}
+
 ScrollArea& Ui::AddScrollArea(SceneObject& parent, std::string name) {
     auto& scroll = AddView(parent, std::move(name));
     scroll.content->Add<Stack>().fits = true;
@@ -316,6 +372,7 @@ void Ui::Mirror(SceneObject& object) {
     constexpr std::array<std::string_view, 4> Arrows = {"forward", "back", "next", "previous"};
     const auto* image = object.Get<Image>();
     if (image && std::ranges::find(Arrows, image->icon) != Arrows.end()) return Flip(object);
+    if (object.Get<Pad>()) return;
     const auto* box = object.Get<Box>();
     if (object.Get<Slider>() || object.Get<Toggle>() || (box && box->fillAmount < 1)) return Flip(object);
     if (auto* stack = object.Get<Stack>()) {

@@ -13,6 +13,7 @@
 
 namespace Engine {
 
+class ColourPicker;
 class LongList;
 class Template;
 
@@ -43,6 +44,8 @@ public:
     static Slider& AddSlider(SceneObject& parent, std::string name, float lowest = 0, float highest = 1);
     static Dropdown& AddDropdown(SceneObject& parent, std::string name, std::vector<Wording> options = {});
     static InputField& AddInputField(SceneObject& parent, std::string name, Wording placeholder = "");
+    /// 320 x 232, its bar 28 high at the bottom.
+    static ColourPicker& AddColourPicker(SceneObject& parent, std::string name);
     /// Scrolls a column (or what you put there instead) in `content`.
     static ScrollArea& AddScrollArea(SceneObject& parent, std::string name);
     /// Cells of at least that width, as many a line as fit; 0 is one column.

@@ -178,6 +178,8 @@ public:
     void SetText(std::string_view newText);
     void SetTextQuietly(std::string_view newText);
     void SetPlaceholder(Wording placeholder);
+    /// Before which byte of the text the next letter goes.
+    std::size_t Caret() const { return caret; }
     /// While one is being typed in, the game's own keys rest.
     static bool IsTyping();
     void OnPointerDown(PointerEvent&) override;

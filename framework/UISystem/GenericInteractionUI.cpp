@@ -17,8 +17,8 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     m_AttachedInteractable = interactable;
     interactable.onDescriptionTextChanged.Add(this, &GenericInteractionUI::OnDescriptionChanged);
     int first = 0;  // of what can be done now: nobody places goods with empty hands
-    while (first < 2 && !interactable.Button(first).offered) ++first;
-    const auto& name = interactable.Button(first).text;
+    while (first < 3 && !interactable.Button(first).offered) ++first;
+    const auto& name = interactable.Button(first % 3).text;
     m_Panel->SetActive(!name.IsEmpty());
     m_InteractableNameText->SetText(name);
     OnDescriptionChanged();

@@ -1,21 +1,15 @@
 #pragma once
 
-#include "settings/SettingsComponentToggle.h"
+#include "settings/Controllers/SlotControllers.h"
 
 namespace Tunewell {
 
-/// For screens made for a picture with effects laid over it. This one has none, so the toggle rests.
-class PostProcessingController : public SettingsComponentToggle {
+/// Whether the picture takes on the mood of the hour, and of what happens to the player.
+class PostProcessingController : public RendererFeatureController {
 public:
-    bool& SettingsValue() override { return none; }
-    void UpdateComponent(const SettingsProfile& settings) override {
-        SetToggleActive(false);
-        SettingsComponentToggle::UpdateComponent(settings);
-    }
-    void AutoApply() override {}
+    static constexpr int Contacts = 0, Look = 1;
 
-private:
-    bool none = false;
+    PostProcessingController() { id = Look; }
 };
 
 }  // namespace Tunewell

@@ -18,9 +18,15 @@ enum class PostProcessingEffect {
     AmbientOcclusion,
 };
 
+/// For screens that name single effects. Shade where things touch has its own switch; the others come together.
 class PostProcessingEffectController : public PostProcessingController {
 public:
     PostProcessingEffect postProcessingEffect = PostProcessingEffect::Bloom;
+
+    void Initialize(TunewellRunner& runner) override {
+        if (postProcessingEffect == PostProcessingEffect::AmbientOcclusion) id = Contacts;
+        PostProcessingController::Initialize(runner);
+    }
 };
 
 }  // namespace Tunewell

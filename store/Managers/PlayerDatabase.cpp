@@ -89,6 +89,7 @@ void PlayerDatabase::ResetOnNExtDay() {
 void PlayerDatabase::ResetOnNextDayStartInternal() {
     negativeXpCount = 0;
     cardRewerdedWatched = brandRewerdedWatched = expansionStoreRewarded = false;
+    cashierWorkerRewarded = warehouseWorkerRewarded = false;
 }
 
 // --- catalogue ------------------------------------------------------------------------------------------------

@@ -40,9 +40,9 @@ TEST_F(ConsoleTest, CommandsGetTheirWordsAndSurviveTheirFailures) {
 TEST_F(ConsoleTest, OnlyDevelopersCanOpenIt) {
     Input::Start();
     const auto press = [] {
-        Input::FeedKey(KeyCode::F1, true);
+        Input::FeedKey(KeyCode::F2, true);
         Loop::Step(0.02f);
-        Input::FeedKey(KeyCode::F1, false);
+        Input::FeedKey(KeyCode::F2, false);
         Loop::Step(0.02f);
         DeveloperConsole::Draw();  // without a window there is nothing to draw on
         return DeveloperConsole::IsOpen();

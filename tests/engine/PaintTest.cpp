@@ -6,7 +6,6 @@
 #include "engine/paint/MeshCanvas.h"
 #include "engine/paint/PaintBrush.h"
 #include "engine/render/Camera.h"
-#include "engine/render/EncodeAside.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/Texture.h"
 
@@ -143,10 +142,9 @@ TEST_F(PaintTest, TakesBackStrokeByStroke) {
 TEST_F(PaintTest, FilesKeepEveryPixel) {
     const auto spot = Spot(40, 0.1f);
     canvas.Paint(spot, spot, {.colour = {0.2f, 0.7f, 0.4f, 0.6f}, .radius = 0.05f});
-    const auto file = EncodePngAside(*canvas.Picture());
     const auto painted = canvas.Picture()->Pixels();
-    canvas.UndoAll();  // the file is of what was there
-    const auto read = Texture::Decode(file.get(), "painted");
+    const auto read = Texture::Decode(canvas.Picture()->EncodePng(), "painted");
+    canvas.UndoAll();
     ASSERT_TRUE(read);
     EXPECT_EQ(read->Pixels(), painted);
     canvas.Load(*read);

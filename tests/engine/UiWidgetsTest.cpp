@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/ui/ColourPicker.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 
@@ -64,6 +65,44 @@ TEST_F(UiWidgetsTest, SliderKeepsToItsRange) {
     Input::FeedPointer(1, middle - Vec2(900, 0), true);
     Frames(1);
     EXPECT_EQ(slider.Value(), 0) << "follows the finger beyond its end";
+}
+
+TEST_F(UiWidgetsTest, ColourPickerGivesWhatIsTouched) {
+    auto& picker = Ui::AddColourPicker(*screen, "colour");
+    int told = 0;
+    picker.OnChanged.Add(nullptr, [&](const Colour&) { ++told; });
+    for (const auto* hex :
+         {"#E86F5AFF", "#3E9C92FF", "#86B8DCFF", "#000000FF", "#FFFFFFFF", "#4D4E58FF", "#0000FFFF"}) {
+        picker.Set(Colour::FromHex(hex));
+        EXPECT_EQ(picker.Value().ToHex(), hex);
+    }
+    picker.Set(Colour::FromHex("#0000FF"));
+    EXPECT_EQ(told, 7) << "the same again is no change";
+
+    Vec2 finger{0};
+    const auto touch = [&](const char* part, Vec2 offset) {
+        const auto* rect = screen->Find(std::string("colour/") + part)->Get<Rect>();
+        finger = rect->ScreenPosition() + offset;
+        Input::FeedPointer(1, finger, true);
+        Frames(1);
+    };
+    const auto lift = [&] {
+        Input::FeedPointer(1, finger, false);
+        Frames(1);
+    };
+    Frames(1);
+    touch("tones", Vec2(0));
+    touch("tones", {-900, 900});
+    EXPECT_EQ(picker.Value().ToHex(), "#000000FF") << "follows the finger beyond the corner";
+    lift();
+    touch("hues", Vec2(0));
+    lift();
+    touch("tones", Vec2(0));
+    touch("tones", {900, -900});
+    EXPECT_EQ(picker.Value().ToHex(), "#00FFFFFF") << "the hue was chosen while all was black";
+    lift();
+    Type("", KeyCode::LeftArrow);
+    EXPECT_EQ(picker.Value().ToHex(), "#03FFFFFF") << "keys go on where the finger was";
 }
 
 TEST_F(UiWidgetsTest, DropdownIsRebuiltByItsOwnListener) {

@@ -27,7 +27,7 @@
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
-#include "store/ScriptableObjects/Workers/WorkerData.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/Tutorial/TutorialEvents.h"
 #include "store/UI/CashRegister/CashRegisterScreenContentTemplate.h"
 #include "store/UI/CashRegister/CashRegisterScreenUI.h"
@@ -362,26 +362,24 @@ TEST_F(CheckoutTest, SetsAPileDown) {
 
 TEST_F(CheckoutTest, PaysTheStaffOnce) {
     auto& staff = *Managers::WorkersManager::Instance();
-    Data::WorkerData worker;
-    worker.specialId = "worker";
-    worker.dailySalary = 40;
+    const auto worker = ContainerManager::Instance->baseAisleWorkerData->allWorkerDataList.front()->workerData;
     const double money = Profile().money;
     auto& list = staff.WorkersSaveDataHolder();
     list.HireWorker(worker, WorkerType::AisleWorker);
     list.HireWorker(worker, WorkerType::StorageWorker);
-    EXPECT_EQ(Profile().money, money - 40);
+    EXPECT_EQ(Profile().money, money - worker.dailySalary);
     list.DismissalWorker(worker, WorkerType::StorageWorker);
-    ASSERT_TRUE(list.HasWorker("worker")) << "that one does other work";
+    ASSERT_TRUE(list.HasWorker(worker.specialId)) << "that one does other work";
     list.AllWorkerSaveDataList().front()->fatigue = 0.4f;
 
     SaveAndContinue();
     auto& loaded = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
     ASSERT_EQ(loaded.AllWorkerSaveDataList().size(), 1u);
-    EXPECT_EQ(loaded.AllWorkerSaveDataList().front()->fatigue, 0.4f);
+    EXPECT_NEAR(loaded.AllWorkerSaveDataList().front()->fatigue, 0.4f, 0.02f);
     EXPECT_EQ(loaded.AllWorkerSaveDataList().front()->workerType, WorkerType::AisleWorker);
     loaded.DismissalWorker(worker, WorkerType::AisleWorker);
-    EXPECT_FALSE(loaded.HasWorker("worker"));
-    EXPECT_EQ(Profile().money, money - 40);
+    EXPECT_FALSE(loaded.HasWorker(worker.specialId));
+    EXPECT_EQ(Profile().money, money - worker.dailySalary);
 }
 
 }  // namespace

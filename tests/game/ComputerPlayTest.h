@@ -26,6 +26,11 @@ protected:
         if (tab) Press(tab);
         Frames(2);
     }
+    void WatchVideo() {
+        Play(6);
+        Press("close advertisement");
+        Play(0.5f);
+    }
 };
 
 }  // namespace Velmora

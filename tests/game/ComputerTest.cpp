@@ -1,11 +1,23 @@
+#include <chrono>
+#include <cstdlib>
+#include <thread>
+
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
+#include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/ColourPicker.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/ShelfStorage/PrinterModelController.h"
 #include "store/Game/ShelfStorage/ShelfStorage.h"
@@ -65,11 +77,6 @@ protected:
         Press("set price");
         Frames(2);
     }
-    void WatchVideo() {
-        Play(6);
-        Press("close advertisement");
-        Play(0.5f);
-    }
     void SetLevel(int level) { Profile().level = level; }
     static int Stock(const char* name) {
         for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
@@ -108,6 +115,51 @@ TEST_F(ComputerTest, LetsThePlayerSitDownGetUpAndMoveIt) {
     Press("interact 2");
     Play(0.5f);
     EXPECT_EQ(Mode(), Inputs::PlayerActionType::Buildable);
+}
+
+TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
+    const auto& letters = *Scenes::FindObject("shop sign")->GetInChildren<Engine::SolidText>();
+    const auto& inside = *Scenes::FindObject("room")->Find("letters")->Get<Engine::SolidText>();
+    const auto type = [this](const char* text) {
+        Engine::Input::FeedText(text);
+        Frames(2);
+    };
+    Use();
+    Open("Store manager");
+    Press("shop sign");
+    Play(0.6f);
+    for (int i = 0; i < 8; ++i) type("\b");
+    EXPECT_EQ(letters.Text(), "");
+    type("B");
+    EXPECT_EQ(letters.Text(), "B") << "letter by letter, and no key of the game's";
+    Press("leave");
+    Play(0.5f);
+    EXPECT_EQ(letters.Text(), "VELMORA");
+    EXPECT_EQ(Profile().money, 600);
+
+    Press("shop sign");
+    Play(0.6f);
+    for (int i = 0; i < 8; ++i) type("\b");
+    type("Élan & Co. 2000");
+    EXPECT_EQ(letters.Text(), "Élan & Co.") << "ten letters";
+    Press("side colour");
+    Scenes::FindFirst<Game::OfficeSignCustomizeController>()->colorPicker->Set({1, 0, 0});
+    Press("buy");
+    Play(0.5f);
+    EXPECT_EQ(Profile().money, 350);
+    EXPECT_EQ(inside.Text(), "Élan & Co.");
+    EXPECT_TRUE(IsShown("shop sign")) << "back at the computer";
+    Press("desktop");
+    Press("back to the store");
+    Play(1);
+
+    SaveAndQuit();
+    Restart();
+    EnterBy("continue");
+    const auto& after = *Scenes::FindObject("shop sign")->GetInChildren<Engine::SolidText>();
+    EXPECT_EQ(after.Text(), "Élan & Co.");
+    const auto& material = *after.Owner().Get<Engine::MeshRenderer>()->SharedMaterials().front();
+    EXPECT_EQ(material.slots[Engine::Material::Second], Engine::Colour(1, 0, 0));
 }
 
 TEST_F(ComputerTest, OrdersForMoney) {
@@ -362,9 +414,12 @@ protected:
         for (const auto& [window, tab] : {std::pair<const char*, const char*>{"Shop", nullptr},
                                           {"Shop", "Brands"},
                                           {"Shop", "Furniture"},
+                                          {"Shop", "Designs"},
+                                          {"Uniforms", nullptr},
                                           {"Prices", nullptr},
                                           {"Bills", nullptr},
                                           {"Store manager", nullptr},
+                                          {"Staff", "Stockers"},
                                           {"Wallpapers", nullptr},
                                           {"LEADERBOARD", nullptr}}) {
             Open(window, tab);
@@ -387,6 +442,55 @@ protected:
 };
 
 /// What they look like is judged by eye, in every language; nothing may be logged.
+/// From an empty place in the shop's computer to ten shirts on their way.
+TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
+    SetLevel(20);
+    Profile().money = 3000;
+    Engine::Files::Replace(Engine::Files::UserData() / "mine.png",
+                           Engine::Texture(300, 200, Engine::Bytes(240000, 200)).EncodePng());
+    setenv("HOME", Engine::Files::UserData().c_str(), 1);
+    Use();
+    Open("Shop", "Designs");
+    EXPECT_FALSE(IsShown("customize"));
+    Press("unlock");
+    Press("customize");
+    Play(1);
+    Press("Stickers");
+    Press("My own");
+    Press("import sticker");
+    Frames(2);
+    TakePicture("design-files");
+    Choose("mine.png");
+    Press("accept");
+    const auto& stickers = Game::ProductPaint::ProductPaintsManager::Instance->paintDatasHolder->importedStickers;
+    for (int i = 0; i < 1000 && stickers.empty(); ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(2));
+        Frames(1);
+    }
+    EXPECT_EQ(stickers.size(), 1u);
+    const Engine::Vec2 chest = Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels();
+    Engine::Input::FeedPointer(1, chest, true);
+    Frames(2);
+    Engine::Input::FeedPointer(1, chest, false);
+    Frames(2);
+    TakePicture("design-sticker");
+    Press("buy");
+    Play(0.5f);
+    EXPECT_EQ(Profile().money, 3000 - 150 - 100);
+    TakePicture("design-page");
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    Press("buy");
+    const auto& orders = Game::Cargo::TruckManager::instance->Orders().ordersList;
+    ASSERT_EQ(orders.size(), 1u);
+    Play(1);
+    Press("customize");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("add to cart")) << "a design stays as it is until its last piece is sold";
+    TakePicture("design-ordered");
+}
+
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     SetLevel(4);
     Profile().money = 4861;

@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/Template.h"
 #include "engine/services/Advertising.h"
 #include "engine/storage/ValueCodec.h"
@@ -18,10 +19,13 @@
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/FurnitureInfo.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Opener/CardboardOpener.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+#include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
 #include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ShopPicture.h"
 #include "tests/game/ShopPlayTest.h"
@@ -75,6 +79,7 @@ protected:
             DoSomething(Random::Range(0, 10));
             if (Random::Range(0, 20) == 0) LeaveInFittingRoom();
             if (Random::Range(0, 20) == 0) Order();
+            if (Random::Range(0, 10) == 0) Redecorate();
             Play(Random::Range(0.1f, 1.5f), 0.05f);
         }
     }
@@ -123,6 +128,7 @@ protected:
                 else if (wish < 7) KeyboardEvents::CarryThrowButtonClickEvent();
                 else KeyboardEvents::CarryActivePlaceableModeButtonClickEvent();
                 break;
+            case CarryPaintRoller: KeyboardEvents::CarryThrowButtonClickEvent(); break;
             case ManageCashRegister: Serve(wish < 2); break;
             default: break;
         }
@@ -146,6 +152,15 @@ protected:
         PC::ShopCart cart;
         cart.Add(PickOne(AllGoods())->Product());
         cart.Order();
+    }
+    static void Redecorate() {
+        Profile().money += 500;
+        const auto& paints = ContainerManager::Instance->basePaintScriptableObject->allPaintDataList;
+        const auto paint = paints[static_cast<std::size_t>(Random::Range(0, static_cast<int>(paints.size())))];
+        PickOne(Scenes::FindAll<PaintableArea>())->Painted(&paint->paintData);
+        auto& sign = *VelmoraController::Instance->officeSignCustomizeController;
+        sign.SignText().SetText("No. " + std::to_string(Random::Range(0, 1000)));
+        sign.BuyButtonClicked();
     }
     static void PickUp() {
         if (auto* delivery = PickOne(Scenes::FindAll<Cargo::ProductCargoBox>())) return delivery->OnInteract(Me());

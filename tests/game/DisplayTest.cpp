@@ -6,6 +6,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/testing/PlayTest.h"
@@ -29,7 +30,6 @@
 #include "store/Game/Products/ShoesController.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
-#include "store/Utility/Lettering.h"
 #include "tests/game/FakeHands.h"
 
 namespace Velmora::Game {
@@ -163,7 +163,7 @@ TEST_F(DisplayTest, WhatIsTakenAtOnceStaysWhole) {
 
 TEST_F(DisplayTest, AStorageBoxHidesAndCountsItsGoods) {
     auto& box = Place(Furniture::StorageBox);
-    const auto text = [&] { return box.Owner().GetInChildren<Lettering>()->Text(); };
+    const auto text = [&] { return box.Owner().GetInChildren<Engine::SolidText>()->Text(); };
     auto& product = Put(box, "Man_Tshirt");
     auto& fromTheFloor = Make("Man_Tshirt");
     fromTheFloor.MoveTo(ProductPlace::Floor);

@@ -30,6 +30,7 @@ TEST_F(GalleryTest, ShowsAllWidgetsInBothDirectionsAtOnce) {
     Frames(1);
     TakePictures("gallery-arabic");
     EXPECT_GT(Scenes::FindObject("title")->Get<Rect>()->ScreenPosition().x, 640);
+    Scenes::FindFirst<ScrollArea>()->SetPosition(0);  // away from the colours, which are pictures
     Draw();
     EXPECT_EQ(Interface::DrawCalls(), 1);
 }

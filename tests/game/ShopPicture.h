@@ -20,7 +20,9 @@
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
 #include "store/Game/PlaceableController/StoredGoods.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -75,6 +77,7 @@ private:
         if (object.Get<Engine::Canvas>() || object.Get<Game::CustomerShop>() || object.Get<Trekmont::Player>())
             return true;
         if (object.Get<Game::ProductsHandlerInfo>() || object.Get<Game::Cargo::Truck>()) return true;
+        if (object.Get<Game::PaintingBrushController>()) return true;        // back beside the computer
         if (object.Get<Trekmont::WorldManagement::Daylight>()) return true;  // the sky follows the clock
         const auto* saveable = object.Get<Trekmont::SaveableObject>();
         if (saveable && without.contains(saveable->GetGuid())) return true;
@@ -108,8 +111,9 @@ private:
             const bool isCurtain = room && object.IsBelow(*room->curtain);
             const bool isLoose =
                 isCurtain || (body && !body->IsKinematic() && body->Constraints() != Engine::FreezeAll);
+            const bool pulses = object.GetInParents<Game::Speaker>() != nullptr;  // with the music
             things.push_back({path + ": " + Describe(*renderer), object.Position(), object.Rotation(),
-                              object.WorldScale(), isGoods, isLoose});
+                              pulses ? Engine::Vec3(1) : object.WorldScale(), isGoods, isLoose});
         }
         if (object.Get<Engine::Light>()) things.push_back({path + ": light", object.Position()});
         for (std::size_t i = 0; i < object.ChildCount(); ++i)

@@ -5,15 +5,21 @@
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "engine/services/Advertising.h"
+#include "engine/ui/Label.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
-#include "store/Game/Office/Workers/AisleWorker.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"
-#include "store/Game/Office/Workers/StorageWorker.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/Office/Workers/WorkerHands.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
+#include "store/ScriptableObjects/Workers/WorkerData.h"
+#include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
+#include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ShopFloor.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -22,34 +28,30 @@ namespace {
 
 using Engine::Scenes;
 using Engine::Vec3;
+using enum WorkerType;
 
 class StaffTest : public ShopPlayTest {
 protected:
     void SetUp() override {
         GamePlayTest::SetUp();
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         Load("Store");
         Engine::Random::Seed(3);
         PassWelcome();
         Play(2);
-        waitingPoint = Scenes::Add("waiting point").Add<CustomerPoint>();
-        waitingPoint->Owner().SetPosition({5.6f, 0, 8});
     }
 
-    template <class Trade>
-    Trade& Hire(const std::shared_ptr<Data::BaseWorkersScriptableObject>& trade, std::size_t who = 0) {
-        const auto& data = trade->allWorkerDataList.at(who)->workerData;
-        auto& worker = *data.workerPrefab->Make({-2.6f, 0, 1.5f}).template Get<Trade>();
-        worker.workerData = &data;
-        worker.IdlePoints = {waitingPoint};
-        worker.ThrowProductsPoint = waitingPoint->Owner();
-        worker.Setup();
-        return worker;
+    static WorkerBase& Hire(WorkerType trade, std::size_t who = 0) {
+        const auto& catalogue = *ContainerManager::Instance;
+        const auto& applicants =
+            trade == WorkerType::AisleWorker ? catalogue.baseAisleWorkerData : catalogue.baseStorageWorkerData;
+        auto& staff = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
+        staff.HireWorker(applicants->allWorkerDataList.at(who)->workerData, trade);
+        return *VelmoraController::Instance->workerList.back();
     }
-    AisleWorker& HireStocker(std::size_t who = 0) {
-        return Hire<AisleWorker>(ContainerManager::Instance->baseAisleWorkerData, who);
-    }
-    StorageWorker& HireStorageWorker(std::size_t who = 0) {
-        return Hire<StorageWorker>(ContainerManager::Instance->baseStorageWorkerData, who);
+    static void Dismiss(const WorkerBase& worker) {
+        Managers::WorkersManager::Instance()->WorkersSaveDataHolder().DismissalWorker(*worker.workerData,
+                                                                                      worker.saveData->workerType);
     }
     static PlaceableInteractInfo& AddStorageBox(float x) {
         return *Furniture::StorageBox.Make({x, 0, 4.3f}).GetInChildren<PlaceableInteractInfo>();
@@ -58,18 +60,19 @@ protected:
         auto& box = *Boxes::CargoBox.Make(place).Get<Cargo::ProductCargoBox>();
         for (int i = 0; i < product.GetMarketBuyCount(); ++i) box.SpawnProductAndSave(*product.productPrefab, product);
     }
+    static PlaceableInteractInfo& FullShelf() {
+        auto& slots = VelmoraController::Instance->placeableInteractList;
+        return **std::ranges::find_if(slots, [](const auto& one) { return one->PlacedProductsCount() > 3; });
+    }
     /// Clears a shelf; its label stays.
     static PlaceableInteractInfo& SellOut() {
-        auto& slots = VelmoraController::Instance->placeableInteractList;
-        auto& slot = **std::ranges::find_if(slots, [](const auto& one) { return one->PlacedProductsCount() > 3; });
+        auto& slot = FullShelf();
         while (auto* product = slot.TopProduct()) {
             slot.Take(*product);
             product->Owner().Destroy();
         }
         return slot;
     }
-
-    Engine::Ref<CustomerPoint> waitingPoint;
 };
 
 TEST_F(StaffTest, BringsDeliveriesToTheShelves) {
@@ -79,8 +82,8 @@ TEST_F(StaffTest, BringsDeliveriesToTheShelves) {
     AddStorageBox(6);
     Frames(2);
     const auto goods = Goods();
-    HireStorageWorker();
-    HireStocker();
+    Hire(StorageWorker);
+    Hire(AisleWorker);
     EXPECT_TRUE(PlayUntil([&] { return !shelf.HasRoom(); }, 120, 0.05f)) << shelf.PlacedProductsCount();
     EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty());
     EXPECT_EQ(Goods(), goods);
@@ -88,9 +91,9 @@ TEST_F(StaffTest, BringsDeliveriesToTheShelves) {
 
 TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
     AddStorageBox(6);
-    auto goods = VelmoraController::Instance->placeableInteractList.front()->ProductsInfoList();
+    const auto goods = FullShelf().ProductsInfoList();
     Play(1.5f);
-    auto& stocker = HireStocker();
+    auto& stocker = Hire(AisleWorker);
     for (const auto& product : goods) {
         product->MoveTo(ProductPlace::Floor);
         product->Owner().SetPosition({Engine::Random::Range(-3.0f, 3.0f), 1, Engine::Random::Range(1.0f, 7.0f)});
@@ -105,14 +108,9 @@ TEST_F(StaffTest, RestsWhenToldTo) {
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     const auto& product = *products.GetProductDataBySpecialId(shelf.LastProductSpecialId());
     for (int i = 0; i < 5; ++i) box.Put(*product.productPrefab->Make().Get<ProductsInfo>());
-    auto& chair = Scenes::Add("chair").Add<WorkerChairController>();
-    chair.Owner().SetPosition({2, 0.1f, 2});
-    chair.sitPoint = chair.Owner();
-    chair.walkPoint = {chair.Owner().AddChild("beside")};
-    chair.walkPoint.front()->SetLocalPosition({0, 0, 0.5f});
-    VelmoraController::Instance->AddWorkerChair(chair);
+    auto& chair = *Furniture::Chair.Make({2, 0, 2}).Get<WorkerChairController>();
 
-    auto& stocker = HireStocker();
+    auto& stocker = Hire(AisleWorker);
     ASSERT_TRUE(PlayUntil([&] { return stocker.Hands().stack.Count() == 5; }, 60, 0.05f));
     stocker.OnInteract(Me());
     const auto sits = [&] { return stocker.Owner().Get<Engine::Animator>()->GetBool("Sit"); };
@@ -144,31 +142,33 @@ TEST_P(StaffDaysTest, LoseNothing) {
     Deliver(products.front()->Product(), {0, 0, 2});
     Deliver(products.back()->Product(), {-5.5f, 0, 3});
     const auto goods = Goods();
-    std::vector<Engine::Ref<WorkerBase>> staff(6);
+    const auto& staff = VelmoraController::Instance->workerList;
     for (int i = 0; i < 150; ++i) {
-        auto& somebody = staff[static_cast<std::size_t>(Random::Range(0, 6))];
-        const int event = Random::Range(0, 10);
-        if (!somebody && event < 8) {
-            const auto who = static_cast<std::size_t>(Random::Range(0, 4));
-            if (Random::Range(0, 2) == 0) somebody = HireStocker(who);
-            else somebody = HireStorageWorker(who);
-        } else if (somebody && event < 2) {
-            somebody->Destroy();
-        } else if (somebody && event < 4) {
+        const int event = Random::Range(0, 12);
+        auto* somebody = staff.empty()
+                             ? nullptr
+                             : staff[static_cast<std::size_t>(Random::Range(0, static_cast<int>(staff.size())))].Get();
+        if (event < 2) {
+            Hire(Random::Range(0, 2) ? AisleWorker : StorageWorker, static_cast<std::size_t>(Random::Range(0, 4)));
+        } else if (somebody && event < 3) {
+            Dismiss(*somebody);
+        } else if (somebody && event < 5) {
             somebody->OnInteract(Me());
-        } else if (event < 5) {
+        } else if (event < 7) {
             wall.Get<Engine::NavObstacle>()->SetEnabled(Random::Range(0, 2) == 0);
-        } else if (auto* product = AllGoods()[static_cast<std::size_t>(Random::Range(0, 200))]; event < 8) {
+        } else if (auto* product = AllGoods()[static_cast<std::size_t>(Random::Range(0, 200))]; event < 10) {
             if (product->placeableInteractInfo && product->placeableInteractInfo->Holds(*product))
                 product->MoveTo(ProductPlace::Floor);
         }
         Play(Random::Range(0.2f, 6.0f), 0.05f);
         ASSERT_EQ(Goods(), goods);
     }
-    for (const auto& somebody : staff)
-        if (somebody) somebody->Destroy();
+    while (!staff.empty()) {
+        Dismiss(*staff.front());
+        Frames(1);
+    }
     Frames(3);
-    EXPECT_FALSE(waitingPoint->isFull);
+    for (const auto* point : Scenes::FindAll<CustomerPoint>()) EXPECT_FALSE(point->IsFull());
     for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
     for (const auto* product : AllGoods()) {
         EXPECT_NE(product->Place(), ProductPlace::Hands);
@@ -216,8 +216,8 @@ TEST_F(StaffPictureTest, AtWork) {
     Deliver(*products.GetProductDataBySpecialId(shelf.LastProductSpecialId()), {0, 0, 2});
     AddStorageBox(6);
     Frames(2);
-    Watch(HireStorageWorker(), "staff-storage", 35);
-    Watch(HireStocker(), "staff-stocker", 40);
+    Watch(Hire(StorageWorker), "staff-storage", 35);
+    Watch(Hire(AisleWorker), "staff-stocker", 40);
 }
 
 }  // namespace

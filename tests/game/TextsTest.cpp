@@ -74,7 +74,7 @@ Texts AllTexts() {
 void ExpectArabic() {
     const std::regex word("[A-Za-z]{3,}");
     const std::regex name(
-        "Velmora|Tycoon|Version .*|SDL, .*|Quicksand, .*|English|.*Arabic.*|Mouse.|Return|Space|interact.*");
+        "VELMORA|Velmora|Tycoon|Version .*|SDL, .*|Quicksand, .*|English|.*Arabic.*|Mouse.|Return|Space|interact.*");
     std::string brands;
     const auto data = Engine::DataFile::Load("data/brands.json");
     for (const auto& brand : data.at("brands")) {

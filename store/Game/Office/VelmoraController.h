@@ -18,12 +18,14 @@ namespace Velmora::Game::PC {
 class TruckItemSpawner;
 }
 
+namespace Velmora::Game::Music {
+class MusicManager;
+}
 namespace Velmora::Game {
 
 class CashierController;
 class CustomerSpawnerShop;
 class FittingRoom;
-class MusicManager;
 class OfficeSignCustomizeController;
 class OfficeUpgrade;
 class PlaceableInteractInfo;
@@ -45,7 +47,7 @@ public:
 
     MarketOpenStatus marketOpenStatus = MarketOpenStatus::Close;
 
-    Engine::Ref<MusicManager> musicManager;
+    Engine::Ref<Music::MusicManager> musicManager;
     Engine::Ref<PC::TruckItemSpawner> shopItemSpawner;
     Engine::Ref<CustomerSpawnerShop> customerShopSpawner;
     Engine::Ref<OfficeUpgrade> officeUpgrade;

@@ -1,15 +1,15 @@
 #include "store/Game/PlaceableController/StorageBoxSign.h"
 
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
-#include "store/Utility/Lettering.h"
 
 namespace Velmora::Game {
 
 void StorageBoxSign::OnWake() {
-    if (!countText) countText = Owner().GetInChildren<Lettering>(Engine::Inactive::Include);
+    if (!countText) countText = Owner().GetInChildren<Engine::SolidText>(Engine::Inactive::Include);
 }
 
 void StorageBoxSign::SetSign(const ProductsInfo& product) {

@@ -7,10 +7,8 @@
 namespace Engine {
 class Material;
 class MeshRenderer;
+class SolidText;
 }  // namespace Engine
-namespace Velmora {
-class Lettering;
-}
 
 namespace Velmora::Game {
 
@@ -19,7 +17,7 @@ class ProductsInfo;
 /// What is in a storage box, and how many.
 class StorageBoxSign : public Engine::Component {
 public:
-    Engine::Ref<Lettering> countText;  // the first one below, unless set
+    Engine::Ref<Engine::SolidText> countText;  // the first one below, unless set
     Engine::Ref<Engine::MeshRenderer> productMeshRenderer;
 
     void SetSign(const ProductsInfo& product);

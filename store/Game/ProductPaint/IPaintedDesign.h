@@ -12,7 +12,7 @@ namespace Velmora::Game {
 class IPaintedDesign {
 public:
     virtual ~IPaintedDesign() = default;
-    virtual std::shared_ptr<Engine::Material> GetProductMaterialByPaintID() const = 0;
+    virtual std::shared_ptr<Engine::Material> GetProductMaterialByPaintID() = 0;
 };
 
 }  // namespace Velmora::Game

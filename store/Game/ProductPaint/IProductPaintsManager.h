@@ -5,6 +5,7 @@
 
 #include "engine/core/Ref.h"
 #include "framework/SaveSystem/IOncePerScene.h"
+#include "store/ScriptableObjects/Products/PersonType.h"
 
 namespace Engine {
 class Material;
@@ -25,6 +26,8 @@ public:
 
     /// None until one is bought.
     virtual std::optional<DesignedBag> GetDesignedBag() const { return std::nullopt; }
+    /// The staff's shirt; none until one is bought.
+    virtual std::shared_ptr<Engine::Material> GetWorkerMaterial(PersonType /*wearer*/) const { return nullptr; }
     Trekmont::SaveableObject* InScene() const override;
 };
 

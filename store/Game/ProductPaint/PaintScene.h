@@ -2,18 +2,34 @@
 
 #include <functional>
 #include <memory>
+#include <vector>
 
 #include "engine/core/Ref.h"
-#include "engine/scene/Component.h"
+#include "engine/render/Light.h"
 #include "store/Game/ProductPaint/SelectedPaintType.h"
 #include "store/ScriptableObjects/Products/PersonType.h"
 #include "store/ScriptableObjects/Products/ProductsType.h"
 
 namespace Engine {
+class Camera;
+class Canvas;
+class Material;
+class Template;
 class Texture;
+}  // namespace Engine
+namespace Velmora::Data::ProductPaint {
+struct PaintableShoppingBagData;
+}
+namespace Velmora::Data::Products {
+class ProductScriptableObjects;
 }
 
 namespace Velmora::Game::ProductPaint {
+
+class PaintablePreviewModelController;
+class PaintedPicture;
+class PaintingHand;
+class PaintSceneManken;
 
 /// The studio where the player paints. A screen of the computer opens it; it covers the shop until a design is bought
 /// or the player leaves.
@@ -22,6 +38,14 @@ public:
     inline static Engine::Ref<PaintScene> Instance;
     /// Tells the screen that opened the studio that the player is back.
     using Closed = std::function<void()>;
+
+    Engine::Ref<Engine::SceneObject> parent;      // room and screen, there only while the studio is open
+    Engine::Ref<Engine::Canvas> screen;           // nothing is seen of those behind it
+    Engine::Ref<Engine::SceneObject> spawnPoint;  // turns with what stands on it
+    Engine::Ref<const Engine::Template> malePaintableMankenPrefab, femalePaintableMankenPrefab;
+    Engine::Ref<Engine::Camera> virtualCamera;
+    Engine::Ref<Engine::Camera> photoCamera;  // takes the picture for the shop window
+    Engine::Ref<PaintingHand> hand;
 
     void ActiveProductPaintAre(int slotIndex, Closed closed);
     void ActiveWorkerTshirtPaintAre(PersonType person, Closed closed);
@@ -38,10 +62,58 @@ public:
     /// In place of what was painted. The player can take it back, and nothing is saved before he buys it.
     void LoadModelTexture(const Engine::Texture& picture);
 
+    SelectedPaintType PaintType() const { return selectedPaintType; }
+    int Price() const;
+    /// Pays, saves the design and leaves. Who has too little money stays.
+    void Buy();
+
+    /// Where the screen has room for the model: to the right of its middle, in heights of the screen.
+    float middle = 0;
+
+    // --- what is painted on: fresh cloth each time ---
+    /// Nothing happens for a garment that isn't offered.
+    void StartNewDesign(ProductsType product, PersonType person, int colour);
+    void StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour);
+    const Data::Products::ProductScriptableObjects* SelectedProduct() const { return selectedProduct.get(); }
+    int SelectedColour() const { return selectedColorMatIndex; }
+    const Data::ProductPaint::PaintableShoppingBagData* SelectedBag() const { return selectedBag; }
+    int SelectedSlot() const { return selectedSlotDataIndex; }
+
+    void OnWake() override;
+    void OnFrame() override;
+    void OnDestroy() override;
+
 private:
+    using Product = std::shared_ptr<const Data::Products::ProductScriptableObjects>;
+    void Open(SelectedPaintType type, Closed whenClosed);
+    void ShowRoom(bool shown);
+    void Dress(ProductsType product, PersonType person, const Engine::Material& cloth);
+    void Wear(const Product& product, int colour);
+    void ShowModel(PaintablePreviewModelController& newModel);
+    /// What was bought before, as soon as it is read.
+    void Show(PaintedPicture& picture);
+    void BuyPaintTexture();
+    std::shared_ptr<const Engine::Texture> Photograph();
+    /// From how far the whole model is seen, with that much room around it.
+    float DistanceOf(const Engine::Camera& camera, float room) const;
+    void PlaceCamera(float share);
+
     bool isActive = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
+    void CoverScreens();
+
+    // To be put back.
+    Engine::Lighting shopLight;
+    std::vector<Engine::Ref<Engine::Canvas>> covered;
+
+    Engine::Ref<Engine::SceneObject> stand;  // mannequin or bag
+    Engine::Ref<PaintablePreviewModelController> model;
+    int selectedSlotDataIndex = 0;
+    Product selectedProduct;
+    int selectedColorMatIndex = 0;
+    PersonType selectedPerson = PersonType::Man;
+    const Data::ProductPaint::PaintableShoppingBagData* selectedBag = nullptr;
 };
 
 }  // namespace Velmora::Game::ProductPaint

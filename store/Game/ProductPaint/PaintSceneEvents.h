@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Event.h"
+#include "store/ScriptableObjects/Products/PersonType.h"
 
 namespace Velmora::Game {
 
@@ -8,6 +9,8 @@ namespace Velmora::Game {
 struct PaintSceneEvents {
     inline static Engine::StaticEvent<> OnPaintSceneOpen;
     inline static Engine::StaticEvent<> OnPaintSceneClose;
+    /// The uniform for men or women is new.
+    inline static Engine::StaticEvent<PersonType> OnWorkerUniformCustomized;
 };
 
 }  // namespace Velmora::Game

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/text/Wording.h"
 #include "store/ScriptableObjects/Paint/PaintAreaType.h"
 #include "store/ScriptableObjects/Picture.h"
 
@@ -15,7 +16,9 @@ struct PaintData {
     std::shared_ptr<Engine::Material> paintMaterial;
     Game::PaintAreaType paintAreaType = Game::PaintAreaType::Ground;
     int price = 0;
-    Picture paintIcon;
+    Picture paintIcon;  // the pattern in its colour
+
+    Engine::Wording Title() const { return {"PaintNames", paintName}; }
 };
 
 }  // namespace Velmora::Data::Paint

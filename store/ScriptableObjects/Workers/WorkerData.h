@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/core/Ref.h"
+#include "store/ScriptableObjects/Picture.h"
 
 namespace Engine {
 class Template;
@@ -16,6 +17,7 @@ struct WorkerData {
     std::string specialId;
     int unlockLevel = 0;
     int dailySalary = 0;
+    Picture portrait;
     Engine::Ref<const Engine::Template> workerPrefab;
 };
 

@@ -5,6 +5,7 @@
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/UI/Settings/KeybindEvents.h"
 #include "store/Utility/EventManager.h"
 
@@ -18,6 +19,7 @@ void ComputerController::OnWake() { placeable = Owner().Get<Placeable>(); }
 
 void ComputerController::OnEnable() {
     WhileEnabled(EventManager::computerScreenExit, this, &ComputerController::CloseComputerScreen);
+    WhileEnabled(PaintingBrushController::PaintBrushPositionResetEvent, this, &ComputerController::TakeBack);
     WhileEnabled(Velmora::UI::KeybindEvents::OnKeybindChanged, this, &ComputerController::UpdateKeys);
 }
 
@@ -32,6 +34,10 @@ void ComputerController::UpdateKeys() {
     if (!Inputs::InputManager::Instance) return;
     buttons[Move].key =
         Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
+}
+
+void ComputerController::TakeBack(PaintingBrushController& brush) {
+    if (paintBrushSpawnPosition) brush.Owner().SetPose(paintBrushSpawnPosition->Position(), Engine::NoRotation);
 }
 
 void ComputerController::OnInteract(Trekmont::ICharacter& character) {

@@ -3,17 +3,18 @@
 #include "framework/Interaction/Interactable.h"
 
 namespace Velmora::Game {
+class PaintingBrushController;
 class Placeable;
-}
+}  // namespace Velmora::Game
 
 namespace Velmora::Game::Computer {
 
 /// The computer on its desk: the player sits down before the screen, or moves it.
 class ComputerController : public Trekmont::Interactable {
 public:
-    Engine::Ref<Engine::SceneObject> computerUI;   // the desktop, seen while somebody sits here
-    Engine::Ref<Engine::SceneObject> computerCam;  // looks at the screen
-    Engine::Ref<Engine::SceneObject> paintBrushSpawnPosition;
+    Engine::Ref<Engine::SceneObject> computerUI;               // the desktop, seen while somebody sits here
+    Engine::Ref<Engine::SceneObject> computerCam;              // looks at the screen
+    Engine::Ref<Engine::SceneObject> paintBrushSpawnPosition;  // where the roller belongs
 
     ComputerController();
 
@@ -28,6 +29,7 @@ public:
 private:
     enum Action { Use, Move };
     void UpdateKeys();
+    void TakeBack(PaintingBrushController& brush);
 
     Engine::Ref<Placeable> placeable;
     bool interacted = false;

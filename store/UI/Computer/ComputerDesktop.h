@@ -16,6 +16,7 @@ struct ComputerDesktop {
     Engine::Colour colour;
     Engine::Ref<ComputerWindowTab> panel;
     Engine::Colour iconColour{1, 1, 1};
+    bool isSmall = false;  // lies on the desktop, without the bar above
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -3,6 +3,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Utility/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -39,9 +40,20 @@ void ComputerUI::OnLateFrame() {
     CloseComputerUI();
 }
 
+std::function<void()> ComputerUI::GiveWayToEditor() {
+    constexpr float KeyTime = 0.3f;  // the press that closes the editor shall not leave the computer too
+    StopExitInput = true;
+    Owner().Get<Engine::Canvas>()->SetEnabled(false);
+    return [computer = Engine::Ref(this)] {
+        if (!computer) return;
+        computer->Owner().Get<Engine::Canvas>()->SetEnabled(true);
+        computer->AfterReal(KeyTime, [computer] { computer->StopExitInput = false; });
+    };
+}
+
 void ComputerUI::OpenApplication(const ComputerDesktop& application) {
     pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
-    topBG->SetActive(true);
+    topBG->SetActive(!application.isSmall);
     application.panel->OpenUI();
 }
 

@@ -16,8 +16,7 @@ bool ComputerWindowTab::IsOpen() const { return Owner().ActiveSelf(); }
 
 void ComputerWindowTab::OpenUI() {
     Owner().SetActive(true);
-    SetupTabButtons();
-    UpdateLevelUI();
+    ShowTabs();
     if (!tabButtonsTemplates.empty()) OnClickTabButton(0);
     OnOpenUI();
 }
@@ -26,6 +25,11 @@ void ComputerWindowTab::CloseUI() {
     if (!IsOpen()) return;
     Owner().SetActive(false);
     OnCloseUI();
+}
+
+void ComputerWindowTab::ShowTabs() {
+    SetupTabButtons();
+    UpdateLevelUI();
 }
 
 void ComputerWindowTab::SetupTabButtons() {

@@ -32,6 +32,10 @@ public:
     /// A locked tab tells the player so, and the present one stays.
     virtual void OnClickTabButton(int buttonIndex);
 
+protected:
+    /// Their heads, with the level that each needs.
+    void ShowTabs();
+
 private:
     void SetupTabButtons();
     void UpdateLevelUI();

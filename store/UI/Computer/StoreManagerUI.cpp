@@ -5,9 +5,13 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/OfficeUpgrade.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/FloorPlan.h"
 #include "store/UI/RewardedOffer.h"
 
@@ -31,7 +35,34 @@ StoreManagerUI::State StoreManagerUI::StateOf(bool warehouse, int index) {
 }
 
 void StoreManagerUI::OnWake() {
+    if (!computerUI) computerUI = Owner().GetInParents<ComputerUI>();
+    tabelaButton->OnClick.Add(this, &StoreManagerUI::ClickedTabelaButton);
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    shoppingBagCustomizeButton->OnClick.Add(this, &StoreManagerUI::ClickedShoppingBagCustomizeButton);
+}
+
+void StoreManagerUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    shoppingBagLevel->SetActive(PlayerDatabase::Instance()->level < shoppingBagButtonLevel);
+}
+
+void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
+    if (PlayerDatabase::Instance()->level < shoppingBagButtonLevel) {
+        return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
+                                                                                  true);
+    }
+    auto& computer = *Owner().GetInParents<ComputerUI>();
+    ProductPaint::PaintScene::Instance->ActiveShoppingBagArea(computer.GiveWayToEditor());
+}
+
+void StoreManagerUI::ClickedTabelaButton() {
+    comeBack = computerUI->GiveWayToEditor();
+    VelmoraController::Instance->officeSignCustomizeController->ActiveCustomize(*this);
+}
+
+void StoreManagerUI::ClosedTabelaCustomizeUI() {
+    OnClickTabButton(0);
+    comeBack();
 }
 
 void StoreManagerUI::OnClickTabButton(int buttonIndex) {

@@ -1,11 +1,14 @@
 #pragma once
 
+#include <functional>
+
 #include "store/UI/Computer/ComputerWindowTab.h"
 #include "store/UI/Computer/OfficeUpgradeContentItem.h"
 
 namespace Engine {
+class Button;
 class LongList;
-}
+}  // namespace Engine
 namespace Velmora::Game {
 class OfficeUpgrade;
 struct Areas;
@@ -13,6 +16,7 @@ struct Areas;
 
 namespace Velmora::Game::Computer::UI {
 
+class ComputerUI;
 class FloorPlan;
 
 /// Sells the areas that the shop and the warehouse can grow into, one after the other. Once a day the next one is free
@@ -21,14 +25,26 @@ class StoreManagerUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<FloorPlan> plan;
+    Engine::Ref<Engine::Button> shoppingBagCustomizeButton;
+    Engine::Ref<Engine::SceneObject> shoppingBagLevel;  // on the button, while the player is too young for it
+    int shoppingBagButtonLevel = 15;
+    Engine::Ref<Engine::Button> tabelaButton;  // to the shop's sign
+    Engine::Ref<ComputerUI> computerUI;        // the nearest above, unless set
 
     void ClickedShopAreaButton() { List(false); }
     void ClickedWarehouseAreaAreaButton() { List(true); }
 
+    void ClickedShoppingBagCustomizeButton();
+    void ClickedTabelaButton();
+    /// Back from the sign to the plan of the shop.
+    void ClosedTabelaCustomizeUI();
+
     void OnClickTabButton(int buttonIndex) override;
+    void OpenUI() override;
     void OnWake() override;
 
 private:
+    std::function<void()> comeBack;  // from the sign
     using State = OfficeUpgradeContentItem::State;
     static OfficeUpgrade& Upgrade();
     static const std::vector<Areas>& AreasOfKind(bool warehouse);

@@ -38,14 +38,14 @@ void BaseTopInfoUI::ShowBalances() {
     UpdateLevelText();
     const auto* profile = PlayerDatabase::Instance();
     priceText->SetText(Engine::FormatMoney(profile->money));
-    totalGemText->SetText(Engine::FormatMoney(profile->gem));
+    if (totalGemText) totalGemText->SetText(Engine::FormatMoney(profile->gem));
 }
 
 void BaseTopInfoUI::UpdatePriceText(bool, int value) {
     ShowChange(*priceText, PlayerDatabase::Instance()->money, value);
 }
 void BaseTopInfoUI::UpdateGemText(bool, int value) {
-    ShowChange(*totalGemText, PlayerDatabase::Instance()->gem, value);
+    if (totalGemText) ShowChange(*totalGemText, PlayerDatabase::Instance()->gem, value);
 }
 
 void BaseTopInfoUI::ShowChange(Label& label, double balance, int change) {
@@ -66,6 +66,7 @@ void BaseTopInfoUI::AddedNewSkillPoint(int value) {
 }
 
 void BaseTopInfoUI::UpdateLevelText() {
+    if (!levelText) return;
     const auto* profile = PlayerDatabase::Instance();
     levelText->SetText(Engine::Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(profile->level));
     using Game::Settings::GameSettings;

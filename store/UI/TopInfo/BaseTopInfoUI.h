@@ -16,9 +16,9 @@ namespace Velmora::UI::TopUI {
 /// Shows what the player has and how far he got, and tells at once when it changes.
 class BaseTopInfoUI : public Engine::Component {
 public:
-    Engine::Ref<Engine::Label> levelText;
     Engine::Ref<Engine::Label> priceText;
-    Engine::Ref<Engine::Label> totalGemText;
+    Engine::Ref<Engine::Label> totalGemText;  // may be none
+    Engine::Ref<Engine::Label> levelText;     // may be none, with its bar
     Engine::Ref<Engine::Box> levelFillImage;
     /// Each in a bubble of its own with a CanvasGroup. They rise in turn.
     std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;

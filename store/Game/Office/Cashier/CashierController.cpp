@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -14,7 +15,7 @@
 #include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
-#include "store/Game/Office/Cashier/ICashierWorker.h"
+#include "store/Game/Office/Cashier/CashierWorker.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -33,6 +34,12 @@ using Managers::WorkersManager;
 using Trekmont::Player;
 using Tutorial::PlayerTutorialActionType;
 using Tutorial::TutorialEvents;
+
+namespace {
+
+bool IsUnscanned(const ProductsInfo* item) { return item->Place() != ProductPlace::Bag; }
+
+}  // namespace
 
 void CashierController::OnWake() {
     cashierInteract = Owner().Get<CashierInteract>();
@@ -137,8 +144,13 @@ std::vector<ProductsInfo*> CashierController::CounterProducts() const {
 
 int CashierController::ItemCountInCasiher() const {
     const auto goods = CounterProducts();
-    return static_cast<int>(
-        std::ranges::count_if(goods, [](auto* item) { return item->Place() != ProductPlace::Bag; }));
+    return static_cast<int>(std::ranges::count_if(goods, IsUnscanned));
+}
+
+ProductsInfo* CashierController::NextToScan() const {
+    auto goods = CounterProducts();
+    std::erase_if(goods, std::not_fn(IsUnscanned));
+    return goods.empty() ? nullptr : goods.back();
 }
 
 void CashierController::Scan(ProductsInfo& product) {
@@ -254,7 +266,7 @@ void CashierController::SpawnCashierAiOnBuy(const Data::WorkerData& workerData) 
 
 const Data::WorkerData* CashierController::HiredWorker() const {
     const auto* catalogue = ContainerManager::Instance.Get();
-    if (!catalogue || !catalogue->baseCashierWorkerData) return nullptr;
+    if (!hasWorker || !catalogue || !catalogue->baseCashierWorkerData) return nullptr;
     const auto& all = *catalogue->baseCashierWorkerData;
     const auto* entry = all.GetWorkerScriptableObjectBySpecialId(workerScriptableObjectSpecialId);
     return entry ? &entry->workerData : nullptr;
@@ -268,7 +280,7 @@ void CashierController::SpawnCashierAI() {
     figure.SetLocalPosition(workerPoint->LocalPosition());
     figure.SetLocalEuler({0, workerPoint->LocalEuler().y, 0});
     currentWorker = figure;
-    if (auto* worker = figure.Get<ICashierWorker>()) worker->EnteredCashier(*this);
+    if (auto* worker = figure.Get<CashierWorker>()) worker->EnteredCashier(*this);
     if (auto* staff = WorkersManager::Instance()) ++staff->WorkerCount;
 }
 

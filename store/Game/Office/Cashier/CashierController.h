@@ -64,6 +64,8 @@ public:
     bool HasItemInCashier() const { return !CounterProducts().empty(); }
     /// Still to scan.
     int ItemCountInCasiher() const;
+    /// The topmost; none when all is scanned.
+    ProductsInfo* NextToScan() const;
     /// All that lies on the counter, scanned or not.
     std::vector<ProductsInfo*> CounterProducts() const;
     /// One of the goods on the counter goes into the bag and onto the bill.
@@ -76,6 +78,7 @@ public:
     /// A hired cashier sits here.
     bool HasWorker() const { return hasWorker; }
     void SetHasWorker(bool value);
+    const Data::WorkerData* HiredWorker() const;
     const std::string& WorkerScriptableObjectSpecialId() const { return workerScriptableObjectSpecialId; }
     void SpawnCashierAiOnBuy(const Data::WorkerData& workerData);
     void DismissalWorker();
@@ -93,7 +96,6 @@ private:
     void MoveUp();
     /// After the queue or the order changed: nobody moves an occupied register.
     void UpdateOffers() const;
-    const Data::WorkerData* HiredWorker() const;
     void SpawnCashierAI();
     /// Once a day.
     void AddDailySalaryPrice();

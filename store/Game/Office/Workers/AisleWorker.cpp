@@ -34,13 +34,15 @@ Sequence AisleWorker::NextTask() {
     if (const auto display = Search().DisplayToFill()) {
         const auto& product = display.slot->LastProductSpecialId();
         if (const auto box = Search().Stored(product)) return Fetch(product, box);
+        return Rest("NoWay");
     }
     return Rest(WhyIdle());
 }
 
-const char* AisleWorker::WhyIdle() const {
-    if (!StockSearch::IsAnythingSoldOut()) return nullptr;
-    return VelmoraController::Instance->storageboxList_InStorageArea.empty() ? "NoStorageBox" : "SoldOut";
+std::string AisleWorker::WhyIdle() const {
+    if (VelmoraController::Instance->storageboxList_InStorageArea.empty()) return "NoStorageBox";
+    if (StockSearch::IsAnythingSoldOut()) return "SoldOut";
+    return StockSearch::IsAnyDisplayUnused() ? "UnusedDisplay" : "";
 }
 
 // --- from the storage room --------------------------------------------------------------------------------------
@@ -102,7 +104,7 @@ ProductsInfo* AisleWorker::FindOnFloor(const std::string& kind) {
 
 bool AisleWorker::StandBefore(const ProductsInfo& product) {
     constexpr float Reach = 3, ArmLength = 0.4f;  // it may lie behind furniture
-    const Vec3 here = Owner().Position(), there = product.Owner().Position();
+    const Vec3 here = Start().Position(), there = product.Owner().Position();
     const auto ground = Engine::Navigation::Nearest(there, Reach);
     if (!ground || !Engine::Navigation::FindPath(here, *ground, way)) return false;
     const auto& corners = way.Corners();

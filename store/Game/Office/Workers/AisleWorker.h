@@ -24,7 +24,7 @@ private:
     /// The nearest that he can get to, where he then has to stand.
     ProductsInfo* FindOnFloor(const std::string& product);
     bool StandBefore(const ProductsInfo& product);
-    const char* WhyIdle() const;
+    std::string WhyIdle() const;
 
     Engine::Ref<Engine::SceneObject> aisleWorkerTarget;  // stands before what he picks up
     Engine::NavPath way;

@@ -7,7 +7,9 @@ namespace Velmora::Game {
 /// Where a worker stands who has nothing to do and found no chair.
 class CustomerPoint : public Engine::Component {
 public:
-    bool isFull = false;  // somebody stands there, or is on the way
+    Engine::Ref<const Engine::Component> worker;  // he stands there, or is on the way
+
+    bool IsFull() const { return static_cast<bool>(worker); }
 };
 
 }  // namespace Velmora::Game

@@ -96,4 +96,9 @@ bool StockSearch::IsAnythingSoldOut() {
     });
 }
 
+bool StockSearch::IsAnyDisplayUnused() {
+    return std::ranges::any_of(VelmoraController::Instance->placeableInteractList,
+                               [](const auto& slot) { return slot && slot->LastProductSpecialId().empty(); });
+}
+
 }  // namespace Velmora::Game

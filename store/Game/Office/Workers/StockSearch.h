@@ -38,6 +38,8 @@ public:
     static int CountMissing(const std::string& product);
     /// Displays have room for something that isn't in storage.
     static bool IsAnythingSoldOut();
+    /// Nobody has shown yet what belongs there.
+    static bool IsAnyDisplayUnused();
 
 private:
     using Slots = std::vector<Engine::Ref<PlaceableInteractInfo>>;

@@ -1,10 +1,13 @@
 #include "store/Game/Office/Workers/StorageWorker.h"
 
+#include <algorithm>
+
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkerHands.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
@@ -32,7 +35,7 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
         const auto* top = delivery ? delivery->GetProduct() : nullptr;
         if (!top || !Hands().CanTake(*top) || !Search().StorageFor(top->Product().specialId)) continue;
         for (const auto& stand : delivery->itemTakePoints) {
-            if (!shop.PointWalkable(Owner(), *stand)) continue;
+            if (!shop.PointWalkable(Start(), *stand)) continue;
             point = stand;
             return delivery;
         }
@@ -40,10 +43,13 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
     return nullptr;
 }
 
-const char* StorageWorker::WhyIdle() const {
+std::string StorageWorker::WhyIdle() const {
     const auto& shop = *VelmoraController::Instance;
-    if (shop.productCargoBoxList.empty()) return nullptr;
-    return shop.storageboxList_InStorageArea.empty() ? "NoStorageBox" : "StorageFull";
+    const auto& boxes = shop.storageboxList_InStorageArea;
+    if (shop.productCargoBoxList.empty()) return {};
+    if (boxes.empty()) return "NoStorageBox";
+    const bool hasRoom = std::ranges::any_of(boxes, [](const auto& box) { return box->PlacedProductsCount() == 0; });
+    return hasRoom ? "NoWay" : "StorageFull";
 }
 
 Sequence StorageWorker::Unpack(Delivery delivery, Ref<SceneObject> point) {

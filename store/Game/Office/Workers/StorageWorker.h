@@ -19,7 +19,7 @@ private:
 
     /// Any that he can unpack now, and where to stand for it.
     Delivery FindCargoBox(Engine::Ref<Engine::SceneObject>& point) const;
-    const char* WhyIdle() const;
+    std::string WhyIdle() const;
 };
 
 }  // namespace Velmora::Game

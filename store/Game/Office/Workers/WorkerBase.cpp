@@ -1,6 +1,7 @@
 #include "store/Game/Office/Workers/WorkerBase.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
@@ -89,18 +90,25 @@ void WorkerBase::OnFrame() {
 }
 
 void WorkerBase::Destroy() {
-    StopSequence(work);  // or he takes something along in his last frame
+    StopSequence(work);  // or he would pick something up in his last moment
     hands->Drop();
     Owner().Destroy();
 }
 
 void WorkerBase::OnDestroy() { LeaveRestPlace(); }
 
+const SceneObject& WorkerBase::Start() const { return besideTheChair ? *besideTheChair : Owner(); }
+
 WorkerHands& WorkerBase::Hands() const { return *hands; }
 
-void WorkerBase::Say(const char* entry) const { customerSpeechBubble->ShowMessage({"General2", entry}); }
+void WorkerBase::Say(const std::string& entry) const { customerSpeechBubble->ShowMessage({"General2", entry}); }
 
 // --- sent to rest -----------------------------------------------------------------------------------------------
+
+void WorkerBase::OnHoverStart(Trekmont::ICharacter& character) {
+    Interactable::OnHoverStart(character);
+    if (!complaint.empty()) Say(complaint);  // once more, now that somebody listens
+}
 
 void WorkerBase::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
@@ -136,9 +144,10 @@ Sequence WorkerBase::ThrowAway() {
     co_await Seconds(2);
 }
 
-Sequence WorkerBase::Rest(const char* complaint) {
-    if (complaint) Say(complaint);
-    if (!IsResting()) co_await FindRestPlace();
+Sequence WorkerBase::Rest(std::string why) {
+    if (!why.empty() && why != complaint) Say(why);
+    complaint = why;
+    if (!IsSitting()) co_await FindRestPlace();
     do {
         co_await Engine::RealSeconds(Engine::Random::Range(8.0f, 15.0f));
     } while (sentToRest);
@@ -147,6 +156,7 @@ Sequence WorkerBase::Rest(const char* complaint) {
 // --- on the way -------------------------------------------------------------------------------------------------
 
 Sequence WorkerBase::Go(AisleWalkStatus status, Ref<const SceneObject> place) {
+    complaint.clear();
     LeaveRestPlace();
     co_await Walk(status, place);
 }
@@ -164,42 +174,51 @@ Sequence WorkerBase::Walk(AisleWalkStatus status, Ref<const SceneObject> place) 
     walker->Stop();
 }
 
-bool WorkerBase::IsAt(const Ref<SceneObject>& place) const {
+bool WorkerBase::IsAt(const Ref<const SceneObject>& place) const {
     constexpr float Near = 1;
     return place && glm::distance(place->Position(), Owner().Position()) < Near;
 }
 
 // --- resting ----------------------------------------------------------------------------------------------------
 
-bool WorkerBase::IsResting() const {
-    return workerChair ? animator->GetBool("Sit") : lastIdlePoint && IsAt(lastIdlePoint->Owner());
-}
+bool WorkerBase::IsSitting() const { return workerChair && animator->GetBool("Sit"); }
 
 Sequence WorkerBase::FindRestPlace() {
+    if (workerChair) LeaveRestPlace();  // he was called away before he sat
+    if (const Ref<const SceneObject> beside = ReserveChair()) {
+        co_await Walk(WorkerChair, beside);
+        if (IsAt(beside)) co_await SitDown(beside);
+        co_return;
+    }
+    if (lastIdlePoint && IsAt(lastIdlePoint->Owner())) co_return;
     LeaveRestPlace();
+    if (IdlePoints.empty()) co_return;
+    const auto free = std::ranges::find_if(IdlePoints, [&](const auto& point) {
+        return !point->IsFull() && VelmoraController::Instance->PointWalkable(Start(), point->Owner());
+    });
+    lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
+    if (!lastIdlePoint->IsFull()) lastIdlePoint->worker = this;
+    co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
+}
+
+const SceneObject* WorkerBase::ReserveChair() {
     auto& shop = *VelmoraController::Instance;
     for (const auto& chair : shop.workerChairList) {
         if (!chair || chair->HasWorker()) continue;
         for (const auto& point : chair->walkPoint) {
-            if (!shop.PointWalkable(Owner(), *point)) continue;
+            if (!shop.PointWalkable(Start(), *point)) continue;
+            LeaveRestPlace();
             workerChair = chair;
             chair->SetHasWorker(true);
-            co_await Walk(WorkerChair, point);
-            co_return co_await SitDown();
+            return point.Get();
         }
     }
-    if (IdlePoints.empty()) co_return;
-    const auto free = std::ranges::find_if(
-        IdlePoints, [&](const auto& point) { return !point->isFull && shop.PointWalkable(Owner(), point->Owner()); });
-    lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
-    lastIdlePoint->isFull = true;
-    co_await Walk(IdlePoint_Rest, &lastIdlePoint->Owner());
+    return nullptr;
 }
 
-Sequence WorkerBase::SitDown() {
-    if (!workerChair) co_return;
+Sequence WorkerBase::SitDown(Ref<const SceneObject> beside) {
     animator->SetBool("Sit", true);
-    besideTheChair = Owner().Position();
+    besideTheChair = beside;
     Tween::Rotate(Owner(), workerChair->sitPoint->Rotation(), SittingDown).SetId(Owner().InstanceId());
     co_await Slide(workerChair->sitPoint->Position());
 }
@@ -208,7 +227,8 @@ Sequence WorkerBase::StandUp() {
     if (!animator->GetBool("Sit")) co_return;
     animator->SetBool("Sit", false);
     Tween::Kill(Tween::Id(Owner().InstanceId()));  // he may not even have sat yet
-    co_await Slide(besideTheChair);
+    const auto beside = std::exchange(besideTheChair, nullptr);
+    if (beside) co_await Slide(beside->Position());
 }
 
 Sequence WorkerBase::Slide(Engine::Vec3 place) {
@@ -218,7 +238,7 @@ Sequence WorkerBase::Slide(Engine::Vec3 place) {
 
 void WorkerBase::LeaveRestPlace() {
     if (workerChair) workerChair->SetHasWorker(false);
-    if (lastIdlePoint) lastIdlePoint->isFull = false;
+    if (lastIdlePoint && lastIdlePoint->worker == this) lastIdlePoint->worker = nullptr;
     workerChair = nullptr;
     lastIdlePoint = nullptr;
 }

@@ -54,6 +54,7 @@ public:
     /// The product that he fills displays with, so that nobody else does. Empty while he does something else.
     const std::string& BringsToShelves() const { return bringsToShelves; }
 
+    void OnHoverStart(Trekmont::ICharacter& character) override;
     void OnInteract(Trekmont::ICharacter& character) override;
     void OnWake() override;
     void OnEnable() override;
@@ -73,15 +74,17 @@ protected:
     Engine::Sequence Fill(Place place);
     /// Nobody has a use for what he carries.
     Engine::Sequence ThrowAway();
-    /// On a chair, if there is one. `complaint` is what keeps him from working, an entry of "General2".
-    Engine::Sequence Rest(const char* complaint = nullptr);
+    /// On a chair, if there is one. `why` is what keeps him from working, an entry of "General2".
+    Engine::Sequence Rest(std::string why = {});
 
     // --- parts of tasks -----------------------------------------------------------------------------------------
     /// Over when he is there, or when there is no use in going on: the place moved, or is gone.
     Engine::Sequence Go(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
-    bool IsAt(const Engine::Ref<Engine::SceneObject>& place) const;
-    void Say(const char* entry) const;
-    StockSearch Search() const { return StockSearch(Owner()); }
+    bool IsAt(const Engine::Ref<const Engine::SceneObject>& place) const;
+    void Say(const std::string& entry) const;
+    /// Where his ways begin: himself, or the place beside his chair.
+    const Engine::SceneObject& Start() const;
+    StockSearch Search() const { return StockSearch(Start()); }
 
     std::string bringsToShelves;
 
@@ -89,9 +92,11 @@ private:
     Engine::Sequence Work();
     void RefreshText();
     Engine::Sequence Walk(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
-    bool IsResting() const;
+    bool IsSitting() const;
     Engine::Sequence FindRestPlace();
-    Engine::Sequence SitDown();
+    /// Gives where he has to go to sit down on it; none when there is no chair for him.
+    const Engine::SceneObject* ReserveChair();
+    Engine::Sequence SitDown(Engine::Ref<const Engine::SceneObject> beside);
     Engine::Sequence StandUp();
     Engine::Sequence Slide(Engine::Vec3 place);
     void LeaveRestPlace();
@@ -102,9 +107,10 @@ private:
     Engine::SequenceHandle work;
     AisleWalkStatus walkStatus = AisleWalkStatus::None;
     bool sentToRest = false;
-    Engine::Ref<CustomerPoint> lastIdlePoint;        // kept free for him
-    Engine::Ref<WorkerChairController> workerChair;  // likewise
-    Engine::Vec3 besideTheChair{0};                  // where he gets up to
+    std::string complaint;                                  // what keeps him from working; empty as long as he works
+    Engine::Ref<CustomerPoint> lastIdlePoint;               // kept free for him
+    Engine::Ref<WorkerChairController> workerChair;         // likewise
+    Engine::Ref<const Engine::SceneObject> besideTheChair;  // while he sits: where he gets up to
 };
 
 }  // namespace Velmora::Game

@@ -6,7 +6,10 @@
 
 namespace Velmora::Game {
 
-/// A chair for a tired worker.
+class FurnitureInteract;
+class Placeable;
+
+/// A chair for a tired worker. While one sits there it can't be moved.
 class WorkerChairController : public Engine::Component {
 public:
     std::vector<Engine::Ref<Engine::SceneObject>> walkPoint;  // from where it can be reached
@@ -14,9 +17,19 @@ public:
 
     /// Somebody sits there, or is on the way.
     bool HasWorker() const { return hasWorker; }
-    void SetHasWorker(bool value) { hasWorker = value; }
+    void SetHasWorker(bool value);
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+    void OnDisable() override;
 
 private:
+    void Enter();
+    void Leave();
+
+    Engine::Ref<Placeable> placeable;
+    Engine::Ref<FurnitureInteract> furnitureInteract;
     bool hasWorker = false;
 };
 

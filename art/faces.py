@@ -1,0 +1,91 @@
+"""The staff's portraits in their uniform, for the cards on the shop's computer.
+
+blender -b -noaudio --python art/faces.py [-- name ...]         (names of workers, to draw only those)
+"""
+import json
+import math
+import os
+import sys
+HERE = os.path.dirname(os.path.abspath(__file__))
+sys.path.insert(0, HERE)
+import bpy
+import numpy as np
+import clips
+import look
+import people
+from kit import Kit, rgb
+
+ASSETS = os.path.join(HERE, "..", "assets")
+OUT = os.path.join(ASSETS, "ui", "staff")
+SIZE = 384
+
+
+def in_uniform(wanted):
+    """Somebody from people.json, as content/people/Uniform.cpp dresses the staff."""
+    sex = wanted["sex"][0].replace("w", "f")
+    pose = clips.matrices(*clips.still(clips.CLIPS["Idle"](sex)[1](0)))
+    tint = np.array([(.5, .5, .5), (0, 0, 0), (0, 0, 0), rgb(wanted["skin"])[:3], rgb(wanted["hair"])[:3]])
+    person = Kit("person")
+    for wear in wanted["parts"]:
+        name, main, second = wear["name"], wear.get("main", "white"), wear.get("second", "white")
+        if name.startswith(("hat_", "bag")):
+            continue
+        if name.startswith("top_"):
+            name, main, second = "top_tee", "accent", "accent"
+        tint[people.MAIN], tint[people.SECOND] = rgb(main)[:3], rgb(second)[:3]
+        for part in people.part(name, sex).parts:
+            kind, colour = part["c"]
+            part["c"] = kind, colour * 2 * tint[part["slot"][0] if kind == "v" else part["slot"]]
+            at = np.c_[part["v"], np.ones(len(part["v"]))]
+            part["v"] = np.einsum("vb,bij,vj->vi", part["w"], pose, at)[:, :3]
+            person.parts.append(part)
+    return person
+
+
+def portrait(person, path):
+    """Lit by the game's sun, on a transparent ground."""
+    from mathutils import Vector
+    look.begin((.93, .80, .66))
+    look.studio()
+    person.place(0, 0, 0, 16)
+    look.camera((0, -9, 1.535), (0, 0, 1.535), 0, .70)
+    scene, colour = bpy.context.scene, look.LOOK["sun"]
+    sun = bpy.data.lights.new("sun", "SUN")
+    sun.energy, sun.angle, sun.color = max(colour) * math.pi, .06, [c / max(colour) for c in colour]
+    lamp = bpy.data.objects.new("sun", sun)
+    lamp.rotation_euler = Vector(look.LOOK["sun_to"]).to_track_quat("Z", "Y").to_euler()
+    scene.collection.objects.link(lamp)
+    scene.render.film_transparent = True
+    scene.render.resolution_x = scene.render.resolution_y = SIZE
+    scene.cycles.samples, scene.cycles.max_bounces = 24, 0
+    scene.cycles.use_adaptive_sampling = scene.cycles.use_denoising = False
+    scene.world.cycles.sampling_method = "NONE"
+    form = scene.render.image_settings
+    form.file_format, form.color_depth, form.color_mode = "OPEN_EXR", "32", "RGBA"
+    raw = scene.render.filepath = path + ".exr"
+    bpy.ops.render.render(write_still=True)
+    pixels = np.empty(SIZE * SIZE * 4, np.float32)
+    bpy.data.images.load(raw).pixels.foreach_get(pixels)
+    os.remove(raw)
+    pixels = pixels.reshape(-1, 4)
+    pixels[:, :3] = look.tone(pixels[:, :3] / np.maximum(pixels[:, 3:], 1e-4))
+    pixels[:SIZE * 2] = 0  # along the lower edge, or it would shine through at the upper one
+    picture = bpy.data.images.new("portrait", SIZE, SIZE, alpha=True)
+    picture.pixels.foreach_set(pixels.ravel().astype(np.float32))
+    picture.filepath_raw, picture.file_format = path, "PNG"
+    picture.save()
+
+
+def read(file):
+    with open(os.path.join(ASSETS, file)) as f:
+        return json.load(f)
+
+
+if __name__ == "__main__":
+    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else []
+    os.makedirs(OUT, exist_ok=True)
+    looks = read("models/people.json")["looks"]
+    for group in read("data/workers.json").values():
+        for worker in group:
+            if not chosen or worker["name"] in chosen:
+                portrait(in_uniform(looks[worker["look"]]), os.path.join(OUT, worker["name"] + ".png"))

@@ -1,0 +1,85 @@
+#include <benchmark/benchmark.h>
+
+#include <cmath>
+#include <ctime>
+#include <filesystem>
+
+#include "content/Game.h"
+#include "engine/app/Application.h"
+#include "engine/core/Log.h"
+#include "engine/core/Static.h"
+#include "engine/input/Input.h"
+#include "engine/scene/Scenes.h"
+#include "store/Game/ProductPaint/PaintScene.h"
+#include "store/Game/ProductPaint/PaintingHand.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Velmora::Game {
+namespace {
+
+using Engine::Vec2;
+using ProductPaint::PaintScene;
+
+double Processor() {
+    timespec now{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
+    return static_cast<double>(now.tv_sec) * 1e3 + static_cast<double>(now.tv_nsec) * 1e-6;
+}
+
+/// Of this thread: what else the machine does meanwhile doesn't count.
+double MillisecondsOf(const auto& work) {
+    const double start = Processor();
+    work();
+    return Processor() - start;
+}
+
+/// How much longer frames take while a finger paints on a shirt, and the hitches of opening the studio and of buying.
+void PaintingFollowsTheFinger(benchmark::State& state) {
+    const auto folder = std::filesystem::temp_directory_path() / "velmora-studio-benchmark";
+    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
+    Engine::Application::Start({.window = false, .picture = true, .userData = folder});
+    PrepareGame();
+    Engine::Scenes::Load("Store");
+    const auto step = [] { Engine::Application::Step(0.02f); };
+    for (int i = 0; i < 50; ++i) step();
+    PlayerDatabase::Instance()->money = 1000;
+
+    constexpr int Frames = 60;
+    double opening = 0, resting = 0, painting = 0, buying = 0;
+    for (auto _ : state) {
+        auto& studio = *PaintScene::Instance;
+        opening = MillisecondsOf([&] { studio.ActiveProductPaintAre(0, [] {}); });
+        for (int i = 0; i < 20; ++i) step();
+        studio.hand->brush.radius = 0.03f;
+        const Vec2 screen = Engine::Application::ScreenPixels();
+        const auto draw = [&](bool down) {
+            double total = 0;
+            for (int i = 0; i < Frames; ++i) {
+                const float turn = static_cast<float>(i) * 0.4f;
+                Engine::Input::FeedPointer(
+                    1, screen * Vec2(0.4f + 0.05f * std::cos(turn), 0.5f + 0.1f * std::sin(turn)), down);
+                total += MillisecondsOf(step);
+            }
+            return total / Frames;
+        };
+        resting = draw(false);
+        painting = draw(true);
+        Engine::Input::FeedPointer(1, screen * 0.5f, false);
+        step();
+        buying = MillisecondsOf([&] { studio.Buy(); });
+    }
+    state.counters["open_ms"] = opening;
+    state.counters["open_ms_limit"] = 100;
+    state.counters["paint_ms_a_frame"] = painting - resting;
+    state.counters["paint_ms_a_frame_limit"] = 8;
+    state.counters["buy_ms"] = buying;
+    state.counters["buy_ms_limit"] = 100;
+    Engine::Application::Stop();
+    Engine::Statics::ResetAll();
+    std::filesystem::remove_all(folder);
+    Engine::Log::SetSink(nullptr);
+}
+BENCHMARK(PaintingFollowsTheFinger)->Iterations(1);
+
+}  // namespace
+}  // namespace Velmora::Game

@@ -1,0 +1,105 @@
+#include "content/scenes/ShopSign.h"
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/scenes/PlayMode.h"
+#include "content/screens/SignScreen.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/Scenes.h"
+#include "store/Game/Billboard/BillboardController.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
+#include "store/Game/Office/OfficeSignLoader.h"
+#include "store/Game/Office/TextInputTutorial.h"
+#include "store/Game/Office/VelmoraController.h"
+
+namespace Velmora {
+
+using Engine::SceneObject;
+using Engine::SolidText;
+using Engine::Vec3;
+
+namespace {
+
+constexpr const char* FirstName = "VELMORA";
+
+SolidText& AddLetters(SceneObject& parent, Vec3 middle, float yaw, float size, std::string_view colour) {
+    auto& object = parent.AddChild("letters");
+    object.SetLocalPosition(middle);
+    object.SetLocalEuler({0, yaw, 0});
+    auto& letters = object.Add<SolidText>();
+    letters.SetFontSize(size);
+    letters.SetText(FirstName);
+    object.Get<Engine::MeshRenderer>()->SetSharedMaterial(Cloth(colour, colour));
+    return letters;
+}
+
+}  // namespace
+
+void AddShopSign(SceneObject& front, Vec3 middle, float yaw) {
+    auto& sign = front.AddChild("shop sign");
+    sign.SetLocalPosition(middle);
+    sign.SetLocalEuler({0, yaw, 0});
+    AddLetters(sign, {}, 0, 0.6f, "cream").Owner().Add<Game::OfficeSignLoader>();
+}
+
+void AddShopName(SceneObject& room, Vec3 middle, float yaw) {
+    AddLetters(room, middle, yaw, 0.4f, "accent").Owner().Add<Game::OfficeSignLoader>().onlyName = true;
+}
+
+void AddSignEditor(Engine::Scene& scene) {
+    auto& sign = *Engine::Scenes::FindObject("shop sign");
+    auto& object = AddSaved(scene, "sign editor");
+    auto& editor = object.Add<Game::OfficeSignCustomizeController>();
+    editor.buyPrice = 250;
+    auto& typing = object.Add<Game::TextInputTutorial>();
+    typing.TextElement = sign.GetInChildren<SolidText>();
+    editor.textInputTutorial = typing;
+
+    auto& caret = object.AddChild("caret");
+    auto& bar = AddModel(caret, "building/corner");  // any upright will do
+    constexpr float Upright = 3.15f, Letter = 0.78f, Thin = 0.1f;
+    bar.SetLocalScale({Thin, Letter / Upright, Thin});
+    auto white = std::make_shared<Engine::Material>("caret");
+    white->flat = 1;
+    bar.Get<Engine::MeshRenderer>()->SetSharedMaterial(white);
+    typing.Caret = caret;
+
+    auto& eye = sign.AddChild("eye");
+    eye.SetLocalPosition({0, 0.1f, 4.4f});
+    eye.SetLocalEuler({6, 180, 0});
+    eye.Add<Engine::Camera>().priority = 2;  // over the computer's
+    eye.SetActive(false);
+    editor.vCam = eye;
+    AddSignScreen(object, editor);
+    Engine::Scenes::FindFirst<Game::VelmoraController>()->officeSignCustomizeController = editor;
+}
+
+void AddBillboard(Engine::Scene& scene, Vec3 place, float yaw) {
+    constexpr float Front = 0.06f;
+    auto& object = AddSaved(scene, "billboard");
+    object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+    auto& model = AddModel(object, "billboard");
+    auto& renderer = *model.Get<Engine::MeshRenderer>();
+    auto pictures = std::make_shared<Engine::Material>("billboard");
+    pictures->texture = Engine::Texture::Load("ui/billboard.png");
+    renderer.SetSharedMaterials({std::make_shared<Engine::Material>(), pictures});
+    MakeSolid(object);
+    object.SetLayer(Engine::Layers::Interactable);
+
+    auto& board = object.Add<Game::BillboardController>();
+    board.adPrice = 300;
+    board.adsTime_Day = 3;
+    board.billboardModelMeshRenderer = renderer;
+    auto& offer = AddLetters(object, {0, 2.78f, Front}, 0, 0.24f, "accent");
+    board.billboardAdsText = offer;
+    AddLetters(offer.Owner(), {0, -0.34f, 0}, 0, 0.2f, "coral");
+    auto& name = AddLetters(object, {0, 2.68f, Front}, 0, 0.42f, "cream");
+    board.storeNameText = name;
+    name.Owner().SetActive(false);
+}
+
+}  // namespace Velmora

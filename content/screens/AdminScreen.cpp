@@ -1,0 +1,62 @@
+#include "content/screens/AdminScreen.h"
+
+#include "content/screens/HudParts.h"
+#include "content/screens/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/FPSCounterUI.h"
+#include "store/Developer/AdminConsoleManager.h"
+#include "store/Developer/DebugConsoleHelper.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+
+const Engine::Template Line("AdminConsoleLine", [](SceneObject& object) {
+    object.Require<Rect>().Sized(0, 28);
+    Ui::AddLabel(object, "text", "", 17, "textOnDark", false).Owner().Get<Rect>()->Fill();
+});
+
+void AddConsole(SceneObject& canvas) {
+    auto& console = canvas.Add<AdminConsoleManager>();
+    auto& panel = Ui::AddPanel(canvas, "admin console").Owner();
+    panel.Get<Rect>()->At({0.5f, 0.5f}).Sized(640, 360);
+    auto& column = Ui::Column(panel, "column", 12);
+    column.Get<Rect>()->Fill(24);
+    auto& log = Ui::AddObject(column, "log");
+    log.Add<Engine::StackItem>().grow = 1;
+    console.content = Ui::AddScrollArea(log, "lines").content;
+    console.contentPrefab = Line;
+    console.inputField = Ui::AddInputField(column, "command", "/AddMoney 250");
+    console.consolePanel = panel;
+    panel.SetActive(false);
+}
+
+void AddFrameCounter(SceneObject& canvas) {
+    auto& overlay = Ui::AddObject(canvas, "debug overlay");
+    overlay.Get<Rect>()->Fill();
+    overlay.Add<DebugConsoleHelper>();
+    auto& bubble = AddBubble(overlay, "frames", "hud");
+    bubble.Get<Rect>()->At({0.5f, 0}, {0, 8}).Sized(0, 32);
+    auto& text = Ui::AddLabel(bubble, "text", "", 16).Owner();
+    text.Add<Trekmont::UISystem::FPSCounterUI>().m_ColorGradient = {{{0, Theme::GetColour("dangerOnDark")},
+                                                                     {0.5f, Theme::GetColour("accent")},
+                                                                     {1, Theme::GetColour("positiveOnDark")}}};
+}
+
+}  // namespace
+
+void AddAdminScreen(SceneObject& screen) {
+    auto& canvas = ScreenParts::AddCanvas(screen, "admin", 60);
+    AddConsole(canvas);
+    AddFrameCounter(canvas);
+}
+
+}  // namespace Velmora

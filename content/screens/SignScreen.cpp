@@ -1,0 +1,114 @@
+#include "content/screens/SignScreen.h"
+
+#include "content/computer/ComputerParts.h"
+#include "content/screens/HudParts.h"
+#include "content/screens/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/ColourPicker.h"
+#include "engine/ui/Ui.h"
+#include "store/Game/Office/OfficeSignCustomizeController.h"
+#include "store/Game/Office/TextInputTutorial.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Slider;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Theme;
+using Engine::Ui;
+
+Slider& AddSlider(SceneObject& column, const char* entry, const char* icon, float lowest, float highest) {
+    auto& row = Ui::Row(column, entry, 10);
+    row.Get<Rect>()->Sized(0, 56);
+    Ui::AddIcon(row, "icon", icon, 26, "textMuted");
+    auto& text = ScreenParts::AddText(row, entry, 18, "text");
+    text.Owner().Add<StackItem>().smallest = {110, 0};
+    auto& slider = Ui::AddSlider(row, "slider", lowest, highest);
+    slider.Owner().Add<StackItem>().grow = 1;
+    return slider;
+}
+
+void AddLetterLook(SceneObject& panel, Game::OfficeSignCustomizeController& editor) {
+    auto& column = Ui::Column(panel, "letters", 34);
+    column.Get<Rect>()->Sized(520, 0);
+    auto& which = Ui::Row(column, "which colour", 0);
+    which.Get<Rect>()->Sized(0, 56);
+    which.Get<Stack>()->Padding(4);
+    which.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceSunken"), .radius = 16};
+    const auto add = [&](const char* entry) {
+        auto& button = ScreenParts::AddButton(which, ControlStyle::Card, entry);
+        button.cornerRadius = 13;
+        button.Owner().Add<StackItem>().grow = 1;
+        auto& label = *button.Owner().Find("label");
+        label.Get<Engine::Label>()->align = Engine::Align::Centre;
+        label.Require<StackItem>().grow = 1;
+        return Engine::Ref(button);
+    };
+    editor.faceColorToggle = add("Front colour");
+    editor.sideColorToggle = add("Side colour");
+    editor.fontSizeSlider = AddSlider(column, "Size", "size", 0.35f, 0.8f);
+    editor.spaceSlider = AddSlider(column, "Spacing", "spacing", 0.85f, 1.6f);
+}
+
+/// Only its caret is seen, on the wall.
+Engine::InputField& AddHiddenField(SceneObject& page) {
+    auto& hidden = Ui::AddObject(page, "typed");
+    hidden.Get<Rect>()->At({0, 0}).Sized(10, 10);
+    auto& group = hidden.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    group.blocksPointer = false;
+    return Ui::AddInputField(hidden, "name");
+}
+
+}  // namespace
+
+void AddSignScreen(SceneObject& parent, Game::OfficeSignCustomizeController& editor) {
+    auto& canvas = ScreenParts::AddCanvas(parent, "sign screen", 19);
+    auto& group = canvas.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    editor.customizePanelCanvasGroup = group;
+    auto& page = ScreenParts::AddPage(canvas);
+    auto& leave = ScreenParts::AddButton(page, ControlStyle::Dark, "Leave", "close");
+    leave.Owner().Get<Rect>()->At({0, 1}, {24, -20});
+    editor.leaveButton = leave;
+    auto& balance = AddBubble(page, "balance", "hud");
+    balance.Get<Rect>()->At({1, 1}, {-24, -20}).Sized(0, 52);
+    ComputerParts::AddBalance(balance);
+
+    auto& panel = Ui::AddPanel(page, "panel", false).Owner();
+    auto& place = *panel.Get<Rect>();
+    place.Across(0, 284);
+    place.size.x = -48;
+    place.anchoredPosition.y = 20;
+    auto& row = panel.Add<Stack>();
+    row.axis = Stack::Axis::Row;
+    row.across = Stack::Place::Stretch;
+    row.spacing = 28;
+    row.Padding(24);
+    AddLetterLook(panel, editor);
+    auto& picker = Ui::AddColourPicker(panel, "colour");
+    picker.Owner().Require<StackItem>().grow = 1;
+    editor.colorPicker = picker;
+
+    auto& end = Ui::Column(panel, "end", 12);
+    end.Get<Rect>()->Sized(216, 0);
+    auto& type = ScreenParts::AddButton(end, ControlStyle::Plain, "Type name", "keyboard");
+    auto& typing = *editor.textInputTutorial;
+    typing.field = AddHiddenField(page);
+    type.OnClick.Add(&typing, &Game::TextInputTutorial::OpenKeyboard);
+    Ui::AddObject(end, "room").Add<StackItem>().grow = 1;
+    const auto price = Engine::Wording("General", "Buy") + " $" + std::to_string(editor.buyPrice);
+    auto& buy = Ui::AddButton(end, "buy", ControlStyle::Primary, price);
+    buy.Owner().Get<Rect>()->Sized(0, 72);
+    buy.Owner().Find("label")->Get<Engine::Label>()->fontSize = 24;
+    ScreenParts::AddClickSound(buy);
+    editor.buyButton = buy;
+    canvas.SetActive(false);
+}
+
+}  // namespace Velmora

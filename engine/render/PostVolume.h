@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+/// What is done to the whole picture of the world, below the interface. Players can switch it off.
+struct PictureLook {
+    Vec3 filter{1};                 // multiplies every colour
+    float exposure = 0;             // doublings of the light
+    float saturation = 0;           // -1 is grey
+    float contrast = 0;             // -1 is flat
+    float vignette = 0;             // how dark the corners are, up to 1
+    float chromaticAberration = 0;  // how far colours part towards the edges, up to 1
+    float blur = 0;                 // share of the picture's height
+    bool operator==(const PictureLook&) const = default;
+};
+
+/// One reason for such a look. All that are switched on add up.
+class PostVolume : public Component {
+public:
+    PictureLook look;
+
+    static PictureLook Sum();
+
+    void OnEnable() override;
+    void OnDisable() override;
+};
+
+}  // namespace Engine

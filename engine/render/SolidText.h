@@ -1,0 +1,38 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+/// Letters to hang on a wall, in any script that the fonts have. Their back is at the object, the middle of the
+/// baseline at its origin, and they are read from where +z points. The MeshRenderer of the same object shows them: slot
+/// Main is the colour of their faces, Second that of their sides.
+class SolidText : public Component {
+public:
+    void SetText(std::string_view value);
+    const std::string& Text() const { return text; }
+    /// Of an em, in metres; a capital is 0.7 em high.
+    void SetFontSize(float value);
+    float FontSize() const { return fontSize; }
+    /// How much room each letter takes, as a multiple of the font's own.
+    void SetSpacing(float value);
+    float Spacing() const { return spacing; }
+
+    /// On the baseline in the world, before that byte of the text.
+    Vec3 CaretPlace(std::size_t before) const;
+
+private:
+    void Lay();
+    /// Of letters in the order in which they are drawn, in ems.
+    float Width(std::string_view drawn) const;
+
+    std::string text;
+    float fontSize = 1;
+    float spacing = 1;
+};
+
+}  // namespace Engine

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/core/Hsv.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+
+class Pad;
+
+/// A field of all tones of one hue, and a bar of all hues below it. Made by Ui::AddColourPicker.
+class ColourPicker : public Component {
+public:
+    /// While a knob moves, and after Set with another colour.
+    Event<const Colour&> OnChanged;
+
+    Colour Value() const { return chosen.ToColour(); }
+    void Set(const Colour& colour);
+    /// The hue bar stays where it was for greys.
+    void SetQuietly(const Colour& colour);
+
+    void OnWake() override;
+
+private:
+    void TakeFromPads();
+    void Show();
+    Pad& Tones() const;
+    Pad& Hues() const;
+    Hsv chosen;
+};
+
+}  // namespace Engine

@@ -1,0 +1,29 @@
+#include "framework/UISystem/FPSCounterUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Label.h"
+
+namespace Trekmont::UISystem {
+namespace {
+
+constexpr float MeasurePeriod = 0.5f;  // seconds
+
+}  // namespace
+
+void FPSCounterUI::OnStart() {
+    m_Text = Owner().Get<Engine::Label>();
+    m_FpsNextPeriod = Engine::Time::UnscaledNow() + MeasurePeriod;
+}
+
+void FPSCounterUI::OnFrame() {
+    ++m_FpsAccumulator;
+    if (Engine::Time::UnscaledNow() <= m_FpsNextPeriod) return;
+    const int rate = m_FpsAccumulator * 2;
+    m_FpsAccumulator = 0;
+    m_FpsNextPeriod += MeasurePeriod;
+    m_Text->SetText(std::to_string(rate) + " FPS");
+    m_Text->colour = m_ColorGradient.At(static_cast<float>(rate) / m_RequiredFPS);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,66 @@
+#include "store/Developer/GameCommands.h"
+
+#include <string>
+
+#include "engine/console/DeveloperConsole.h"
+#include "engine/core/Log.h"
+#include "engine/scene/Scenes.h"
+#include "framework/UISystem/PlayerUIGameplayParent.h"
+#include "framework/World/WorldManager.h"
+#include "store/Game/Cargo/TruckManager.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::DeveloperConsole;
+using Engine::Log;
+using Game::PlayerDatabase;
+using Game::Cargo::TruckManager;
+using Trekmont::UISystem::PlayerUIGameplayParent;
+using Trekmont::WorldManagement::WorldManager;
+using Words = DeveloperConsole::Arguments;
+
+/// Throws for what isn't one, and the console tells so.
+int Whole(const Words& words) { return std::stoi(words.at(0)); }
+
+template <class T, class Call>
+void ForAll(Call call) {
+    for (auto* found : Engine::Scenes::FindAll<T>()) call(*found);
+}
+
+}  // namespace
+
+void GameCommands::Register() {
+    const auto add = &DeveloperConsole::Command;
+    add("AddMoney", "AddMoney 500",
+        [](const Words& words) { PlayerDatabase::AddMoneyCommand(std::stod(words.at(0))); });
+    add("SetLevel", "SetLevel 7", [](const Words& words) { PlayerDatabase::SetLevel(Whole(words)); });
+    add("AddSkillPoint", "AddSkillPoint 40: experience, as if earned",
+        [](const Words& words) { PlayerDatabase::AddNewSkillPoint(Whole(words)); });
+    add("SetMaxLevelMoneyAndUnlockEverything", "all that the game has",
+        [](const Words&) { PlayerDatabase::SetMaxLevelMoneyAndUnlockEverything(); });
+
+    add("SetDayDuration", "SetDayDuration 10: minutes that 24 hours take", [](const Words& words) {
+        ForAll<WorldManager>([minutes = Whole(words)](auto& clock) { clock.SetDayDuration(minutes); });
+    });
+    add("SetHour", "SetHour 17; begins the day if need be",
+        [](const Words& words) { ForAll<WorldManager>([hour = Whole(words)](auto& clock) { clock.SetHour(hour); }); });
+    add("SetTotalDay", "the number of the day, or SetTotalDay 30", [](const Words& words) {
+        ForAll<WorldManager>([&words](auto& clock) {
+            if (words.empty()) Log::Debug(std::to_string(clock.TotalDays()));
+            else clock.SetTotalDays(Whole(words));
+        });
+    });
+    add("SetTruckComeDelay", "seconds until an ordered truck sets off, or SetTruckComeDelay 5", [](const Words& words) {
+        if (words.empty()) Log::Debug(std::to_string(TruckManager::SetTruckComeDelay));
+        else TruckManager::SetTruckComeDelay = std::stof(words[0]);
+    });
+
+    add("SetActivePlayerUI", "shows the player's screen",
+        [](const Words&) { ForAll<PlayerUIGameplayParent>([](auto& screen) { screen.SetActivePlayerUI(); }); });
+    add("SetDisablePlayerUI", "hides it, for pictures of the shop alone",
+        [](const Words&) { ForAll<PlayerUIGameplayParent>([](auto& screen) { screen.SetDisablePlayerUI(); }); });
+}
+
+}  // namespace Velmora

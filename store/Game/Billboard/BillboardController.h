@@ -1,0 +1,43 @@
+#pragma once
+
+#include <string>
+
+#include "framework/Interaction/Interactable.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+
+namespace Engine {
+class MeshRenderer;
+class SolidText;
+}  // namespace Engine
+
+namespace Velmora::Game {
+
+/// A board on the street that is for rent. For some days it shows the shop's name and brings customers faster.
+class BillboardController : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
+public:
+    Engine::Ref<Engine::SolidText> billboardAdsText;  // the price, and on its first child how long that lasts
+    Engine::Ref<Engine::SolidText> storeNameText;
+    Engine::Ref<Engine::MeshRenderer> billboardModelMeshRenderer;  // its second material has both pictures
+    int adPrice = 0;
+    int adsTime_Day = 0;
+
+    bool HasAds() const { return hasAds; }
+
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnEnable() override;
+    void OnStart() override;
+    Engine::ValueList SaveMembers() override { return {hasAds, adsEndDay}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+
+private:
+    void WriteOffer();
+    void ShowName(const std::string& name);
+    void EndWhenOver();
+    void SetRented(bool value);
+    void SlideTo(float picture);
+
+    bool hasAds = false;
+    int adsEndDay = 0;  // it ends as that day begins
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "store/Game/Buildable/Placeable.h"
+
+namespace Engine {
+class AudioSource;
+}
+
+namespace Velmora::Game::Music {
+class MusicManager;
+}
+
+namespace Velmora::Game {
+
+/// Plays the shop's music while it stands in its place, and shows that it does.
+class Speaker : public Placeable {
+public:
+    Engine::Ref<Engine::AudioSource> audioSource;
+    /// Moves with the music.
+    Engine::Ref<Engine::SceneObject> membrane;
+
+    void PlaySpeakerAnim();
+    void StopSpeakerAnim();
+
+    void StartMove(bool resetLastPosition) override;
+    void PlaceOperation() override;
+    void OnStart() override;
+    void OnDisable() override;
+
+protected:
+    void Setup() override;
+
+private:
+    static Music::MusicManager* Manager();
+    void Join();
+    void Leave();
+
+    bool isPulsing = false;
+};
+
+}  // namespace Velmora::Game

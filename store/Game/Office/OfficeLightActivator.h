@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Velmora::Game {
+
+/// Switches its first child on for the evening: the lights that nobody needs by day.
+class OfficeLightActivator : public Engine::Component {
+public:
+    void OnEnable() override;
+};
+
+}  // namespace Velmora::Game

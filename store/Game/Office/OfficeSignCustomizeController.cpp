@@ -1,0 +1,134 @@
+#include "store/Game/Office/OfficeSignCustomizeController.h"
+
+#include <utility>
+
+#include "engine/input/Input.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/ColourPicker.h"
+#include "engine/ui/Widgets.h"
+#include "store/Game/Office/OfficeSignLoader.h"
+#include "store/Game/Office/TextInputTutorial.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Computer/StoreManagerUI.h"
+
+namespace Velmora::Game {
+
+using Engine::Colour;
+using Engine::Material;
+
+Engine::SolidText& OfficeSignCustomizeController::SignText() const { return *textInputTutorial->TextElement; }
+
+Colour& OfficeSignCustomizeController::LiveColour(bool side) const {
+    auto& material = SignText().Owner().Get<Engine::MeshRenderer>()->OwnMaterial();
+    return material.slots[side ? Material::Second : Material::Main];
+}
+
+void OfficeSignCustomizeController::OnWake() {
+    SpaceValue = SignText().Spacing();
+    FontSizeValue = SignText().FontSize();
+    TabelaName = SignText().Text();
+    TabelaTextColorFace = LiveColour(false);
+    TabelaTextColorSide = LiveColour(true);
+
+    faceColorToggle->OnClick.Add(this, [this] { SelectColour(false); });
+    sideColorToggle->OnClick.Add(this, [this] { SelectColour(true); });
+    for (const auto& slider : {spaceSlider, fontSizeSlider})
+        slider->OnChanged.Add(this, &OfficeSignCustomizeController::OnSliderValuesChanged);
+    colorPicker->OnChanged.Add(this, &OfficeSignCustomizeController::OnColorChanged);
+    buyButton->OnClick.Add(this, &OfficeSignCustomizeController::BuyButtonClicked);
+    leaveButton->OnClick.Add(this, &OfficeSignCustomizeController::CloseCustomize);
+}
+
+/// Late, as the computer below it does.
+void OfficeSignCustomizeController::OnLateFrame() {
+    if (isActive && Engine::Input::WentDown(Engine::KeyCode::Escape)) CloseCustomize();
+}
+
+void OfficeSignCustomizeController::ActiveCustomize(Computer::UI::StoreManagerUI& window) {
+    isActive = true;
+    storeManagerUI = window;
+    vCam->SetActive(true);
+    customizePanelCanvasGroup->Fade(true, 0.5f);
+    ResetTabelaSettings();
+    textInputTutorial->SetAcceptInput(true);
+}
+
+void OfficeSignCustomizeController::CloseCustomize() {
+    if (!std::exchange(isActive, false)) return;
+    textInputTutorial->SetAcceptInput(false);
+    vCam->SetActive(false);
+    customizePanelCanvasGroup->Fade(false, 0.2f);
+    ResetTabelaSettings();
+    if (storeManagerUI) storeManagerUI->ClosedTabelaCustomizeUI();
+}
+
+void OfficeSignCustomizeController::BuyButtonClicked() {
+    if (!PlayerDatabase::Instance()->TryBuy(buyPrice, true)) return;
+    SpaceValue = spaceSlider->Value();
+    FontSizeValue = fontSizeSlider->Value();
+    TabelaName = SignText().Text();
+    TabelaTextColorFace = LiveColour(false);
+    TabelaTextColorSide = LiveColour(true);
+    TellSigns();
+    CloseCustomize();
+}
+
+// --- the letters on the wall ------------------------------------------------------------------------------------
+
+void OfficeSignCustomizeController::ResetTabelaSettings() {
+    textInputTutorial->SetText(TabelaName);
+    LiveColour(false) = TabelaTextColorFace;
+    LiveColour(true) = TabelaTextColorSide;
+    spaceSlider->SetQuietly(SpaceValue);
+    fontSizeSlider->SetQuietly(FontSizeValue);
+    OnSliderValuesChanged();
+    SelectColour(false);
+}
+
+/// Large letters hang lower, and stay on the board.
+void OfficeSignCustomizeController::OnSliderValuesChanged() {
+    constexpr float Lower = -0.12f;
+    SignText().SetSpacing(spaceSlider->Value());
+    SignText().SetFontSize(fontSizeSlider->Value());
+    auto& letters = SignText().Owner();
+    auto place = letters.LocalPosition();
+    place.y = fontSizeSlider->Value() * Lower;
+    letters.SetLocalPosition(place);
+}
+
+void OfficeSignCustomizeController::OnColorChanged(const Colour& colour) { LiveColour(selectedSideColor) = colour; }
+
+void OfficeSignCustomizeController::SelectColour(bool side) {
+    selectedSideColor = side;
+    faceColorToggle->SetSelected(!side);
+    sideColorToggle->SetSelected(side);
+    colorPicker->SetQuietly(LiveColour(side));
+}
+
+void OfficeSignCustomizeController::TellSigns() const {
+    OfficeSignLoader::LoadOfficeSignSettingsEvent(TabelaName, SpaceValue, FontSizeValue, TabelaTextColorFace,
+                                                  TabelaTextColorSide);
+}
+
+// --- saving -----------------------------------------------------------------------------------------------------
+
+Engine::ValueList OfficeSignCustomizeController::SaveMembers() {
+    const auto saved = [](const Colour& c) { return Engine::Vec4(c.r, c.g, c.b, c.a); };
+    return {SpaceValue, FontSizeValue, TabelaName, saved(TabelaTextColorFace), saved(TabelaTextColorSide)};
+}
+
+void OfficeSignCustomizeController::LoadMembers(const Engine::ValueList& members) {
+    SpaceValue = members.at(0).As<float>();
+    FontSizeValue = members.at(1).As<float>();
+    TabelaName = members.at(2).As<std::string>();
+    const auto colour = [](const Engine::Vec4& v) { return Colour{v.x, v.y, v.z, v.w}; };
+    TabelaTextColorFace = colour(members.at(3).As<Engine::Vec4>());
+    TabelaTextColorSide = colour(members.at(4).As<Engine::Vec4>());
+    ResetTabelaSettings();
+    TellSigns();
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,39 @@
+#include "store/Game/Office/TextInputTutorial.h"
+
+#include "engine/input/Input.h"
+#include "engine/render/SolidText.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Widgets.h"
+
+namespace Velmora::Game {
+
+void TextInputTutorial::OnWake() {
+    field->characterLimit = maxCharacterCount;
+    field->OnChanged.Add(this, [this](const std::string& text) { TextElement->SetText(text); });
+    Caret->SetActive(false);
+}
+
+void TextInputTutorial::SetText(std::string_view text) {
+    field->SetTextQuietly(text);
+    TextElement->SetText(text);
+}
+
+void TextInputTutorial::SetAcceptInput(bool value) {
+    acceptInput = value;
+    Caret->SetActive(value);
+    if (value) SetText(TextElement->Text());
+    else if (field->HasFocus()) Engine::Control::ClearFocus();
+}
+
+void TextInputTutorial::OpenKeyboard() { field->Focus(); }
+
+/// With a mouse, one types at any time. A finger that has moved a slider would have the keyboard in its way.
+void TextInputTutorial::OnLateFrame() {
+    if (!acceptInput) return;
+    const auto& pointer = Engine::Input::MainPointer();
+    if (pointer.id == 0 && !pointer.down && !field->HasFocus()) field->Focus();
+    Caret->SetPosition(TextElement->CaretPlace(field->Caret()));
+    Caret->SetLocalScale({1, TextElement->FontSize(), 1});
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,44 @@
+#include "store/Game/Office/Workers/WorkerBar.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Graphic.h"
+#include "framework/SceneHelpers/CanvasLookAtCamera.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
+#include "store/Game/Office/Workers/WorkerSaveData.h"
+
+namespace Velmora::Game {
+
+void WorkerBar::OnWake() { worker = Owner().GetInParents<WorkerBase>(); }
+
+void WorkerBar::OnFrame() {
+    if (!worker->saveData) return;
+    UpdateWorkerBar();
+    panel->SetActive(worker->HoverActive());
+    if (!worker->HoverActive()) return;
+    UpdateFatigue();
+    Trekmont::CanvasLookAtCamera::Turn(Owner());
+}
+
+void WorkerBar::UpdateWorkerBar() {
+    const auto perSecond = [this] {
+        switch (worker->WalkStatus()) {
+            case AisleWalkStatus::WorkerChair: return 1 / fatigueIncreasingSpeed_Sit;
+            case AisleWalkStatus::IdlePoint_Rest: return 1 / fatigueIncreasingSpeed_Idle;
+            default: return -1 / fatigueDownSpeed;
+        }
+    };
+    float& energy = worker->saveData->fatigue;
+    energy = std::clamp(energy + perSecond() * Engine::Time::Delta(), 0.0f, 1.0f);
+}
+
+void WorkerBar::UpdateFatigue() {
+    constexpr std::array UpTo{0.2f, 0.4f, 0.6f, 0.7f};
+    const float energy = worker->saveData->fatigue;
+    slider->fillAmount = energy;
+    emojiImage->icon = emojies[static_cast<std::size_t>(std::ranges::lower_bound(UpTo, energy) - UpTo.begin())];
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Velmora::Data {
+struct WorkerData;
+}
+
+namespace Velmora::Game {
+
+class CustomerPoint;
+namespace Managers {
+class WorkerSaveData;
+class WorkerSaveDataHolder;
+}  // namespace Managers
+
+/// Brings those who are hired for the shelves and the storage room into the shop, and keeps count of what they earn.
+class WorkerSpawner : public Engine::Component {
+public:
+    Engine::Ref<Engine::SceneObject> trowProductsPoint;  // for goods that fit nowhere
+    std::vector<Engine::Ref<Engine::SceneObject>> spawnPoints;
+    std::vector<Engine::Ref<CustomerPoint>> idlePoints;
+
+    void OnEnable() override;
+
+private:
+    void Spawn(const Data::WorkerData& workerData, const std::shared_ptr<Managers::WorkerSaveData>& saveData);
+    void OnWorkerSaveDataLoad(Managers::WorkerSaveDataHolder& staff);
+    static void OnWorkerDismissal(const Data::WorkerData& workerData);
+    static void OweSalaries();
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,83 @@
+#include "store/Game/PaintingSystem/PaintableArea.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/PaintingSystem/PaintRollerEvents.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
+
+namespace Velmora::Game {
+
+using Data::Paint::PaintData;
+using Engine::Wording;
+
+PaintableArea::PaintableArea() {
+    interactType = Trekmont::InteractionType::Paintable;
+    buttons[0].offered = false;  // the roller has a button of its own
+}
+
+void PaintableArea::OnWake() {
+    meshRenderer = Owner().Get<Engine::MeshRenderer>();
+    boxCollider = Owner().Get<Engine::BoxCollider>();
+    if (auto* parent = Owner().Parent()) parentBoxCollider = parent->Get<Engine::BoxCollider>();
+    SetPaintable(false);
+}
+
+void PaintableArea::OnEnable() {
+    WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStarted, this, &PaintableArea::ActiveInteractable);
+    WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStop, this, &PaintableArea::DisableInteractable);
+}
+
+void PaintableArea::SetPaintable(bool value) {
+    SetInteractionEnabled(value);
+    if (!isDynamicPlaceableArea) return;
+    if (parentBoxCollider) parentBoxCollider->SetEnabled(!value);
+    if (boxCollider) boxCollider->SetEnabled(value);
+}
+
+void PaintableArea::DisableInteractable() {
+    if (HoverActive() && outlinableZumo) outlinableZumo->DisableOutline();
+    SetPaintable(false);
+}
+
+void PaintableArea::OnHoverStart(Trekmont::ICharacter& character) {
+    Interactable::OnHoverStart(character);
+    OnPaintableAreaHoverStart(*this);
+}
+
+void PaintableArea::OnHoverEnd(Trekmont::ICharacter& character) {
+    Interactable::OnHoverEnd(character);
+    OnPaintableAreaHoverEnd(*this);
+}
+
+void PaintableArea::Offer(const PaintData* paint) {
+    const bool isNew = paint && paint->paintName != currentPaintName;
+    SetInteractionText(paint ? paint->Title() : Wording());
+    SetDescriptionText(isNew ? Wording("$" + std::to_string(paint->price)) : Wording());
+}
+
+void PaintableArea::Painted(const PaintData* paint) {
+    if (!paint || paint->paintName == currentPaintName) return;
+    if (!PlayerDatabase::Instance()->TryBuy(paint->price, false)) return;
+    currentPaintName = paint->paintName;
+    SetMaterial(*paint);
+    Offer(paint);
+}
+
+void PaintableArea::SetMaterial(const PaintData& paint) {
+    auto materials = meshRenderer->SharedMaterials();
+    materials.at(static_cast<std::size_t>(paintMaterialIndex)) = paint.paintMaterial;
+    meshRenderer->SetSharedMaterials(std::move(materials));
+}
+
+void PaintableArea::LoadMembers(const Engine::ValueList& members) {
+    currentPaintName = members.at(0).IsNone() ? "" : members[0].As<std::string>();
+    if (currentPaintName.empty()) return;
+    const auto* paint = ContainerManager::Instance->basePaintScriptableObject->GetPaintData(currentPaintName);
+    if (paint) SetMaterial(*paint);
+}
+
+}  // namespace Velmora::Game

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <string>
+
+#include "framework/Interaction/Interactable.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/ScriptableObjects/Paint/PaintAreaType.h"
+
+namespace Engine {
+class BoxCollider;
+class MeshRenderer;
+}  // namespace Engine
+namespace Velmora::Data::Paint {
+struct PaintData;
+}
+
+namespace Velmora::Game {
+
+/// A wall or a floor. The player can look at it while he carries the roller.
+class PaintableArea : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
+public:
+    inline static Engine::StaticEvent<PaintableArea&> OnPaintableAreaHoverStart;
+    inline static Engine::StaticEvent<PaintableArea&> OnPaintableAreaHoverEnd;
+
+    PaintAreaType paintAreaType = PaintAreaType::Wall;
+    Engine::Ref<Engine::MeshRenderer> meshRenderer;  // of the same object
+    int paintMaterialIndex = 0;                      // which of its materials the paint replaces
+    /// It belongs to furniture, whose own collider gives way to this one's while the roller is carried.
+    bool isDynamicPlaceableArea = false;
+
+    PaintableArea();
+
+    const std::string& CurrentPaintName() const { return currentPaintName; }
+    /// Says what the roller would do here; none takes the words back.
+    void Offer(const Data::Paint::PaintData* paint);
+    /// Takes the money, unless it wears that paint already.
+    void Painted(const Data::Paint::PaintData* paint);
+
+    void OnHoverStart(Trekmont::ICharacter& character) override;
+    void OnHoverEnd(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnEnable() override;
+    Engine::ValueList SaveMembers() override { return {currentPaintName}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+
+private:
+    void ActiveInteractable() { SetPaintable(true); }
+    void DisableInteractable();
+    void SetPaintable(bool value);
+    void SetMaterial(const Data::Paint::PaintData& paint);
+
+    std::string currentPaintName;  // empty until it is painted
+    Engine::Ref<Engine::BoxCollider> boxCollider, parentBoxCollider;
+};
+
+}  // namespace Velmora::Game

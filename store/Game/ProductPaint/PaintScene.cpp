@@ -1,0 +1,264 @@
+#include "store/Game/ProductPaint/PaintScene.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/input/Input.h"
+#include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
+#include "store/Game/ProductPaint/PaintSceneManken.h"
+#include "store/Game/ProductPaint/PaintablePreviewModelController.h"
+#include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
+#include "store/Game/ProductPaint/PaintingHand.h"
+#include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+
+namespace Velmora::Game::ProductPaint {
+
+using Engine::Material;
+using Engine::Vec3;
+
+namespace {
+
+ProductPaintsManager& Designs() { return *ProductPaintsManager::Instance; }
+
+const auto& Offers() { return *Designs().productPaintSettingsScriptableObject; }
+
+/// The first colour stands in for one that isn't there any more.
+std::shared_ptr<Material> ClothOf(ProductsType product, PersonType person, int colour) {
+    const auto* offer = Offers().Find(person, product);
+    if (!offer || offer->materials.empty()) return nullptr;
+    const auto index = static_cast<std::size_t>(colour);
+    return offer->materials[index < offer->materials.size() ? index : 0];
+}
+
+/// How much of its picture's half height the camera sees at a metre.
+float SlopeOf(const Engine::Camera& camera) {
+    constexpr float PictureHeight = 9.0f / 16;  // of its width
+    return std::tan(glm::radians(camera.fieldOfView / 2)) * PictureHeight;
+}
+
+/// Even and white, so that colours on the cloth are those that the player chose.
+Engine::Lighting StudioLight() {
+    auto light = Engine::Lighting::Studio();
+    light.sun = {0.62f, 0.60f, 0.57f};
+    light.skyUp = {0.80f, 0.78f, 0.78f};
+    light.skyDown = {0.62f, 0.57f, 0.58f};
+    return light;
+}
+
+}  // namespace
+
+void PaintScene::OnWake() {
+    Instance = this;
+    parent->SetActive(false);
+}
+
+void PaintScene::OnDestroy() {
+    if (isActive) Engine::Lighting::Current() = shopLight;
+}
+
+void PaintScene::OnFrame() {
+    if (!isActive) return;
+    constexpr float Pace = 10;
+    PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
+    if (!StopExitButton && Engine::Input::WentDown(Engine::KeyCode::Escape)) DisablePaintArea();
+}
+
+// --- coming and going ---------------------------------------------------------------------------------------------
+
+void PaintScene::ActiveProductPaintAre(int slotIndex, Closed whenClosed) {
+    selectedSlotDataIndex = slotIndex;
+    const auto& slot =
+        *Designs().productDesignSlotDatas->productDesignSlotDataList.at(static_cast<std::size_t>(slotIndex));
+    const auto design = Designs().paintDatasHolder->GetPaintByID(slot.lastPaintSpecialID);
+    if (slot.IsPainted() && design && design->ProductScriptableObjectInstanced) {
+        Wear(design->ProductScriptableObjectInstanced, design->colorMatIndex);
+        Show(design->base64);
+    } else {
+        constexpr int FirstColour = 1;
+        StartNewDesign(ProductsType::Tshirt, PersonType::Man, FirstColour);
+    }
+    Open(SelectedPaintType::ProductPaint, std::move(whenClosed));
+}
+
+void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed) {
+    selectedPerson = person;
+    const bool isMan = person == PersonType::Man;
+    Dress(ProductsType::Tshirt, person,
+          *(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
+    Show(Designs().paintDatasHolder->WorkerPaintOf(person).base64);
+    Open(SelectedPaintType::WorkerTshirtPaint, std::move(whenClosed));
+}
+
+void PaintScene::ActiveShoppingBagArea(Closed whenClosed) {
+    auto& bag = *Designs().paintDatasHolder->shoppingBagPaintData;
+    const int colour = bag.base64.IsEmpty() ? 1 : 0;
+    StartNewShoppingBagDesign(*Offers().GetShoppingBagByID(bag.shoppingBagPrefabID), colour);
+    Show(bag.base64);
+    Open(SelectedPaintType::ShoppingBagPaint, std::move(whenClosed));
+}
+
+void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
+    selectedPaintType = type;
+    closed = std::move(whenClosed);
+    ShowRoom(true);
+    PlaceCamera(1);
+    ProductPaintsManager::OnPaintSceneOpen();
+}
+
+void PaintScene::ShowRoom(bool shown) {
+    if (std::exchange(isActive, shown) == shown) return;
+    std::swap(shopLight, Engine::Lighting::Current());
+    if (shown) Engine::Lighting::Current() = StudioLight();
+    parent->SetActive(shown);
+    if (shown) return CoverScreens();
+    for (const auto& canvas : std::exchange(covered, {}))
+        if (canvas) canvas->SetEnabled(true);
+}
+
+void PaintScene::CoverScreens() {
+    for (auto* canvas : Engine::Canvas::Shown(Engine::Canvas::Space::Screen)) {
+        if (canvas->order >= screen->order) continue;
+        canvas->SetEnabled(false);
+        covered.emplace_back(*canvas);
+    }
+}
+
+void PaintScene::DisablePaintArea() {
+    if (!isActive) return;
+    ShowRoom(false);
+    hand->SetModel(nullptr);
+    if (const auto tell = std::exchange(closed, nullptr)) tell();
+    ProductPaintsManager::OnPaintSceneClose();
+}
+
+// --- the model ----------------------------------------------------------------------------------------------------
+
+void PaintScene::StartNewDesign(ProductsType product, PersonType person, int colour) {
+    const auto& garments = Designs().basePaintableProductsScriptableObjecet->allProductsDataList;
+    const auto found = std::ranges::find_if(garments, [&](const auto& garment) {
+        return garment->productData.productsType == product && garment->productData.personType == person;
+    });
+    if (found != garments.end()) Wear(*found, colour);
+}
+
+void PaintScene::Wear(const Product& product, int colour) {
+    const auto& data = product->productData;
+    const auto cloth = ClothOf(data.productsType, data.personType, colour);
+    if (!cloth) return;
+    selectedProduct = product;
+    selectedColorMatIndex = colour;
+    Dress(data.productsType, data.personType, *cloth);
+}
+
+void PaintScene::Dress(ProductsType product, PersonType person, const Material& cloth) {
+    if (stand) stand->Destroy();
+    const auto& prefab = person == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab;
+    stand = prefab->Make({}, Engine::NoRotation, &*spawnPoint);
+    stand->SetLocalPosition(Vec3(0));
+    stand->SetLocalRotation(Engine::NoRotation);
+    auto& manken = *stand->Get<PaintSceneManken>();
+    manken.SetupManken(product);
+    manken.SelectedModel()->SetMaterial(cloth);
+    ShowModel(*manken.SelectedModel());
+}
+
+void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour) {
+    if (stand) stand->Destroy();
+    stand = bag.prefab->Make({}, Engine::NoRotation, &*spawnPoint);
+    stand->SetLocalPosition(Vec3(0));
+    stand->SetLocalRotation(Engine::NoRotation);
+    auto& painted = stand->Add<PaintablePreviewModelController>();
+    painted.SetMaterial(*Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
+    selectedBag = &bag;
+    selectedColorMatIndex = colour;
+    ShowModel(painted);
+    hand->TurnTo(-20);  // from the very front it looks flat
+}
+
+void PaintScene::ShowModel(PaintablePreviewModelController& newModel) {
+    model = newModel;
+    hand->SetModel(&newModel);
+    hand->TurnTo(0);
+    photoCamera->Owner().SetLocalPosition(
+        {0, model->Renderer().mesh->bounds.Centre().y, DistanceOf(*photoCamera, 1.1f)});
+}
+
+float PaintScene::DistanceOf(const Engine::Camera& camera, float room) const {
+    const auto size = model->Renderer().mesh->bounds.Size();
+    return std::max(size.x, size.y) * room / 2 / SlopeOf(camera) + size.z / 2;
+}
+
+/// As near as the player wants it, in the middle of the room that the screen leaves.
+void PaintScene::PlaceCamera(float share) {
+    constexpr float Room = 1.45f;
+    const auto bounds = model->Renderer().mesh->bounds;
+    const float zoom = hand->Zoom(), distance = DistanceOf(*virtualCamera, Room) / zoom;
+    const float reach = bounds.Size().y / 2 * std::min(1.0f, zoom - 0.5f);
+    const Vec3 wanted(-middle * 2 * SlopeOf(*virtualCamera) * distance, bounds.Centre().y + hand->Height() * reach,
+                      -distance);
+    auto& eye = virtualCamera->Owner();
+    eye.SetLocalPosition(glm::mix(eye.LocalPosition(), wanted, share));
+}
+
+void PaintScene::Show(PaintedPicture& picture) {
+    picture.WhenRead([model = model](const PaintedPicture::Texture& read) {
+        if (model && read) model->Canvas().StartFrom(*read);
+    });
+}
+
+std::shared_ptr<const Engine::Texture> PaintScene::Picture() const {
+    return isActive && model ? model->Canvas().Picture() : nullptr;
+}
+
+void PaintScene::LoadModelTexture(const Engine::Texture& picture) {
+    if (model) model->LoadTexture(picture);
+}
+
+// --- buying -------------------------------------------------------------------------------------------------------
+
+int PaintScene::Price() const { return selectedPaintType == SelectedPaintType::ProductPaint ? 100 : 500; }
+
+void PaintScene::Buy() {
+    if (!isActive || !model || !PlayerDatabase::Instance()->TryBuy(Price(), true)) return;
+    BuyPaintTexture();
+    DisablePaintArea();
+}
+
+void PaintScene::BuyPaintTexture() {
+    const auto& painted = model->Renderer().OwnMaterial();
+    switch (selectedPaintType) {
+        case SelectedPaintType::ProductPaint:
+            Designs().SaveProductDesign(selectedSlotDataIndex, *selectedProduct, selectedColorMatIndex, painted,
+                                        *Photograph());
+            break;
+        case SelectedPaintType::WorkerTshirtPaint: Designs().SaveWorkerDesign(selectedPerson, painted); break;
+        case SelectedPaintType::ShoppingBagPaint: Designs().SaveShoppingBagDesign(*selectedBag, painted); break;
+    }
+}
+
+/// Only the garment, cut out, for wherever the shop shows what it sells.
+std::shared_ptr<const Engine::Texture> PaintScene::Photograph() {
+    constexpr int Side = 512;
+    std::vector<Engine::MeshRenderer*> others;
+    for (auto* renderer : parent->GetAllInChildren<Engine::MeshRenderer>())
+        if (renderer != &model->Renderer()) others.push_back(renderer);
+    for (auto* renderer : others) renderer->SetEnabled(false);
+    Engine::Lighting::Current().hasBackground = false;
+    const auto photo = Engine::Renderer::Photograph(*photoCamera, Side, Side);
+    Engine::Lighting::Current().hasBackground = true;
+    for (auto* renderer : others) renderer->SetEnabled(true);
+    return photo ? photo : Picture();  // without a screen the cloth itself must do
+}
+
+}  // namespace Velmora::Game::ProductPaint

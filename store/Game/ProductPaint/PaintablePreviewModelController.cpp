@@ -1,0 +1,41 @@
+#include "store/Game/ProductPaint/PaintablePreviewModelController.h"
+
+#include "engine/render/Camera.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Velmora::Game::ProductPaint {
+
+using Engine::MeshCanvas;
+using Engine::Vec4;
+
+void PaintablePreviewModelController::SetMaterial(const Engine::Material& cloth) {
+    Renderer().SetSharedMaterial(cloth.Copy());
+    canvas.reset();
+    Canvas();
+}
+
+void PaintablePreviewModelController::LoadTexture(const Engine::Texture& picture) { Canvas().Load(picture); }
+
+MeshCanvas& PaintablePreviewModelController::Canvas() {
+    if (canvas) return *canvas;
+    auto& material = Renderer().OwnMaterial();
+    canvas = std::make_unique<MeshCanvas>(Renderer().mesh, material.slots[Engine::Material::Main]);
+    material.texture = canvas->Picture();
+    return *canvas;
+}
+
+Engine::Ray PaintablePreviewModelController::FromWorld(const Engine::Ray& ray) const {
+    const auto toModel = glm::inverse(Renderer().Owner().ToWorld());
+    return {toModel * Vec4(ray.origin, 1), Engine::Normalized(toModel * Vec4(ray.direction, 0))};
+}
+
+Engine::MeshRenderer& PaintablePreviewModelController::Renderer() const {
+    return *Owner().GetInChildren<Engine::MeshRenderer>(Engine::Inactive::Include);
+}
+
+Engine::Vec3 PaintablePreviewModelController::ToWorld(Engine::Vec3 place) const {
+    return Renderer().Owner().ToWorld() * Vec4(place, 1);
+}
+
+}  // namespace Velmora::Game::ProductPaint

@@ -1,0 +1,16 @@
+#include "store/Game/ProductPaint/PaintedMaterial.h"
+
+#include "engine/render/Material.h"
+
+namespace Velmora::Game::ProductPaint {
+
+std::shared_ptr<Engine::Material> PaintedMaterial(const Engine::Material& cloth, PaintedPicture& picture, float metalic,
+                                                  float smoothness) {
+    auto material = cloth.Copy();
+    material->floats["_Metallic"] = metalic;
+    material->floats["_Smoothness"] = smoothness;
+    picture.WhenRead([material](const PaintedPicture::Texture& texture) { material->texture = texture; });
+    return material;
+}
+
+}  // namespace Velmora::Game::ProductPaint

@@ -1,0 +1,81 @@
+#pragma once
+
+#include <map>
+#include <optional>
+
+#include "engine/core/Event.h"
+#include "engine/paint/MeshCanvas.h"
+#include "engine/paint/PaintBrush.h"
+#include "engine/scene/Component.h"
+#include "engine/ui/Pointing.h"
+
+namespace Engine {
+class Box;
+class Camera;
+}  // namespace Engine
+
+namespace Velmora::Game::ProductPaint {
+
+class PaintablePreviewModelController;
+
+/// What finger or mouse do in the studio: paint where they meet the model, and turn it where they don't. It belongs on
+/// the part of the screen that is left for the model.
+class PaintingHand : public Engine::Component, public Engine::IPointerListener {
+public:
+    enum class Tool { Brush, Eraser, Sticker };
+
+    Engine::Ref<Engine::SceneObject> turntable;
+    Engine::Ref<Engine::Box> ring;  // around what the brush would paint
+    Engine::Event<float> OnTurned;  // degrees from the front
+
+    void Choose(Tool newTool);
+    Tool Chosen() const { return tool; }
+    Engine::PaintBrush brush;
+
+    /// Another one, upright. What was put on already stays as it is.
+    void TakeSticker(std::shared_ptr<const Engine::Texture> picture);
+    /// The next ones look like this; so does the last one, as long as nothing else was painted.
+    void SetSticker(const Engine::MeshCanvas::Sticker& value);
+    const Engine::MeshCanvas::Sticker& Sticker() const { return sticker; }
+
+    void SetModel(PaintablePreviewModelController* newModel);
+    bool CanUndo() const;
+    void Undo();
+    void UndoAll();
+    /// 0 shows the front.
+    void TurnTo(float degrees);
+    /// How near the eye is, from 1 on, and where it looks: -1 at the model's foot, 1 at its top.
+    float Zoom() const { return zoom; }
+    float Height() const { return height; }
+
+    void OnPointerDown(Engine::PointerEvent& event) override;
+    void OnDrag(Engine::PointerEvent& event) override;
+    void OnPointerUp(Engine::PointerEvent& event) override;
+    void OnScroll(Engine::PointerEvent& event) override;
+    void OnFrame() override;
+    void OnDisable() override { fingers.clear(); }
+
+private:
+    using Spot = Engine::MeshCanvas::Spot;
+    std::optional<Spot> Find(Engine::Vec2 screenPoint) const;
+    void PaintTo(Engine::Vec2 screenPoint);
+    void Stick(const Spot& spot);
+    void ShowRing();
+    bool IsSticking() const { return tool == Tool::Sticker; }
+    void Look(Engine::Vec2 drag, float nearer);
+
+    Tool tool = Tool::Brush;
+    Engine::MeshCanvas::Sticker sticker;
+    Engine::Ref<PaintablePreviewModelController> model;
+    float turn = 0;
+    float zoom = 1;
+    float height = 0;
+
+    std::map<int, Engine::Vec2> fingers;  // on the model or beside it, in pixels
+    bool isPainting = false;              // else they turn the model
+    std::optional<Spot> last;             // where the brush was
+    std::optional<Spot> loose;            // the last sticker, while it can still be changed
+    Engine::Vec2 lastPoint{0};
+};
+
+}  // namespace Velmora::Game::ProductPaint

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/core/Ref.h"
+#include "engine/storage/Record.h"
+#include "store/Game/ProductPaint/PaintedPicture.h"
+
+namespace Velmora::Data::ProductPaint {
+class PaintSlotScriptableObject;
+}
+
+namespace Velmora::Game::ProductPaint {
+
+/// How far the player is with one place for a design.
+class ProductDesignSlotData : public Engine::Record {
+public:
+    PaintedPicture productMarketIconBase64;
+    bool isUnlocked = false;
+    std::string lastPaintSpecialID;  // the paintID of its design; none before the first
+    /// What the last design was painted on.
+    std::string selectedModelScriptableObjectSpecialId;
+    Engine::Ref<const Data::ProductPaint::PaintSlotScriptableObject> PaintSlotScriptableObject;
+
+    bool IsPainted() const { return !productMarketIconBase64.IsEmpty(); }
+
+    void Visit(Engine::Fields& fields) override {
+        productMarketIconBase64.Visit(fields, "productMarketIconBase64");
+        fields("isUnlocked", isUnlocked)("lastPaintSpecialID", lastPaintSpecialID);
+    }
+};
+
+}  // namespace Velmora::Game::ProductPaint

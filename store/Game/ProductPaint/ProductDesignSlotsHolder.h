@@ -1,0 +1,23 @@
+#pragma once
+
+#include "store/Game/ProductPaint/ProductDesignSlotData.h"
+
+namespace Velmora::Data::ProductPaint {
+class BasePaintSlotScriptableObject;
+}
+
+namespace Velmora::Game::ProductPaint {
+
+/// One record for each place for a design, in the order of the places.
+class ProductDesignSlotsHolder : public Engine::Record {
+public:
+    std::vector<std::shared_ptr<ProductDesignSlotData>> productDesignSlotDataList;
+
+    ProductDesignSlotData* GetDataBySpecialId(const std::string& specialId) const;
+    /// Gives every place its record; those that are new since the game was saved are locked.
+    void Link(const Data::ProductPaint::BasePaintSlotScriptableObject& slots);
+
+    void Visit(Engine::Fields& fields) override { fields("productDesignSlotDataList", productDesignSlotDataList); }
+};
+
+}  // namespace Velmora::Game::ProductPaint

@@ -1,0 +1,73 @@
+#include "store/UI/Computer/ApplicantsUI.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Workers/WorkerData.h"
+#include "store/UI/Computer/WorkersUI_Template.h"
+#include "store/UI/RewardedOffer.h"
+
+namespace Velmora::Game::Computer::UI {
+
+void ApplicantsUI::OnWake() {
+    list->fill = [this](Engine::SceneObject& card, int entry) { Fill(card, entry); };
+}
+
+void ApplicantsUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    UpdateUI();
+}
+
+void ApplicantsUI::UpdateUI() {
+    auto& profile = *PlayerDatabase::Instance();
+    posts = Posts();
+    const auto isLocked = [&](const Post& post) { return !post.isTaken && profile.level < post.worker->unlockLevel; };
+    const auto indexOf = [&](auto fits) {
+        const auto found = std::ranges::find_if(posts, fits);
+        return found == posts.end() ? -1 : static_cast<int>(found - posts.begin());
+    };
+    next = indexOf([&](const Post& post) { return !post.isTaken && !isLocked(post); });
+    const bool hasOffer = std::ranges::any_of(posts, isLocked) && !Rewarded(profile);
+    offered = hasOffer ? indexOf([](const Post& post) { return !post.isTaken; }) : -1;
+    list->SetCount(posts.size());
+}
+
+void ApplicantsUI::Fill(Engine::SceneObject& object, int entry) {
+    using enum WorkersUI_Template::State;
+    const auto& post = posts[static_cast<std::size_t>(entry)];
+    const bool isLocked = PlayerDatabase::Instance()->level < post.worker->unlockLevel;
+    auto& card = *object.Get<WorkersUI_Template>();
+    card.Show(entry, *post.worker, post.isTaken ? Active : isLocked ? Locked : Passive);
+    card.hireButton->style = entry == next ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
+    card.adFreeHireButton->Owner().SetActive(entry == offered);
+    const auto bind = [this](Engine::Button& button, auto effect) {
+        button.OnClick.Clear();
+        button.OnClick.Add(this, effect);
+    };
+    bind(*card.hireButton, [this, post] {
+        Hire(post);
+        UpdateUI();
+    });
+    bind(*card.dismissalButton, [this, post] {
+        Dismiss(post);
+        UpdateUI();
+    });
+    bind(*card.adFreeHireButton, [this, post] { RewardedShow(post); });
+}
+
+void ApplicantsUI::RewardedShow(Post post) {
+    const auto name = Engine::Wording("StaffNames", post.worker->name).Read();
+    Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, post] {
+                                                  auto& profile = *PlayerDatabase::Instance();
+                                                  Rewarded(profile) = true;
+                                                  profile.UpdatePocketMoneyCount(post.worker->dailySalary, false);
+                                                  Hire(post);
+                                                  UpdateUI();
+                                              }});
+}
+
+}  // namespace Velmora::Game::Computer::UI

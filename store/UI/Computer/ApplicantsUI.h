@@ -1,0 +1,49 @@
+#pragma once
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class LongList;
+}
+namespace Velmora::Data {
+struct WorkerData;
+}
+namespace Velmora::Game {
+class CashierController;
+class PlayerDatabase;
+}  // namespace Velmora::Game
+
+namespace Velmora::Game::Computer::UI {
+
+/// A page of people who work here or would like to. Some wait until the player's level is high enough; once a day he
+/// can have the next one anyway for watching a video, with the first day's wage as a present.
+class ApplicantsUI : public ComputerWindowTab {
+public:
+    Engine::Ref<Engine::LongList> list;
+
+    void OpenUI() override;
+    void OnWake() override;
+
+protected:
+    struct Post {
+        const Data::WorkerData* worker;
+        bool isTaken;
+        Engine::Ref<CashierController> cashier;  // of cashiers
+    };
+    virtual std::vector<Post> Posts() const = 0;
+    virtual void Hire(const Post& post) = 0;
+    virtual void Dismiss(const Post& post) = 0;
+    /// Whether today's video was watched.
+    virtual bool& Rewarded(PlayerDatabase& profile) const = 0;
+
+private:
+    void UpdateUI();
+    void Fill(Engine::SceneObject& card, int entry);
+    void RewardedShow(Post post);
+
+    std::vector<Post> posts;
+    int next = -1;  // the first who can be hired
+    int offered = -1;
+};
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "store/UI/Computer/ApplicantsUI.h"
+
+namespace Velmora::Game::Computer::UI {
+
+/// One cashier for each register, in the order in which the registers came into the shop.
+class CashierWorkersUI : public ApplicantsUI {
+protected:
+    std::vector<Post> Posts() const override;
+    void Hire(const Post& post) override;
+    void Dismiss(const Post& post) override;
+    bool& Rewarded(PlayerDatabase& profile) const override;
+};
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,33 @@
+#include "store/UI/Computer/WorkerHireUI.h"
+
+#include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
+
+namespace Velmora::Game::Computer::UI {
+namespace {
+
+Managers::WorkerSaveDataHolder& Staff() { return Managers::WorkersManager::Instance()->WorkersSaveDataHolder(); }
+
+}  // namespace
+
+std::vector<ApplicantsUI::Post> WorkerHireUI::Posts() const {
+    const auto& catalogue = *ContainerManager::Instance;
+    const bool isStorage = workerType == WorkerType::StorageWorker;
+    std::vector<Post> posts;
+    for (const auto& entry :
+         (isStorage ? catalogue.baseStorageWorkerData : catalogue.baseAisleWorkerData)->allWorkerDataList) {
+        const auto& worker = entry->workerData;
+        posts.push_back({&worker, Staff().HasWorker(worker.specialId), {}});
+    }
+    return posts;
+}
+
+void WorkerHireUI::Hire(const Post& post) { Staff().HireWorker(*post.worker, workerType); }
+
+void WorkerHireUI::Dismiss(const Post& post) { Staff().DismissalWorker(*post.worker, workerType); }
+
+bool& WorkerHireUI::Rewarded(PlayerDatabase& profile) const { return profile.warehouseWorkerRewarded; }
+
+}  // namespace Velmora::Game::Computer::UI

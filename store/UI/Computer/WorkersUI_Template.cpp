@@ -1,0 +1,39 @@
+#include "store/UI/Computer/WorkersUI_Template.h"
+
+#include <array>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "store/ScriptableObjects/Workers/WorkerData.h"
+
+namespace Velmora::Game::Computer::UI {
+
+using Engine::Theme;
+using Engine::Wording;
+
+void WorkersUI_Template::Show(int index, const Data::WorkerData& worker, State state) {
+    constexpr std::array Grounds{"#F7D9A8", "#F2C9C2", "#CFE0D3", "#CBDCEB"};
+    const bool isLocked = state == State::Locked, isActive = state == State::Active;
+    const auto colour = Engine::Colour::FromHex(Grounds[static_cast<std::size_t>(index) % Grounds.size()]);
+    ground->style.fill = isLocked ? Theme::GetColour("surfaceSunken") : colour;
+    canvasGroup->alpha = isLocked ? 0.5f : 1;
+    worker.portrait.ShowIn(*portrait);
+    nameText->SetText(Wording("StaffNames", worker.name));
+    salaryText->SetText("$" + Engine::FormatMoney(worker.dailySalary));
+    numberText->SetText("#" + std::to_string(index + 1));
+    levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(worker.unlockLevel));
+    levelText->Owner().Parent()->SetActive(isLocked);
+    statusText->SetText(isActive ? Wording("General2", "ACTIVE") : Wording("General2", "PASSIVE"));
+    statusText->Owner().Parent()->SetActive(!isLocked);
+    statusDot->style.fill = Theme::GetColour(isActive ? "positiveOnDark" : "accent");
+    hireButton->Owner().SetActive(!isActive);
+    hireButton->SetInteractable(!isLocked);
+    dismissalButton->Owner().SetActive(isActive);
+}
+
+}  // namespace Velmora::Game::Computer::UI

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Box;
+class Button;
+class CanvasGroup;
+class Image;
+class Label;
+}  // namespace Engine
+namespace Velmora::Data {
+struct WorkerData;
+}
+
+namespace Velmora::Game::Computer::UI {
+
+/// The card of somebody who works here, can be hired, or waits for a higher level.
+class WorkersUI_Template : public Engine::Component {
+public:
+    enum class State { Active, Passive, Locked };
+
+    Engine::Ref<Engine::Box> ground;
+    Engine::Ref<Engine::Image> portrait;
+    Engine::Ref<Engine::CanvasGroup> canvasGroup;  // all but the buttons
+    Engine::Ref<Engine::Label> nameText, numberText, statusText, salaryText, levelText;
+    Engine::Ref<Engine::Box> statusDot;
+    Engine::Ref<Engine::Button> hireButton, dismissalButton, adFreeHireButton;
+
+    void Show(int index, const Data::WorkerData& worker, State state);
+};
+
+}  // namespace Velmora::Game::Computer::UI

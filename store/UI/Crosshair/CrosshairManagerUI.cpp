@@ -1,0 +1,72 @@
+#include "store/UI/Crosshair/CrosshairManagerUI.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/CanvasGroup.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/UISystem/CrosshairUI.h"
+#include "framework/_Core/IPauseHandler.h"
+#include "store/Utility/EventManager.h"
+
+namespace Trekmont::UISystem {
+
+using Velmora::EventManager;
+
+void CrosshairManagerUI::OnEnable() {
+    for (auto* event :
+         {&EventManager::computerScreenEnter, &EventManager::tvScreenEnter, &EventManager::CloseCrosshairUIEvent}) {
+        WhileEnabled(*event, this, &CrosshairManagerUI::HideCrosshair);
+    }
+    for (auto* event :
+         {&EventManager::computerScreenExit, &EventManager::tvScreenExit, &EventManager::ActiveCrosshairUIEvent}) {
+        WhileEnabled(*event, this, &CrosshairManagerUI::ActiveCrossHair);
+    }
+}
+
+void CrosshairManagerUI::OnAttachment() {
+    m_PauseHandler = GetModule<IPauseHandler>();
+    m_InteractionHandler = GetModule<IInteractionHandler>();
+    SetupCrosshairs();
+}
+
+void CrosshairManagerUI::SetupCrosshairs() {
+    m_Crosshairs = {m_DefaultCrosshair};
+    for (auto* crosshair : Owner().GetAllInChildren<CrosshairUI>(Engine::Inactive::Include))
+        if (m_DefaultCrosshair != crosshair) m_Crosshairs.emplace_back(crosshair);
+    m_CurrentCrosshair = m_DefaultCrosshair;
+}
+
+bool CrosshairManagerUI::CanEnableCrosshair() const { return !m_PauseHandler || !m_PauseHandler->PauseActive(); }
+
+/// In real time: the pause menu, before which it has to go, stops the game's.
+void CrosshairManagerUI::OnInterfaceUpdate() {
+    if (!m_CurrentCrosshair) return;
+    const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();
+    m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
+    const float seconds = Engine::Time::UnscaledDelta();
+    const bool shown = CanEnableCrosshair();
+    const float wanted = shown ? m_CrosshairAlpha : 0;
+    m_CanvasGroup->alpha += (wanted - m_CanvasGroup->alpha) * Engine::Clamp01(seconds * m_AlphaLerpSpeed);
+    m_CurrentCrosshair->UpdateSize(shown ? 1.0f : 0.0f, seconds);
+}
+
+void CrosshairManagerUI::ChangeCrosshair(int crosshairIndex) {
+    if (m_CurrentCrosshair) m_CurrentCrosshair->Hide();
+    m_CurrentCrosshair = nullptr;
+    if (crosshairIndex < 0) return;
+    m_CurrentCrosshair = m_Crosshairs[std::min(static_cast<std::size_t>(crosshairIndex), m_Crosshairs.size() - 1)];
+    m_CurrentCrosshair->Show();
+}
+
+void CrosshairManagerUI::HideCrosshair() {
+    if (m_CurrentCrosshair) m_CurrentCrosshair->Hide();
+    m_crosshairCircle->SetActive(false);
+}
+
+void CrosshairManagerUI::ActiveCrossHair() {
+    if (m_CurrentCrosshair) m_CurrentCrosshair->Show();
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class CanvasGroup;
+}
+namespace Trekmont {
+class IInteractionHandler;
+class IPauseHandler;
+}  // namespace Trekmont
+
+namespace Trekmont::UISystem {
+
+class CrosshairUI;
+
+/// The mark in the middle of the view, and the circle around it when there is something to use. Both go while the
+/// player is busy with a screen.
+class CrosshairManagerUI : public PlayerUIBehaviour {
+public:
+    Engine::Ref<CrosshairUI> m_DefaultCrosshair;
+    Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
+    Engine::Ref<Engine::SceneObject> m_crosshairCircle;
+    float m_CrosshairAlpha = 0.7f;
+    float m_AlphaLerpSpeed = 5;
+
+    CrosshairUI* CurrentCrosshair() const { return m_CurrentCrosshair.Get(); }
+    /// The nearest one there is; none below 0.
+    void ChangeCrosshair(int crosshairIndex);
+    void HideCrosshair();
+    void ActiveCrossHair();
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+    void OnEnable() override;
+
+private:
+    void SetupCrosshairs();
+    bool CanEnableCrosshair() const;
+
+    std::vector<Engine::Ref<CrosshairUI>> m_Crosshairs;
+    Engine::Ref<CrosshairUI> m_CurrentCrosshair;
+    Engine::Ref<IPauseHandler> m_PauseHandler;
+    Engine::Ref<IInteractionHandler> m_InteractionHandler;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,58 @@
+#pragma once
+
+#include <vector>
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class Button;
+class Label;
+class Rect;
+class Slider;
+class Template;
+}  // namespace Engine
+namespace Velmora::Data {
+struct MusicData;
+}
+
+namespace Velmora::Game::Music {
+class MusicManager;
+}
+
+namespace Velmora::Game::Music::UI {
+
+class MusicTemplate;
+class SoundBars;
+
+/// Plays the shop's music: a track, how loud, and which comes next.
+class MusicUI : public Computer::UI::ComputerWindowTab {
+public:
+    /// As the player left it on this device.
+    static constexpr const char* VolumePreference = "SpeakerVolume";
+    static constexpr float FirstVolume = 0.65f;
+
+    Engine::Ref<const Engine::Template> musicTemplatePrefab;
+    Engine::Ref<Engine::SceneObject> content;  // of the list
+    Engine::Ref<SoundBars> videoPlayer;
+    Engine::Ref<Engine::Slider> volumeSlider;
+    Engine::Ref<Engine::Label> nospeakerText, currentNameText;
+    Engine::Ref<Engine::Button> playButton, pauseButton, openMusicListButton, hideMusicListButton;
+    Engine::Ref<Engine::Rect> musicListParent;
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+
+private:
+    static MusicManager* Manager();
+    void AddTrack(const Data::MusicData& track);
+    void Play(const Data::MusicData& track);
+    void Pause();
+    void ShowList(bool show);
+    /// As the manager has it.
+    void Refresh();
+
+    std::vector<Engine::Ref<MusicTemplate>> musicTemplates;
+};
+
+}  // namespace Velmora::Game::Music::UI

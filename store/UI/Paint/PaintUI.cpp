@@ -1,0 +1,92 @@
+#include "store/UI/Paint/PaintUI.h"
+
+#include <utility>
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Game/PaintingSystem/PaintRollerEvents.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
+#include "store/UI/Paint/PaintSwatch.h"
+#include "store/UI/Paint/PaintUI_Template.h"
+
+namespace Velmora::UI {
+
+using Game::PaintAreaType;
+using Game::PaintRollerEvents;
+using Inputs::InputManager;
+
+void PaintUI::OnWake() {
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    exitButton->OnClick.Add(this, &PaintUI::CloseUI);
+}
+
+void PaintUI::OnEnable() {
+    WhileEnabled(OpenPaintStoreEvent, this, &PaintUI::OpenUI);
+    WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStarted, this, &PaintUI::ActiveSelectedPaintsUI);
+    WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStop, this, &PaintUI::DisableSelectedPaintsUI);
+}
+
+void PaintUI::ActiveSelectedPaintsUI() { selectedDesignsUI_canvasGroup->Fade(true, 1); }
+void PaintUI::DisableSelectedPaintsUI() { selectedDesignsUI_canvasGroup->Fade(false, 0.5f); }
+
+void PaintUI::OpenUI() {
+    isOpen = true;
+    paintStoreParent_canvasGroup->Fade(true, 0.5f);
+    ShowTabs();
+    if (!std::exchange(hasTabs, true)) OnClickTabButton(0);
+    InputManager::Instance->StopInput(Inputs::PlayerActionType::Pause);
+}
+
+void PaintUI::CloseUI() {
+    if (!std::exchange(isOpen, false)) return;
+    paintStoreParent_canvasGroup->Fade(false, 0.3f);
+    InputManager::Instance->BackOldInput();
+    OnClosePaintStore(selectedWallPaint, selectedGroundPaint);
+}
+
+/// Late, or the pause menu would open on the same press.
+void PaintUI::OnLateFrame() {
+    if (isOpen && Engine::Input::WentDown(Engine::KeyCode::Escape)) CloseUI();
+}
+
+void PaintUI::OnClickTabButton(int buttonIndex) {
+    ComputerWindowTab::OnClickTabButton(buttonIndex);
+    List(buttonIndex == 0 ? PaintAreaType::Wall : PaintAreaType::Ground);
+}
+
+void PaintUI::List(PaintAreaType kind) {
+    paints.clear();
+    for (const auto& asset : ContainerManager::Instance->basePaintScriptableObject->allPaintDataList) {
+        if (asset->paintData.paintAreaType == kind) paints.push_back(&asset->paintData);
+    }
+    list->SetCount(paints.size());
+}
+
+PaintUI::Paint& PaintUI::Selected(PaintAreaType kind) {
+    return kind == PaintAreaType::Wall ? selectedWallPaint : selectedGroundPaint;
+}
+
+void PaintUI::Fill(Engine::SceneObject& row, int entry) {
+    const auto& paint = *paints[static_cast<std::size_t>(entry)];
+    const auto& card = *row.Get<PaintUI_Template>();
+    card.paintNameText->SetText(paint.Title());
+    card.paintIconImage->Show(paint);
+    card.paintPriceText->SetText("$" + std::to_string(paint.price));
+    card.button->SetSelected(Selected(paint.paintAreaType) == &paint);
+    card.button->OnClick.Clear();
+    card.button->OnClick.Add(this, [this, &paint] { ButtonSelected(paint); });
+}
+
+void PaintUI::ButtonSelected(const Data::Paint::PaintData& paint) {
+    Selected(paint.paintAreaType) = &paint;
+    (paint.paintAreaType == PaintAreaType::Wall ? wallIconImage : groundIconImage)->Show(paint);
+    list->Refresh();
+}
+
+}  // namespace Velmora::UI

@@ -1,0 +1,55 @@
+#pragma once
+
+#include <vector>
+
+#include "store/ScriptableObjects/Paint/PaintAreaType.h"
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class Button;
+class CanvasGroup;
+class LongList;
+}  // namespace Engine
+namespace Velmora::Data::Paint {
+struct PaintData;
+}
+
+namespace Velmora::UI {
+
+class PaintSwatch;
+
+/// The paint store, opened from the roller in the player's hands, and the little panel that shows what was chosen
+/// there. Choosing is free; each wall and floor is paid for when it is painted.
+class PaintUI : public Game::Computer::UI::ComputerWindowTab {
+public:
+    using Paint = const Data::Paint::PaintData*;
+    inline static Engine::StaticEvent<> OpenPaintStoreEvent;
+    inline static Engine::StaticEvent<Paint, Paint> OnClosePaintStore;  // for walls, and for floors
+
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::CanvasGroup> selectedDesignsUI_canvasGroup, paintStoreParent_canvasGroup;
+    Engine::Ref<Engine::Button> exitButton;
+    Engine::Ref<PaintSwatch> wallIconImage, groundIconImage;
+
+    void OpenUI() override;
+    void CloseUI() override;
+    void OnClickTabButton(int buttonIndex) override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnLateFrame() override;
+
+private:
+    void ActiveSelectedPaintsUI();
+    void DisableSelectedPaintsUI();
+    void List(Game::PaintAreaType kind);
+    void Fill(Engine::SceneObject& row, int entry);
+    void ButtonSelected(const Data::Paint::PaintData& paint);
+    Paint& Selected(Game::PaintAreaType kind);
+
+    std::vector<Paint> paints;  // of the kind that is listed
+    Paint selectedWallPaint = nullptr, selectedGroundPaint = nullptr;
+    bool isOpen = false;
+    bool hasTabs = false;
+};
+
+}  // namespace Velmora::UI

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class ColourPicker;
+class Slider;
+struct Colour;
+}  // namespace Engine
+
+namespace Velmora::Game::ProductPaint {
+class PaintingHand;
+}
+
+namespace Velmora::Game::ProductPaint::UI {
+
+/// What the brush paints with. The eraser has the same page, without colours.
+class BrushOptions : public Engine::Component {
+public:
+    Engine::Ref<PaintingHand> hand;
+    Engine::Ref<Engine::ColourPicker> picker;
+    std::vector<Engine::Ref<Engine::Button>> swatches;
+    std::vector<Engine::Colour> colours;  // of the swatches
+    Engine::Ref<Engine::Slider> size;     // millimetres
+
+    void OnWake() override;
+    void OnEnable() override;
+
+private:
+    void Take(const Engine::Colour& colour);
+};
+
+}  // namespace Velmora::Game::ProductPaint::UI

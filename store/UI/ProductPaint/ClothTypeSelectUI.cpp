@@ -1,0 +1,88 @@
+#include "store/UI/ProductPaint/ClothTypeSelectUI.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "store/Game/ProductPaint/PaintScene.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
+#include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
+#include "store/UI/ProductPaint/ClothTemplate.h"
+
+namespace Velmora::Game::ProductPaint::UI {
+
+using Data::ProductPaint::PaintableProductData;
+
+void ClothTypeSelectUI::OnWake() {
+    const auto& offers = *ProductPaintsManager::Instance->productPaintSettingsScriptableObject;
+    for (const auto& data : offers.paintableProductsTypeList) {
+        auto& cloth = *Engine::Ui::AddCopy(*content, *clothTemplate).Get<ClothTemplate>();
+        cloth.image->icon = data.icon.icon;
+        cloth.levelText->SetText({"Studio", "Level", {std::to_string(data.unlockLevel)}});
+        cloth.button->OnClick.Add(this, [this, type = data.productsType] {
+            selectedProductType = type;
+            LoadClothTypeListUI();
+        });
+        templates.push_back({cloth, &data});
+    }
+    for (const auto& data : offers.clothTextureTypeList) {
+        auto& cloth = *Engine::Ui::AddCopy(*clothTextureContent, *clothTextureTemplate).Get<ClothTemplate>();
+        cloth.swatch->style.fill = data.icon.colour;
+        cloth.button->OnClick.Add(this, [this, index = data.index] {
+            selectedColorTypeIndex = index;
+            LoadClothTypeListUI();
+        });
+        clothTextureTemplates.push_back({cloth, data.index});
+    }
+    maleButton->OnClick.Add(this, &ClothTypeSelectUI::MaleSelected);
+    femaleButton->OnClick.Add(this, &ClothTypeSelectUI::FemaleSelected);
+    approveButton->OnClick.Add(this, &ClothTypeSelectUI::ApproveButtonClicked);
+}
+
+void ClothTypeSelectUI::ShowDesign() {
+    const auto& scene = *PaintScene::Instance;
+    const auto& product = scene.SelectedProduct()->productData;
+    selectedColorTypeIndex = scene.SelectedColour();
+    selectedPersonType = product.personType;
+    selectedProductType = product.productsType;
+    LoadClothTypeListUI();
+}
+
+/// A woman's design makes room for a man's T-shirt at once; a man's own design stays.
+void ClothTypeSelectUI::MaleSelected() {
+    auto& scene = *PaintScene::Instance;
+    if (scene.SelectedProduct()->productData.personType != PersonType::Man)
+        scene.StartNewDesign(ProductsType::Tshirt, PersonType::Man, selectedColorTypeIndex);
+    ShowDesign();
+}
+
+void ClothTypeSelectUI::FemaleSelected() {
+    selectedPersonType = PersonType::Woman;
+    LoadClothTypeListUI();
+}
+
+void ClothTypeSelectUI::LoadClothTypeListUI() {
+    maleButton->SetSelected(selectedPersonType == PersonType::Man);
+    femaleButton->SetSelected(selectedPersonType == PersonType::Woman);
+    bool canStart = false;
+    for (const auto& [row, data] : templates) {
+        const bool isUnlocked = PlayerDatabase::Instance()->level >= data->unlockLevel;
+        const bool isChosen = data->productsType == selectedProductType;
+        row->Owner().SetActive(data->personType == selectedPersonType);
+        row->button->SetInteractable(isUnlocked);
+        row->button->SetSelected(isChosen);
+        row->lock->SetActive(!isUnlocked);
+        canStart |= data->personType == selectedPersonType && isChosen && isUnlocked;
+    }
+    for (const auto& [row, index] : clothTextureTemplates) row->button->SetSelected(index == selectedColorTypeIndex);
+    approveButton->SetInteractable(canStart);
+}
+
+void ClothTypeSelectUI::ApproveButtonClicked() {
+    PaintScene::Instance->StartNewDesign(selectedProductType, selectedPersonType, selectedColorTypeIndex);
+}
+
+}  // namespace Velmora::Game::ProductPaint::UI

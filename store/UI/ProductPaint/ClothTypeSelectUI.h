@@ -1,0 +1,54 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "store/ScriptableObjects/Products/PersonType.h"
+#include "store/ScriptableObjects/Products/ProductsType.h"
+
+namespace Engine {
+class Button;
+class Template;
+}  // namespace Engine
+namespace Velmora::Data::ProductPaint {
+struct PaintableProductData;
+}
+
+namespace Velmora::Game::ProductPaint::UI {
+
+class ClothTemplate;
+
+/// Where the player chooses what to paint on: for whom, which garment, and the colour of its cloth.
+class ClothTypeSelectUI : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> maleButton, femaleButton, approveButton;
+    Engine::Ref<const Engine::Template> clothTemplate, clothTextureTemplate;
+    Engine::Ref<Engine::SceneObject> content, clothTextureContent;
+
+    void OnWake() override;
+    void OnEnable() override { ShowDesign(); }
+
+private:
+    /// Marks what is on the mannequin, and starts no other.
+    void ShowDesign();
+    void MaleSelected();
+    void FemaleSelected();
+    void LoadClothTypeListUI();
+    void ApproveButtonClicked();
+
+    struct Cloth {
+        Engine::Ref<ClothTemplate> row;
+        const Data::ProductPaint::PaintableProductData* data;
+    };
+    struct Colour {
+        Engine::Ref<ClothTemplate> row;
+        int index;
+    };
+    std::vector<Cloth> templates;
+    std::vector<Colour> clothTextureTemplates;
+    int selectedColorTypeIndex = 0;
+    PersonType selectedPersonType = PersonType::Man;
+    ProductsType selectedProductType = ProductsType::Tshirt;
+};
+
+}  // namespace Velmora::Game::ProductPaint::UI

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <string>
+
+namespace Engine {
+class Component;
+}
+
+namespace Velmora::Game::ProductPaint::UI {
+
+/// Asks the player for a picture's place on the disk. The studio's back key rests meanwhile.
+class PictureDialog {
+public:
+    using Use = std::function<void(const std::filesystem::path&)>;
+    static void Load(const Engine::Component& asker, Use use);
+    static void Save(const Engine::Component& asker, std::string name, Use use);
+};
+
+}  // namespace Velmora::Game::ProductPaint::UI

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Template;
+}  // namespace Engine
+namespace Velmora::Data::ProductPaint {
+struct PaintableShoppingBagData;
+}
+
+namespace Velmora::Game::ProductPaint::UI {
+
+class ClothTemplate;
+
+/// Where the player chooses the bag's shape and colour.
+class ShoppingBagModelSelectUI : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> whiteColorButton, blackColorButton, approveButton;
+    Engine::Ref<const Engine::Template> bagTemplatePrefab;
+    Engine::Ref<Engine::SceneObject> content;
+
+    void OnWake() override;
+    void OnEnable() override;
+
+private:
+    void Refresh();
+    void ApproveButtonClicked();
+
+    std::vector<Engine::Ref<ClothTemplate>> templates;  // in the order of the offers
+    const Data::ProductPaint::PaintableShoppingBagData* selectedBagData = nullptr;
+    int selectedColor = 0;
+};
+
+}  // namespace Velmora::Game::ProductPaint::UI

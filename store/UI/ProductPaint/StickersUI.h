@@ -1,0 +1,54 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class LongList;
+class Slider;
+class Texture;
+}  // namespace Engine
+namespace Velmora::Game::ProductPaint {
+class PaintingHand;
+}
+
+namespace Velmora::Game::ProductPaint::UI {
+
+/// The stickers that come with the game, and those that the player brought along. The sliders also turn and stretch
+/// the one that was put on last.
+class StickersUI : public Engine::Component {
+public:
+    Engine::Ref<PaintingHand> hand;
+    Engine::Ref<Engine::Button> readyMadeButton, ownButton;
+    Engine::Ref<Engine::Button> importButton;  // among the player's own
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::Slider> rotationSlider;  // degrees, clockwise
+    Engine::Ref<Engine::Slider> sizeSlider;      // millimetres
+
+    /// Reads the player's own anew, and takes the newest.
+    void ShowImported();
+
+    void OnWake() override;
+    void OnEnable() override { LoadStickers(); }
+
+private:
+    using Picture = std::shared_ptr<const Engine::Texture>;
+    struct Entry {
+        Picture picture;
+        int importedId = 0;  // none for those of the game
+    };
+    void Show(bool own);
+    void LoadStickers();
+    void Fill(Engine::SceneObject& row, int entry);
+    void OnStickerSelected(std::size_t entry);
+    void RemoveButtonClick(int importedId);
+
+    bool showsOwn = false;
+    std::vector<Entry> entries;
+};
+
+}  // namespace Velmora::Game::ProductPaint::UI

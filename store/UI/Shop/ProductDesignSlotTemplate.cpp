@@ -1,0 +1,49 @@
+#include "store/UI/Shop/ProductDesignSlotTemplate.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/text/Wording.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Widgets.h"
+#include "store/Game/Office/VelmoraController.h"
+#include "store/Game/ProductPaint/ProductDesignSlotData.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/ProductPaint/PaintSlotScriptableObject.h"
+#include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
+
+namespace Velmora::Game::PC {
+
+using Engine::Wording;
+
+void ProductDesignSlotTemplate::Show(const ProductPaint::ProductDesignSlotData& slot, int slotIndex,
+                                     const Data::Products::ProductData* product) {
+    const auto& data = slot.PaintSlotScriptableObject->slotData;
+    const bool isOldEnough = PlayerDatabase::Instance()->level >= data.unlockLevel;
+    button->SetInteractable(slot.isUnlocked || isOldEnough);
+    lockedParent->SetActive(!slot.isUnlocked);
+    unlockedParent->SetActive(slot.isUnlocked && product);
+    emptyParent->SetActive(slot.isUnlocked && !product);
+
+    const auto name = Wording("General2", "SPECIAL DESIGN") + " " + std::to_string(slotIndex + 1);
+    specialDesignHeaderName->SetText(name);
+    emptyText->SetText(name);
+    levelParent->SetActive(!isOldEnough);
+    levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(data.unlockLevel));
+    unlockPriceText->Owner().SetActive(isOldEnough);
+    unlockPriceText->SetText("$ " + std::to_string(data.unlockPrice));
+    if (!product) return;
+
+    const int pack = product->GetMarketBuyCount();
+    const int stock = VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product->specialId);
+    stockText->SetText(Wording("VelmoraGeneralTable", "Stock:") + " " + std::to_string(stock));
+    stockText->colour = Engine::Theme::GetColour(stock == 0 ? "danger" : "textMuted");
+    dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
+                                    Utility::ProductsLocalizationUtility::GetDressName(*product));
+    productBuyPriceText->SetText("$ " + Engine::FormatNumber(product->marketPrice * static_cast<float>(pack)));
+    data.brandLogo.ShowIn(*brandIcon);
+    product->marketIcon.ShowIn(*dressIcon);
+}
+
+}  // namespace Velmora::Game::PC

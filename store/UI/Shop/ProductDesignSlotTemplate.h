@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Image;
+class Label;
+}  // namespace Engine
+namespace Velmora::Data::Products {
+struct ProductData;
+}
+namespace Velmora::Game::ProductPaint {
+class ProductDesignSlotData;
+}
+
+namespace Velmora::Game::PC {
+
+/// A place for a design: locked, empty, or with the product that is sold there.
+class ProductDesignSlotTemplate : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Label> stockText, unlockPriceText, productBuyPriceText, levelText, dressGenderAndTypeText,
+        specialDesignHeaderName, emptyText;
+    Engine::Ref<Engine::Image> dressIcon, brandIcon;
+    Engine::Ref<Engine::SceneObject> lockedParent, unlockedParent, emptyParent, levelParent;
+
+    /// `product` is the design in it; none while there is none.
+    void Show(const ProductPaint::ProductDesignSlotData& slot, int slotIndex,
+              const Data::Products::ProductData* product);
+};
+
+}  // namespace Velmora::Game::PC

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class Button;
+class Label;
+class LongList;
+}  // namespace Engine
+namespace Velmora::Data::Products {
+struct ProductData;
+}
+namespace Velmora::Game::ProductPaint {
+class ProductDesignSlotData;
+}
+
+namespace Velmora::Game::PC {
+
+class ItemShopParentUI;
+
+/// The player's own products: places are unlocked one by one, a design is painted for each, and what is designed can be
+/// ordered like anything else.
+class ProductDesignUI : public Computer::UI::ComputerWindowTab {
+public:
+    Engine::Ref<ItemShopParentUI> itemShop;  // the nearest above, unless set
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::Label> nameText, slotText;  // of what is chosen
+    Engine::Ref<Engine::Button> addToCartButton, unlockButton, customizeButton, adFreeButton;
+
+    void Selected(int slotIndex);
+    void UpdateUI();
+
+    void OpenUI() override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnFrame() override;
+
+private:
+    using Slot = ProductPaint::ProductDesignSlotData;
+    static Slot& SlotAt(int slotIndex);
+    /// None while nothing is painted there.
+    static const Data::Products::ProductData* ProductOf(const Slot& slot);
+    /// The one that a video unlocks: the lowest level there is.
+    static int FreeSlot();
+
+    void Fill(Engine::SceneObject& row, int entry);
+    void ShowDeals();
+    void Unlock(int slotIndex);
+    void UnlockButtonClick();
+    void RewardedShow();
+    void CustomizeButtonClick();
+    void SelectedItemAddToCart();
+
+    int selected = 0;
+    bool isStale = false;
+};
+
+}  // namespace Velmora::Game::PC

@@ -1,0 +1,102 @@
+#include "engine/console/DeveloperConsole.h"
+#include "engine/input/Input.h"
+#include "engine/ui/Label.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/World/WorldManager.h"
+#include "framework/_Core/IPauseHandler.h"
+#include "store/Developer/AdminConsoleManager.h"
+#include "store/Developer/QuantumConsoleHelper.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::DeveloperConsole;
+using Engine::KeyCode;
+using Engine::Scenes;
+using Trekmont::WorldManagement::WorldManager;
+
+class AdminTest : public ShopPlayTest {
+protected:
+    void Enter(bool asAdmin) {
+        Trekmont::LevelManager::isAdmin = asAdmin;
+        Load("Store");
+        PassWelcome();
+        Frames(2);
+    }
+    void Tap(KeyCode key) {
+        Engine::Input::FeedKey(key, true);
+        Frames(1);
+        Engine::Input::FeedKey(key, false);
+        Frames(1);
+    }
+    void Type(const char* line) {
+        Press("command");
+        Engine::Input::FeedText(line);
+        Frames(1);
+        Tap(KeyCode::Return);
+    }
+};
+
+TEST_F(AdminTest, PlayersHaveNoConsole) {
+    Enter(false);
+    EXPECT_EQ(Scenes::FindFirst<QuantumConsoleHelper>(), nullptr);
+    Profile().tutorialData.tutorialCompleted = true;
+    Tap(KeyCode::F1);
+    EXPECT_FALSE(IsShown("admin console"));
+    Tap(KeyCode::F2);
+    EXPECT_FALSE(DeveloperConsole::IsOpen());
+}
+
+TEST_F(AdminTest, TheDevelopersConsoleHoldsThePlayerAndCommands) {
+    Enter(true);
+    DeveloperConsole::SetOpen(true);
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Pause);
+    DeveloperConsole::SetOpen(false);
+    EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal);
+
+    const double money = Profile().money;
+    for (const char* command : {"AddMoney 500", "SetLevel 7", "SetHour 17", "SetTotalDay 30", "SetTruckComeDelay 4.5",
+                                "SetDisablePlayerUI"}) {
+        EXPECT_TRUE(DeveloperConsole::Run(command)) << command;
+    }
+    Frames(1);
+    EXPECT_EQ(Profile().money, money + 500);
+    EXPECT_EQ(Profile().level, 7);
+    EXPECT_EQ(WorldManager::Instance->M_Time().Hour, 17);
+    EXPECT_EQ(WorldManager::Instance->TotalDays(), 30);
+    EXPECT_FLOAT_EQ(Game::Cargo::TruckManager::SetTruckComeDelay, 4.5f);
+    ExpectError("AddMoney");
+    EXPECT_FALSE(DeveloperConsole::Run("AddMoney much"));
+}
+
+TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
+    Enter(true);
+    Profile().tutorialData.tutorialCompleted = true;
+    Tap(KeyCode::F1);
+    ASSERT_TRUE(IsShown("command"));
+    EXPECT_TRUE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
+    const auto lastLine = [] {
+        const auto& lines = *Scenes::FindFirst<AdminConsoleManager>()->content;
+        return lines.Child(lines.ChildCount() - 1).GetInChildren<Engine::Label>()->Text();
+    };
+    const double money = Profile().money;
+    for (const auto& [line, works] : {std::pair{"/AddMoney 250", true},
+                                      {"/AddMoney ", false},
+                                      {"/AddMoney 99999999999", false},
+                                      {"please /StopTime now", true},
+                                      {"/BuyHouse 5", false},
+                                      {"/Dance", false}}) {
+        Scenes::FindFirst<AdminConsoleManager>()->ExecuteCommand(line);
+        EXPECT_EQ(lastLine().find("Succes") != std::string::npos, works) << line;
+    }
+    EXPECT_EQ(Profile().money, money + 250);
+    EXPECT_FALSE(WorldManager::Instance->TimeProgressionEnabled());
+    Type("/AddMoney 1");
+    EXPECT_EQ(Profile().money, money + 251);
+    Tap(KeyCode::F1);
+    EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
+}
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,129 @@
+#include "engine/render/MeshRenderer.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
+#include "store/Game/PaintingSystem/PaintingBrushController.h"
+#include "store/UI/Paint/PaintUI_Template.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Inputs::PlayerActionType;
+
+/// The owner of the shop with the roller.
+class PaintingTest : public ShopPlayTest {
+protected:
+    explicit PaintingTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+
+    void SetUp() override {
+        ShopPlayTest::SetUp();
+        Load("Store");
+        PassWelcome();
+        Play(1);
+    }
+    static Game::PaintableArea& Surface(const char* path) {
+        return *Scenes::FindObject("room")->Find(path)->Get<Game::PaintableArea>();
+    }
+    static std::string LookOf(const char* path) {
+        return Surface(path).Owner().Get<Engine::MeshRenderer>()->SharedMaterials().front()->name;
+    }
+    void TakeRoller() {
+        const auto& roller = Scenes::FindFirst<Game::PaintingBrushController>()->Owner();
+        const Vec3 middle = roller.GetInChildren<Engine::MeshRenderer>()->WorldBounds().Centre();
+        LookAt(middle, middle + Vec3(-0.5f, 0, 0.6f));
+        Press("interact 2");
+        Play(0.5f);
+        ASSERT_EQ(Mode(), PlayerActionType::CarryPaintRoller);
+    }
+    void Choose(const char* tab, const char* paint) {
+        Play(0.2f);
+        Press("Paint store");
+        Play(0.6f);
+        Press(tab);
+        Frames(2);
+        for (const auto* card : Scenes::FindAll<UI::PaintUI_Template>()) {
+            if (card->paintNameText->Text() != paint) continue;
+            ASSERT_TRUE(Engine::Pointing::Click(card->button->Owner()));
+        }
+        Press("close paints");
+        Play(0.5f);
+    }
+    void LookAtWall() { LookAt({-3.2f, 2.2f, -1.5f}, {-3.2f, 0, 0.4f}); }
+    void LookAtFloor() { LookAt({-1, 0, 1}, {-1.6f, 0, 1.6f}); }
+};
+
+TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
+    LookAtWall();
+    EXPECT_FALSE(IsShown("Paint")) << "not without the roller";
+    TakeRoller();
+    LookAtWall();
+    const double money = Profile().money;
+    Press("Paint");
+    EXPECT_EQ(Profile().money, money) << "no paint was chosen yet";
+
+    Choose("Walls", "Sky");
+    EXPECT_EQ(Mode(), PlayerActionType::CarryPaintRoller);
+    LookAtWall();
+    Press("Paint");
+    EXPECT_EQ(LookOf("south wall"), "Sky wall");
+    EXPECT_NE(LookOf("north wall"), "Sky wall");
+    EXPECT_EQ(Profile().money, money - 40);
+    Play(0.2f);
+    Press("Paint");
+    EXPECT_EQ(Profile().money, money - 40) << "it is sky already";
+
+    Choose("Floors", "Slate");
+    LookAtFloor();
+    Press("Paint");
+    EXPECT_EQ(LookOf("floor"), "Slate floor");
+    EXPECT_EQ(Profile().money, money - 160);
+    Profile().money = 10;
+    Choose("Floors", "Walnut");
+    Press("Paint");
+    EXPECT_EQ(LookOf("floor"), "Slate floor");
+    Press("Throw");
+    Play(0.5f);
+    EXPECT_EQ(Mode(), PlayerActionType::Normal);
+    EXPECT_FALSE(Surface("floor").InteractionEnabled());
+}
+
+TEST_F(PaintingTest, LastsUntilTheNextDay) {
+    TakeRoller();
+    Choose("Walls", "Butter");
+    LookAtWall();
+    Press("Paint");
+    SaveAndQuit();
+    Restart();
+    EnterBy("continue");
+    EXPECT_EQ(LookOf("south wall"), "Butter wall");
+    EXPECT_EQ(Mode(), PlayerActionType::CarryPaintRoller) << "it was in the hands";
+}
+
+/// For the eye: all paints, in the shop.
+class PaintPictureTest : public PaintingTest {
+protected:
+    PaintPictureTest() : PaintingTest(true) {}
+};
+
+TEST_F(PaintPictureTest, ShowsThePaintStore) {
+    TakeRoller();
+    LookAtWall();
+    Choose("Walls", "Sky");
+    Play(1);
+    TakePicture("paint-roller");
+    for (const char* tab : {"Walls", "Floors"}) {
+        Press("Paint store");
+        Play(0.6f);
+        Press(tab);
+        Frames(3);
+        TakePicture(std::string("paint-store-") + tab);
+        Press("close paints");
+        Play(0.5f);
+    }
+}
+
+}  // namespace
+}  // namespace Velmora

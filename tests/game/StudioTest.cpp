@@ -1,0 +1,228 @@
+#include <glm/gtx/intersect.hpp>
+
+#include "engine/render/Mesh.h"
+#include "engine/render/Model.h"
+#include "engine/render/Texture.h"
+#include "engine/ui/Widgets.h"
+#include "store/Game/ProductPaint/PaintScene.h"
+#include "store/Game/ProductPaint/PaintingHand.h"
+#include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
+#include "store/Game/ProductPaint/ProductPaintsManager.h"
+#include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
+#include "store/UI/Computer/ComputerController.h"
+#include "tests/game/ShopPlayTest.h"
+
+namespace Velmora::Game::ProductPaint {
+namespace {
+
+using Engine::Input;
+using Engine::KeyCode;
+using Engine::Vec2;
+using Engine::Vec3;
+using Pixels = std::vector<std::uint8_t>;
+
+/// From the shop's computer into the studio and back.
+class StudioTest : public ShopPlayTest {
+protected:
+    explicit StudioTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+
+    static PaintScene& Studio() { return *PaintScene::Instance; }
+    static Pixels Painted() { return Studio().Picture()->Pixels(); }
+    static bool IsClear() {
+        const auto pixels = Painted();
+        for (std::size_t i = 3; i < pixels.size(); i += 4)
+            if (pixels[i] > 0) return false;
+        return true;
+    }
+
+    void SitDownAtTheComputer() {
+        Load("Store");
+        PassWelcome();
+        Play(1);
+        const auto& desk = Engine::Scenes::FindFirst<Computer::ComputerController>()->Owner();
+        LookAt(desk.PointToWorld({0.12f, 1, 0}), desk.PointToWorld({0.3f, 0, 1.3f}));
+        Press("interact");
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
+        Press("Shop");
+        Frames(2);
+        Press("Designs");
+        Frames(2);
+    }
+    void Enter() {
+        SitDownAtTheComputer();
+        Press("unlock");
+        Frames(2);
+        Customize();
+    }
+    void Customize() {
+        Press("customize");
+        Play(1);
+        ASSERT_TRUE(Studio().IsActive());
+    }
+    void Choose(const char* tool) {
+        Press(tool);
+        Play(0.6f);
+    }
+    void Touch(int finger, Vec2 place, bool down = true) {
+        Input::FeedPointer(finger, place * Vec2(width, height), down);
+        Frames(1);
+    }
+    /// Shares of the screen, from the top left.
+    void Draw(std::initializer_list<Vec2> line) {
+        for (const auto& point : line) Touch(1, point);
+        Touch(1, *(line.end() - 1), false);
+    }
+    static constexpr Vec2 Chest{0.4f, 0.45f}, Beside{0.2f, 0.8f};
+};
+
+class StudioPictureTest : public StudioTest {
+protected:
+    StudioPictureTest() : StudioTest(true) {}
+};
+
+TEST_F(StudioPictureTest, PaintsASunAndSellsIt) {
+    Enter();
+    TakePicture("studio-garment");
+    Choose("Brush");
+    Draw({Chest - Vec2(0.05f, 0.1f), Chest, Chest + Vec2(0.05f, -0.1f)});
+    TakePicture("studio-brush");
+    Choose("Stickers");
+    Draw({Chest + Vec2(0, 0.1f)});
+    TakePicture("studio-stickers");
+    const auto painted = Painted();
+    const double money = Profile().money;
+    Press("buy");
+    Play(1);
+    EXPECT_FALSE(Studio().IsActive());
+    EXPECT_EQ(Profile().money, money - 100);
+    TakePicture("studio-sold");
+    EXPECT_TRUE(IsShown("add to cart"));
+
+    // It goes on where it was left, and that can't be taken back.
+    Customize();
+    EXPECT_EQ(Painted(), painted);
+    EXPECT_FALSE(Studio().hand->CanUndo());
+    Input::FeedKey(KeyCode::Escape, true);
+    Frames(1);
+    Input::FeedKey(KeyCode::Escape, false);
+    Play(0.5f);
+    EXPECT_FALSE(Studio().IsActive());
+    EXPECT_TRUE(IsShown("customize")) << "the key left the computer, too";
+}
+
+TEST_F(StudioTest, TakesBackStrokeByStroke) {
+    Enter();
+    Choose("Brush");
+    Input::FeedPointer(1, Chest * Vec2(width, height), true);
+    Input::FeedPointer(1, Chest * Vec2(width, height), false);
+    Frames(1);
+    EXPECT_FALSE(IsClear()) << "a quick tap leaves a dot";
+    const auto dot = Painted();
+    Draw({Chest, Chest + Vec2(0.05f, 0.1f)});
+    const auto line = Painted();
+    Choose("Eraser");
+    Draw({Chest});
+    EXPECT_NE(Painted(), line);
+    Press("Undo");
+    EXPECT_EQ(Painted(), line);
+
+    Choose("Stickers");
+    Draw({Chest});
+    const auto upright = Painted();
+    Press("Turn");  // the slider, off its middle or on it
+    Studio().hand->SetSticker({Studio().hand->Sticker().picture, 0.2f, 45});
+    EXPECT_NE(Painted(), upright);
+    Press("Undo");
+    EXPECT_EQ(Painted(), line) << "turning a sticker doesn't put on another";
+    Input::FeedKey(KeyCode::LeftControl, true);
+    Input::FeedKey(KeyCode::Z, true);
+    Frames(1);
+    Input::FeedKey(KeyCode::Z, false);
+    Input::FeedKey(KeyCode::LeftControl, false);
+    EXPECT_EQ(Painted(), dot);
+    Press("Undo all");
+    EXPECT_TRUE(IsClear());
+}
+
+TEST_F(StudioTest, FingersBesideTheModelLookAround) {
+    Enter();
+    Choose("Brush");
+    const auto& turntable = *Studio().hand->turntable;
+    const auto front = turntable.LocalRotation();
+    Draw({Beside, Beside + Vec2(0.1f, 0)});
+    EXPECT_GT(Engine::Angle(front, turntable.LocalRotation()), 10);
+    Press("front");
+    EXPECT_LT(Engine::Angle(front, turntable.LocalRotation()), 1);
+
+    // The first of two fingers touches the cloth before the other one is there.
+    Touch(1, Chest);
+    Touch(2, Chest + Vec2(0.05f, 0));
+    Touch(1, Chest - Vec2(0.1f, 0));
+    Touch(1, Chest - Vec2(0.1f, 0), false);
+    Touch(2, Chest + Vec2(0.05f, 0), false);
+    EXPECT_TRUE(IsClear());
+    EXPECT_GT(Studio().hand->Zoom(), 2);
+}
+
+TEST_F(StudioTest, StartsAnewOnAnotherGarment) {
+    Enter();
+    const auto worn = [] { return Studio().SelectedProduct()->productData.personType; };
+    Choose("Brush");
+    Draw({Chest});
+    Choose("Garment");
+    Press("Women");
+    Press("Men");
+    EXPECT_FALSE(IsClear()) << "only looked";
+    Press("Women");
+    EXPECT_EQ(worn(), PersonType::Man);
+    Press("start");
+    EXPECT_EQ(worn(), PersonType::Woman);
+    EXPECT_TRUE(IsClear());
+    Press("Men");
+    EXPECT_EQ(worn(), PersonType::Man);
+
+    Profile().money = 99;
+    Press("buy");
+    Play(0.2f);
+    EXPECT_TRUE(Studio().IsActive());
+    EXPECT_FALSE(ProductPaintsManager::Instance->productDesignSlotDatas->productDesignSlotDataList[0]->IsPainted());
+}
+
+/// Where in the picture the point lies that somebody sees from there.
+Vec2 PrintSeen(const Engine::Mesh& mesh, Vec3 from, Vec3 way) {
+    Vec2 found(-1);
+    float nearest = 1e9f;
+    for (std::size_t i = 0; i < mesh.indices.size(); i += 3) {
+        const auto& a = mesh.vertices[mesh.indices[i]];
+        const auto& b = mesh.vertices[mesh.indices[i + 1]];
+        const auto& c = mesh.vertices[mesh.indices[i + 2]];
+        Vec2 at;
+        float distance = 0;
+        if (!glm::intersectRayTriangle(from, way, a.position, b.position, c.position, at, distance)) continue;
+        if (distance > nearest) continue;
+        nearest = distance;
+        found = a.uv + (b.uv - a.uv) * at.x + (c.uv - a.uv) * at.y;
+    }
+    return found;
+}
+
+TEST(GarmentPictureTest, LiesAlikeOnAllForms) {
+    struct Form {
+        const char* mesh;
+        Vec3 chest, way;  // mannequins lean to one side
+    };
+    constexpr Vec3 Back = -Engine::Forward, Down = -Engine::Up;
+    for (const auto& [mesh, chest, way] :
+         {Form{"mannequin_man/worn_tee", {-0.04f, 1.3f, 2}, Back},
+          Form{"mannequin_woman/worn_tee", {0.04f, 1.27f, 2}, Back}, Form{"man/top_tee", {0, 1.27f, 2}, Back},
+          Form{"goods_tshirt/hung", {-2, -0.28f, 0}, Engine::Right},
+          Form{"goods_tshirt/hung_far", {-2, -0.28f, 0}, Engine::Right},
+          Form{"goods_tshirt/folded", {0, 1, 0.01f}, Down}, Form{"goods_tshirt/folded_far", {0, 1, 0.01f}, Down}}) {
+        const Vec2 print = PrintSeen(*Engine::Model::LoadMesh(mesh), chest, way);
+        EXPECT_NEAR(print.x, 0.25f, 0.03f) << mesh;
+        EXPECT_NEAR(print.y, 0.2f, 0.06f) << mesh;
+    }
+}
+
+}  // namespace
+}  // namespace Velmora::Game::ProductPaint
