@@ -54,5 +54,6 @@ for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS}.items():
     MODELS[file] = furniture(file, pieces)
 
 # What a piece can turn into, bit by bit: built of the same faces, only their corners lie elsewhere.
-SHAPES = {"goods_" + bag + "/single": dict(open=lambda size=size: a.paper_bag(1, **size)) for bag, size in a.BAGS.items()}
+SHAPES = {"goods_" + bag + "/single": dict(open=lambda size=size: a.paper_bag(1, **size))
+          for bag, size in a.BAGS.items()}
 SHAPES.update(tools.SHAPES)

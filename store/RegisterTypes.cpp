@@ -13,6 +13,7 @@
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Cargo/TruckOrdersHolder.h"
 #include "store/Game/Carryable/FurnitureCarryable.h"
+#include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/PlaceableCashier.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
@@ -50,6 +51,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
     ComponentType::Register<Game::CanBePutStandPlaceable>("Velmora.Game.Buildable.CanBePutStandPlaceable");
     ComponentType::Register<Game::WallPlaceable>("Velmora.Game.Buildable.WallPlaceable");
+    ComponentType::Register<Game::Speaker>("Velmora.Game.Music.Speaker");
     ComponentType::Register<Game::PlaceableCashier>("Velmora.Game.Buildable.PlaceableCashier");
     ComponentType::Register<Game::CashierController>("Velmora.Game.Office.Cashier.CashierController");
     ComponentType::Register<Game::Managers::WorkersManager>("Velmora.Game.Managers.WorkersManager");

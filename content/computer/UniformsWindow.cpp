@@ -15,7 +15,11 @@ using Engine::Ui;
 
 namespace {
 
-Engine::Button& AddWearer(SceneObject& row, const char* name, const char* entry) {
+struct Wearer {
+    Engine::Button& button;
+    Engine::Image& image;
+};
+Wearer AddWearer(SceneObject& row, const char* name, const char* entry) {
     constexpr float NameHeight = 74;
     auto& cell = Ui::AddObject(row, name);
     cell.Get<Rect>()->Sized(400, 452);
@@ -32,7 +36,7 @@ Engine::Button& AddWearer(SceneObject& row, const char* name, const char* entry)
     label.Get<Stack>()->along = Stack::Place::Middle;
     Ui::AddIcon(label, "icon", name, 30);
     Ui::AddLabel(label, "text", Text(entry), 24);
-    return button;
+    return {button, picture};
 }
 
 }  // namespace
@@ -42,8 +46,11 @@ ComputerParts::Window& AddUniformsWindow(SceneObject& windows) {
     auto& row = Ui::Row(window.Owner(), "wearers", 24);
     row.Get<Rect>()->Across(1, 452, 32);
     row.Get<Stack>()->along = Stack::Place::Middle;
-    window.femaleTemplate = AddWearer(row, "woman", "Women");
-    window.maleTemplate = AddWearer(row, "man", "Men");
+    const auto woman = AddWearer(row, "woman", "Women"), man = AddWearer(row, "man", "Men");
+    window.femaleTemplate = woman.button;
+    window.femaleImage = woman.image;
+    window.maleTemplate = man.button;
+    window.maleImage = man.image;
     auto& customize =
         Ui::AddButton(window.Owner(), "customize", Engine::ControlStyle::Primary, Text("Customize"), "paint");
     customize.Owner().Get<Rect>()->At({0.5f, 0}, {0, 70}).Sized(400, 72);

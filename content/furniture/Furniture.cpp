@@ -136,7 +136,10 @@ void BuildChair(SceneObject& object) {
 /// It needs no box: it lies about until somebody picks it up.
 void BuildPaintRoller(SceneObject& object) {
     auto& model = AddModel(object, "paint_roller", {}, 0, Cloth("cream"));
-    MakeSolid(object, false);
+    object.SetLayer(Engine::Layers::Furniture);
+    auto& reach = object.Add<Engine::BoxCollider>();  // thicker than it is: one should find it without aiming
+    reach.SetSize({0.36f, 0.14f, 0.42f});
+    reach.SetCentre({0, 0.07f, 0.14f});
     auto& roller = object.Add<Game::PaintRollerCarryable>();
     roller.carryLocalPositionOffset = {0.14f, 0.36f, -0.3f};
     roller.carryMoveLocalEuler = {115, -12, 172};

@@ -5,6 +5,7 @@
 #include "content/people/Sign.h"
 #include "content/people/Uniform.h"
 #include "engine/animation/Animator.h"
+#include "engine/navigation/NavAgent.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -55,7 +56,9 @@ void AddEnergy(SceneObject& figure) {
 
 template <class Trade>
 void BuildWorker(SceneObject& object, int look) {
+    constexpr float Brisk = 1.6f;
     AddWalkingPerson(object, look);
+    object.Get<Engine::NavAgent>()->speed = Brisk;
     PutOnUniform(object);
     object.Get<Engine::Animator>()->states = StaffMovements();
     object.Add<OutlinableZumo>();

@@ -400,6 +400,7 @@ void AddBirds(Engine::Scene& scene) {
 void BuildCamp(Engine::Scene& scene) {
     AddRunServices(scene);
     AddCover(scene);
+    AddPicture(scene);
     AddSound(scene);
     AddSurfaces(scene);
     LightEvening();

@@ -160,10 +160,10 @@ void FurnishBackWall() {
     lastRoom.Find("curtain")->GetInChildren<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("mustard", "mustard"));
 }
 
-void FurnishMiddle(SceneObject& room) {
+void FurnishMiddle(SceneObject& walls) {
     Place(Furniture::Rail, -2.05f, 6, 172, 4);
     Place(Furniture::Rail, 1.42f, 6.35f, 106);
-    auto& rug = AddModel(room, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral"));
+    auto& rug = AddModel(walls, "rug", {-1.75f, 0, 3.9f}, 176, Cloth("cream", "coral"));
     rug.SetLocalScale({1.25f, 1, 1.37f});
     LayAsCarpet(rug);
     auto& table = Place(Furniture::Table, -1.75f, 3.9f, 176, 1);
@@ -202,7 +202,7 @@ void AddAnnouncements(SceneObject& speaker) {
 }
 
 /// The half that is behind you at the checkout: more shelves, and the office corner.
-void FurnishFront(SceneObject& room) {
+void FurnishFront(SceneObject& walls) {
     Place(Furniture::ClothesShelf, East - 0.22f, 2.55f, FacingWest);
     Place(Furniture::ShoeShelf, East - 0.22f, 1.3f, FacingWest, 2);
     Place(Furniture::HatShelf, East - 0.22f, 0.05f, FacingWest);
@@ -213,14 +213,14 @@ void FurnishFront(SceneObject& room) {
     Place(Furniture::ClothesShelf, -2.6f, South + 0.22f, FacingNorth, 11);
     Place(Furniture::Mirror, 2.4f, South + 0.35f, FacingNorth);
     Place(Furniture::Stool, 4.2f, 4.7f, FacingNorth);
-    AddModel(room, "poster", {-0.9f, 1.65f, South}, FacingNorth);
-    AddModel(room, "poster", {East, 1.35f, 3.75f}, FacingWest);
-    auto& clock = AddModel(room, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
+    AddModel(walls, "poster", {-0.9f, 1.65f, South}, FacingNorth);
+    AddModel(walls, "poster", {East, 1.35f, 3.75f}, FacingWest);
+    auto& clock = AddModel(walls, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
     auto& hands = clock.Add<Trekmont::WorldManagement::WallClock>();
     hands.hourHand = AddModel(clock, "wall_decor/hour_hand", {0, 0, 0});
     hands.minuteHand = AddModel(clock, "wall_decor/minute_hand", {0, 0, 0});
-    AddModel(room, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
-    auto& speaker = AddModel(room, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
+    AddModel(walls, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
+    auto& speaker = AddModel(walls, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
     Furniture::AddMusic(speaker.Add<Game::Speaker>());
     AddAnnouncements(speaker.AddChild("voice"));
 
@@ -250,8 +250,9 @@ Expansions BuildBuilding(Engine::Scene& scene) {
     AddShopName(room, {-1.5f, CeilingHeight - 0.49f, North}, FacingSouth);
     BuildStreet(scene, West, South, North);
     FurnishBackWall();
-    FurnishMiddle(room);
-    FurnishFront(room);
+    auto& walls = scene.Add("what hangs on the walls");
+    FurnishMiddle(walls);
+    FurnishFront(walls);
     PutDownBoxes();
     return AddExpansions(AddSaved(scene, "expansions"), {East, South});
 }

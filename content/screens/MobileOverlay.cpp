@@ -8,6 +8,7 @@
 #include "engine/ui/Ui.h"
 #include "mobile/ShownToPlayers.h"
 #include "mobile/VlrMobilUI.h"
+#include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
 namespace {
@@ -43,6 +44,7 @@ void AddMobileOverlay(SceneObject& object) {
     buttons.Add<ShownToPlayers>();
     overlay.uiParent = buttons;
     auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
+    open.Owner().Add<UI::HiddenAtComputer>();
     open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock
     overlay.popUpSellGem = open;
 

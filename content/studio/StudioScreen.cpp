@@ -222,6 +222,11 @@ SceneObject& AddBrushPage(SceneObject& panel, PaintingHand& hand) {
         options.colours.push_back(Colour::FromHex(colour));
     }
     options.size = AddSlider(page, "Size", 2, 60);
+    Ui::AddObject(page, "room").Add<StackItem>().grow = 1;
+    auto& fill = Ui::AddButton(page, "paint all over", ControlStyle::Plain, Text("Paint all over"), "bucket");
+    fill.Owner().Find("label")->Get<Label>()->smallestSize = 14;
+    ScreenParts::AddClickSound(fill);
+    options.fill = fill;
     return page;
 }
 

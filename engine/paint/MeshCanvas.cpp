@@ -101,7 +101,7 @@ void MeshCanvas::BeginStroke() { history.Begin(*picture); }
 
 void MeshCanvas::Paint(const Spot& from, const Spot& to, const PaintBrush& brush) {
     // Never harder than a texel can show.
-    const float edge = std::clamp(brush.radius * brush.softness, 1.5f * Texels().Finest(), brush.radius);
+    const float edge = std::clamp(brush.radius * brush.softness, 1.5f * Texels().Pitch(), brush.radius);
     const auto& [red, green, blue, strength] = brush.colour;
     Cover(from, to, brush.radius,
           [&](Vec3 at, float facing, const std::uint8_t* before, std::uint8_t& cover, std::uint8_t* pixel) {
@@ -138,21 +138,34 @@ void MeshCanvas::Place(const Sticker& sticker, const Spot& at, Vec3 up) {
 }
 
 const Texture& MeshCanvas::Fitting(const std::shared_ptr<const Texture>& sticker, float width) {
-    const float texelsWide = width / Texels().Finest();
+    const float texelsWide = width / Texels().Pitch();
     if (stickerOf != sticker || fittedTo != texelsWide) fitting = ShrinkPicture(sticker, texelsWide);
     stickerOf = sticker;
     fittedTo = texelsWide;
     return *fitting;
 }
 
-void MeshCanvas::Load(const Texture& other) {
+/// A stroke that changes every texel.
+void MeshCanvas::BeginWhole() {
     history.Begin(*picture);
+    const int tiles = picture->Width() / Side * (picture->Width() / Side);
+    for (int tile = 0; tile < tiles; ++tile) history.Touch(*picture, tile);
+}
+
+void MeshCanvas::Fill(const Colour& colour) {
+    BeginWhole();
+    const Vec4 paint = Vec4(colour.r, colour.g, colour.b, 1) * colour.a;
+    auto& pixels = picture->Pixels();
+    for (std::size_t i = 0; i < pixels.size(); i += 4) LayOver(&pixels[i], paint, &pixels[i]);
+    picture->Changed();
+}
+
+void MeshCanvas::Load(const Texture& other) {
+    BeginWhole();
     const int width = picture->Width();
     const auto copy = other.Copy(0, 0, other.Width(), other.Height());
     const auto image = ShrinkPicture(copy, static_cast<float>(width));
     const bool fits = image->Width() == width && image->Height() == width;
-    const int tiles = width / Side * (width / Side);
-    for (int tile = 0; tile < tiles; ++tile) history.Touch(*picture, tile);
     auto* pixel = picture->Pixels().data();
     if (fits) std::copy(image->Pixels().begin(), image->Pixels().end(), pixel);
     for (int i = 0; !fits && i < width * width; ++i, pixel += 4) {

@@ -49,6 +49,7 @@ public:
     void Paint(const Spot& from, const Spot& to, const PaintBrush& brush);
     /// Upright for someone whose head is towards `up`.
     void Place(const Sticker& sticker, const Spot& at, Vec3 up = Up);
+    void Fill(const Colour& colour);
     /// Another picture in place of what was painted, stretched to fit.
     void Load(const Texture& other);
     /// The same, but it can't be taken back: to go on painting what was begun another day.
@@ -63,6 +64,7 @@ private:
     template <class Painter>
     void Cover(const Spot& from, const Spot& to, float reach, const Painter& painter);
     const PaintedTexels& Texels();
+    void BeginWhole();
     const Texture& Fitting(const std::shared_ptr<const Texture>& picture, float width);
 
     std::shared_ptr<const Mesh> mesh;

@@ -37,8 +37,8 @@ void PaintedTexels::Lay(const Mesh& mesh, const std::uint32_t* corners) {
     }
     const float area = Cross(at[1] - at[0], at[2] - at[0]);
     if (std::abs(area) < 1e-3f) return;
-    const float size = glm::length(glm::cross(v[1]->position - v[0]->position, v[2]->position - v[0]->position));
-    if (size > 1e-8f) finest = std::min(finest, std::sqrt(size / std::abs(area)));
+    surface += glm::length(glm::cross(v[1]->position - v[0]->position, v[2]->position - v[0]->position)) / 2;
+    laidOut += std::abs(area) / 2;
 
     const Vec2 low = glm::floor(glm::min(at[0], glm::min(at[1], at[2])));
     const Vec2 high = glm::ceil(glm::max(at[0], glm::max(at[1], at[2])));

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+#include <cmath>
 #include <cstdint>
 #include <vector>
 
@@ -27,8 +29,8 @@ public:
     /// Whether the tile has something within that reach of the line.
     bool IsNear(int tile, Vec3 from, Vec3 to, float reach) const;
 
-    /// Metres from one texel to the next, where they lie closest.
-    float Finest() const { return finest; }
+    /// Metres from one texel to the next, on the whole.
+    float Pitch() const { return std::sqrt(surface / std::max(laidOut, 1.0f)); }
 
 private:
     struct Ball {
@@ -43,7 +45,8 @@ private:
     void Surround();
 
     int side;
-    float finest = 1;
+    float surface = 0;  // square metres
+    float laidOut = 0;  // texels
     std::vector<Texel> texels;
     std::vector<Ball> balls;  // around each tile
 };

@@ -18,7 +18,6 @@ public:
 
 private:
     std::shared_ptr<const Texture> strip;
-    Runs runs = Runs::Right;
 };
 
 }  // namespace Engine

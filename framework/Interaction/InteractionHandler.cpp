@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Input/KeyboardEvents.h"
@@ -57,8 +58,11 @@ void InteractionHandler::OnFrame() {
 void InteractionHandler::Detect() {
     const auto from = m_View->Position();
     const auto way = Engine::Normalized(m_View->Forward());
-    auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, m_LayerMask);
-    if (!hit) {
+    const bool paints = currentPlayerActionType == PlayerActionType::CarryPaintRoller;
+    constexpr auto Paintable = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground);
+    auto hit = paints ? Engine::Physics::Raycast(from, way, m_PaintingDistance, Paintable)
+                      : Engine::Physics::Raycast(from, way, m_RaycastDistance, m_LayerMask);
+    if (!hit && !paints) {
         hit = Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, m_LayerMask,
                                           m_TriggerInteraction);
     }

@@ -14,6 +14,7 @@ class InteractionHandler : public CharacterBehaviour, public IInteractionHandler
 public:
     Engine::Ref<Engine::SceneObject> m_View;
     float m_RaycastDistance = 2.5f;
+    float m_PaintingDistance = 6;   // across the room, past all furniture
     float m_RaycastRadius = 0.15f;  // how far beside the crosshair a thing may lie
     Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
     Engine::LayerMask m_LayerMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);

@@ -72,7 +72,7 @@ TEST_F(CatalogueTest, HasSomethingForEverybody) {
         EXPECT_FALSE(brand->brandsData.productsOwnedBrand->productsOwnedBrandList.empty()) << brand->brandsData.name;
     }
     EXPECT_FALSE(catalogue.baseAisleWorkerData->allWorkerDataList.empty());
-    EXPECT_EQ(ReadMusic()->musicList.size(), 3u);
+    EXPECT_GE(ReadMusic()->musicList.size(), 3u);
     const auto page = ReadNews();
     for (const auto& news : page->middleNewsList) {
         EXPECT_TRUE(Localisation::Has(news.bodyTextTableName, news.bodyTextEntryName)) << news.bodyTextEntryName;

@@ -25,6 +25,7 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
+#include "store/UI/Computer/WorkerUniformDesignUI.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 #include "tests/game/ComputerPlayTest.h"
@@ -489,6 +490,30 @@ TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
     Play(0.5f);
     EXPECT_TRUE(IsShown("add to cart")) << "a design stays as it is until its last piece is sold";
     TakePicture("design-ordered");
+}
+
+TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
+    Profile().money = 3000;
+    Use();
+    Open("Uniforms");
+    const auto picture = [] {
+        return Scenes::FindFirst<Game::Computer::UI::WorkerUniformDesignUI>()->maleImage->texture;
+    };
+    const auto first = picture();
+    Press("man");
+    Press("customize");
+    Play(1);
+    Press("Brush");
+    const Engine::Vec2 chest = Engine::Vec2(0.4f, 0.5f) * Engine::Application::ScreenPixels();
+    Engine::Input::FeedPointer(1, chest, true);
+    Frames(2);
+    Engine::Input::FeedPointer(1, chest, false);
+    Frames(2);
+    Press("buy");
+    Play(1);
+    EXPECT_EQ(Profile().money, 3000 - 500);
+    EXPECT_NE(picture(), first);
+    TakePicture("design-uniform");
 }
 
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {

@@ -2,6 +2,7 @@
 #include <map>
 #include <thread>
 
+#include "content/furniture/Furniture.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/SolidText.h"
@@ -12,6 +13,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -20,12 +22,15 @@
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/FurnitureInfo.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/ScriptableObjects/Furnitures/FurnitureData.h"
 #include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/UI/Shop/ShopCart.h"
 #include "tests/game/ShopPicture.h"
 #include "tests/game/ShopPlayTest.h"
@@ -48,9 +53,9 @@ int Setting(const char* variable, int usual) {
     return value ? std::atoi(value) : usual;
 }
 
-template <class T>
-T* PickOne(const std::vector<T*>& all) {
-    return all.empty() ? nullptr : all[static_cast<std::size_t>(Random::Range(0, static_cast<int>(all.size())))];
+template <class Pointer>
+auto* PickOne(const std::vector<Pointer>& all) {
+    return all.empty() ? nullptr : &*all[static_cast<std::size_t>(Random::Range(0, static_cast<int>(all.size())))];
 }
 
 /// The owner does whatever comes to his mind, customers do what they always do, and at odd moments the game is saved
@@ -63,6 +68,7 @@ protected:
         Load("Store");
         PassWelcome();
         Seed(0);
+        for (const float x : {5.6f, 6.6f, 7.6f}) Furniture::StorageBox.Make({x, 0, 4.2f});
         WorldManager::Instance->SetTotalDays(Random::Range(0, 60));
         WorldManager::Instance->SetHour(Random::Range(8, 21));
         Scenes::FindFirst<MarketOpenSign>()->OnInteract(Me());
@@ -80,6 +86,7 @@ protected:
             if (Random::Range(0, 20) == 0) LeaveInFittingRoom();
             if (Random::Range(0, 20) == 0) Order();
             if (Random::Range(0, 10) == 0) Redecorate();
+            if (Random::Range(0, 10) == 0) ChangeStaff();
             Play(Random::Range(0.1f, 1.5f), 0.05f);
         }
     }
@@ -162,6 +169,18 @@ protected:
         sign.SignText().SetText("No. " + std::to_string(Random::Range(0, 1000)));
         sign.BuyButtonClicked();
     }
+    static void ChangeStaff() {
+        auto& staff = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
+        const auto& catalogue = *ContainerManager::Instance;
+        const bool isStocker = Random::Range(0, 2) == 0;
+        const auto& applicants = isStocker ? catalogue.baseAisleWorkerData : catalogue.baseStorageWorkerData;
+        const auto& somebody = PickOne(applicants->allWorkerDataList)->workerData;
+        const auto trade = isStocker ? WorkerType::AisleWorker : WorkerType::StorageWorker;
+        auto* worker = PickOne(VelmoraController::Instance->workerList);
+        if (worker && Random::Range(0, 3) == 0) worker->OnInteract(Me());
+        else if (!staff.HasWorker(somebody.specialId)) staff.HireWorker(somebody, trade);
+        else if (Random::Range(0, 2) == 0) staff.DismissalWorker(somebody, trade);
+    }
     static void PickUp() {
         if (auto* delivery = PickOne(Scenes::FindAll<Cargo::ProductCargoBox>())) return delivery->OnInteract(Me());
         auto& loose = VelmoraController::Instance->productsListInGrouncd;
@@ -213,6 +232,8 @@ protected:
     static std::map<std::string, Engine::Bytes> Figures() {
         std::map<std::string, Engine::Bytes> figures;
         Profile().hourValue = Profile().munitesValue = 0;  // the clock goes on
+        for (const auto& worker : Managers::WorkersManager::Instance()->WorkersSaveDataHolder().AllWorkerSaveDataList())
+            worker->fatigue = 0.5f;  // likewise
         for (const char* name : {"profile", "shop", "managers", "Player"}) {
             for (auto* saved : Scenes::FindObject(name)->GetAllInChildren<Trekmont::ISaveableComponent>()) {
                 const auto& type = dynamic_cast<Engine::Component&>(*saved).Type().savedName;
@@ -254,6 +275,7 @@ protected:
         Load("MainMenu");
         LevelManager::Instance()->LoadGame();
         ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsLoading(); }, 5));
+        for (auto* walker : Scenes::FindAll<Trekmont::Walker>()) walker->SetEnabled(false);  // or work goes on
         for (const auto& [name, bytes] : Figures()) EXPECT_TRUE(bytes == figures.at(name)) << name;
         EXPECT_NEAR(clock->GetNormalizedTime(), time, 0.001f);
         EXPECT_EQ(clock->CurrentDayStatus(), status);
@@ -267,6 +289,7 @@ protected:
         EXPECT_EQ(InHands(), hands);
         for (const auto* piece : Scenes::FindAll<Placeable>()) EXPECT_FALSE(piece->BuildingMoveActive());
         ShopPicture after(moved);
+        for (auto* walker : Scenes::FindAll<Trekmont::Walker>()) walker->SetEnabled(true);
         Compare(before.things, after.things, moving);
     }
 

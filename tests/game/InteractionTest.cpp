@@ -2,6 +2,7 @@
 #include "content/scenes/PlayMode.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Label.h"
 #include "framework/Camera/ILookHandler.h"
@@ -136,6 +137,7 @@ TEST_F(InteractionTest, RepeatsWhileTheButtonIsHeld) {
 TEST_F(InteractionTest, EachModeHasItsKindsOfThings) {
     using enum InteractionType;
     auto& thing = Add();
+    thing.Owner().SetLayer(Engine::Layers::Wall);  // where paint goes
     const struct {
         PlayerActionType mode;
         InteractionType type;

@@ -70,16 +70,20 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     Press("Paint");
     EXPECT_EQ(LookOf("south wall"), "Sky wall");
     EXPECT_NE(LookOf("north wall"), "Sky wall");
-    EXPECT_EQ(Profile().money, money - 40);
+    LookAt({-0.8f, 1.2f, 8.5f}, {0, 0, 3.5f});
     Play(0.2f);
     Press("Paint");
-    EXPECT_EQ(Profile().money, money - 40) << "it is sky already";
+    EXPECT_EQ(LookOf("north wall"), "Sky wall") << "behind the shelves, from the middle of the shop";
+    EXPECT_EQ(Profile().money, money - 80);
+    Play(0.2f);
+    Press("Paint");
+    EXPECT_EQ(Profile().money, money - 80) << "it is sky already";
 
     Choose("Floors", "Slate");
     LookAtFloor();
     Press("Paint");
     EXPECT_EQ(LookOf("floor"), "Slate floor");
-    EXPECT_EQ(Profile().money, money - 160);
+    EXPECT_EQ(Profile().money, money - 200);
     Profile().money = 10;
     Choose("Floors", "Walnut");
     Press("Paint");

@@ -12,16 +12,17 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
+#include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/World/Daylight.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Cargo/Truck.h"
-#include "store/Game/Customer/CustomerShop.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Game/Office/OfficeLightActivator.h"
 #include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
 #include "store/Game/PlaceableController/StoredGoods.h"
@@ -74,11 +75,12 @@ public:
 private:
     static bool IsLeftOut(const Engine::SceneObject& object, const std::set<Trekmont::Guid>& without) {
         if (!object.ActiveSelf() || object.IsBeingDestroyed()) return true;
-        if (object.Get<Engine::Canvas>() || object.Get<Game::CustomerShop>() || object.Get<Trekmont::Player>())
+        if (object.Get<Engine::Canvas>() || object.Get<Trekmont::Walker>() || object.Get<Trekmont::Player>())
             return true;
         if (object.Get<Game::ProductsHandlerInfo>() || object.Get<Game::Cargo::Truck>()) return true;
-        if (object.Get<Game::PaintingBrushController>()) return true;        // back beside the computer
-        if (object.Get<Trekmont::WorldManagement::Daylight>()) return true;  // the sky follows the clock
+        if (object.Get<Game::PaintingBrushController>()) return true;  // back beside the computer
+        if (object.Get<Trekmont::WorldManagement::Daylight>() || object.Get<Game::OfficeLightActivator>())
+            return true;  // they follow the clock
         const auto* saveable = object.Get<Trekmont::SaveableObject>();
         if (saveable && without.contains(saveable->GetGuid())) return true;
         const auto* cashier = object.GetInParents<Game::CashierController>();

@@ -7,8 +7,8 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/services/Advertising.h"
+#include "engine/ui/Widgets.h"
 #include "framework/Input/KeyboardEvents.h"
-#include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
@@ -26,6 +26,8 @@
 #include "store/ScriptableObjects/Brands/BaseBrandsScriptableObjects.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
 #include "store/UI/Shop/ItemShopCartUI.h"
+#include "store/UI/Shop/PriceTag.h"
+#include "store/UI/Shop/ProductsSettingsUI_LeftPanel.h"
 #include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora::Game {
@@ -108,6 +110,21 @@ protected:
         Press("use");
         SpendMoney(area.unlockPrice);
         invested += "room ";
+    }
+
+    /// A little below or above what customers expect.
+    void SetAPrice() {
+        Open("Prices");
+        auto& prices = Profile().productsSaveDataHolder.productsList;
+        auto& price = prices[static_cast<std::size_t>(Random::Range(0, static_cast<int>(prices.size())))];
+        if (!price.isUnlocked) return;
+        const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+        auto& panel = *Scenes::FindFirst<PC::ProductsSettingsUI_LeftPanel>();
+        panel.ActiveSelect(*products.GetProductDataBySpecialId(price.specialId));
+        const float wish = std::round(price.avarageSellPrice * Random::Range(0.9f, 1.14f) * 100) / 100;
+        panel.inputField->SetText(PC::PriceTag::WritePlain(wish));
+        Press("set price");
+        EXPECT_NEAR(price.playerEnteredPrice, wish, 0.001);
     }
 
     // --- orders -----------------------------------------------------------------------------------------------------
@@ -260,9 +277,10 @@ protected:
         std::ranges::reverse(pieces);  // boxes are emptied from the top
         for (const auto& piece : pieces)
             if (piece && piece->Place() != ProductPlace::Display) PutOnDisplay(*piece);
-        for (const auto* slot : Scenes::FindAll<PlaceableInteractInfo>())
-            while (slot->storedGoods && slot->TopProduct() && PutOnDisplay(*slot->TopProduct())) {
-            }
+        for (const auto* slot : Scenes::FindAll<PlaceableInteractInfo>()) {
+            bool goesOn = slot->storedGoods != nullptr;
+            while (goesOn) goesOn = slot->TopProduct() && PutOnDisplay(*slot->TopProduct());
+        }
     }
     bool PutOnDisplay(ProductsInfo& piece) {
         if (!DisplayFor(piece)) return false;
@@ -302,6 +320,11 @@ protected:
                    Scenes::FindAll<CustomerShop>().empty();
         };
         while (!isOver() && !HasFailure()) {
+            if (IsShown("goodbye button")) {  // he has learnt it all, and was called from the register for that
+                Press("goodbye button");
+                Frames(2);
+                SitDown();
+            }
             if (Register().HasItemInCashier()) Serve();
             else Play(1, Frame);
             LookAfterCustomers();
@@ -347,8 +370,8 @@ protected:
         Press("day report");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
         Press("start next day");
+        FinishSaving();
         Play(3, Frame);
-        while (Trekmont::LevelManager::Instance()->IsSaving()) Frames(1);
     }
 
     struct Visit {
@@ -374,6 +397,7 @@ TEST_F(ShopkeeperTest, MakesALiving) {
         PayBills();
         BuyBrand();
         BuyRoom();
+        SetAPrice();
         GetUp();
         constexpr int TruckLoads = 3;
         for (int load = 0; load < TruckLoads && StockUp(); ++load) {

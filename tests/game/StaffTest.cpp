@@ -108,7 +108,7 @@ TEST_F(StaffTest, RestsWhenToldTo) {
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     const auto& product = *products.GetProductDataBySpecialId(shelf.LastProductSpecialId());
     for (int i = 0; i < 5; ++i) box.Put(*product.productPrefab->Make().Get<ProductsInfo>());
-    auto& chair = *Furniture::Chair.Make({2, 0, 2}).Get<WorkerChairController>();
+    const auto& chair = *Furniture::Chair.Make({2, 0, 2}).Get<WorkerChairController>();
 
     auto& stocker = Hire(AisleWorker);
     ASSERT_TRUE(PlayUntil([&] { return stocker.Hands().stack.Count() == 5; }, 60, 0.05f));

@@ -140,6 +140,11 @@ TEST_F(StudioTest, TakesBackStrokeByStroke) {
     Input::FeedKey(KeyCode::Z, false);
     Input::FeedKey(KeyCode::LeftControl, false);
     EXPECT_EQ(Painted(), dot);
+    Choose("Brush");
+    Press("paint all over");
+    EXPECT_NE(Painted(), dot);
+    Press("Undo");
+    EXPECT_EQ(Painted(), dot);
     Press("Undo all");
     EXPECT_TRUE(IsClear());
 }

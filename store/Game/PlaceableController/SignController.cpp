@@ -32,7 +32,7 @@ void SignController::LoadMembers(const Engine::ValueList& members) {
     const auto& labels = *catalogue.basePropertyMaterialsScriptableObjects->productsPropertScriptableObjects;
     const auto picture = labels.GetProductPropertyMaterialByProductName(name);
     for (const auto& sign : placeableSignController) sign->SetPicture(picture);
-    for (const auto& sign : storageBoxSign) sign->SetPicture(picture);
+    for (const auto& sign : storageBoxSign) sign->Show(picture, 0);
 }
 
 }  // namespace Velmora::Game

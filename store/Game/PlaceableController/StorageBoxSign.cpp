@@ -13,11 +13,11 @@ void StorageBoxSign::OnWake() {
 }
 
 void StorageBoxSign::SetSign(const ProductsInfo& product) {
-    SetPicture(product.PictureMaterial());
-    countText->SetText(std::to_string(product.placeableInteractInfo->PlacedProductsCount()));
+    Show(product.PictureMaterial(), product.placeableInteractInfo->PlacedProductsCount());
 }
 
-void StorageBoxSign::SetPicture(std::shared_ptr<Engine::Material> picture) {
+void StorageBoxSign::Show(std::shared_ptr<Engine::Material> picture, int count) {
+    countText->SetText(std::to_string(count));
     auto materials = productMeshRenderer->SharedMaterials();
     materials.back() = std::move(picture);
     productMeshRenderer->SetSharedMaterials(std::move(materials));

@@ -21,7 +21,7 @@ public:
     Engine::Ref<Engine::MeshRenderer> productMeshRenderer;
 
     void SetSign(const ProductsInfo& product);
-    void SetPicture(std::shared_ptr<Engine::Material> picture);
+    void Show(std::shared_ptr<Engine::Material> picture, int count);
 
     void OnWake() override;
 };

@@ -69,6 +69,7 @@ void PaintScene::OnDestroy() {
 
 void PaintScene::OnFrame() {
     if (!isActive) return;
+    CoverScreens();
     constexpr float Pace = 10;
     PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
     if (!StopExitButton && Engine::Input::WentDown(Engine::KeyCode::Escape)) DisablePaintArea();
@@ -112,6 +113,7 @@ void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
     selectedPaintType = type;
     closed = std::move(whenClosed);
     ShowRoom(true);
+    CoverScreens();
     PlaceCamera(1);
     ProductPaintsManager::OnPaintSceneOpen();
 }
@@ -121,11 +123,12 @@ void PaintScene::ShowRoom(bool shown) {
     std::swap(shopLight, Engine::Lighting::Current());
     if (shown) Engine::Lighting::Current() = StudioLight();
     parent->SetActive(shown);
-    if (shown) return CoverScreens();
+    if (shown) return;
     for (const auto& canvas : std::exchange(covered, {}))
         if (canvas) canvas->SetEnabled(true);
 }
 
+/// Also those that come while the player paints, such as the day's report: they wait for him.
 void PaintScene::CoverScreens() {
     for (auto* canvas : Engine::Canvas::Shown(Engine::Canvas::Space::Screen)) {
         if (canvas->order >= screen->order) continue;
@@ -238,27 +241,44 @@ void PaintScene::Buy() {
 void PaintScene::BuyPaintTexture() {
     const auto& painted = model->Renderer().OwnMaterial();
     switch (selectedPaintType) {
-        case SelectedPaintType::ProductPaint:
+        case SelectedPaintType::ProductPaint: {
+            // Without a screen the cloth itself must do.
+            const auto photo = Photograph(model->Renderer().Owner());
             Designs().SaveProductDesign(selectedSlotDataIndex, *selectedProduct, selectedColorMatIndex, painted,
-                                        *Photograph());
+                                        photo ? *photo : *Picture());
             break;
+        }
         case SelectedPaintType::WorkerTshirtPaint: Designs().SaveWorkerDesign(selectedPerson, painted); break;
         case SelectedPaintType::ShoppingBagPaint: Designs().SaveShoppingBagDesign(*selectedBag, painted); break;
     }
 }
 
-/// Only the garment, cut out, for wherever the shop shows what it sells.
-std::shared_ptr<const Engine::Texture> PaintScene::Photograph() {
+std::shared_ptr<const Engine::Texture> PaintScene::Photograph(const Engine::SceneObject& subject) {
     constexpr int Side = 512;
     std::vector<Engine::MeshRenderer*> others;
     for (auto* renderer : parent->GetAllInChildren<Engine::MeshRenderer>())
-        if (renderer != &model->Renderer()) others.push_back(renderer);
+        if (&renderer->Owner() != &subject && !renderer->Owner().IsBelow(subject)) others.push_back(renderer);
     for (auto* renderer : others) renderer->SetEnabled(false);
     Engine::Lighting::Current().hasBackground = false;
     const auto photo = Engine::Renderer::Photograph(*photoCamera, Side, Side);
     Engine::Lighting::Current().hasBackground = true;
     for (auto* renderer : others) renderer->SetEnabled(true);
-    return photo ? photo : Picture();  // without a screen the cloth itself must do
+    return photo;
+}
+
+std::shared_ptr<const Engine::Texture> PaintScene::PhotographUniform(PersonType wearer) {
+    constexpr float Room = 1.8f;
+    const auto uniform = Designs().GetWorkerMaterial(wearer);
+    if (isActive || !uniform || !uniform->texture) return nullptr;
+    ShowRoom(true);
+    Dress(ProductsType::Tshirt, wearer, *uniform);
+    model->Renderer().SetSharedMaterial(uniform);
+    auto& camera = photoCamera->Owner();
+    camera.SetLocalPosition({0, camera.LocalPosition().y, DistanceOf(*photoCamera, Room)});
+    auto photo = Photograph(*stand);
+    ShowRoom(false);
+    hand->SetModel(nullptr);
+    return photo;
 }
 
 }  // namespace Velmora::Game::ProductPaint

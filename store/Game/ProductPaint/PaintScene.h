@@ -62,6 +62,9 @@ public:
     /// In place of what was painted. The player can take it back, and nothing is saved before he buys it.
     void LoadModelTexture(const Engine::Texture& picture);
 
+    /// A mannequin in the staff's shirt; none before one is designed, and while its picture is still being read.
+    std::shared_ptr<const Engine::Texture> PhotographUniform(PersonType wearer);
+
     SelectedPaintType PaintType() const { return selectedPaintType; }
     int Price() const;
     /// Pays, saves the design and leaves. Who has too little money stays.
@@ -87,13 +90,15 @@ private:
     using Product = std::shared_ptr<const Data::Products::ProductScriptableObjects>;
     void Open(SelectedPaintType type, Closed whenClosed);
     void ShowRoom(bool shown);
+    void CoverScreens();
     void Dress(ProductsType product, PersonType person, const Engine::Material& cloth);
     void Wear(const Product& product, int colour);
     void ShowModel(PaintablePreviewModelController& newModel);
     /// What was bought before, as soon as it is read.
     void Show(PaintedPicture& picture);
     void BuyPaintTexture();
-    std::shared_ptr<const Engine::Texture> Photograph();
+    /// Of what is on the turntable, nothing else, cut out.
+    std::shared_ptr<const Engine::Texture> Photograph(const Engine::SceneObject& subject);
     /// From how far the whole model is seen, with that much room around it.
     float DistanceOf(const Engine::Camera& camera, float room) const;
     void PlaceCamera(float share);
@@ -101,8 +106,6 @@ private:
     bool isActive = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
-    void CoverScreens();
-
     // To be put back.
     Engine::Lighting shopLight;
     std::vector<Engine::Ref<Engine::Canvas>> covered;

@@ -42,6 +42,11 @@ void PaintingHand::SetSticker(const Engine::MeshCanvas::Sticker& value) {
     if (loose) Stick(*loose);
 }
 
+void PaintingHand::PaintAll() {
+    loose.reset();
+    if (model) model->Canvas().Fill(brush.colour);
+}
+
 bool PaintingHand::CanUndo() const { return model && model->Canvas().CanUndo(); }
 
 void PaintingHand::Undo() {
@@ -80,6 +85,7 @@ void PaintingHand::OnPointerDown(Engine::PointerEvent& event) {
     last.reset();
     lastPoint = event.position;
     model->Canvas().BeginStroke();
+    if (IsSticking()) stickSound.Play2D();
     PaintTo(event.position);
 }
 
@@ -137,8 +143,8 @@ void PaintingHand::OnFrame() { ShowRing(); }
 
 void PaintingHand::ShowRing() {
     const auto& pointer = Engine::Input::MainPointer();
-    const bool isOver =
-        fingers.empty() ? Engine::Pointing::ObjectsAt(pointer.position).front() == &Owner() : isPainting;
+    const auto below = Engine::Pointing::ObjectsAt(pointer.position);
+    const bool isOver = fingers.empty() ? !below.empty() && below.front() == &Owner() : isPainting;
     const auto spot = !IsSticking() && isOver ? Find(pointer.position) : std::nullopt;
     ring->Owner().SetActive(spot.has_value());
     if (!spot) return;

@@ -8,6 +8,7 @@
 #include "engine/paint/PaintBrush.h"
 #include "engine/scene/Component.h"
 #include "engine/ui/Pointing.h"
+#include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
 class Box;
@@ -39,6 +40,8 @@ public:
     const Engine::MeshCanvas::Sticker& Sticker() const { return sticker; }
 
     void SetModel(PaintablePreviewModelController* newModel);
+    /// The whole model in the brush's colour.
+    void PaintAll();
     bool CanUndo() const;
     void Undo();
     void UndoAll();
@@ -64,6 +67,7 @@ private:
     bool IsSticking() const { return tool == Tool::Sticker; }
     void Look(Engine::Vec2 drag, float nearer);
 
+    Trekmont::SoundPlayer stickSound{"place_soft"};
     Tool tool = Tool::Brush;
     Engine::MeshCanvas::Sticker sticker;
     Engine::Ref<PaintablePreviewModelController> model;

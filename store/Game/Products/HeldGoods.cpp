@@ -11,6 +11,8 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/WorkerBase.h"
+#include "store/Game/Office/Workers/WorkerHands.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -30,7 +32,7 @@ HeldGoods::Holder HeldGoods::HolderOf(const ProductsInfo& product) {
     switch (product.Place()) {
         case Hands: {
             const auto* players = product.Owner().GetInParents<Placeable>();
-            if (!players) return WithPeople;
+            if (!players) return WithWorker;
             return players->IsPlaced() ? InPile : PlayersHands;  // just set down
         }
         case Pile: return InPile;
@@ -40,7 +42,7 @@ HeldGoods::Holder HeldGoods::HolderOf(const ProductsInfo& product) {
         case Basket:
         case Counter:
         case PlayersCounter:
-        case Bag: return WithPeople;
+        case Bag: return WithCustomer;
         default: return Nobody;
     }
 }
@@ -71,7 +73,8 @@ void HeldGoods::GiveBack() {
         saved.clear();
         PutInHands(products[PlayersHands]);
         HangUp(products[OnHanger]);
-        PutOnDisplay(products[WithPeople]);
+        PutOnDisplay(products[WithCustomer]);
+        GiveToStaff(products[WithWorker]);
     });
 }
 
@@ -113,6 +116,17 @@ void HeldGoods::HangUp(const Products& products) {
         (*nearest)->Hang(*product);
         product->ShowPacket(false);
         hangers.erase(nearest);
+    }
+}
+
+void HeldGoods::GiveToStaff(const Products& products) {
+    const auto& staff = VelmoraController::Instance->workerList;
+    for (const auto& product : products) {
+        if (!product) continue;
+        const auto free =
+            std::ranges::find_if(staff, [&](const auto& worker) { return worker->Hands().CanTake(*product); });
+        if (free == staff.end()) PutOnDisplay({product});
+        else (*free)->Hands().Take(*product);
     }
 }
 

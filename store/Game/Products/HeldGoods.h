@@ -10,9 +10,9 @@ namespace Velmora::Game {
 
 class ProductsInfo;
 
-/// Remembers which products didn't just lie on the floor when the game was saved. After a load the player holds his
-/// pile again, the piles that he set down stand, clothes hang in the fitting rooms, and what customers and workers had
-/// lies on display or in a box: customers are gone, and workers begin anew.
+/// Remembers which products didn't just lie on the floor when the game was saved. After a load the player and his staff
+/// hold their piles again, the piles that he set down stand, clothes hang in the fitting rooms, and what customers
+/// hadn't paid for lies on display or in a box: they are gone.
 class HeldGoods : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     Engine::ValueList SaveMembers() override;
@@ -21,7 +21,7 @@ public:
 
 private:
     /// The order in the saved game.
-    enum Holder { PlayersHands, OnHanger, WithPeople, InPile, Nobody };
+    enum Holder { PlayersHands, OnHanger, WithCustomer, InPile, WithWorker, Nobody };
     using Products = std::vector<Engine::Ref<ProductsInfo>>;
 
     static Holder HolderOf(const ProductsInfo& product);
@@ -29,6 +29,7 @@ private:
     std::array<Products, Nobody> FindSaved() const;
     static void PutInHands(const Products& products);
     static void HangUp(const Products& products);
+    static void GiveToStaff(const Products& products);
     static void PutOnDisplay(const Products& products);
 
     Engine::ValueList saved;  // until they are given back

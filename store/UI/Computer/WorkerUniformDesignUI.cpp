@@ -1,8 +1,10 @@
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Widgets.h"
 #include "store/Game/ProductPaint/PaintScene.h"
+#include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/Computer/ComputerUI.h"
 
 namespace Velmora::Game::Computer::UI {
@@ -11,6 +13,17 @@ void WorkerUniformDesignUI::OnWake() {
     femaleTemplate->OnClick.Add(this, [this] { Selected(PersonType::Woman); });
     maleTemplate->OnClick.Add(this, [this] { Selected(PersonType::Man); });
     customizeButton->OnClick.Add(this, &WorkerUniformDesignUI::CustomizeButtonClick);
+}
+
+void WorkerUniformDesignUI::OnEnable() {
+    WhileEnabled(PaintSceneEvents::OnWorkerUniformCustomized, this, &WorkerUniformDesignUI::ShowUniform);
+    for (const auto wearer : {PersonType::Woman, PersonType::Man}) ShowUniform(wearer);
+}
+
+/// The one that the shop has from the beginning stays until there is a design.
+void WorkerUniformDesignUI::ShowUniform(PersonType wearer) {
+    auto& image = wearer == PersonType::Man ? *maleImage : *femaleImage;
+    if (const auto photo = ProductPaint::PaintScene::Instance->PhotographUniform(wearer)) image.texture = photo;
 }
 
 void WorkerUniformDesignUI::OpenUI() {
@@ -26,7 +39,11 @@ void WorkerUniformDesignUI::Selected(PersonType wearer) {
 
 void WorkerUniformDesignUI::CustomizeButtonClick() {
     auto& computer = *Owner().GetInParents<ComputerUI>();
-    ProductPaint::PaintScene::Instance->ActiveWorkerTshirtPaintAre(selected, computer.GiveWayToEditor());
+    ProductPaint::PaintScene::Instance->ActiveWorkerTshirtPaintAre(
+        selected, [this, wearer = selected, closed = computer.GiveWayToEditor()] {
+            closed();
+            ShowUniform(wearer);
+        });
 }
 
 }  // namespace Velmora::Game::Computer::UI

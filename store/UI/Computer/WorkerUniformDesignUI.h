@@ -5,7 +5,8 @@
 
 namespace Engine {
 class Button;
-}
+class Image;
+}  // namespace Engine
 
 namespace Velmora::Game::Computer::UI {
 
@@ -14,14 +15,17 @@ class WorkerUniformDesignUI : public ComputerWindowTab {
 public:
     Engine::Ref<Engine::Button> customizeButton;
     Engine::Ref<Engine::Button> femaleTemplate, maleTemplate;
+    Engine::Ref<Engine::Image> femaleImage, maleImage;
 
     void Selected(PersonType wearer);
     void CustomizeButtonClick();
 
     void OpenUI() override;
     void OnWake() override;
+    void OnEnable() override;
 
 private:
+    void ShowUniform(PersonType wearer);
     PersonType selected = PersonType::Woman;
 };
 

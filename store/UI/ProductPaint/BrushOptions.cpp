@@ -11,6 +11,7 @@ constexpr float Millimetre = 0.001f;
 
 void BrushOptions::OnWake() {
     size->OnChanged.Add(this, [this](float value) { hand->brush.radius = value * Millimetre; });
+    if (fill) fill->OnClick.Add(&*hand, &PaintingHand::PaintAll);
     if (picker) picker->OnChanged.Add(this, &BrushOptions::Take);
     for (std::size_t i = 0; i < swatches.size(); ++i) {
         swatches[i]->OnClick.Add(this, [this, i] {

@@ -25,6 +25,7 @@ public:
     std::vector<Engine::Ref<Engine::Button>> swatches;
     std::vector<Engine::Colour> colours;  // of the swatches
     Engine::Ref<Engine::Slider> size;     // millimetres
+    Engine::Ref<Engine::Button> fill;
 
     void OnWake() override;
     void OnEnable() override;

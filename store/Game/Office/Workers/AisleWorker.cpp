@@ -1,6 +1,8 @@
 #include "store/Game/Office/Workers/AisleWorker.h"
 
 #include <algorithm>
+#include <set>
+#include <string_view>
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
@@ -18,6 +20,12 @@ using Engine::Ref;
 using Engine::Seconds;
 using Engine::Sequence;
 using Engine::Vec3;
+
+namespace {
+
+constexpr float Reach = 2;  // also under furniture
+
+}  // namespace
 
 Sequence AisleWorker::NextTask() {
     if (const auto* carried = Hands().Top()) {
@@ -64,7 +72,7 @@ Sequence AisleWorker::Fetch(std::string product, Place box) {
 
 // --- from the floor ---------------------------------------------------------------------------------------------
 
-std::string AisleWorker::FindLitter() const {
+std::string AisleWorker::FindLitter() {
     const auto& shop = *VelmoraController::Instance;
     const auto isPickingUp = [this](const auto& worker) {
         return worker && worker != this && worker->WalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor;
@@ -72,48 +80,57 @@ std::string AisleWorker::FindLitter() const {
     if (std::ranges::any_of(shop.workerList, isPickingUp)) return {};
     auto loose = shop.productsListInGrouncd;
     Engine::Random::Shuffle(loose);
+    std::set<std::string_view> asked;
     for (const auto& product : loose) {
-        if (!product) continue;
+        if (!product || !asked.insert(product->Product().specialId).second) continue;
         const auto& kind = product->Product().specialId;
-        if (Search().StorageFor(kind) || Search().DisplayFor(kind)) return kind;
+        if ((Search().StorageFor(kind) || Search().DisplayFor(kind)) && FindOnFloor(kind)) return kind;
     }
     return {};
 }
 
 Sequence AisleWorker::PickUp(std::string kind) {
-    while (Ref<ProductsInfo> product = FindOnFloor(kind)) {
+    while (FindOnFloor(kind)) {
         co_await Go(AisleWalkStatus::GoGetTheProductOnTheFloor, aisleWorkerTarget);
+        if (!IsAt(aisleWorkerTarget)) continue;
         Hands().ReachOut(TakeItemType::Down);
         co_await Seconds(0.7f);  // until he has bent down
-        if (product && product->AisleWorkerCanCollectThis() && IsAt(aisleWorkerTarget)) Hands().Take(*product);
+        for (auto* product : OnFloor(kind))
+            if (IsInReach(*product) && Hands().CanTake(*product)) Hands().Take(*product);
         co_await Seconds(0.1f);
     }
 }
 
-ProductsInfo* AisleWorker::FindOnFloor(const std::string& kind) {
+std::vector<ProductsInfo*> AisleWorker::OnFloor(const std::string& kind) const {
     std::vector<ProductsInfo*> found;
-    for (const auto& product : VelmoraController::Instance->productsListInGrouncd) {
-        if (product && product->Product().specialId == kind && Hands().CanTake(*product))
-            found.push_back(product.Get());
-    }
+    for (const auto& product : VelmoraController::Instance->productsListInGrouncd)
+        if (product && product->Product().specialId == kind) found.push_back(product.Get());
     std::ranges::sort(
         found, {}, [&](const auto* product) { return glm::distance(product->Owner().Position(), Owner().Position()); });
-    const auto reachable = std::ranges::find_if(found, [&](const auto* product) { return StandBefore(*product); });
-    return reachable == found.end() ? nullptr : *reachable;
+    return found;
+}
+
+bool AisleWorker::FindOnFloor(const std::string& kind) {
+    return std::ranges::any_of(OnFloor(kind),
+                               [&](const auto* product) { return Hands().CanTake(*product) && StandBefore(*product); });
 }
 
 bool AisleWorker::StandBefore(const ProductsInfo& product) {
-    constexpr float Reach = 3, ArmLength = 0.4f;  // it may lie behind furniture
+    constexpr float ArmLength = 0.4f;
     const Vec3 here = Start().Position(), there = product.Owner().Position();
     const auto ground = Engine::Navigation::Nearest(there, Reach);
     if (!ground || !Engine::Navigation::FindPath(here, *ground, way)) return false;
     const auto& corners = way.Corners();
-    const Vec3 last = corners.back(), before = corners[corners.size() - 2];
+    const Vec3 before = corners.size() > 1 ? corners[corners.size() - 2] : here;
     if (!aisleWorkerTarget) aisleWorkerTarget = Engine::Scenes::Add("where " + Owner().name + " stands");
-    aisleWorkerTarget->SetPosition(Engine::MoveTowards(last, before, ArmLength));
+    aisleWorkerTarget->SetPosition(Engine::MoveTowards(corners.back(), before, ArmLength));
     const Vec3 ahead{there.x - aisleWorkerTarget->Position().x, 0, there.z - aisleWorkerTarget->Position().z};
     if (Engine::Normalized(ahead) != Vec3(0)) aisleWorkerTarget->SetRotation(Engine::LookRotation(ahead));
-    return true;
+    return IsInReach(product);
+}
+
+bool AisleWorker::IsInReach(const ProductsInfo& product) const {
+    return glm::distance(product.Owner().Position(), aisleWorkerTarget->Position()) < Reach;
 }
 
 void AisleWorker::OnDestroy() {

@@ -20,10 +20,13 @@ private:
     Engine::Sequence Fetch(std::string product, Place box);
 
     /// Of a kind that has a place somewhere; empty when there is nothing to do, or somebody else does it.
-    std::string FindLitter() const;
-    /// The nearest that he can get to, where he then has to stand.
-    ProductsInfo* FindOnFloor(const std::string& product);
+    std::string FindLitter();
+    /// The nearest first.
+    std::vector<ProductsInfo*> OnFloor(const std::string& product) const;
+    /// Whether he can get to one of them; then `aisleWorkerTarget` is there.
+    bool FindOnFloor(const std::string& product);
     bool StandBefore(const ProductsInfo& product);
+    bool IsInReach(const ProductsInfo& product) const;
     std::string WhyIdle() const;
 
     Engine::Ref<Engine::SceneObject> aisleWorkerTarget;  // stands before what he picks up

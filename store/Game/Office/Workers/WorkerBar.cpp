@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Graphic.h"
@@ -16,8 +17,12 @@ void WorkerBar::OnWake() { worker = Owner().GetInParents<WorkerBase>(); }
 void WorkerBar::OnFrame() {
     if (!worker->saveData) return;
     UpdateWorkerBar();
-    panel->SetActive(worker->HoverActive());
-    if (!worker->HoverActive()) return;
+    constexpr float InTheFace = 1;  // who brushes past would hide the shop with it
+    const auto* camera = Engine::Camera::Main();
+    const bool isSeen =
+        worker->HoverActive() && camera && glm::distance(camera->Owner().Position(), Owner().Position()) > InTheFace;
+    panel->SetActive(isSeen);
+    if (!isSeen) return;
     UpdateFatigue();
     Trekmont::CanvasLookAtCamera::Turn(Owner());
 }
