@@ -8,13 +8,13 @@ namespace Trekmont::CameraSystem {
 struct CameraEffectSettings {
     struct Effect {
         float ValueChange = 0;  // 0: none
-        Engine::Curve ValueChangeOverTime{{{0, 1}, {1, 0}}};
+        Engine::Curve ValueChangeOverTime = {{{0, 1}, {1, 0}}};
     };
     float Duration = 1;
-    Effect ExposureEffect;
-    Effect SaturationEffect;
-    Effect VignetteEffect;
-    Effect ChromaticAberationEffect;
+    Effect ExposureEffect = {};
+    Effect SaturationEffect = {};
+    Effect VignetteEffect = {};
+    Effect ChromaticAberationEffect = {};
 };
 
 }  // namespace Trekmont::CameraSystem
