@@ -6,11 +6,9 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
-#include "engine/render/PostVolume.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Audio/HumanSoundsManager.h"
 #include "framework/Audio/StandardSound.h"
-#include "framework/Camera/CameraEffectsHandler.h"
 #include "framework/Movement/CharacterExhaustion.h"
 #include "framework/Movement/CharacterVelocityHandler.h"
 #include "framework/Vitals/CharacterVitalModule.h"
@@ -51,14 +49,6 @@ void AddSounds(SceneObject& object) {
     sounds.BreathingHeavyAudio = Sound("breath", 0.6f);
 }
 
-/// A blow takes the colour out of things for a moment.
-void AddDaze(SceneObject& object) {
-    auto& effects = object.Add<Trekmont::CameraSystem::CameraEffectsHandler>();
-    effects.m_Volume = object.Find("head")->Add<Engine::PostVolume>();
-    effects.m_HitEffect = {
-        .Duration = 0.9f, .SaturationEffect = {-1.6f}, .VignetteEffect = {1.2f}, .ChromaticAberationEffect = {1.4f}};
-}
-
 void AddDeath(SceneObject& object) {
     auto& head = object.AddChild("fallen head");
     head.SetLayer(Engine::Layers::Player);
@@ -97,7 +87,6 @@ void AddNeeds(SceneObject& object) {
     auto& falls = object.Add<Trekmont::FallDamageHandler>();
     falls.m_MinFallSpeed = 9;  // from the cabin's eaves
     AddSounds(object);
-    AddDaze(object);
     AddDeath(object);
 }
 

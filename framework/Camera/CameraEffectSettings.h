@@ -2,19 +2,17 @@
 
 #include "engine/animation/Curve.h"
 
-namespace Trekmont::CameraSystem {
+namespace Trekmont {
 
-/// What a moment does to the picture: a blow, a draught, a fright. Each part rises and goes again.
+/// What happens to the picture for a moment: after a hit, a bite to eat, a fright.
 struct CameraEffectSettings {
     struct Effect {
-        float ValueChange = 0;  // 0: none
-        Engine::Curve ValueChangeOverTime = {{{0, 1}, {1, 0}}};
+        bool Enabled = false;
+        float ValueChange = 0;
+        Engine::Curve ValueChangeOverTime{{{0, 1}, {1, 0}}};  // over its share of the duration
     };
     float Duration = 1;
-    Effect ExposureEffect = {};
-    Effect SaturationEffect = {};
-    Effect VignetteEffect = {};
-    Effect ChromaticAberationEffect = {};
+    Effect ExposureEffect, SaturationEffect, VignetteEffect, ChromaticAberationEffect;
 };
 
-}  // namespace Trekmont::CameraSystem
+}  // namespace Trekmont

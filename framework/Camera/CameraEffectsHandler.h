@@ -1,26 +1,21 @@
 #pragma once
 
-#include "framework/Camera/CameraEffectSettings.h"
+#include "engine/render/PostVolume.h"
+#include "framework/Camera/ICameraEffectsHandler.h"
 #include "framework/_Core/CharacterBehaviour.h"
-
-namespace Engine {
-class PostVolume;
-}
+#include "framework/_Core/PlayerPauseParams.h"
 
 namespace Trekmont {
-struct DamageInfo;
-}
 
-namespace Trekmont::CameraSystem {
-
-/// Lets the player see what happens to him.
-class CameraEffectsHandler : public CharacterBehaviour {
+/// What happens to the player shows in his picture; while play is stopped, the shop steps back behind the menu.
+class CameraEffectsHandler : public CharacterBehaviour, public ICameraEffectsHandler {
 public:
-    Engine::Ref<Engine::PostVolume> m_Volume;  // its own
-    CameraEffectSettings m_HitEffect;
+    void DoAnimationEffect(const CameraEffectSettings& settings) override;
+    void EnablePauseEffects(const PlayerPauseParams& params);
+    void DisablePauseEffects() { EnablePauseEffects({}); }
+    void ResetPostProcessingValues();
 
-    /// Takes over from the one before.
-    void DoAnimationEffect(const CameraEffectSettings& settings);
+    void OnStart() override;
 
 protected:
     void OnInitialized() override;
@@ -28,7 +23,8 @@ protected:
 private:
     Engine::Sequence Animate(CameraEffectSettings settings);
 
+    Engine::PictureLook defaults;
     Engine::SequenceHandle m_AnimationCoroutine;
 };
 
-}  // namespace Trekmont::CameraSystem
+}  // namespace Trekmont

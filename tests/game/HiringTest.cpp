@@ -101,7 +101,7 @@ TEST_F(HiringTest, ACashierServesUntilHeIsDismissed) {
     Click(Cards()[0]->hireButton);
     EXPECT_TRUE(Register().HasWorker());
     EXPECT_FALSE(IsOffered(Cards()[0]->hireButton));
-    EXPECT_EQ(Owed(), 60);
+    EXPECT_EQ(Owed(), 130);
     EXPECT_EQ(Profile().money, money) << "cashiers are paid in the evening";
     Leave();
 
@@ -118,7 +118,7 @@ TEST_F(HiringTest, ACashierServesUntilHeIsDismissed) {
         EXPECT_EQ(Profile().money, before + bill);
         SaveAndContinue();
         ASSERT_TRUE(Register().HasWorker());
-        EXPECT_EQ(Owed(), 60);
+        EXPECT_EQ(Owed(), 130);
     }
 
     // Dismissed with goods on the counter: the player takes over.
@@ -144,13 +144,13 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     const double money = Profile().money;
     Click(Cards()[0]->hireButton);
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 1u);
-    EXPECT_EQ(Profile().money, money - 55);
+    EXPECT_EQ(Profile().money, money - 120);
     EXPECT_FALSE(Cards()[1]->hireButton->IsInteractable()) << "from level 7 on";
 
     Click(Cards()[1]->adFreeHireButton);
     WatchVideo();
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 2u);
-    EXPECT_EQ(Profile().money, money - 55) << "his first day is a present";
+    EXPECT_EQ(Profile().money, money - 120) << "his first day is a present";
     for (const auto* card : Cards()) EXPECT_FALSE(IsOffered(card->adFreeHireButton)) << "until tomorrow";
 
     Click(Cards()[0]->dismissalButton);
@@ -169,7 +169,7 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     for (int i = 0; i < 2; ++i) Click(Cards()[static_cast<std::size_t>(i)]->hireButton);
     Open("Staff", "Storage workers");
     Click(Cards()[0]->hireButton);
-    EXPECT_EQ(Profile().money, 5000 - 55 - 75 - 65);
+    EXPECT_EQ(Profile().money, 5000 - 120 - 180 - 110);
     EXPECT_EQ(Owed(), 0) << "today is paid";
     Leave();
     const auto& workers = VelmoraController::Instance->workerList;
@@ -180,12 +180,12 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     SaveAndContinue();
     ASSERT_EQ(VelmoraController::Instance->workerList.size(), 3u);
     EXPECT_NEAR(VelmoraController::Instance->workerList.front()->saveData->fatigue, 0.4f, 0.05f);
-    EXPECT_EQ(Owed(), 55 + 75 + 65);
+    EXPECT_EQ(Owed(), 120 + 180 + 110);
     OpenStaff("Stockers");
     Click(Cards()[0]->dismissalButton);
     Frames(1);
     EXPECT_EQ(VelmoraController::Instance->workerList.size(), 2u);
-    EXPECT_EQ(Owed(), 55 + 75 + 65) << "he worked today";
+    EXPECT_EQ(Owed(), 120 + 180 + 110) << "he worked today";
 }
 
 TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {
@@ -275,7 +275,7 @@ TEST_F(StaffedShopTest, RunsForTenDays) {
         EXPECT_GT(soldToday, 3);
         EXPECT_EQ(Count(Goods()), goods - soldToday);
         EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty()) << "deliveries are unpacked";
-        EXPECT_EQ(Owed(), day == 1 ? 60 : 60 + 55 + 75 + 65 + 85);
+        EXPECT_EQ(Owed(), day == 1 ? 130 : 130 + 120 + 180 + 110 + 170);
         Sleep();
     }
 }
