@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Audio/AudioPlayer.h"
 #include "framework/Audio/FootstepsManager.h"
+#include "framework/Camera/CameraEffectsHandler.h"
 #include "framework/Camera/CameraFOVHandler.h"
 #include "framework/Camera/CameraHeightController.h"
 #include "framework/Camera/CameraMotionHandler.h"
@@ -73,6 +74,7 @@ PlayerBody AddHead(SceneObject& object) {
     motion.m_FallImpact = {
         .FallImpactRange = {5, 14}, .PositionForce = {{0, -0.9f, 0}, 4}, .RotationForce = {{24, 0, 5}, 4}};
     object.Add<CameraFOVHandler>().m_WorldCamera = camera;
+    object.Add<Trekmont::CameraEffectsHandler>();
     return {head, eyes};
 }
 

@@ -4,6 +4,8 @@
 #include "engine/render/PostVolume.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Texture.h"
+#include "framework/Camera/CameraEffectSettings.h"
+#include "framework/Camera/ICameraEffectsHandler.h"
 #include "framework/World/AmbienceController.h"
 #include "framework/World/PostProcessingManager.h"
 #include "framework/World/WorldManager.h"
@@ -24,9 +26,9 @@ using Game::Music::MusicManager;
 using Trekmont::WorldManagement::WorldManager;
 
 /// Without a sound device all voices keep time.
-class ShopSoundTest : public ShopPlayTest {
+class ShopMoodTest : public ShopPlayTest {
 protected:
-    explicit ShopSoundTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+    explicit ShopMoodTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
     void SetUp() override {
         ShopPlayTest::SetUp();
         Load("Store");
@@ -37,7 +39,7 @@ protected:
     static Engine::AudioSource& FirstSpeaker() { return *Music().SpeakerAudioSources().front(); }
 };
 
-TEST_F(ShopSoundTest, TheComputerPlaysTheMusic) {
+TEST_F(ShopMoodTest, TheComputerPlaysTheMusic) {
     auto& desk = Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
     LookAt(desk.PointToWorld({0.12f, 1, 0}), desk.PointToWorld({0.3f, 0, 1.3f}));
     Press("interact");
@@ -66,7 +68,7 @@ TEST_F(ShopSoundTest, TheComputerPlaysTheMusic) {
     EXPECT_TRUE(Music().MusicPlaying());
 }
 
-TEST_F(ShopSoundTest, SpeakersPlayTheSameAtTheSamePlace) {
+TEST_F(ShopMoodTest, SpeakersPlayTheSameAtTheSamePlace) {
     Play(2);
     auto& second = Furniture::Speaker.Make({0, 0, 3});
     Frames(2);
@@ -86,7 +88,7 @@ TEST_F(ShopSoundTest, SpeakersPlayTheSameAtTheSamePlace) {
     EXPECT_EQ(source.clip, Tracks().front().musicClip);
 }
 
-TEST_F(ShopSoundTest, OutsideFollowsTheHourAndTheSetting) {
+TEST_F(ShopMoodTest, OutsideFollowsTheHourAndTheSetting) {
     const auto& street = *Scenes::FindFirst<Trekmont::WorldManagement::AmbienceController>();
     auto& settings = *Tunewell::TunewellRunner::Instance();
     settings.SetAmbientVolume(0.8f);
@@ -104,7 +106,7 @@ TEST_F(ShopSoundTest, OutsideFollowsTheHourAndTheSetting) {
     EXPECT_EQ(street.m_NightAudioSrc->volume, 0);
 }
 
-TEST_F(ShopSoundTest, MorePeopleAreHeardMore) {
+TEST_F(ShopMoodTest, MorePeopleAreHeardMore) {
     const auto& crowd = *Scenes::FindFirst<Game::ShopCrowd>();
     Play(1);
     EXPECT_EQ(crowd.murmur->volume, 0);
@@ -113,7 +115,7 @@ TEST_F(ShopSoundTest, MorePeopleAreHeardMore) {
     ASSERT_TRUE(PlayUntil([&] { return crowd.murmur->volume > 0.2f; }, 60));
 }
 
-TEST_F(ShopSoundTest, TheEveningIsWarmerThanTheMorning) {
+TEST_F(ShopMoodTest, TheEveningIsWarmerThanTheMorning) {
     const auto& look = Trekmont::WorldManagement::PostProcessingManager::WorldVolume()->look;
     WorldManager::Instance->SetHour(9);
     Frames(2);
@@ -122,6 +124,23 @@ TEST_F(ShopSoundTest, TheEveningIsWarmerThanTheMorning) {
     Frames(2);
     EXPECT_GT(look.filter.r / look.filter.b, morning.filter.r / morning.filter.b + 0.05f);
     EXPECT_GT(look.vignette, morning.vignette);
+}
+
+TEST_F(ShopMoodTest, WhatHappensToThePlayerShows) {
+    const auto& look = Trekmont::WorldManagement::PostProcessingManager::OverlayVolume()->look;
+    Press("pause");
+    EXPECT_GT(look.blur, 0);
+    Play(0.5f);
+    Press("resume");
+    EXPECT_EQ(look.blur, 0);
+
+    Trekmont::CameraEffectSettings hit;
+    hit.VignetteEffect = {true, 0.8f, {{{0, 1}}}};
+    Me().GetModule<Trekmont::ICameraEffectsHandler>()->DoAnimationEffect(hit);
+    Play(0.5f);
+    EXPECT_NEAR(look.vignette, 0.4f, 0.05f);
+    Play(0.6f);
+    EXPECT_EQ(look.vignette, 0);
 }
 
 /// On the way to the screen, below the interface.
