@@ -1,3 +1,6 @@
+#include <chrono>
+#include <thread>
+
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
 #include "engine/audio/AudioSource.h"
@@ -215,7 +218,10 @@ TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     Press("Brush");
     Tap(Engine::Vec2(0.4f, 0.5f));
     Press("buy");
-    Play(1);
+    for (int i = 0; i < 500 && !shirt(); ++i) {  // its picture is written aside, in real time
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        Frames(1);
+    }
     EXPECT_TRUE(shirt());
     Leave();
     SaveAndContinue();
