@@ -1,8 +1,9 @@
 #include "content/furniture/Movable.h"
 
 #include "content/furniture/Boxes.h"
+#include "content/furniture/GroundShade.h"
 #include "engine/physics/Rigidbody.h"
-#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Audio/CollisionAudioHandler.h"
@@ -63,6 +64,10 @@ void MakeMovable(Game::Placeable& placeable) {
     placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea;
     PreparePlacing(placeable);
     if (!object.Get<Trekmont::Interactable>()) object.Add<Game::FurnitureInteract>();
+    const auto* model = object.GetInChildren<Engine::MeshRenderer>();
+    constexpr float Flat = 0.1f;  // rugs lie on the floor themselves
+    if (!model || !model->mesh || model->mesh->bounds.Size().y < Flat) return;
+    AddGroundShade(object, model->mesh->bounds.Centre(), model->mesh->bounds.Size());
 }
 
 void MakePackable(SceneObject& object) {

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "content/furniture/GroundShade.h"
 #include "engine/animation/Animator.h"
 #include "engine/animation/AnimatorStates.h"
 #include "engine/core/Random.h"
@@ -105,6 +106,7 @@ void AddPerson(Engine::SceneObject& object, int index) {
         renderer.mesh = Engine::Model::LoadMesh(part.mesh);
         renderer.SetSharedMaterial(part.material);
     }
+    AddGroundShade(object, {}, {0.42f, 0, 0.34f});
 }
 
 void AddSolidPerson(Engine::SceneObject& object, int look) {

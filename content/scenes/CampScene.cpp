@@ -7,6 +7,8 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/Items.h"
+#include "content/camp/Stations.h"
 #include "content/data/KeyBindings.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -198,14 +200,15 @@ private:
 
     void AddFireplace() const {
         auto& fire = Boxed("Stone", Put("campfire/campfire", Fire));
-        AddModel(fire, "campfire/embers");
-        auto& heat = fire.AddChild("heat");
+        auto& burning = fire.AddChild("burning");
+        AddModel(burning, "campfire/embers");
+        auto& heat = burning.AddChild("heat");
         auto& flames = heat.Add<Engine::BoxCollider>();
         flames.SetSize({0.8f, 1.6f, 0.8f});
         flames.SetTrigger(true);
         heat.Add<Trekmont::DamageCharacterBehaviour>().m_Damage = {7, 10};
-        AddModel(fire, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
-        auto& glow = fire.AddChild("glow");
+        AddModel(burning, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
+        auto& glow = burning.AddChild("glow");
         glow.SetLocalPosition({0, 0.75f, 0});
         AddFlicker(glow, 1.5f, 2.3f);
         auto& sound = glow.Add<Engine::AudioSource>();
@@ -213,14 +216,17 @@ private:
         sound.loop = sound.playOnWake = true;
         sound.spatialBlend = 1;
         sound.maxDistance = 14;
+        MakeCampfire(fire, burning);
         Put("campfire/spit", Fire, 8);
 
         auto& torch = Boxed("Wood", Put("torch/torch", {1.25f, 8}));
         constexpr float Top = 1.49f;
-        AddModel(torch, "torch/torch_flame", {0, Top, 0}).Add<Trekmont::DancingFlames>();
+        auto& flame = AddModel(torch, "torch/torch_flame", {0, Top, 0});
+        flame.Add<Trekmont::DancingFlames>();
         auto& light = torch.AddChild("glow");
         light.SetLocalPosition({0, Top + 0.25f, 0});
         AddFlicker(light, 1, 1.7f);
+        MakeTorch(torch, flame);
 
         Boxed("Wood", Put("woodland/log_bench", {-2.15f, 6.15f}, 62));
         Boxed("Wood", Put("woodland/log_bench", {1.45f, 4.3f}, -128));
@@ -235,6 +241,13 @@ private:
         effect.m_Noise = {.Enabled = true, .Intensity = 0.45f, .Speed = 3.5f};
     }
 
+    void Lay(const char* item, Vec3 place, float turn, int count = 1) const {
+        auto& object = things.AddChild(item);
+        object.SetLocalPosition(place);
+        object.SetLocalEuler({0, turn, 0});
+        Items::Lay(object, item, count);
+    }
+
     void AddTents() const {
         const auto add = [&](Vec2 place, float turn, std::string_view cloth, std::string_view hem) {
             Shaped("Soft", Put("tent/tent", place, turn, 1.12f, Cloth(cloth, hem)));
@@ -246,11 +259,21 @@ private:
 
     void AddStores() const {
         Boxed("Wood", Put("sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream")));
-        Boxed("Wood", Put("workbench/workbench", {2.75f, 6.7f}, -28));
-        Boxed("Wood", Put("repair_bench/repair_bench", {4.75f, 7.9f}, -34));
+        MakeWorkbench(Boxed("Wood", Put("workbench/workbench", {2.75f, 6.7f}, -28)));
+        MakeRepairBench(Boxed("Wood", Put("repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
         auto& crate = Boxed("Wood", Put("crate/crate", {1.55f, 5.55f}, -24));
         AddModel(crate, "crate/lid", {0, 0.46f, -0.25f});
+        MakeCrate(crate);
         Put("backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
+        Lay("Axe", {-2.3f, 0.6f, 8.4f}, 30);
+        Lay("Water", {1.2f, 0.3f, 4.9f}, 10);
+        for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
+            Lay("Log", {x, 0.2f, z}, x * 40);
+        }
+        for (const auto& [x, z] : {std::pair{0.6f, 2.4f}, {-2.8f, 2.6f}, {3.9f, 3.6f}, {-0.6f, 1.2f}}) {
+            Lay("Stone", {x, 0.2f, z}, x * 70, 3);
+        }
+        Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         Boxed("Wood", Put("woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
         Boxed("Wood", Put("tree/stump", {-2.3f, 8.4f}, 40));
         Boxed("Wood", Put("tree/log", {-1.6f, 4.0f}, 24));
@@ -386,6 +409,7 @@ void AddPlayer(Engine::Scene& scene) {
     player.SetPose({0, 0.05f, 0}, Engine::NoRotation);
     AddAthleticBody(player);
     AddNeeds(player);
+    AddBags(player);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
 }
 
@@ -404,6 +428,7 @@ void BuildCamp(Engine::Scene& scene) {
     AddSound(scene);
     AddSurfaces(scene);
     LightEvening();
+    Items::AddDatabase(scene);
     Camp(scene).Build();
     AddBirds(scene);
     AddPlayer(scene);

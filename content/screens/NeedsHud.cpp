@@ -75,10 +75,12 @@ void AddHits(SceneObject& page) {
     edge.keepAspect = false;
     edge.Owner().Get<Rect>()->Fill(-40);
     hits.m_BloodScreenFader.m_Image = edge;
+    hits.m_BloodScreenFader.m_MinAlpha = 0.7f;
     hits.m_BloodScreenFader.m_FadeOutSpeed = 1.5f;
     auto& mark = AddMark(page, "hit");
     mark.Owner().Get<Rect>()->Sized(96, 96);
     hits.m_DirectionalIndicatorFader.m_Image = mark;
+    hits.m_DirectionalIndicatorFader.m_MinAlpha = 0.9f;
     hits.m_DirectionalIndicatorFader.m_FadeOutSpeed = 1.5f;
 }
 

@@ -111,7 +111,7 @@ const Template Sticker("StudioSticker", [](SceneObject& cell) {
     row.image->colour = {};
     row.image->cornerRadius = 12;
     auto& remove = Ui::AddButton(cell, "remove", ControlStyle::Danger, "", "close");
-    remove.Owner().Get<Rect>()->At({1, 1}, {2, 2}).Sized(36, 36);
+    remove.Owner().Get<Rect>()->At({1, 1}, {-3, -3}).Sized(36, 36);
     remove.cornerRadius = 18;
     row.removeButton = remove;
 });

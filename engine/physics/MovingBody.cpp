@@ -39,9 +39,11 @@ void MovingBody::OnPoseChanged(SceneObject&) {
 void MovingBody::Join(PlacedShape& shape) {
     const btTransform local = ObjectPose().inverse() * shape.pose;
     const bool known = shape.body == this;
-    const float shift = local.getOrigin().distance2(shape.poseInBody.getOrigin()) +
-                        (local.getRotation() - shape.poseInBody.getRotation()).length2();
-    if (known && shift < 1e-7f) return;
+    const auto shift = [&] {
+        return local.getOrigin().distance2(shape.poseInBody.getOrigin()) +
+               (local.getRotation() - shape.poseInBody.getRotation()).length2();
+    };
+    if (known && shift() < 1e-7f) return;
     shape.poseInBody = local;
     shape.body = this;
     if (!known) parts.push_back(&shape);

@@ -137,6 +137,7 @@ unsigned DrawList::TraitsOf(const Batch& batch) {
     if (batch.picture) traits |= Pictured;
     if (batch.part->shading == Shading::Glow) traits |= Glowing;
     if (batch.part->shading == Shading::Halo) traits |= Haloed;
+    if (batch.part->shading == Shading::Shade) traits |= Darkening;
     return traits;
 }
 

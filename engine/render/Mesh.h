@@ -22,8 +22,9 @@ struct Vertex {
     std::uint8_t weights[4]{};  // of 255
 };
 
-/// The look of one part of a mesh.
-enum class Shading { Solid, Shell, Glow, Glass, Halo };
+/// The look of one part of a mesh. Shade darkens the floor below things as far as its corners aren't open, where the
+/// renderer doesn't look for such shadows itself.
+enum class Shading { Solid, Shell, Glow, Glass, Halo, Shade };
 
 /// Triangles, on the processor's side; the renderer uploads them when they are first drawn. Of a triangle a, b, c,
 /// cross(b - a, c - a) points out.

@@ -25,7 +25,8 @@ void Outlines::Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t 
     auto& look = looks.try_emplace(renderer.outline.ToRgba8(), "outline").first->second;
     look.tint = renderer.outline;
     for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
-        if (mesh.parts[part].shading != Shading::Halo) things.Add(mesh, part, drawable, look, 0, bones);
+        const auto shading = mesh.parts[part].shading;
+        if (shading != Shading::Halo && shading != Shading::Shade) things.Add(mesh, part, drawable, look, 0, bones);
     }
     width = std::max(width, renderer.outlineWidth);
     for (int corner = 0; corner < 8; ++corner) {

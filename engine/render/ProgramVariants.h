@@ -18,6 +18,7 @@ enum Trait : unsigned {
     Contacts = 64,
     Shaded = 128,  // by what ScreenShade found
     Unlit = 256,
+    Darkening = 512,
 };
 
 /// One program, compiled apart for each mixture of traits that comes up: a branch that all pixels take alike costs many

@@ -286,7 +286,9 @@ void main() {
     vec4 print = texture(image, detail.xy);
     colour = mix(colour, print.rgb * tint.rgb * tone, detail.x < -5.0 ? 0.0 : print.a);
 #endif
-#if defined(UNLIT)
+#if defined(DARKENING)
+    shown = vec4(0.14, 0.06, 0.0, 1.0) * ((1.0 - own.a) * tint.a);  // warm, as all shade is
+#elif defined(UNLIT)
     shown = vec4(colour * tint.a, tint.a);
 #elif defined(HALOED)
     // Light adds up before the eye's curve, which is steep in the dark and flat where it is bright already.

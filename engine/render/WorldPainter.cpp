@@ -50,7 +50,7 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
 
 WorldPainter::WorldPainter()
     : surface("surface", Shaders::SurfaceVertex, Shaders::SurfaceFragment,
-              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit),
+              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit | Darkening),
       depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment, Skinned),
       frameBuffer(MakeName(glGenBuffers)),
       plainDepth(MakeName(glGenSamplers)) {
@@ -95,7 +95,7 @@ void WorldPainter::ChooseQuality() {
 }
 
 void WorldPainter::Upload(Vec3 eye) {
-    for (auto* list : {&solid, &clear, &ghosts}) list->Upload();
+    for (auto* list : {&solid, &clear, &shades, &ghosts}) list->Upload();
     for (auto& list : casting) list.Upload();
     outlines.Upload(eye);
     bones.Upload();
@@ -125,7 +125,7 @@ void WorldPainter::Gather(const View& view) {
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     Drawable::BeginFrame();
     bones.Clear();
-    for (auto* list : {&solid, &clear, &ghosts}) list->Clear();
+    for (auto* list : {&solid, &clear, &shades, &ghosts}) list->Clear();
     for (auto& list : casting) list.Clear();
     outlines.Clear();
     const auto& drawables = RenderWorld::Get().drawables;
@@ -134,6 +134,7 @@ void WorldPainter::Gather(const View& view) {
         if (drawables[i]->Refresh()) Add(*drawables[i], view);
     }
     solid.GroupFrom(view.position);
+    shades.GroupFrom(view.position);
     ghosts.GroupFrom(view.position);
     for (std::size_t i = 0; i < sunViews.size(); ++i) casting[i].GroupFrom(sunViews[i].position);
     clear.SortFrom(view.position);
@@ -152,8 +153,12 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;
             const auto shading = mesh.parts[part].shading;
+            if (shading == Shading::Shade && quality.occlusion) continue;
             const bool seeThrough = shading == Shading::Glass || shading == Shading::Halo;
-            auto& list = seeThrough ? clear : material->tint.a < 1 ? ghosts : solid;
+            auto& list = shading == Shading::Shade ? shades
+                         : seeThrough              ? clear
+                         : material->tint.a < 1    ? ghosts
+                                                   : solid;
             list.Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
         }
     }
@@ -264,6 +269,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     glEnable(GL_BLEND);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(GL_FALSE);
+    shades.Draw(surface, view.worldToClip, traits);
     clear.Draw(surface, view.worldToClip, traits);
     glDepthMask(GL_TRUE);
     DrawGhosts(view, traits);

@@ -46,6 +46,7 @@ private:
     BoneStore bones;
     DrawList solid{0};
     DrawList clear{1};
+    DrawList shades{2};  // below things
     DrawList ghosts{7};  // solid things that are see-through now
     std::array<DrawList, FrameBlock::MostShadowMaps> casting{DrawList(3), DrawList(4), DrawList(5), DrawList(6)};
     FrameBlock frame;

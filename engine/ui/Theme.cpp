@@ -163,6 +163,12 @@ const Looks& LooksOf(ControlStyle style) {
            {"controlPressed", "surfaceSunken"},
            {"", "surfaceSunken"},
            {"selectedSoft", "selected"}}}},
+        {ControlStyle::Slot,
+         {{{"surfaceDarkRaised", "", "", "textOnDark"},
+           {"surfaceDarkRaised", "lineDark", "", "textOnDark"},
+           {"surfaceDarkControl", "lineDark", "", "textOnDark"},
+           {"surfaceDarkRaised", "", "", "textOnDarkMuted"},
+           {"surfaceDarkHover", "selectedOnDark", "", "textOnDark"}}}},
     };
     return looks.at(style);
 }

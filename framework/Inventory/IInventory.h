@@ -32,8 +32,8 @@ public:
     virtual const std::vector<std::shared_ptr<ItemContainer>>& Containers() = 0;
     /// Adds the container, or takes it away.
     virtual void AddContainer(const std::shared_ptr<ItemContainer>& itemContainer, bool add) = 0;
-    virtual ItemContainer* GetContainerWithName(const std::string& name) = 0;
-    virtual ItemContainer* GetContainerWithFlags(ItemContainerFlags flags) = 0;
+    virtual std::shared_ptr<ItemContainer> GetContainerWithName(const std::string& name) = 0;
+    virtual std::shared_ptr<ItemContainer> GetContainerWithFlags(ItemContainerFlags flags) = 0;
 
     /// Spreads a stack over all that take of it; tells how many found room.
     virtual int AddItem(const std::shared_ptr<Item>& item, ItemContainerFlags flags) = 0;
@@ -44,6 +44,7 @@ public:
     virtual bool RemoveItem(const Item& item, ItemContainerFlags flags) = 0;
     /// From the first container only.
     virtual int RemoveItems(int itemId, int amountToRemove, ItemContainerFlags flags) = 0;
+    virtual bool HasMaterials(const std::vector<InventorySystem::CraftRequirement>& materials) = 0;
     /// Takes everything on the list out of all storage, or nothing when something is missing.
     virtual bool TakeMaterials(const std::vector<InventorySystem::CraftRequirement>& materials) = 0;
     virtual bool RemoveOnePetFoodItem() = 0;

@@ -5,13 +5,28 @@
 
 namespace Trekmont {
 
-enum class InventoryInspectState : int { None, Everything, Default, External };
+class IExternalContainer;
 
+/// What the player looks into: his own things, or those of a station as well.
+enum class InventoryInspectState : int { None = 0, Default = 1, External = 2, Everything = 3 };
+
+constexpr bool Has(InventoryInspectState states, InventoryInspectState state) {
+    return state == InventoryInspectState::Everything || (static_cast<int>(state) & ~static_cast<int>(states)) == 0;
+}
+
+/// Opens and closes the view of the inventory; play stands still meanwhile.
 class IInventoryInspectManager : public virtual ICharacterModule {
 public:
     virtual InventoryInspectState InspectState() const = 0;
+    /// The station's; none for the player's own things alone.
+    virtual IExternalContainer* ExternalContainer() const = 0;
+    bool InventoryOpen() const { return InspectState() != InventoryInspectState::None; }
+
     Engine::Event<InventoryInspectState> onInspectStarted;
     Engine::Event<> onInspectEnded;
+
+    /// False while play stands still for something else, and right after the last time.
+    virtual bool TryInspect(InventoryInspectState inspectState, IExternalContainer* container = nullptr) = 0;
     virtual bool TryStopInspecting(bool forceStop) = 0;
 };
 

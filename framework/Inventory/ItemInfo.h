@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/core/Ref.h"
+#include "engine/text/Wording.h"
 #include "framework/Inventory/Crafting/CraftingSettings.h"
 #include "framework/Inventory/Items/ItemPropertyInfo.h"
 
@@ -36,7 +37,16 @@ struct ItemInfo {
     ItemInfo(int id, std::string name, std::string category = "", std::string tag = "")
         : m_Id(id), m_Name(std::move(name)), m_Category(std::move(category)), m_Tag(std::move(tag)) {}
 
+    /// In the player's language.
+    Engine::Wording DisplayName() const { return Text(m_Name); }
+    Engine::Wording DisplayDescription() const { return Text(m_Description); }
     bool CompareTag(const std::string& tag) const { return m_Tag == tag; }
+
+private:
+    Engine::Wording Text(const std::string& entry) const {
+        return m_LocalizeTableName.empty() || entry.empty() ? Engine::Wording(entry)
+                                                            : Engine::Wording(m_LocalizeTableName, entry);
+    }
 };
 
 struct ItemCategory {

@@ -2,6 +2,7 @@
 
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IDeathModule.h"
 #include "framework/Vitals/IHealthManager.h"
@@ -18,6 +19,7 @@ void PlayerDeathHandler::OnInitialized() {
 }
 
 void PlayerDeathHandler::OnDeath() {
+    if (auto* bags = GetModule<IInventoryInspectManager>()) bags->TryStopInspecting(true);
     if (auto* pause = GetModule<IPauseHandler>()) {
         pause->RegisterLocker(
             this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});

@@ -11,6 +11,7 @@ class IPauseHandler;
 class CustomActionManager : public CharacterBehaviour, public ICustomActionManager {
 public:
     bool CustomActionActive() const override { return m_ActionActive; }
+    float Progress() const override { return m_ActionActive ? m_CustomAction.GetProgress() : 0; }
     void StartAction(const CustomActionParams& action) override;
     void TryCancelAction() override;
 

@@ -9,6 +9,8 @@ namespace Trekmont {
 class ICustomActionManager : public virtual ICharacterModule {
 public:
     virtual bool CustomActionActive() const = 0;
+    /// 0..1 of the one that runs.
+    virtual float Progress() const = 0;
     Engine::Event<const CustomActionParams&> onActionStart;
     Engine::Event<> onActionEnd;
     /// Cancels the one that runs.

@@ -225,6 +225,19 @@ TEST_F(PictureTest, SlotsAndPicturesColourTheCloth) {
     EXPECT_LT(At({-0.25f, 0, 3}).g, 0.2f);
 }
 
+TEST_F(PictureTest, ShadeLiesBelowThingsWhereNoContactsAreFound) {
+    Place(Square(), {0, 0, 6}, Plain({1, 1, 1})).Owner().SetLocalScale(4);
+    auto patch = Square();
+    patch->parts[0].shading = Shading::Shade;
+    for (auto& corner : patch->vertices) corner.colour.a = 0.4f;
+    Place(patch, {0, 0, 5.9f}, std::make_shared<Material>());
+    Draw();
+    EXPECT_LT(glm::distance(At({0, 0, 6}), At({1.5f, 0, 6})), 0.05f);
+    Renderer::Quality().occlusion = false;
+    Draw();
+    EXPECT_NEAR(At({0, 0, 6}).g / At({1.5f, 0, 6}).g, 0.45f, 0.08f);
+}
+
 TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
     Renderer::Quality().occlusion = false;
     Lighting::Current().toSun = {0, 0, -1};

@@ -168,6 +168,7 @@ TEST_F(CampPlayTest, DiesInTheFireAndIsBroughtBack) {
     const auto& health = *Me().HealthManager();
     Me().characterMotor->Teleport({-0.05f, 0.6f, 5.4f});
     ASSERT_TRUE(PlayUntil([&] { return health.Health() < 70; }, 5));
+    Play(0.3f);
     TakePicture("camp-burnt");
     ASSERT_TRUE(PlayUntil([&] { return !health.IsAlive(); }, 15));
     const Vec3 place = Place();

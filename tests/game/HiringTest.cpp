@@ -1,7 +1,11 @@
+#include <chrono>
+#include <thread>
+
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "engine/services/Advertising.h"
 #include "engine/ui/Label.h"
@@ -16,6 +20,7 @@
 #include "store/Game/Office/OfficeLightActivator.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
+#include "store/Game/Office/Workers/WorkerUniform.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -34,6 +39,7 @@ using Engine::Scenes;
 class HiringTest : public ComputerPlayTest {
 protected:
     using ComputerPlayTest::ComputerPlayTest;
+    using ComputerPlayTest::Tap;
     void SetUp() override {
         ComputerPlayTest::SetUp();
         Engine::Random::Seed(5);
@@ -76,6 +82,13 @@ protected:
         for (const auto* item : Register().CounterProducts()) sum += item->CurrentPlayerSellPrice;
         return sum;
     }
+    /// A place on the screen, by its share of it.
+    void Tap(Engine::Vec2 place) {
+        for (const bool down : {true, false}) {
+            Engine::Input::FeedPointer(1, place * Engine::Application::ScreenPixels(), down);
+            Frames(2);
+        }
+    }
     static int Owed() { return Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers; }
 
     static CustomerShop& SendCustomer(int count) {
@@ -101,7 +114,7 @@ TEST_F(HiringTest, ACashierServesUntilHeIsDismissed) {
     Click(Cards()[0]->hireButton);
     EXPECT_TRUE(Register().HasWorker());
     EXPECT_FALSE(IsOffered(Cards()[0]->hireButton));
-    EXPECT_EQ(Owed(), 60);
+    EXPECT_EQ(Owed(), 130);
     EXPECT_EQ(Profile().money, money) << "cashiers are paid in the evening";
     Leave();
 
@@ -118,7 +131,7 @@ TEST_F(HiringTest, ACashierServesUntilHeIsDismissed) {
         EXPECT_EQ(Profile().money, before + bill);
         SaveAndContinue();
         ASSERT_TRUE(Register().HasWorker());
-        EXPECT_EQ(Owed(), 60);
+        EXPECT_EQ(Owed(), 130);
     }
 
     // Dismissed with goods on the counter: the player takes over.
@@ -144,13 +157,13 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     const double money = Profile().money;
     Click(Cards()[0]->hireButton);
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 1u);
-    EXPECT_EQ(Profile().money, money - 55);
+    EXPECT_EQ(Profile().money, money - 120);
     EXPECT_FALSE(Cards()[1]->hireButton->IsInteractable()) << "from level 7 on";
 
     Click(Cards()[1]->adFreeHireButton);
     WatchVideo();
     EXPECT_EQ(staff.AllWorkerSaveDataList().size(), 2u);
-    EXPECT_EQ(Profile().money, money - 55) << "his first day is a present";
+    EXPECT_EQ(Profile().money, money - 120) << "his first day is a present";
     for (const auto* card : Cards()) EXPECT_FALSE(IsOffered(card->adFreeHireButton)) << "until tomorrow";
 
     Click(Cards()[0]->dismissalButton);
@@ -169,7 +182,7 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     for (int i = 0; i < 2; ++i) Click(Cards()[static_cast<std::size_t>(i)]->hireButton);
     Open("Staff", "Storage workers");
     Click(Cards()[0]->hireButton);
-    EXPECT_EQ(Profile().money, 5000 - 55 - 75 - 65);
+    EXPECT_EQ(Profile().money, 5000 - 120 - 180 - 110);
     EXPECT_EQ(Owed(), 0) << "today is paid";
     Leave();
     const auto& workers = VelmoraController::Instance->workerList;
@@ -180,12 +193,39 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     SaveAndContinue();
     ASSERT_EQ(VelmoraController::Instance->workerList.size(), 3u);
     EXPECT_NEAR(VelmoraController::Instance->workerList.front()->saveData->fatigue, 0.4f, 0.05f);
-    EXPECT_EQ(Owed(), 55 + 75 + 65);
+    EXPECT_EQ(Owed(), 120 + 180 + 110);
     OpenStaff("Stockers");
     Click(Cards()[0]->dismissalButton);
     Frames(1);
     EXPECT_EQ(VelmoraController::Instance->workerList.size(), 2u);
-    EXPECT_EQ(Owed(), 55 + 75 + 65) << "he worked today";
+    EXPECT_EQ(Owed(), 120 + 180 + 110) << "he worked today";
+}
+
+TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
+    Profile().level = 8;
+    Profile().money = 3000;
+    OpenStaff("Stockers");
+    Click(Cards()[0]->hireButton);
+    const auto shirt = [] {
+        const auto& uniform = *VelmoraController::Instance->workerList.front()->Owner().Get<WorkerUniform>();
+        return uniform.uniformSkinned->SharedMaterials().front()->texture;
+    };
+    EXPECT_FALSE(shirt());
+    Open("Uniforms");
+    Press("man");
+    Press("customize");
+    Play(1);
+    Press("Brush");
+    Tap(Engine::Vec2(0.4f, 0.5f));
+    Press("buy");
+    for (int i = 0; i < 500 && !shirt(); ++i) {  // its picture is written aside, in real time
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        Frames(1);
+    }
+    EXPECT_TRUE(shirt());
+    Leave();
+    SaveAndContinue();
+    EXPECT_TRUE(shirt());
 }
 
 TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {
@@ -275,7 +315,7 @@ TEST_F(StaffedShopTest, RunsForTenDays) {
         EXPECT_GT(soldToday, 3);
         EXPECT_EQ(Count(Goods()), goods - soldToday);
         EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty()) << "deliveries are unpacked";
-        EXPECT_EQ(Owed(), day == 1 ? 60 : 60 + 55 + 75 + 65 + 85);
+        EXPECT_EQ(Owed(), day == 1 ? 130 : 130 + 120 + 180 + 110 + 170);
         Sleep();
     }
 }

@@ -39,14 +39,14 @@ std::vector<std::shared_ptr<ItemContainer>> Inventory::With(ItemContainerFlags f
     return containers;
 }
 
-ItemContainer* Inventory::GetContainerWithName(const std::string& name) {
+std::shared_ptr<ItemContainer> Inventory::GetContainerWithName(const std::string& name) {
     const auto& all = Containers();
     const auto found = std::ranges::find_if(all, [&](const auto& container) { return container->Name() == name; });
-    return found == all.end() ? nullptr : found->get();
+    return found == all.end() ? nullptr : *found;
 }
-ItemContainer* Inventory::GetContainerWithFlags(ItemContainerFlags flags) {
+std::shared_ptr<ItemContainer> Inventory::GetContainerWithFlags(ItemContainerFlags flags) {
     const auto found = With(flags);
-    return found.empty() ? nullptr : found.front().get();
+    return found.empty() ? nullptr : found.front();
 }
 
 int Inventory::AddItem(const std::shared_ptr<Item>& item, ItemContainerFlags flags) {
@@ -59,7 +59,7 @@ int Inventory::AddItem(const std::shared_ptr<Item>& item, ItemContainerFlags fla
     return added;
 }
 int Inventory::AddItems(int itemId, int amountToAdd, ItemContainerFlags flags) {
-    auto* container = GetContainerWithFlags(flags);
+    const auto container = GetContainerWithFlags(flags);
     return container && amountToAdd > 0 ? container->AddItem(itemId, amountToAdd) : 0;
 }
 bool Inventory::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot, ItemContainerFlags flags) {
@@ -71,20 +71,25 @@ bool Inventory::RemoveItem(const Item& item, ItemContainerFlags flags) {
     return std::ranges::any_of(With(flags), [&](const auto& container) { return container->RemoveItem(item); });
 }
 int Inventory::RemoveItems(int itemId, int amountToRemove, ItemContainerFlags flags) {
-    auto* container = GetContainerWithFlags(flags);
+    const auto container = GetContainerWithFlags(flags);
     return container && amountToRemove > 0 ? container->RemoveItem(itemId, amountToRemove) : 0;
 }
 
-bool Inventory::TakeMaterials(const std::vector<CraftRequirement>& materials) {
+bool Inventory::HasMaterials(const std::vector<CraftRequirement>& materials) {
     std::map<int, int> needed;  // a list may name one twice
     for (const auto& material : materials) needed[material.Item] += material.Amount;
-    const bool complete = std::ranges::all_of(needed, [&](const auto& material) {
+    return std::ranges::all_of(needed, [&](const auto& material) {
         return GetItemCount(material.first, ItemContainerFlags::Storage) >= material.second;
     });
-    if (!complete) return false;
-    const auto storage = With(ItemContainerFlags::Storage);
-    for (auto [item, amount] : needed) {
-        for (const auto& container : storage) amount -= container->RemoveItem(item, amount);
+}
+
+bool Inventory::TakeMaterials(const std::vector<CraftRequirement>& materials) {
+    if (!HasMaterials(materials)) return false;
+    for (const auto& material : materials) {
+        int missing = material.Amount;
+        for (const auto& container : With(ItemContainerFlags::Storage)) {
+            missing -= container->RemoveItem(material.Item, missing);
+        }
     }
     return true;
 }

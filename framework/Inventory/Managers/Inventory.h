@@ -15,8 +15,8 @@ public:
 
     const std::vector<std::shared_ptr<ItemContainer>>& Containers() override;
     void AddContainer(const std::shared_ptr<ItemContainer>& itemContainer, bool add) override;
-    ItemContainer* GetContainerWithName(const std::string& name) override;
-    ItemContainer* GetContainerWithFlags(ItemContainerFlags flags) override;
+    std::shared_ptr<ItemContainer> GetContainerWithName(const std::string& name) override;
+    std::shared_ptr<ItemContainer> GetContainerWithFlags(ItemContainerFlags flags) override;
 
     int AddItem(const std::shared_ptr<Item>& item, ItemContainerFlags flags) override;
     int AddItems(int itemId, int amountToAdd, ItemContainerFlags flags) override;
@@ -24,6 +24,7 @@ public:
 
     bool RemoveItem(const Item& item, ItemContainerFlags flags) override;
     int RemoveItems(int itemId, int amountToRemove, ItemContainerFlags flags) override;
+    bool HasMaterials(const std::vector<CraftRequirement>& materials) override;
     bool TakeMaterials(const std::vector<CraftRequirement>& materials) override;
     bool RemoveOnePetFoodItem() override;
 

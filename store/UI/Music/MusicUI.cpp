@@ -56,6 +56,7 @@ void MusicUI::Pause() {
 
 void MusicUI::Refresh() {
     const auto* current = Manager()->CurrentMusic();
+    if (!current) return playButton->SetInteractable(false);  // the list of tracks is missing
     const bool playing = Manager()->MusicPlaying();
     for (const auto& row : musicTemplates) row->Show(playing && row->MusicData == current);
     playButton->Owner().SetActive(!playing);

@@ -1,0 +1,155 @@
+#include "content/camp/Items.h"
+
+#include <algorithm>
+#include <map>
+#include <nlohmann/json.hpp>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/storage/DataFile.h"
+#include "framework/Building/BuildMaterialsDatabase.h"
+#include "framework/Building/PlaceableDatabase.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "legacy/Utility/OutlinableZumo.h"
+#include "legacy/Utility/ScriptableSingleton/SingletonScriptableInitialize.h"
+
+namespace Velmora::Items {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Template;
+using nlohmann::json;
+using Trekmont::ItemDatabase;
+using Trekmont::InventorySystem::ItemInfo;
+using Trekmont::InventorySystem::ItemPropertyType;
+
+constexpr const char* File = "data/items.json";
+
+void BuildPickup(SceneObject& object, const std::string& name, const std::string& model, float scale,
+                 std::shared_ptr<Engine::Material> cloth = nullptr) {
+    AddModel(object, model, {}, 0, std::move(cloth)).SetLocalScale(scale);
+    MakeSolid(object, false);
+    auto& box = *object.Get<Engine::BoxCollider>();
+    box.SetSize(glm::max(box.Size() * scale, Engine::Vec3(0.12f)));
+    box.SetCentre(box.Centre() * scale);
+    object.SetLayer(Engine::Layers::Interactable);
+    object.Add<Engine::Rigidbody>().SetMass(1);
+    object.Add<OutlinableZumo>();
+    object.Add<Trekmont::ItemPickup>().m_PickUpSound = {"pickup"};
+    object.Add<Trekmont::SaveableObject>().m_PrefabID = name;
+}
+
+const json& Entries() {
+    static const json entries = Engine::DataFile::Load(File).value("items", json::array());
+    return entries;
+}
+
+const json& EntryOf(const std::string& item) {
+    const auto found = std::ranges::find_if(Entries(), [&](const json& entry) { return entry.at("name") == item; });
+    if (found == Entries().end()) throw std::runtime_error("there is no item " + item);
+    return *found;
+}
+
+const Template* PickupOf(const json& entry) {
+    if (!entry.contains("model")) return nullptr;
+    static std::map<std::string, Template> known;
+    const std::string name = "Pickup " + entry.at("name").get<std::string>();
+    const std::string model = entry.at("model");
+    const float scale = entry.value("scale", 1.0f);
+    const auto build = [=](SceneObject& object) { BuildPickup(object, name, model, scale); };
+    return &known.try_emplace(name, name, build).first->second;
+}
+
+void ReadProperties(const json& entry, ItemInfo& item) {
+    const auto add = [&](const char* key, Property id, ItemPropertyType type, float value) {
+        item.m_Properties.push_back({key, id, type, value});
+    };
+    for (const auto& [key, id] : {std::pair{"durability", Durability}, std::pair{"hunger", Hunger},
+                                  std::pair{"thirst", Thirst}, std::pair{"health", Health}}) {
+        if (entry.contains(key)) add(key, id, ItemPropertyType::Float, entry.at(key));
+    }
+    if (entry.contains("fuel")) add("fuel", Fuel, ItemPropertyType::Float, entry.at("fuel"));
+    if (entry.contains("cooks")) add("cooked", CookedAmount, ItemPropertyType::Float, 0);
+}
+
+ItemInfo ReadItem(const json& entry) {
+    ItemInfo item(entry.at("id"), entry.at("name"));
+    item.m_Description = item.m_Name + " text";
+    item.m_Icon = entry.at("icon");
+    item.m_StackSize = entry.at("stack");
+    item.m_Weight = entry.at("weight");
+    item.m_Tag = entry.value("tag", ItemDatabase::Untagged);
+    item.m_Pickup = PickupOf(entry);
+    ReadProperties(entry, item);
+    return item;
+}
+
+/// What names other items, once all are known.
+void Connect(const json& entry, ItemInfo& item, const std::map<std::string, int>& ids) {
+    if (entry.contains("cooks")) {
+        const auto output = static_cast<float>(ids.at(entry.at("cooks")));
+        item.m_Properties.push_back({"cooked output", CookedOutput, ItemPropertyType::Item, output});
+    }
+    if (!entry.contains("make")) return;
+    const auto& make = entry.at("make");
+    auto& crafting = item.m_Crafting;
+    crafting.m_HasBlueprint = crafting.m_IsCraftable = true;
+    crafting.m_CraftLevel = make.at("level");
+    crafting.m_CraftDuration = make.at("seconds");
+    crafting.m_AllowDismantle = entry.value("apart", false);
+    for (const auto& [name, amount] : make.at("of").items()) {
+        crafting.m_Blueprint.emplace_back(ids.at(name), amount.get<int>());
+    }
+}
+
+std::shared_ptr<ItemDatabase> ReadDatabase() {
+    auto database = std::make_shared<ItemDatabase>();
+    database->m_ItemTags = {"Tool", "Head", "Torso", "Legs", "Feet"};
+    try {
+        std::map<std::string, int> ids;
+        for (const auto& entry : Entries()) ids[entry.at("name")] = entry.at("id");
+        for (const auto& entry : Entries()) {
+            const std::string category = entry.at("category");
+            auto& categories = database->m_Categories;
+            if (categories.empty() || categories.back().m_Name != category) categories.push_back({category, {}});
+            auto item = ReadItem(entry);
+            Connect(entry, item, ids);
+            categories.back().m_Items.push_back(std::move(item));
+        }
+    } catch (const std::exception& error) {
+        Engine::DataFile::Complain(File, "items", error.what());
+    }
+    return database;
+}
+
+}  // namespace
+
+const Template Sack("Pickup Sack", [](SceneObject& object) {
+    BuildPickup(object, "Pickup Sack", "backpack/backpack", 0.55f, Cloth("mustard", "cream"));
+});
+
+int IdOf(const std::string& item) { return EntryOf(item).at("id"); }
+
+void Lay(SceneObject& object, const std::string& item, int count) {
+    const auto& entry = EntryOf(item);
+    BuildPickup(object, "", entry.at("model"), entry.value("scale", 1.0f));
+    auto& pickup = *object.Get<Trekmont::ItemPickup>();
+    pickup.m_Item = entry.at("id");
+    pickup.m_ItemCount = count;
+}
+
+void AddDatabase(Engine::Scene& scene) {
+    auto& data = scene.Add("items").Add<Game::SingletonScriptableInitialize>();
+    data.itemDatabase = ReadDatabase();
+    data.buildMaterialsDatabase = std::make_shared<Trekmont::BuildMaterialsDatabase>();
+    data.placeableDatabase = std::make_shared<Trekmont::PlaceableDatabase>();
+}
+
+}  // namespace Velmora::Items

@@ -1,0 +1,288 @@
+#include "content/camp/PackScreen.h"
+
+#include "content/camp/Items.h"
+#include "content/camp/PackParts.h"
+#include "content/camp/SlotParts.h"
+#include "content/camp/StationPanels.h"
+#include "content/screens/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingStationUI.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
+#include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
+#include "framework/UISystem/Gameplay/Inspectables/ObjectInspectControllerUI.h"
+#include "framework/UISystem/Gameplay/Inventory/InventoryKeys.h"
+#include "framework/UISystem/Gameplay/Inventory/InventoryPanelsManagerUI.h"
+#include "framework/UISystem/Gameplay/Items/ContainerWeightUI.h"
+#include "framework/UISystem/Gameplay/Items/DismantleActionUI.h"
+#include "framework/UISystem/Gameplay/Items/DropActionUI.h"
+#include "framework/UISystem/Gameplay/Items/EatActionUI.h"
+#include "framework/UISystem/Gameplay/Items/EquipActionUI.h"
+#include "framework/UISystem/Gameplay/Items/HealActionUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemActionsUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemAutoMover.h"
+#include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
+#include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemSelectorUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/PanelUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::KeyCode;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Theme;
+using Engine::Ui;
+using Trekmont::InventoryInspectState;
+using namespace PackParts;
+using namespace Trekmont::UISystem;
+
+SceneObject& AddPlace(SceneObject& columns, const char* name, float width) {
+    auto& place = Ui::AddObject(columns, name);
+    place.Get<Rect>()->Sized(width, 612);
+    return place;
+}
+
+void AddWeight(const Panel& parts, ItemContainerUI& pack) {
+    auto& weight = parts.panel.Owner().Add<ContainerWeightUI>();
+    weight.m_Container = pack;
+    Ui::AddIcon(parts.head, "icon", "weight", 20, "textOnDarkMuted");
+    weight.m_WeightText = Ui::AddLabel(parts.head, "weight", "", 17, "textOnDarkMuted");
+    auto& bar = Ui::AddProgress(parts.column, "load", 0, "textOnDarkMuted");
+    auto& track = *bar.Owner().Parent();
+    track.Get<Rect>()->Sized(0, 8);
+    track.Get<Engine::Box>()->style.fill = Theme::GetColour("surfaceDarkControl");
+    track.SetSiblingIndex(1);
+    weight.m_WeightBar = bar;
+}
+
+PanelUI& AddPack(SceneObject& place) {
+    const auto parts = AddPanel(place, "Backpack");
+    auto& pack = AddSlots(parts.column, "Backpack", 84, {0, 366});
+    AddWeight(parts, pack);
+    AddGap(parts.column);
+    AddText(parts.column, "Belt", 22);
+    AddSlots(parts.column, "Belt", 68, {0, 68});
+    return parts.panel;
+}
+
+PanelUI& AddYou(SceneObject& place) {
+    const auto parts = AddPanel(place, "You");
+    auto& clothes = Ui::Column(parts.column, "clothes", 22);
+    clothes.Add<StackItem>().grow = 1;
+    clothes.Get<Stack>()->across = clothes.Get<Stack>()->along = Stack::Place::Middle;
+    const auto add = [&clothes](const char* part, const Engine::Template& slot) {
+        AddSlots(clothes, part, 104, {104, 104}, slot);
+    };
+    add("Head", HeadSlotTemplate);
+    add("Torso", TorsoSlotTemplate);
+    add("Legs", LegsSlotTemplate);
+    add("Feet", FeetSlotTemplate);
+    return parts.panel;
+}
+
+template <class Action>
+Action& AddAction(SceneObject& column, ControlStyle style, const char* entry, const char* icon) {
+    auto& action = AddButton(column, style, entry, icon).Owner().Add<Action>();
+    action.m_ActionName = entry;
+    return action;
+}
+
+void AddActions(SceneObject& column) {
+    auto& eat = AddAction<EatActionUI>(column, ControlStyle::Primary, "Eat", "food");
+    eat.m_HungerRestoreProperty = Items::Hunger;
+    eat.m_ThirstRestoreProperty = Items::Thirst;
+    auto& heal = AddAction<HealActionUI>(column, ControlStyle::Primary, "Heal", "heart");
+    heal.m_HealthRestoreProperty = Items::Health;
+    AddAction<EquipActionUI>(column, ControlStyle::Primary, "Equip", "hand").m_ValidTags = {"Tool"};
+    auto& apart = AddAction<DismantleActionUI>(column, ControlStyle::Dark, "Dismantle", "wrench");
+    apart.m_DurabilityProperty = Items::Durability;
+    apart.m_DurationPerBlueprintItem = 0.7f;
+    AddAction<DropActionUI>(column, ControlStyle::Dark, "Drop", "throw");
+}
+
+void AddEffects(SceneObject& column, ItemInspectorUI& inspector) {
+    auto& effects = Ui::Row(column, "effects", 18);
+    effects.Get<Rect>()->Sized(0, 30);
+    const auto add = [&](const char* icon, const char* colour, int property) {
+        auto& row = Ui::Row(effects, icon, 8);
+        row.Get<Stack>()->fits = true;
+        Ui::AddIcon(row, "icon", icon, 22, colour);
+        inspector.m_Effects.push_back({property, Ui::AddLabel(row, "effect", "", 18, "textOnDark")});
+    };
+    add("food", "xpGain", Items::Hunger);
+    add("drop", "gem", Items::Thirst);
+    add("health", "positiveOnDark", Items::Health);
+    add("fire", "accent", Items::Fuel);
+}
+
+PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
+    const auto parts = AddPanel(place, "");
+    auto& column = parts.column;
+    auto& inspector = parts.panel.Owner().Add<ItemInspectorUI>();
+    inspector.m_InspectorPanel = column;
+    inspector.m_NameText = *parts.head.Find("text")->Get<Engine::Label>();
+    Ui::AddIcon(parts.head, "icon", "weight", 20, "textOnDarkMuted");
+    inspector.m_WeightText = Ui::AddLabel(parts.head, "weight", "", 17, "textOnDarkMuted");
+
+    const Engine::BoxStyle frame{.fill = Theme::GetColour("surfaceDarkRaised"),
+                                 .radius = Theme::GetSize("radius.card")};
+    auto& picture = Ui::AddBox(column, "picture", frame).Owner();
+    picture.Get<Rect>()->Sized(0, 150);
+    inspector.m_ItemIcon = Ui::AddIcon(picture, "icon", "", 118, "textOnDark");
+    auto& description = AddText(column, "", 18, "textOnDarkMuted", false);
+    description.wraps = true;
+    inspector.m_DescriptionText = description;
+    AddEffects(column, inspector);
+    AddGap(column);
+    auto& actions = column.Add<ItemActionsUI>();
+    AddActions(column);
+    selector.m_SelectedSlotChangedCallback.Add(&inspector, &ItemInspectorUI::UpdateItemInspector);
+    selector.m_SelectedSlotChangedCallback.Add(&actions, &ItemActionsUI::UpdateEnabledActions);
+    return parts.panel;
+}
+
+const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
+    constexpr int MostMaterials = 3;
+    object.Require<Rect>().Sized(0, 104);
+    object.Add<Engine::Box>();
+    object.Add<Engine::Mask>();
+    auto& recipe = object.Add<CraftingSlotUI>();
+    recipe.style = ControlStyle::Slot;
+    auto& icon = Ui::AddIcon(object, "icon", "", 60, "textOnDark");
+    icon.Owner().Get<Rect>()->At({0, 0.5f}, {12, 0});
+    recipe.m_ItemIcon = icon;
+    auto& lines = Ui::Column(object, "lines", 3);
+    lines.Get<Rect>()->Fill(84, 10, 10, 8);
+    recipe.m_ItemName = AddText(lines, "", 18);
+    recipe.m_ItemDescription = AddText(lines, "", 15, "textOnDarkMuted", false);
+    auto& materials = Ui::Row(lines, "materials", 14);
+    materials.Get<Rect>()->Sized(0, 32);
+    for (int i = 0; i < MostMaterials; ++i) {
+        auto& row = Ui::Row(materials, "material", 5);
+        row.Get<Stack>()->fits = true;
+        auto& material = row.Add<RequirementUI>();
+        material.m_Icon = Ui::AddIcon(row, "icon", "", 28, "textOnDark");
+        material.m_Amount = Ui::AddLabel(row, "amount", "", 17, "textOnDark");
+        recipe.m_Requirements.emplace_back(material);
+    }
+    auto& progress = Ui::AddBox(object, "progress", {.fill = Theme::GetColour("accent")});
+    progress.takesPointer = false;
+    progress.fillAmount = 0;
+    progress.Owner().Get<Rect>()->Across(0, 6);
+    recipe.m_Progress = progress;
+});
+
+CraftingUI& AddRecipes(SceneObject& place, PanelUI*& panel) {
+    const auto parts = AddPanel(place, "Make");
+    panel = &parts.panel;
+    auto& crafting = parts.panel.Owner().Add<CraftingUI>();
+    auto& tabs = Ui::Row(parts.column, "levels", 4);
+    tabs.Get<Rect>()->Sized(0, 48);
+    for (const char* level : {"By hand", "Workbench", "Smithy"}) {
+        auto& tab = AddButton(tabs, ControlStyle::Tab, level);
+        tab.Owner().Get<Stack>()->left = tab.Owner().Get<Stack>()->right = 10;
+        tab.Owner().Find("label")->Get<Engine::Label>()->fontSize = 17;
+        crafting.m_CraftingLevels.emplace_back(tab);
+    }
+    auto& list = Ui::AddObject(parts.column, "recipes");
+    list.Add<StackItem>().grow = 1;
+    auto& recipes = *Ui::AddScrollArea(list, "list").content;
+    recipes.Get<Stack>()->right = 18;  // clear of the bar
+    crafting.m_TemplateSpawnRect = recipes;
+    crafting.m_Template = RecipeTemplate;
+    crafting.m_CancelBtn = AddButton(parts.column, ControlStyle::Dark, "Cancel", "close");
+    return crafting;
+}
+
+/// Two buttons of which one is down; each shows its panel.
+void AddPages(SceneObject& root, SceneObject& page, PanelUI& details, PanelUI& recipes, CraftingStationUI& station) {
+    auto& tabs = Ui::Row(page, "pages", 6);
+    tabs.Get<Rect>()->At({0, 1}, {24, -16}).Sized(360, 56);
+    auto& pack = AddButton(tabs, ControlStyle::Dark, "Pack", "backpack");
+    auto& make = AddButton(tabs, ControlStyle::Dark, "Make", "hammer");
+    pack.Owner().Add<StackItem>().grow = make.Owner().Add<StackItem>().grow = 1;
+    const auto show = [&pack, &make, &details, &recipes](bool making) {
+        pack.SetSelected(!making);
+        make.SetSelected(making);
+        details.Show(!making);
+        recipes.Show(making);
+    };
+    pack.OnClick.Add(&pack, [show] { show(false); });
+    make.OnClick.Add(&make, [show] { show(true); });
+    station.onOpened.Add(&make, [show] { show(true); });
+    root.Get<PanelUI>()->onToggled.Add(&pack, [show](bool shown) {
+        if (shown) show(false);
+    });
+}
+
+}  // namespace
+
+void AddPackScreen(SceneObject& screen, SceneObject& hud) {
+    auto& canvas = ScreenParts::AddCanvas(screen, "pack", 20);
+    auto& root = Ui::AddBox(canvas, "root", {.fill = Theme::GetColour("scrim")}).Owner();
+    root.Get<Rect>()->Fill();
+    root.Add<Engine::CanvasGroup>().alpha = 0;
+    root.Add<PanelUI>();
+    auto& selector = root.Add<ItemSelectorUI>();
+    auto& mover = root.Add<ItemAutoMover>();
+    mover.m_WieldableTags = {"Tool"};
+    mover.m_ClothingTags = {"Head", "Torso", "Legs", "Feet"};
+    selector.m_AutoMove.Add(&mover, [&mover](ItemSlotUI& slot) { mover.TryAutoMove(slot); });
+    auto& drag = root.Add<ItemDragHandler>();
+
+    auto& page = ScreenParts::AddPage(root);
+    auto& columns = Ui::Row(page, "columns", 16);
+    columns.Get<Rect>()->Fill(24, 88, 24, 20);
+    columns.Get<Stack>()->along = Stack::Place::Middle;
+    auto& left = AddPlace(columns, "left", 316);
+    auto& middle = AddPlace(columns, "middle", 504);
+    auto& right = AddPlace(columns, "right", 380);
+    auto& you = AddYou(left);
+    AddStationPanels(left);
+    auto& pack = AddPack(middle);
+    auto& details = AddDetails(right, selector);
+    PanelUI* recipes = nullptr;
+    auto& crafting = AddRecipes(right, recipes);
+    auto& station = right.Add<CraftingStationUI>();
+    station.m_CraftingUI = crafting;
+    root.Add<ObjectInspectControllerUI>();
+
+    using enum InventoryInspectState;
+    auto& panels = canvas.Add<InventoryPanelsManagerUI>();
+    panels.m_PanelsToShowOnInspection = {{Everything, root.Get<PanelUI>()}, {Everything, pack}, {Default, you}};
+    AddPages(root, page, details, *recipes, station);
+    auto& view = *hud.GetInParents<Engine::CanvasGroup>();
+    root.Get<PanelUI>()->onToggled.Add(&root, [&view](bool shown) {
+        view.alpha = shown ? 0.0f : 1.0f;
+        view.blocksPointer = !shown;
+    });
+
+    auto& keys = canvas.Add<InventoryKeys>();
+    keys.close = ScreenParts::AddIconButton(page, "close pack", "close");
+    keys.close->Owner().Get<Rect>()->At({1, 1}, {-24, -16});
+    keys.close->key = KeyCode::Escape;
+    keys.open =
+        Ui::AddButton(hud, "Pack", ControlStyle::Action, Engine::Wording("KeyboardManagement", "Pack"), "backpack");
+    keys.open->Owner().Get<Rect>()->At({1, 1}, {-24, -92}).Sized(84, 80);
+    keys.open->key = KeyCode::I;
+
+    auto& ghost = ItemSlotTemplate.Make(&page);
+    ghost.name = "dragged";
+    for (auto* graphic : ghost.GetAllInChildren<Engine::Graphic>(Engine::Inactive::Include))
+        graphic->takesPointer = false;
+    ghost.Add<Engine::CanvasGroup>().blocksPointer = false;
+    ghost.Get<Engine::Box>()->SetEnabled(false);
+    drag.m_DraggedSlot = *ghost.Get<ItemSlotUI>();
+}
+
+}  // namespace Velmora

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+class SceneObject;
+class Template;
+}  // namespace Engine
+namespace Trekmont::UISystem {
+class ItemContainerUI;
+}
+
+namespace Velmora {
+
+/// A square for one item.
+extern const Engine::Template ItemSlotTemplate;
+/// The same for what lies in a fire: its bar tells how done it is.
+extern const Engine::Template CookingSlotTemplate;
+
+/// What an empty slot is for.
+extern const Engine::Template HeadSlotTemplate, TorsoSlotTemplate, LegsSlotTemplate, FeetSlotTemplate;
+
+/// The slots of a container, side by side.
+Trekmont::UISystem::ItemContainerUI& AddSlots(Engine::SceneObject& parent, std::string container, float cell,
+                                              Engine::Vec2 size, const Engine::Template& slot = ItemSlotTemplate);
+
+}  // namespace Velmora

@@ -1,0 +1,119 @@
+#include "content/camp/StationPanels.h"
+
+#include "content/camp/Items.h"
+#include "content/camp/PackParts.h"
+#include "content/camp/SlotParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
+#include "framework/UISystem/Gameplay/Inspectables/CampfireUI.h"
+#include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
+#include "framework/UISystem/Gameplay/Inspectables/RepairStationUI.h"
+#include "framework/UISystem/Gameplay/Inspectables/StorageCrateUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
+#include "framework/UISystem/PanelUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Ui;
+using namespace PackParts;
+using namespace Trekmont::UISystem;
+
+void AddBigIcon(SceneObject& column, const char* icon, const char* colour, float height) {
+    auto& row = Ui::Row(column, "picture");
+    row.Get<Rect>()->Sized(0, height);
+    row.Get<Stack>()->along = Stack::Place::Middle;
+    Ui::AddIcon(row, "icon", icon, height, colour);
+}
+
+void AddCrate(SceneObject& place) {
+    const auto parts = AddPanel(place, "Crate");
+    auto& screen = place.Add<StorageCrateUI>();
+    screen.m_Panel = parts.panel;
+    screen.m_StationNameText = *parts.head.Find("text")->Get<Engine::Label>();
+    screen.m_ItemContainer = AddSlots(parts.column, "", 84, {0, 460});
+}
+
+Engine::Label& AddFigure(SceneObject& row, const char* icon, const char* colour) {
+    Ui::AddIcon(row, "icon", icon, 22, colour);
+    return Ui::AddLabel(row, "figure", "", 19, "textOnDark");
+}
+
+FuelSelectorUI& AddFuelChoice(SceneObject& column) {
+    auto& row = Ui::Row(column, "fuel", 10);
+    row.Get<Rect>()->Sized(0, 56);
+    auto& fuel = row.Add<FuelSelectorUI>();
+    fuel.m_FuelProperty = Items::Fuel;
+    fuel.m_PreviousBtn = Ui::AddButton(row, "previous fuel", ControlStyle::Dark, "", "previous");
+    auto& chosen = Ui::Row(row, "chosen", 10);
+    chosen.Get<Stack>()->along = Stack::Place::Middle;
+    chosen.Add<StackItem>().grow = 1;
+    fuel.m_IconImg = Ui::AddIcon(chosen, "icon", "", 46, "textOnDark");
+    fuel.m_CountText = Ui::AddLabel(chosen, "count", "", 20, "textOnDark");
+    fuel.m_NextBtn = Ui::AddButton(row, "next fuel", ControlStyle::Dark, "", "next");
+    return fuel;
+}
+
+void AddCampfire(SceneObject& place) {
+    const auto parts = AddPanel(place, "Campfire");
+    auto& screen = place.Add<CampfireUI>();
+    screen.m_Panel = parts.panel;
+    AddBigIcon(parts.column, "fire", "accent", 110);
+    auto& figures = Ui::Row(parts.column, "figures", 8);
+    figures.Get<Rect>()->Sized(0, 30);
+    figures.Get<Stack>()->along = Stack::Place::Middle;
+    screen.m_DurationText = AddFigure(figures, "clock", "textOnDarkMuted");
+    screen.m_HeatText = AddFigure(figures, "fire", "accent");
+    screen.m_ItemContainer = AddSlots(parts.column, "", 84, {0, 90}, CookingSlotTemplate);
+    AddGap(parts.column);
+    screen.m_FuelSelector = AddFuelChoice(parts.column);
+    screen.m_StartFireBtn = AddButton(parts.column, ControlStyle::Primary, "Light fire", "fire");
+    screen.m_AddFuelBtn = AddButton(parts.column, ControlStyle::Primary, "Add fuel", "plus");
+    screen.m_ExtinguishBtn = AddButton(parts.column, ControlStyle::Dark, "Put out");
+    screen.m_StartFireDuration = 2;
+    screen.m_StopFireDuration = 1;
+}
+
+void AddRepairBench(SceneObject& place) {
+    constexpr int MostMaterials = 4;
+    const auto parts = AddPanel(place, "Repair bench");
+    auto& screen = place.Add<RepairStationUI>();
+    screen.m_Panel = parts.panel;
+    screen.m_ContainerUI = AddSlots(parts.column, "", 104, {104, 104});
+    screen.m_PlaceItemText = {"General1", "Place item"};
+    screen.m_CanNotRepairItemText = {"General1", "Cannot repair"};
+    auto& hint = AddText(parts.column, "Place item", 18, "textOnDarkMuted", false);
+    hint.wraps = true;
+    screen.m_PlaceItemMsg = hint;
+    auto& needed = Ui::Column(parts.column, "needed", 8);
+    needed.Get<Stack>()->fits = true;
+    AddText(needed, "Needed", 17, "textOnDarkMuted");
+    for (int i = 0; i < MostMaterials; ++i) {
+        auto& row = Ui::Row(needed, "material", 12);
+        row.Get<Rect>()->Sized(0, 38);
+        auto& material = row.Add<RequirementUI>();
+        material.m_Icon = Ui::AddIcon(row, "icon", "", 34, "textOnDark");
+        material.m_Amount = Ui::AddLabel(row, "amount", "", 18, "textOnDark");
+        material.m_WithName = true;
+        screen.m_RequiredItemUIs.emplace_back(material);
+    }
+    screen.m_RequiredItemsRoot = needed;
+    AddGap(parts.column);
+    screen.m_RepairButton = AddButton(parts.column, ControlStyle::Primary, "Repair", "wrench");
+}
+
+}  // namespace
+
+void AddStationPanels(SceneObject& place) {
+    AddCrate(place);
+    AddCampfire(place);
+    AddRepairBench(place);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// The panels of the camp's stations, where the player's own picture stands otherwise.
+void AddStationPanels(Engine::SceneObject& place);
+
+}  // namespace Velmora

@@ -1,0 +1,113 @@
+#include "content/camp/Stations.h"
+
+#include "content/camp/Items.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Audio/StandardSound.h"
+#include "framework/Building/Placeables/Campfire.h"
+#include "framework/Building/Placeables/CraftStation.h"
+#include "framework/Building/Placeables/RepairStation.h"
+#include "framework/Building/Placeables/StandingTorch.h"
+#include "framework/Building/Placeables/StorageStation.h"
+#include "framework/Effects/LightEffect.h"
+#include "framework/Inventory/Managers/CraftingManager.h"
+#include "framework/Inventory/Managers/Inventory.h"
+#include "framework/Inventory/Managers/InventoryInspectManager.h"
+#include "framework/Inventory/Managers/ItemDropHandler.h"
+#include "framework/Vitals/TemperatureManager.h"
+#include "framework/World/TemperatureEffector.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Trekmont::InventorySystem::ItemContainerFlags;
+
+template <class Station>
+Station& Make(SceneObject& object, const char* name) {
+    object.Add<OutlinableZumo>();
+    auto& station = object.Add<Station>();
+    station.SetInteractionText({"General1", name});
+    return station;
+}
+
+}  // namespace
+
+void MakeCrate(SceneObject& object) {
+    auto& crate = Make<Trekmont::StorageStation>(object, "Crate");
+    crate.m_StorageSpots = 12;
+    crate.m_OpenSound = {"box_open"};
+    crate.m_CloseSound = {"box_close"};
+    const auto add = [&](const char* item, int count) {
+        Trekmont::InventorySystem::ItemGenerator generator;
+        generator.SpecificItem = Items::IdOf(item);
+        generator.MinCount = generator.MaxCount = count;
+        crate.m_InitialItems.push_back(generator);
+    };
+    for (const auto& [item, count] : {std::pair{"Cloth", 8}, std::pair{"Raw meat", 2}, std::pair{"Apple", 4},
+                                      std::pair{"Cap", 1}, std::pair{"Coat", 1}}) {
+        add(item, count);
+    }
+}
+
+void MakeWorkbench(SceneObject& object) {
+    Make<Trekmont::CraftStation>(object, "Workbench").m_CraftableLevels = {0, 1, 2};
+}
+
+void MakeRepairBench(SceneObject& object) {
+    auto& bench = Make<Trekmont::RepairStation>(object, "Repair bench");
+    bench.m_DurabilityProperty = Items::Durability;
+    bench.m_RepairAudio = {"place_hard"};
+}
+
+void MakeCampfire(SceneObject& object, SceneObject& flames) {
+    auto& fire = Make<Trekmont::Campfire>(object, "Campfire");
+    fire.m_CookedAmountProperty = Items::CookedAmount;
+    fire.m_CookedOutputProperty = Items::CookedOutput;
+    auto& warmth = object.AddChild("warmth");
+    warmth.Add<Engine::SphereCollider>();
+    fire.m_TemperatureEffector = warmth.Add<Trekmont::WorldManagement::TemperatureEffector>();
+    fire.onFireStarted.Add(&fire, [&flames] { flames.SetActive(true); });
+    fire.onFireStopped.Add(&fire, [&flames] { flames.SetActive(false); });
+    fire.StartFire(300);
+}
+
+void MakeTorch(SceneObject& object, SceneObject& flames) {
+    auto& torch = Make<Trekmont::StandingTorch>(object, "Torch");
+    torch.m_FireFX = flames;
+    torch.m_LightEffect = *object.GetInChildren<Trekmont::LightEffect>(Engine::Inactive::Include);
+    auto& sound = object.Add<Engine::AudioSource>();
+    sound.clip = Engine::AudioClip::Load("campfire");
+    sound.loop = sound.playOnWake = true;
+    sound.spatialBlend = 1;
+    sound.maxDistance = 10;
+    torch.m_AudioSource = sound;
+    torch.m_FireAudioVolume = 0.4f;
+}
+
+void AddBags(SceneObject& player) {
+    using enum ItemContainerFlags;
+    auto& bags = player.Add<Trekmont::InventorySystem::Inventory>();
+    bags.m_StartupContainers = {{"Backpack", 30, Storage, 20}, {"Belt", 20, Holster, 6, {}, {}, "Tool"}};
+    for (const char* part : {"Head", "Torso", "Legs", "Feet"}) {
+        bags.m_StartupContainers.push_back({part, 5, Equipment, 1, {}, {}, part});
+    }
+    player.Add<Trekmont::InventoryInspectManager>();
+    auto& craft = player.Add<Trekmont::CraftingManager>();
+    auto sound = std::make_shared<Trekmont::StandardSound>();
+    sound->m_Clips = {Engine::AudioClip::Load("package")};
+    craft.m_CraftSound = sound;
+    auto& drop = player.Add<Trekmont::InventorySystem::ItemDropHandler>();
+    drop.m_DropTransform = player.Find("head");
+    drop.m_SackTemplate = Items::Sack;
+    drop.m_ItemDropSettings.PositionOffset = {0, -0.3f, 0.7f};
+    drop.m_ItemDropSettings.DropSpeed = 2;
+    drop.m_ItemDropSettings.DropAngularFactor = 0.01f;
+    player.Add<Trekmont::TemperatureManager>();
+}
+
+}  // namespace Velmora

@@ -1,0 +1,103 @@
+#include "framework/Building/Placeables/Campfire.h"
+
+#include <algorithm>
+
+#include "engine/scene/Time.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/World/TemperatureEffector.h"
+#include "framework/World/WorldManager.h"
+
+namespace Trekmont {
+
+using WorldManagement::GameTime;
+
+void Campfire::OnStart() {
+    Interactable::OnStart();
+    if (!m_ItemContainer) {
+        m_ItemContainer = std::make_shared<InventorySystem::ItemContainer>(
+            "Cooking", 100, m_CookingSpots, InventorySystem::ItemContainerFlags::External);
+    }
+    if (m_TemperatureEffector) m_TemperatureEffector->SetRadius(m_MaxFireRadius);
+}
+
+void Campfire::SetFireActive(bool value) {
+    if (m_FireIsActive == value) return;
+    m_FireIsActive = value;
+    (value ? onFireStarted : onFireStopped)();
+}
+
+void Campfire::StartFire(float fuelDuration) {
+    SetFireActive(true);
+    Feed(fuelDuration);
+}
+void Campfire::AddFuel(float fuelDuration) {
+    Feed(fuelDuration);
+    onFuelAdded(fuelDuration);
+}
+void Campfire::Feed(float fuelDuration) {
+    m_FireDurationRealtime =
+        std::clamp(m_FireDurationRealtime + m_FuelDurationMod * fuelDuration, 0.0f, m_MaxTemperatureAchieveTime);
+}
+
+void Campfire::StopFire() {
+    SetFireActive(false);
+    m_FireDurationRealtime = 0;
+    SetHeat(0);
+    SetDescriptionText("");
+}
+
+void Campfire::OnFrame() {
+    if (!m_FireIsActive) return;
+    if (m_FireDurationRealtime <= 0) return StopFire();
+    const float seconds = Engine::Time::Delta();
+    Burn(seconds);
+    for (const auto& slot : m_ItemContainer->Slots()) Cook(*slot, seconds);
+    Describe();
+}
+
+void Campfire::Burn(float seconds) {
+    constexpr float MinutesADay = 1440;
+    const auto& clock = WorldManagement::WorldManager::Instance;
+    m_FireDurationRealtime -= seconds;
+    const float dayScale = clock ? clock->GetDayDurationInMinutes() / MinutesADay : 1;
+    m_FireDuration = GameTime(std::max(0.0f, m_FireDurationRealtime), dayScale);
+    SetHeat(m_FireDurationRealtime / m_MaxTemperatureAchieveTime);
+}
+
+void Campfire::SetHeat(float value) {
+    m_TemperatureStrength = value;
+    if (m_TemperatureEffector) m_TemperatureEffector->TemperatureStrength = value;
+}
+
+void Campfire::Cook(InventorySystem::ItemSlot& slot, float seconds) const {
+    const auto item = slot.Item();
+    auto* cooked = item ? item->GetProperty(m_CookedAmountProperty) : nullptr;
+    if (!cooked) return;
+    cooked->SetFloat(cooked->Float() + seconds / (m_ItemCookDuration * static_cast<float>(item->CurrentStackSize())));
+    const auto* output = item->GetProperty(m_CookedOutputProperty);
+    if (cooked->Float() < 1 || !output) return;
+    const auto* result = ItemDatabase::GetItemById(output->ItemId());
+    if (!result || result->m_Id == ItemDatabase::NullItem.m_Id) return;
+    slot.SetItem(std::make_shared<InventorySystem::Item>(*result, item->CurrentStackSize()));
+}
+
+void Campfire::Describe() {
+    const int degrees = Engine::RoundToInt(m_TemperatureStrength * static_cast<float>(m_MaxProximityTemperature));
+    SetDescriptionText(
+        Engine::Wording("General1", "Fire state",
+                        {m_FireDuration.GetTimeToStringWithSuffixes(true, true, false), std::to_string(degrees)}));
+}
+
+Engine::ValueList Campfire::SaveMembers() {
+    return {std::static_pointer_cast<Engine::Record>(m_ItemContainer), m_FireDurationRealtime, m_FireIsActive};
+}
+void Campfire::LoadMembers(const Engine::ValueList& members) {
+    m_ItemContainer = members.at(0).AsRecord<InventorySystem::ItemContainer>();
+    m_FireDurationRealtime = members.at(1).As<float>();
+    SetFireActive(members.at(2).As<bool>());
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+#include "framework/Inventory/IExternalContainer.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/World/GameTime.h"
+
+namespace Trekmont {
+
+namespace InventorySystem {
+class ItemSlot;
+}
+namespace WorldManagement {
+class TemperatureEffector;
+}
+
+/// Burns as long as it has fuel, warms who is near, and cooks what is laid into it.
+class Campfire : public Interactable, public IExternalContainer, public ISaveableComponent {
+public:
+    Engine::Event<> onFireStarted;
+    Engine::Event<> onFireStopped;
+    Engine::Event<float> onFuelAdded;
+
+    int m_CookingSpots = 3;
+    float m_FuelDurationMod = 1;
+    int m_CookedAmountProperty = 0;  // 0 raw, 1 done
+    int m_CookedOutputProperty = 0;  // what it turns into
+    float m_ItemCookDuration = 10;   // seconds for each of a stack
+    Engine::Ref<WorldManagement::TemperatureEffector> m_TemperatureEffector;
+    float m_MaxTemperatureAchieveTime = 500;  // seconds of fuel that make it burn at its hottest; it takes no more
+    float m_MaxFireRadius = 5;
+    int m_MaxProximityTemperature = 50;
+
+    const std::shared_ptr<InventorySystem::ItemContainer>& ItemContainer() const override { return m_ItemContainer; }
+    bool FireActive() const { return m_FireIsActive; }
+    float FireDurationRealtime() const { return m_FireDurationRealtime; }
+    /// 0..1.
+    float TemperatureStrength() const { return m_TemperatureStrength; }
+    /// What is left of the fuel, by the game's clock.
+    const WorldManagement::GameTime& FireDuration() const { return m_FireDuration; }
+
+    void StartFire(float fuelDuration);
+    /// Doesn't light it.
+    void AddFuel(float fuelDuration);
+    void StopFire();
+
+    void OnStart() override;
+    void OnFrame() override;
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+
+private:
+    void SetFireActive(bool value);
+    void Feed(float fuelDuration);
+    void Burn(float seconds);
+    void Cook(InventorySystem::ItemSlot& slot, float seconds) const;
+    void Describe();
+    void SetHeat(float value);
+
+    std::shared_ptr<InventorySystem::ItemContainer> m_ItemContainer;
+    float m_FireDurationRealtime = 0;
+    bool m_FireIsActive = false;
+    float m_TemperatureStrength = 0;
+    WorldManagement::GameTime m_FireDuration;
+};
+
+}  // namespace Trekmont

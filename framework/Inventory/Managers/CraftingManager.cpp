@@ -1,0 +1,45 @@
+#include "framework/Inventory/Managers/CraftingManager.h"
+
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/IItemDropHandler.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/_Core/ICustomActionManager.h"
+
+namespace Trekmont {
+
+using InventorySystem::ItemContainerFlags;
+using InventorySystem::ItemInfo;
+
+void CraftingManager::Craft(const ItemInfo& itemInfo) {
+    const auto& crafting = itemInfo.m_Crafting;
+    if (IsCrafting() || !Character()->Inventory()->HasMaterials(crafting.m_Blueprint)) return;
+    m_CurrentItemToCraft = &itemInfo;
+    GetModule<ICustomActionManager>()->StartAction({"Crafting", "Crafting <b>" + itemInfo.m_Name + "</b>...",
+                                                    crafting.m_CraftDuration, true, true, [this] { Complete(); },
+                                                    [this] { End(); }});
+    onCraftingStart(itemInfo);
+    if (auto* audio = Character()->AudioPlayer(); audio && m_CraftSound) audio->PlaySound(m_CraftSound);
+}
+
+void CraftingManager::CancelCrafting() {
+    if (IsCrafting()) GetModule<ICustomActionManager>()->TryCancelAction();
+}
+
+void CraftingManager::Complete() {
+    auto& inventory = *Character()->Inventory();
+    const auto& made = *m_CurrentItemToCraft;
+    if (inventory.TakeMaterials(made.m_Crafting.m_Blueprint) &&
+        inventory.AddItems(made.m_Id, 1, ItemContainerFlags::Storage) == 0) {
+        GetModule<IItemDropHandler>()->DropItem(std::make_shared<InventorySystem::Item>(made, 1), 0);
+    }
+    End();
+}
+
+void CraftingManager::End() {
+    m_CurrentItemToCraft = nullptr;
+    onCraftingEnd();
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,32 @@
+#include "framework/Inventory/Managers/InventoryInspectManager.h"
+
+#include "engine/scene/Time.h"
+#include "engine/services/Analytics.h"
+#include "framework/_Core/IPauseHandler.h"
+
+namespace Trekmont {
+
+bool InventoryInspectManager::TryInspect(InventoryInspectState state, IExternalContainer* container) {
+    auto& pause = *GetModule<IPauseHandler>();
+    if (pause.PauseActive() || Engine::Time::Now() < m_NextAllowedToggleTime || state == inspectState) return false;
+    inspectState = state;
+    externalContainer = container;
+    m_NextAllowedToggleTime = Engine::Time::Now() + m_ToggleThreshold;
+    pause.RegisterLocker(
+        this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
+    onInspectStarted(state);
+    Engine::Analytics::Send("InventoryOpen");
+    return true;
+}
+
+bool InventoryInspectManager::TryStopInspecting(bool forceStop) {
+    if (!InventoryOpen() || (!forceStop && Engine::Time::Now() < m_NextAllowedToggleTime)) return false;
+    inspectState = InventoryInspectState::None;
+    externalContainer = nullptr;
+    m_NextAllowedToggleTime = Engine::Time::Now() + m_ToggleThreshold;
+    GetModule<IPauseHandler>()->UnregisterLocker(this);
+    onInspectEnded();
+    return true;
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,45 @@
+#include "framework/Inventory/Managers/ItemDropHandler.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Inventory/Containers/ItemSlot.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Movement/IMotionController.h"
+
+namespace Trekmont::InventorySystem {
+
+void ItemDropHandler::DropItem(const std::shared_ptr<Item>& itemToDrop, float dropDelay) {
+    if (!itemToDrop || !TemplateFor(*itemToDrop)) return;  // it would be gone
+    if (auto* inventory = Character()->Inventory()) inventory->RemoveItem(*itemToDrop, ItemContainerFlags::Everything);
+    if (dropDelay > 0.01f) StartSequence(DropLater(itemToDrop, dropDelay));
+    else Drop(itemToDrop);
+}
+
+void ItemDropHandler::DropItem(ItemSlot& itemSlot, float dropDelay) {
+    const auto item = itemSlot.Item();
+    if (!item || !TemplateFor(*item)) return;
+    itemSlot.SetItem(nullptr);
+    DropItem(item, dropDelay);
+}
+
+const Engine::Template* ItemDropHandler::TemplateFor(const Item& item) const {
+    const auto& own = item.Info().m_Pickup;
+    return own && item.CurrentStackSize() == 1 ? own.Get() : m_SackTemplate.Get();
+}
+
+Engine::Sequence ItemDropHandler::DropLater(std::shared_ptr<Item> item, float delay) {
+    co_await Engine::Seconds(delay);
+    Drop(item);
+}
+
+void ItemDropHandler::Drop(const std::shared_ptr<Item>& item) const {
+    const auto* motion = GetModule<IMotionController>();
+    const float height = motion && motion->ActiveStateType() == MotionStateType::Crouch ? 0.5f : 1;
+    auto* object = DropObject(m_ItemDropSettings, TemplateFor(*item), height);
+    if (auto* pickup = object ? object->Get<ItemPickup>() : nullptr) pickup->LinkWithItem(item);
+}
+
+}  // namespace Trekmont::InventorySystem

@@ -1,0 +1,33 @@
+#include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
+
+namespace Trekmont::UISystem {
+
+void CraftingSlotUI::DisplayItem(const InventorySystem::ItemInfo* item) {
+    m_Item = item;
+    Owner().SetActive(item != nullptr);
+    if (!item) return;
+    Owner().name = "recipe " + item->m_Name;
+    m_ItemName->SetText(item->DisplayName());
+    m_ItemDescription->SetText(item->DisplayDescription());
+    m_ItemIcon->icon = item->m_Icon;
+}
+
+void CraftingSlotUI::UpdateRequirementsUI(IInventory& inventory) const {
+    if (!m_Item) return;
+    const auto& blueprint = m_Item->m_Crafting.m_Blueprint;
+    for (std::size_t i = 0; i < m_Requirements.size(); ++i) {
+        m_Requirements[i]->Owner().SetActive(i < blueprint.size());
+        if (i < blueprint.size()) m_Requirements[i]->Display(blueprint[i], inventory);
+    }
+}
+
+void CraftingSlotUI::OnPointerClick(Engine::PointerEvent&) {
+    if (m_Item && IsInteractable()) onClick(*m_Item);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,16 @@
+#include "framework/UISystem/Gameplay/Crafting/CraftingStationUI.h"
+
+#include "framework/Building/Placeables/CraftStation.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
+
+namespace Trekmont::UISystem {
+
+const std::type_info& CraftingStationUI::InspectableType() const { return typeid(CraftStation); }
+
+void CraftingStationUI::Inspect(IInteractable& station) {
+    m_CraftingUI->SetAvailableCraftingLevels(dynamic_cast<CraftStation&>(station).m_CraftableLevels);
+    onOpened();
+}
+void CraftingStationUI::EndInspection() { m_CraftingUI->ResetCraftingLevel(); }
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,73 @@
+#include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "framework/Inventory/Containers/ItemSlot.h"
+#include "framework/Inventory/ICraftingManager.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
+#include "framework/_Core/ICustomActionManager.h"
+
+namespace Trekmont::UISystem {
+
+void CraftingUI::OnAttachment() {
+    auto& crafting = *GetModule<ICraftingManager>();
+    const auto recipes = std::ranges::count_if(ItemDatabase::GetAllItems(),
+                                               [](const auto& info) { return info.m_Crafting.IsCraftable(); });
+    for (int i = 0; i < std::min<int>(m_MaxTemplateInstanceCount, static_cast<int>(recipes)); ++i) {
+        auto& slot = *Engine::Ui::AddCopy(*m_TemplateSpawnRect, *m_Template).Get<CraftingSlotUI>();
+        slot.onClick.Add(this, [&crafting](const auto& item) { crafting.Craft(item); });
+        m_CachedSlots.emplace_back(slot);
+    }
+    for (std::size_t i = 0; i < m_CraftingLevels.size(); ++i) {
+        m_CraftingLevels[i]->OnClick.Add(this, [this, i] { UpdateCraftingLevel(static_cast<int>(i)); });
+    }
+    m_CancelBtn->OnClick.Add(this, [&crafting] { crafting.CancelCrafting(); });
+    PlayerInventory()->onInventoryChanged.Add(this, &CraftingUI::UpdateRequirements);
+    auto& bags = *GetModule<IInventoryInspectManager>();
+    bags.onInspectStarted.Add(this, &CraftingUI::UpdateRequirements);
+    bags.onInspectEnded.Add(this, [&crafting] { crafting.CancelCrafting(); });
+    ResetCraftingLevel();
+}
+
+void CraftingUI::SetAvailableCraftingLevels(const std::vector<int>& levels) {
+    for (std::size_t i = 0; i < m_CraftingLevels.size(); ++i) {
+        m_CraftingLevels[i]->Owner().SetActive(std::ranges::count(levels, static_cast<int>(i)) > 0);
+    }
+    UpdateCraftingLevel(std::ranges::max(levels));
+}
+
+void CraftingUI::UpdateCraftingLevel(int level) {
+    for (std::size_t i = 0; i < m_CraftingLevels.size(); ++i) {
+        m_CraftingLevels[i]->SetSelected(static_cast<int>(i) == level);
+    }
+    if (level == m_CurrentCraftingLevel) return;
+    m_CurrentCraftingLevel = level;
+    auto slot = m_CachedSlots.begin();
+    for (const auto& info : ItemDatabase::GetAllItems()) {
+        const bool shown = info.m_Crafting.IsCraftable() && info.m_Crafting.m_CraftLevel == level;
+        if (shown && slot != m_CachedSlots.end()) (*slot++)->DisplayItem(&info);
+    }
+    while (slot != m_CachedSlots.end()) (*slot++)->DisplayItem(nullptr);
+    UpdateRequirements();
+}
+
+void CraftingUI::UpdateRequirements() {
+    for (const auto& slot : m_CachedSlots) slot->UpdateRequirementsUI(*PlayerInventory());
+}
+
+void CraftingUI::OnInterfaceUpdate() {
+    const auto* made = GetModule<ICraftingManager>()->CurrentItemToCraft();
+    m_CancelBtn->Owner().SetActive(made != nullptr);
+    for (const auto& slot : m_CachedSlots) {
+        const bool busy = made && slot->ShownItem() == made;
+        slot->m_Progress->fillAmount = busy ? GetModule<ICustomActionManager>()->Progress() : 0;
+    }
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Button;
+class Template;
+}  // namespace Engine
+
+namespace Trekmont::UISystem {
+
+class CraftingSlotUI;
+
+/// What can be made, level by level. Bare hands make the first level; stations offer more.
+class CraftingUI : public PlayerUIBehaviour {
+public:
+    std::vector<Engine::Ref<Engine::Button>> m_CraftingLevels;  // the tabs
+    Engine::Ref<const Engine::Template> m_Template;
+    Engine::Ref<Engine::SceneObject> m_TemplateSpawnRect;
+    int m_MaxTemplateInstanceCount = 10;
+    Engine::Ref<Engine::Button> m_CancelBtn;
+
+    /// Shows their tabs, and opens the highest.
+    void SetAvailableCraftingLevels(const std::vector<int>& levels);
+    void ResetCraftingLevel() { SetAvailableCraftingLevels({0}); }
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+
+private:
+    void UpdateCraftingLevel(int level);
+    void UpdateRequirements();
+
+    std::vector<Engine::Ref<CraftingSlotUI>> m_CachedSlots;
+    int m_CurrentCraftingLevel = -1;
+};
+
+}  // namespace Trekmont::UISystem

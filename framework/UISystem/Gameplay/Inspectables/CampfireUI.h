@@ -1,0 +1,53 @@
+#pragma once
+
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/UISystem/Gameplay/Inspectables/IObjectInspector.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+namespace Trekmont {
+class Campfire;
+}
+
+namespace Trekmont::UISystem {
+
+class FuelSelectorUI;
+class ItemContainerUI;
+class PanelUI;
+
+/// Lights a fire, feeds it, puts it out, and lays things into it.
+class CampfireUI : public PlayerUIBehaviour, public IObjectInspector {
+public:
+    float m_StartFireDuration = 3;
+    float m_StopFireDuration = 3;
+    Engine::Ref<PanelUI> m_Panel;
+    Engine::Ref<Engine::Button> m_StartFireBtn;
+    Engine::Ref<Engine::Button> m_AddFuelBtn;
+    Engine::Ref<Engine::Button> m_ExtinguishBtn;
+    Engine::Ref<Engine::Label> m_DurationText;
+    Engine::Ref<Engine::Label> m_HeatText;
+    Engine::Ref<FuelSelectorUI> m_FuelSelector;
+    Engine::Ref<ItemContainerUI> m_ItemContainer;
+    SoundPlayer m_FireStartAudio;
+
+    const std::type_info& InspectableType() const override;
+    void Inspect(IInteractable& station) override;
+    void EndInspection() override;
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+
+private:
+    void QueueFireStart();
+    void QueueFireStop();
+    void TryAddFuel();
+    void ShowButtons();
+    void GiveBack(int fuel) const;
+
+    Engine::Ref<Campfire> m_Campfire;
+    bool m_FireToggleInProgress = false;
+};
+
+}  // namespace Trekmont::UISystem

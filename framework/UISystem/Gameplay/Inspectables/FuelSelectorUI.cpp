@@ -1,0 +1,53 @@
+#include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
+
+#include <algorithm>
+
+#include "engine/ui/Ui.h"
+#include "framework/Inventory/Containers/ItemSlot.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemDatabase.h"
+
+namespace Trekmont::UISystem {
+
+void FuelSelectorUI::OnAttachment() {
+    for (const auto& info : ItemDatabase::GetAllItems()) {
+        const auto fuel =
+            std::ranges::find(info.m_Properties, m_FuelProperty, &InventorySystem::ItemPropertyInfo::m_Id);
+        if (fuel != info.m_Properties.end()) m_FuelItems.push_back({info.m_Id, 0, fuel->GetAsInteger()});
+    }
+    m_NextBtn->OnClick.Add(this, [this] { SelectNextFuel(1); });
+    m_PreviousBtn->OnClick.Add(this, [this] { SelectNextFuel(-1); });
+    PlayerInventory()->onInventoryChanged.Add(this, &FuelSelectorUI::OnInventoryChanged);
+    OnInventoryChanged();
+}
+
+const FuelSelectorUI::FuelItem* FuelSelectorUI::SelectedFuel() const {
+    const auto index = static_cast<std::size_t>(m_SelectedFuelIdx);
+    return index < m_FuelItems.size() && m_FuelItems[index].Count > 0 ? &m_FuelItems[index] : nullptr;
+}
+
+void FuelSelectorUI::OnInventoryChanged() {
+    for (auto& fuel : m_FuelItems) {
+        fuel.Count = PlayerInventory()->GetItemCount(fuel.Id, InventorySystem::ItemContainerFlags::Storage);
+    }
+    if (!SelectedFuel()) SelectNextFuel(1);
+    Show();
+}
+
+void FuelSelectorUI::SelectNextFuel(int step) {
+    const int count = static_cast<int>(m_FuelItems.size());
+    for (int tries = 0; tries < count; ++tries) {
+        m_SelectedFuelIdx = (m_SelectedFuelIdx + step + count) % count;
+        if (SelectedFuel()) break;
+    }
+    Show();
+}
+
+void FuelSelectorUI::Show() const {
+    const auto* fuel = SelectedFuel();
+    m_IconImg->SetEnabled(fuel != nullptr);
+    m_CountText->SetText(fuel ? "x" + std::to_string(fuel->Count) : "");
+    if (fuel) m_IconImg->icon = ItemDatabase::GetItemById(fuel->Id)->m_Icon;
+}
+
+}  // namespace Trekmont::UISystem

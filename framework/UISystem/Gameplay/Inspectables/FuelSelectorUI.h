@@ -1,0 +1,44 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Button;
+class Image;
+class Label;
+}  // namespace Engine
+
+namespace Trekmont::UISystem {
+
+/// Chooses among the burning things that the player carries.
+class FuelSelectorUI : public PlayerUIBehaviour {
+public:
+    struct FuelItem {
+        int Id = 0;
+        int Count = 0;     // that the player carries
+        int Duration = 0;  // seconds that one burns
+    };
+
+    int m_FuelProperty = 0;
+    Engine::Ref<Engine::Button> m_NextBtn;
+    Engine::Ref<Engine::Button> m_PreviousBtn;
+    Engine::Ref<Engine::Image> m_IconImg;
+    Engine::Ref<Engine::Label> m_CountText;
+
+    /// None when he has nothing that burns.
+    const FuelItem* SelectedFuel() const;
+
+    void OnAttachment() override;
+
+private:
+    void OnInventoryChanged();
+    void SelectNextFuel(int step);
+    void Show() const;
+
+    std::vector<FuelItem> m_FuelItems;
+    int m_SelectedFuelIdx = 0;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <map>
+#include <typeindex>
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Trekmont {
+class IInteractable;
+}
+
+namespace Trekmont::UISystem {
+
+class IObjectInspector;
+
+/// Opens the screen that belongs to a station when the player uses it, beside his own things. The screens stand below
+/// it.
+class ObjectInspectControllerUI : public PlayerUIBehaviour {
+public:
+    void OnAttachment() override;
+
+private:
+    void OnInteract(IInteractable* interactable);
+    void OnInventoryInspectionEnded();
+
+    std::map<std::type_index, Engine::Ref<IObjectInspector>> m_ObjectInspectors;
+    Engine::Ref<IObjectInspector> m_ActiveInspector;
+};
+
+}  // namespace Trekmont::UISystem

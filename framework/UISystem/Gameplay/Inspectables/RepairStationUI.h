@@ -1,0 +1,47 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/text/Wording.h"
+#include "framework/UISystem/Gameplay/Inspectables/IObjectInspector.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+namespace Trekmont {
+class RepairStation;
+}
+
+namespace Trekmont::UISystem {
+
+class ItemContainerUI;
+class PanelUI;
+class RequirementUI;
+
+class RepairStationUI : public PlayerUIBehaviour, public IObjectInspector {
+public:
+    Engine::Ref<PanelUI> m_Panel;
+    Engine::Ref<ItemContainerUI> m_ContainerUI;
+    Engine::Ref<Engine::Button> m_RepairButton;
+    Engine::Ref<Engine::Label> m_PlaceItemMsg;
+    Engine::Wording m_CanNotRepairItemText;
+    Engine::Wording m_PlaceItemText;
+    Engine::Ref<Engine::SceneObject> m_RequiredItemsRoot;
+    std::vector<Engine::Ref<RequirementUI>> m_RequiredItemUIs;
+
+    const std::type_info& InspectableType() const override;
+    void Inspect(IInteractable& station) override;
+    void EndInspection() override;
+    void OnAttachment() override;
+
+private:
+    void UpdateUI();
+    void OnRepairBtnClicked();
+    void OnRepairDone();
+
+    Engine::Ref<RepairStation> m_RepairStation;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Button;
+}
+
+namespace Trekmont::UISystem {
+
+/// The buttons that open the player's things, and close them again.
+class InventoryKeys : public PlayerUIBehaviour {
+public:
+    Engine::Ref<Engine::Button> open;
+    Engine::Ref<Engine::Button> close;
+
+    void OnAttachment() override;
+};
+
+}  // namespace Trekmont::UISystem

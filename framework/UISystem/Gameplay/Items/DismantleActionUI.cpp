@@ -1,0 +1,43 @@
+#include "framework/UISystem/Gameplay/Items/DismantleActionUI.h"
+
+#include <cmath>
+
+#include "framework/Inventory/Containers/ItemSlot.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/IItemDropHandler.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+
+namespace Trekmont::UISystem {
+
+using InventorySystem::ItemContainerFlags;
+
+bool DismantleActionUI::IsViableForItem(const ItemSlotUI& slot) const {
+    return slot.ShownItem()->Info().m_Crafting.AllowDismantle();
+}
+
+float DismantleActionUI::GetDuration(const ItemSlotUI& slot) const {
+    return m_DurationPerBlueprintItem * static_cast<float>(slot.ShownItem()->Info().m_Crafting.m_Blueprint.size());
+}
+
+void DismantleActionUI::PerformAction(ItemSlotUI& slot) {
+    const auto item = slot.ShownItem();
+    const auto& crafting = item->Info().m_Crafting;
+    if (crafting.m_Blueprint.empty()) return;
+    const auto* durability = item->GetProperty(m_DurabilityProperty);
+    const float share = crafting.m_DismantleEfficiency * (durability ? durability->Float() / 100 : 1);
+    slot.Slot()->RemoveFromStack(1);
+    for (const auto& material : crafting.m_Blueprint) {
+        const int back = static_cast<int>(std::ceil(share * static_cast<float>(material.Amount)));
+        const int kept = PlayerInventory()->AddItems(material.Item, back, ItemContainerFlags::Storage);
+        if (kept >= back) continue;
+        const auto rest =
+            std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(material.Item), back - kept);
+        GetModule<IItemDropHandler>()->DropItem(rest, 0);
+    }
+}
+
+}  // namespace Trekmont::UISystem

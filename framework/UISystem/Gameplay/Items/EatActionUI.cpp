@@ -1,0 +1,32 @@
+#include "framework/UISystem/Gameplay/Items/EatActionUI.h"
+
+#include "framework/Inventory/Containers/ItemSlot.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/Vitals/IVitalManagers.h"
+
+namespace Trekmont::UISystem {
+
+namespace {
+
+void Fill(IVitalManager* need, const InventorySystem::ItemProperty* by) {
+    if (need && by) need->SetValue(need->Value() + by->Float());
+}
+
+}  // namespace
+
+bool EatActionUI::IsViableForItem(const ItemSlotUI& slot) const {
+    const auto item = slot.ShownItem();
+    return item->GetProperty(m_HungerRestoreProperty) || item->GetProperty(m_ThirstRestoreProperty);
+}
+
+void EatActionUI::PerformAction(ItemSlotUI& slot) {
+    const auto item = slot.ShownItem();
+    Fill(GetModule<IHungerManager>(), item->GetProperty(m_HungerRestoreProperty));
+    Fill(GetModule<IThirstManager>(), item->GetProperty(m_ThirstRestoreProperty));
+    slot.Slot()->RemoveFromStack(1);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,25 @@
+#include "framework/UISystem/Gameplay/Items/ItemActionUI.h"
+
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/_Core/ICustomActionManager.h"
+
+namespace Trekmont::UISystem {
+
+void ItemActionUI::StartAction(ItemSlotUI& slot) {
+    if (!slot.ShownItem()) return;
+    m_CurrentSlot = slot;
+    m_ActionStartSound.Play2D();
+    const float duration = GetDuration(slot);
+    auto* actions = GetModule<ICustomActionManager>();
+    if (duration <= 0.01f || !actions) return StartPerformingAction();
+    actions->StartAction({m_ActionName, m_ActionVerb + "...", duration, true, true, [this] { StartPerformingAction(); },
+                          [this] { m_ActionCanceledSound.Play2D(); }});
+}
+
+void ItemActionUI::StartPerformingAction() {
+    if (!m_CurrentSlot || !m_CurrentSlot->ShownItem()) return;
+    m_ActionEndSound.Play2D();
+    PerformAction(*m_CurrentSlot);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,37 @@
+#include "framework/UISystem/Gameplay/Items/ItemAutoMover.h"
+
+#include <algorithm>
+
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IExternalContainer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+
+namespace Trekmont::UISystem {
+
+using InventorySystem::ItemContainerFlags;
+
+void ItemAutoMover::TryAutoMove(ItemSlotUI& slot) const {
+    using enum ItemContainerFlags;
+    const auto item = slot.ShownItem();
+    if (!item || !slot.Container()) return;
+    const auto& from = *slot.Container();
+    const auto* station = GetModule<IInventoryInspectManager>()->ExternalContainer();
+    if (station && from.Flag() != External) {
+        station->ItemContainer()->AddOrSwap(from, *slot.Slot());
+        return;
+    }
+    const auto has = [&](const auto& tags) { return std::ranges::count(tags, item->Info().m_Tag) > 0; };
+    const auto hands = has(m_WieldableTags) ? Holster : Nothing;
+    std::vector<ItemContainerFlags> tries{Nothing};
+    if (from.Flag() == External) tries = {Storage, hands, Nothing};
+    else if (from.Flag() == Storage && has(m_ClothingTags)) tries = {Equipment, Holster, Nothing};
+    else if (from.Flag() == Storage) tries = {hands, Nothing};
+    else if (from.Flag() == Equipment || from.Flag() == Holster) tries = {Storage, External, Nothing};
+    std::ranges::any_of(tries, [&](auto flags) { return PlayerInventory()->AddOrSwap(from, *slot.Slot(), flags); });
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,128 @@
+#include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
+
+#include <algorithm>
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Rect.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/IItemDropHandler.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+
+namespace Trekmont::UISystem {
+
+using InventorySystem::ItemSlot;
+
+void ItemDragHandler::OnAttachment() {
+    hand = std::make_shared<ItemSlot>();
+    m_DraggedSlot->LinkToSlot(hand, nullptr);
+    m_DraggedSlot->Owner().SetActive(false);
+    if (auto* bags = GetModule<IInventoryInspectManager>()) {
+        bags->onInspectEnded.Add(this, [this] { PutItemBack(LetGo()); });
+    }
+}
+
+bool ItemDragHandler::IsDragging() const { return hand && hand->HasItem(); }
+
+void ItemDragHandler::OnDrag(Engine::PointerEvent& event) {
+    if (!IsDragging() && !Begin(event)) {
+        event.passedOn = true;
+        return;
+    }
+    Place(event.position);
+}
+
+bool ItemDragHandler::Begin(Engine::PointerEvent& event) {
+    constexpr float HeldToSplit = 0.35f;
+    const auto* slot = event.pressed ? event.pressed->GetInParents<ItemSlotUI>() : nullptr;
+    const auto item = slot ? slot->ShownItem() : nullptr;
+    if (!item || !slot->Container() || !slot->Container()->CanRemoveItems) return false;
+    origin = slot->Slot();
+    originContainer = slot->Container();
+
+    const bool split = slot->PressedFor() > HeldToSplit || Engine::Input::IsDown(Engine::KeyCode::LeftControl);
+    const int half = split ? item->CurrentStackSize() / 2 : 0;
+    if (half > 0) {
+        hand->SetItem(std::make_shared<Item>(item->Info(), half, item->Properties()));
+        origin->RemoveFromStack(half);
+    } else {
+        origin->SetItem(nullptr);
+        hand->SetItem(item);
+    }
+    m_DraggedSlot->Owner().SetActive(true);
+    m_DragOffset = slot->Owner().Get<Engine::Rect>()->ScreenPosition() - event.position;
+    return true;
+}
+
+void ItemDragHandler::Place(Engine::Vec2 screenPoint) {
+    finger = screenPoint;
+    auto& ghost = *m_DraggedSlot->Owner().Get<Engine::Rect>();
+    const auto* parent = m_DraggedSlot->Owner().Parent()->Get<Engine::Rect>();
+    const auto point = parent ? parent->FromScreen(screenPoint + m_DragOffset) : std::nullopt;
+    if (!point) return;
+    const Engine::Vec2 place = *point - parent->Laid().min;
+    ghost.At({0, 1}, {place.x, -place.y}).pivot = Engine::Vec2(0.5f);
+}
+
+void ItemDragHandler::OnInterfaceUpdate() {
+    if (!IsDragging()) return;
+    constexpr float Glide = 12;
+    m_DragOffset *= 1 - Engine::Clamp01(Engine::Time::UnscaledDelta() * Glide);
+    Place(finger);
+}
+
+std::shared_ptr<InventorySystem::Item> ItemDragHandler::LetGo() {
+    const auto item = hand->Item();
+    hand->SetItem(nullptr);
+    m_DraggedSlot->Owner().SetActive(false);
+    return item;
+}
+
+void ItemDragHandler::OnDragEnd(Engine::PointerEvent& event) {
+    const auto item = LetGo();
+    if (!item) return;
+    const auto* target = event.over ? event.over->GetInParents<ItemSlotUI>() : nullptr;
+    const bool safe = event.over && event.over->GetInParents<ItemDropSafeZone>();
+    if (target && target->Container()) DropOnto(*target, item);
+    else if (safe || item->Info().cannotBeThrownGround) PutItemBack(item);
+    else DropToGround(item);
+}
+
+void ItemDragHandler::DropOnto(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const {
+    auto& slot = *target.Slot();
+    const auto there = slot.Item();
+    if (!target.Container()->AllowsItem(*item, true)) return PutItemBack(item);
+    if (!there) return slot.SetItem(item);
+    if (there->Name() == item->Name()) {
+        const int merged = slot.AddToStack(item->CurrentStackSize());
+        if (merged > 0) {
+            item->SetCurrentStackSize(item->CurrentStackSize() - merged);
+            return PutItemBack(item);
+        }
+    }
+    if (origin->HasItem() || !originContainer->AllowsItem(*there, true)) return PutItemBack(item);
+    slot.SetItem(item);
+    origin->SetItem(there);
+}
+
+/// Where it came from, else anywhere in there.
+void ItemDragHandler::PutItemBack(const std::shared_ptr<Item>& item) const {
+    if (!item || item->CurrentStackSize() <= 0) return;
+    if (!origin->HasItem()) return origin->SetItem(item);
+    const int before = item->CurrentStackSize();
+    int back = 0;
+    if (origin->Item()->Name() == item->Name()) back = origin->AddToStack(before);
+    item->SetCurrentStackSize(before - back);
+    if (back < before && originContainer->AddItem(item) < before - back) DropToGround(item);
+}
+
+void ItemDragHandler::DropToGround(const std::shared_ptr<Item>& item) const {
+    if (auto* ground = GetModule<IItemDropHandler>()) ground->DropItem(item, 0);
+}
+
+}  // namespace Trekmont::UISystem

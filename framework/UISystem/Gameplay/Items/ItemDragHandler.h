@@ -1,0 +1,52 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/ui/Pointing.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Trekmont::InventorySystem {
+class Item;
+class ItemContainer;
+class ItemSlot;
+}  // namespace Trekmont::InventorySystem
+
+namespace Trekmont::UISystem {
+
+class ItemSlotUI;
+
+/// Where a dragged item that is let go over no slot returns to its own. Elsewhere it falls to the ground.
+class ItemDropSafeZone : public Engine::Component {};
+
+/// Lets items be dragged from slot to slot. A stack that was held for a moment first, or with the control key, is
+/// halved. Whatever finds no room goes back, and at last to the ground: nothing is lost. Belongs above all slots.
+class ItemDragHandler : public PlayerUIBehaviour, public Engine::IPointerListener {
+public:
+    /// Follows the finger with what is dragged.
+    Engine::Ref<ItemSlotUI> m_DraggedSlot;
+
+    bool IsDragging() const;
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+    void OnDrag(Engine::PointerEvent& event) override;
+    void OnDragEnd(Engine::PointerEvent& event) override;
+
+private:
+    using Item = InventorySystem::Item;
+
+    bool Begin(Engine::PointerEvent& event);
+    void Place(Engine::Vec2 screenPoint);
+    std::shared_ptr<Item> LetGo();
+    void DropOnto(const ItemSlotUI& target, const std::shared_ptr<Item>& item) const;
+    void PutItemBack(const std::shared_ptr<Item>& item) const;
+    void DropToGround(const std::shared_ptr<Item>& item) const;
+
+    std::shared_ptr<InventorySystem::ItemSlot> hand;
+    std::shared_ptr<InventorySystem::ItemSlot> origin;
+    std::shared_ptr<InventorySystem::ItemContainer> originContainer;
+    Engine::Vec2 m_DragOffset{0};  // glides to the finger
+    Engine::Vec2 finger{0};
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,31 @@
+#include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+
+namespace Trekmont::UISystem {
+
+void ItemInspectorUI::UpdateItemInspector(ItemSlotUI* slot) {
+    const auto item = slot ? slot->ShownItem() : nullptr;
+    m_InspectorPanel->SetActive(item != nullptr);
+    if (!item) return;
+    const auto& info = item->Info();
+    m_NameText->SetText(info.DisplayName());
+    m_DescriptionText->SetText(info.DisplayDescription());
+    m_ItemIcon->icon = info.m_Icon;
+    const float weight = info.m_Weight * static_cast<float>(item->CurrentStackSize());
+    m_WeightText->SetText(Engine::FormatNumber(weight, "0.##") + " KG");
+    for (const auto& effect : m_Effects) {
+        const auto* property = item->GetProperty(effect.property);
+        effect.text->Owner().Parent()->SetActive(property != nullptr);
+        if (property) effect.text->SetText("+" + std::to_string(property->Integer()));
+    }
+}
+
+}  // namespace Trekmont::UISystem

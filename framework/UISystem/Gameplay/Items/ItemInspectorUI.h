@@ -1,0 +1,36 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Image;
+class Label;
+}  // namespace Engine
+
+namespace Trekmont::UISystem {
+
+class ItemSlotUI;
+
+/// Tells all about one item.
+class ItemInspectorUI : public Engine::Component {
+public:
+    /// What it does to who uses it: "+35".
+    struct Effect {
+        int property = 0;
+        Engine::Ref<Engine::Label> text;  // in a row of its own
+    };
+
+    Engine::Ref<Engine::SceneObject> m_InspectorPanel;
+    Engine::Ref<Engine::Label> m_NameText;
+    Engine::Ref<Engine::Label> m_DescriptionText;
+    Engine::Ref<Engine::Image> m_ItemIcon;
+    Engine::Ref<Engine::Label> m_WeightText;
+    std::vector<Effect> m_Effects;
+
+    /// Hides the panel for an empty slot, and for none.
+    void UpdateItemInspector(ItemSlotUI* slot);
+};
+
+}  // namespace Trekmont::UISystem

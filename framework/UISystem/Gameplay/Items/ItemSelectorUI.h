@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/ui/Pointing.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Trekmont::UISystem {
+
+class ItemSlotUI;
+
+/// Keeps the slot that the player chose by a tap. A second tap at once sends its item to where it most likely belongs.
+/// Belongs above all slots.
+class ItemSelectorUI : public PlayerUIBehaviour, public Engine::IPointerListener {
+public:
+    /// None when nothing is chosen any more. Also when the chosen slot changes.
+    Engine::Event<ItemSlotUI*> m_SelectedSlotChangedCallback;
+    Engine::Event<ItemSlotUI&> m_AutoMove;
+
+    ItemSlotUI* SelectedSlot() const { return m_SelectedSlot.Get(); }
+    void SelectSlot(ItemSlotUI* slot);
+
+    void OnAttachment() override;
+    void OnPointerClick(Engine::PointerEvent& event) override;
+
+private:
+    void SelectFirst();
+    void OnSlotChanged();
+
+    Engine::Ref<ItemSlotUI> m_SelectedSlot;
+    float tappedAt = -1;
+};
+
+}  // namespace Trekmont::UISystem

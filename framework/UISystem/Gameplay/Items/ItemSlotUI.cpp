@@ -1,0 +1,42 @@
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Label.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+
+namespace Trekmont::UISystem {
+
+void ItemSlotUI::LinkToSlot(std::shared_ptr<ItemSlot> slot, std::shared_ptr<ItemContainer> parent) {
+    if (itemSlot) itemSlot->onChanged.Remove(this, &ItemSlotUI::DoRefresh);
+    itemSlot = std::move(slot);
+    container = std::move(parent);
+    if (itemSlot) itemSlot->onChanged.Add(this, &ItemSlotUI::DoRefresh);
+    DoRefresh();
+}
+
+std::shared_ptr<InventorySystem::Item> ItemSlotUI::ShownItem() const { return itemSlot ? itemSlot->Item() : nullptr; }
+
+void ItemSlotUI::DoRefresh() {
+    const auto item = ShownItem();
+    m_Icon->SetEnabled(item != nullptr);
+    if (m_BackgroundIcon) m_BackgroundIcon->SetEnabled(!item);
+    const int count = item ? item->CurrentStackSize() : 0;
+    m_Stack->Owner().Parent()->SetActive(count > 1);
+    m_Stack->SetText("x" + std::to_string(count));
+    const auto* durability = item ? item->GetProperty(m_DurabilityProperty) : nullptr;
+    m_DurabilityBar.SetActive(durability != nullptr);
+    if (item) m_Icon->icon = item->Info().m_Icon;
+    if (durability) m_DurabilityBar.SetFillAmount(Engine::Clamp01(durability->Float() / m_FullDurability));
+}
+
+void ItemSlotUI::OnPointerDown(Engine::PointerEvent& event) {
+    pressedAt = Engine::Time::UnscaledNow();
+    Control::OnPointerDown(event);
+}
+float ItemSlotUI::PressedFor() const { return Engine::Time::UnscaledNow() - pressedAt; }
+
+}  // namespace Trekmont::UISystem

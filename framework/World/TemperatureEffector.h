@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/physics/IContactListener.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class SphereCollider;
+}
+
+namespace Trekmont::WorldManagement {
+
+/// Warms who comes near, most in the middle. On an object with a sphere.
+class TemperatureEffector : public Engine::Component, public Engine::IContactListener {
+public:
+    float TemperatureStrength = 0;
+
+    float Radius() const { return m_Radius; }
+    void SetRadius(float value);
+
+    void OnWake() override;
+    void OnTriggerStay(Engine::Collider& other) override;
+
+private:
+    Engine::Ref<Engine::SphereCollider> m_InfluenceVolume;
+    float m_Radius = 0;
+};
+
+}  // namespace Trekmont::WorldManagement

@@ -1,0 +1,152 @@
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Rect.h"
+#include "framework/Building/Placeables/Campfire.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/Vitals/IVitalManagers.h"
+#include "framework/_Core/Player.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::ItemPickup;
+using Trekmont::Player;
+using Trekmont::InventorySystem::ItemContainerFlags;
+using Trekmont::UISystem::ItemSlotUI;
+
+class PackTest : public GamePlayTest {
+protected:
+    PackTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Camp");
+        Play(1);
+    }
+    static Player& Me() { return *Player::LocalPlayer(); }
+    static int Count(const std::string& item) {
+        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id,
+                                              ItemContainerFlags::Everything);
+    }
+    static void Give(const std::string& item, int count) {
+        Me().Inventory()->AddItem(
+            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(item), count),
+            ItemContainerFlags::Storage);
+    }
+    /// Walks up to it, looks at it, and uses it.
+    void Use(const Engine::SceneObject& thing, float height = 0) {
+        const Vec3 place = thing.Position() + Vec3(0, height, 0), from = thing.Position() + Vec3(0, 0.1f, -1.25f);
+        Me().characterMotor->Teleport(from);
+        const Vec3 way = place - (from + Vec3(0, 1.65f, 0));
+        Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));
+        Play(0.6f);
+        Press("interact");
+        Play(0.6f);
+    }
+    static ItemSlotUI& SlotOf(const std::string& item) {
+        for (auto* slot : Scenes::FindAll<ItemSlotUI>()) {
+            const auto shown = slot->ShownItem();
+            if (shown && shown->Name() == item) return *slot;
+        }
+        throw std::runtime_error("no slot shows " + item);
+    }
+    static ItemSlotUI& EmptySlotOf(const Trekmont::InventorySystem::ItemContainer& container) {
+        for (auto* slot : Scenes::FindAll<ItemSlotUI>()) {
+            if (slot->Container().get() == &container && !slot->ShownItem()) return *slot;
+        }
+        throw std::runtime_error("it is full");
+    }
+    void Drag(const Engine::SceneObject& from, const Engine::SceneObject& to) {
+        const auto start = from.Get<Engine::Rect>()->ScreenPosition(), end = to.Get<Engine::Rect>()->ScreenPosition();
+        for (const auto& [point, down] : {std::pair{start, true}, {start + (end - start) * 0.5f, true}, {end, true}}) {
+            Engine::Input::FeedPointer(0, point, down);
+            Frames(2);
+        }
+        Engine::Input::FeedPointer(0, end, false);
+        Frames(2);
+    }
+};
+
+TEST_F(PackTest, CarriesWhatLiesAround) {
+    for (auto* pickup : Scenes::FindAll<ItemPickup>()) {
+        if (pickup->Owner().name == "Stone") Use(pickup->Owner());
+    }
+    EXPECT_EQ(Count("Stone"), 12);
+    Give("Apple", 3);
+    Give("Log", 4);
+    Give("Axe", 1);
+    Press("Pack");
+    Play(0.5f);
+    TakePicture("pack");
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Apple").Owner()));
+    Play(0.2f);
+    TakePicture("pack-item");
+    Press("Eat");
+    Play(0.2f);
+    EXPECT_EQ(Count("Apple"), 2);
+    Give("Cloth", 5);
+    Press("Make");
+    Play(0.2f);
+    TakePicture("pack-make");
+    Press("recipe Bandage");
+    Play(0.5f);
+    EXPECT_EQ(Count("Bandage"), 0) << "it takes its time";
+    Play(1.5f);
+    EXPECT_EQ(Count("Bandage"), 1);
+    EXPECT_EQ(Count("Cloth"), 3);
+    Press("close pack");
+    EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
+}
+
+TEST_F(PackTest, CooksOnTheFire) {
+    Give("Raw meat", 2);
+    Give("Log", 2);
+    auto& fire = *Scenes::FindFirst<Trekmont::Campfire>();
+    Use(fire.Owner(), 0.2f);
+    TakePicture("pack-fire");
+    Press("Put out");
+    ASSERT_TRUE(PlayUntil([&] { return !fire.FireActive(); }, 3));
+    Press("Light fire");
+    ASSERT_TRUE(PlayUntil([&] { return fire.FireActive(); }, 4));
+    EXPECT_EQ(Count("Log"), 1);
+    Drag(SlotOf("Raw meat").Owner(), EmptySlotOf(*fire.ItemContainer()).Owner());
+    EXPECT_EQ(Count("Raw meat"), 0);
+    Play(21);
+    TakePicture("pack-cooked");
+    EXPECT_EQ(fire.ItemContainer()->GetItemCount("Roast meat"), 2);
+}
+
+TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
+    Give("Stone", 5);
+    Give("Log", 7);
+    Press("Pack");
+    Play(0.5f);
+    const auto& pack = *Me().Inventory()->GetContainerWithName("Backpack");
+    const int stones = Count("Stone");
+    Engine::Input::FeedKey(Engine::KeyCode::LeftControl, true);
+    Drag(SlotOf("Log").Owner(), EmptySlotOf(pack).Owner());
+    Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
+    EXPECT_EQ(pack[1].Item()->CurrentStackSize(), 4);
+    EXPECT_EQ(pack[2].Item()->CurrentStackSize(), 3) << "halved";
+    Drag(SlotOf("Stone").Owner(), SlotOf("Log").Owner());
+    EXPECT_EQ(pack[0].Item()->Name(), "Log") << "they changed places";
+    Drag(SlotOf("Stone").Owner(), *SlotOf("Stone").Owner().Parent()->Parent());
+    EXPECT_EQ(Count("Stone"), stones) << "back where it was";
+    Press("close pack");
+    Play(0.5f);
+    EXPECT_EQ(Count("Log"), 7);
+}
+
+}  // namespace
+}  // namespace Velmora
