@@ -52,7 +52,7 @@ public:
     /// still be read from `path`.
     static bool FindPath(Vec3 from, Vec3 to, NavPath& path);
     static std::optional<Vec3> Nearest(Vec3 point, float maxDistance = 1);
-    /// For who was built in: the nearest ground on his side of the walls.
+    /// The nearest ground on this side of the walls, also for who was built in.
     static std::optional<Vec3> WayOut(Vec3 point);
     static std::optional<Vec3> RandomPoint();
     /// For tests and scene starts: works off all obstacle changes now.

@@ -18,6 +18,7 @@
 #include "store/Game/Furniture/FurnitureInteract.h"
 #include "store/Game/Office/Anons.h"
 #include "store/Game/Office/OfficeLightActivator.h"
+#include "store/Game/Office/Workers/StockSearch.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/Office/Workers/WorkerUniform.h"
@@ -282,9 +283,12 @@ protected:
     /// What the displays are short of.
     static void Order() {
         PC::ShopCart cart;
+        constexpr std::size_t StorageBoxes = 4;  // for one kind each
         for (const auto& [product, count] : Paid()) {
-            if (count >= 12) continue;
-            cart.Add(*ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(product));
+            const auto& data =
+                *ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(product);
+            if (cart.Items().size() < StorageBoxes && StockSearch::CountMissing(product) >= data.GetMarketBuyCount())
+                cart.Add(data);
         }
         cart.Order();
     }
@@ -292,6 +296,16 @@ protected:
         int sum = 0;
         for (const auto& [product, count] : stock) sum += count;
         return sum;
+    }
+    /// Of all places that have a product of their own.
+    static float FilledShare() {
+        int filled = 0, places = 0;
+        for (const auto& slot : VelmoraController::Instance->placeableInteractList) {
+            if (slot->LastProductSpecialId().empty()) continue;
+            filled += slot->PlacedProductsCount();
+            places += slot->placeableAreaCapacity;
+        }
+        return static_cast<float>(filled) / static_cast<float>(places);
     }
     static bool IsEvening() {
         using namespace Trekmont::WorldManagement;
@@ -308,6 +322,7 @@ protected:
 
 TEST_F(StaffedShopTest, RunsForTenDays) {
     HireEverybody();
+    std::vector<Engine::Ref<ProductsInfo>> litter;  // of the evening before
     for (int day = 1; day <= 10; ++day) {
         SCOPED_TRACE("day " + std::to_string(day));
         Order();
@@ -318,6 +333,11 @@ TEST_F(StaffedShopTest, RunsForTenDays) {
         EXPECT_GT(soldToday, 3);
         EXPECT_EQ(Count(Goods()), goods - soldToday);
         EXPECT_TRUE(VelmoraController::Instance->productCargoBoxList.empty()) << "deliveries are unpacked";
+        EXPECT_GT(FilledShare(), 0.7f);
+        for (const auto& product : litter)
+            EXPECT_FALSE(product && product->AisleWorkerCanCollectThis()) << "nobody picked it up all day";
+        litter = VelmoraController::Instance->productsListInGrouncd;
+        EXPECT_LT(litter.size(), 8u);
         EXPECT_EQ(Owed(), day == 1 ? 130 : 130 + 120 + 180 + 110 + 170);
         Sleep();
     }

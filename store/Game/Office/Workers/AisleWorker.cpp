@@ -23,7 +23,7 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float Reach = 2;  // also under furniture
+constexpr float Reach = 2.6f;  // also under furniture, and on top of it
 
 }  // namespace
 
@@ -118,7 +118,7 @@ bool AisleWorker::FindOnFloor(const std::string& kind) {
 bool AisleWorker::StandBefore(const ProductsInfo& product) {
     constexpr float ArmLength = 0.4f;
     const Vec3 here = StartOfWay().Position(), there = product.Owner().Position();
-    const auto ground = Engine::Navigation::Nearest(there, Reach);
+    const auto ground = Engine::Navigation::WayOut({there.x, here.y, there.z});
     if (!ground || !Engine::Navigation::FindPath(here, *ground, way)) return false;
     const auto& corners = way.Corners();
     const Vec3 before = corners.size() > 1 ? corners[corners.size() - 2] : here;
