@@ -33,14 +33,6 @@ ProductPaintsManager& Designs() { return *ProductPaintsManager::Instance; }
 
 const auto& Offers() { return *Designs().productPaintSettingsScriptableObject; }
 
-/// The first colour stands in for one that isn't there any more.
-std::shared_ptr<Material> ClothOf(ProductsType product, PersonType person, int colour) {
-    const auto* offer = Offers().Find(person, product);
-    if (!offer || offer->materials.empty()) return nullptr;
-    const auto index = static_cast<std::size_t>(colour);
-    return offer->materials[index < offer->materials.size() ? index : 0];
-}
-
 /// How much of its picture's half height the camera sees at a metre.
 float SlopeOf(const Engine::Camera& camera) {
     constexpr float PictureHeight = 9.0f / 16;  // of its width
@@ -157,19 +149,22 @@ void PaintScene::StartNewDesign(ProductsType product, PersonType person, int col
 
 void PaintScene::Wear(const Product& product, int colour) {
     const auto& data = product->productData;
-    const auto cloth = ClothOf(data.productsType, data.personType, colour);
+    const auto cloth = Offers().ClothOf(data.personType, data.productsType, colour);
     if (!cloth) return;
     selectedProduct = product;
     selectedColorMatIndex = colour;
     Dress(data.productsType, data.personType, *cloth);
 }
 
-void PaintScene::Dress(ProductsType product, PersonType person, const Material& cloth) {
+void PaintScene::PutOnTurntable(const Engine::Template& prefab) {
     if (stand) stand->Destroy();
-    const auto& prefab = person == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab;
-    stand = prefab->Make({}, Engine::NoRotation, &*spawnPoint);
+    stand = prefab.Make({}, Engine::NoRotation, &*spawnPoint);
     stand->SetLocalPosition(Vec3(0));
     stand->SetLocalRotation(Engine::NoRotation);
+}
+
+void PaintScene::Dress(ProductsType product, PersonType person, const Material& cloth) {
+    PutOnTurntable(*(person == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab));
     auto& manken = *stand->Get<PaintSceneManken>();
     manken.SetupManken(product);
     manken.SelectedModel()->SetMaterial(cloth);
@@ -177,10 +172,7 @@ void PaintScene::Dress(ProductsType product, PersonType person, const Material& 
 }
 
 void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour) {
-    if (stand) stand->Destroy();
-    stand = bag.prefab->Make({}, Engine::NoRotation, &*spawnPoint);
-    stand->SetLocalPosition(Vec3(0));
-    stand->SetLocalRotation(Engine::NoRotation);
+    PutOnTurntable(*bag.prefab);
     auto& painted = stand->Add<PaintablePreviewModelController>();
     painted.SetMaterial(*Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
     selectedBag = &bag;
