@@ -97,6 +97,7 @@ void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed
     const bool isMan = person == PersonType::Man;
     Dress(ProductsType::Tshirt, person,
           *(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
+    stand->Get<PaintSceneManken>()->WearStaffTrousers();
     Show(Designs().paintDatasHolder->WorkerPaintOf(person).base64);
     Open(SelectedPaintType::WorkerTshirtPaint, std::move(whenClosed));
 }
@@ -273,6 +274,9 @@ std::shared_ptr<const Engine::Texture> PaintScene::PhotographUniform(PersonType 
     ShowRoom(true);
     Dress(ProductsType::Tshirt, wearer, *uniform);
     model->Renderer().SetSharedMaterial(uniform);
+    auto& manken = *stand->Get<PaintSceneManken>();
+    manken.WearStaffTrousers();
+    manken.stand->SetActive(false);
     auto& camera = photoCamera->Owner();
     camera.SetLocalPosition({0, camera.LocalPosition().y, DistanceOf(*photoCamera, Room)});
     auto photo = Photograph(*stand);
