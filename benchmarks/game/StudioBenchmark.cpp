@@ -1,9 +1,9 @@
 #include <benchmark/benchmark.h>
 
 #include <cmath>
-#include <ctime>
 #include <filesystem>
 
+#include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
 #include "engine/app/Application.h"
 #include "engine/core/Log.h"
@@ -19,19 +19,6 @@ namespace {
 
 using Engine::Vec2;
 using ProductPaint::PaintScene;
-
-double Processor() {
-    timespec now{};
-    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
-    return static_cast<double>(now.tv_sec) * 1e3 + static_cast<double>(now.tv_nsec) * 1e-6;
-}
-
-/// Of this thread: what else the machine does meanwhile doesn't count.
-double MillisecondsOf(const auto& work) {
-    const double start = Processor();
-    work();
-    return Processor() - start;
-}
 
 /// How much longer frames take while a finger paints on a shirt, and the hitches of opening the studio and of buying.
 void PaintingFollowsTheFinger(benchmark::State& state) {

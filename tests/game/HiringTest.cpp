@@ -1,3 +1,6 @@
+#include <chrono>
+#include <thread>
+
 #include "content/furniture/Furniture.h"
 #include "content/people/Customers.h"
 #include "engine/audio/AudioSource.h"
@@ -215,11 +218,17 @@ TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     Press("Brush");
     Tap(Engine::Vec2(0.4f, 0.5f));
     Press("buy");
-    Play(1);
-    EXPECT_TRUE(shirt());
+    const auto comesToWear = [&] {  // its picture is written and read aside, in real time
+        for (int i = 0; i < 500 && !shirt(); ++i) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(10));
+            Frames(1);
+        }
+        return shirt() != nullptr;
+    };
+    EXPECT_TRUE(comesToWear());
     Leave();
     SaveAndContinue();
-    EXPECT_TRUE(shirt());
+    EXPECT_TRUE(comesToWear());
 }
 
 TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {

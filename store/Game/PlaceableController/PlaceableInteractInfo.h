@@ -40,8 +40,6 @@ public:
     Engine::Ref<PlaceableAreaController> placeableAreaController;  // the nearest above, unless set
     Engine::Ref<StoredGoods> storedGoods;                          // only storage boxes have them
 
-    bool HasAisleWorkerTarget = false;  // a stocker is on the way
-
     const std::vector<Engine::Ref<ProductsInfo>>& ProductsInfoList() const { return productsInfoList; }
     /// The one on top; none when the slot is empty.
     ProductsInfo* TopProduct() const;

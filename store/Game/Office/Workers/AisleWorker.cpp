@@ -117,7 +117,7 @@ bool AisleWorker::FindOnFloor(const std::string& kind) {
 
 bool AisleWorker::StandBefore(const ProductsInfo& product) {
     constexpr float ArmLength = 0.4f;
-    const Vec3 here = Start().Position(), there = product.Owner().Position();
+    const Vec3 here = StartOfWay().Position(), there = product.Owner().Position();
     const auto ground = Engine::Navigation::Nearest(there, Reach);
     if (!ground || !Engine::Navigation::FindPath(here, *ground, way)) return false;
     const auto& corners = way.Corners();

@@ -35,7 +35,7 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
         const auto* top = delivery ? delivery->GetProduct() : nullptr;
         if (!top || !Hands().CanTake(*top) || !Search().StorageFor(top->Product().specialId)) continue;
         for (const auto& stand : delivery->itemTakePoints) {
-            if (!shop.PointWalkable(Start(), *stand)) continue;
+            if (!shop.PointWalkable(StartOfWay(), *stand)) continue;
             point = stand;
             return delivery;
         }

@@ -97,7 +97,7 @@ void WorkerBase::Destroy() {
 
 void WorkerBase::OnDestroy() { LeaveRestPlace(); }
 
-const SceneObject& WorkerBase::Start() const { return besideTheChair ? *besideTheChair : Owner(); }
+const SceneObject& WorkerBase::StartOfWay() const { return besideTheChair ? *besideTheChair : Owner(); }
 
 WorkerHands& WorkerBase::Hands() const { return *hands; }
 
@@ -124,6 +124,7 @@ void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "W
 
 Sequence WorkerBase::Fill(Place place) {
     co_await Go(GoToShelf, place.point);
+    if (!IsAt(place.point)) co_return;
     const SlotInUse inUse(place.slot);
     while (IsAt(place.point) && !hands->IsEmpty()) {
         auto* product = hands->Top();
@@ -194,7 +195,7 @@ Sequence WorkerBase::FindRestPlace() {
     LeaveRestPlace();
     if (IdlePoints.empty()) co_return;
     const auto free = std::ranges::find_if(IdlePoints, [&](const auto& point) {
-        return !point->IsFull() && VelmoraController::Instance->PointWalkable(Start(), point->Owner());
+        return !point->IsFull() && VelmoraController::Instance->PointWalkable(StartOfWay(), point->Owner());
     });
     lastIdlePoint = free == IdlePoints.end() ? IdlePoints.front() : *free;
     if (!lastIdlePoint->IsFull()) lastIdlePoint->worker = this;
@@ -206,7 +207,7 @@ const SceneObject* WorkerBase::ReserveChair() {
     for (const auto& chair : shop.workerChairList) {
         if (!chair || chair->HasWorker()) continue;
         for (const auto& point : chair->walkPoint) {
-            if (!shop.PointWalkable(Start(), *point)) continue;
+            if (!shop.PointWalkable(StartOfWay(), *point)) continue;
             LeaveRestPlace();
             workerChair = chair;
             chair->SetHasWorker(true);

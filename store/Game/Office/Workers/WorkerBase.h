@@ -66,7 +66,7 @@ public:
 protected:
     using Place = StockSearch::Place;
 
-    /// What to do now. Never ends at once.
+    /// What to do now. It is asked again when that is done.
     virtual Engine::Sequence NextTask() = 0;
 
     // --- tasks --------------------------------------------------------------------------------------------------
@@ -83,8 +83,8 @@ protected:
     bool IsAt(const Engine::Ref<const Engine::SceneObject>& place) const;
     void Say(const std::string& entry) const;
     /// Where his ways begin: himself, or the place beside his chair.
-    const Engine::SceneObject& Start() const;
-    StockSearch Search() const { return StockSearch(Start()); }
+    const Engine::SceneObject& StartOfWay() const;
+    StockSearch Search() const { return StockSearch(StartOfWay()); }
 
     std::string bringsToShelves;
 
