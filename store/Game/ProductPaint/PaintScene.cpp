@@ -268,7 +268,7 @@ std::shared_ptr<const Engine::Texture> PaintScene::Photograph(const Engine::Scen
 }
 
 std::shared_ptr<const Engine::Texture> PaintScene::PhotographUniform(PersonType wearer) {
-    constexpr float Room = 1.8f;
+    constexpr float Room = 2;
     const auto uniform = Designs().GetWorkerMaterial(wearer);
     if (isActive || !uniform || !uniform->texture) return nullptr;
     ShowRoom(true);
