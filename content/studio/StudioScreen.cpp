@@ -352,8 +352,10 @@ PaintingHand& AddStudioScreen(SceneObject& parent) {
     screen.rail = rail;
 
     auto& panel = Ui::AddPanel(page, "options", false).Owner();
-    panel.Get<Rect>()->At({1, 1}, {-Edge, -HeaderHeight - Gap});
-    panel.Get<Rect>()->Sized(PanelWidth, Engine::Canvas::Height - HeaderHeight - 2 * Gap);
+    auto& place = panel.Get<Rect>()->Fill(0, HeaderHeight + Gap, 0, Gap);
+    place.anchorMin.x = place.pivot.x = 1;
+    place.anchoredPosition.x = -Edge;
+    place.size.x = PanelWidth;
     screen.panel = panel;
 
     using Hand = PaintingHand::Tool;

@@ -89,6 +89,7 @@ void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed
     const bool isMan = person == PersonType::Man;
     Dress(ProductsType::Tshirt, person,
           *(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
+    stand->Get<PaintSceneManken>()->WearStaffTrousers();
     Show(Designs().paintDatasHolder->WorkerPaintOf(person).base64);
     Open(SelectedPaintType::WorkerTshirtPaint, std::move(whenClosed));
 }
@@ -259,12 +260,15 @@ std::shared_ptr<const Engine::Texture> PaintScene::Photograph(const Engine::Scen
 }
 
 std::shared_ptr<const Engine::Texture> PaintScene::PhotographUniform(PersonType wearer) {
-    constexpr float Room = 1.8f;
+    constexpr float Room = 2;
     const auto uniform = Designs().GetWorkerMaterial(wearer);
     if (isActive || !uniform || !uniform->texture) return nullptr;
     ShowRoom(true);
     Dress(ProductsType::Tshirt, wearer, *uniform);
     model->Renderer().SetSharedMaterial(uniform);
+    auto& manken = *stand->Get<PaintSceneManken>();
+    manken.WearStaffTrousers();
+    manken.stand->SetActive(false);
     auto& camera = photoCamera->Owner();
     camera.SetLocalPosition({0, camera.LocalPosition().y, DistanceOf(*photoCamera, Room)});
     auto photo = Photograph(*stand);
