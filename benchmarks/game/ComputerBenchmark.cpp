@@ -1,12 +1,8 @@
 #include <benchmark/benchmark.h>
 
-#include <ctime>
-#include <filesystem>
-
+#include "benchmarks/MeasuredGame.h"
+#include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
-#include "engine/app/Application.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Layouts.h"
 #include "engine/ui/LongList.h"
@@ -37,18 +33,9 @@ void SellMoreProducts() {
     for (auto& record : records.productsList) record.isUnlocked = true;
 }
 
-/// Of the processor: what else the machine does meanwhile doesn't count.
-double Milliseconds(const auto& work) {
-    const auto start = std::clock();
-    work();
-    return 1000.0 * static_cast<double>(std::clock() - start) / CLOCKS_PER_SEC;
-}
-
 /// The longest frame of sitting down, of scrolling through all prices, and of choosing another filter.
 void ThousandPricesOnTheComputer(benchmark::State& state) {
-    const auto folder = std::filesystem::temp_directory_path() / "velmora-computer-benchmark";
-    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
-    Engine::Application::Start({.window = false, .picture = false, .userData = folder});
+    const MeasuredGame game;
     PrepareGame();
     Engine::Scenes::Load("Store");
     const auto step = [] { Engine::Application::Step(0.02f); };
@@ -58,9 +45,9 @@ void ThousandPricesOnTheComputer(benchmark::State& state) {
     double sitting = 0, opening = 0, scrolling = 0, filtering = 0;
     for (auto _ : state) {
         Engine::Scenes::FindFirst<Computer::ComputerController>()->OnInteract(*Trekmont::Player::LocalPlayer());
-        for (int i = 0; i < 50; ++i) sitting = std::max(sitting, Milliseconds(step));
+        for (int i = 0; i < 50; ++i) sitting = std::max(sitting, MillisecondsOf(step));
         auto& computer = *Engine::Scenes::FindFirst<Computer::UI::ComputerUI>();
-        opening = Milliseconds([&] {
+        opening = MillisecondsOf([&] {
             computer.OpenApplication(computer.tabsData[1]);
             step();
         });
@@ -69,10 +56,10 @@ void ThousandPricesOnTheComputer(benchmark::State& state) {
         constexpr int Steps = 100;
         for (int i = 0; i < Steps; ++i) {
             scroll.SetPosition(static_cast<float>(i) / Steps);
-            scrolling = std::max(scrolling, Milliseconds(step));
+            scrolling = std::max(scrolling, MillisecondsOf(step));
         }
         for (const int person : {1, 2, 0}) {
-            filtering = std::max(filtering, Milliseconds([&] {
+            filtering = std::max(filtering, MillisecondsOf([&] {
                                      prices.filter->genderDropDown->Set(person);
                                      step();
                                  }));
@@ -87,10 +74,6 @@ void ThousandPricesOnTheComputer(benchmark::State& state) {
     state.counters["scroll_ms_limit"] = 8;
     state.counters["filter_ms"] = filtering;
     state.counters["filter_ms_limit"] = 16;
-    Engine::Application::Stop();
-    Engine::Statics::ResetAll();  // waits for what is still being written there
-    std::filesystem::remove_all(folder);
-    Engine::Log::SetSink(nullptr);
 }
 BENCHMARK(ThousandPricesOnTheComputer)->Iterations(1);
 

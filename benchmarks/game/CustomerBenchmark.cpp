@@ -1,14 +1,11 @@
 #include <benchmark/benchmark.h>
 
 #include <ctime>
-#include <filesystem>
 
+#include "benchmarks/MeasuredGame.h"
 #include "content/Game.h"
 #include "content/furniture/Boxes.h"
 #include "content/furniture/Furniture.h"
-#include "engine/app/Application.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/navigation/NavigationWorld.h"
 #include "framework/Movement/Walker.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
@@ -74,9 +71,7 @@ void KeepBusy() {
 
 /// A whole frame of the game, beside the path searches that it would make if nobody ever kept his path.
 void Crowd(benchmark::State& state, bool withStaff) {
-    const auto folder = std::filesystem::temp_directory_path() / "velmora-customer-benchmark";
-    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
-    Engine::Application::Start({.window = false, .picture = false, .userData = folder});
+    const MeasuredGame game;
     PrepareGame();
     Engine::Scenes::Register("Floor", ShopFloor::Build);
     Engine::Scenes::Load("Floor");
@@ -116,10 +111,6 @@ void Crowd(benchmark::State& state, bool withStaff) {
     state.counters["bare_searches_us"] = searching / frames * 1e6;
     state.counters["ratio"] = playing / searching;
     state.counters["ratio_limit"] = 2;
-    Engine::Application::Stop();
-    Engine::Statics::ResetAll();  // waits for what is still being written there
-    std::filesystem::remove_all(folder);
-    Engine::Log::SetSink(nullptr);
 }
 void HundredCustomersShop(benchmark::State& state) { Crowd(state, false); }
 BENCHMARK(HundredCustomersShop)->UseManualTime()->Unit(benchmark::kMicrosecond)->Iterations(3000);
@@ -128,9 +119,7 @@ BENCHMARK(TwentyWorkersServeThem)->UseManualTime()->Unit(benchmark::kMicrosecond
 
 /// The real shop, from opening to closing, with never fewer than thirty people in it.
 void FullDayOfThirtyCustomers(benchmark::State& state) {
-    const auto folder = std::filesystem::temp_directory_path() / "velmora-day-benchmark";
-    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
-    Engine::Application::Start({.window = false, .picture = false, .userData = folder});
+    const MeasuredGame game;
     PrepareGame();
     Engine::Scenes::Load("Store");
     constexpr float Frame = 0.02f;
@@ -154,10 +143,6 @@ void FullDayOfThirtyCustomers(benchmark::State& state) {
     }
     state.counters["times_real_time"] = played / taken;
     state.counters["times_real_time_least"] = 50;
-    Engine::Application::Stop();
-    Engine::Statics::ResetAll();  // waits for what is still being written there
-    std::filesystem::remove_all(folder);
-    Engine::Log::SetSink(nullptr);
 }
 BENCHMARK(FullDayOfThirtyCustomers)->UseManualTime()->Unit(benchmark::kSecond)->Iterations(1);
 

@@ -3,14 +3,11 @@
 #include <algorithm>
 #include <chrono>
 #include <cmath>
-#include <filesystem>
 #include <thread>
 
+#include "benchmarks/MeasuredGame.h"
 #include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
-#include "engine/app/Application.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Material.h"
 #include "engine/render/Texture.h"
@@ -82,9 +79,7 @@ void ShowAll(const ProductPaintsManager& designs) {
 
 /// Saving a shop with 30 designs, entering it again, and the longest frame while their pictures arrive.
 void ShopWithThirtyDesigns(benchmark::State& state) {
-    const auto folder = std::filesystem::temp_directory_path() / "velmora-designs-benchmark";
-    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
-    Engine::Application::Start({.window = false, .picture = true, .userData = folder});
+    const MeasuredGame game(true);
     PrepareGame();
     Engine::Scenes::Load("Store");
     const auto step = [] { Engine::Application::Step(0.02f); };
@@ -94,6 +89,8 @@ void ShopWithThirtyDesigns(benchmark::State& state) {
     for (auto _ : state) {
         auto& designs = *ProductPaintsManager::Instance;
         DesignAll(designs);
+        ShowAll(designs);
+        step();  // drawing without a graphics card compiles something for the first such picture
         designs.SaveMembers();
         Engine::ValueCodec::Encode(designs.SaveMembers());  // waits for what is still being written
         Engine::Bytes file;
@@ -122,11 +119,7 @@ void ShopWithThirtyDesigns(benchmark::State& state) {
     state.counters["load_ms_limit"] = 50;
     state.counters["usual_frame_ms"] = usual;
     state.counters["longest_hitch_ms"] = longest - usual;
-    state.counters["longest_hitch_ms_limit"] = 100;
-    Engine::Application::Stop();
-    Engine::Statics::ResetAll();
-    std::filesystem::remove_all(folder);
-    Engine::Log::SetSink(nullptr);
+    state.counters["longest_hitch_ms_limit"] = 30;
 }
 BENCHMARK(ShopWithThirtyDesigns)->Iterations(1);
 

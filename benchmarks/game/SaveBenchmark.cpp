@@ -1,13 +1,11 @@
 #include <benchmark/benchmark.h>
 
 #include <algorithm>
-#include <ctime>
 #include <filesystem>
 #include <thread>
 
-#include "engine/app/Application.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
+#include "benchmarks/MeasuredGame.h"
+#include "benchmarks/ThreadTime.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
@@ -17,6 +15,8 @@
 
 namespace Trekmont {
 namespace {
+
+using Velmora::MillisecondsOf;
 
 constexpr int ObjectCount = 5000;
 
@@ -34,22 +34,8 @@ const Engine::Template Product("measured product", [](Engine::SceneObject& objec
     object.AddChild("label").Add<Goods>();
 });
 
-/// Of the main thread alone, whatever else the machine does.
-double MillisecondsOf(const auto& work) {
-    const auto now = [] {
-        timespec time{};
-        clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-        return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) * 1e-6;
-    };
-    const double start = now();
-    work();
-    return now() - start;
-}
-
 void FiveThousandObjectsAreSavedAndLoaded(benchmark::State& state) {
-    const auto folder = std::filesystem::temp_directory_path() / "velmora-save-benchmark";
-    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
-    Engine::Application::Start({.window = false, .picture = false, .userData = folder});
+    const Velmora::MeasuredGame game;
     Engine::ComponentType::Register<Goods>("Benchmark.Goods");
     auto& levels = Engine::Scenes::Add("levels").Add<LevelManager>();
     for (int i = 0; i < ObjectCount; ++i) Product.Make({i % 100, 0, i / 100});
@@ -83,10 +69,6 @@ void FiveThousandObjectsAreSavedAndLoaded(benchmark::State& state) {
     state.counters["load_ms_limit"] = 1000;
     const auto bytes = std::filesystem::file_size(SaveLoadManager::GetSaveFilePath());
     state.counters["file_mb"] = static_cast<double>(bytes) / 1e6;
-    Engine::Application::Stop();
-    Engine::Statics::ResetAll();  // waits for what is still being written there
-    std::filesystem::remove_all(folder);
-    Engine::Log::SetSink(nullptr);
 }
 BENCHMARK(FiveThousandObjectsAreSavedAndLoaded)->Iterations(1);
 

@@ -1,13 +1,10 @@
 #include <benchmark/benchmark.h>
 
 #include <cmath>
-#include <filesystem>
 
+#include "benchmarks/MeasuredGame.h"
 #include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
-#include "engine/app/Application.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 #include "store/Game/ProductPaint/PaintScene.h"
@@ -22,9 +19,7 @@ using ProductPaint::PaintScene;
 
 /// How much longer frames take while a finger paints on a shirt, and the hitches of opening the studio and of buying.
 void PaintingFollowsTheFinger(benchmark::State& state) {
-    const auto folder = std::filesystem::temp_directory_path() / "velmora-studio-benchmark";
-    Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
-    Engine::Application::Start({.window = false, .picture = true, .userData = folder});
+    const MeasuredGame game(true);
     PrepareGame();
     Engine::Scenes::Load("Store");
     const auto step = [] { Engine::Application::Step(0.02f); };
@@ -61,10 +56,6 @@ void PaintingFollowsTheFinger(benchmark::State& state) {
     state.counters["paint_ms_a_frame_limit"] = 8;
     state.counters["buy_ms"] = buying;
     state.counters["buy_ms_limit"] = 100;
-    Engine::Application::Stop();
-    Engine::Statics::ResetAll();
-    std::filesystem::remove_all(folder);
-    Engine::Log::SetSink(nullptr);
 }
 BENCHMARK(PaintingFollowsTheFinger)->Iterations(1);
 

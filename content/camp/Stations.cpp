@@ -9,6 +9,7 @@
 #include "framework/Audio/StandardSound.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/CraftStation.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/Placeables/StorageStation.h"
@@ -87,6 +88,16 @@ void MakeTorch(SceneObject& object, SceneObject& flames) {
     sound.maxDistance = 10;
     torch.m_AudioSource = sound;
     torch.m_FireAudioVolume = 0.4f;
+}
+
+void MakeDoor(SceneObject& object) {
+    auto& door = Make<Trekmont::Door>(object, "Door");
+    door.m_Leaves = {{object, object.Get<Engine::Collider>(), {0, 85, 0}}};
+    door.m_AnimationSpeed = 6;
+    door.m_DoorOpen = {"door"};
+    auto& sound = object.Add<Engine::AudioSource>();
+    sound.spatialBlend = 1;
+    door.m_AudioSource = sound;
 }
 
 void AddBags(SceneObject& player) {

@@ -13,6 +13,8 @@ void MakeRepairBench(Engine::SceneObject& object);
 /// `flames` show while it burns, and everything below them.
 void MakeCampfire(Engine::SceneObject& object, Engine::SceneObject& flames);
 void MakeTorch(Engine::SceneObject& object, Engine::SceneObject& flames);
+/// One leaf, closed.
+void MakeDoor(Engine::SceneObject& object);
 /// A backpack, a belt, clothes, and what goes with them.
 void AddBags(Engine::SceneObject& player);
 

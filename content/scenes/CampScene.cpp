@@ -327,7 +327,7 @@ private:
         add("roof", {-1, Top, -1});
         add("roof", {-1, Top, 1}, 180);
         add("ridge", {-1, Top + 1.2f, 0});
-        add("door", {-1.48f, Floor, -1.94f}, -62);
+        MakeDoor(Shaped("Wood", Put(cabin, "timber/door", {-1.48f, Floor, -1.94f})));
     }
 
     /// Stones to jump over, the last one high, and a trunk to crouch under.

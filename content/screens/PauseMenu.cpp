@@ -48,7 +48,7 @@ void AddPauseMenu(SceneObject& screen) {
 
     const auto side = ScreenParts::AddSide(ScreenParts::AddPage(ground));
     side.frame.Add<Trekmont::UISystem::SlidesIn>().panel = panel;
-    menu.pauseRectTransform = side.frame.Get<Rect>();
+    menu.pauseRectTransform = side.frame.Find("cloth")->Get<Rect>();
     auto& column = side.column;
     ScreenParts::AddText(column, "Paused", Theme::GetSize("type.size.display"));
     auto& resume = AddChoice(column, "Resume", "play", ControlStyle::Primary);

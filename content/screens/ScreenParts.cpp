@@ -82,23 +82,25 @@ void ScreenParts::AddClickSound(Engine::Button& button) {
 }
 
 ScreenParts::Side ScreenParts::AddSide(SceneObject& page) {
-    constexpr float Width = 408, Margin = 40, Height = Engine::Canvas::Height;
+    constexpr float Width = 408, Margin = 40;
     const float bleed = Theme::GetSize("space.phoneSideInset");  // the cloth goes on below the notch
     Engine::BoxStyle cloth;
     cloth.fill = Theme::GetColour("surfaceDark");
     cloth.shadow = Theme::GetColour("shadow.panel");
     cloth.shadowSoftness = Theme::GetSize("shadow.panel.soft");
     auto& frame = Ui::AddObject(page, "side");
-    frame.Get<Rect>()->At({0, 1}).Sized(Width, Height);
+    auto& place = frame.Get<Rect>()->Fill();
+    place.anchorMax.x = place.pivot.x = 0;
+    place.size.x = Width;
     Ui::AddBox(frame, "cloth", cloth).Owner().Get<Rect>()->Fill(-bleed, -bleed, 0, -bleed);
 
     auto& stitches = Ui::AddObject(frame, "stitches").Add<Engine::Stitches>();
     stitches.colour = Theme::GetColour("accent").WithAlpha(0.6f);
     stitches.takesPointer = false;
-    stitches.Owner().Get<Rect>()->At({1, 1}, {-5, -4}).Sized(3, Height - 8);
+    stitches.Owner().Get<Rect>()->Fill(Width - 8, 4, 5, 4);
 
     auto& column = Ui::Column(frame, "menu", 16);
-    column.Get<Rect>()->At({0, 1}, {Margin, -Margin}).Sized(Width - Margin * 2, Height - Margin * 1.6f);
+    column.Get<Rect>()->Fill(Margin, Margin, Margin, Margin * 0.6f);
     return {frame, column};
 }
 

@@ -25,9 +25,10 @@ using Game::ProductsType;
 
 void BuildMannequin(SceneObject& object, const std::string& model) {
     AddModel(object, model + "/body");
-    AddModel(object, model + "/stand");
     auto& manken = object.Add<Game::ProductPaint::PaintSceneManken>();
+    manken.stand = AddModel(object, model + "/stand");
     manken.trousers = AddModel(object, model + "/worn_trousers", {}, 0, Cloth("denim", "denim"));
+    manken.staffTrousers = Cloth("charcoal", "charcoal");
     const auto add = [&](ProductsType type, const char* garment) {
         auto& worn = AddModel(object, model + "/worn_" + garment);
         worn.SetActive(false);

@@ -1,4 +1,5 @@
 #include "content/screens/ScreenParts.h"
+#include "content/screens/WindowParts.h"
 #include "content/studio/Studio.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -77,17 +78,9 @@ Engine::Box& AddSwatch(Button& card, const Colour& colour) {
     return swatch;
 }
 
-Button& AddCard(SceneObject& cell) {
-    cell.Require<Rect>();
-    auto& button = Ui::AddButton(cell, "card", ControlStyle::Card, "");
-    button.Owner().Get<Rect>()->Fill();
-    ScreenParts::AddClickSound(button);
-    return button;
-}
-
 const Template Garment("StudioGarment", [](SceneObject& cell) {
     auto& row = cell.Add<ClothTemplate>();
-    row.button = AddCard(cell);
+    row.button = WindowParts::BuildCard(cell);
     row.image = AddPicture(*row.button, 64);
     row.image->colour = Colour::FromHex("#9A86A5");
     auto& badge = Ui::AddBadge(row.button->Owner(), "level", "", "surfaceDark", "textOnDark", "lock");
@@ -99,14 +92,14 @@ const Template Garment("StudioGarment", [](SceneObject& cell) {
 
 const Template ClothColour("StudioColour", [](SceneObject& cell) {
     auto& row = cell.Add<ClothTemplate>();
-    row.button = AddCard(cell);
+    row.button = WindowParts::BuildCard(cell);
     row.button->cornerRadius = 14;
     row.swatch = AddSwatch(*row.button, {});
 });
 
 const Template Sticker("StudioSticker", [](SceneObject& cell) {
     auto& row = cell.Add<StickerTemplate>();
-    row.button = AddCard(cell);
+    row.button = WindowParts::BuildCard(cell);
     row.image = AddPicture(*row.button, 76);
     row.image->colour = {};
     row.image->cornerRadius = 12;
@@ -215,7 +208,7 @@ SceneObject& AddBrushPage(SceneObject& panel, PaintingHand& hand) {
     for (const char* colour : {"#F8F3E9", "#E8705A", "#EDB344", "#EFA7A3", "#3E9C95", "#86B9DB", "#55759F", "#36466F",
                                "#9DB98A", "#82507A", "#B7A3D3", "#33323C"}) {
         auto& cell = Ui::AddObject(swatches, colour);
-        auto& button = AddCard(cell);
+        auto& button = WindowParts::BuildCard(cell);
         button.cornerRadius = 14;
         AddSwatch(button, Colour::FromHex(colour));
         options.swatches.emplace_back(button);
@@ -359,8 +352,10 @@ PaintingHand& AddStudioScreen(SceneObject& parent) {
     screen.rail = rail;
 
     auto& panel = Ui::AddPanel(page, "options", false).Owner();
-    panel.Get<Rect>()->At({1, 1}, {-Edge, -HeaderHeight - Gap});
-    panel.Get<Rect>()->Sized(PanelWidth, Engine::Canvas::Height - HeaderHeight - 2 * Gap);
+    auto& place = panel.Get<Rect>()->Fill(0, HeaderHeight + Gap, 0, Gap);
+    place.anchorMin.x = place.pivot.x = 1;
+    place.anchoredPosition.x = -Edge;
+    place.size.x = PanelWidth;
     screen.panel = panel;
 
     using Hand = PaintingHand::Tool;

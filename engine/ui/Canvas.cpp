@@ -18,7 +18,12 @@ std::vector<Canvas*>& EnabledCanvases() {
 
 }  // namespace
 
-float Canvas::Scale() { return std::max(1.0f, Window::Pixels().y) / Height; }
+/// On a narrow screen everything gets smaller instead of running into each other.
+float Canvas::Scale() {
+    constexpr float LeastWidth = 1280;
+    const Vec2 pixels = glm::max(Vec2(1), Vec2(Window::Pixels()));
+    return std::min(pixels.y / Height, pixels.x / LeastWidth);
+}
 Vec2 Canvas::ScreenSize() { return Window::Pixels() / Scale(); }
 
 void Canvas::OnEnable() { EnabledCanvases().push_back(this); }

@@ -8,8 +8,8 @@
 
 namespace Engine {
 
-/// The root of a piece of interface. On the screen it is 720 units high and as wide as the screen; higher orders lie in
-/// front. In the world it is a board of `worldSize` units, each `worldScale` metres, facing its object's -z.
+/// The root of a piece of interface. The screen is 720 units high, or 1280 wide where that is more; higher orders lie
+/// in front. In the world it is a board of `worldSize` units, each `worldScale` metres, facing its object's -z.
 class Canvas : public Component {
 public:
     enum class Space { Screen, World };

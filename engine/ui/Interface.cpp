@@ -205,7 +205,7 @@ void Interface::DrawScreen(int pixelWidth, int pixelHeight) {
             DrawShapes();
             Clear();
         }
-        Gather(*canvas, toClip, static_cast<float>(pixelHeight) / Canvas::Height, true);
+        Gather(*canvas, toClip, Canvas::Scale(), true);
     }
     DrawShapes();
     state->pictures.DropUnused();

@@ -82,7 +82,9 @@ ScrollArea& AddView(SceneObject& parent, std::string name) {
     auto& content = Ui::AddObject(object, "content");
     content.Get<Rect>()->Across(1, 0);
 
-    auto& bar = Ui::AddBox(object, "bar", Plain("surfaceSunken", 5));
+    BoxStyle track = Plain("lineStrong", 5);
+    track.fill = track.fill.WithAlpha(0.2f);  // on light windows and on dark ones
+    auto& bar = Ui::AddBox(object, "bar", track);
     auto& place = RectOf(bar);
     place.anchorMin = {1, 0};
     place.anchorMax = {1, 1};

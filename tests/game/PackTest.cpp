@@ -3,6 +3,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -125,6 +126,26 @@ TEST_F(PackTest, CooksOnTheFire) {
     Play(21);
     TakePicture("pack-cooked");
     EXPECT_EQ(fire.ItemContainer()->GetItemCount("Roast meat"), 2);
+}
+
+TEST_F(PackTest, GoesThroughTheCabinDoor) {
+    auto& door = *Scenes::FindFirst<Trekmont::Door>();
+    const auto& leaf = door.Owner();
+    const Vec3 before = leaf.PointToWorld({-0.45f, 0, 0}) - leaf.Position();
+    const auto use = [&](float side) {
+        const Vec3 from = leaf.PointToWorld({-0.45f, 0.05f, side * 1.3f});
+        Me().characterMotor->Teleport(from);
+        const Vec3 way = leaf.PointToWorld({-0.45f, 0, 0}) - from;
+        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 12);
+        Play(0.6f);
+        TakePicture("camp-door");
+        Press("interact");
+        Play(1.5f);
+    };
+    use(1);
+    EXPECT_TRUE(door.IsOpen());
+    TakePicture("camp-door-open");
+    EXPECT_GT(glm::distance(before, leaf.PointToWorld({-0.45f, 0, 0}) - leaf.Position()), 0.4f);
 }
 
 TEST_F(PackTest, LosesNothingHoweverItIsDragged) {

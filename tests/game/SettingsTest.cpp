@@ -189,6 +189,12 @@ protected:
         screen.Make().GetInChildren<Trekmont::UISystem::PanelUI>()->Show(true);
         Frames(2);
     }
+    /// The same on a computer without a graphics card, which begins at low quality.
+    void OpenPicturePage() {
+        Open();
+        Press("picture");
+        Control<Dropdown>("Quality").Set(2);
+    }
     template <class Widget>
     Widget& Control(const std::string& setting) {
         return *Scenes::FindObject(setting + " control")->Get<Widget>();
@@ -196,8 +202,7 @@ protected:
 };
 
 TEST_F(SettingsScreenTest, WaitsForApplyAndCanBeUndone) {
-    Open();
-    Press("picture");
+    OpenPicturePage();
     auto& apply = *Scenes::FindObject("apply")->Get<Engine::Button>();
     auto& shadows = Control<Dropdown>("Shadows");
     EXPECT_FALSE(apply.IsInteractable());
@@ -218,8 +223,7 @@ TEST_F(SettingsScreenTest, WaitsForApplyAndCanBeUndone) {
 }
 
 TEST_F(SettingsScreenTest, QualityShowsAPresetOrAMixture) {
-    Open();
-    Press("picture");
+    OpenPicturePage();
     auto& quality = Control<Dropdown>("Quality");
     EXPECT_EQ(quality.Options().size(), 3u);
     EXPECT_TRUE(Renderer::Quality().occlusion);

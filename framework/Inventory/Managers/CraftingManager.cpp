@@ -1,15 +1,13 @@
 #include "framework/Inventory/Managers/CraftingManager.h"
 
 #include "framework/Audio/IAudioPlayer.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
-#include "framework/Inventory/IItemDropHandler.h"
 #include "framework/Inventory/ItemInfo.h"
-#include "framework/Inventory/Items/Item.h"
 #include "framework/_Core/ICustomActionManager.h"
 
 namespace Trekmont {
 
-using InventorySystem::ItemContainerFlags;
 using InventorySystem::ItemInfo;
 
 void CraftingManager::Craft(const ItemInfo& itemInfo) {
@@ -30,10 +28,7 @@ void CraftingManager::CancelCrafting() {
 void CraftingManager::Complete() {
     auto& inventory = *Character()->Inventory();
     const auto& made = *m_CurrentItemToCraft;
-    if (inventory.TakeMaterials(made.m_Crafting.m_Blueprint) &&
-        inventory.AddItems(made.m_Id, 1, ItemContainerFlags::Storage) == 0) {
-        GetModule<IItemDropHandler>()->DropItem(std::make_shared<InventorySystem::Item>(made, 1), 0);
-    }
+    if (inventory.TakeMaterials(made.m_Crafting.m_Blueprint)) GiveOrDrop(*Character(), made.m_Id, 1);
     End();
 }
 

@@ -6,12 +6,17 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Music/Speaker.h"
+#include "store/Game/Office/VelmoraController.h"
 #include "store/ScriptableObjects/Music/MusicDataScriptableObject.h"
 
 namespace Velmora::Game::Music {
 
 using Data::MusicData;
 using Engine::AudioSource;
+
+MusicManager* MusicManager::OfShop() {
+    return VelmoraController::Instance ? VelmoraController::Instance->musicManager.Get() : nullptr;
+}
 
 void MusicManager::OnWake() {
     const auto& tracks = musicDataScriptableObject->musicList;

@@ -19,6 +19,9 @@ namespace Velmora::Game::Music {
 /// What the shop's speakers play: all of them the same, at the same place. The first one leads.
 class MusicManager : public Engine::Component {
 public:
+    /// The shop's; none where there is no shop.
+    static MusicManager* OfShop();
+
     /// The next track came by itself.
     inline static Engine::StaticEvent<> OnNextMusicStarted;
 

@@ -4,7 +4,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "store/Game/Music/MusicManager.h"
-#include "store/Game/Office/VelmoraController.h"
 
 namespace Velmora::Game {
 
@@ -29,16 +28,12 @@ void Speaker::PlaceOperation() {
     Join();
 }
 
-Music::MusicManager* Speaker::Manager() {
-    return VelmoraController::Instance ? VelmoraController::Instance->musicManager.Get() : nullptr;
-}
-
 void Speaker::Join() {
-    if (auto* music = Manager()) music->AddSpeaker(*audioSource);
+    if (auto* music = Music::MusicManager::OfShop()) music->AddSpeaker(*audioSource);
 }
 
 void Speaker::Leave() {
-    if (auto* music = Manager()) music->RemoveSpeaker(*audioSource);
+    if (auto* music = Music::MusicManager::OfShop()) music->RemoveSpeaker(*audioSource);
 }
 
 void Speaker::PlaySpeakerAnim() {

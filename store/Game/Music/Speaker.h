@@ -6,10 +6,6 @@ namespace Engine {
 class AudioSource;
 }
 
-namespace Velmora::Game::Music {
-class MusicManager;
-}
-
 namespace Velmora::Game {
 
 /// Plays the shop's music while it stands in its place, and shows that it does.
@@ -31,7 +27,6 @@ protected:
     void Setup() override;
 
 private:
-    static Music::MusicManager* Manager();
     void Join();
     void Leave();
 

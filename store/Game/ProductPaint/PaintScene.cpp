@@ -33,14 +33,6 @@ ProductPaintsManager& Designs() { return *ProductPaintsManager::Instance; }
 
 const auto& Offers() { return *Designs().productPaintSettingsScriptableObject; }
 
-/// The first colour stands in for one that isn't there any more.
-std::shared_ptr<Material> ClothOf(ProductsType product, PersonType person, int colour) {
-    const auto* offer = Offers().Find(person, product);
-    if (!offer || offer->materials.empty()) return nullptr;
-    const auto index = static_cast<std::size_t>(colour);
-    return offer->materials[index < offer->materials.size() ? index : 0];
-}
-
 /// How much of its picture's half height the camera sees at a metre.
 float SlopeOf(const Engine::Camera& camera) {
     constexpr float PictureHeight = 9.0f / 16;  // of its width
@@ -97,6 +89,7 @@ void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed
     const bool isMan = person == PersonType::Man;
     Dress(ProductsType::Tshirt, person,
           *(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
+    stand->Get<PaintSceneManken>()->WearStaffTrousers();
     Show(Designs().paintDatasHolder->WorkerPaintOf(person).base64);
     Open(SelectedPaintType::WorkerTshirtPaint, std::move(whenClosed));
 }
@@ -157,19 +150,22 @@ void PaintScene::StartNewDesign(ProductsType product, PersonType person, int col
 
 void PaintScene::Wear(const Product& product, int colour) {
     const auto& data = product->productData;
-    const auto cloth = ClothOf(data.productsType, data.personType, colour);
+    const auto cloth = Offers().ClothOf(data.personType, data.productsType, colour);
     if (!cloth) return;
     selectedProduct = product;
     selectedColorMatIndex = colour;
     Dress(data.productsType, data.personType, *cloth);
 }
 
-void PaintScene::Dress(ProductsType product, PersonType person, const Material& cloth) {
+void PaintScene::PutOnTurntable(const Engine::Template& prefab) {
     if (stand) stand->Destroy();
-    const auto& prefab = person == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab;
-    stand = prefab->Make({}, Engine::NoRotation, &*spawnPoint);
+    stand = prefab.Make({}, Engine::NoRotation, &*spawnPoint);
     stand->SetLocalPosition(Vec3(0));
     stand->SetLocalRotation(Engine::NoRotation);
+}
+
+void PaintScene::Dress(ProductsType product, PersonType person, const Material& cloth) {
+    PutOnTurntable(*(person == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab));
     auto& manken = *stand->Get<PaintSceneManken>();
     manken.SetupManken(product);
     manken.SelectedModel()->SetMaterial(cloth);
@@ -177,10 +173,7 @@ void PaintScene::Dress(ProductsType product, PersonType person, const Material& 
 }
 
 void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour) {
-    if (stand) stand->Destroy();
-    stand = bag.prefab->Make({}, Engine::NoRotation, &*spawnPoint);
-    stand->SetLocalPosition(Vec3(0));
-    stand->SetLocalRotation(Engine::NoRotation);
+    PutOnTurntable(*bag.prefab);
     auto& painted = stand->Add<PaintablePreviewModelController>();
     painted.SetMaterial(*Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
     selectedBag = &bag;
@@ -267,12 +260,15 @@ std::shared_ptr<const Engine::Texture> PaintScene::Photograph(const Engine::Scen
 }
 
 std::shared_ptr<const Engine::Texture> PaintScene::PhotographUniform(PersonType wearer) {
-    constexpr float Room = 1.8f;
+    constexpr float Room = 2;
     const auto uniform = Designs().GetWorkerMaterial(wearer);
     if (isActive || !uniform || !uniform->texture) return nullptr;
     ShowRoom(true);
     Dress(ProductsType::Tshirt, wearer, *uniform);
     model->Renderer().SetSharedMaterial(uniform);
+    auto& manken = *stand->Get<PaintSceneManken>();
+    manken.WearStaffTrousers();
+    manken.stand->SetActive(false);
     auto& camera = photoCamera->Owner();
     camera.SetLocalPosition({0, camera.LocalPosition().y, DistanceOf(*photoCamera, Room)});
     auto photo = Photograph(*stand);

@@ -91,6 +91,8 @@ private:
     void Open(SelectedPaintType type, Closed whenClosed);
     void ShowRoom(bool shown);
     void CoverScreens();
+    /// In place of what stood there.
+    void PutOnTurntable(const Engine::Template& prefab);
     void Dress(ProductsType product, PersonType person, const Engine::Material& cloth);
     void Wear(const Product& product, int colour);
     void ShowModel(PaintablePreviewModelController& newModel);

@@ -1,5 +1,6 @@
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
 
@@ -13,5 +14,7 @@ void PaintSceneManken::SetupManken(ProductsType type) {
     selectedModel->Owner().SetActive(true);
     trousers->SetActive(type != ProductsType::Dress);
 }
+
+void PaintSceneManken::WearStaffTrousers() { trousers->Get<Engine::MeshRenderer>()->SetSharedMaterial(staffTrousers); }
 
 }  // namespace Velmora::Game::ProductPaint

@@ -1,9 +1,14 @@
 #pragma once
 
 #include <map>
+#include <memory>
 
 #include "engine/scene/Component.h"
 #include "store/ScriptableObjects/Products/ProductsType.h"
+
+namespace Engine {
+class Material;
+}
 
 namespace Velmora::Game::ProductPaint {
 
@@ -14,9 +19,12 @@ class PaintSceneManken : public Engine::Component {
 public:
     std::map<ProductsType, Engine::Ref<PaintablePreviewModelController>> models;
     Engine::Ref<Engine::SceneObject> trousers;  // below whatever isn't a dress
+    Engine::Ref<Engine::SceneObject> stand;
+    std::shared_ptr<Engine::Material> staffTrousers;
 
     /// A type without a model leaves it dressed as it was.
     void SetupManken(ProductsType type);
+    void WearStaffTrousers();
     PaintablePreviewModelController* SelectedModel() const { return selectedModel.Get(); }
 
 private:

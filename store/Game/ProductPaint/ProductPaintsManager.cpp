@@ -107,12 +107,9 @@ void ProductPaintsManager::PutInCatalogue(const std::shared_ptr<PaintSaveData>& 
     design->ProductScriptableObjectInstanced = std::make_shared<ProductScriptableObjects>(product);
     auto& entry = design->ProductScriptableObjectInstanced->productData;
     entry.PaintedProductData = design;
-    const auto* offer = productPaintSettingsScriptableObject->Find(entry.personType, entry.productsType);
-    design->cloth = entry.cloth;
-    if (offer && !offer->materials.empty()) {
-        const auto colour = static_cast<std::size_t>(design->colorMatIndex);
-        design->cloth = offer->materials[colour < offer->materials.size() ? colour : 0];
-    }
+    const auto cloth =
+        productPaintSettingsScriptableObject->ClothOf(entry.personType, entry.productsType, design->colorMatIndex);
+    design->cloth = cloth ? cloth : entry.cloth;
     design->InstancedMaterial = nullptr;
     PaintedProductDatasHolder::UpdateProductScriptableObjectSettings(*design);
     PaintedProductDatasHolder::AddScriptableObjectToProductList(*design);

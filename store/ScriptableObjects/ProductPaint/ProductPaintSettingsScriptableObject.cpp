@@ -18,4 +18,13 @@ const PaintableProductData* ProductPaintSettingsScriptableObject::Find(Game::Per
     return found == paintableProductsTypeList.end() ? nullptr : &*found;
 }
 
+std::shared_ptr<Engine::Material> ProductPaintSettingsScriptableObject::ClothOf(Game::PersonType person,
+                                                                                Game::ProductsType product,
+                                                                                int colour) const {
+    const auto* offer = Find(person, product);
+    if (!offer || offer->materials.empty()) return nullptr;
+    const auto index = static_cast<std::size_t>(colour);
+    return offer->materials[index < offer->materials.size() ? index : 0];
+}
+
 }  // namespace Velmora::Data::ProductPaint

@@ -50,6 +50,8 @@ public:
     /// The first one when none has it; none when there are none.
     const PaintableShoppingBagData* GetShoppingBagByID(int ID) const;
     const PaintableProductData* Find(Game::PersonType person, Game::ProductsType product) const;
+    /// The first colour stands in for one that isn't there any more; none for a garment that isn't offered.
+    std::shared_ptr<Engine::Material> ClothOf(Game::PersonType person, Game::ProductsType product, int colour) const;
 };
 
 }  // namespace Velmora::Data::ProductPaint

@@ -51,8 +51,7 @@ void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
                                                                                   true);
     }
-    auto& computer = *Owner().GetInParents<ComputerUI>();
-    ProductPaint::PaintScene::Instance->ActiveShoppingBagArea(computer.GiveWayToEditor());
+    ProductPaint::PaintScene::Instance->ActiveShoppingBagArea(computerUI->GiveWayToEditor());
 }
 
 void StoreManagerUI::ClickedTabelaButton() {

@@ -8,24 +8,19 @@
 #include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 #include "store/Game/Music/MusicManager.h"
-#include "store/Game/Office/VelmoraController.h"
 #include "store/ScriptableObjects/Music/MusicDataScriptableObject.h"
 #include "store/UI/Music/MusicTemplate.h"
 #include "store/UI/Music/SoundBars.h"
 
 namespace Velmora::Game::Music::UI {
 
-MusicManager* MusicUI::Manager() {
-    return VelmoraController::Instance ? VelmoraController::Instance->musicManager.Get() : nullptr;
-}
-
 void MusicUI::OnWake() {
-    for (const auto& track : Manager()->musicDataScriptableObject->musicList) AddTrack(track);
-    playButton->OnClick.Add(this, [this] { Play(*Manager()->CurrentMusic()); });
+    for (const auto& track : MusicManager::OfShop()->musicDataScriptableObject->musicList) AddTrack(track);
+    playButton->OnClick.Add(this, [this] { Play(*MusicManager::OfShop()->CurrentMusic()); });
     pauseButton->OnClick.Add(this, &MusicUI::Pause);
     openMusicListButton->OnClick.Add(this, [this] { ShowList(true); });
     hideMusicListButton->OnClick.Add(this, [this] { ShowList(false); });
-    volumeSlider->OnChanged.Add(this, [](float volume) { Manager()->SetMusicVolume(volume); });
+    volumeSlider->OnChanged.Add(this, [](float volume) { MusicManager::OfShop()->SetMusicVolume(volume); });
 }
 
 void MusicUI::AddTrack(const Data::MusicData& track) {
@@ -36,28 +31,28 @@ void MusicUI::AddTrack(const Data::MusicData& track) {
     musicTemplates.emplace_back(row);
 }
 
-void MusicUI::OnStart() { Manager()->SetMusicVolume(volumeSlider->Value()); }
+void MusicUI::OnStart() { MusicManager::OfShop()->SetMusicVolume(volumeSlider->Value()); }
 
 void MusicUI::OnEnable() {
     WhileEnabled(MusicManager::OnNextMusicStarted, this, &MusicUI::Refresh);
-    nospeakerText->Owner().SetActive(Manager()->SpeakerAudioSources().empty());
+    nospeakerText->Owner().SetActive(MusicManager::OfShop()->SpeakerAudioSources().empty());
     Refresh();
 }
 
 void MusicUI::Play(const Data::MusicData& track) {
-    Manager()->PlayMusic(track);
+    MusicManager::OfShop()->PlayMusic(track);
     Refresh();
 }
 
 void MusicUI::Pause() {
-    Manager()->PauseMusic();
+    MusicManager::OfShop()->PauseMusic();
     Refresh();
 }
 
 void MusicUI::Refresh() {
-    const auto* current = Manager()->CurrentMusic();
+    const auto* current = MusicManager::OfShop()->CurrentMusic();
     if (!current) return playButton->SetInteractable(false);  // the list of tracks is missing
-    const bool playing = Manager()->MusicPlaying();
+    const bool playing = MusicManager::OfShop()->MusicPlaying();
     for (const auto& row : musicTemplates) row->Show(playing && row->MusicData == current);
     playButton->Owner().SetActive(!playing);
     pauseButton->Owner().SetActive(playing);

@@ -15,10 +15,6 @@ namespace Velmora::Data {
 struct MusicData;
 }
 
-namespace Velmora::Game::Music {
-class MusicManager;
-}
-
 namespace Velmora::Game::Music::UI {
 
 class MusicTemplate;
@@ -44,7 +40,6 @@ public:
     void OnStart() override;
 
 private:
-    static MusicManager* Manager();
     void AddTrack(const Data::MusicData& track);
     void Play(const Data::MusicData& track);
     void Pause();

@@ -61,8 +61,8 @@ float ProductPaintUIManager::FreeMiddle() const {
     const auto first = rail->Get<Engine::Rect>()->Laid(), second = panel->Get<Engine::Rect>()->Laid();
     const bool inOrder = first.min.x < second.min.x;
     const float left = inOrder ? first.max.x : second.max.x, right = inOrder ? second.min.x : first.min.x;
-    const float screen = Engine::Canvas::ScreenSize().x;
-    return ((std::max(left, 0.0f) + std::min(right, screen)) / 2 - screen / 2) / Engine::Canvas::Height;
+    const auto screen = Engine::Canvas::ScreenSize();
+    return ((std::max(left, 0.0f) + std::min(right, screen.x)) / 2 - screen.x / 2) / screen.y;
 }
 
 void ProductPaintUIManager::Choose(int tool) {

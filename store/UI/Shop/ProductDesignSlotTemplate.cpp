@@ -17,6 +17,10 @@ namespace Velmora::Game::PC {
 
 using Engine::Wording;
 
+Wording ProductDesignSlotTemplate::NameOf(int slotIndex) {
+    return Wording("General2", "SPECIAL DESIGN") + " " + std::to_string(slotIndex + 1);
+}
+
 void ProductDesignSlotTemplate::Show(const ProductPaint::ProductDesignSlotData& slot, int slotIndex,
                                      const Data::Products::ProductData* product) {
     const auto& data = slot.PaintSlotScriptableObject->slotData;
@@ -26,7 +30,7 @@ void ProductDesignSlotTemplate::Show(const ProductPaint::ProductDesignSlotData& 
     unlockedParent->SetActive(slot.isUnlocked && product);
     emptyParent->SetActive(slot.isUnlocked && !product);
 
-    const auto name = Wording("General2", "SPECIAL DESIGN") + " " + std::to_string(slotIndex + 1);
+    const auto name = NameOf(slotIndex);
     specialDesignHeaderName->SetText(name);
     emptyText->SetText(name);
     levelParent->SetActive(!isOldEnough);

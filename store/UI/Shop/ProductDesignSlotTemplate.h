@@ -6,6 +6,7 @@ namespace Engine {
 class Button;
 class Image;
 class Label;
+class Wording;
 }  // namespace Engine
 namespace Velmora::Data::Products {
 struct ProductData;
@@ -24,6 +25,9 @@ public:
         specialDesignHeaderName, emptyText;
     Engine::Ref<Engine::Image> dressIcon, brandIcon;
     Engine::Ref<Engine::SceneObject> lockedParent, unlockedParent, emptyParent, levelParent;
+
+    /// What the player calls the place.
+    static Engine::Wording NameOf(int slotIndex);
 
     /// `product` is the design in it; none while there is none.
     void Show(const ProductPaint::ProductDesignSlotData& slot, int slotIndex,

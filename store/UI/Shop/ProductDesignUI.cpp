@@ -93,7 +93,7 @@ void ProductDesignUI::ShowDeals() {
     const auto& slot = SlotAt(selected);
     const auto* product = ProductOf(slot);
     const auto& data = slot.PaintSlotScriptableObject->slotData;
-    const auto place = Wording("General2", "SPECIAL DESIGN") + " " + std::to_string(selected + 1);
+    const auto place = ProductDesignSlotTemplate::NameOf(selected);
     nameText->SetText(product ? Utility::ProductsLocalizationUtility::GetDressName(*product) : place);
     slotText->SetText(product ? place : Wording());
 
@@ -120,7 +120,7 @@ void ProductDesignUI::UnlockButtonClick() {
 }
 
 void ProductDesignUI::RewardedShow() {
-    const auto place = Wording("General2", "SPECIAL DESIGN") + " " + std::to_string(selected + 1);
+    const auto place = ProductDesignSlotTemplate::NameOf(selected);
     Velmora::UI::RewardedOffer::Start(*this, {.reward = place.Read(), .give = [this, slot = selected] {
                                                   PlayerDatabase::Instance()->specialDesignSlotRewarded = true;
                                                   Unlock(slot);

@@ -3,18 +3,15 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Placeables/Campfire.h"
+#include "framework/Inventory/Crafting/CraftRequirement.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
-#include "framework/Inventory/IItemDropHandler.h"
-#include "framework/Inventory/ItemDatabase.h"
-#include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/ICustomActionManager.h"
 
 namespace Trekmont::UISystem {
-
-using InventorySystem::ItemContainerFlags;
 
 const std::type_info& CampfireUI::InspectableType() const { return typeid(Campfire); }
 
@@ -74,14 +71,8 @@ void CampfireUI::QueueFireStart() {
                                                     },
                                                     [this, fuel] {
                                                         m_FireToggleInProgress = false;
-                                                        GiveBack(fuel.Id);
+                                                        GiveOrDrop(*Player(), fuel.Id, 1);
                                                     }});
-}
-
-void CampfireUI::GiveBack(int fuel) const {
-    if (PlayerInventory()->AddItems(fuel, 1, ItemContainerFlags::Storage) > 0) return;
-    GetModule<IItemDropHandler>()->DropItem(
-        std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(fuel), 1), 0);
 }
 
 void CampfireUI::QueueFireStop() {

@@ -44,7 +44,6 @@ private:
     void QueueFireStop();
     void TryAddFuel();
     void ShowButtons();
-    void GiveBack(int fuel) const;
 
     Engine::Ref<Campfire> m_Campfire;
     bool m_FireToggleInProgress = false;

@@ -3,17 +3,13 @@
 #include <cmath>
 
 #include "framework/Inventory/Containers/ItemSlot.h"
-#include "framework/Inventory/IInventory.h"
-#include "framework/Inventory/IItemDropHandler.h"
-#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 
 namespace Trekmont::UISystem {
-
-using InventorySystem::ItemContainerFlags;
 
 bool DismantleActionUI::IsViableForItem(const ItemSlotUI& slot) const {
     return slot.ShownItem()->Info().m_Crafting.AllowDismantle();
@@ -32,11 +28,7 @@ void DismantleActionUI::PerformAction(ItemSlotUI& slot) {
     slot.Slot()->RemoveFromStack(1);
     for (const auto& material : crafting.m_Blueprint) {
         const int back = static_cast<int>(std::ceil(share * static_cast<float>(material.Amount)));
-        const int kept = PlayerInventory()->AddItems(material.Item, back, ItemContainerFlags::Storage);
-        if (kept >= back) continue;
-        const auto rest =
-            std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(material.Item), back - kept);
-        GetModule<IItemDropHandler>()->DropItem(rest, 0);
+        GiveOrDrop(*Player(), material.Item, back);
     }
 }
 

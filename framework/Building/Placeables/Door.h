@@ -1,0 +1,63 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/Interaction/Interactable.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+
+namespace Engine {
+class AudioSource;
+class Collider;
+}  // namespace Engine
+
+namespace Trekmont {
+
+/// Swings away from whoever uses it. A locked one only rattles. Belongs on its first leaf.
+class Door : public Interactable, public ISaveableComponent {
+public:
+    struct Leaf {
+        Engine::Ref<Engine::SceneObject> Model;
+        Engine::Ref<Engine::Collider> Collider;  // off while the leaf moves
+        Engine::Vec3 OpenRotation{0};            // from closed, in degrees
+    };
+    std::vector<Leaf> m_Leaves;
+    float m_AnimationSpeed = 1;
+    float m_InteractionThreshold = 0.5f;
+    float m_LockedAnimationDuration = 1;
+    float m_LockedAnimationRange = 18;
+    SoundPlayer m_DoorOpen;
+    SoundPlayer m_DoorLocked;
+    Engine::Ref<Engine::AudioSource> m_AudioSource;
+
+    bool IsOpen() const;
+    bool IsLocked() const { return m_IsLocked; }
+    void SetIsLocked(bool value) { m_IsLocked = value; }
+    /// For somebody who isn't the player; no lock keeps him out.
+    void OpenClose(const Engine::SceneObject& openerPeople);
+    /// Shut at once, and not to be used until interaction is enabled again.
+    void LockDoor();
+
+    void OnWake() override;
+    void OnInteract(ICharacter& character) override;
+    void OnDisable() override;
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+
+protected:
+    bool IsResting() const;
+
+private:
+    void Begin(Engine::Sequence movement);
+    void Stop();
+    void SetSolid(bool value) const;
+    Engine::Sequence Swing(Engine::Vec3 openerForward);
+    Engine::Sequence Rattle();
+
+    std::vector<Engine::Quat> m_ClosedRotations;
+    Engine::SequenceHandle movement;
+    float m_NextTimeCanInteract = 0;
+    bool m_IsLocked = false;
+};
+
+}  // namespace Trekmont

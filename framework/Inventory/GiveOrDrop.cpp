@@ -1,0 +1,19 @@
+#include "framework/Inventory/GiveOrDrop.h"
+
+#include "engine/scene/Component.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/IItemDropHandler.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont {
+
+void GiveOrDrop(const ICharacter& character, int itemId, int amount) {
+    const int kept = character.Inventory()->AddItems(itemId, amount, InventorySystem::ItemContainerFlags::Storage);
+    if (kept >= amount) return;
+    const auto rest = std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(itemId), amount - kept);
+    character.GetModule<IItemDropHandler>()->DropItem(rest, 0);
+}
+
+}  // namespace Trekmont
