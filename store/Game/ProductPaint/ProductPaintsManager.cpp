@@ -53,7 +53,8 @@ void ProductPaintsManager::OnWake() {
 }
 
 /// Design and catalogue entry know each other, and would never end.
-void ProductPaintsManager::OnDestroy() {
+void ProductPaintsManager::ReleaseDesigns() {
+    if (!paintDatasHolder) return;
     for (const auto& design : paintDatasHolder->paintList) design->ProductScriptableObjectInstanced.reset();
 }
 
@@ -202,6 +203,7 @@ void ProductPaintsManager::LoadMembers(const Engine::ValueList& members) {
     auto designs = members.at(1).AsRecord<PaintedProductDatasHolder>();
     if (!slots || !designs) return Engine::Log::Error("the saved designs can't be read", this);
     loaded = true;
+    ReleaseDesigns();
     productDesignSlotDatas = std::move(slots);
     paintDatasHolder = std::move(designs);
     productDesignSlotDatas->Link(*baseSlotScriptableObject);

@@ -59,9 +59,10 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
     void OnWake() override;
     void OnFrame() override;
-    void OnDestroy() override;
+    void OnDestroy() override { ReleaseDesigns(); }
 
 private:
+    void ReleaseDesigns();
     void Restore(const std::shared_ptr<PaintSaveData>& design);
     void PutInCatalogue(const std::shared_ptr<PaintSaveData>& design,
                         const Data::Products::ProductScriptableObjects& product);
