@@ -52,9 +52,9 @@ SceneObject& AddPlace(SceneObject& columns, const char* name, float width) {
     return place;
 }
 
-void AddWeight(const Panel& parts, ItemContainerUI& pack) {
+void AddWeight(const Panel& parts) {
     auto& weight = parts.panel.Owner().Add<ContainerWeightUI>();
-    weight.m_Container = pack;
+    weight.m_ContainerName = "Backpack";
     Ui::AddIcon(parts.head, "icon", "weight", 20, "textOnDarkMuted");
     weight.m_WeightText = Ui::AddLabel(parts.head, "weight", "", 17, "textOnDarkMuted");
     auto& bar = Ui::AddProgress(parts.column, "load", 0, "textOnDarkMuted");
@@ -67,8 +67,8 @@ void AddWeight(const Panel& parts, ItemContainerUI& pack) {
 
 PanelUI& AddPack(SceneObject& place) {
     const auto parts = AddPanel(place, "Backpack");
-    auto& pack = AddSlots(parts.column, "Backpack", 84, {0, 366});
-    AddWeight(parts, pack);
+    AddSlots(parts.column, "Backpack", 84, {0, 366});
+    AddWeight(parts);
     AddGap(parts.column);
     AddText(parts.column, "Belt", 22);
     AddSlots(parts.column, "Belt", 68, {0, 68});
@@ -128,6 +128,11 @@ void AddEffects(SceneObject& column, ItemInspectorUI& inspector) {
 PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
     const auto parts = AddPanel(place, "");
     auto& column = parts.column;
+    auto& hint = AddText(parts.panel.Owner(), "Nothing chosen", 18, "textOnDarkMuted", false);
+    hint.wraps = true;
+    hint.align = Engine::Align::Centre;
+    hint.Owner().Get<Rect>()->Fill(50);
+    selector.m_SelectedSlotChangedCallback.Add(&hint, [&hint](ItemSlotUI* slot) { hint.Owner().SetActive(!slot); });
     auto& inspector = parts.panel.Owner().Add<ItemInspectorUI>();
     inspector.m_InspectorPanel = column;
     inspector.m_NameText = *parts.head.Find("text")->Get<Engine::Label>();

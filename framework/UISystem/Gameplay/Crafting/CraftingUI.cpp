@@ -32,6 +32,9 @@ void CraftingUI::OnAttachment() {
     auto& bags = *GetModule<IInventoryInspectManager>();
     bags.onInspectStarted.Add(this, &CraftingUI::UpdateRequirements);
     bags.onInspectEnded.Add(this, [&crafting] { crafting.CancelCrafting(); });
+    crafting.onCraftingStart.Add(this, [this](const auto& made) { ShowBusy(&made); });
+    crafting.onCraftingEnd.Add(this, [this] { ShowBusy(nullptr); });
+    ShowBusy(nullptr);
     ResetCraftingLevel();
 }
 
@@ -62,11 +65,16 @@ void CraftingUI::UpdateRequirements() {
 }
 
 void CraftingUI::OnInterfaceUpdate() {
-    const auto* made = GetModule<ICraftingManager>()->CurrentItemToCraft();
+    if (!busySlot) return;
+    busySlot->m_Progress->fillAmount = GetModule<ICustomActionManager>()->Progress();
+}
+
+void CraftingUI::ShowBusy(const InventorySystem::ItemInfo* made) {
     m_CancelBtn->Owner().SetActive(made != nullptr);
+    if (busySlot) busySlot->m_Progress->fillAmount = 0;
+    busySlot = nullptr;
     for (const auto& slot : m_CachedSlots) {
-        const bool busy = made && slot->ShownItem() == made;
-        slot->m_Progress->fillAmount = busy ? GetModule<ICustomActionManager>()->Progress() : 0;
+        if (made && slot->ShownItem() == made) busySlot = slot;
     }
 }
 

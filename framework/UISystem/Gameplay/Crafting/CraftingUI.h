@@ -9,6 +9,10 @@ class Button;
 class Template;
 }  // namespace Engine
 
+namespace Trekmont::InventorySystem {
+struct ItemInfo;
+}
+
 namespace Trekmont::UISystem {
 
 class CraftingSlotUI;
@@ -32,8 +36,10 @@ public:
 private:
     void UpdateCraftingLevel(int level);
     void UpdateRequirements();
+    void ShowBusy(const InventorySystem::ItemInfo* made);
 
     std::vector<Engine::Ref<CraftingSlotUI>> m_CachedSlots;
+    Engine::Ref<CraftingSlotUI> busySlot;
     int m_CurrentCraftingLevel = -1;
 };
 

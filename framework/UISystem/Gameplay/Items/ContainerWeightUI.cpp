@@ -4,15 +4,20 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
-#include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
 
 namespace Trekmont::UISystem {
 
-void ContainerWeightUI::OnInterfaceUpdate() {
-    const auto& container = m_Container->Container();
-    const float weight = container ? container->Weight() : 0;
-    if (!container || weight == shown) return;
-    shown = weight;
+void ContainerWeightUI::OnAttachment() {
+    PlayerInventory()->onInventoryChanged.Add(this, &ContainerWeightUI::Refresh);
+    GetModule<IInventoryInspectManager>()->onInspectStarted.Add(this, &ContainerWeightUI::Refresh);
+}
+
+void ContainerWeightUI::Refresh() {
+    const auto container = PlayerInventory()->GetContainerWithName(m_ContainerName);
+    if (!container) return;
+    const float weight = container->Weight();
     m_WeightText->SetText(Engine::FormatNumber(weight, "0.#") + " / " + std::to_string(container->MaxWeight()) + " KG");
     m_WeightBar->fillAmount = Engine::Clamp01(weight / static_cast<float>(container->MaxWeight()));
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -9,19 +11,17 @@ class Label;
 
 namespace Trekmont::UISystem {
 
-class ItemContainerUI;
-
 /// How heavy the things in a container are, and how heavy they may get.
 class ContainerWeightUI : public PlayerUIBehaviour {
 public:
-    Engine::Ref<ItemContainerUI> m_Container;
+    std::string m_ContainerName;  // of the player's
     Engine::Ref<Engine::Label> m_WeightText;
     Engine::Ref<Engine::Box> m_WeightBar;
 
-    void OnInterfaceUpdate() override;
+    void OnAttachment() override;
 
 private:
-    float shown = -1;
+    void Refresh();
 };
 
 }  // namespace Trekmont::UISystem
