@@ -2,17 +2,24 @@
 import accessories as a
 import building as b
 import camp
+import casino
 import clearing
 import furniture as f
 import garments as g
+import houses
+import landscape
+import rooms
 import street as s
 import timber
 import tools
+import town
+import vehicles
 import woodland
 from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
-OUTSIDE = dict(floor=0, broad=True)
+OUTSIDE, STACKED = dict(floor=0, broad=True), dict(broad=True)
+BROAD = ("street", "clearing", "landscape", "plot", "motel", "sale")
 
 
 def garment(kind):
@@ -34,7 +41,7 @@ def furniture(file, pieces):
     out = {}
     for name, build in pieces.items():
         hangs = file in f.HANGING or file + "/" + name in f.HANGING
-        around = OUTSIDE if file in ("street", "clearing") else FREE if hangs else STANDING
+        around = STACKED if file == "house" else OUTSIDE if file in BROAD else FREE if hangs else STANDING
         out[name] = (build, around)
         far = distant(build)
         if build().tris() > 300 and far().tris() < build().tris() * .8:
@@ -50,7 +57,8 @@ MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), 
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
-for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS}.items():
+TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **town.PIECES, **rooms.PIECES, **casino.PIECES}
+for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 
 # What a piece can turn into, bit by bit: built of the same faces, only their corners lie elsewhere.

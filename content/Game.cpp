@@ -6,6 +6,7 @@
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/SplashScene.h"
 #include "content/scenes/StoreScene.h"
+#include "content/scenes/TownScene.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Scenes.h"
 #include "framework/RegisterTypes.h"
@@ -31,6 +32,7 @@ void PrepareGame() {
     });
     Engine::Scenes::Register("Gallery", BuildGallery);
     Engine::Scenes::Register("Camp", BuildCamp);
+    Engine::Scenes::Register("Town", BuildTown);
 }
 
 }  // namespace Velmora

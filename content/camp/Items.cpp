@@ -71,8 +71,9 @@ void ReadProperties(const json& entry, ItemInfo& item) {
     const auto add = [&](const char* key, Property id, ItemPropertyType type, float value) {
         item.m_Properties.push_back({key, id, type, value});
     };
-    for (const auto& [key, id] : {std::pair{"durability", Durability}, std::pair{"hunger", Hunger},
-                                  std::pair{"thirst", Thirst}, std::pair{"health", Health}}) {
+    if (entry.contains("durability")) add("Durability", Durability, ItemPropertyType::Float, entry.at("durability"));
+    for (const auto& [key, id] :
+         {std::pair{"hunger", Hunger}, std::pair{"thirst", Thirst}, std::pair{"health", Health}}) {
         if (entry.contains(key)) add(key, id, ItemPropertyType::Float, entry.at(key));
     }
     if (entry.contains("fuel")) add("fuel", Fuel, ItemPropertyType::Float, entry.at("fuel"));

@@ -10,6 +10,7 @@ namespace Velmora {
 namespace {
 
 Engine::Colour ColourNamed(std::string_view name) {
+    if (name.starts_with('#')) return Engine::Colour::FromHex(name);
     static const std::map<std::string_view, std::string_view> colours{
         {"coral", "#E8705A"},        {"mustard", "#EDB344"},  {"rose", "#EFA7A3"},  {"brick", "#B9523F"},
         {"sand", "#DCC4A0"},         {"teal", "#3E9C95"},     {"sky", "#86B9DB"},   {"denim", "#55759F"},

@@ -9,7 +9,7 @@ class Material;
 
 namespace Velmora {
 
-/// Cloth of the shop's palette by name ("coral"), shared by everything that wears it.
+/// Cloth of the shop's palette by name ("coral") or number ("#F0DDBB"), shared by everything that wears it.
 std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view second = "white");
 
 /// Thirteen families that sit well together under warm light.

@@ -3,13 +3,35 @@
 #include "engine/core/Event.h"
 #include "framework/_Core/ICharacterModule.h"
 
+namespace Engine {
+class Template;
+}
+
 namespace Trekmont {
 
-class IWieldable;
+namespace WieldableSystem {
+class Wieldable;
+}
 
+/// Decides what the character holds in its hands.
 class IWieldablesController : public virtual ICharacterModule {
 public:
-    Engine::Event<IWieldable*> onWieldableEquipped;
+    using Wieldable = WieldableSystem::Wieldable;
+
+    /// With what is being put away; may be none.
+    Engine::Event<Wieldable*> onWieldableHolsterStart;
+    /// With what is held from now on; may be none.
+    Engine::Event<Wieldable*> onWieldableEquipped;
+
+    virtual Wieldable* ActiveWieldable() const = 0;
+    /// Between putting one thing away and holding the next.
+    virtual bool IsEquipping() const = 0;
+    virtual bool HasWieldable(const Wieldable& wieldable) const = 0;
+    /// Puts away what is held and takes the other; none empties the hands. False while that goes on for another.
+    virtual bool TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) = 0;
+    /// Makes one that can be equipped; it stays hidden until then. None when the template has no wieldable.
+    virtual Wieldable* SpawnWieldable(const Engine::Template& wieldable) = 0;
+    virtual bool DestroyWieldable(Wieldable& wieldable) = 0;
 };
 
 }  // namespace Trekmont

@@ -1,0 +1,55 @@
+#include "content/scenes/TownScene.h"
+
+#include "content/scenes/PlayMode.h"
+#include "content/scenes/SceneServices.h"
+#include "content/town/Streets.h"
+#include "content/town/TownPlan.h"
+#include "engine/render/Light.h"
+#include "engine/scene/Scenes.h"
+#include "framework/World/TimeSettings.h"
+#include "framework/World/WalkingGround.h"
+#include "framework/World/WorldManager.h"
+
+namespace Velmora {
+namespace {
+
+void LightMorning() {
+    auto& light = Engine::Lighting::Current();
+    light.toSun = {-0.52f, 0.44f, -0.58f};
+    light.sun = {1.80f, 1.22f, 0.62f};
+    light.skyUp = {0.47f, 0.48f, 0.53f};
+    light.skyDown = {0.40f, 0.34f, 0.29f};
+    light.window = {0.06f, 0.05f, 0.03f};
+    light.occlusionTint = {0.36f, 0.25f, 0.21f};
+    light.rim = 0.09f;
+    light.fog = {0.98f, 0.85f, 0.68f};
+    light.fogDensity = 0.0055f;
+}
+
+void AddClock(Engine::Scene& scene) {
+    Trekmont::WorldManagement::TimeSettings hours;
+    hours.ProgressTime = true;
+    hours.DayDurationInMinutes = 14;
+    AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+}
+
+void AddWalkingGround(Engine::Scene& scene) {
+    auto& walkable = scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;
+    walkable.min = {TownPlan::West - 15, -1, TownPlan::BackStreet - 15};
+    walkable.max = {TownPlan::East + 15, 3, TownPlan::MainStreet + 20};
+}
+
+}  // namespace
+
+void BuildTown(Engine::Scene& scene) {
+    AddRunServices(scene);
+    AddSceneServices(scene);
+    AddSurfaces(scene);
+    LightMorning();
+    AddStreets(scene);
+    AddWalkingGround(scene);
+    AddPlayMode(scene, TownPlan::Start, 90);
+    AddClock(scene);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,80 @@
+#include "content/town/Houses.h"
+
+#include <algorithm>
+#include <array>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/town/Prints.h"
+#include "engine/navigation/NavObstacle.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Velmora {
+namespace {
+
+constexpr std::array Grounds{"shop", "shop_wide", "home", "garage", "office"};
+constexpr std::array Storeys{"shutters", "flowers", "bay", "balcony"};
+constexpr std::array Roofs{"cornice", "gable", "dormers", "hip"};
+constexpr std::array Walls{"#F0DDBB", "#E9B98F", "#A9C3B4", "#F2CDBB", "#C98772", "#D8CFE0", "#BCD0D6", "#F5E6C8"};
+constexpr std::array Woods{"accent", "brick", "navy", "#6F9C6A", "plum", "#8A5F45"};
+constexpr std::array Trades{"books", "flowers", "bakery", "furniture"};
+constexpr std::array Awnings{"mustard", "coral", "accent", "navy"};
+constexpr float GroundHeight = 3.20f, StoreyHeight = 2.75f;
+
+template <class List>
+auto Pick(const List& list, int index) {
+    return list[static_cast<std::size_t>(index) % list.size()];
+}
+
+}  // namespace
+
+HousePlan HousePlan::Numbered(int i) {
+    HousePlan plan;
+    const std::string ground = Pick(Grounds, std::array{0, 2, 1, 4, 0, 3, 1, 2}[static_cast<std::size_t>(i % 8)]);
+    const bool isShop = ground.starts_with("shop");
+    plan.parts = {ground};
+    const int high = std::array{1, 2, 1, 2, 2, 1, 0, 1}[static_cast<std::size_t>((i * 3 + i / 8) % 8)];
+    for (int storey = 0; storey < high; ++storey) {
+        // A bay or a balcony would hide the board.
+        plan.parts.emplace_back(isShop && storey == 0 ? Pick(Storeys, i / 2 % 2)
+                                                      : Pick(Storeys, i + i / 4 + storey * 3));
+    }
+    plan.parts.emplace_back(Pick(Roofs, i * 3 + i / 5));
+    plan.wall = Pick(Walls, i * 3 + i / 7);
+    plan.wood = Pick(Woods, i * 5 + i / 6);
+    if (isShop) {
+        plan.board = Pick(Trades, i);
+        plan.window = "window_" + plan.board;
+        plan.awning = Pick(Awnings, i / 3);
+    }
+    return plan;
+}
+
+Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw) {
+    auto& house = parent.AddChild("house");
+    house.SetLocalPosition(place);
+    house.SetLocalEuler({0, yaw, 0});
+    float up = 0;
+    for (const auto& part : plan.parts) {
+        const bool isGround = up == 0;
+        const auto look =
+            isGround && !plan.window.empty() ? Print(plan.window, plan.wall, plan.wood) : Cloth(plan.wall, plan.wood);
+        AddModel(house, "house/" + part, {0, up, 0}, 0, look);
+        up += isGround ? GroundHeight : StoreyHeight;
+    }
+    if (plan.parts.front() == "garage")
+        AddModel(house, "garage_door/garage_door", {0.45f, 0, -0.14f}, 0, Cloth(plan.wall, plan.wood));
+    if (!plan.awning.empty()) AddModel(house, "house/awning", {0, 3.02f, 0.06f}, 0, Cloth(plan.awning, "cream"));
+    if (!plan.board.empty())
+        AddModel(house, "house/board", {0, GroundHeight + 0.26f, 0.02f}, 0, Print(plan.board, plan.wall, plan.wood));
+
+    house.SetLayer(Engine::Layers::Wall);
+    auto& walls = house.Add<Engine::BoxCollider>();
+    walls.SetSize({HousePlan::Wide, up, HousePlan::Deep});
+    walls.SetCentre({0, up / 2, -HousePlan::Deep / 2});
+    return house;
+}
+
+}  // namespace Velmora

@@ -1,0 +1,32 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// A house of the town: a ground floor, up to two storeys and a roof, 5 m wide and 6 m deep, put together from the
+/// parts of one kit ("shop", "flowers", "gable").
+struct HousePlan {
+    static constexpr float Wide = 5, Deep = 6;
+
+    std::vector<std::string> parts;  // from the ground up
+    std::string wall = "#F0DDBB", wood = "accent";
+    std::string board = "";   // the picture of a shop's name; empty: no shop
+    std::string window = "";  // what it shows
+    std::string awning = "";  // its main colour
+
+    /// One of sixty that differ; the same number is always the same house.
+    static HousePlan Numbered(int number);
+};
+
+/// With the middle of its front at `place`. It can't be walked into.
+Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);
+
+}  // namespace Velmora

@@ -1,0 +1,143 @@
+#include "content/town/Streets.h"
+
+#include <string>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/town/Houses.h"
+#include "content/town/TownPlan.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+using namespace TownPlan;
+
+constexpr float Piece = 4, Bend = 30;
+constexpr int LongSide = 28, ShortSide = 8;  // pieces
+
+SceneObject& Walkable(SceneObject& object) {
+    object.SetLayer(Engine::Layers::Ground);
+    object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
+    object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Stone";
+    return object;
+}
+
+/// Lays the street piece by piece, as one walks along it. It only ever turns to the right.
+class Paver {
+public:
+    explicit Paver(SceneObject* street) : street(street) {}
+
+    void Straight(int pieces) {
+        for (int i = 0; i < pieces; ++i) {
+            const Vec3 ahead = Engine::FromEuler({0, heading, 0}) * Engine::Forward;
+            const Vec3 middle = place + ahead * (Piece / 2);
+            if (street) Lay(middle, i == 0 && place != first, pieces > 2 && i == pieces / 2);
+            place += ahead * Piece;
+            way.push_back(middle);
+        }
+    }
+    void Turn() {
+        if (street) Walkable(AddModel(*street, "pavement/bend", place, heading + 90));
+        way.push_back(place);
+        heading += Bend;
+    }
+    void Corner() {
+        Turn();
+        Straight(1);
+        Turn();
+        Straight(1);
+        Turn();
+    }
+    std::vector<Vec3> way;
+
+private:
+    void Lay(Vec3 middle, bool isAfterBend, bool crossing) {
+        constexpr float Middle = (Road + Street) / 2;
+        const float above = isAfterBend ? 0.003f : 0;  // it lies over the piece before the bend
+        const auto beside = [&](float right) {
+            return middle + Engine::FromEuler({0, heading, 0}) * Vec3(right, above, 0);
+        };
+        Walkable(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
+                          heading + 90));
+        Walkable(AddModel(*street, "street/pavement", beside(-Middle), heading + 90));
+        if (!isAfterBend) Walkable(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
+    }
+
+    SceneObject* street;
+    const Vec3 first{West, 0, MainStreet};
+    Vec3 place = first;
+    float heading = 90;
+};
+
+std::vector<Vec3> Pave(SceneObject* street) {
+    Paver paver(street);
+    for (const int side : {LongSide, ShortSide, LongSide, ShortSide}) {
+        paver.Straight(side);
+        paver.Corner();
+    }
+    return paver.way;
+}
+
+void AddLand(SceneObject& town) {
+    auto& meadow = AddModel(town, "landscape/meadow");
+    meadow.Get<Engine::MeshRenderer>()->castsShadow = false;
+    Walkable(meadow).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
+    AddModel(town, "landscape/hills").Get<Engine::MeshRenderer>()->castsShadow = false;
+    auto& sky = *AddModel(town, "landscape/sky").Get<Engine::MeshRenderer>();
+    sky.castsShadow = sky.receivesFog = false;
+}
+
+/// House beside house, the first one with this number.
+void FillWithHouses(SceneObject& town, const Lot& lot, int first) {
+    int number = first;
+    for (float x = lot.from + HousePlan::Wide / 2; x < lot.to; x += HousePlan::Wide) {
+        AddHouse(town, HousePlan::Numbered(number++), lot.At(x), lot.yaw);
+    }
+}
+
+void AddShops(SceneObject& town) {
+    const std::pair<float, HousePlan> shops[] = {
+        {-17.5f, {{"office", "balcony", "hip"}, "#D8CFE0", "plum", "", "window_office"}},
+        {-12.5f, {{"shop_wide", "flowers", "cornice"}, "#F5E6C8", "accent", "velmora", "window_clothes", "accent"}},
+        {-7.5f, {{"office", "shutters", "dormers"}, "#E9B98F", "navy", "lawyer", "window_office"}},
+        {-2.5f,
+         {{"shop_wide", "flowers", "balcony", "gable"}, "#A9C3B4", "brick", "furniture", "window_furniture", "coral"}},
+        {2.5f, {{"shop", "shutters", "hip"}, "#F0DDBB", "plum", "books", "window_books", "mustard"}},
+        {7.5f, {{"shop_wide", "shutters", "gable"}, "#F2CDBB", "#6F9C6A", "bakery", "window_bakery", "coral"}},
+        {12.5f, {{"shop", "flowers", "bay", "dormers"}, "#BCD0D6", "navy", "flowers", "window_flowers", "navy"}},
+        {17.5f, {{"home", "balcony", "cornice"}, "#C98772", "accent"}},
+    };
+    for (const auto& [x, plan] : shops) AddHouse(town, plan, Shops.At(x), Shops.yaw);
+}
+
+void AddStreetThings(SceneObject& town) {
+    constexpr float Edge = Road + 0.5f;
+    for (float x = West + 6; x < East; x += 16) {
+        for (const float street : {MainStreet, BackStreet}) {
+            MakeSolid(AddModel(town, "street/street_lamp", {x, 0, street + Edge}, 180));
+            MakeSolid(AddModel(town, "street/tree", {x + 8, 0, street - Edge - 0.2f}, x * 40), false);
+        }
+    }
+}
+
+}  // namespace
+
+std::vector<Vec3> RoadRoundTheBlock() { return Pave(nullptr); }
+
+void AddStreets(Engine::Scene& scene) {
+    auto& town = scene.Add("town");
+    AddLand(town);
+    Pave(&town.AddChild("street"));
+    AddShops(town);
+    FillWithHouses(town, Gardens, 11);
+    AddStreetThings(town);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/Building/BuildMaterialsDatabase.h"
+#include "framework/_Core/ObjectDropSettings.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Trekmont::BuildingSystem {
+
+/// A kind of building material that lies about and is carried in the arms, one object for one unit.
+struct CarriableDefinition {
+    int m_Id = 0;
+    BuildMaterialReference m_BuildMaterial;
+    int m_MaxCarryCount = 1;
+    const Engine::Template* m_Wieldable = nullptr;  // what the arms show
+    const Engine::Template* m_Carriable = nullptr;  // what lies in the world
+    ObjectDropSettings m_DropSettings;
+    SoundPlayer m_CarrySound;
+};
+
+}  // namespace Trekmont::BuildingSystem

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/core/Event.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// What the finger does on the button.
+enum class UsePhase : int { Start = 0, Hold = 1, End = 2 };
+
+/// A held item that does something.
+class IUseHandler {
+public:
+    virtual ~IUseHandler() = default;
+    /// It really did it.
+    Engine::Event<> onUse;
+
+    virtual void Use(UsePhase usePhase) = 0;
+    virtual void RegisterUseBlocker(const Engine::Object& blocker) = 0;
+    virtual void UnregisterUseBlocker(const Engine::Object& blocker) = 0;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "framework/_Core/ICharacterModule.h"
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Trekmont {
+
+namespace WieldableSystem {
+class Wieldable;
+}
+
+/// Opens the book that tells what can be built and made.
+class IWieldableSurvivalBookHandler : public virtual ICharacterModule {
+public:
+    Engine::Event<> onInspectionStarted;
+    Engine::Event<> onInspectionEnded;
+
+    virtual bool InspectionActive() const = 0;
+    virtual WieldableSystem::Wieldable* AttachedWieldable() const = 0;
+    virtual Engine::SceneObject* LeftPages() const = 0;
+    virtual Engine::SceneObject* RightPages() const = 0;
+    virtual void ToggleInspection() = 0;
+};
+
+}  // namespace Trekmont

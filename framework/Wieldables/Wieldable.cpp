@@ -1,0 +1,70 @@
+#include "framework/Wieldables/Wieldable.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Events/NamedEvents.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Wieldables/IRayGenerator.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont::WieldableSystem {
+
+void Wieldable::OnWake() {
+    m_EventHandler = Owner().Get<NamedEvents>();
+    m_CurrentCrosshairIndex = m_BaseCrosshair;
+    m_CurrentWeight = m_BaseWeight;
+}
+
+ICharacter* Wieldable::Character() const {
+    return m_Character ? m_Character.Get() : Owner().GetInParents<ICharacter>();
+}
+
+void Wieldable::AttachItem(InventorySystem::Item* item) {
+    m_AttachedItem = item;
+    if (item) m_ItemDurability = item->GetProperty("Durability");
+}
+
+void Wieldable::SetVisibility(bool visible) {
+    m_IsVisible = visible;
+    Owner().SetActive(visible);
+}
+
+void Wieldable::OnEquip() {
+    if (AudioPlayer) AudioPlayer->PlaySounds(m_Equipping.Sounds);
+    onEquippingStarted();
+    Announce("On Equip");
+}
+
+void Wieldable::OnHolster(float holsterSpeed) {
+    DetachItem();
+    if (AudioPlayer) {
+        AudioPlayer->ClearAllQueuedSounds();
+        AudioPlayer->PlaySounds(m_Holstering.Sounds);
+    }
+    onHolsteringStarted(holsterSpeed);
+    Announce("On Holster");
+}
+
+void Wieldable::Announce(const char* event) {
+    if (m_EventHandler) m_EventHandler->Trigger(event);
+    LastEquipOrHolsterTime = Engine::Time::Now();
+}
+
+void Wieldable::SetCrosshairIndex(int index) {
+    if (index == m_CurrentCrosshairIndex) return;
+    m_CurrentCrosshairIndex = index;
+    onCrosshairIndexChanged(index);
+}
+
+float Wieldable::GetCrosshairAccuracy() const { return RayGenerator->GetRaySpread(); }
+
+void Wieldable::AddWeight(float weight) {
+    const float total = m_CurrentWeight + weight;
+    if (total == m_CurrentWeight) return;
+    m_CurrentWeight = total;
+    onWeightChanged();
+}
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,89 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+
+class IAudioPlayer;
+class ICharacter;
+class ISound;
+class NamedEvents;
+namespace InventorySystem {
+class Item;
+class ItemProperty;
+}  // namespace InventorySystem
+
+namespace WieldableSystem {
+
+class IRayGenerator;
+
+/// An item in the hands: shown while it is held, hidden while it is put away. Everything that can be held derives from
+/// it; what moves, sounds and shakes with it are components beside and below it.
+class Wieldable : public Engine::Component {
+public:
+    struct VisibilityChangeSettings {
+        float Duration = 0.5f;  // seconds
+        std::vector<std::shared_ptr<ISound>> Sounds;
+    };
+    VisibilityChangeSettings m_Equipping, m_Holstering;
+    float m_BaseWeight = 0;
+    int m_BaseCrosshair = 0;
+    Engine::Ref<IAudioPlayer> AudioPlayer;    // may be none
+    Engine::Ref<IRayGenerator> RayGenerator;  // may be none, for what doesn't aim
+
+    Engine::Event<> onEquippingStarted;
+    /// With how much faster than usual.
+    Engine::Event<float> onHolsteringStarted;
+    Engine::Event<int> onCrosshairIndexChanged;
+    Engine::Event<> onWeightChanged;
+
+    /// Who holds it.
+    ICharacter* Character() const;
+    void SetWielder(ICharacter& wielder) { m_Character = wielder; }
+    /// The item of the inventory that it stands for; may be none.
+    InventorySystem::Item* AttachedItem() const { return m_AttachedItem.Get(); }
+    /// None for what never wears out.
+    InventorySystem::ItemProperty* ItemDurability() const { return m_ItemDurability.Get(); }
+    virtual void AttachItem(InventorySystem::Item* item);
+    virtual void DetachItem() { m_AttachedItem = nullptr; }
+
+    bool IsVisible() const { return m_IsVisible; }
+    void SetVisibility(bool visible);
+    float EquipDuration() const { return m_Equipping.Duration; }
+    float HolsterDuration() const { return m_Holstering.Duration; }
+    void OnEquip();
+    virtual void OnHolster(float holsterSpeed);
+
+    int CrosshairIndex() const { return m_CurrentCrosshairIndex; }
+    void SetCrosshairIndex(int index);
+    void ResetCrosshair() { SetCrosshairIndex(m_BaseCrosshair); }
+    /// The higher, the further its shots may stray.
+    virtual float GetCrosshairAccuracy() const;
+
+    float TotalWeight() const { return m_CurrentWeight; }
+    void AddWeight(float weight);
+    void RemoveWeight(float weight) { AddWeight(-weight); }
+
+    void OnWake() override;
+
+protected:
+    float LastEquipOrHolsterTime = 0;
+
+private:
+    void Announce(const char* event);
+
+    Engine::Ref<ICharacter> m_Character;
+    Engine::Ref<NamedEvents> m_EventHandler;
+    Engine::Ref<InventorySystem::Item> m_AttachedItem;
+    Engine::Ref<InventorySystem::ItemProperty> m_ItemDurability;
+    bool m_IsVisible = false;
+    int m_CurrentCrosshairIndex = 0;
+    float m_CurrentWeight = 0;
+};
+
+}  // namespace WieldableSystem
+}  // namespace Trekmont

@@ -1,0 +1,84 @@
+#include "framework/Wieldables/WieldablesController.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Wieldables/IRayGenerator.h"
+#include "framework/Wieldables/Wieldable.h"
+
+namespace Trekmont::WieldableSystem {
+
+using Engine::SceneObject;
+
+bool WieldablesController::HasWieldable(const Wieldable& wieldable) const {
+    return std::ranges::any_of(m_Wieldables, [&](const auto& known) { return known == &wieldable; });
+}
+
+Wieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldable) {
+    auto& character = *Character();
+    // Its own abilities know the character before anything wakes.
+    const auto bind = [&](SceneObject& object) {
+        for (auto* behaviour : object.GetAllInChildren<CharacterBehaviour>(Engine::Inactive::Include)) {
+            behaviour->InititalizeBehaviour(character);
+        }
+    };
+    auto& object = wieldable.Make({0, 0, 0}, Engine::NoRotation, m_Hands.Get(), bind);
+    object.SetLocalPosition({0, 0, 0});
+    object.SetLocalRotation(Engine::NoRotation);
+    auto* made = object.Get<Wieldable>();
+    if (!made) {
+        object.Destroy();
+        return nullptr;
+    }
+    made->SetWielder(character);
+    made->AudioPlayer = character.AudioPlayer();
+    made->RayGenerator = object.GetInChildren<IRayGenerator>(Engine::Inactive::Include);
+    made->SetVisibility(false);
+    m_Wieldables.emplace_back(made);
+    return made;
+}
+
+bool WieldablesController::DestroyWieldable(Wieldable& wieldable) {
+    if (!HasWieldable(wieldable)) return false;
+    if (m_ActiveWieldable == &wieldable) {
+        constexpr float AtOnce = 10;
+        wieldable.OnHolster(AtOnce);
+        m_ActiveWieldable = nullptr;
+    }
+    wieldable.SetVisibility(false);
+    std::erase_if(m_Wieldables, [&](const auto& known) { return known == &wieldable; });
+    wieldable.After(1, [&wieldable] { wieldable.Owner().Destroy(); });  // its last sounds are still played
+    return true;
+}
+
+bool WieldablesController::TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) {
+    if (m_IsEquipping || (wieldable && !HasWieldable(*wieldable))) return false;
+    StartSequence(Equip(wieldable, holsterSpeed));
+    return true;
+}
+
+Engine::Sequence WieldablesController::Equip(Engine::Ref<Wieldable> next, float holsterSpeed) {
+    m_IsEquipping = true;
+    const auto previous = m_ActiveWieldable;
+    onWieldableHolsterStart(previous.Get());
+    float wait = 0;
+    if (previous) {
+        const float speed = std::clamp(holsterSpeed, 0.1f, 10.0f);
+        wait = previous->HolsterDuration() / speed;
+        previous->OnHolster(speed);
+    }
+    co_await Engine::Seconds(wait);
+
+    if (previous) previous->SetVisibility(false);
+    if (next) {
+        next->SetVisibility(true);
+        next->OnEquip();
+    }
+    m_ActiveWieldable = next;
+    onWieldableEquipped(next.Get());
+    m_IsEquipping = false;
+}
+
+}  // namespace Trekmont::WieldableSystem
