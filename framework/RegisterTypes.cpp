@@ -6,6 +6,9 @@
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
 #include "framework/Camera/PlayerLookHandler.h"
+#include "framework/Gathering/Gatherable.h"
+#include "framework/Gathering/TreeChopBehaviour.h"
+#include "framework/Gathering/TreeFallBehaviour.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/Movement/PlayerMotionController.h"
 #include "framework/Movement/PlayerMotionInput.h"
@@ -48,6 +51,9 @@ void RegisterTypes() {
     ComponentType::Register<TemperatureManager>("Trekmont.TemperatureManager");
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
     RegisterBuilding();
+    ComponentType::Register<ResourceGathering::Gatherable>("Trekmont.ResourceGathering.Gatherable");
+    ComponentType::Register<ResourceGathering::TreeChopBehaviour>("Trekmont.ResourceGathering.TreeChopBehaviour");
+    ComponentType::Register<ResourceGathering::TreeFallBehaviour>("Trekmont.ResourceGathering.TreeFallBehaviour");
 }
 
 }  // namespace Trekmont
