@@ -3,6 +3,7 @@
 #include "engine/scene/ComponentType.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/FreeBuildablePreview.h"
+#include "framework/Building/ObjectCarryController.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
 #include "framework/Camera/PlayerLookHandler.h"
@@ -16,6 +17,7 @@
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/TemperatureManager.h"
+#include "framework/Wieldables/WieldableSurvivalBookHandler.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
 namespace Trekmont {
@@ -30,6 +32,9 @@ void RegisterBuilding() {
     ComponentType::Register<Buildable>("Trekmont.BuildingSystem.Buildable");
     ComponentType::Register<StructureManager>("Trekmont.BuildingSystem.StructureManager");
     ComponentType::Register<FreeBuildablePreview>("Trekmont.BuildingSystem.FreeBuildablePreview");
+    ComponentType::Register<ObjectCarryController>("Trekmont.BuildingSystem.ObjectCarryController");
+    ComponentType::Register<WieldableSystem::WieldableSurvivalBookHandler>(
+        "Trekmont.WieldableSystem.WieldableSurvivalBookHandler");
     ComponentType::Register<StructurePreview>("Trekmont.BuildingSystem.StructurePreview");
     RecordType::Register<BuildRequirement>("Trekmont.BuildingSystem.BuildRequirement");
     RecordType::Register<StructureManager::BuildableData>("Trekmont.BuildingSystem.StructureManager.BuildableData");

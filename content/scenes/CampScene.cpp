@@ -7,8 +7,10 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/Building.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
+#include "content/camp/Pieces.h"
 #include "content/camp/Stations.h"
 #include "content/camp/Trees.h"
 #include "content/data/KeyBindings.h"
@@ -69,7 +71,6 @@ public:
         AddTents();
         AddStores();
         AddFood();
-        AddCabin();
         AddCourse();
         AddPeople();
         AddEdge();
@@ -93,7 +94,7 @@ private:
     }
     /// Solid exactly where it is seen.
     static SceneObject& Shaped(const char* surface, SceneObject& object) {
-        object.SetLayer(Engine::Layers::Ground);
+        object.SetLayer(Engine::Layers::Wall);
         object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
         return Of(surface, object);
     }
@@ -104,8 +105,11 @@ private:
     }
 
     void AddLand() {
-        Shaped("Grass", Put("clearing/grass", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
-        Shaped("Earth", Put("clearing/earth", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
+        for (const auto& [surface, model] : {std::pair{"Grass", "clearing/grass"}, {"Earth", "clearing/earth"}}) {
+            auto& land = Shaped(surface, Put(model, {}));
+            land.SetLayer(Engine::Layers::Ground);
+            land.Get<Engine::MeshRenderer>()->castsShadow = false;
+        }
         auto& sky = *Put("clearing/sky", {}).Get<Engine::MeshRenderer>();
         sky.castsShadow = sky.receivesFog = false;
     }
@@ -309,30 +313,6 @@ private:
         table.Add<Trekmont::ConsumableManager>();
     }
 
-    /// On its foundation, half of it still without walls.
-    void AddCabin() const {
-        constexpr float Floor = 0.30f, Top = Floor + 2.40f;
-        auto& cabin = things.AddChild("cabin");
-        cabin.SetLocalPosition({4.7f, 0, 11.6f});
-        cabin.SetLocalEuler({0, 16, 0});
-        const auto add = [&](const char* piece, Vec3 place, float turn = 0) {
-            Shaped("Wood", Put(cabin, std::string("timber/") + piece, place, turn));
-        };
-        for (const float x : {-1.0f, 1.0f})
-            for (const float y : {-1.0f, 1.0f}) add("foundation", {x, 0, y});
-        add("wall_door", {-1, Floor, -1.94f});
-        add("wall", {-1, Floor, 1.94f});
-        add("wall_window", {1, Floor, 1.94f});
-        add("wall", {-1.94f, Floor, 1}, -90);
-        add("wall_window", {-1.94f, Floor, -1}, -90);
-        add("gable", {-1.94f, Top, -1});
-        add("gable_right", {-1.94f, Top, 1});
-        add("roof", {-1, Top, -1});
-        add("roof", {-1, Top, 1}, 180);
-        add("ridge", {-1, Top + 1.2f, 0});
-        MakeDoor(Shaped("Wood", Put(cabin, "timber/door", {-1.48f, Floor, -1.94f})));
-    }
-
     /// Stones to jump over, the last one high, and a trunk to crouch under.
     void AddCourse() const {
         constexpr std::array stones{Vec3{3.5f, 1.8f, 1.0f}, Vec3{6.1f, 2.4f, 1.5f}, Vec3{9.0f, 4.6f, 2.1f}};
@@ -413,6 +393,7 @@ void AddPlayer(Engine::Scene& scene) {
     AddAthleticBody(player);
     AddNeeds(player);
     AddBags(player);
+    AddBuilding(player);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
 }
 
@@ -433,6 +414,7 @@ void BuildCamp(Engine::Scene& scene) {
     LightEvening();
     Items::AddDatabase(scene);
     Camp(scene).Build();
+    AddStartedCabin(scene);
     AddBirds(scene);
     AddPlayer(scene);
 }

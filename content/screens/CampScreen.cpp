@@ -1,5 +1,7 @@
 #include "content/screens/CampScreen.h"
 
+#include "content/camp/BookScreen.h"
+#include "content/camp/Building.h"
 #include "content/camp/PackScreen.h"
 #include "content/camp/Trees.h"
 #include "content/screens/ActionKeyMaker.h"
@@ -33,6 +35,8 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, nullptr);
     AddPackScreen(object, page);
+    AddBuildingHud(page);
+    AddBook(object, page);
     AddDeathScreen(object);
 });
 
