@@ -21,6 +21,8 @@ ICharacter* Wieldable::Character() const {
     return m_Character ? m_Character.Get() : Owner().GetInParents<ICharacter>();
 }
 
+void Wieldable::SetWielder(ICharacter& wielder) { m_Character = wielder; }
+
 void Wieldable::AttachItem(InventorySystem::Item* item) {
     m_AttachedItem = item;
     if (item) m_ItemDurability = item->GetProperty("Durability");

@@ -43,7 +43,7 @@ public:
 
     /// Who holds it.
     ICharacter* Character() const;
-    void SetWielder(ICharacter& wielder) { m_Character = wielder; }
+    void SetWielder(ICharacter& wielder);
     /// The item of the inventory that it stands for; may be none.
     InventorySystem::Item* AttachedItem() const { return m_AttachedItem.Get(); }
     /// None for what never wears out.
