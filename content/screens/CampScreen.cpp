@@ -2,6 +2,7 @@
 
 #include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
+#include "content/camp/Trees.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/NeedsHud.h"
@@ -21,6 +22,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
     page.Find("pause")->SetActive(false);  // there is nothing to save yet
+    AddTreeRing(page);
     AddNeedsHud(page);
 
     auto& actions = *hud.FindDeep("actions");
