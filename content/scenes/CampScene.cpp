@@ -7,11 +7,8 @@
 #include <string_view>
 #include <vector>
 
-<<<<<<< HEAD
 #include "content/camp/HeldItems.h"
-=======
 #include "content/camp/HitEffects.h"
->>>>>>> main
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
 #include "content/camp/Trees.h"
