@@ -2,6 +2,7 @@
 
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
+#include "content/town/Casino.h"
 #include "content/town/Streets.h"
 #include "content/town/TownPlan.h"
 #include "engine/render/Light.h"
@@ -47,6 +48,7 @@ void BuildTown(Engine::Scene& scene) {
     AddSurfaces(scene);
     LightMorning();
     AddStreets(scene);
+    AddCasino(scene);
     AddWalkingGround(scene);
     AddPlayMode(scene, TownPlan::Start, 90);
     AddClock(scene);
