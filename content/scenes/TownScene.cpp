@@ -9,6 +9,7 @@
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Managers/ShopHours.h"
 
 namespace Velmora {
 namespace {
@@ -30,7 +31,9 @@ void AddClock(Engine::Scene& scene) {
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
     hours.DayDurationInMinutes = 14;
-    AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    auto& clock = AddSaved(scene, "clock");
+    clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    clock.Add<Hollwick::ShopHours>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
