@@ -15,6 +15,7 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
+#include "legacy/Game/Managers/ShopHours.h"
 
 namespace Velmora {
 namespace {
@@ -36,7 +37,9 @@ void AddClock(Engine::Scene& scene) {
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
     hours.DayDurationInMinutes = 14;
-    AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    auto& clock = AddSaved(scene, "clock");
+    clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    clock.Add<Hollwick::ShopHours>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
