@@ -52,6 +52,7 @@ void RouletteUI::Refresh() {
 
 void RouletteUI::ShowResult(int number, int win) {
     constexpr std::size_t Most = 15;
+    historyContent->SetActive(true);
     auto& entry = Engine::Ui::AddCopy(*historyContent, *historyPrefab);
     entry.SetSiblingIndex(0);
     if (historyContent->ChildCount() > Most) historyContent->Child(Most).Destroy();

@@ -292,6 +292,7 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     history.Get<Stack>()->across = Stack::Place::Middle;
     ui.historyContent = history;
     ui.historyPrefab = &HistoryEntry;
+    history.SetActive(false);  // until there is one
 
     auto& bottom = Ui::Row(screen.page, "bottom", 12);
     bottom.Get<Rect>()->At({0, 0}, {edge, 20}).Sized(760, 92);
@@ -343,7 +344,7 @@ void MakeRouletteTable(SceneObject& table) {
     reach.SetCentre({0, 0.475f, 0});
     auto& device = MakeDevice<Casino::RuletIntreact>(table, {"General2", "RuletInteract"});
     device.sceneRoulette = game;
-    AddDeviceView(device, OnTable(0.36f, -0.66f, 1.28f), OnTable(0.36f, -0.05f), 80);
+    AddDeviceView(device, OnTable(0.40f, -0.62f, 1.22f), OnTable(0.40f, -0.07f), 72);
     AddRouletteScreen(device, game);
 }
 
@@ -415,7 +416,7 @@ void MakeBlackjackTable(SceneObject& table) {
     auto& game = table.Add<Casino::BlackJackNew>();
     game.card = &PlayingCard;
     game.stake = AddChipStack(table, OnTable(0.42f, -0.28f), std::array{1, 10, 100, 500, 1000, 10000});
-    game.playerCards = OnTable(-0.14f, -0.30f, 0.004f);
+    game.playerCards = OnTable(-0.14f, -0.22f, 0.004f);
     game.bankerCards = OnTable(-0.14f, 0.14f, 0.004f);
     game.nextCard = {-0.145f, 0, 0};
     game.deck = OnTable(0.62f, 0.30f, 0.05f);
@@ -426,7 +427,7 @@ void MakeBlackjackTable(SceneObject& table) {
     reach.SetCentre({0, 0.475f, 0});
     auto& device = MakeDevice<Casino::BlackJackIntreact>(table, {"General2", "BlackjackInteract"});
     device.blackJack = game;
-    AddDeviceView(device, OnTable(0, -0.95f, 0.85f), OnTable(0, -0.06f), 56);
+    AddDeviceView(device, OnTable(0, -0.95f, 0.95f), OnTable(0, -0.12f), 62);
     AddBlackjackScreen(device, game);
 }
 

@@ -91,7 +91,7 @@ protected:
         GamePlayTest::SetUp();
         Load("Town");
         WaitForCover();
-        if (PlayUntil([this] { return IsShown("welcome button"); }, 2)) PassWelcome();
+
         Play(0.5f);
         PlayerDatabase::Instance()->money = 5000;
     }
@@ -172,6 +172,12 @@ TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
         settled += std::max(change, 0);
         ++hands;
     });
+    Press("chip 100");
+    TakePicture("blackjack-bet");
+    Press("Deal");
+    owed += 100;
+    Play(2.6f);
+    TakePicture("blackjack");
     const char* buttons[] = {"chip 100", "chip 10", "Deal", "Deal", "Hit", "Stand", "Clear", "leave", "interact"};
     for (int i = 0; i < 400; ++i) {
         const char* button = Random::Pick(std::span<const char*>(buttons));
@@ -183,7 +189,6 @@ TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
         ASSERT_LE(std::abs(Money() - before - (settled - paid)), bet) << button;
         Play(Random::Range(0.0f, 1.2f));
         ASSERT_EQ(Money(), 5000 - owed + settled) << "after " << button << ", " << i;
-        if (table.Now() == BlackJackNew::State::Playing && hands < 3) TakePicture("blackjack");
     }
     EXPECT_GT(hands, 4);
 }
