@@ -14,10 +14,10 @@ const Engine::Template Axe("Held axe", [](Engine::SceneObject& item) {
     axe.m_BaseWeight = 2;
     axe.m_Holstering.Duration = 0.3f;
 
-    auto& grip = AddGrip(item, {0.345f, -0.208f, 0.80f}, {35, -33, -8});
+    auto& grip = AddGrip(item, {0.345f, -0.208f, 0.80f}, {35, -33, -8}, 2);
     AddHeldModel(grip, "tools/axe");
-    AddRightHand(grip, {0, 0.02f, 0});
-    AddLeftHand(grip, {0, -0.105f, -0.014f});
+    AddHand(grip, Hand::Right, Forearm::Low, {0, 0.02f, 0});
+    AddHand(grip, Hand::Left, Forearm::Low, {0, -0.105f, -0.014f});
 });
 
 }  // namespace Velmora::Held
