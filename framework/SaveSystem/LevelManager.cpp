@@ -113,7 +113,8 @@ Engine::Sequence LevelManager::Continue() {
     m_IsContinuing = true;
     m_LoadingProgress = 0;
     co_await Engine::Seconds(SettleTime);
-    co_await EnterScene(NameFromIndex(StoreScene));
+    const bool isShop = SaveLoadManager::slot == SaveLoadManager::ShopSlot;
+    co_await EnterScene(isShop ? NameFromIndex(StoreScene) : game->Scene().Name);
     LoadSaveables(*m_CurrentGame);
     m_IsContinuing = false;
     SetIsLoading(false);
@@ -144,12 +145,13 @@ void LevelManager::SaveCurrentGame() {
 
 bool LevelManager::HasUnsavedWork() const {
     constexpr float Moment = 5;
-    return Scenes::ActiveIndex() == StoreScene && Engine::Time::Now() - safeMoment > Moment;
+    const bool isPlaying = Scenes::ActiveIndex() == StoreScene || SaveLoadManager::slot != SaveLoadManager::ShopSlot;
+    return isPlaying && Engine::Time::Now() - safeMoment > Moment;
 }
 
 Engine::Sequence LevelManager::Save() {
     SetIsSaving(true);
-    m_CurrentGame->SetSaveId(0);
+    m_CurrentGame->SetSaveId(SaveLoadManager::slot);
     m_CurrentGame->SetDateTime(Engine::DateTime::Now());
     co_await Engine::EndOfFrame();
     m_CurrentGame->SetScreenshot(Engine::Renderer::Capture());
