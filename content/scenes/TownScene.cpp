@@ -16,6 +16,7 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
+#include "legacy/Game/Managers/ShopHours.h"
 
 namespace Velmora {
 namespace {
@@ -37,7 +38,9 @@ void AddClock(Engine::Scene& scene) {
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
     hours.DayDurationInMinutes = 14;
-    AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    auto& clock = AddSaved(scene, "clock");
+    clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    clock.Add<Hollwick::ShopHours>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
