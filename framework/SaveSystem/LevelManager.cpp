@@ -113,8 +113,9 @@ Engine::Sequence LevelManager::Continue() {
     m_IsContinuing = true;
     m_LoadingProgress = 0;
     co_await Engine::Seconds(SettleTime);
-    const bool isShop = SaveLoadManager::slot == SaveLoadManager::ShopSlot;
-    co_await EnterScene(isShop ? NameFromIndex(StoreScene) : game->Scene().Name);
+    std::string scene = NameFromIndex(StoreScene);
+    if (SaveLoadManager::slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
+    co_await EnterScene(scene);
     LoadSaveables(*m_CurrentGame);
     m_IsContinuing = false;
     SetIsLoading(false);

@@ -7,8 +7,6 @@ namespace Trekmont {
 /// Gives its scene a saved game of its own, beside the shop's. Who starts the program there goes on where he left it.
 class SeparateGame : public Engine::Component {
 public:
-    static constexpr int WakePriority = -20;
-
     int slot = 1;
 
     void OnWake() override;

@@ -120,8 +120,8 @@ TEST_F(TalkTest, TheTownGoesOnWhereItWasLeftAndTheShopIsSafe) {
     FinishSaving();
     Restart();
     Load("Town");
-    ASSERT_TRUE(PlayUntil(
-        [] { return Player::LocalPlayer() && Player::LocalPlayer()->Owner().Position().x > -6; }, 10));
+    ASSERT_TRUE(
+        PlayUntil([] { return Player::LocalPlayer() && Player::LocalPlayer()->Owner().Position().x > -6; }, 10));
     Restart();
     Load("MainMenu");
     EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "there is no shop yet";
