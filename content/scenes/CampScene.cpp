@@ -7,6 +7,7 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/HeldItems.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
@@ -413,6 +414,7 @@ void AddPlayer(Engine::Scene& scene) {
     AddAthleticBody(player);
     AddNeeds(player);
     AddBags(player);
+    AddHeldItems(player);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
 }
 

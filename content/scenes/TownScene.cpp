@@ -4,6 +4,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/Casino.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -58,6 +59,7 @@ void BuildTown(Engine::Scene& scene) {
     AddSurfaces(scene);
     LightMorning();
     AddStreets(scene);
+    AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
     mode.m_PlayerPrefab = TownPlayerTemplate;
