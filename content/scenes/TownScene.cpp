@@ -12,6 +12,7 @@
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/SaveSystem/SeparateGame.h"
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
@@ -53,6 +54,7 @@ void AddWalkingGround(Engine::Scene& scene) {
 
 void BuildTown(Engine::Scene& scene) {
     AddRunServices(scene);
+    scene.Add("saved game").Add<Trekmont::SeparateGame>();
     AddSceneServices(scene);
     AddSurfaces(scene);
     LightMorning();

@@ -3,9 +3,12 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/NamedEvents.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
+#include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/FPWieldableRecoil.h"
 #include "framework/Wieldables/Melee/GatheringMeleeSwing.h"
 #include "framework/Wieldables/Melee/MeleeWeapon.h"
+#include "framework/Wieldables/WieldableCameraAnimator.h"
 
 namespace Velmora::Held {
 namespace {
@@ -60,6 +63,7 @@ void AddMoves(Engine::SceneObject& grip) {
 const Engine::Template Axe("Held axe", [](Engine::SceneObject& item) {
     item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Swing", "On Backswing", "On Swing Hit"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0}};
+    item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     auto& axe = item.Add<MeleeWeapon>();
     axe.m_BaseWeight = 2;
     axe.m_Holstering.Duration = 0.3f;
@@ -68,11 +72,17 @@ const Engine::Template Axe("Held axe", [](Engine::SceneObject& item) {
         {Sequence, {AddChop(item, "On Swing"), AddChop(item, "On Backswing")}},
         {Sequence, {AddStroke<BasicMeleeSwing>(item, "On Swing"), AddStroke<BasicMeleeSwing>(item, "On Backswing")}}};
 
-    auto& grip = AddGrip(item, {0.345f, -0.208f, 0.80f}, {35, -33, -8});
+    auto& grip = AddGrip(item, {0.345f, -0.208f, 0.80f}, {35, -33, -8}, 2);
     AddHeldModel(grip, "tools/axe");
-    AddRightHand(grip, {0, 0.02f, 0});
-    AddLeftHand(grip, {0, -0.105f, -0.014f});
+    AddHand(grip, Hand::Right, Forearm::Low, {0, 0.02f, 0});
+    AddHand(grip, Hand::Left, Forearm::Low, {0, -0.105f, -0.014f});
     AddMoves(grip);
+    // The wood answers: in the hands first of all, and a little in the view.
+    Trekmont::ShakeSettings tremble{
+        .PositionAmplitude = {0.3f, 0.4f, 0.2f}, .RotationAmplitude = {1.2f, 1, 1.6f}, .Duration = 0.25f, .Speed = 30};
+    item.Get<FPWieldableRecoil>()->m_RecoilSettings = {
+        {{"On Swing Hit"}, FPWieldableRecoil::RecoilType::Shake, {}, tremble}};
+    item.Add<WieldableCameraAnimator>().m_AnimationSettings = {{{"On Swing Hit"}, {{0, {{6, -4, 3}, 3}}}}};
 });
 
 }  // namespace Velmora::Held

@@ -10,7 +10,9 @@
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Vitals/DamageInfo.h"
+#include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
+#include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/Melee/BasicMeleeSwing.h"
 #include "framework/Wieldables/Melee/Polearm.h"
@@ -99,14 +101,16 @@ const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
     item.Add<Trekmont::NamedEvents>().Declare(
         {"On Equip", "On Holster", "On Stab", "On Aim Start", "On Aim End", "On Throw Start"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.2f}};
+    item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
+    item.Add<CharacterAimBlocker>();
     auto& spear = item.Add<Polearm>();
     spear.m_BaseWeight = 1.4f;
     spear.m_Holstering.Duration = 0.3f;
 
-    auto& grip = AddGrip(item, {0.30f, -0.30f, 0.52f}, {62, -14, 0});
+    auto& grip = AddGrip(item, {0.30f, -0.30f, 0.52f}, {62, -14, 0}, 1.4f);
     AddHeldModel(grip, "tools/spear");
-    AddRightHand(grip, {0, 0, 0}, {0, 205, 0});
-    auto& left = AddLeftHand(grip, {0, 0.36f, 0}, {0, 150, 0});
+    AddHand(grip, Hand::Right, Forearm::Level, {0, 0, 0}, {0, 205, 0});
+    auto& left = AddHand(grip, Hand::Left, Forearm::Level, {0, 0.36f, 0}, {0, 150, 0});
     AddMoves(grip, left);
     AddThrow(item, spear, grip);  // first: while it is aimed
     AddStab(item, spear);
