@@ -4,6 +4,8 @@
 #include "framework/Building/Buildable.h"
 #include "framework/Building/FreeBuildablePreview.h"
 #include "framework/Building/ObjectCarryController.h"
+#include "framework/Building/Placeables/Door.h"
+#include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
 #include "framework/Camera/PlayerLookHandler.h"
@@ -32,6 +34,8 @@ void RegisterBuilding() {
     ComponentType::Register<Buildable>("Trekmont.BuildingSystem.Buildable");
     ComponentType::Register<StructureManager>("Trekmont.BuildingSystem.StructureManager");
     ComponentType::Register<FreeBuildablePreview>("Trekmont.BuildingSystem.FreeBuildablePreview");
+    ComponentType::Register<StorageStation>("Trekmont.BuildingSystem.StorageStation");
+    ComponentType::Register<Door>("Trekmont.BuildingSystem.Door");
     ComponentType::Register<ObjectCarryController>("Trekmont.BuildingSystem.ObjectCarryController");
     ComponentType::Register<WieldableSystem::WieldableSurvivalBookHandler>(
         "Trekmont.WieldableSystem.WieldableSurvivalBookHandler");

@@ -1,16 +1,12 @@
 #include "content/camp/Building.h"
 
-#include <memory>
-
-#include "content/furniture/Props.h"
+#include "content/camp/held/Held.h"
+#include "content/camp/held/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudParts.h"
-#include "engine/audio/AudioClip.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/Audio/StandardSound.h"
 #include "framework/Building/CharacterBuildController.h"
 #include "framework/Building/CharacterStructureDetector.h"
 #include "framework/Building/InventoryMaterialsHandler.h"
@@ -20,9 +16,8 @@
 #include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
 #include "framework/UISystem/Gameplay/Building/CustomBuildablesSelectionUI.h"
 #include "framework/UISystem/Gameplay/Building/ObjectCarryInfoUI.h"
-#include "framework/Wieldables/Wieldable.h"
+#include "framework/Wieldables/WieldableObjectCarryHandler.h"
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
-#include "framework/Wieldables/WieldablesController.h"
 #include "mobile/BuildingKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -37,19 +32,6 @@ using Engine::Theme;
 using Engine::Ui;
 using namespace Trekmont::BuildingSystem;
 using namespace Trekmont::UISystem;
-using Trekmont::WieldableSystem::WieldablesController;
-
-const Engine::Template Book("Survival book", [](SceneObject& object) {
-    object.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.2f;
-    auto& pages = AddModel(object, "tools/survival_book", {0, -0.22f, 0.55f});
-    pages.SetLocalEuler({-35, 180, 0});
-});
-
-std::shared_ptr<Trekmont::ISound> Sound(const char* clip) {
-    auto sound = std::make_shared<Trekmont::StandardSound>();
-    sound->m_Clips = {Engine::AudioClip::Load(clip)};
-    return sound;
-}
 
 }  // namespace
 
@@ -62,17 +44,16 @@ void AddBuilding(SceneObject& player) {
     building.m_FreePlacementMask = Engine::MaskOf(Ground, Wall, Furniture, Building);
     building.m_OverlapCheckMask =
         Engine::MaskOf(Default, TransparentFx, Player, Interactable, Wall, Product, People, Furniture, Building);
-    building.m_PlaceSound = Sound("place_hard");
-    building.m_InvalidPlaceSound = Sound("warning");
+    building.m_PlaceSound = HeldParts::Sound("place_hard", 0.6f);
+    building.m_InvalidPlaceSound = HeldParts::Sound("warning", 0.6f);
     player.Add<CharacterStructureDetector>();
     player.Add<InventoryMaterialsHandler>();
     player.Add<ObjectCarryController>().m_DropTransform = player.Find("head");
     player.Add<Trekmont::InputSystem::PlayerBuildingInput>();
     player.Get<Trekmont::InteractionHandler>()->m_LayerMask &= ~Engine::MaskOf(TransparentFx);
 
-    auto& hands = player.Require<WieldablesController>();
-    if (!hands.m_Hands) hands.m_Hands = player.FindDeep("eyes")->AddChild("hands");
-    player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>().m_SurvivalBookTemplate = &Book;
+    player.Add<Trekmont::WieldableSystem::WieldableObjectCarryHandler>();
+    player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>().m_SurvivalBookTemplate = &Held::SurvivalBook;
 }
 
 // --- on the screen

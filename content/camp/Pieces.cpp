@@ -6,6 +6,7 @@
 
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
+#include "content/camp/held/Held.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
@@ -194,6 +195,7 @@ const Template Beam("Beam", BuildBeam);
 const CarriableDefinition Beams{.m_Id = 1,
                                 .m_BuildMaterial = Log,
                                 .m_MaxCarryCount = 4,
+                                .m_Wieldable = &Held::Beams,
                                 .m_Carriable = &Beam,
                                 .m_DropSettings = {.PositionOffset = {0, -0.4f, 0.9f},
                                                    .RotationOffset = {0, 90, 0},

@@ -12,7 +12,6 @@ namespace Trekmont::InputSystem {
 void PlayerBuildingInput::OnInitialized() {
     m_BuildingController = GetModule<IBuildingController>();
     m_Hands = GetModule<IWieldablesController>();
-    if (!m_Hands) return;
     m_BuildingController->onBuildingStart.Add(this, [this] { StartSequence(EmptyHands()); });
     m_Hands->onWieldableEquipped.Add(this, &PlayerBuildingInput::OnWieldableEquipped);
     if (auto* belt = GetModule<IWieldableSelectionHandler>()) {

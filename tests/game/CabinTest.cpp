@@ -180,7 +180,16 @@ TEST_F(CabinTest, BeamsAreCarriedToTheSite) {
     Press("interact");
     Frames(2);
     EXPECT_EQ(arms.CarriedObjectsCount(), 1);
-    arms.DropCarriedObjects(1);
+    Stand({2.14f, 0.1f, 8.8f}, 0, 55);
+    Press("interact");
+    Play(1);
+    Stand({2.14f, 0.1f, 8.8f}, 0);
+    TakePicture("cabin-carried");
+    Press("Drop");
+    Frames(2);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    Press("Drop");
+    Frames(2);
     EXPECT_EQ(arms.CarriedObjectsCount(), 0);
 }
 
