@@ -37,6 +37,7 @@ protected:
     Device& SitDownAt() {
         auto& device = *Engine::Scenes::FindFirst<Device>();
         StandBefore(device.Owner());
+        EXPECT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5)) << "somebody stands in the way";
         Press("interact");
         Play(0.8f);
         EXPECT_TRUE(device.IsOpen());
