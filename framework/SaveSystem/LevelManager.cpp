@@ -49,6 +49,7 @@ void LevelManager::OnAwake() { Owner().KeepAcrossScenes(); }
 
 void LevelManager::OnStart() {
     m_CurrentGame = std::make_shared<GameData>(m_DefaultSaveId, Scenes::ActiveName(), nullptr);
+    lastPlayed = Scenes::ActiveName();
     onGameLoaded();
 }
 
@@ -85,6 +86,12 @@ void LevelManager::LoadGame() {
     if (!sceneChange.IsRunning()) sceneChange = StartSequence(Continue());
 }
 
+std::string LevelManager::SceneToContinue() const {
+    const bool wasElsewhere = !lastPlayed.empty() && SaveLoadManager::HasSave(lastPlayed);
+    return wasElsewhere ? lastPlayed : NameFromIndex(StoreScene);
+}
+bool LevelManager::CanContinue() const { return SaveLoadManager::HasSave(SceneToContinue()); }
+
 void LevelManager::QuitToMenu() {
     Engine::Time::SetScale(1);
     LoadScene(m_MainMenuScene);
@@ -106,14 +113,15 @@ Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {
 
 Engine::Sequence LevelManager::Continue() {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
-    auto game = SaveLoadManager::LoadSave();
+    const auto scene = SceneToContinue();
+    auto game = SaveLoadManager::LoadSave(scene);
     if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
     m_CurrentGame = game;
     SetIsLoading(true);
     m_IsContinuing = true;
     m_LoadingProgress = 0;
     co_await Engine::Seconds(SettleTime);
-    co_await EnterScene(NameFromIndex(StoreScene));
+    co_await EnterScene(scene);
     LoadSaveables(*m_CurrentGame);
     m_IsContinuing = false;
     SetIsLoading(false);
@@ -128,6 +136,7 @@ Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
         co_await Engine::NextFrame();
     }
     m_LoadingProgress = 1;
+    if (sceneName != m_MainMenuScene) lastPlayed = sceneName;
     co_await Engine::Seconds(SettleTime);
 }
 
@@ -144,7 +153,7 @@ void LevelManager::SaveCurrentGame() {
 
 bool LevelManager::HasUnsavedWork() const {
     constexpr float Moment = 5;
-    return Scenes::ActiveIndex() == StoreScene && Engine::Time::Now() - safeMoment > Moment;
+    return !m_CurrentSceneSaveables.empty() && Engine::Time::Now() - safeMoment > Moment;
 }
 
 Engine::Sequence LevelManager::Save() {

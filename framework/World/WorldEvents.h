@@ -10,6 +10,9 @@ struct WorldEvents {
     inline static Engine::StaticEvent<> OnDayEnd;
     /// The morning after: the clock stands at the opening hour again.
     inline static Engine::StaticEvent<> OnNextDayStarted;
+    /// It gets dark, and light again.
+    inline static Engine::StaticEvent<> ShopIsClosing;
+    inline static Engine::StaticEvent<> ShopOpens;
     inline static Engine::StaticEvent<> OfficeLightActiveEvent;
     inline static Engine::StaticEvent<> OfficeLightCloseEvent;
     /// An on-screen interaction button was let go.
