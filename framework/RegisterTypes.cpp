@@ -1,12 +1,19 @@
 #include "framework/RegisterTypes.h"
 
 #include "engine/scene/ComponentType.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/FreeBuildablePreview.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/DayNightDoor.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/Placeables/StorageStation.h"
+#include "framework/Building/StructureManager.h"
+#include "framework/Building/StructurePreview.h"
 #include "framework/Camera/PlayerLookHandler.h"
+#include "framework/Gathering/Gatherable.h"
+#include "framework/Gathering/TreeChopBehaviour.h"
+#include "framework/Gathering/TreeFallBehaviour.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Movement/CharacterControllerMotor.h"
@@ -22,6 +29,21 @@
 namespace Trekmont {
 
 using Engine::ComponentType;
+using Engine::RecordType;
+
+namespace {
+
+void RegisterBuilding() {
+    using namespace BuildingSystem;
+    ComponentType::Register<Buildable>("Trekmont.BuildingSystem.Buildable");
+    ComponentType::Register<StructureManager>("Trekmont.BuildingSystem.StructureManager");
+    ComponentType::Register<FreeBuildablePreview>("Trekmont.BuildingSystem.FreeBuildablePreview");
+    ComponentType::Register<StructurePreview>("Trekmont.BuildingSystem.StructurePreview");
+    RecordType::Register<BuildRequirement>("Trekmont.BuildingSystem.BuildRequirement");
+    RecordType::Register<StructureManager::BuildableData>("Trekmont.BuildingSystem.StructureManager.BuildableData");
+}
+
+}  // namespace
 
 void RegisterTypes() {
     ComponentType::Register<MovementSystem::CharacterControllerMotor>(
@@ -46,6 +68,10 @@ void RegisterTypes() {
     ComponentType::Register<StandingTorch>("Trekmont.BuildingSystem.StandingTorch");
     ComponentType::Register<Door>("Trekmont.BuildingSystem.Door");
     ComponentType::Register<DayNightDoor>("Trekmont.BuildingSystem.DayNightDoor");
+    RegisterBuilding();
+    ComponentType::Register<ResourceGathering::Gatherable>("Trekmont.ResourceGathering.Gatherable");
+    ComponentType::Register<ResourceGathering::TreeChopBehaviour>("Trekmont.ResourceGathering.TreeChopBehaviour");
+    ComponentType::Register<ResourceGathering::TreeFallBehaviour>("Trekmont.ResourceGathering.TreeFallBehaviour");
 }
 
 }  // namespace Trekmont

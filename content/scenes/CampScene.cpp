@@ -8,8 +8,11 @@
 #include <vector>
 
 #include "content/camp/Day.h"
+#include "content/camp/HeldItems.h"
+#include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
+#include "content/camp/Trees.h"
 #include "content/data/KeyBindings.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -30,6 +33,7 @@
 #include "framework/Effects/LightEffect.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "framework/SaveSystem/SeparateGame.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/ConsumableManager.h"
@@ -148,6 +152,7 @@ private:
             auto& tree =
                 Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
             if (away < 17) MakeTrunkSolid(tree);
+            if (away < 12) MakeFellable(tree, Kinds[kind], i);
             if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
         }
     }
@@ -442,6 +447,7 @@ SceneObject& AddPlayer(Engine::Scene& scene) {
     AddAthleticBody(player);
     AddNeeds(player);
     AddBags(player);
+    AddHeldItems(player);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
     scene.Add("stuck teleport").Add<Game::StuckTeleportController>();
     scene.Add("start").Add<Game::TownSpawnPoint>();
@@ -463,10 +469,11 @@ void SaveAll(const SceneObject& player) {
 
 void BuildCamp(Engine::Scene& scene) {
     AddRunServices(scene);
+    scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = 2;
     AddCover(scene);
     AddPicture(scene);
     AddSound(scene);
-    AddSurfaces(scene);
+    AddHitEffects(AddSurfaces(scene));
     LightEvening();
     Items::AddDatabase(scene);
     Camp(scene).Build();

@@ -42,7 +42,7 @@ void NameSaved(const std::string& scene) {
     }
 }
 
-void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
+Trekmont::GameMode& AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     AddGameSettings(scene);
     AddCatalogue(scene);
     scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
@@ -70,6 +70,7 @@ void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     mode.m_SceneCamera = view;
     mode.m_PlayerPrefab = PlayerTemplate;
     mode.m_PlayerUIPrefab = PlayerScreenTemplate;
+    return mode;
 }
 
 }  // namespace Velmora

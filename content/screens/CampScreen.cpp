@@ -1,6 +1,8 @@
 #include "content/screens/CampScreen.h"
 
+#include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
+#include "content/camp/Trees.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/NeedsHud.h"
@@ -21,6 +23,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
+    AddTreeRing(page);
     AddNeedsHud(page);
     AddSaveSign(page);
     AddMessages(hud);
@@ -33,6 +36,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}}, KeyCode::LeftShift);
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, object.FindDeep("pause"));
+    AddHeldKeys(page);
     AddPackScreen(object, page);
     AddSleepScreen(object, hud);
     AddDeathScreen(object);

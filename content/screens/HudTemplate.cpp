@@ -150,15 +150,19 @@ SceneObject& AddActionHud(SceneObject& hud) {
     return page;
 }
 
-void AddHud(SceneObject& screen) {
+SceneObject& AddPlainHud(SceneObject& screen) {
     auto& hud = screen.AddChild("hud");
-    auto& page = AddActionHud(hud);
-    AddTopBar(page);
-    AddSaveSign(page);
+    AddSaveSign(AddActionHud(hud));
+    AddMessages(hud);
+    return hud;
+}
+
+void AddHud(SceneObject& screen) {
+    auto& hud = AddPlainHud(screen);
+    AddTopBar(*hud.Find("page"));
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);
-    AddMessages(hud);
 }
 
 }  // namespace Velmora

@@ -49,7 +49,6 @@ void LevelManager::OnAwake() { Owner().KeepAcrossScenes(); }
 
 void LevelManager::OnStart() {
     m_CurrentGame = std::make_shared<GameData>(m_DefaultSaveId, Scenes::ActiveName(), nullptr);
-    lastPlayed = Scenes::ActiveName();
     onGameLoaded();
 }
 
@@ -86,12 +85,6 @@ void LevelManager::LoadGame() {
     if (!sceneChange.IsRunning()) sceneChange = StartSequence(Continue());
 }
 
-std::string LevelManager::SceneToContinue() const {
-    const bool wasElsewhere = !lastPlayed.empty() && SaveLoadManager::HasSave(lastPlayed);
-    return wasElsewhere ? lastPlayed : NameFromIndex(StoreScene);
-}
-bool LevelManager::CanContinue() const { return SaveLoadManager::HasSave(SceneToContinue()); }
-
 void LevelManager::QuitToMenu() {
     Engine::Time::SetScale(1);
     LoadScene(m_MainMenuScene);
@@ -113,14 +106,15 @@ Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {
 
 Engine::Sequence LevelManager::Continue() {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
-    const auto scene = SceneToContinue();
-    auto game = SaveLoadManager::LoadSave(scene);
+    auto game = SaveLoadManager::LoadSave();
     if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
     m_CurrentGame = game;
     SetIsLoading(true);
     m_IsContinuing = true;
     m_LoadingProgress = 0;
     co_await Engine::Seconds(SettleTime);
+    std::string scene = NameFromIndex(StoreScene);
+    if (SaveLoadManager::slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
     co_await EnterScene(scene);
     LoadSaveables(*m_CurrentGame);
     m_IsContinuing = false;
@@ -136,7 +130,6 @@ Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
         co_await Engine::NextFrame();
     }
     m_LoadingProgress = 1;
-    if (sceneName != m_MainMenuScene) lastPlayed = sceneName;
     co_await Engine::Seconds(SettleTime);
 }
 
@@ -153,12 +146,13 @@ void LevelManager::SaveCurrentGame() {
 
 bool LevelManager::HasUnsavedWork() const {
     constexpr float Moment = 5;
-    return !m_CurrentSceneSaveables.empty() && Engine::Time::Now() - safeMoment > Moment;
+    const bool isPlaying = Scenes::ActiveIndex() == StoreScene || SaveLoadManager::slot != SaveLoadManager::ShopSlot;
+    return isPlaying && Engine::Time::Now() - safeMoment > Moment;
 }
 
 Engine::Sequence LevelManager::Save() {
     SetIsSaving(true);
-    m_CurrentGame->SetSaveId(0);
+    m_CurrentGame->SetSaveId(SaveLoadManager::slot);
     m_CurrentGame->SetDateTime(Engine::DateTime::Now());
     co_await Engine::EndOfFrame();
     m_CurrentGame->SetScreenshot(Engine::Renderer::Capture());

@@ -16,7 +16,7 @@ class SaveableObject;
 /// Leads from scene to scene, and saves and restores the game in between. It lives for the whole run.
 class LevelManager : public Singleton<LevelManager>, public LevelEvents {
 public:
-    /// The shop. Its saved games lead there whatever they call their scene.
+    /// The store, whatever a saved game calls its scene.
     static constexpr int StoreScene = 2;
     /// Opens the developers' screens; nothing in the game sets it.
     inline static Engine::Static<bool> isAdmin{false};
@@ -28,11 +28,9 @@ public:
     // save is ignored and a change of scene waits.
     void SaveGame() { SaveCurrentGame(); }
     void SaveCurrentGame();
-    /// The game was played on since it was last saved or entered; a moment more or less doesn't count.
+    /// The store was played on since it was last saved or entered; a moment more or less doesn't count.
     bool HasUnsavedWork() const;
-    /// Back to where the player came from, if that was saved, and otherwise to the shop.
     void LoadGame();
-    bool CanContinue() const;
     void LoadScene(const std::string& sceneName);
     void QuitToMenu();
     /// After a running save.
@@ -68,7 +66,6 @@ protected:
 
 private:
     Engine::Sequence ChangeScene(std::string sceneName);
-    std::string SceneToContinue() const;
     Engine::Sequence Continue();
     Engine::Sequence Save();
     Engine::Sequence EnterScene(std::string sceneName);
@@ -79,8 +76,7 @@ private:
     std::shared_ptr<GameData> m_CurrentGame;
     Engine::SequenceHandle sceneChange;
     float m_LoadingProgress = 0;
-    std::string lastPlayed;  // the scene before the menu
-    float safeMoment = 0;    // up to then nothing can be lost
+    float safeMoment = 0;  // up to then nothing can be lost
     bool m_IsSaving = false;
     bool m_IsLoading = false;
     bool m_IsContinuing = false;

@@ -3,13 +3,12 @@
 #include <string>
 
 #include "engine/core/Log.h"
-#include "engine/scene/Scenes.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/Envelope.h"
 #include "engine/storage/ValueCodec.h"
 #include "framework/SaveSystem/BackgroundWriter.h"
 #include "framework/SaveSystem/GameData.h"
-#include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 
 namespace Trekmont {
@@ -29,29 +28,26 @@ BackgroundWriter& Writer() {
 
 Files::Path SaveLoadManager::GetSavePath() { return Files::UserData() / "Saves"; }
 
-Files::Path SaveLoadManager::GetSaveFilePath(const std::string& scene) {
-    const int index = Engine::Scenes::IndexOf(scene);
-    const bool isShop = index < 0 || index == LevelManager::StoreScene;
+Files::Path SaveLoadManager::GetSaveFilePath() {
     return GetSavePath() /
-           (std::string(SAVE_FILE_NAME) + " " + (isShop ? "0" : scene) + "." + std::string(SAVE_FILE_EXTENSION));
+           (std::string(SAVE_FILE_NAME) + " " + std::to_string(slot) + "." + std::string(SAVE_FILE_EXTENSION));
 }
 
-bool SaveLoadManager::HasSave(const std::string& scene) {
-    const auto bytes = Files::Read(GetSaveFilePath(scene));
+bool SaveLoadManager::HasSave() {
+    const auto bytes = Files::Read(GetSaveFilePath());
     return bytes && !Engine::Envelope::Problem(*bytes);
 }
 
 void SaveLoadManager::SaveToFile(const std::shared_ptr<GameData>& game) {
     if (IsSaving()) return;
-    Writer().Write(GetSaveFilePath(game->Scene().Name),
-                   ValueCodec::Encode(std::static_pointer_cast<Engine::Record>(game)));
+    Writer().Write(GetSaveFilePath(), ValueCodec::Encode(std::static_pointer_cast<Engine::Record>(game)));
 }
 
 bool SaveLoadManager::IsSaving() { return Writer().IsBusy(); }
 bool SaveLoadManager::HasFailed() { return Writer().HasFailed(); }
 
-std::shared_ptr<GameData> SaveLoadManager::LoadSave(const std::string& scene) {
-    const auto bytes = Files::Read(GetSaveFilePath(scene));
+std::shared_ptr<GameData> SaveLoadManager::LoadSave() {
+    const auto bytes = Files::Read(GetSaveFilePath());
     if (!bytes) return nullptr;
     std::string problem = "not a game";
     const auto value = ValueCodec::Decode(*bytes, &problem);

@@ -1,9 +1,9 @@
 #pragma once
 
 #include <memory>
-#include <string>
 #include <string_view>
 
+#include "engine/core/Static.h"
 #include "engine/storage/Files.h"
 
 namespace Engine {
@@ -14,17 +14,19 @@ namespace Trekmont {
 
 class GameData;
 
-/// The saved games, one for each scene that is played: what happens elsewhere never replaces the shop.
+/// The saved game, in its file.
 class SaveLoadManager {
 public:
     static constexpr std::string_view SAVE_FILE_NAME = "Save";
     static constexpr std::string_view SAVE_FILE_EXTENSION = "sav";
+    static constexpr int ShopSlot = 0;
+    /// Whose game is saved and continued now; other slots belong to scenes beside the shop.
+    inline static Engine::Static<int> slot{ShopSlot};
 
     static Engine::Files::Path GetSavePath();
-    /// The shop's, unless another scene of the game is named.
-    static Engine::Files::Path GetSaveFilePath(const std::string& scene = "");
+    static Engine::Files::Path GetSaveFilePath();
     /// Whether there is a whole one: a damaged file is no saved game.
-    static bool HasSave(const std::string& scene = "");
+    static bool HasSave();
 
     /// Takes a snapshot at once and writes it on a worker; dropped while one is being written. The last saved game is
     /// replaced when the new one is safely on the disk, and not before.
@@ -33,7 +35,7 @@ public:
     /// Whether the last write came to nothing.
     static bool HasFailed();
     /// None when there is no saved game, or no readable one.
-    static std::shared_ptr<GameData> LoadSave(const std::string& scene = "");
+    static std::shared_ptr<GameData> LoadSave();
     /// A store is only ever replaced by the next one that is saved.
     static void DeleteSaveFile(int) {}
 

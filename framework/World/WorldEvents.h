@@ -10,9 +10,9 @@ struct WorldEvents {
     inline static Engine::StaticEvent<> OnDayEnd;
     /// The morning after: the clock stands at the opening hour again.
     inline static Engine::StaticEvent<> OnNextDayStarted;
-    /// It gets dark, and light again.
-    inline static Engine::StaticEvent<> ShopIsClosing;
-    inline static Engine::StaticEvent<> ShopOpens;
+    /// The town's offices and businesses, and the camp, begin and end their day. Not raised in the store, which has
+    /// hours of its own.
+    inline static Engine::StaticEvent<> ShopOpens, ShopIsClosing;
     inline static Engine::StaticEvent<> OfficeLightActiveEvent;
     inline static Engine::StaticEvent<> OfficeLightCloseEvent;
     /// An on-screen interaction button was let go.

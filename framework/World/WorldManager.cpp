@@ -56,7 +56,8 @@ void WorldManager::StepClock(float seconds) {
     totalDays += Engine::ToInt(time);
     m_NormalizedTime = std::clamp(time - std::floor(time), 0.0f, 1.0f);
     const auto now = TimeOfDayByHours();
-    if (std::exchange(m_TimeOfDay, now) != now) (now == TimeOfDay::Night ? ShopIsClosing : ShopOpens)();
+    const bool turned = std::exchange(m_TimeOfDay, now) != now;
+    if (turned && m_Time.runsAtNight) (now == TimeOfDay::Night ? ShopIsClosing : ShopOpens)();
     // By the hour that players have read already.
     if (m_Time.Hour >= m_Time.dayEndHour && !m_Time.runsAtNight) {
         dayStatus = DayStatus::DayEnd;

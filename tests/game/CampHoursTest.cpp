@@ -55,17 +55,12 @@ protected:
         Play(0.5f);
         Press("save");
         FinishSaving();
-        Play(0.5f);
-        Press("pause");
-        Play(0.5f);
-        Press("main menu");
-        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "MainMenu"; }, 5));
-        Play(1);
-        WaitForCover();
-        Press("continue");
-        ASSERT_TRUE(
-            PlayUntil([] { return Scenes::ActiveName() == "Camp" && !LevelManager::Instance()->IsLoading(); }, 5));
-        Play(2);
+        Restart();
+        Load("Camp");
+        Frames(2);
+        ASSERT_TRUE(LevelManager::Instance()->IsContinuing());
+        ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsLoading(); }, 5));
+        Play(3.5f);
         WaitForCover();
     }
     void SleepUntilMorning() {
@@ -163,8 +158,13 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->IsOpen());
     EXPECT_EQ(WorldManager::Instance->GetGameTime().Hours, hours);
     EXPECT_LT(glm::distance(Me().Owner().Position(), {3, 0, 3.5f}), 0.3f);
-    EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
     TakePicture("camp-continued");
+    Press("pause");
+    Play(0.5f);
+    TakePicture("camp-paused");
+    Press("main menu");
+    ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "MainMenu"; }, 5));
+    EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
 }
 
 /// Hours of whatever comes to mind: what isn't eaten, burnt or worked up is still somewhere.

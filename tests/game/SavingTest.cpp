@@ -308,7 +308,7 @@ TEST_F(SavingTest, AllObjectsAreSavedAtOneMoment) {
     crates[0]->Destroy();
     Crate.Make();
     Velmora::FinishSaving();
-    EXPECT_EQ(SaveLoadManager::LoadSave("Elsewhere")->Scene().Objects().size(), crates.size());
+    EXPECT_EQ(SaveLoadManager::LoadSave()->Scene().Objects().size(), crates.size());
 }
 
 TEST_F(SavingTest, TheSaveKeyWorksInTheShopOnly) {

@@ -11,6 +11,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/SaveSlotsEvents.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/GameSettings.h"
@@ -62,8 +63,7 @@ void MainMenuUI::StartBrifClose() {
 
 void MainMenuUI::LoadContinueButton() {
     using enum Engine::ControlStyle;
-    const auto* levels = LevelManager::Instance();
-    const bool saved = levels && levels->CanContinue();
+    const bool saved = SaveLoadManager::HasSave();
     // What leads on is the one that stands out.
     continueButton->style = saved ? Primary : Dark;
     newGameButton->style = saved ? Dark : Primary;
@@ -71,7 +71,7 @@ void MainMenuUI::LoadContinueButton() {
 }
 
 void MainMenuUI::ContinueButtonClick() {
-    if (LevelManager::Instance()->CanContinue()) LevelManager::Instance()->LoadGame();
+    if (SaveLoadManager::HasSave()) LevelManager::Instance()->LoadGame();
 }
 
 void MainMenuUI::SetLocale() {
