@@ -24,6 +24,7 @@
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/TemperatureManager.h"
+#include "framework/Wieldables/WieldableInventorySelectionHandler.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
 namespace Trekmont {
@@ -62,6 +63,8 @@ void RegisterTypes() {
     ComponentType::Register<CharacterSleepHandler>("Trekmont.CharacterSleepHandler");
     ComponentType::Register<InventorySystem::Inventory>("Trekmont.InventorySystem.Inventory");
     ComponentType::Register<ItemPickup>("Trekmont.ItemPickup");
+    ComponentType::Register<WieldableSystem::WieldableInventorySelectionHandler>(
+        "Trekmont.WieldableSystem.WieldableInventorySelectionHandler");
     ComponentType::Register<StorageStation>("Trekmont.BuildingSystem.StorageStation");
     ComponentType::Register<RepairStation>("Trekmont.BuildingSystem.RepairStation");
     ComponentType::Register<Campfire>("Trekmont.BuildingSystem.Campfire");
