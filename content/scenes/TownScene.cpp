@@ -5,10 +5,12 @@
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
 #include "content/town/Casino.h"
+#include "content/town/CityDevices.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
+#include "content/town/Traffic.h"
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -67,6 +69,8 @@ void BuildTown(Engine::Scene& scene) {
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
+    AddTraffic(scene);
+    AddCityDevices(scene);
 }
 
 }  // namespace Velmora
