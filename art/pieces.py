@@ -11,23 +11,26 @@ import faces
 import look
 import timber
 import woodland
-from kit import Kit, T
+from kit import Kit, R, T
 
 OUT = os.path.join(faces.ASSETS, "ui", "pieces")
 
 
-def with_door():
+def with_leaves(wall, *leaves):
     k = Kit("door")
-    k.put(timber.wall_door(), T())
-    k.put(timber.door(), T(-.48, 0, 0))
+    k.put(wall, T())
+    for leaf, m in leaves:
+        k.put(leaf, m)
     return k
 
 
 PIECES = {
-    "foundation": timber.foundation, "wall": timber.wall, "wall_window": timber.wall_window, "wall_door": with_door,
+    "foundation": timber.foundation, "wall": timber.wall, "wall_window": timber.wall_window,
+    "wall_door": lambda: with_leaves(timber.wall_door(), (timber.door(), T(-.48, 0, 0))),
+    "wall_double": lambda: with_leaves(timber.wall_double(), (timber.double_door(), T(-.8, 0, 0)),
+                                       (timber.double_door(), T(.8, 0, 0) @ R("z", 180))),
     "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
-    "bench": woodland.log_bench,
-    "crate": camp.crate,
+    "bench": woodland.log_bench, "crate": camp.crate,
 }
 
 

@@ -83,7 +83,7 @@ void AddSocket(SceneObject& piece, Vec3 place, float radius, std::vector<Socket:
     socket.m_PieceOffsets = std::move(fitting);
 }
 
-extern const Template Floor, Wall, Window, Doorway, Roof, Ridge, LeftGable, RightGable;
+extern const Template Floor, Wall, Window, Doorway, WideDoorway, Roof, Ridge, LeftGable, RightGable;
 
 const Template Floor("Foundation", [](SceneObject& object) {
     auto& piece = BuildPart(object, 1, "Foundation", "foundation", SocketType::Foundation, 2, 2);
@@ -95,7 +95,8 @@ const Template Floor("Foundation", [](SceneObject& object) {
                   {{&Floor, out * Side - Vec3(0, Base, 0)},
                    {&Wall, in, {0, yaw, 0}},
                    {&Window, in, {0, yaw, 0}},
-                   {&Doorway, in, {0, yaw, 0}}});
+                   {&Doorway, in, {0, yaw, 0}},
+                   {&WideDoorway, in, {0, yaw, 0}}});
     }
 });
 
@@ -104,6 +105,12 @@ void AddTop(SceneObject& wall) {
     AddSocket(
         wall, {0, High, 0}, 0.45f,
         {{&Roof, {0, 0, -WallLine}}, {&LeftGable, Vec3(0), {0, Across, 0}}, {&RightGable, Vec3(0), {0, Across, 0}}});
+}
+
+SceneObject& AddLeaf(SceneObject& wall, const char* model, float x, float yaw) {
+    auto& leaf = AddModel(wall, model, {x, 0, 0}, yaw);
+    leaf.Add<Engine::MeshCollider>().SetMesh(leaf.Get<Engine::MeshRenderer>()->mesh);
+    return leaf;
 }
 
 const Template Wall("Wall", [](SceneObject& object) {
@@ -116,9 +123,13 @@ const Template Window("Window wall", [](SceneObject& object) {
 });
 const Template Doorway("Door wall", [](SceneObject& object) {
     BuildPart(object, 4, "Door wall", "wall_door", SocketType::Wall, 1, 3);
-    auto& leaf = AddModel(object, "timber/door", {0.48f, 0, 0});
-    leaf.Add<Engine::MeshCollider>().SetMesh(leaf.Get<Engine::MeshRenderer>()->mesh);
-    MakeDoor(leaf);
+    MakeDoor(AddLeaf(object, "timber/door", 0.48f, 0));
+    AddTop(object);
+});
+const Template WideDoorway("Double door wall", [](SceneObject& object) {
+    BuildPart(object, 9, "Double door wall", "wall_double", SocketType::Wall, 1, 3);
+    auto& second = AddLeaf(object, "timber/double_door", -0.8f, 180);
+    MakeDoor(AddLeaf(object, "timber/double_door", 0.8f, 0), &second);
     AddTop(object);
 });
 const Template Roof("Roof", [](SceneObject& object) {
@@ -134,7 +145,7 @@ const Template RightGable("Right gable", [](SceneObject& object) {
     BuildPart(object, 8, "Right gable", "gable", SocketType::Wall, 0, 2);
 });
 
-Trekmont::SaveableObject& BuildCabin(SceneObject& object) {
+void BuildCabin(SceneObject& object) {
     auto& saved = object.Add<Trekmont::SaveableObject>();
     saved.m_PrefabID = "Cabin";
     saved.m_SaveInWorldPosition = true;
@@ -142,9 +153,8 @@ Trekmont::SaveableObject& BuildCabin(SceneObject& object) {
     parts.m_BuildAudio = {"package"};
     parts.m_BuildableMask = Engine::MaskOf(Engine::Layers::Building, Engine::Layers::TransparentFx);
     object.Add<StructurePreview>();
-    return saved;
 }
-const Template Cabin("Cabin", [](SceneObject& object) { BuildCabin(object); });
+const Template Cabin("Cabin", BuildCabin);
 
 // --- what stands alone
 // ------------------------------------------------------------------------------------------------
@@ -166,8 +176,7 @@ const Template Bench("Log bench", [](SceneObject& object) {
 const Template Chest("Storage crate", [](SceneObject& object) {
     auto& piece = BuildFurniture(object, 21, "Crate", "crate/crate", 1, 4);
     piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/crate.png");
-    AddModel(object, "crate/lid", {0, 0.46f, -0.25f});
-    MakeCrate(object);
+    MakeCrate(object, AddModel(object, "crate/lid", {0, 0.46f, -0.25f}));
     object.Get<Trekmont::StorageStation>()->m_InitialItems.clear();
     piece.CalculateLocalBounds();
 });
@@ -224,7 +233,7 @@ public:
             for (const float z : {-Side, Side}) add(Floor, {x, 0, z});
         constexpr float Outside = Side + WallLine;
         add(Doorway, {-Side, Base, -Outside}, 180);
-        add(Wall, {-Side, Base, Outside});
+        add(WideDoorway, {-Side, Base, Outside});
         add(Window, {Side, Base, Outside});
         add(Wall, {-Outside, Base, Side}, 270);
         add(Window, {-Outside, Base, -Side}, 270);
@@ -243,7 +252,7 @@ void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsData
     pieces.m_Structure = &Cabin;
     pieces.m_PlaceableCategories = {
         {Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName,
-         {&Floor, &Wall, &Window, &Doorway, &Roof, &Ridge, &LeftGable, &RightGable}},
+         {&Floor, &Wall, &Window, &Doorway, &WideDoorway, &Roof, &Ridge, &LeftGable, &RightGable}},
         {"Camp", {&Bench, &Chest}},
     };
     const auto add = [&](const char* name, Material id, const char* icon) {
@@ -261,14 +270,12 @@ void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsData
 void AddStartedCabin(Engine::Scene& scene) {
     auto& cabin = scene.Add("cabin");
     cabin.SetPose({4.7f, 0, 11.6f}, Engine::FromEuler({0, 16, 0}));
-    BuildCabin(cabin).SetGuid(Trekmont::Guid::Of("cabin"));
+    BuildCabin(cabin);
     cabin.Add<StartedCabin>();
     for (int i = 0; i < 5; ++i) {
-        const std::string name = "beam " + std::to_string(i);
-        auto& beam = scene.Add(name);
+        auto& beam = scene.Add("beam");
         beam.SetPose({1.5f + 0.32f * static_cast<float>(i), 0.02f, 9.9f}, Engine::FromEuler({0, 98, 0}));
         BuildBeam(beam);
-        beam.Get<Trekmont::SaveableObject>()->SetGuid(Trekmont::Guid::Of(name));
     }
 }
 

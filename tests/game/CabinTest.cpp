@@ -4,14 +4,10 @@
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Camera/ILookHandler.h"
-#include "framework/Inventory/IInventory.h"
-#include "framework/Inventory/ItemDatabase.h"
-#include "framework/Inventory/Items/Item.h"
 #include "framework/Movement/ICharacterMotor.h"
-#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/_Core/Player.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -19,31 +15,13 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 using Trekmont::IBuildingController;
-using Trekmont::Player;
 using namespace Trekmont::BuildingSystem;
-using Trekmont::InventorySystem::ItemContainerFlags;
 
 /// As a player who opens the book and builds.
-class CabinTest : public GamePlayTest {
+class CabinTest : public PackTest {
 protected:
-    CabinTest() : GamePlayTest(true) {}
-    void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Camp");
-        Play(1);
-    }
-    static Player& Me() { return *Player::LocalPlayer(); }
     static IBuildingController& Building() { return *Me().GetModule<IBuildingController>(); }
     static StructureManager& Cabin() { return *Scenes::FindFirst<StructureManager>(); }
-    static int Count(const char* item) {
-        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id,
-                                              ItemContainerFlags::Storage);
-    }
-    static void Give(const char* item, int count) {
-        const auto& info = *Trekmont::ItemDatabase::GetItemByName(item);
-        Me().Inventory()->AddItem(std::make_shared<Trekmont::InventorySystem::Item>(info, count),
-                                  ItemContainerFlags::Storage);
-    }
     void Stand(Vec3 place, float yaw, float pitch = 0) {
         Me().characterMotor->Teleport(place);
         Me().lookHandler->SetLook(yaw, pitch);
@@ -120,12 +98,8 @@ TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {
         return parts;
     };
     const auto before = look();
-    const auto saved = Cabin().Owner().Get<Trekmont::SaveableObject>()->Save();
-    Restart();
-    Load("Camp");
-    Play(0.5f);
-    Cabin().Owner().Get<Trekmont::SaveableObject>()->Load(saved);
-    Play(0.5f);
+    SaveAndContinue();
+    if (HasFatalFailure()) return;
     EXPECT_EQ(look(), before);
     Give("Plank", 2);
     StandInCabin({0.3f, 0, -0.6f}, 90);
@@ -152,16 +126,16 @@ TEST_F(CabinTest, ANewHouseBeginsOnFreeGround) {
     EXPECT_FALSE(Building().CurrentPlaceable());
 }
 
-TEST_F(CabinTest, ARoofNeedsAWall) {
+TEST_F(CabinTest, AWallNeedsAFloor) {
     Stand({-8, 0.1f, -1}, 150, 25);
-    Choose("Roof");
+    Choose("Wall");
     Press("place piece");
     Frames(2);
     EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
     Press("next piece");
-    EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Ridge");
+    EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Window wall");
     for (int i = 0; i < 2; ++i) Press("previous piece");
-    EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Door wall");
+    EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
 }
 
 TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {
