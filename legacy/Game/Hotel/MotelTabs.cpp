@@ -55,7 +55,7 @@ void ReportsUI::Refresh() {
         const auto& invoice = Data().invoices[static_cast<std::size_t>(entry)];
         auto& row = *object.Get<CardRow>();
         row.name->SetText(Price(invoice.invoicePrice));
-        row.note->SetText(Wording("Computer", "Day") + " " + std::to_string(invoice.invoiceCreatedDay + 1));
+        row.note->SetText({"Motel", "Day", {std::to_string(invoice.invoiceCreatedDay + 1)}});
         row.button->OnClick.Clear();
         row.button->OnClick.Add(this, [this, entry] { BillInvoiceButtonClick(entry); });
         row.Show(entry == 0 ? CardRow::Use::First : CardRow::Use::Later);
