@@ -9,6 +9,7 @@
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
+#include "content/town/Traffic.h"
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -67,6 +68,7 @@ void BuildTown(Engine::Scene& scene) {
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
+    AddTraffic(scene);
 }
 
 }  // namespace Velmora
