@@ -22,8 +22,10 @@ namespace {
 
 SceneObject& AddFlame(SceneObject& grip) {
     constexpr float Top = 0.34f;
-    auto& flame = AddHeldModel(grip, "torch/torch_flame", {0, Top, 0});
-    flame.SetLocalScale(0.34f);
+    auto& small = grip.AddChild("small");
+    small.SetLocalPosition({0, Top, 0});
+    small.SetLocalScale(0.5f);
+    auto& flame = AddHeldModel(small, "torch/torch_flame");
     flame.Add<Trekmont::DancingFlames>();
     return flame;
 }
