@@ -31,6 +31,7 @@ void AddHeldItems(SceneObject& player) {
              std::pair{"Axe", &Held::Axe},
              {"Torch", &Held::Torch},
              {"Compass", &Held::Compass},
+             {"Spear", &Held::Spear},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }

@@ -6,8 +6,10 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "engine/audio/AudioClip.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Audio/DelayedSoundRandom.h"
 #include "framework/Motion/MotionMixer.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/FPWieldableMotion.h"
@@ -95,6 +97,15 @@ SceneObject& AddHeldModel(SceneObject& parent, std::string_view model, Vec3 plac
 SceneObject& AddHand(SceneObject& grip, Hand hand, Forearm forearm, Vec3 place, Vec3 turn) {
     const std::string side = hand == Hand::Right ? "hands/right" : "hands/left";
     return AddHeldModel(grip, forearm == Forearm::Low ? side + "_low" : side, place, turn);
+}
+
+std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay) {
+    auto sound = std::make_shared<Trekmont::DelayedSoundRandom>();
+    sound->m_Clips = {Engine::AudioClip::Load(clip)};
+    sound->m_Volume = volume;
+    sound->m_PitchJitter = 0.08f;
+    sound->m_Delay = delay;
+    return sound;
 }
 
 }  // namespace Velmora::HeldParts
