@@ -70,7 +70,7 @@ void AddHeldKeys(SceneObject& page) {
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<WieldableKeys>();
     constexpr int AfterAllElse = 20;
-    keys.use = make.Add({"Use", "hit", AfterAllElse}, KeyCode::Mouse0);
+    keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
     keys.aim = make.Add({"Aim", "search", ActionKeys::NeverLeads, {1, 1}}, KeyCode::Mouse1);
     keys.reload = make.Add({"Reload", "rotate", ActionKeys::NeverLeads, {2, 1}}, KeyCode::R);
     keys.drop = make.Add({"Drop", "down", ActionKeys::NeverLeads, {3, 1}}, KeyCode::G);

@@ -1,5 +1,3 @@
-#include "content/camp/held/Held.h"
-#include "framework/Wieldables/VisualCarriablesHandler.h"
 #include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -112,18 +110,6 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
         EXPECT_NEAR(std::remainder(compass.Owner().FindDeep("rose")->LocalEuler().y + yaw, 360), 0, 2) << yaw;
     }
     TakePicture("held-compass");
-}
-
-TEST_F(HeldItemsTest, TMPLogs) {
-    auto& c = *Me().GetModule<Trekmont::IWieldablesController>();
-    auto* logs = c.SpawnWieldable(Held::Logs);
-    logs->Owner().Get<Trekmont::WieldableSystem::VisualCarriablesHandler>()->UpdateVisuals(4);
-    c.TryEquipWieldable(logs, 1);
-    Play(1);
-    TakePicture("held-logs");
-    Give("Spear");
-    Play(1);
-    TakePicture("held-spear");
 }
 
 TEST_F(HeldItemsTest, HasWeightButStaysInSight) {
