@@ -5,6 +5,8 @@
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
 #include "content/town/Casino.h"
+#include "content/town/CityDevices.h"
+#include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -69,6 +71,8 @@ void BuildTown(Engine::Scene& scene) {
     AddTalks(scene);
     AddNeighbours(scene);
     AddTraffic(scene);
+    AddCityDevices(scene);
+    AddMotel(scene);
 }
 
 }  // namespace Velmora
