@@ -15,8 +15,8 @@ const Engine::Template Logs("Held logs", [](Engine::SceneObject& item) {
 
     constexpr float Thick = 0.13f;
     auto& grip = AddGrip(item, {-0.10f, -0.44f, 0.92f}, {-8, -58, 0}, 2.5f);
-    AddHand(grip, Hand::Right, Forearm::Level, {0.05f, 0.04f, -0.28f}, {0, 0, 90});
-    AddHand(grip, Hand::Left, Forearm::Level, {-0.08f, 0, 0.10f}, {0, 180, 90});
+    AddHand(grip, Hand::Right, Forearm::Level, {0.05f, 0.13f, -0.27f}, {0, 0, 90});
+    AddHand(grip, Hand::Left, Forearm::Level, {-0.06f, 0.12f, 0.08f}, {0, 180, 90});
     auto& pile = item.Add<Trekmont::WieldableSystem::VisualCarriablesHandler>();
     for (const Engine::Vec3 place : {Engine::Vec3(0, 0, 0),
                                      {0.04f, 0.02f, -Thick},
