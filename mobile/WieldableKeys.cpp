@@ -5,20 +5,14 @@
 #include "framework/Wieldables/IAimHandler.h"
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
-#include "framework/Wieldables/IVisualCarriablesHandler.h"
-#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
-#include "framework/Wieldables/Wieldable.h"
 #include "framework/Wieldables/WieldableDropHandler.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
 
-using Trekmont::WieldableSystem::IVisualCarriablesHandler;
-
 void WieldableKeys::OnAttachment() {
     const auto& player = Player()->Object();
-    controller = GetModule<Trekmont::IWieldablesController>();
     input = player.Get<Trekmont::InputSystem::PlayerWieldablesInput>();
     auto& hands = *input;
     use->OnDown.Add(&hands, [&hands] { hands.PressUse(true); });
@@ -26,16 +20,15 @@ void WieldableKeys::OnAttachment() {
     aim->OnDown.Add(&hands, [&hands] { hands.aim.Press(true); });
     aim->OnUp.Add(&hands, [&hands] { hands.aim.Press(false); });
     reload->OnDown.Add(&hands, [&hands] { hands.Reload(); });
-    auto& dropper = *player.Get<Trekmont::WieldableSystem::WieldableDropHandler>();
-    drop->button->OnClick.Add(&dropper, [&dropper] { dropper.DropWieldable(); });
+    dropper = player.Get<Trekmont::WieldableSystem::WieldableDropHandler>();
+    drop->button->OnClick.Add(dropper.Get(), &Trekmont::WieldableSystem::WieldableDropHandler::DropWieldable);
 }
 
 void WieldableKeys::OnInterfaceUpdate() {
-    const auto* held = controller->IsEquipping() ? nullptr : controller->ActiveWieldable();
     use->SetShown(input->UseHandler() != nullptr);
     aim->SetShown(input->AimHandler() != nullptr);
     reload->SetShown(input->ReloadHandler() != nullptr);
-    drop->SetShown(held && (held->AttachedItem() || held->Owner().Get<IVisualCarriablesHandler>()));
+    drop->SetShown(dropper->CanDrop());
     aim->button->SetSelected(input->aim.Asks());
 }
 

@@ -204,7 +204,7 @@ const Template Beam("Beam", BuildBeam);
 const CarriableDefinition Beams{.m_Id = 1,
                                 .m_BuildMaterial = Log,
                                 .m_MaxCarryCount = 4,
-                                .m_Wieldable = &Held::Beams,
+                                .m_Wieldable = &Held::Logs,
                                 .m_Carriable = &Beam,
                                 .m_DropSettings = {.PositionOffset = {0, -0.4f, 0.9f},
                                                    .RotationOffset = {0, 90, 0},

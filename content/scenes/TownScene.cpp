@@ -6,7 +6,9 @@
 #include "content/screens/TownScreen.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
+#include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -71,6 +73,8 @@ void BuildTown(Engine::Scene& scene) {
     AddNeighbours(scene);
     AddTraffic(scene);
     AddCityDevices(scene);
+    AddMotel(scene);
+    AddRecycling(scene);
 }
 
 }  // namespace Velmora
