@@ -4,6 +4,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/BuildingLand.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
 #include "content/town/Motel.h"
@@ -74,6 +75,7 @@ void BuildTown(Engine::Scene& scene) {
     AddTraffic(scene);
     AddCityDevices(scene);
     AddMotel(scene);
+    AddBuildingLand(scene);
     AddRecycling(scene);
 }
 
