@@ -34,8 +34,8 @@ protected:
         Play(0.3f);
     }
     template <class Device>
-    Device& SitDownAt() {
-        auto& device = *Engine::Scenes::FindFirst<Device>();
+    Device& SitDownAt(const Engine::SceneObject* place = nullptr) {
+        auto& device = place ? *place->GetInChildren<Device>() : *Engine::Scenes::FindFirst<Device>();
         StandBefore(device.Owner());
         EXPECT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5)) << "somebody stands in the way";
         Press("interact");
