@@ -4,6 +4,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/HousePlots.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -16,6 +17,8 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "legacy/Game/ScriptableSaver.h"
+#include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
 namespace {
@@ -48,6 +51,13 @@ void AddWalkingGround(Engine::Scene& scene) {
     walkable.max = {TownPlan::East + 15, 3, TownPlan::MainStreet + 20};
 }
 
+/// Enough for a house, so that there is something to try.
+void GiveMoney(const Engine::Scene& scene) {
+    for (const auto& root : scene.Roots()) {
+        if (const auto* saver = root->Get<Game::ScriptableSaver>()) saver->playerDatabase->money = 100'000;
+    }
+}
+
 }  // namespace
 
 void BuildTown(Engine::Scene& scene) {
@@ -58,11 +68,13 @@ void BuildTown(Engine::Scene& scene) {
     AddStreets(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
+    GiveMoney(scene);
     mode.m_PlayerPrefab = TownPlayerTemplate;
     mode.m_PlayerUIPrefab = TownScreenTemplate;
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
+    AddHousePlots(scene);
 }
 
 }  // namespace Velmora
