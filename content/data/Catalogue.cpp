@@ -5,6 +5,7 @@
 #include <set>
 #include <stdexcept>
 
+#include "content/data/BuildingData.h"
 #include "content/data/CatalogueTemplates.h"
 #include "content/data/GameSettingsData.h"
 #include "content/data/Palette.h"
@@ -381,7 +382,7 @@ void AddGameSettings(Engine::Scene& scene) {
     data._scriptableObjectManagerArray = {settings, town, std::make_shared<Hollwick::PurchasableHouseData>()};
     data.itemDatabase = std::make_shared<Trekmont::ItemDatabase>();
     data.buildMaterialsDatabase = std::make_shared<Trekmont::BuildMaterialsDatabase>();
-    data.placeableDatabase = std::make_shared<Trekmont::PlaceableDatabase>();
+    data.placeableDatabase = MakeBuildingData();
 }
 
 void AddCatalogue(Engine::Scene& scene) {

@@ -4,14 +4,17 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/Casino.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
+#include "content/town/Traffic.h"
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/SaveSystem/SeparateGame.h"
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
@@ -62,10 +65,12 @@ void GiveMoney(const Engine::Scene& scene) {
 
 void BuildTown(Engine::Scene& scene) {
     AddRunServices(scene);
+    scene.Add("saved game").Add<Trekmont::SeparateGame>();
     AddSceneServices(scene);
     AddSurfaces(scene);
     LightMorning();
     AddStreets(scene);
+    AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
     GiveMoney(scene);
@@ -75,6 +80,7 @@ void BuildTown(Engine::Scene& scene) {
     AddTalks(scene);
     AddNeighbours(scene);
     AddHousePlots(scene);
+    AddTraffic(scene);
 }
 
 }  // namespace Velmora
