@@ -5,7 +5,9 @@
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
 #include "content/town/Casino.h"
+#include "content/town/CityDevices.h"
 #include "content/town/HousePlots.h"
+#include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -81,6 +83,8 @@ void BuildTown(Engine::Scene& scene) {
     AddNeighbours(scene);
     AddHousePlots(scene);
     AddTraffic(scene);
+    AddCityDevices(scene);
+    AddMotel(scene);
 }
 
 }  // namespace Velmora
