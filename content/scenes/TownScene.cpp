@@ -4,11 +4,13 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/BuildingLand.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
+#include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -85,6 +87,8 @@ void BuildTown(Engine::Scene& scene) {
     AddTraffic(scene);
     AddCityDevices(scene);
     AddMotel(scene);
+    AddBuildingLand(scene);
+    AddRecycling(scene);
 }
 
 }  // namespace Velmora
