@@ -6,7 +6,6 @@
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
-#include "content/town/CoinExchange.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Houses.h"
 #include "content/town/Prints.h"
@@ -268,7 +267,6 @@ void AddCityDevices(Engine::Scene& scene) {
     constexpr float AtTheWall = FrontAway - 0.45f;
     AddBank(scene, {-4.95f, 0, MainStreet + AtTheWall}, FacingSouth);
     AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.9f}, FacingNorth);
-    AddCoinExchange(scene, {-1.2f, 0, MainStreet + AtTheWall}, FacingSouth);
     AddBusLine(scene);
     AddGarage(scene, "garage 1", Cars.At(-52), Cars.yaw, "#BCD0D6", "brick", "city");
     AddGarage(scene, "garage 2", Cars.At(-46), Cars.yaw, "#F0DDBB", "accent", "pickup");

@@ -3,7 +3,7 @@
 namespace Engine {
 class Scene;
 class SceneObject;
-}
+}  // namespace Engine
 
 namespace Velmora {
 

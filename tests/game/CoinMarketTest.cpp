@@ -1,7 +1,4 @@
 #include "framework/World/WorldManager.h"
-#include "legacy/Game/Coins/CoinMarket.h"
-#include "legacy/Game/Coins/CoinUIParent.h"
-#include "legacy/Game/Coins/CoinsController.h"
 #include "legacy/Game/Devices/WindowDevice.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -14,7 +11,7 @@ protected:
 
 TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
     Profile().money = 50;
-    SitDownAt<WindowDevice>(&Engine::Scenes::FindFirst<CoinsController>()->Owner());
+    SitDownAt<WindowDevice>(&GoHome());
     Press("buy coin");
     Play(0.2f);
     EXPECT_EQ(Profile().coins[0].walletCount, 1);

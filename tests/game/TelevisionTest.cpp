@@ -1,7 +1,5 @@
 #include "engine/input/Input.h"
 #include "engine/ui/Label.h"
-#include "legacy/Game/House/HouseOwnerSpawnManager.h"
-#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/Tv/TV_Controller.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -11,11 +9,7 @@ namespace {
 class TelevisionTest : public Velmora::TownPlayTest {
 protected:
     TV_Controller& SitDown() {
-        constexpr int Home = 60;
-        auto& home = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(Home)->Owner();
-        Trekmont::Player::LocalPlayer()->characterMotor->Teleport(home.PointToWorld({0, 0.4f, -2}));
-        Play(0.5f);
-        auto& television = SitDownAt<TV_Controller>(&home);
+        auto& television = SitDownAt<TV_Controller>(&GoHome());
         EXPECT_FALSE(television.TvOpened()) << "the films are still on their way";
         Play(1);
         return television;

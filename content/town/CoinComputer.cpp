@@ -1,9 +1,11 @@
-#include "content/town/CoinExchange.h"
+#include "content/town/CoinComputer.h"
 
 #include "content/computer/ComputerParts.h"
+#include "content/furniture/Props.h"
 #include "content/screens/ScreenParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
@@ -11,6 +13,7 @@
 #include "legacy/Game/Coins/CoinUIParent.h"
 #include "legacy/Game/Coins/CoinsController.h"
 #include "legacy/Game/Devices/WindowDevice.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -113,23 +116,29 @@ Game::Coin Made(const char* name, float price) {
 
 }  // namespace
 
-void AddCoinExchange(Engine::Scene& scene, Engine::Vec3 place, float yaw) {
-    auto& object =
-        AddStreetThing(scene, "coin exchange", place, yaw, "pavement/bank_machine", Print("coins", "plum", "mustard"));
-    auto& machine = object.Add<Hollwick::WindowDevice>();
-    machine.SetInteractionText(Text("Coin market"));
-    AddDeviceView(machine, {0, 1.42f, 0.95f}, {0, 1.30f, 0}, 50);
-    auto& page = AddBrightPage(AddDeviceScreen(machine, "coin screen"));
+void AddCoinMarket(Engine::Scene& scene) {
+    scene.Add("coin market").Add<Hollwick::CoinsController>().firstCoins = {
+        Made("Thread", 39.4f), Made("Button", 3.75f), Made("Zipper", 101.2f), Made("Ribbon", 1.26f)};
+}
+
+void AddCoinComputer(SceneObject& room, Engine::Vec3 place, float yaw) {
+    constexpr float DeskTop = 0.76f;
+    auto& desk = AddModel(room, "office/desk", place, yaw);
+    AddModel(desk, "office/monitor", {0.05f, DeskTop, -0.14f}, 0, Print("coins"));
+    MakeSolid(desk, false);
+    desk.SetLayer(Engine::Layers::Interactable);
+    desk.Add<OutlinableZumo>();
+    auto& device = desk.Add<Hollwick::WindowDevice>();
+    device.SetInteractionText(Text("Coin market"));
+    auto& page = AddBrightPage(AddDeviceScreen(device, "coin screen"));
     auto& market = ComputerParts::AddWindow<Hollwick::CoinMarket>(page, "coin market");
-    machine.window = market;
+    device.window = market;
     auto& column = Ui::Column(market.Owner(), "column", 8);
     column.Get<Rect>()->Fill(24, 16, 24, 16);
     AddCourse(column, market);
     AddHeads(column);
     market.parentCoins = column;
     market.coinPrefab = CoinRow;
-    object.Add<Hollwick::CoinsController>().firstCoins = {Made("Thread", 39.4f), Made("Button", 3.75f),
-                                                          Made("Zipper", 101.2f), Made("Ribbon", 1.26f)};
 }
 
 }  // namespace Velmora
