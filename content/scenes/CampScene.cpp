@@ -116,6 +116,11 @@ private:
     void AddLand() {
         Shaped("Grass", Put("clearing/grass", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
         Shaped("Earth", Put("clearing/earth", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
+        // The meshes are thin: what falls hard enough to get through lands on this.
+        auto& bedrock = things.AddChild("bedrock");
+        bedrock.SetLayer(Engine::Layers::Ground);
+        bedrock.SetLocalPosition({Middle.x, -1.04f, Middle.y});
+        bedrock.Add<Engine::BoxCollider>().SetSize({80, 2, 80});
         auto& sky = *Put("clearing/sky", {}).Get<Engine::MeshRenderer>();
         sky.castsShadow = sky.receivesFog = false;
         FollowTheHours(sky.Owner());

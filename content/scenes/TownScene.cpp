@@ -6,6 +6,7 @@
 #include "content/screens/TownScreen.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -71,6 +72,7 @@ void BuildTown(Engine::Scene& scene) {
     AddNeighbours(scene);
     AddTraffic(scene);
     AddCityDevices(scene);
+    AddMotel(scene);
 }
 
 }  // namespace Velmora

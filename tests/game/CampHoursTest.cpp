@@ -152,7 +152,7 @@ TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
 TEST_F(CampHoursTest, ApplesFallFromTheTree) {
     const auto apples = [] { return AllItems()["Apple"]; };
     const int before = apples();
-    Use(*Scenes::FindObject("tree/young"), 1.2f);
+    Use(Scenes::FindObject("apple tree")->Child(0), 1.2f);
     Play(2);
     EXPECT_GT(apples(), before);
     TakePicture("camp-apples");
