@@ -53,7 +53,7 @@ void AddHint(SceneObject& place, float height, const char* entry) {
 
 void AddAppleTree(Engine::Scene& scene) {
     auto& tree = AddModel(scene.Add("apple tree"), "tree/young");
-    tree.SetLocalPosition({5.6f, 0, 2.2f});
+    tree.SetLocalPosition({4.2f, 0, -2.6f});
     tree.SetLayer(Engine::Layers::Wall);
     auto& trunk = tree.Add<Engine::CapsuleCollider>();
     trunk.SetRadius(0.2f);

@@ -7,7 +7,7 @@
 
 namespace Trekmont::Demo {
 
-void AddItemToInventory::AddItemToCharacter(ICharacter& character) const {
+void AddItemToInventory::AddItemToCharacter(ICharacter& character) {
     const auto* category = ItemSelection::SelectRandom(m_Categories);
     if (!category) return;
     InventorySystem::ItemGenerator surprise;

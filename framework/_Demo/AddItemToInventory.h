@@ -16,7 +16,7 @@ class AddItemToInventory : public Engine::Component {
 public:
     std::vector<ItemCategoryReference> m_Categories;
 
-    void AddItemToCharacter(ICharacter& character) const;
+    void AddItemToCharacter(ICharacter& character);
 };
 
 }  // namespace Trekmont::Demo
