@@ -8,6 +8,7 @@
 #include "content/town/CityDevices.h"
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
+#include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -73,6 +74,7 @@ void BuildTown(Engine::Scene& scene) {
     AddTraffic(scene);
     AddCityDevices(scene);
     AddMotel(scene);
+    AddRecycling(scene);
 }
 
 }  // namespace Velmora
