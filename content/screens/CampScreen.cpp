@@ -1,6 +1,7 @@
 #include "content/screens/CampScreen.h"
 
 #include "content/camp/PackScreen.h"
+#include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/NeedsHud.h"
@@ -31,6 +32,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, nullptr);
     AddPackScreen(object, page);
+    AddWheelScreen(object, page);
     AddDeathScreen(object);
 });
 
