@@ -4,6 +4,7 @@
 #include <map>
 #include <nlohmann/json.hpp>
 
+#include "content/data/BuildingData.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
@@ -44,7 +45,9 @@ void BuildPickup(SceneObject& object, const std::string& name, const std::string
     object.SetLayer(Engine::Layers::Interactable);
     object.Add<Engine::Rigidbody>().SetMass(1);
     object.Add<OutlinableZumo>();
-    object.Add<Pickup>().m_PickUpSound = {"pickup"};
+    auto& pickup = object.Add<Pickup>();
+    pickup.m_PickUpSound = {"pickup"};
+    pickup.m_PrimaryFlags = Trekmont::InventorySystem::ItemContainerFlags::Holster;  // at hand, if it is a tool
     object.Add<Trekmont::SaveableObject>().m_PrefabID = name;
 }
 
@@ -192,7 +195,7 @@ void AddDatabase(Engine::Scene& scene) {
     auto& data = scene.Add("items").Add<Game::SingletonScriptableInitialize>();
     data.itemDatabase = ReadDatabase();
     data.buildMaterialsDatabase = std::make_shared<Trekmont::BuildMaterialsDatabase>();
-    data.placeableDatabase = std::make_shared<Trekmont::PlaceableDatabase>();
+    data.placeableDatabase = MakeBuildingData();
 }
 
 }  // namespace Velmora::Items

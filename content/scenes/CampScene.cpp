@@ -7,8 +7,11 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/HeldItems.h"
+#include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
+#include "content/camp/Trees.h"
 #include "content/data/KeyBindings.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -142,6 +145,7 @@ private:
             auto& tree =
                 Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
             if (away < 17) MakeTrunkSolid(tree);
+            if (away < 12) MakeFellable(tree, Kinds[kind], i);
             if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
         }
     }
@@ -416,6 +420,7 @@ void AddPlayer(Engine::Scene& scene) {
     AddAthleticBody(player);
     AddNeeds(player);
     AddBags(player);
+    AddHeldItems(player);
     AddSaved(scene, "profile").Add<Game::ScriptableSaver>().playerDatabase->money = 20;
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
 }
@@ -433,7 +438,7 @@ void BuildCamp(Engine::Scene& scene) {
     AddCover(scene);
     AddPicture(scene);
     AddSound(scene);
-    AddSurfaces(scene);
+    AddHitEffects(AddSurfaces(scene));
     LightEvening();
     Items::AddDatabase(scene);
     Camp(scene).Build();

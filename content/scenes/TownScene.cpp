@@ -1,14 +1,22 @@
 #include "content/scenes/TownScene.h"
 
+#include "content/people/PlayerTemplate.h"
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
+#include "content/screens/TownScreen.h"
+#include "content/town/Casino.h"
+#include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
+#include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
+#include "framework/_Core/GameMode.h"
+#include "legacy/Game/Managers/ShopHours.h"
 
 namespace Velmora {
 namespace {
@@ -30,7 +38,9 @@ void AddClock(Engine::Scene& scene) {
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
     hours.DayDurationInMinutes = 14;
-    AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    auto& clock = AddSaved(scene, "clock");
+    clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    clock.Add<Hollwick::ShopHours>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
@@ -47,9 +57,14 @@ void BuildTown(Engine::Scene& scene) {
     AddSurfaces(scene);
     LightMorning();
     AddStreets(scene);
+    AddCasino(scene);
     AddWalkingGround(scene);
-    AddPlayMode(scene, TownPlan::Start, 90);
+    auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
+    mode.m_PlayerPrefab = TownPlayerTemplate;
+    mode.m_PlayerUIPrefab = TownScreenTemplate;
     AddClock(scene);
+    AddTalks(scene);
+    AddNeighbours(scene);
 }
 
 }  // namespace Velmora

@@ -1,6 +1,8 @@
 #include "content/screens/CampScreen.h"
 
+#include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
+#include "content/camp/Trees.h"
 #include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
@@ -21,6 +23,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
     page.Find("pause")->SetActive(false);  // there is nothing to save yet
+    AddTreeRing(page);
     AddNeedsHud(page);
 
     auto& actions = *hud.FindDeep("actions");
@@ -30,6 +33,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     keys.crouch = make.Add({"Crouch", "crouch", ActionKeys::NeverLeads, {2, 0}}, KeyCode::C);
     keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}}, KeyCode::LeftShift);
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
+    AddHeldKeys(page);
     AddThumbControls(object, nullptr);
     AddPackScreen(object, page);
     AddWheelScreen(object, page);

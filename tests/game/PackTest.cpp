@@ -16,7 +16,9 @@
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/Vitals/IVitalManagers.h"
+#include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/GamePlayTest.h"
@@ -213,6 +215,12 @@ TEST_F(PackTest, AttachesAScopeToTheRifle) {
     Give("Air rifle", 1);
     Give("Scope", 1);
     Give("Stone", 2);
+    const auto lies = [](const char* name) {
+        return std::ranges::count_if(Scenes::FindAll<ItemPickup>(), [&](const auto* pickup) {
+            return pickup->Item() && pickup->Item()->Name() == name;
+        });
+    };
+    const auto scopes = 1 + lies("Scope");
     Press("Pack");
     Play(0.5f);
     const auto rifle = SlotOf("Air rifle").ShownItem();
@@ -237,13 +245,41 @@ TEST_F(PackTest, AttachesAScopeToTheRifle) {
     Engine::Input::FeedPointer(0, Engine::Vec2(2), false);
     Play(0.5f);
     Press("close pack");
-    const auto lies = [](const char* name) {
-        return std::ranges::count_if(Scenes::FindAll<ItemPickup>(), [&](const auto* pickup) {
-            return pickup->Item() && pickup->Item()->Name() == name;
-        });
-    };
     EXPECT_EQ(Count("Air rifle"), 0);
-    EXPECT_EQ(Count("Scope") + lies("Scope"), 1) << "it was in the fingers, and is still somewhere";
+    EXPECT_EQ(Count("Scope") + lies("Scope"), scopes) << "it was in the fingers, and is still somewhere";
+}
+
+TEST_F(PackTest, ChoosesAToolFromTheWheel) {
+    const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
+    for (const char* tool : {"Axe", "Hammer", "Air rifle"}) {
+        belt[belt.GetItemCount("Axe") + belt.GetItemCount("Hammer")].SetItem(
+            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(tool), 1));
+    }
+    Play(2);
+    const auto& hands = *Me().GetModule<Trekmont::IWieldableSelectionHandler>();
+    const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
+    const Engine::Vec2 middle = wheel.Owner().Get<Engine::Rect>()->ScreenPosition();
+    const Engine::Vec2 up = middle + Engine::Vec2(0, -200), upLeft = middle + Engine::Vec2(-170, -100);
+
+    Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
+    Play(0.5f);
+    Engine::Input::FeedPointer(0, upLeft, false);
+    Play(0.3f);
+    TakePicture("wheel");
+    Engine::Input::FeedKey(Engine::KeyCode::Tab, false);
+    Play(0.2f);
+    EXPECT_FALSE(wheel.IsVisible()) << "let go";
+    EXPECT_EQ(hands.SelectedIndex(), 1);
+
+    Press("Tools");
+    Play(0.5f);
+    EXPECT_TRUE(wheel.IsVisible()) << "only tapped";
+    Engine::Input::FeedPointer(0, up, true);
+    Play(0.2f);
+    Engine::Input::FeedPointer(0, up, false);
+    Play(0.2f);
+    EXPECT_FALSE(wheel.IsVisible());
+    EXPECT_EQ(hands.SelectedIndex(), 0);
 }
 
 }  // namespace

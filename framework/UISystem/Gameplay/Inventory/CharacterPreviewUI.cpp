@@ -6,7 +6,6 @@
 #include "engine/render/Light.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
 #include "framework/Body/BodyClothing.h"
@@ -38,7 +37,8 @@ void CharacterPreviewUI::Dress() {
 /// Once everything has its place and its pose.
 void CharacterPreviewUI::OnLateFrame() {
     if (!std::exchange(isDue, false)) return;
-    const Engine::Vec2 size = m_Picture->Owner().Get<Engine::Rect>()->LaidSize() * Engine::Canvas::Scale();
+    constexpr float PixelsPerUnit = 2;  // enough for smooth edges on small and large screens
+    const Engine::Vec2 size = m_Picture->Owner().Get<Engine::Rect>()->LaidSize() * PixelsPerUnit;
     auto studio = Engine::Lighting::Studio();
     studio.hasBackground = false;
     std::swap(Engine::Lighting::Current(), studio);
