@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "content/camp/Items.h"
+#include "content/camp/SlotParts.h"
 #include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
 #include "content/screens/ActionKeyMaker.h"
@@ -30,6 +31,7 @@ void AddHeldItems(SceneObject& player) {
     selection.m_HolsterContainer = "Belt";
     for (const auto& [item, held] : {
              std::pair{"Axe", &Held::Axe},
+             {"Spear", &Held::Spear},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }
@@ -56,6 +58,8 @@ void AddBelt(SceneObject& page) {
         hint.Owner().Add<Engine::StackItem>().ignored = true;
         hint.Owner().Get<Engine::Rect>()->At({0, 1}, {7, -3}).Sized(20, 15);
         belt.m_Slots.emplace_back(slot);
+        belt.m_DurabilityBars.push_back(AddWearBar(object));
+        belt.m_DurabilityBars.back().m_Background->Add<Engine::StackItem>().ignored = true;
     }
 }
 

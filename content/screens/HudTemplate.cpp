@@ -106,6 +106,8 @@ void AddPrompt(SceneObject& hud) {
     generic.m_InteractProgressImg = ring;
 }
 
+}  // namespace
+
 void AddMessages(SceneObject& hud) {
     constexpr int Toasts = 3;
     auto& front = hud.AddChild("front");
@@ -136,8 +138,6 @@ void AddSaveSign(SceneObject& page) {
     sign.SetActive(false);
 }
 
-}  // namespace
-
 SceneObject& AddActionHud(SceneObject& hud) {
     hud.Add<Engine::Canvas>();
     hud.Add<Engine::CanvasGroup>();
@@ -152,15 +152,14 @@ SceneObject& AddActionHud(SceneObject& hud) {
 
 SceneObject& AddPlainHud(SceneObject& screen) {
     auto& hud = screen.AddChild("hud");
-    auto& page = AddActionHud(hud);
-    AddTopBar(page);
-    AddSaveSign(page);
+    AddSaveSign(AddActionHud(hud));
     AddMessages(hud);
     return hud;
 }
 
 void AddHud(SceneObject& screen) {
     auto& hud = AddPlainHud(screen);
+    AddTopBar(*hud.Find("page"));
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);
