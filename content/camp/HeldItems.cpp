@@ -31,6 +31,8 @@ void AddHeldItems(SceneObject& player) {
     selection.m_HolsterContainer = "Belt";
     for (const auto& [item, held] : {
              std::pair{"Axe", &Held::Axe},
+             {"Torch", &Held::Torch},
+             {"Compass", &Held::Compass},
              {"Spear", &Held::Spear},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
@@ -71,7 +73,7 @@ void AddHeldKeys(SceneObject& page) {
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<WieldableKeys>();
     constexpr int AfterAllElse = 20;
-    keys.use = make.Add({"Use", "hit", AfterAllElse}, KeyCode::Mouse0);
+    keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
     keys.aim = make.Add({"Aim", "search", ActionKeys::NeverLeads, {1, 1}}, KeyCode::Mouse1);
     keys.reload = make.Add({"Reload", "rotate", ActionKeys::NeverLeads, {2, 1}}, KeyCode::R);
     keys.drop = make.Add({"Drop", "down", ActionKeys::NeverLeads, {3, 1}}, KeyCode::G);

@@ -7,10 +7,12 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/Building.h"
 #include "content/camp/Day.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
+#include "content/camp/Pieces.h"
 #include "content/camp/Stations.h"
 #include "content/camp/StaysInCamp.h"
 #include "content/camp/Trees.h"
@@ -79,7 +81,6 @@ public:
         AddTents();
         AddStores();
         AddFood();
-        AddCabin();
         AddShed();
         AddCourse();
         AddPeople();
@@ -104,7 +105,7 @@ private:
     }
     /// Solid exactly where it is seen.
     static SceneObject& Shaped(const char* surface, SceneObject& object) {
-        object.SetLayer(Engine::Layers::Ground);
+        object.SetLayer(Engine::Layers::Wall);
         object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
         return Of(surface, object);
     }
@@ -115,8 +116,11 @@ private:
     }
 
     void AddLand() {
-        Shaped("Grass", Put("clearing/grass", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
-        Shaped("Earth", Put("clearing/earth", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
+        for (const auto& [surface, model] : {std::pair{"Grass", "clearing/grass"}, {"Earth", "clearing/earth"}}) {
+            auto& land = Shaped(surface, Put(model, {}));
+            land.SetLayer(Engine::Layers::Ground);
+            land.Get<Engine::MeshRenderer>()->castsShadow = false;
+        }
         // The meshes are thin: what falls hard enough to get through lands on this.
         auto& bedrock = things.AddChild("bedrock");
         bedrock.SetLayer(Engine::Layers::Ground);
@@ -285,6 +289,7 @@ private:
         MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
         Put("backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
         Lay("Axe", {-2.3f, 0.6f, 8.4f}, 30);
+        Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
         Lay("Water", {1.2f, 0.3f, 4.9f}, 10);
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
             Lay("Log", {x, 0.2f, z}, x * 40);
@@ -326,34 +331,6 @@ private:
         add("berries", {6.9f, 0.02f, 6.6f}, "Eat", 12, 9);
         add("berries", {-0.6f, 0.87f, 11.3f}, "Eat", 12, 9);
         table.Add<Trekmont::ConsumableManager>();
-    }
-
-    /// On its foundation, half of it still without walls.
-    void AddCabin() const {
-        constexpr float Floor = 0.30f, Top = Floor + 2.40f;
-        auto& cabin = things.AddChild("cabin");
-        cabin.SetLocalPosition({4.7f, 0, 11.6f});
-        cabin.SetLocalEuler({0, 16, 0});
-        const auto add = [&](const char* piece, Vec3 place, float turn = 0) {
-            Shaped("Wood", Put(cabin, std::string("timber/") + piece, place, turn));
-        };
-        for (const float x : {-1.0f, 1.0f})
-            for (const float y : {-1.0f, 1.0f}) add("foundation", {x, 0, y});
-        add("wall_door", {-1, Floor, -1.94f});
-        add("wall_double", {-1, Floor, 1.94f});
-        add("wall_window", {1, Floor, 1.94f});
-        add("wall", {-1.94f, Floor, 1}, -90);
-        add("wall_window", {-1.94f, Floor, -1}, -90);
-        add("gable", {-1.94f, Top, -1});
-        add("gable_right", {-1.94f, Top, 1});
-        add("roof", {-1, Top, -1});
-        add("roof", {-1, Top, 1}, 180);
-        add("ridge", {-1, Top + 1.2f, 0});
-        MakeDoor(Shaped("Wood", Put(cabin, "timber/door", {-1.48f, Floor, -1.94f})));
-        const auto addLeaf = [&](float x, float turn) -> SceneObject& {
-            return Shaped("Wood", Put(cabin, "timber/double_door", {x, Floor, 1.94f}, turn));
-        };
-        MakeDoor(addLeaf(-1.8f, 0), &addLeaf(-0.2f, 180));
     }
 
     /// A lean-to for what shouldn't get wet. Nobody gets in at night.
@@ -461,6 +438,7 @@ SceneObject& AddPlayer(Engine::Scene& scene) {
     AddNeeds(player);
     AddBags(player);
     AddHeldItems(player);
+    AddBuilding(player);
     scene.Add("profile").Add<Game::ScriptableSaver>().playerDatabase->money = 20;
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
     scene.Add("stuck teleport").Add<Game::StuckTeleportController>();
@@ -491,6 +469,7 @@ void BuildCamp(Engine::Scene& scene) {
     LightEvening();
     Items::AddDatabase(scene);
     Camp(scene).Build();
+    AddStartedCabin(scene);
     AddHours(scene);
     SaveAll(AddPlayer(scene));
 }

@@ -4,10 +4,12 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/BuildingLand.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
+#include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -73,6 +75,8 @@ void BuildTown(Engine::Scene& scene) {
     AddTraffic(scene);
     AddCityDevices(scene);
     AddMotel(scene);
+    AddBuildingLand(scene);
+    AddRecycling(scene);
 }
 
 }  // namespace Velmora
