@@ -89,7 +89,10 @@ const Template* PickupOf(const json& entry) {
     if (!entry.contains("model")) return nullptr;
     static std::map<std::string, Template> known;
     const std::string name = "Pickup " + entry.at("name").get<std::string>();
-    const auto build = [name, &entry](SceneObject& object) { BuildPickup(object, name, entry); };
+    const auto build = [name, &entry](SceneObject& object) {
+        BuildPickup(object, name, entry);
+        object.Get<Trekmont::ItemPickup>()->m_Item = entry.at("id");
+    };
     return &known.try_emplace(name, name, build).first->second;
 }
 
