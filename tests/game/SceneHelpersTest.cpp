@@ -1,7 +1,10 @@
 #include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Model.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/testing/PlayTest.h"
+#include "framework/Body/BodyClothing.h"
 #include "framework/Effects/LightEffect.h"
 #include "framework/Events/NamedEvents.h"
 #include "framework/Motion/AnimatedObjectCover.h"
@@ -10,6 +13,7 @@ namespace Trekmont {
 namespace {
 
 using Engine::SceneObject;
+using Engine::Vec3;
 
 class SceneHelpersTest : public Engine::PlayTest {
 protected:
@@ -77,6 +81,31 @@ TEST_F(SceneHelpersTest, EventsAreHeardByName) {
     events.Trigger("On Sleep", 100);
     EXPECT_EQ(heard, 6);
     NamedEvents::Hear(Engine::Scenes::Add("alone").Add<LightEffect>(), "On Equip", {});
+}
+
+TEST_F(SceneHelpersTest, WearsOnePieceForEachRegion) {
+    using enum BodySystem::ClothingType;
+    auto& body = Make([](SceneObject& object) {
+        for (const auto* piece : {"shirt", "coat", "bag"}) {
+            object.AddChild(piece).Add<Engine::MeshRenderer>().mesh = Engine::Model::LoadMesh("goods_paper_bag");
+        }
+        object.Add<BodySystem::BodyClothing>().m_Clothing = {{"shirt", 1, Torso, {}},
+                                                             {"coat", 2, Torso, {"open", "missing"}},
+                                                             {"bag", 3, Hands, {}},
+                                                             {"lost", 4, Head, {}}};
+    });
+    auto& clothes = *body.Get<BodySystem::BodyClothing>();
+    const auto worn = [&](const char* piece) { return body.Find(piece)->ActiveSelf(); };
+    const auto opened = [&] { return body.Find("bag")->Get<Engine::MeshRenderer>()->BlendWeight(0); };
+    EXPECT_FALSE(worn("shirt"));
+    for (const int item : {1, 3, 4, 5, 2}) clothes.ShowClothing(item);
+    EXPECT_FALSE(worn("shirt"));
+    EXPECT_TRUE(worn("coat") && worn("bag"));
+    EXPECT_EQ(opened(), 100);
+    clothes.HideClothing(Torso);
+    EXPECT_EQ(opened(), 0);
+    clothes.HideAllClothing();
+    EXPECT_FALSE(worn("bag"));
 }
 
 }  // namespace
