@@ -5,6 +5,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
+#include "content/town/HouseBoard.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/HouseRoom.h"
@@ -160,6 +161,7 @@ void AddHousePlots(Engine::Scene& scene) {
         AddHouse(town, HousePlan::Numbered(40 + i), HousesToLet.At(HousesToLet.from + HousePlan::Wide * (i + 0.5f)),
                  HousesToLet.yaw);
     AddLawyer(scene);
+    AddHouseBoard(scene);
 }
 
 }  // namespace Velmora
