@@ -7,6 +7,7 @@
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/CoinComputer.h"
+#include "content/town/HouseBoard.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/HouseRoom.h"
@@ -183,6 +184,7 @@ void AddHousePlots(Engine::Scene& scene) {
                  HousesToLet.yaw);
     AddLawyer(scene);
     AddCoinMarket(scene);
+    AddHouseBoard(scene);
 }
 
 }  // namespace Velmora

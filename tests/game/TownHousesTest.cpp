@@ -14,6 +14,7 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/House/HouseMarket.h"
@@ -194,6 +195,18 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     for (int day = 0; day < 3; ++day) NextDay();
     EXPECT_FALSE(house->isGivenToTenant);
     EXPECT_DOUBLE_EQ(Money(), before - 450 + 2 * static_cast<int>(rent));
+}
+
+TEST_F(TownHousesTest, TheBoardTellsWhoSellsAndHowTheOwnHousesDo) {
+    const auto& board = *Scenes::FindObject("house board");
+    board.Get<Device>()->OnInteract(*Player::LocalPlayer());
+    Play(0.5f);
+    TakePicture("town-houses");
+    Press("other houses");
+    Play(0.3f);
+    EXPECT_TRUE(IsShown("own houses"));
+    TakePicture("town-own-houses");
+    board.Get<Device>()->Close();
 }
 
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {

@@ -1,0 +1,167 @@
+#include "content/town/HouseBoard.h"
+
+#include "content/computer/ComputerParts.h"
+#include "content/furniture/Props.h"
+#include "content/screens/ScreenParts.h"
+#include "content/screens/WindowParts.h"
+#include "content/town/DeviceScreen.h"
+#include "content/town/Prints.h"
+#include "content/town/TownPlan.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/LongList.h"
+#include "legacy/Game/Devices/Device.h"
+#include "legacy/Game/House/AIHouseSellHouseInfoUI.h"
+#include "legacy/Game/House/HomeAdsEmptySlot.h"
+#include "legacy/Game/House/HouseAdvertsUI.h"
+#include "legacy/Game/House/RentedHouseListUI.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Label;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Ui;
+
+constexpr float Figure = 165;
+
+Engine::Wording Text(const char* entry) { return {"Houses", entry}; }
+
+const Engine::Template Advert("HouseAdvert", [](SceneObject& cell) {
+    auto& button = WindowParts::BuildCard(cell);
+    auto& slot = cell.Add<Hollwick::HomeAdsEmptySlot>();
+    slot.button = button;
+    auto& row = Ui::Row(button.Owner(), "row", 14);
+    row.Add<StackItem>().ignored = true;
+    row.Get<Rect>()->Fill(20, 8, 20, 8);
+    Ui::AddIcon(row, "icon", "home", 40, "textMuted");
+    auto& words = Ui::Column(row, "words", 4);
+    words.Add<StackItem>().grow = 1;
+    slot.advertTitleText = Ui::AddLabel(words, "title", "", 21);
+    auto& facts = Ui::Row(words, "facts", 14);
+    slot.houseNoText = Ui::AddLabel(facts, "number", "", 17, "textMuted");
+    slot.roomNumberText = Ui::AddLabel(facts, "rooms", "", 17, "textMuted", false);
+    slot.grossText = Ui::AddLabel(facts, "gross", "", 17, "textMuted", false);
+    slot.statusText = Ui::AddLabel(facts, "status", "", 17, "textMuted", false);
+    slot.priceText = Ui::AddLabel(row, "price", "", 24);
+});
+
+Label& AddFigure(SceneObject& row, const char* name, const Engine::Wording& text, float size) {
+    auto& label = Ui::AddLabel(row, name, text, size);
+    label.align = Engine::Align::Centre;
+    label.Owner().Get<Rect>()->Sized(Figure, 0);
+    return label;
+}
+
+const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
+    cell.Require<Rect>();
+    cell.Add<Engine::Box>().style = {.fill = Engine::Theme::GetColour("surfaceRaised"), .radius = 18};
+    auto& row = cell.Add<Stack>();
+    row.axis = Stack::Axis::Row;
+    row.across = Stack::Place::Middle;
+    row.left = row.right = 22;
+    auto& house = cell.Add<Hollwick::RentedHouseListUiContentTemplate>();
+    auto& words = Ui::Column(cell, "words", 3);
+    words.Add<StackItem>().grow = 1;
+    house.houseNoText = Ui::AddLabel(words, "number", "", 21);
+    house.districtText = Ui::AddLabel(words, "district", "", 17, "textMuted", false);
+    house.isOnRentedOrNoText = Ui::AddLabel(words, "status", "", 17, "positive");
+    house.daysLeftToRentText = AddFigure(cell, "rent", "", 21);
+    house.daysLeftToContractEndTimeText = AddFigure(cell, "lease", "", 21);
+    house.daysLeftToComissionContractEndTimeText = AddFigure(cell, "contract", "", 21);
+    house.numberOfUnpaidRentText = AddFigure(cell, "unpaid", "", 21);
+});
+
+SceneObject& AddWindow(SceneObject& page, const char* name) {
+    auto& window = Ui::AddBox(page, name, {.fill = Engine::Theme::GetColour("surface"), .radius = 24}).Owner();
+    window.Get<Rect>()->Fill(24, 88, 24, 20);
+    return window;
+}
+
+void AddAdverts(SceneObject& window) {
+    const auto sides = WindowParts::AddListAndPanel(window);
+    auto& adverts = window.Add<Hollwick::HouseAdvertsUI>();
+    adverts.list = WindowParts::AddList(sides.list, "adverts", Advert, {0, 92});
+
+    auto& card = Ui::Column(sides.panel, "house", 8);
+    card.Add<StackItem>().grow = 1;
+    auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
+    adverts.info = info;
+    auto& head = Ui::Row(card, "head");
+    head.Get<Rect>()->Sized(0, 84);
+    auto& words = Ui::Column(head, "words", 2);
+    words.Add<StackItem>().grow = 1;
+    info.titleText = Ui::AddLabel(words, "number", "", 18, "textMuted");
+    info.priceText = Ui::AddLabel(words, "price", "", 32);
+    auto& dirt = Ui::AddObject(head, "dirt");
+    dirt.Get<Rect>()->Sized(76, 76);
+    auto& ring = dirt.Add<Engine::Ring>();
+    ring.colour = Engine::Theme::GetColour("textMuted");
+    ring.track = ring.colour.WithAlpha(0.2f);
+    info.cleanCircleFill = ring;
+    auto& percent = Ui::AddLabel(dirt, "percent", "", 17);
+    percent.align = Engine::Align::Centre;
+    percent.Owner().Get<Rect>()->Fill();
+    info.cleanCirclePercentText = percent;
+
+    const auto add = [&card](const char* entry) { return Engine::Ref(ComputerParts::AddFigure(card, Text(entry))); };
+    info.texts = {.distritText = add("District"),
+                  .grossText = add("Floor area"),
+                  .roomNumberText = add("Rooms"),
+                  .houseTypeText = add("Building"),
+                  .furnishedText = add("Furnished"),
+                  .havePoolText = add("Garage"),
+                  .distanceToSchoolText = add("To the school"),
+                  .distanceToCityText = add("To the city")};
+    auto& hint = Ui::AddLabel(card, "hint", Text("Where to buy"), 17, "textMuted", false);
+    hint.wraps = true;
+    hint.Owner().Add<StackItem>().grow = 1;
+}
+
+void AddOwnHouses(SceneObject& window) {
+    auto& column = Ui::Column(window, "column", 10);
+    column.Get<Rect>()->Fill(24, 16, 24, 0);
+    auto& heads = Ui::Row(column, "heads");
+    heads.Get<Rect>()->Sized(0, 40);
+    heads.Get<Stack>()->right = 22;
+    Ui::AddObject(heads, "room").Add<StackItem>().grow = 1;
+    for (const char* entry : {"Next rent", "Lease ends", "Contract ends", "Unpaid rents"})
+        AddFigure(heads, entry, Text(entry), 17);
+    window.Add<Hollwick::RentedHouseListUI>().list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 104});
+    window.SetActive(false);
+}
+
+}  // namespace
+
+void AddHouseBoard(Engine::Scene& scene) {
+    auto& stand = scene.Add("house board");
+    stand.SetPose({TownPlan::HousesForSale.from - 1.5f, 0, TownPlan::MainStreet + TownPlan::Street - 0.4f},
+                  Engine::FromEuler({0, TownPlan::FacingSouth, 0}));
+    AddModel(stand, "plot/board", {}, 0, Print("plan"));
+    MakeSolid(stand);
+    stand.SetLayer(Engine::Layers::Interactable);
+    stand.Add<OutlinableZumo>();
+    auto& board = stand.Add<Hollwick::Device>();
+    board.SetInteractionText(Text("Houses for sale"));
+
+    const auto screen = AddDeviceScreen(board, "house screen");
+    auto& adverts = AddWindow(screen.page, "for sale");
+    auto& own = AddWindow(screen.page, "own");
+    AddAdverts(adverts);
+    AddOwnHouses(own);
+    auto& other = Ui::AddButton(screen.top, "other houses", Engine::ControlStyle::Dark, Text("My houses"), "home");
+    ScreenParts::AddClickSound(other);
+    other.OnClick.Add(&board, [&adverts, &own, &other] {
+        const bool showsOwn = !own.ActiveSelf();
+        adverts.SetActive(!showsOwn);
+        own.SetActive(showsOwn);
+        other.SetText(Text(showsOwn ? "Houses for sale" : "My houses"));
+    });
+}
+
+}  // namespace Velmora

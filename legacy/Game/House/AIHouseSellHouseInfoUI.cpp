@@ -1,0 +1,28 @@
+#include "legacy/Game/House/AIHouseSellHouseInfoUI.h"
+
+#include <cmath>
+
+#include "engine/core/Math.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
+
+namespace Hollwick {
+
+void AIHouseSellHouseInfoUI::OpenUI(int houseNo, int price) {
+    Owner().SetActive(true);
+    const auto* house = PurchasableHouseData::Instance->GetHouse(houseNo);
+    if (!house) return;
+    const auto& info = house->houseInfo;
+    titleText->SetText({"Houses", "House number", {std::to_string(houseNo)}});
+    priceText->SetText(Engine::FormatNumber(price, "$#,##0"));
+    texts.Show(info);
+    cleanCircleFill->fillAmount = info.cleanPercent;
+    cleanCirclePercentText->SetText("%" + std::to_string(Engine::ToInt(std::ceil(info.cleanPercent * 100))));
+}
+
+void AIHouseSellHouseInfoUI::CloseUI() { Owner().SetActive(false); }
+
+}  // namespace Hollwick

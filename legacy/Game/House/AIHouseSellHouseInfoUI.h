@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "legacy/Game/House/HouseInfoTexts.h"
+
+namespace Engine {
+class Ring;
+}
+
+namespace Hollwick {
+
+/// Tells everything about a house that is for sale.
+class AIHouseSellHouseInfoUI : public Engine::Component {
+public:
+    Engine::Ref<Engine::Label> titleText, priceText;
+    HouseInfoTexts texts;
+    Engine::Ref<Engine::Ring> cleanCircleFill;
+    Engine::Ref<Engine::Label> cleanCirclePercentText;
+
+    /// An unknown number changes nothing.
+    void OpenUI(int houseNo, int price);
+    void CloseUI();
+};
+
+}  // namespace Hollwick
