@@ -5,7 +5,9 @@
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
 #include "content/town/Casino.h"
+#include "content/town/FurnitureStore.h"
 #include "content/town/Neighbours.h"
+#include "content/town/Office.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -67,6 +69,8 @@ void BuildTown(Engine::Scene& scene) {
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
+    AddFurnitureStore(scene);
+    AddOffice(scene);
 }
 
 }  // namespace Velmora

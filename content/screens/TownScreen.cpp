@@ -1,6 +1,8 @@
 #include "content/screens/TownScreen.h"
 
+#include "content/screens/AccountantScreen.h"
 #include "content/screens/AdminScreen.h"
+#include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/TalkScreen.h"
@@ -19,6 +21,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
+    AddFurnitureStoreScreen(object);
+    AddAccountantScreen(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 
