@@ -11,6 +11,7 @@
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
+#include "content/town/Traffic.h"
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -71,6 +72,7 @@ void BuildTown(Engine::Scene& scene) {
     AddNeighbours(scene);
     AddFurnitureStore(scene);
     AddOffice(scene);
+    AddTraffic(scene);
 }
 
 }  // namespace Velmora
