@@ -7,7 +7,9 @@
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
+#include "content/town/HousePeople.h"
 #include "content/town/Houses.h"
+#include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
 #include "engine/audio/AudioClip.h"
@@ -15,9 +17,12 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/OfficeWorker/Accountant.h"
 #include "legacy/Game/OfficeWorker/AccountantTable.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
+#include "legacy/Game/OfficeWorker/OfficeRentCollectorSpawner.h"
+#include "legacy/Game/OfficeWorker/RentCollector.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -36,6 +41,17 @@ void BuildAccountant(SceneObject& object, int look) {
     typing.volume = 0.4f;
     object.Add<Hollwick::Accountant>().audioSource = typing;
 }
+
+constexpr int CollectorsLook = 8;
+
+const Engine::Template Collector("Rent collector", [](SceneObject& object) {
+    AddTalkingPerson(object, CollectorsLook);
+    object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "RentCollector";
+    auto& collector = object.Add<Hollwick::RentCollector>();
+    collector.isMale = !IsWomansLook(CollectorsLook);
+    collector.indicator = AddWaitingSign(object, "coin");
+    collector.indicator->SetActive(true);
+});
 
 }  // namespace
 
@@ -64,6 +80,7 @@ Hollwick::OfficeWorkerHolder OfficeStaff() {
         worker.dailySalaryPrice = applicant.salary;
         staff.accountants.push_back(worker);
     }
+    staff.rentCollectors = {{3, 90}};
     return staff;
 }
 
@@ -91,6 +108,11 @@ void AddOffice(Engine::Scene& scene) {
     };
     table.accountantSpawnPoint = point("seat", {0, 0, 0.25f}, 0);
     table.accountantExitPoint = point("way home", {12, 0, 1.4f}, 0);
+
+    auto& spawner = office.Add<Hollwick::OfficeRentCollectorSpawner>();
+    for (const float x : {-1.6f, -2.4f, -3.2f}) spawner.rentColectorSpawnPoint.push_back(point("waiting", {x, 0, 1}, 0));
+    spawner.rentCollectorExitPoint = table.accountantExitPoint;
+    spawner.rentCollectorPrefabs = {Collector};
 }
 
 }  // namespace Velmora

@@ -13,14 +13,12 @@ class Accountant : public Engine::Component {
 public:
     Engine::Ref<Engine::AudioSource> audioSource;  // the keyboard
 
-    void GoToExit(const Engine::SceneObject& exitPoint);
+    void GoToExit(Engine::SceneObject& exitPoint);
 
     void OnStart() override;
-    void OnEnable() override;
 
 private:
     Engine::Sequence Type();
-    Engine::Sequence WalkOut(Engine::Ref<const Engine::SceneObject> exitPoint);
 };
 
 }  // namespace Hollwick

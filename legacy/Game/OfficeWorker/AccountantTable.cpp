@@ -4,7 +4,6 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "framework/World/WorldEvents.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/OfficeWorker/Accountant.h"
 #include "legacy/Game/OfficeWorker/AccountantUI.h"
@@ -15,8 +14,7 @@ namespace Hollwick {
 void AccountantTable::OnWake() { SetInteractionText({"Office", "Accountants"}); }
 
 void AccountantTable::OnEnable() {
-    WhileEnabled(OfficeBooks::Instance->OnAccountantChanged, this, &AccountantTable::FollowBooks);
-    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, this, &AccountantTable::SpawnWorker);
+    WhileEnabled(OfficeBooks::Instance->OnStaffChanged, this, &AccountantTable::FollowBooks);
     FollowBooks();
 }
 

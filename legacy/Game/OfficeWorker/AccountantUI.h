@@ -1,6 +1,9 @@
 #pragma once
 
+#include <functional>
+
 #include "legacy/Game/UI/TownPage.h"
+#include "store/ScriptableObjects/Picture.h"
 
 namespace Engine {
 class LongList;
@@ -9,13 +12,16 @@ class LongList;
 namespace Hollwick {
 
 class AccountantTable;
+class FaceCard;
+struct OfficeWorker;
 
-/// Who can be had as an accountant, for how much, and what he saves.
+/// Who works for the player's office, and who could: accountants first, then the rent collectors.
 class AccountantUI : public TownPage {
 public:
     inline static Engine::Ref<AccountantUI> Instance;
 
     Engine::Ref<Engine::LongList> list;
+    Velmora::Data::Picture collectorPortrait;
 
     /// The desk can't be used until the page is closed.
     void OpenUI(AccountantTable& accountantTableInteract);
@@ -23,7 +29,12 @@ public:
     void OnWake() override;
 
 private:
-    void Fill(Engine::SceneObject& card, int entry);
+    void ShowStaff();
+    void Fill(FaceCard& card, int entry);
+    void ShowAccountant(FaceCard& card, const OfficeWorker& worker);
+    /// One past the last is the place of the next one.
+    void ShowRentCollector(FaceCard& card, int index);
+    void Bind(FaceCard& card, bool isHired, std::function<void()> choose);
     void GiveDeskBack();
 
     Engine::Ref<AccountantTable> desk;

@@ -15,6 +15,14 @@ using Velmora::Game::PlayerDatabase;
 
 void OfficeBooks::OnWake() { Instance = this; }
 
+/// The office begins with a desk for one collector; skills add more.
+void OfficeBooks::OnStart() {
+    auto& skills = PlayerDatabase::Instance()->skillHolder.officeWorkerSkill;
+    if (!skills.empty()) return;
+    skills.resize(1);
+    skills.front().isUnlocked = true;
+}
+
 void OfficeBooks::OnEnable() {
     WhileEnabled(PlayerDatabase::Instance()->UpdatedPocketMoneyEvent, this, &OfficeBooks::NoteIncome);
     WhileEnabled(WorldEvents::ShopOpens, this, &OfficeBooks::BeginDay);
@@ -30,12 +38,28 @@ const OfficeWorker* OfficeBooks::Accountant() const {
 void OfficeBooks::HireAccountant(const OfficeWorker& accountant) {
     workers.hasAccountant = workers.accountantWorkedToday = true;
     workers.accountantsID = accountant.ID;
-    OnAccountantChanged();
+    OnStaffChanged();
 }
 
 void OfficeBooks::DismissAccountant() {
     workers.hasAccountant = false;
-    OnAccountantChanged();
+    OnStaffChanged();
+}
+
+void OfficeBooks::HireRentCollector() {
+    if (!workers.CanHireRentCollector()) return;
+    const auto& terms = GameSettings::Instance->officeWorkersHolder.rentCollectors.front();
+    RentCollectorData hired;
+    while (workers.HasRentCollectorID(hired.rentCollectorID)) ++hired.rentCollectorID;
+    hired.rentCollectorNameIndex = hired.rentCollectorID;
+    hired.collectRentCountInDay = terms.collectRentCountInDay;
+    hired.dailySalary = terms.dailySalary;
+    workers.rentCollectorData.push_back(hired);
+    OnStaffChanged();
+}
+
+void OfficeBooks::DismissRentCollector(int index) {
+    if (workers.DismissalRentCollector(index)) OnStaffChanged();
 }
 
 void OfficeBooks::NoteIncome(bool, int change) {
@@ -47,6 +71,8 @@ int OfficeBooks::TaxDue() const { return Engine::ToInt(earnedToday * workers.Get
 void OfficeBooks::BeginDay() {
     earnedToday = 0;
     workers.accountantWorkedToday = workers.hasAccountant;
+    for (auto& collector : workers.rentCollectorData) collector.playerTakeMoneyToday = false;
+    OnStaffChanged();
 }
 
 void OfficeBooks::EndDay() {
@@ -64,7 +90,7 @@ Engine::ValueList OfficeBooks::SaveMembers() {
 void OfficeBooks::LoadMembers(const Engine::ValueList& members) {
     if (const auto saved = members.at(0).AsRecord<OfficeWorkerDataHolder>()) workers = *saved;
     earnedToday = members.at(1).As<double>();
-    OnAccountantChanged();
+    OnStaffChanged();
 }
 
 }  // namespace Hollwick

@@ -15,13 +15,15 @@ public:
     inline static Engine::Ref<OfficeBooks> Instance;
 
     OfficeWorkerDataHolder workers;
-    /// Of the accountant: hired, dismissed, or known again after a load.
-    Engine::Event<> OnAccountantChanged;
+    /// Somebody was hired or dismissed, or comes to work in the morning.
+    Engine::Event<> OnStaffChanged;
 
     /// None unless one is hired.
     const OfficeWorker* Accountant() const;
     void HireAccountant(const OfficeWorker& accountant);
     void DismissAccountant();
+    void HireRentCollector();
+    void DismissRentCollector(int index);
     /// What would be due if the day ended now.
     int TaxDue() const;
 
@@ -29,6 +31,7 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
     void OnWake() override;
     void OnEnable() override;
+    void OnStart() override;
 
 private:
     void NoteIncome(bool, int change);
