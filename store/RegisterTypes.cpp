@@ -3,7 +3,12 @@
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/House/AIHouseSellData.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
+#include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -101,6 +106,13 @@ void RegisterTypes() {
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
+    ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
+    ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
+    ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");
+    RecordType::Register<Hollwick::AIHouseSellData>("Hollwick.AIHouseSellData");
+    RecordType::Register<Hollwick::PlayerHouses>("Hollwick.PlayerHouses");
+    RecordType::Register<Hollwick::HouseSellerData>("Hollwick.HouseSellerData");
+    RecordType::Register<Hollwick::CaseData>("Hollwick.CaseData");
     RecordType::Register<Game::PlayerDatabase>("Velmora.Game.PlayerDatabase");
 }
 

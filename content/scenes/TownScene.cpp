@@ -6,6 +6,7 @@
 #include "content/screens/TownScreen.h"
 #include "content/town/Casino.h"
 #include "content/town/FurnitureStore.h"
+#include "content/town/HousePlots.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Office.h"
 #include "content/town/Streets.h"
@@ -21,6 +22,8 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "legacy/Game/ScriptableSaver.h"
+#include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
 namespace {
@@ -53,6 +56,13 @@ void AddWalkingGround(Engine::Scene& scene) {
     walkable.max = {TownPlan::East + 15, 3, TownPlan::MainStreet + 20};
 }
 
+/// Enough for a house, so that there is something to try.
+void GiveMoney(const Engine::Scene& scene) {
+    for (const auto& root : scene.Roots()) {
+        if (const auto* saver = root->Get<Game::ScriptableSaver>()) saver->playerDatabase->money = 100'000;
+    }
+}
+
 }  // namespace
 
 void BuildTown(Engine::Scene& scene) {
@@ -65,6 +75,7 @@ void BuildTown(Engine::Scene& scene) {
     AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
+    GiveMoney(scene);
     mode.m_PlayerPrefab = TownPlayerTemplate;
     mode.m_PlayerUIPrefab = TownScreenTemplate;
     AddClock(scene);
@@ -73,6 +84,7 @@ void BuildTown(Engine::Scene& scene) {
     AddFurnitureStore(scene);
     AddOffice(scene);
     AddTraffic(scene);
+    AddHousePlots(scene);
 }
 
 }  // namespace Velmora

@@ -3,6 +3,7 @@
 #include "content/screens/AccountantScreen.h"
 #include "content/screens/AdminScreen.h"
 #include "content/screens/FurnitureStoreScreen.h"
+#include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/TalkScreen.h"
@@ -23,6 +24,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddTalkScreen(object);
     AddFurnitureStoreScreen(object);
     AddAccountantScreen(object);
+    AddHouseScreens(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 

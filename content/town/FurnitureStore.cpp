@@ -13,6 +13,7 @@
 #include "engine/scene/Template.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/FurnitureStore/FurnitureStore_ItemSpawnManager.h"
+#include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/People/FurnitureStoreGirl.h"
 #include "store/Game/Buildable/Placeable.h"
 
@@ -48,6 +49,7 @@ Hollwick::HouseFurnitureHolder HouseFurniture() {
                 auto& placeable = object.Add<Game::Placeable>();
                 MakeMovable(placeable);
                 placeable.buildArea = Game::BuildArea::All;
+                object.Add<Hollwick::HouseFurniturePortable>().furnitureID = piece.id;
             });
         }
     }

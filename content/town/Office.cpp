@@ -110,7 +110,8 @@ void AddOffice(Engine::Scene& scene) {
     table.accountantExitPoint = point("way home", {12, 0, 1.4f}, 0);
 
     auto& spawner = office.Add<Hollwick::OfficeRentCollectorSpawner>();
-    for (const float x : {-1.6f, -2.4f, -3.2f}) spawner.rentColectorSpawnPoint.push_back(point("waiting", {x, 0, 1}, 0));
+    for (const float x : {-1.6f, -2.4f, -3.2f})
+        spawner.rentColectorSpawnPoint.push_back(point("waiting", {x, 0, 1}, 0));
     spawner.rentCollectorExitPoint = table.accountantExitPoint;
     spawner.rentCollectorPrefabs = {Collector};
 }

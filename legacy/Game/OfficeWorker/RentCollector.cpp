@@ -32,8 +32,7 @@ void RentCollector::SetDialogueVariables() {
     variables.Set("RentCollectorNoHaveHouseInRent", !hasPaid && !hasNotPaid);
     variables.Set("RentCollectorHasNotPayRent", hasNotPaid);
     variables.Set("RentCollectorHaveCollectedHouse", hasPaid);
-    variables.Set("RentCollectorCollectedHouseNumbers",
-                  Numbers(takedMoneyFromRentList, Colour::FromHex("#FFEB04FF")));
+    variables.Set("RentCollectorCollectedHouseNumbers", Numbers(takedMoneyFromRentList, Colour::FromHex("#FFEB04FF")));
     variables.Set("RentCollectorNotPayHouseNumbers", Numbers(tenantNotGiveRentList, Colour::FromHex("#FF0000FF")));
     variables.Set("RentCollectorEarnenMoney",
                   GameUtility::ConvertToDialoguePriceText(static_cast<float>(totalCollectedRentPrice)));
