@@ -3,6 +3,7 @@
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/House/AIHouseSellData.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
@@ -103,6 +104,7 @@ void RegisterTypes() {
     RecordType::Register<Game::Managers::WorkerSaveData>("Velmora.Game.Managers.WorkerSaveData");
     RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
+    ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");

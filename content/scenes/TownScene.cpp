@@ -4,6 +4,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HousePlots.h"
@@ -83,6 +84,7 @@ void BuildTown(Engine::Scene& scene) {
     AddNeighbours(scene);
     AddFurnitureStore(scene);
     AddOffice(scene);
+    AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
 }

@@ -2,6 +2,7 @@
 
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/UI/FaceCard.h"

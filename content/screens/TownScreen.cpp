@@ -2,6 +2,7 @@
 
 #include "content/screens/AccountantScreen.h"
 #include "content/screens/AdminScreen.h"
+#include "content/screens/CarStoreScreen.h"
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
@@ -24,6 +25,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddTalkScreen(object);
     AddFurnitureStoreScreen(object);
     AddAccountantScreen(object);
+    AddCarStoreScreen(object);
     AddHouseScreens(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });

@@ -94,10 +94,9 @@ void AddOffice(Engine::Scene& scene) {
     // In summer the accountant works outside. Local places are seen from the middle of the fronts.
     auto& place = office.AddChild("desk place");
     place.SetPose(lot.At(lot.Middle()), Engine::FromEuler({0, lot.yaw, 0}));
-    auto& desk = AddModel(place, "office/desk", {0, 0, 0.75f}, 0, Cloth("accent", "cream"));
+    auto& desk = AddModel(place, "office/desk", {0, 0, 1.75f}, 180, Cloth("accent", "cream"));
     MakeSolid(desk);
-    AddModel(place, "office/monitor", {0.35f, 0.75f, 0.7f}, 180);
-    AddModel(place, "chair/chair", {0, 0, 0.25f}, 0, Cloth("coral", "cream"));
+    AddModel(place, "chair/chair", {0, 0, 1.05f}, 0, Cloth("coral", "cream"));
     desk.Add<OutlinableZumo>();
     auto& table = desk.Add<Hollwick::AccountantTable>();
     const auto point = [&place](const char* name, Vec3 at, float yaw) {
@@ -106,7 +105,7 @@ void AddOffice(Engine::Scene& scene) {
         made.SetLocalEuler({0, yaw, 0});
         return Engine::Ref(made);
     };
-    table.accountantSpawnPoint = point("seat", {0, 0, 0.25f}, 0);
+    table.accountantSpawnPoint = point("seat", {0, 0, 1.05f}, 0);
     table.accountantExitPoint = point("way home", {12, 0, 1.4f}, 0);
 
     auto& spawner = office.Add<Hollwick::OfficeRentCollectorSpawner>();

@@ -4,6 +4,7 @@
 #include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMarket.h"
@@ -12,6 +13,7 @@
 #include "legacy/Game/OfficeWorker/AccountantTable.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/OfficeWorker/RentCollector.h"
+#include "legacy/Game/People/CarSeller.h"
 #include "legacy/Game/People/FurnitureStoreGirl.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/GamePlayTest.h"
@@ -37,8 +39,8 @@ protected:
         PlayerDatabase::Instance()->money = 1000;
     }
     /// Before the front of a thing, and looking at it.
-    void StandBefore(const Engine::SceneObject& object, float height) {
-        const Vec3 place = object.Position() + object.Forward() * 1.5f;
+    void StandBefore(const Engine::SceneObject& object, float height, float side = 1) {
+        const Vec3 place = object.Position() + object.Forward() * (1.5f * side);
         const Vec3 way = object.Position() - place;
         Player::LocalPlayer()->characterMotor->Teleport({place.x, 0.05f, place.z});
         const float down = glm::degrees(std::atan2(1.65f - height, 1.5f));
@@ -76,8 +78,26 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     EXPECT_TRUE(IsShown("pause"));
 }
 
+TEST_F(TownStaffTest, ACarIsSoldOnce) {
+    PlayerDatabase::Instance()->money = 50'000;
+    StandBefore(Scenes::FindFirst<Hollwick::CarSeller>()->Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");
+    Play(0.6f);
+    Press("buy car");
+    EXPECT_EQ(Money(), 26'000);
+    Play(1);
+    TakePicture("cars");
+    Hollwick::CarStore::Instance->TryBuy(Hollwick::CarStore::Instance->carList.front());
+    EXPECT_EQ(Money(), 26'000);
+    Press("back from car dealer");
+    Frames(2);
+    EXPECT_TRUE(IsFree());
+}
+
 TEST_F(TownStaffTest, AnAccountantSavesTaxAndIsPaidInTheEvening) {
-    StandBefore(Scenes::FindFirst<Hollwick::AccountantTable>()->Owner(), 0.8f);
+    StandBefore(Scenes::FindFirst<Hollwick::AccountantTable>()->Owner(), 0.8f, -1);
     Press("interact");
     Play(0.5f);
     TakePicture("accountants");

@@ -50,7 +50,10 @@ void AccountantUI::ShowAccountant(FaceCard& card, const OfficeWorker& worker) {
         {"PlayerNameTable", (worker.isMale ? "NPCMale" : "NPCFemale") + std::to_string(worker.characterNameIndex)});
     card.ShowFacts({{"Office", "Tax share", {std::to_string(worker.dailyTaxValue)}},
                     {"Office", "Salary", {Engine::FormatNumber(worker.dailySalaryPrice, "$#,##0")}}});
-    const bool isHired = OfficeBooks::Instance->Accountant() == &worker;
+    const auto* hired = OfficeBooks::Instance->Accountant();
+    const bool isHired = hired == &worker;
+    const bool isFirst = &worker == &GameSettings::Instance->officeWorkersHolder.accountants.front();
+    card.button->style = !hired && isFirst ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
     Bind(card, isHired, [&worker, isHired] {
         if (isHired) OfficeBooks::Instance->DismissAccountant();
         else OfficeBooks::Instance->HireAccountant(worker);
@@ -61,6 +64,7 @@ void AccountantUI::ShowRentCollector(FaceCard& card, int index) {
     const auto& hired = OfficeBooks::Instance->workers.rentCollectorData;
     const auto& terms = GameSettings::Instance->officeWorkersHolder.rentCollectors.front();
     const bool isHired = index < static_cast<int>(hired.size());
+    card.button->style = Engine::ControlStyle::Plain;
     collectorPortrait.ShowIn(*card.portrait);
     card.name->SetText({"Talk", "RentCollector role"});
     card.ShowFacts({{"Office", "Rents a day", {std::to_string(terms.collectRentCountInDay)}},

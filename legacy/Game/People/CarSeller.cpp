@@ -1,0 +1,23 @@
+#include "legacy/Game/People/CarSeller.h"
+
+#include "legacy/Game/Car/CarStoreUI.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Hollwick {
+
+void CarSeller::StartTalk() {
+    Talkable::StartTalk();
+    Velmora::GAZumo::SendEvent("CarRepairmanTalk");
+}
+
+void CarSeller::SetupDialogueEvents() { Offer("OpenShowRoom", this, &CarSeller::OpenShowRoom); }
+
+void CarSeller::SetDialogueVariables() { Dialogue().actors["CarSeller"] = {{}, {"PlayerNameTable", "CarSeller"}}; }
+
+void CarSeller::OpenShowRoom() {
+    StopTalk();
+    CarStoreUI::Instance->Open();
+}
+
+}  // namespace Hollwick

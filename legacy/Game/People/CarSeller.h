@@ -1,0 +1,20 @@
+#pragma once
+
+#include "legacy/Game/People/Talkable.h"
+
+namespace Hollwick {
+
+/// Leads into the car dealer's showroom.
+class CarSeller : public Talkable {
+public:
+    void StartTalk() override;
+
+protected:
+    void SetupDialogueEvents() override;
+    void SetDialogueVariables() override;
+
+private:
+    void OpenShowRoom();
+};
+
+}  // namespace Hollwick
