@@ -43,7 +43,7 @@ void AddCarDealer(Engine::Scene& scene) {
         car.motorRpm = model.motorRpm;
         store.carList.push_back(car);
         MakeSolid(AddModel(object, model.model, lot.At(x, 4), lot.yaw + 20, Cloth(model.paint, model.paint)));
-        auto& sign = AddModel(object, "sale/sale_sign", lot.At(x + 1.6f, 0.8f), lot.yaw);
+        auto& sign = AddModel(object, "sale/sale_sign", lot.At(x + 1.6f, 0.8f), lot.yaw, Print("sale"));
         MakeSolid(sign, false);
         store.saleSigns.emplace_back(sign);
         x += 4.6f;
