@@ -56,10 +56,16 @@ const Engine::Template TenantCardTemplate("TenantCard", [](SceneObject& cell) {
     auto& button = WindowParts::BuildCard(cell);
     auto& card = cell.Add<Hollwick::TenantCard>();
     card.button = button;
+    button.Owner().name = "tenant";
+    auto& ground = Ui::AddBox(button.Owner(), "ground", {.fill = {}, .radius = 18});
+    ground.takesPointer = false;
+    ground.Owner().Add<StackItem>().ignored = true;
+    ground.Owner().Get<Rect>()->Fill(8, 8, 8, Names);
+    card.ground = ground;
     auto& face = Ui::AddObject(button.Owner(), "face").Add<Engine::Image>();
     face.takesPointer = false;
     face.Owner().Add<StackItem>().ignored = true;
-    face.Owner().Get<Rect>()->Fill(12, 12, 12, Names);
+    face.Owner().Get<Rect>()->Fill(12, 24, 12, Names);
     card.face = face;
     auto& names = Ui::Column(button.Owner(), "names", 2);
     names.Add<StackItem>().ignored = true;

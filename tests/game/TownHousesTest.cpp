@@ -4,6 +4,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
+#include "engine/storage/ValueCodec.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -26,6 +27,7 @@
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/People/Tenant.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Hollwick {
@@ -182,7 +184,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     TalkTo(Lawyer::Instance->Owner());
     Say("Show the tenants");
     TakePicture("town-tenants");
-    Press("card");
+    Press("tenant");
     Frames(3);
     Say("Open the case");
     EndTalk();
@@ -190,6 +192,31 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     for (int day = 0; day < 3; ++day) NextDay();
     EXPECT_FALSE(house->isGivenToTenant);
     EXPECT_DOUBLE_EQ(Money(), before - 450 + 2 * static_cast<int>(rent));
+}
+
+TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
+    auto& seller = Seller(true);
+    ASSERT_TRUE(Market().TryBuy(seller.houseNo, 1000, true));
+    seller.Owner().Destroy();
+    Market().Let(*Market().Find(seller.houseNo), 1200, 12, 3, TenantType::Normal);
+    Market().Advertise(*Market().Find(60), false, 1300);
+    Frames(2);
+    const auto state = [] {
+        auto members = Market().SaveMembers();
+        members.emplace_back(HouseOwnerSpawnManager::Instance->SaveMembers());
+        members.emplace_back(Money());
+        return Engine::ValueCodec::Encode(members);
+    };
+    const auto before = state();
+    Trekmont::LevelManager::Instance()->SaveGame();
+    FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(1);
+    EXPECT_EQ(state(), before);
+    EXPECT_EQ(Scenes::FindAll<Tenant>().size(), 1u);
+    EXPECT_EQ(CustomerSpawner::Instance()->customerSpawnDatas.size(), 1u);
 }
 
 /// The player does what comes to his mind; money and houses have to add up, and a saved game goes on as it was.
@@ -212,8 +239,10 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
         if (!person.InteractionEnabled() || !person.Owner().IsActive()) return;
         person.OnInteract(*Player::LocalPlayer());
         for (int i = 0; i < 12 && Talk().IsSpeaking(); ++i) {
-            if (Talk().Offer()) Talk().AnswerWith(Engine::Random::Range(0, 90'000));
-            else Talk().Answer(static_cast<std::size_t>(Engine::Random::Range(0, 4)));
+            if (Talk().Offer()) {
+                const double asked = Talk().variables.Real(Talk().Offer()->first);
+                Talk().AnswerWith(static_cast<int>(asked * Engine::Random::Range(0.7f, 1.1f)));
+            } else Talk().Answer(static_cast<std::size_t>(Engine::Random::Range(0, 4)));
             Frames(1);
         }
         Talk().CancelConversation();
@@ -223,10 +252,11 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
     for (int day = 0; day < 30; ++day) {
         for (int round = 0; round < 3; ++round) {
             Play(20);
-            const auto people = Scenes::FindAll<HouseTalkable>();
+            std::vector<Engine::Ref<HouseTalkable>> people;
+            for (auto* person : Scenes::FindAll<HouseTalkable>())
+                if (person->InteractionEnabled()) people.emplace_back(person);
             for (int i = 0; i < 6; ++i)
-                if (const Engine::Ref<HouseTalkable> one = people[Engine::Random::Range(0, people.size())])
-                    talkAtRandom(*one);
+                if (const auto& one = Engine::Random::Pick(std::span(people))) talkAtRandom(*one);
         }
         owners();
         EXPECT_NEAR(Money(), expected, 0.01);

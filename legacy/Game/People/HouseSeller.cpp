@@ -76,7 +76,8 @@ void HouseSeller::SetDialogueVariables() {
     auto& variables = Dialogue().variables;
     variables.Set("HouseBuy_HouseSellerBargainAcceptPrice", static_cast<double>(bargainAcceptPrice));
     variables.Set("HouseSellerMadeBargain", false);
-    variables.Set("HouseSellerKind", Engine::Wording(IsComissionRent ? "Comission" : "Sale"));
+    const char* kind = IsComissionRent ? "Comission" : "Sale";
+    variables.Set("HouseSellerKind", Engine::Wording(kind));
     variables.Set("CustomerTextID", RandomGreeting());
     variables.Set("HouseSellerHeardOffers", madeBargainStat);
     variables.Set("ComissionDays", GameSettings::Instance->comissionExpirationEndDay);

@@ -21,6 +21,15 @@ using Engine::Random;
 using Engine::Wording;
 using Velmora::GAZumo;
 
+namespace {
+
+Wording AsText(float price) {
+    const auto digits = Engine::FormatNumber(price, "#,##0");
+    return digits;
+}
+
+}  // namespace
+
 void Tenant::Setup() {
     HouseTalkable::Setup();
     if (!playerHouse) return;  // before his house is known
@@ -72,7 +81,7 @@ void Tenant::SetupDialogueEvents() {
 void Tenant::SetDialogueVariables() {
     Introduce(playerHouse->houseInfo);
     auto& variables = Dialogue().variables;
-    variables.Set("TenantRentPrice", Wording(Engine::FormatNumber(rentalPrice, "#,##0")));
+    variables.Set("TenantRentPrice", AsText(rentalPrice));
     variables.Set("TenantUnpaidRents", playerHouse->unpaidRentCount);
     variables.Set("TenantDaysToRent", playerHouse->TimeLeftOnLease());
     variables.Set("TenantIsInCourt", playerHouse->givenToTheCase);
@@ -85,7 +94,7 @@ void Tenant::SetDialogueVariables() {
 
 void Tenant::TenantMakeBargain() {
     rentalPrice = static_cast<float>(Engine::ToInt(rentalPrice + rentalPrice * bargainRndValue + 0.05f));
-    Dialogue().variables.Set("TenantRentOfferPrice", Wording(Engine::FormatNumber(rentalPrice, "#,##0")));
+    Dialogue().variables.Set("TenantRentOfferPrice", AsText(rentalPrice));
 }
 
 void Tenant::ForgetBargain() { rentalPrice = playerHouse->tenantPrice; }

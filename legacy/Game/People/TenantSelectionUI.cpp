@@ -1,5 +1,7 @@
 #include "legacy/Game/People/TenantSelectionUI.h"
 
+#include <array>
+
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -22,6 +24,9 @@ void TenantCard::Show(const CaseData& data) const {
     const auto& person = people.at(static_cast<std::size_t>(data.avatarIndex) % people.size())->Prototype();
     const auto& tenant = *person.Get<HousePeopleController>();
     tenant.avatar.ShowIn(*face);
+    constexpr std::array Grounds{"#DAD3EC", "#F5D8A4", "#F1C7C0", "#CFE0EC"};
+    ground->style.fill =
+        Engine::Colour::FromHex(Grounds.at(static_cast<std::size_t>(data.avatarIndex) % Grounds.size()));
     name->SetText(tenant.characterName);
     house->SetText({"Houses", "House number", {std::to_string(data.houseNo)}});
 }

@@ -7,6 +7,7 @@
 #include "legacy/Game/People/CaseData.h"
 
 namespace Engine {
+class Box;
 class Button;
 class Image;
 class Label;
@@ -22,6 +23,7 @@ namespace Hollwick {
 class TenantCard : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Box> ground;
     Engine::Ref<Engine::Image> face;
     Engine::Ref<Engine::Label> name, house;
 
