@@ -4,6 +4,8 @@
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
@@ -53,6 +55,9 @@ using Engine::ComponentType;
 using Engine::RecordType;
 
 void RegisterTypes() {
+    ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
+    ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
+    RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");

@@ -9,8 +9,9 @@ class SceneObject;
 class Template;
 }  // namespace Engine
 namespace Trekmont::UISystem {
+class FillBarUI;
 class ItemContainerUI;
-}
+}  // namespace Trekmont::UISystem
 
 namespace Velmora {
 
@@ -21,6 +22,9 @@ extern const Engine::Template CookingSlotTemplate;
 
 /// What an empty slot is for.
 extern const Engine::Template HeadSlotTemplate, TorsoSlotTemplate, LegsSlotTemplate, FeetSlotTemplate;
+
+/// Along the lower edge: how much of its durability an item has left.
+Trekmont::UISystem::FillBarUI AddWearBar(Engine::SceneObject& slot);
 
 /// The slots of a container, side by side.
 Trekmont::UISystem::ItemContainerUI& AddSlots(Engine::SceneObject& parent, std::string container, float cell,

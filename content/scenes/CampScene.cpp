@@ -7,6 +7,7 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/Day.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
@@ -19,11 +20,10 @@
 #include "content/people/PersonLook.h"
 #include "content/people/PlayerBody.h"
 #include "content/people/PlayerNeeds.h"
+#include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/CampScreen.h"
 #include "engine/animation/Animator.h"
-#include "engine/audio/AudioClip.h"
-#include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
@@ -32,6 +32,9 @@
 #include "engine/scene/Template.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/SaveSystem/SeparateGame.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/ConsumableManager.h"
@@ -39,6 +42,8 @@
 #include "framework/_Core/GameMode.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/StuckTeleport/StuckTeleportController.h"
+#include "store/Game/StuckTeleport/TownSpawnPoint.h"
 
 namespace Velmora {
 namespace {
@@ -49,6 +54,7 @@ using Engine::Vec3;
 
 constexpr Vec2 Middle = StaysInCamp::Middle;
 constexpr Vec2 Fire{-0.45f, 5.4f};
+constexpr Vec2 Shed{-7.5f, 12.2f};
 
 /// As in an even shuffle: 0..1, each line its own, never the same twice in a row.
 float Spread(int index, int line) {
@@ -72,6 +78,7 @@ public:
         AddStores();
         AddFood();
         AddCabin();
+        AddShed();
         AddCourse();
         AddPeople();
         AddEdge();
@@ -108,8 +115,14 @@ private:
     void AddLand() {
         Shaped("Grass", Put("clearing/grass", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
         Shaped("Earth", Put("clearing/earth", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
+        // The meshes are thin: what falls hard enough to get through lands on this.
+        auto& bedrock = things.AddChild("bedrock");
+        bedrock.SetLayer(Engine::Layers::Ground);
+        bedrock.SetLocalPosition({Middle.x, -1.04f, Middle.y});
+        bedrock.Add<Engine::BoxCollider>().SetSize({80, 2, 80});
         auto& sky = *Put("clearing/sky", {}).Get<Engine::MeshRenderer>();
         sky.castsShadow = sky.receivesFog = false;
+        FollowTheHours(sky.Owner());
     }
 
     // --- what grows
@@ -137,7 +150,9 @@ private:
             const Vec2 place = Middle + Vec2(std::cos(angle), std::sin(angle)) * away;
             const float apart = away < 18 ? 2.5f : 2.2f;
             const auto isNear = [&](Vec2 other) { return glm::distance(place, other) < apart; };
-            if (IsOnWayToTown(place) || TakesTheSun(place) || std::ranges::any_of(grown, isNear)) continue;
+            if (IsOnWayToTown(place) || glm::distance(place, Shed) < 2.8f || TakesTheSun(place) ||
+                std::ranges::any_of(grown, isNear))
+                continue;
             grown.push_back(place);
             const float rise = -0.05f + 0.25f * Engine::Clamp01((away - 10) / 14);
             const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
@@ -215,15 +230,10 @@ private:
         flames.SetTrigger(true);
         heat.Add<Trekmont::DamageCharacterBehaviour>().m_Damage = {7, 10};
         AddModel(burning, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
-        auto& glow = burning.AddChild("glow");
+        auto& glow = fire.AddChild("glow");
         glow.SetLocalPosition({0, 0.75f, 0});
-        AddFlicker(glow, 1.5f, 2.3f);
-        auto& sound = glow.Add<Engine::AudioSource>();
-        sound.clip = Engine::AudioClip::Load("campfire");
-        sound.loop = sound.playOnWake = true;
-        sound.spatialBlend = 1;
-        sound.maxDistance = 14;
-        MakeCampfire(fire, burning);
+        AddFlicker(glow, 1.9f, 2.9f);
+        MakeCampfire(fire, burning, AddModel(fire, "campfire/wood"), glow);
         Put("campfire/spit", Fire, 8);
 
         auto& torch = Boxed("Wood", Put("torch/torch", {1.25f, 8}));
@@ -261,7 +271,8 @@ private:
         };
         add({-4.9f, 8.9f}, 38, "coral", "cream");
         add({-5.3f, 4.7f}, 82, "teal", "cream");
-        Put("sleeping_bag/sleeping_bag", {-3.3f, 6.6f}, 110, 1, Cloth("mustard", "cream"));
+        auto& bag = Put("sleeping_bag/sleeping_bag", {-3.3f, 6.6f}, 110, 1, Cloth("mustard", "cream"));
+        MakeSleepingBag(Boxed("Soft", bag));
     }
 
     void AddStores() const {
@@ -269,10 +280,10 @@ private:
         MakeWorkbench(Boxed("Wood", Put("workbench/workbench", {2.75f, 6.7f}, -28)));
         MakeRepairBench(Boxed("Wood", Put("repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
         auto& crate = Boxed("Wood", Put("crate/crate", {1.55f, 5.55f}, -24));
-        AddModel(crate, "crate/lid", {0, 0.46f, -0.25f});
-        MakeCrate(crate);
+        MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
         Put("backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
         Lay("Axe", {-2.3f, 0.6f, 8.4f}, 30);
+        Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
         Lay("Water", {1.2f, 0.3f, 4.9f}, 10);
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
             Lay("Log", {x, 0.2f, z}, x * 40);
@@ -305,7 +316,7 @@ private:
             meal.m_ConsumeAudio = {drink > food ? "drink" : "eat"};
         };
         add("meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, "Eat", 36, 0);
-        add("canteen", {1.65f, 0.5f, 5.45f}, "Drink", 0, 42);
+        add("canteen", {2.15f, 0.02f, 4.95f}, "Drink", 0, 42);
         add("berries", {-1.5f, 0.02f, 2.6f}, "Eat", 12, 9);
         add("berries", {4.2f, 0.02f, 5.1f}, "Eat", 12, 9);
         add("berries", {6.9f, 0.02f, 6.6f}, "Eat", 12, 9);
@@ -325,7 +336,7 @@ private:
         for (const float x : {-1.0f, 1.0f})
             for (const float y : {-1.0f, 1.0f}) add("foundation", {x, 0, y});
         add("wall_door", {-1, Floor, -1.94f});
-        add("wall", {-1, Floor, 1.94f});
+        add("wall_double", {-1, Floor, 1.94f});
         add("wall_window", {1, Floor, 1.94f});
         add("wall", {-1.94f, Floor, 1}, -90);
         add("wall_window", {-1.94f, Floor, -1}, -90);
@@ -335,6 +346,34 @@ private:
         add("roof", {-1, Top, 1}, 180);
         add("ridge", {-1, Top + 1.2f, 0});
         MakeDoor(Shaped("Wood", Put(cabin, "timber/door", {-1.48f, Floor, -1.94f})));
+        const auto addLeaf = [&](float x, float turn) -> SceneObject& {
+            return Shaped("Wood", Put(cabin, "timber/double_door", {x, Floor, 1.94f}, turn));
+        };
+        MakeDoor(addLeaf(-1.8f, 0), &addLeaf(-0.2f, 180));
+    }
+
+    /// A lean-to for what shouldn't get wet. Nobody gets in at night.
+    void AddShed() const {
+        constexpr float Floor = 0.30f, Top = Floor + 2.40f, Side = 0.94f;
+        auto& shed = things.AddChild("shed");
+        shed.SetLocalPosition({Shed.x, 0, Shed.y});
+        shed.SetLocalEuler({0, -50, 0});
+        const auto add = [&](const char* piece, Vec3 place, float turn = 0) -> SceneObject& {
+            return Shaped("Wood", Put(shed, std::string("timber/") + piece, place, turn));
+        };
+        add("foundation", {0, 0, 0});
+        add("wall_door", {0, Floor, -Side});
+        add("wall", {0, Floor, Side});
+        add("wall", {0, Top, Side}).SetLocalScale({1, 0.5f, 1});
+        for (const float x : {-Side, Side}) {
+            add("wall", {x, Floor, 0}, -90);
+            add("gable", {x, Top, 0});
+        }
+        add("roof", {0, Top, 0});
+        MakeStoreDoor(add("door", {-0.48f, Floor, -Side}));
+        const Vec3 place = shed.PointToWorld({0.3f, Floor + 0.3f, 0.3f});
+        Lay("Spear", place, 20);
+        Lay("Bow", place + Vec3(-0.5f, 0, 0), 70);
     }
 
     /// Stones to jump over, the last one high, and a trunk to crouch under.
@@ -410,7 +449,7 @@ void LightEvening() {
     light.fogDensity = 0.0105f;
 }
 
-void AddPlayer(Engine::Scene& scene) {
+SceneObject& AddPlayer(Engine::Scene& scene) {
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
     auto& player = scene.Add("Player");
     player.SetPose({0, 0.05f, 0}, Engine::NoRotation);
@@ -419,18 +458,27 @@ void AddPlayer(Engine::Scene& scene) {
     AddBags(player);
     AddHeldItems(player);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
+    scene.Add("stuck teleport").Add<Game::StuckTeleportController>();
+    scene.Add("start").Add<Game::TownSpawnPoint>();
+    return player;
 }
 
-void AddBirds(Engine::Scene& scene) {
-    auto& birds = scene.Add("birds").Add<Engine::AudioSource>();
-    birds.clip = Engine::AudioClip::Load("wood_ambience");
-    birds.loop = birds.playOnWake = true;
+/// Whatever remembers something is found again by its name. What stands here from the start stays here.
+void SaveAll(const SceneObject& player) {
+    for (auto* saved : Engine::Scenes::FindAll<Trekmont::ISaveableComponent>()) {
+        auto& object = dynamic_cast<Engine::Component&>(*saved).Owner();
+        if (!object.GetInParents<Trekmont::SaveableObject>()) object.Add<Trekmont::SaveableObject>().dontDestroy = true;
+    }
+    auto& place = *player.Get<Trekmont::SaveableObject>();
+    place.isPlayer = place.m_SaveInWorldPosition = true;
+    NameSaved("camp");
 }
 
 }  // namespace
 
 void BuildCamp(Engine::Scene& scene) {
     AddRunServices(scene);
+    scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = 2;
     AddCover(scene);
     AddPicture(scene);
     AddSound(scene);
@@ -438,8 +486,8 @@ void BuildCamp(Engine::Scene& scene) {
     LightEvening();
     Items::AddDatabase(scene);
     Camp(scene).Build();
-    AddBirds(scene);
-    AddPlayer(scene);
+    AddHours(scene);
+    SaveAll(AddPlayer(scene));
 }
 
 }  // namespace Velmora

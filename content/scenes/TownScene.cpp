@@ -6,8 +6,10 @@
 #include "content/screens/TownScreen.h"
 #include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
+#include "content/town/CityDevices.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HousePlots.h"
+#include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Office.h"
 #include "content/town/Streets.h"
@@ -87,6 +89,8 @@ void BuildTown(Engine::Scene& scene) {
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
+    AddCityDevices(scene);
+    AddMotel(scene);
 }
 
 }  // namespace Velmora

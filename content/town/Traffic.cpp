@@ -112,7 +112,7 @@ Engine::Ref<Hollwick::WalkPath> AddPath(SceneObject& town, std::vector<Vec3> poi
 }  // namespace
 
 void AddTraffic(Engine::Scene& scene) {
-    constexpr float Lane = 1.75f, Pavement = (TownPlan::Road + TownPlan::Street) / 2 + 0.35f;
+    constexpr float Lane = 1.75f, Pavement = (TownPlan::Road + TownPlan::Street) / 2 + 0.25f;
     auto& town = scene.Add("traffic");
     auto& all = town.Add<Hollwick::CityAiManager>();
     for (const bool backwards : {false, true}) {

@@ -7,7 +7,7 @@ namespace Hollwick {
 /// A pavement. People pass each other, step aside for the player, and stay when he talks to them.
 class PeopleWalkPath : public WalkPath {
 public:
-    float halfWidth = 0.6f;  // of the pavement that they use
+    float halfWidth = 0.45f;  // of the pavement that they use
 
     /// Who is in a talk goes home after it.
     void Show(bool value) override;
