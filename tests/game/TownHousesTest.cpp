@@ -209,7 +209,7 @@ TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
     };
     const auto before = state();
     Trekmont::LevelManager::Instance()->SaveGame();
-    FinishSaving();
+    Velmora::FinishSaving();
     Restart();
     Load("Town");
     WaitForCover();
