@@ -3,8 +3,10 @@
 #include "engine/scene/ComponentType.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/FreeBuildablePreview.h"
+#include "framework/Building/ObjectCarryController.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/DayNightDoor.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/Placeables/StorageStation.h"
@@ -25,6 +27,7 @@
 #include "framework/Vitals/HealthManager.h"
 #include "framework/Vitals/TemperatureManager.h"
 #include "framework/Wieldables/WieldableInventorySelectionHandler.h"
+#include "framework/Wieldables/WieldableSurvivalBookHandler.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
 namespace Trekmont {
@@ -39,6 +42,9 @@ void RegisterBuilding() {
     ComponentType::Register<Buildable>("Trekmont.BuildingSystem.Buildable");
     ComponentType::Register<StructureManager>("Trekmont.BuildingSystem.StructureManager");
     ComponentType::Register<FreeBuildablePreview>("Trekmont.BuildingSystem.FreeBuildablePreview");
+    ComponentType::Register<ObjectCarryController>("Trekmont.BuildingSystem.ObjectCarryController");
+    ComponentType::Register<WieldableSystem::WieldableSurvivalBookHandler>(
+        "Trekmont.WieldableSystem.WieldableSurvivalBookHandler");
     ComponentType::Register<StructurePreview>("Trekmont.BuildingSystem.StructurePreview");
     RecordType::Register<BuildRequirement>("Trekmont.BuildingSystem.BuildRequirement");
     RecordType::Register<StructureManager::BuildableData>("Trekmont.BuildingSystem.StructureManager.BuildableData");

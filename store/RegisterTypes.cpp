@@ -3,6 +3,7 @@
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
@@ -55,6 +56,7 @@ using Engine::ComponentType;
 using Engine::RecordType;
 
 void RegisterTypes() {
+    ComponentType::Register<Hollwick::HouseBuildController>("Hollwick.HouseBuildController");
     ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
     ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");

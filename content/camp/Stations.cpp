@@ -80,8 +80,9 @@ void MakeCrate(SceneObject& object, SceneObject& lid) {
         generator.MinCount = generator.MaxCount = count;
         crate.m_InitialItems.push_back(generator);
     };
-    for (const auto& [item, count] : {std::pair{"Cloth", 8}, std::pair{"Raw meat", 2}, std::pair{"Apple", 4},
-                                      std::pair{"Cap", 1}, std::pair{"Coat", 1}}) {
+    for (const auto& [item, count] :
+         {std::pair{"Log", 12}, std::pair{"Plank", 20}, std::pair{"Cloth", 8}, std::pair{"Raw meat", 2},
+          std::pair{"Apple", 4}, std::pair{"Cap", 1}, std::pair{"Coat", 1}}) {
         add(item, count);
     }
 }

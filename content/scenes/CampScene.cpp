@@ -7,10 +7,12 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/Building.h"
 #include "content/camp/Day.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
+#include "content/camp/Pieces.h"
 #include "content/camp/Stations.h"
 #include "content/camp/StaysInCamp.h"
 #include "content/camp/Trees.h"
@@ -77,7 +79,6 @@ public:
         AddTents();
         AddStores();
         AddFood();
-        AddCabin();
         AddShed();
         AddCourse();
         AddPeople();
@@ -102,7 +103,7 @@ private:
     }
     /// Solid exactly where it is seen.
     static SceneObject& Shaped(const char* surface, SceneObject& object) {
-        object.SetLayer(Engine::Layers::Ground);
+        object.SetLayer(Engine::Layers::Wall);
         object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
         return Of(surface, object);
     }
@@ -113,8 +114,11 @@ private:
     }
 
     void AddLand() {
-        Shaped("Grass", Put("clearing/grass", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
-        Shaped("Earth", Put("clearing/earth", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
+        for (const auto& [surface, model] : {std::pair{"Grass", "clearing/grass"}, {"Earth", "clearing/earth"}}) {
+            auto& land = Shaped(surface, Put(model, {}));
+            land.SetLayer(Engine::Layers::Ground);
+            land.Get<Engine::MeshRenderer>()->castsShadow = false;
+        }
         // The meshes are thin: what falls hard enough to get through lands on this.
         auto& bedrock = things.AddChild("bedrock");
         bedrock.SetLayer(Engine::Layers::Ground);
@@ -324,34 +328,6 @@ private:
         table.Add<Trekmont::ConsumableManager>();
     }
 
-    /// On its foundation, half of it still without walls.
-    void AddCabin() const {
-        constexpr float Floor = 0.30f, Top = Floor + 2.40f;
-        auto& cabin = things.AddChild("cabin");
-        cabin.SetLocalPosition({4.7f, 0, 11.6f});
-        cabin.SetLocalEuler({0, 16, 0});
-        const auto add = [&](const char* piece, Vec3 place, float turn = 0) {
-            Shaped("Wood", Put(cabin, std::string("timber/") + piece, place, turn));
-        };
-        for (const float x : {-1.0f, 1.0f})
-            for (const float y : {-1.0f, 1.0f}) add("foundation", {x, 0, y});
-        add("wall_door", {-1, Floor, -1.94f});
-        add("wall_double", {-1, Floor, 1.94f});
-        add("wall_window", {1, Floor, 1.94f});
-        add("wall", {-1.94f, Floor, 1}, -90);
-        add("wall_window", {-1.94f, Floor, -1}, -90);
-        add("gable", {-1.94f, Top, -1});
-        add("gable_right", {-1.94f, Top, 1});
-        add("roof", {-1, Top, -1});
-        add("roof", {-1, Top, 1}, 180);
-        add("ridge", {-1, Top + 1.2f, 0});
-        MakeDoor(Shaped("Wood", Put(cabin, "timber/door", {-1.48f, Floor, -1.94f})));
-        const auto addLeaf = [&](float x, float turn) -> SceneObject& {
-            return Shaped("Wood", Put(cabin, "timber/double_door", {x, Floor, 1.94f}, turn));
-        };
-        MakeDoor(addLeaf(-1.8f, 0), &addLeaf(-0.2f, 180));
-    }
-
     /// A lean-to for what shouldn't get wet. Nobody gets in at night.
     void AddShed() const {
         constexpr float Floor = 0.30f, Top = Floor + 2.40f, Side = 0.94f;
@@ -457,6 +433,7 @@ SceneObject& AddPlayer(Engine::Scene& scene) {
     AddNeeds(player);
     AddBags(player);
     AddHeldItems(player);
+    AddBuilding(player);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
     scene.Add("stuck teleport").Add<Game::StuckTeleportController>();
     scene.Add("start").Add<Game::TownSpawnPoint>();
@@ -486,6 +463,7 @@ void BuildCamp(Engine::Scene& scene) {
     LightEvening();
     Items::AddDatabase(scene);
     Camp(scene).Build();
+    AddStartedCabin(scene);
     AddHours(scene);
     SaveAll(AddPlayer(scene));
 }

@@ -4,6 +4,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/BuildingLand.h"
 #include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
@@ -12,6 +13,7 @@
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Office.h"
+#include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -91,6 +93,8 @@ void BuildTown(Engine::Scene& scene) {
     AddHousePlots(scene);
     AddCityDevices(scene);
     AddMotel(scene);
+    AddBuildingLand(scene);
+    AddRecycling(scene);
 }
 
 }  // namespace Velmora

@@ -1,5 +1,7 @@
 #include "content/screens/CampScreen.h"
 
+#include "content/camp/BookScreen.h"
+#include "content/camp/Building.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
 #include "content/camp/Trees.h"
@@ -38,6 +40,8 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddThumbControls(object, object.FindDeep("pause"));
     AddHeldKeys(page);
     AddPackScreen(object, page);
+    AddBuildingHud(page);
+    AddBook(object, page);
     AddSleepScreen(object, hud);
     AddDeathScreen(object);
     AddPauseMenu(object);

@@ -18,6 +18,16 @@ int ScriptableSaver::Level() const { return playerDatabase->level; }
 bool ScriptableSaver::HasAppeared() const { return playerDatabase->gameOpenedFirstTime; }
 void ScriptableSaver::SetHasAppeared() { playerDatabase->gameOpenedFirstTime = true; }
 
+bool ScriptableSaver::HasLearntToKeepPets() const {
+    const auto& skills = playerDatabase->skillHolder.petSkill;
+    return !skills.empty() && skills.front().isUnlocked;
+}
+bool ScriptableSaver::TryPay(int price) {
+    if (!playerDatabase->CanBuy(price)) return false;
+    playerDatabase->UpdatePocketMoneyCount(-price, false);
+    return true;
+}
+
 void ScriptableSaver::NoteTime(int hour, int minute, float dayDurationInMinutes) {
     playerDatabase->hourValue = static_cast<float>(hour);
     playerDatabase->munitesValue = static_cast<float>(minute);

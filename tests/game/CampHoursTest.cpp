@@ -17,7 +17,6 @@
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/World/WorldManager.h"
-#include "tests/game/FinishSaving.h"
 #include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
@@ -49,19 +48,6 @@ protected:
         for (const auto* station : Scenes::FindAll<Trekmont::IExternalContainer>()) look(station->ItemContainer());
         for (const auto* pickup : Scenes::FindAll<ItemPickup>()) count(pickup->Item());
         return all;
-    }
-    void SaveAndContinue() {
-        Press("pause");
-        Play(0.5f);
-        Press("save");
-        FinishSaving();
-        Restart();
-        Load("Camp");
-        Frames(2);
-        ASSERT_TRUE(LevelManager::Instance()->IsContinuing());
-        ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsLoading(); }, 5));
-        Play(3.5f);
-        WaitForCover();
     }
     void SleepUntilMorning() {
         Use(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);

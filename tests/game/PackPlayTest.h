@@ -12,8 +12,10 @@
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/_Core/Player.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -36,6 +38,20 @@ protected:
         Me().Inventory()->AddItem(
             std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(item), count),
             Trekmont::InventorySystem::ItemContainerFlags::Storage);
+    }
+    /// With the buttons of the menu, as on the next day.
+    void SaveAndContinue() {
+        Press("pause");
+        Play(0.5f);
+        Press("save");
+        FinishSaving();
+        Restart();
+        Load("Camp");
+        Frames(2);
+        ASSERT_TRUE(Trekmont::LevelManager::Instance()->IsContinuing());
+        ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 5));
+        Play(3.5f);
+        WaitForCover();
     }
     /// Walks up to it, looks at it, and uses it.
     void Use(const Engine::SceneObject& thing, float height = 0) {
