@@ -31,7 +31,7 @@ void AddCarDealer(Engine::Scene& scene) {
     const auto& lot = TownPlan::Cars;
     auto& object = AddSaved(scene, "car dealer");
     auto& store = object.Add<Hollwick::CarStore>();
-    float x = lot.from + 3;
+    float x = lot.to - 11.2f;  // beside the garages
     for (const auto& model : Models) {
         Hollwick::Car car;
         car.sprite.texture = Engine::Texture::Load("ui/cars/" + std::string(model.picture) + ".png");
@@ -42,15 +42,15 @@ void AddCarDealer(Engine::Scene& scene) {
         car.topSpeed = model.topSpeed;
         car.motorRpm = model.motorRpm;
         store.carList.push_back(car);
-        MakeSolid(AddModel(object, model.model, lot.At(x, 4), lot.yaw + 20, Cloth(model.paint, model.paint)));
-        auto& sign = AddModel(object, "sale/sale_sign", lot.At(x + 1.6f, 0.8f), lot.yaw, Print("sale"));
+        MakeSolid(AddModel(object, model.model, lot.At(x, 4.8f), lot.yaw, Cloth(model.paint, model.paint)));
+        auto& sign = AddModel(object, "sale/sale_sign", lot.At(x, 1.7f), lot.yaw, Print("sale"));
         MakeSolid(sign, false);
         store.saleSigns.emplace_back(sign);
-        x += 4.6f;
+        x += 2.25f;
     }
     auto& seller = scene.Add("car seller");
     AddTalkingPerson(seller, 11);
-    seller.SetPose(lot.At(lot.to - 1.2f, 0), Engine::FromEuler({0, lot.yaw, 0}));
+    seller.SetPose(lot.At(lot.to - 0.4f, 0), Engine::FromEuler({0, lot.yaw, 0}));
     seller.Get<Hollwick::DialogueSystemTrigger>()->conversation = "CarSeller";
     seller.Add<Hollwick::CarSeller>();
 }
