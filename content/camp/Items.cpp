@@ -67,7 +67,11 @@ const Template* PickupOf(const json& entry) {
     const std::string name = "Pickup " + entry.at("name").get<std::string>();
     const std::string model = entry.at("model");
     const float scale = entry.value("scale", 1.0f);
-    const auto build = [=](SceneObject& object) { BuildPickup(object, name, model, scale); };
+    const int id = entry.at("id");
+    const auto build = [=](SceneObject& object) {
+        BuildPickup(object, name, model, scale);
+        object.Get<Trekmont::ItemPickup>()->m_Item = id;
+    };
     return &known.try_emplace(name, name, build).first->second;
 }
 

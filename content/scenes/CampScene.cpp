@@ -9,6 +9,7 @@
 
 #include "content/camp/Building.h"
 #include "content/camp/Day.h"
+#include "content/camp/Finds.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
@@ -170,7 +171,7 @@ private:
     static void MakeTrunkSolid(SceneObject& tree) {
         tree.SetLayer(Engine::Layers::Wall);
         auto& trunk = Of("Wood", tree).Add<Engine::CapsuleCollider>();
-        trunk.SetRadius(0.2f);
+        trunk.SetRadius(0.17f);
         trunk.SetHeight(3);
         trunk.SetCentre({0, 1.3f, 0});
     }
@@ -287,6 +288,9 @@ private:
         MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
         Put("backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
         Lay("Axe", {-2.3f, 0.6f, 8.4f}, 30);
+        auto& spear = things.AddChild("Spear");
+        spear.SetPose({2.9f, 0.12f, 4.3f}, Engine::FromEuler({90, 118, 0}));
+        Items::Lay(spear, "Spear");
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
         Lay("Water", {1.2f, 0.3f, 4.9f}, 10);
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
@@ -350,6 +354,7 @@ private:
         const Vec3 place = shed.PointToWorld({0.3f, Floor + 0.3f, 0.3f});
         Lay("Spear", place, 20);
         Lay("Bow", place + Vec3(-0.5f, 0, 0), 70);
+        Lay("Gas mask", place + Vec3(-0.2f, 0, -0.4f), 130);
     }
 
     /// Stones to jump over, the last one high, and a trunk to crouch under.
@@ -373,7 +378,7 @@ private:
     }
 
     void AddPeople() const {
-        const auto add = [&](int look, const char* clip, Vec2 place, float turn) {
+        const auto add = [&](int look, const char* clip, Vec2 place, float turn) -> SceneObject& {
             auto& person = things.AddChild("friend");
             person.SetLocalPosition({place.x, 0, place.y});
             person.SetLocalEuler({0, 180 - turn, 0});
@@ -386,9 +391,10 @@ private:
             body.SetRadius(0.22f);
             body.SetHeight(1.7f);
             body.SetCentre({0, 0.85f, 0});
+            return person;
         };
         add(15, "Sit", {-2.02f, 6.10f}, 62);
-        add(12, "Talk", {0.75f, 7.1f}, -32);
+        MakeGenerous(add(12, "Talk", {0.75f, 7.1f}, -32));
     }
 
     /// Nobody gets lost in the wood.
@@ -465,7 +471,9 @@ void BuildCamp(Engine::Scene& scene) {
     Camp(scene).Build();
     AddStartedCabin(scene);
     AddHours(scene);
-    SaveAll(AddPlayer(scene));
+    auto& player = AddPlayer(scene);
+    AddFinds(scene, player);
+    SaveAll(player);
 }
 
 }  // namespace Velmora

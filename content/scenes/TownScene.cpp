@@ -13,6 +13,7 @@
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Office.h"
+#include "content/town/Park.h"
 #include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -95,6 +96,7 @@ void BuildTown(Engine::Scene& scene) {
     AddMotel(scene);
     AddBuildingLand(scene);
     AddRecycling(scene);
+    AddPark(scene);
 }
 
 }  // namespace Velmora
