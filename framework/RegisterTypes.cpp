@@ -8,6 +8,7 @@
 #include "framework/Building/Placeables/DayNightDoor.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
+#include "framework/Building/Placeables/SellStation.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Building/StructureManager.h"
@@ -16,7 +17,7 @@
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Gathering/TreeChopBehaviour.h"
 #include "framework/Gathering/TreeFallBehaviour.h"
-#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/Movement/PlayerMotionController.h"
@@ -69,9 +70,11 @@ void RegisterTypes() {
     ComponentType::Register<CharacterSleepHandler>("Trekmont.CharacterSleepHandler");
     ComponentType::Register<InventorySystem::Inventory>("Trekmont.InventorySystem.Inventory");
     ComponentType::Register<ItemPickup>("Trekmont.ItemPickup");
+    ComponentType::Register<ItemPickupWithAttachments>("Trekmont.ItemPickupWithAttachments");
     ComponentType::Register<WieldableSystem::WieldableInventorySelectionHandler>(
         "Trekmont.WieldableSystem.WieldableInventorySelectionHandler");
     ComponentType::Register<StorageStation>("Trekmont.BuildingSystem.StorageStation");
+    ComponentType::Register<SellStation>("Trekmont.BuildingSystem.SellStation");
     ComponentType::Register<RepairStation>("Trekmont.BuildingSystem.RepairStation");
     ComponentType::Register<Campfire>("Trekmont.BuildingSystem.Campfire");
     ComponentType::Register<StandingTorch>("Trekmont.BuildingSystem.StandingTorch");

@@ -1,6 +1,7 @@
 #include "content/camp/BookScreen.h"
 
 #include "content/camp/PackParts.h"
+#include "content/screens/ActionKeyMaker.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -14,6 +15,7 @@
 #include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/SurvivalBookUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
 namespace {
@@ -171,10 +173,8 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     book.m_Close = ScreenParts::AddIconButton(ScreenParts::AddPage(root), "close book", "close");
     book.m_Close->Owner().Get<Rect>()->At({1, 1}, {-24, -20});
     book.m_Close->key = KeyCode::Escape;
-    book.m_Open =
-        Ui::AddButton(hud, "Book", ControlStyle::Action, Engine::Wording("KeyboardManagement", "Book"), "book");
+    book.m_Open = ActionKeyMaker::AddApart(hud, {"Book", "book"}, KeyCode::B).button;
     book.m_Open->Owner().Get<Rect>()->At({1, 1}, {-24, -184}).Sized(84, 80);
-    book.m_Open->key = KeyCode::B;
 }
 
 }  // namespace Velmora

@@ -29,17 +29,26 @@ void AddCount(SceneObject& object, ItemSlotUI& slot) {
     slot.m_Stack = Ui::AddLabel(badge, "text", "", 16, "textOnDark");
 }
 
-ItemSlotUI& BuildSlot(SceneObject& object) {
-    object.Require<Rect>().Sized(84, 84);
-    object.Add<Engine::Box>();
-    auto& slot = object.Add<ItemSlotUI>();
-    slot.style = Engine::ControlStyle::Slot;
+}  // namespace
+
+void FillSlot(ItemSlotUI& slot) {
+    auto& object = slot.Owner();
     auto& icon = Ui::AddIcon(object, "icon", "", 60, "textOnDark");
     icon.Owner().Get<Rect>()->Fill(11);
     slot.m_Icon = icon;
     slot.m_DurabilityBar = AddWearBar(object);
     AddCount(object, slot);
     slot.m_DurabilityProperty = Items::Durability;
+}
+
+namespace {
+
+ItemSlotUI& BuildSlot(SceneObject& object) {
+    object.Require<Rect>().Sized(84, 84);
+    object.Add<Engine::Box>();
+    auto& slot = object.Add<ItemSlotUI>();
+    slot.style = Engine::ControlStyle::Slot;
+    FillSlot(slot);
     return slot;
 }
 
@@ -83,6 +92,8 @@ const Engine::Template HeadSlotTemplate("HeadSlot", WithHint("hat"));
 const Engine::Template TorsoSlotTemplate("TorsoSlot", WithHint("shirt"));
 const Engine::Template LegsSlotTemplate("LegsSlot", WithHint("man"));
 const Engine::Template FeetSlotTemplate("FeetSlot", WithHint("shoe"));
+const Engine::Template SightSlotTemplate("SightSlot", WithHint("search"));
+const Engine::Template MagazineSlotTemplate("MagazineSlot", WithHint("ammo"));
 
 ItemContainerUI& AddSlots(SceneObject& parent, std::string container, float cell, Engine::Vec2 size,
                           const Engine::Template& slot) {

@@ -11,17 +11,21 @@ class Template;
 namespace Trekmont::UISystem {
 class FillBarUI;
 class ItemContainerUI;
+class ItemSlotUI;
 }  // namespace Trekmont::UISystem
 
 namespace Velmora {
 
+/// Adds to a slot what it shows of its item.
+void FillSlot(Trekmont::UISystem::ItemSlotUI& slot);
 /// A square for one item.
 extern const Engine::Template ItemSlotTemplate;
 /// The same for what lies in a fire: its bar tells how done it is.
 extern const Engine::Template CookingSlotTemplate;
 
 /// What an empty slot is for.
-extern const Engine::Template HeadSlotTemplate, TorsoSlotTemplate, LegsSlotTemplate, FeetSlotTemplate;
+extern const Engine::Template HeadSlotTemplate, TorsoSlotTemplate, LegsSlotTemplate, FeetSlotTemplate,
+    SightSlotTemplate, MagazineSlotTemplate;
 
 /// Along the lower edge: how much of its durability an item has left.
 Trekmont::UISystem::FillBarUI AddWearBar(Engine::SceneObject& slot);

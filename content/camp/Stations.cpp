@@ -15,6 +15,7 @@
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
 #include "framework/Building/Placeables/SecondDoorInteract.h"
+#include "framework/Building/Placeables/SellStation.h"
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/Placeables/StorageStation.h"
@@ -97,6 +98,11 @@ void MakeRepairBench(SceneObject& object) {
     bench.m_RepairAudio = {"place_hard"};
 }
 
+void MakeSellTable(SceneObject& object) {
+    auto& table = Make<Trekmont::SellStation>(object, "Sell table");
+    table.m_OpenSound = table.m_CloseSound = {"package"};
+}
+
 void MakeCampfire(SceneObject& object, SceneObject& flames, SceneObject& wood, SceneObject& glow) {
     auto& fire = Make<Trekmont::Campfire>(object, "Campfire");
     fire.m_CookedAmountProperty = Items::CookedAmount;
@@ -148,7 +154,7 @@ void MakeSleepingBag(SceneObject& object) {
 void AddBags(SceneObject& player) {
     using enum ItemContainerFlags;
     auto& bags = player.Add<Trekmont::InventorySystem::Inventory>();
-    bags.m_StartupContainers = {{"Backpack", 30, Storage, 20}, {"Belt", 20, Holster, 6, {}, {}, "Tool"}};
+    bags.m_StartupContainers = {{"Backpack", 30, Storage, 20}, {"Belt", 20, Holster, BeltSize, {}, {}, "Tool"}};
     for (const char* part : {"Head", "Torso", "Legs", "Feet"}) {
         bags.m_StartupContainers.push_back({part, 5, Equipment, 1, {}, {}, part});
     }

@@ -11,6 +11,7 @@ namespace Velmora {
 void MakeCrate(Engine::SceneObject& object, Engine::SceneObject& lid);
 void MakeWorkbench(Engine::SceneObject& object);
 void MakeRepairBench(Engine::SceneObject& object);
+void MakeSellTable(Engine::SceneObject& object);
 /// `flames` are there while it burns; `wood` chars, and `glow` lights and sounds.
 void MakeCampfire(Engine::SceneObject& object, Engine::SceneObject& flames, Engine::SceneObject& wood,
                   Engine::SceneObject& glow);
@@ -20,6 +21,7 @@ void MakeDoor(Engine::SceneObject& object, Engine::SceneObject* secondLeaf = nul
 /// Stays shut at night.
 void MakeStoreDoor(Engine::SceneObject& object);
 void MakeSleepingBag(Engine::SceneObject& object);
+inline constexpr int BeltSize = 6;
 /// A backpack, a belt, clothes, and what goes with them.
 void AddBags(Engine::SceneObject& player);
 

@@ -18,6 +18,8 @@ public:
     virtual bool HasLearntToKeepPets() const = 0;
     /// Nothing is taken when there is too little.
     virtual bool TryPay(int price) = 0;
+    virtual double Money() const = 0;
+    virtual void Earn(int money) = 0;
     /// As the clock shows it.
     virtual void NoteTime(int hour, int minute, float dayDurationInMinutes) = 0;
 };

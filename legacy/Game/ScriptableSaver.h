@@ -25,6 +25,8 @@ public:
     void SetHasAppeared() override;
     bool HasLearntToKeepPets() const override;
     bool TryPay(int price) override;
+    double Money() const override;
+    void Earn(int money) override;
     void NoteTime(int hour, int minute, float dayDurationInMinutes) override;
 
     void OnWake() override;

@@ -77,6 +77,12 @@ protected:
         }
         throw std::runtime_error("it is full");
     }
+    void TapTwice(Engine::SceneObject& object) {
+        for (int i = 0; i < 2; ++i) {
+            EXPECT_TRUE(Engine::Pointing::Click(object));
+            Frames(3);
+        }
+    }
     void Drag(const Engine::SceneObject& from, const Engine::SceneObject& to) {
         const auto start = from.Get<Engine::Rect>()->ScreenPosition(), end = to.Get<Engine::Rect>()->ScreenPosition();
         for (const auto& [point, down] : {std::pair{start, true}, {start + (end - start) * 0.5f, true}, {end, true}}) {

@@ -3,6 +3,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemDatabase.h"
+#include "framework/UISystem/Gameplay/Items/ItemIcon.h"
 
 namespace Trekmont::UISystem {
 
