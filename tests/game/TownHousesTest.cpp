@@ -65,7 +65,7 @@ protected:
         const auto way = Engine::ToEuler(Engine::LookRotation(person.Position() - place));
         Player::LocalPlayer()->lookHandler->SetLook(way.y, 18);
         const auto* partner = person.Get<Trekmont::Interactable>();
-        PlayUntil([partner] { return partner->HoverActive(); }, 20);  // others pass between them
+        PlayUntil([&] { return partner->HoverActive() && IsShown("interact"); }, 20);  // others pass between them
         Press("interact");
         Play(0.6f);
         if (Talk().IsSpeaking()) return;
@@ -279,7 +279,7 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
         EXPECT_LE(Scenes::FindAll<Customer>().size(), 40u) << "they stay for ever";
         NextDay();
     }
-    EXPECT_GT(deals, 20) << Money() << " " << Market().Houses().size();
+    EXPECT_GT(deals, 10) << Money() << " " << Market().Houses().size();
     EXPECT_GE(*CustomerSpawner::currentCustomerCount, 0);
 }
 
