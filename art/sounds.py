@@ -531,6 +531,43 @@ for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.walt
     sound(.55, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
 
 
+# --- Axes and trees ----------------------------------------------------------------------------------------------
+
+def chop(rng):
+    pitch = rng.uniform(.9, 1.1)
+    return sequence(.42, (0, thump(84 * pitch, .2), 1), (0, wood(236 * pitch, .32, .045), .8),
+                    (.001, wood(610 * pitch, .12, .012), .35), (.002, crackle(rng, .1, 22, 1200, 6500), .16),
+                    (.12, crackle(rng, .25, 7, 900, 4200), .07))
+
+
+for number in range(1, 4):
+    sound(.7, name=f"chop_{number}")(chop)
+
+
+@sound(.5)
+def clink(rng):
+    grit = crackle(rng, .1, 14, 2200, 8000)
+    return sequence(.4, (0, metal(1710, .35, .05), .4), (0, wood(830, .1, .01), .6), (.003, grit, .14))
+
+
+@sound(.75)
+def tree_creak(rng):
+    """Fibres part one by one, then all at once."""
+    snaps = [(1.9 * (1 - i / 16) ** 2.2, wood(rng.uniform(260, 560), .16, .018), rng.uniform(.15, .6))
+             for i in range(16)]
+    groan = tone(curve(2.2, (0, 92), (.8, 118), (1.5, 96), (2.2, 150))) * hump(2.2, .6)
+    strain = rustle(rng, 2.2, 300, 1500, 34) * hump(2.2, .7)
+    return sequence(2.4, (0, groan, .12), (0, strain, .22), *snaps)
+
+
+@sound(.9)
+def tree_fall(rng):
+    leaves = moving_hiss(rng, curve(1.3, (0, 4200), (.25, 2600), (1.3, 1400)), .8) * swell(1.3, .05, .32)
+    twigs = [(rng.uniform(0, .5), wood(rng.uniform(380, 900), .1, .012), rng.uniform(.06, .25)) for _ in range(14)]
+    return sequence(1.6, (.04, thump(48, .5), 1), (.05, wood(118, .5, .07), .5), (0, leaves, .35),
+                    (.02, crackle(rng, .7, 60, 600, 4800), .25), *twigs, (.34, thump(58, .3), .4))
+
+
 # --- Files ------------------------------------------------------------------------------------------------------
 
 def level(samples, loop):

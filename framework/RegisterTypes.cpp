@@ -2,6 +2,9 @@
 
 #include "engine/scene/ComponentType.h"
 #include "framework/Camera/PlayerLookHandler.h"
+#include "framework/Gathering/Gatherable.h"
+#include "framework/Gathering/TreeChopBehaviour.h"
+#include "framework/Gathering/TreeFallBehaviour.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/Movement/PlayerMotionController.h"
 #include "framework/Movement/PlayerMotionInput.h"
@@ -28,6 +31,9 @@ void RegisterTypes() {
     ComponentType::Register<ConsumableManager>("Trekmont.ConsumableManager");
     ComponentType::Register<TemperatureManager>("Trekmont.TemperatureManager");
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
+    ComponentType::Register<ResourceGathering::Gatherable>("Trekmont.ResourceGathering.Gatherable");
+    ComponentType::Register<ResourceGathering::TreeChopBehaviour>("Trekmont.ResourceGathering.TreeChopBehaviour");
+    ComponentType::Register<ResourceGathering::TreeFallBehaviour>("Trekmont.ResourceGathering.TreeFallBehaviour");
 }
 
 }  // namespace Trekmont

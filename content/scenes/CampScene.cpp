@@ -7,8 +7,10 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
+#include "content/camp/Trees.h"
 #include "content/data/KeyBindings.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -139,6 +141,7 @@ private:
             auto& tree =
                 Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
             if (away < 17) MakeTrunkSolid(tree);
+            if (away < 12) MakeFellable(tree, Kinds[kind], i);
             if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
         }
     }
@@ -426,7 +429,7 @@ void BuildCamp(Engine::Scene& scene) {
     AddCover(scene);
     AddPicture(scene);
     AddSound(scene);
-    AddSurfaces(scene);
+    AddHitEffects(AddSurfaces(scene));
     LightEvening();
     Items::AddDatabase(scene);
     Camp(scene).Build();

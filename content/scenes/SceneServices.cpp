@@ -125,7 +125,7 @@ void AddSceneServices(Engine::Scene& scene) {
     scene.Add("counting").Add<GAZumo>();
 }
 
-void AddSurfaces(Engine::Scene& scene) {
+Trekmont::Surfaces::SurfaceManager& AddSurfaces(Engine::Scene& scene) {
     scene.Add("effects").Add<Trekmont::PoolingManager>();
     scene.Add("furniture pool").Add<Trekmont::ObjectPoolManager>();
     auto& manager = scene.Add("surfaces").Add<Trekmont::Surfaces::SurfaceManager>();
@@ -134,6 +134,7 @@ void AddSurfaces(Engine::Scene& scene) {
     manager.m_DefaultSurface = "Wood";
     manager.m_MinPoolSize = manager.m_MaxPoolSize = 3;  // steps a second, at a run
     manager.m_AutoReleaseDelay = 1;
+    return manager;
 }
 
 }  // namespace Velmora

@@ -3,6 +3,9 @@
 namespace Engine {
 class Scene;
 }
+namespace Trekmont::Surfaces {
+class SurfaceManager;
+}
 
 namespace Velmora {
 
@@ -15,6 +18,6 @@ void AddSound(Engine::Scene& scene);
 void AddCover(Engine::Scene& scene);
 void AddPicture(Engine::Scene& scene);
 /// What is heard underfoot, for scenes that one walks in.
-void AddSurfaces(Engine::Scene& scene);
+Trekmont::Surfaces::SurfaceManager& AddSurfaces(Engine::Scene& scene);
 
 }  // namespace Velmora

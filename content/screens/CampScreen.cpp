@@ -1,6 +1,7 @@
 #include "content/screens/CampScreen.h"
 
 #include "content/camp/PackScreen.h"
+#include "content/camp/Trees.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/NeedsHud.h"
@@ -20,6 +21,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
     page.Find("pause")->SetActive(false);  // there is nothing to save yet
+    AddTreeRing(page);
     AddNeedsHud(page);
 
     auto& actions = *hud.FindDeep("actions");

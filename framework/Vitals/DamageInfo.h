@@ -4,10 +4,9 @@
 
 #include "engine/core/Math.h"
 #include "engine/core/Ref.h"
+#include "framework/_Core/ICharacter.h"
 
 namespace Trekmont {
-
-class ICharacter;
 
 enum class DamageType : int { Generic = 0, Cut = 1, Hit = 2, Stab = 3, Bullet = 4 };
 /// What a hit came to.

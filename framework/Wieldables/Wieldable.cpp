@@ -21,9 +21,12 @@ ICharacter* Wieldable::Character() const {
     return m_Character ? m_Character.Get() : Owner().GetInParents<ICharacter>();
 }
 
-void Wieldable::AttachItem(InventorySystem::Item* item) {
-    m_AttachedItem = item;
-    if (item) m_ItemDurability = item->GetProperty("Durability");
+void Wieldable::SetWielder(ICharacter& wielder) { m_Character = wielder; }
+
+void Wieldable::AttachItem(InventorySystem::Item* item) { m_AttachedItem = item; }
+
+InventorySystem::ItemProperty* Wieldable::ItemDurability() const {
+    return m_AttachedItem ? m_AttachedItem->GetProperty("Durability") : nullptr;
 }
 
 void Wieldable::SetVisibility(bool visible) {
@@ -35,6 +38,7 @@ void Wieldable::OnEquip() {
     if (AudioPlayer) AudioPlayer->PlaySounds(m_Equipping.Sounds);
     onEquippingStarted();
     Announce("On Equip");
+    LastEquipOrHolsterTime = Engine::Time::Now();
 }
 
 void Wieldable::OnHolster(float holsterSpeed) {
@@ -45,11 +49,12 @@ void Wieldable::OnHolster(float holsterSpeed) {
     }
     onHolsteringStarted(holsterSpeed);
     Announce("On Holster");
+    LastEquipOrHolsterTime = Engine::Time::Now();
 }
 
-void Wieldable::Announce(const char* event) {
+void Wieldable::Announce(const std::string& event, const std::shared_ptr<ISound>& sound) const {
+    if (AudioPlayer) AudioPlayer->PlaySound(sound);
     if (m_EventHandler) m_EventHandler->Trigger(event);
-    LastEquipOrHolsterTime = Engine::Time::Now();
 }
 
 void Wieldable::SetCrosshairIndex(int index) {

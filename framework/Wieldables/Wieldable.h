@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <string>
 #include <vector>
 
 #include "engine/core/Event.h"
@@ -43,11 +44,11 @@ public:
 
     /// Who holds it.
     ICharacter* Character() const;
-    void SetWielder(ICharacter& wielder) { m_Character = wielder; }
+    void SetWielder(ICharacter& wielder);
     /// The item of the inventory that it stands for; may be none.
     InventorySystem::Item* AttachedItem() const { return m_AttachedItem.Get(); }
     /// None for what never wears out.
-    InventorySystem::ItemProperty* ItemDurability() const { return m_ItemDurability.Get(); }
+    InventorySystem::ItemProperty* ItemDurability() const;
     virtual void AttachItem(InventorySystem::Item* item);
     virtual void DetachItem() { m_AttachedItem = nullptr; }
 
@@ -55,7 +56,7 @@ public:
     void SetVisibility(bool visible);
     float EquipDuration() const { return m_Equipping.Duration; }
     float HolsterDuration() const { return m_Holstering.Duration; }
-    void OnEquip();
+    virtual void OnEquip();
     virtual void OnHolster(float holsterSpeed);
 
     int CrosshairIndex() const { return m_CurrentCrosshairIndex; }
@@ -68,18 +69,18 @@ public:
     void AddWeight(float weight);
     void RemoveWeight(float weight) { AddWeight(-weight); }
 
+    /// Lets it be heard, and tells what hangs on it.
+    void Announce(const std::string& event, const std::shared_ptr<ISound>& sound = nullptr) const;
+
     void OnWake() override;
 
 protected:
     float LastEquipOrHolsterTime = 0;
 
 private:
-    void Announce(const char* event);
-
     Engine::Ref<ICharacter> m_Character;
     Engine::Ref<NamedEvents> m_EventHandler;
     Engine::Ref<InventorySystem::Item> m_AttachedItem;
-    Engine::Ref<InventorySystem::ItemProperty> m_ItemDurability;
     bool m_IsVisible = false;
     int m_CurrentCrosshairIndex = 0;
     float m_CurrentWeight = 0;

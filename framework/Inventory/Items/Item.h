@@ -15,7 +15,7 @@ struct ItemInfo;
 using ItemProperties = std::vector<std::shared_ptr<ItemProperty>>;
 
 /// A thing, or a stack of equal ones. It lies in one slot, in the world as a pickup, or in somebody's hand.
-class Item : public Engine::Object, public Engine::Record {
+class Item : public Engine::Object, public Engine::Record, public std::enable_shared_from_this<Item> {
 public:
     Engine::Event<ItemProperty&> onPropertyChanged;
     Engine::Event<> onStackChanged;

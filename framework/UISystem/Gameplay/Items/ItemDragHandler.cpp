@@ -13,6 +13,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/PlaceOnScreen.h"
 
 namespace Trekmont::UISystem {
 
@@ -61,12 +62,7 @@ bool ItemDragHandler::Begin(Engine::PointerEvent& event) {
 
 void ItemDragHandler::Place(Engine::Vec2 screenPoint) {
     finger = screenPoint;
-    auto& ghost = *m_DraggedSlot->Owner().Get<Engine::Rect>();
-    const auto* parent = m_DraggedSlot->Owner().Parent()->Get<Engine::Rect>();
-    const auto point = parent ? parent->FromScreen(screenPoint + m_DragOffset) : std::nullopt;
-    if (!point) return;
-    const Engine::Vec2 place = *point - parent->Laid().min;
-    ghost.At({0, 1}, {place.x, -place.y}).pivot = Engine::Vec2(0.5f);
+    PlaceOnScreen(m_DraggedSlot->Owner(), screenPoint + m_DragOffset);
 }
 
 void ItemDragHandler::OnInterfaceUpdate() {

@@ -1,0 +1,46 @@
+#include "content/camp/HitEffects.h"
+
+#include "engine/render/Model.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Effects/FlyingBits.h"
+#include "framework/Surfaces/SurfaceManager.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Template;
+using Trekmont::Surfaces::EffectPair;
+using Trekmont::Surfaces::SurfaceEffects;
+
+void AddBits(SceneObject& object, const char* model, float size) {
+    auto& bits = object.Add<Trekmont::FlyingBits>();
+    bits.m_Mesh = Engine::Model::LoadMesh(model);
+    bits.m_Size = size;
+    bits.m_Speed = 1.9f;
+}
+
+const Template WoodChips("wood chips", [](SceneObject& object) { AddBits(object, "woodland/chip", 1); });
+const Template Pebbles("pebbles", [](SceneObject& object) { AddBits(object, "woodland/rock_0", 0.05f); });
+const Template Grass("torn grass", [](SceneObject& object) { AddBits(object, "woodland/leaf", 0.6f); });
+
+EffectPair EffectOn(const std::string& surface) {
+    if (surface == "Wood") return {{"chop_1", "chop_2", "chop_3"}, &WoodChips};
+    if (surface == "Stone") return {{"clink"}, &Pebbles};
+    if (surface == "Grass") return {{"step_grass_1", "step_grass_3"}, &Grass};
+    if (surface == "Earth") return {{"step_earth_1", "step_earth_3"}, &Pebbles};
+    return {{"place_soft"}, nullptr};
+}
+
+}  // namespace
+
+void AddHitEffects(Trekmont::Surfaces::SurfaceManager& manager) {
+    for (auto& surface : manager.m_Surfaces) {
+        for (const auto effect : {SurfaceEffects::BulletHit, SurfaceEffects::Slash, SurfaceEffects::Stab}) {
+            surface.Effects[static_cast<std::size_t>(effect)] = EffectOn(surface.name);
+        }
+    }
+}
+
+}  // namespace Velmora

@@ -1,0 +1,131 @@
+#include "content/camp/Trees.h"
+
+#include <cmath>
+#include <map>
+#include <numbers>
+#include <string>
+
+#include "content/camp/Items.h"
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Model.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/Effects/FlyingBits.h"
+#include "framework/Gathering/Gatherable.h"
+#include "framework/Gathering/TreeChopBehaviour.h"
+#include "framework/Gathering/TreeFallBehaviour.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/UISystem/Gameplay/Gatherables/TreeHealthIndicatorUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Template;
+using namespace Trekmont::ResourceGathering;
+
+constexpr float Cut = 0.74f;  // where every trunk is chopped, in metres above the ground
+
+/// Ten pieces around the trunk.
+SceneObject& AddBark(SceneObject& tree) {
+    constexpr int Pieces = 10;
+    constexpr float Out = 0.163f;
+    auto& bark = tree.AddChild("bark");
+    for (int i = 0; i < Pieces; ++i) {
+        const float angle = 2 * std::numbers::pi_v<float> * static_cast<float>(i) / Pieces;
+        AddModel(bark, "tree/bark_" + std::to_string(i), {-Out * std::sin(angle), Cut, Out * std::cos(angle)});
+    }
+    return bark;
+}
+
+Engine::Collider& AddStump(SceneObject& tree) {
+    auto& stump = AddModel(tree, "tree/stump");
+    stump.SetLayer(Engine::Layers::Wall);
+    stump.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Wood";
+    auto& solid = stump.Add<Engine::CapsuleCollider>();
+    solid.SetRadius(0.2f);
+    solid.SetHeight(0.9f);
+    solid.SetCentre({0, 0.4f, 0});
+    solid.SetEnabled(false);  // while the tree stands, its trunk is
+    return solid;
+}
+
+SceneObject& AddLeaves(SceneObject& tree) {
+    auto& leaves = tree.AddChild("leaves");
+    leaves.SetActive(false);
+    auto& bits = leaves.Add<Trekmont::FlyingBits>();
+    bits.m_Mesh = Engine::Model::LoadMesh("woodland/leaf");
+    bits.m_Count = 40;
+    bits.m_Radius = 1.5f;
+    bits.m_Speed = 3.4f;
+    bits.m_Gravity = 3;
+    bits.m_Duration = 1.8f;
+    return leaves;
+}
+
+/// The tree in its parts, as it is from the first stroke on.
+void BuildParts(SceneObject& object, const std::string& model) {
+    auto& chop = object.Add<TreeChopBehaviour>();
+    chop.m_ChoppingSegmentsRoot = AddBark(object);
+    auto& fall = object.Add<TreeFallBehaviour>();
+    fall.m_TreeStump = AddStump(object);
+    auto& falling = object.AddChild("falling");
+    falling.SetLocalPosition({0, Cut, 0});
+    AddModel(falling, model + "_top", {0, -Cut, 0});
+    fall.m_FallingTree = falling;
+    fall.m_TreeImpactFX = AddLeaves(object);
+    fall.m_LogItem = Items::IdOf("Log");
+    fall.m_TreeFallAudio = {"tree_creak"};
+    fall.m_TreeImpactAudio = {"tree_fall"};
+    fall.m_CameraShake = {.Radius = 16,
+                          .Settings = {.PositionAmplitude = {0.03f, 0.05f, 0},
+                                       .RotationAmplitude = {0.8f, 0.4f, 0.8f},
+                                       .Duration = 0.6f,
+                                       .Speed = 18}};
+}
+
+const Template& PartsOf(const std::string& model) {
+    static std::map<std::string, Template> known;
+    const auto build = [model](SceneObject& object) { BuildParts(object, model); };
+    return known.try_emplace(model, model.substr(model.find('/') + 1) + " in parts", build).first->second;
+}
+
+}  // namespace
+
+void MakeFellable(SceneObject& tree, std::string_view model, int number) {
+    auto& gatherable = tree.Add<Gatherable>();
+    gatherable.m_Kind = "Tree";
+    gatherable.m_RiggedTemplate = PartsOf(std::string(model));
+    gatherable.m_GatherOffset = {0, Cut, 0};
+    tree.Add<Trekmont::SaveableObject>().SetGuid(Trekmont::Guid::Of("camp/tree " + std::to_string(number)));
+}
+
+void AddTreeRing(SceneObject& page) {
+    using Engine::Theme;
+    auto& object = Engine::Ui::AddObject(page, "tree ring");
+    object.Get<Engine::Rect>()->Sized(84, 84);
+    auto& ring = object.Add<Engine::Ring>();
+    ring.takesPointer = false;
+    ring.width = 9;
+    ring.track = Theme::GetColour("surfaceDark");
+    auto& indicator = page.Add<Trekmont::UISystem::TreeHealthIndicatorUI>();
+    indicator.m_Ring = ring;
+    indicator.m_CanvasGroup = object.Add<Engine::CanvasGroup>();
+    indicator.m_CanvasGroup->alpha = 0;
+    indicator.m_CanvasGroup->blocksPointer = false;
+    indicator.m_ItemsToShowOn = {Items::IdOf("Axe")};
+    indicator.m_TreeDefinition = "Tree";
+    indicator.m_ShowDistance = 3.5f;
+    indicator.m_AlphaLerpSpeed = 8;
+    indicator.m_HealthColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},
+                                            {0.5f, Theme::GetColour("accent")},
+                                            {1, Theme::GetColour("positiveOnDark")}};
+}
+
+}  // namespace Velmora

@@ -1,0 +1,50 @@
+#include "framework/Effects/FlyingBits.h"
+
+#include "engine/core/Random.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+
+namespace Trekmont {
+
+using Engine::Random;
+using Engine::Time;
+using Engine::Vec3;
+
+void FlyingBits::OnWake() {
+    for (int i = 0; i < m_Count; ++i) {
+        auto& object = Owner().AddChild("bit");
+        auto& renderer = object.Add<Engine::MeshRenderer>();
+        renderer.mesh = m_Mesh;
+        renderer.castsShadow = false;
+        if (m_Material) renderer.SetSharedMaterial(m_Material);
+        bits.push_back({.object = object});
+    }
+}
+
+void FlyingBits::OnEnable() {
+    begin = Time::Now();
+    for (auto& bit : bits) {
+        const Vec3 way = Random::InUnitSphere();
+        bit.start = way * m_Radius;
+        bit.velocity = (way + Vec3(0, 0, 0.6f)) * m_Speed;
+        bit.spin = Random::InUnitSphere() * 720.0f;
+        bit.size = m_Size * Random::Range(0.6f, 1.2f);
+        bit.object->SetActive(true);
+    }
+    OnFrame();
+}
+
+void FlyingBits::OnFrame() {
+    const float time = Time::Now() - begin, progress = time / m_Duration;
+    const Vec3 fall = glm::inverse(Owner().Rotation()) * Vec3(0, -m_Gravity, 0);
+    for (const auto& bit : bits) {
+        if (!bit.object->ActiveSelf()) continue;
+        bit.object->SetActive(progress < 1);
+        bit.object->SetLocalPosition(bit.start + bit.velocity * time + fall * (time * time / 2));
+        bit.object->SetLocalEuler(bit.spin * time);
+        bit.object->SetLocalScale(bit.size * (1 - progress * progress * progress));
+    }
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,67 @@
+#include "framework/UISystem/Gameplay/Gatherables/TreeHealthIndicatorUI.h"
+
+#include <algorithm>
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Graphic.h"
+#include "framework/Gathering/Gatherable.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Wieldable.h"
+
+namespace Trekmont::UISystem {
+
+void TreeHealthIndicatorUI::OnAttachment() {
+    if (auto* hands = GetModule<IWieldablesController>()) {
+        hands->onWieldableEquipped.Add(this, &TreeHealthIndicatorUI::OnWieldableChanged);
+    }
+}
+
+void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::Wieldable* wieldable) {
+    const auto* item = wieldable ? wieldable->AttachedItem() : nullptr;
+    m_HasCorrectItemEquipped = item && std::ranges::find(m_ItemsToShowOn, item->Id()) != m_ItemsToShowOn.end();
+}
+
+void TreeHealthIndicatorUI::OnInterfaceUpdate() {
+    const auto* tree = m_HasCorrectItemEquipped ? TreeAhead() : nullptr;
+    const float speed = m_AlphaLerpSpeed * Engine::Time::Delta();
+    m_CanvasGroup->alpha = Engine::Lerp(m_CanvasGroup->alpha, tree ? 1.0f : 0.0f, speed);
+    if (tree) Show(*tree);
+}
+
+/// Nearest to the middle of the view.
+ResourceGathering::Gatherable* TreeHealthIndicatorUI::TreeAhead() const {
+    const auto& eyes = *Player()->ViewTransform();
+    Gatherable* ahead = nullptr;
+    float least = m_ShowAngle;
+    for (auto* collider : Engine::Physics::OverlapSphere(eyes.Position(), m_ShowDistance)) {
+        auto* tree = collider->Owner().Get<Gatherable>();
+        if (!tree || tree->m_Kind != m_TreeDefinition) continue;
+        const float angle = Engine::Angle(eyes.Forward(), tree->GatherPoint() - eyes.Position());
+        if (angle >= least) continue;
+        least = angle;
+        ahead = tree;
+    }
+    return ahead;
+}
+
+void TreeHealthIndicatorUI::Show(const Gatherable& tree) {
+    auto& object = m_Ring->Owner();
+    if (const auto place = Engine::Camera::WorldToScreen(tree.GatherPoint())) PlaceOnScreen(object, *place);
+    const float health = tree.HealthShare();
+    const bool wasHit = m_LastTree == &tree && health < m_LastTreeHealth;
+    m_LastTree = tree;
+    m_LastTreeHealth = health;
+    m_Ring->fillAmount = health;
+    m_Ring->colour = m_HealthColorGradient.At(health);
+    if (wasHit) Engine::Tween::Punch(object, Engine::Vec3(0.25f), 0.3f, 3);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,53 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/core/Gradient.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class CanvasGroup;
+class Ring;
+}  // namespace Engine
+
+namespace Trekmont {
+
+namespace ResourceGathering {
+class Gatherable;
+}
+namespace WieldableSystem {
+class Wieldable;
+}
+
+namespace UISystem {
+
+/// A ring around the place where the tree ahead has to be hit, while the player holds something to hit it with. It
+/// tells how much is left.
+class TreeHealthIndicatorUI : public PlayerUIBehaviour {
+public:
+    Engine::Ref<Engine::Ring> m_Ring;
+    Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
+    std::vector<int> m_ItemsToShowOn;
+    std::string m_TreeDefinition;
+    float m_ShowDistance = 5;
+    float m_ShowAngle = 60;  // degrees off the middle of the view
+    float m_AlphaLerpSpeed = 3;
+    Engine::Gradient m_HealthColorGradient;
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+
+private:
+    using Gatherable = ResourceGathering::Gatherable;
+    void OnWieldableChanged(WieldableSystem::Wieldable* wieldable);
+    Gatherable* TreeAhead() const;
+    void Show(const Gatherable& tree);
+
+    bool m_HasCorrectItemEquipped = false;
+    Engine::Ref<const Gatherable> m_LastTree;
+    float m_LastTreeHealth = 0;
+};
+
+}  // namespace UISystem
+}  // namespace Trekmont

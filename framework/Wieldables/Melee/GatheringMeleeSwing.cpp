@@ -1,0 +1,40 @@
+#include "framework/Wieldables/Melee/GatheringMeleeSwing.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Gathering/Gatherable.h"
+#include "framework/Vitals/DamageInfo.h"
+
+namespace Trekmont::WieldableSystem {
+
+using ResourceGathering::Gatherable;
+
+bool GatheringMeleeSwing::CanSwing() const {
+    const auto ray = UseRay();
+    const auto hit = Reach(ray);
+    return hit && GatherableAt(ray, *hit);
+}
+
+Gatherable* GatheringMeleeSwing::GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const {
+    auto* found = hit.object->Get<Gatherable>();
+    if (!found || std::ranges::find(m_ValidGatherables, found->m_Kind) == m_ValidGatherables.end()) return nullptr;
+    const float aimed = ray.origin.y + ray.direction.y;  // a metre ahead
+    return std::abs(aimed - found->GatherPoint().y) < m_MaxGatherDistance ? found : nullptr;
+}
+
+void GatheringMeleeSwing::Strike(ICharacter&, const Engine::Ray& ray, const Engine::RayHit& hit) {
+    auto* gatherable = GatherableAt(ray, hit);
+    if (!gatherable) return;
+    DamageInfo damage(m_Damage);
+    damage.HitPoint = hit.point;
+    damage.HitDirection = ray.direction;
+    damage.HitImpulse = m_ImpactForce;
+    gatherable->Damage(damage);
+    Feel(hit, Surfaces::SurfaceEffects::Stab);
+}
+
+}  // namespace Trekmont::WieldableSystem

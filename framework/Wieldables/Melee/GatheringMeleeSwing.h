@@ -1,0 +1,28 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/Wieldables/Melee/BasicMeleeSwing.h"
+
+namespace Trekmont::ResourceGathering {
+class Gatherable;
+}
+
+namespace Trekmont::WieldableSystem {
+
+/// Works on what can be gathered, where it has to be hit.
+class GatheringMeleeSwing : public BasicMeleeSwing {
+public:
+    std::vector<std::string> m_ValidGatherables;  // which kinds
+    float m_MaxGatherDistance = 0.35f;            // how far above or below the right height one may aim
+
+    bool CanSwing() const override;
+
+protected:
+    void Strike(ICharacter& user, const Engine::Ray& ray, const Engine::RayHit& hit) override;
+
+private:
+    ResourceGathering::Gatherable* GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,45 @@
+#include "framework/Wieldables/Melee/MeleeWeapon.h"
+
+#include <algorithm>
+
+#include "engine/scene/Time.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Vitals/IStaminaController.h"
+#include "framework/Wieldables/Melee/MeleeSwingBehaviour.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont::WieldableSystem {
+
+using Engine::Time;
+
+bool MeleeWeapon::IsReady() const {
+    constexpr float Moment = 0.1f;
+    const auto* durability = ItemDurability();
+    const bool isWornOut = durability && durability->Float() <= 0;
+    return !isWornOut && Time::Now() > m_NextPossibleSwingTime &&
+           Time::Now() > LastEquipOrHolsterTime + HolsterDuration() + Moment;
+}
+
+bool MeleeWeapon::CanUse(UsePhase usePhase) const {
+    const bool isAsked = usePhase == UsePhase::Start || (usePhase == UsePhase::Hold && m_SwingContinuosly);
+    return isAsked && !m_UseBlockers.Any() && IsReady();
+}
+
+MeleeWeapon::SwingCombo& MeleeWeapon::NextCombo() {
+    const auto suits = [](const SwingCombo& combo) { return combo.Swings.front()->CanSwing(); };
+    const auto found = std::ranges::find_if(m_Swings, suits);
+    return found == m_Swings.end() ? m_Swings.front() : *found;
+}
+
+void MeleeWeapon::Use(UsePhase usePhase) {
+    if (!CanUse(usePhase)) return;
+    auto& combo = NextCombo();
+    auto& swing = **ItemSelection::Select(combo.Swings, combo.LastSelected, combo.SelectionType);
+    auto& user = *Character();
+    m_NextPossibleSwingTime = Time::Now() + swing.SwingDuration;
+    swing.DoSwing(user);
+    onUse();
+    if (auto* stamina = user.GetModule<IStaminaController>()) stamina->Spend(swing.AttackEffort);
+}
+
+}  // namespace Trekmont::WieldableSystem

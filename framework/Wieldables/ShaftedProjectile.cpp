@@ -1,0 +1,118 @@
+#include "framework/Wieldables/ShaftedProjectile.h"
+
+#include <algorithm>
+
+#include "engine/core/Log.h"
+#include "engine/core/Random.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Surfaces/SurfaceManager.h"
+#include "framework/Vitals/DamageInfo.h"
+#include "framework/Vitals/IDamageReceiver.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont::WieldableSystem {
+
+using Engine::Quat;
+using Engine::Time;
+using Engine::Vec3;
+
+void ShaftedProjectile::OnWake() {
+    m_Collider = Owner().Get<Engine::Collider>();
+    m_Rigidbody = Owner().Get<Engine::Rigidbody>();
+    if (m_Trail) m_Trail->SetActive(false);
+}
+
+void ShaftedProjectile::Launch(ICharacter& launcher) {
+    if (m_Launched) return Engine::Log::Warning("Already launched this projectile!", this);
+    m_Launched = true;
+    m_Launcher = launcher;
+    SetFlying(true);
+}
+
+void ShaftedProjectile::AttachItem(std::shared_ptr<InventorySystem::Item> item) {
+    if (m_Pickup) m_Pickup->LinkWithItem(std::move(item));
+}
+
+void ShaftedProjectile::SetFlying(bool flying) {
+    m_HasPenetratedSurface = !flying;
+    m_Rigidbody->SetKinematic(!flying);
+    m_Collider->SetEnabled(!flying);
+    if (m_Pickup) m_Pickup->SetInteractionEnabled(!flying);
+    if (m_Trail) m_Trail->SetActive(flying);
+}
+
+void ShaftedProjectile::OnFixedStep() {
+    if (!m_Launched) return;
+    if (m_HasPenetratedSurface) MatchWithPenetratedSurface();
+    else Fly();
+}
+
+void ShaftedProjectile::Fly() {
+    const Vec3 velocity = m_Rigidbody->Velocity();
+    const float speed = glm::length(velocity);
+    if (speed < 0.01f) return;
+    Owner().SetRotation(Engine::LookRotation(velocity));
+    // As far as it gets until the next look.
+    const float reach = std::min(speed * Time::FixedDelta + m_PenetrationOffset, LongestLook);
+    CheckForSurfaces(Owner().Position(), Owner().Forward(), reach);
+}
+
+void ShaftedProjectile::CheckForSurfaces(Vec3 position, Vec3 direction, float reach) {
+    const auto hit = Engine::Physics::Raycast(position, direction, reach, m_DetectionMask);
+    if (!hit || (m_Launcher && m_Launcher->HasCollider(hit->collider))) return;
+    Strike(*hit, direction);
+    Penetrate(*hit);
+}
+
+void ShaftedProjectile::Strike(const Engine::RayHit& hit, Vec3 direction) {
+    if (auto* receiver = hit.object->Get<IDamageReceiver>()) {
+        const float slowness = 1 - glm::length(m_Rigidbody->Velocity()) / m_MaxDamageSpeed;
+        DamageInfo damage(m_DamageCurve.Evaluate(slowness) * m_MaxDamage * m_DamageMod, m_Launcher.Get());
+        damage.DamageType = DamageType::Stab;
+        damage.HitPoint = hit.point;
+        damage.HitDirection = direction;
+        damage.HitImpulse = m_ImpactForce;
+        receiver->HandleDamage(damage);
+    }
+    if (hit.body) hit.body->AddForceAt(Owner().Forward() * m_ImpactForce, hit.point, Engine::ForceMode::Impulse);
+    Surfaces::SurfaceManager::SpawnEffect(hit, m_PenetrationEffect, 1);
+}
+
+void ShaftedProjectile::Penetrate(const Engine::RayHit& hit) {
+    SetFlying(false);
+    Engine::Physics::IgnoreCollision(*m_Collider, *hit.collider);
+    const auto& surface = *hit.object;
+    m_PenetratedSurface = hit.collider;
+    m_PenetrationPositionOffset = surface.PointToLocal(hit.point + Owner().Forward() * m_PenetrationOffset);
+    m_PenetrationRotationOffset = glm::inverse(surface.Rotation()) * Owner().Rotation();
+    MatchWithPenetratedSurface();
+    if (m_TwangSettings.Enabled) StartSequence(Twang());
+}
+
+void ShaftedProjectile::MatchWithPenetratedSurface() {
+    if (!m_PenetratedSurface || !m_PenetratedSurface->IsActiveAndEnabled()) return SetFlying(true);
+    const auto& surface = m_PenetratedSurface->Owner();
+    const Quat still = surface.Rotation() * m_PenetrationRotationOffset, now = still * m_Tremble;
+    const Vec3 pivot = m_TwangSettings.MovementPivot;
+    Owner().SetPose(surface.PointToWorld(m_PenetrationPositionOffset) + still * pivot - now * pivot, now);
+}
+
+Engine::Sequence ShaftedProjectile::Twang() {
+    m_TwangSettings.Audio.Play(m_AudioSource.Get());
+    const float end = Time::Now() + m_TwangSettings.Duration;
+    float range = m_TwangSettings.Range, change = 0;
+    while (m_HasPenetratedSurface && Time::Now() < end) {
+        const float pitch = Engine::Random::Range(-range, range);
+        m_Tremble = Engine::FromEuler({pitch, Engine::Random::Range(-range, range), 0});
+        MatchWithPenetratedSurface();
+        range = Engine::SmoothDamp(range, 0, change, end - Time::Now(), Time::Delta());
+        co_await Engine::NextFrame();
+    }
+    m_Tremble = Engine::NoRotation;
+}
+
+}  // namespace Trekmont::WieldableSystem

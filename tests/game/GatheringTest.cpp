@@ -1,0 +1,90 @@
+#include "engine/physics/Collider.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "framework/Gathering/Gatherable.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/Vitals/DamageInfo.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::DamageResult;
+using Trekmont::ResourceGathering::Gatherable;
+
+/// The trees of the camp, without a player who would have to walk there.
+class GatheringTest : public GamePlayTest {
+protected:
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Camp");
+        Play(0.5f);
+    }
+    static DamageResult Hit(Gatherable& tree, float damage, Vec3 from = Engine::Right) {
+        Trekmont::DamageInfo hit(damage);
+        hit.HitPoint = tree.GatherPoint() + from;
+        hit.HitDirection = -from;
+        return tree.Damage(hit);
+    }
+    static std::vector<Vec3> Bark(const Gatherable& tree) {
+        std::vector<Vec3> left;
+        const auto& bark = *tree.Owner().FindDeep("bark");
+        for (std::size_t i = 0; i < bark.ChildCount(); ++i) {
+            if (bark.Child(i).ActiveSelf()) left.push_back(bark.Child(i).Position() - tree.GatherPoint());
+        }
+        return left;
+    }
+    static int Logs() {
+        const auto all = Scenes::FindAll<Trekmont::ItemPickup>();
+        return static_cast<int>(std::ranges::count(all, "Pickup Log", [](auto* log) { return log->Owner().name; }));
+    }
+};
+
+TEST_F(GatheringTest, TreesLoseBarkWhereTheyAreHitAndFallIntoLogs) {
+    auto& tree = *Scenes::FindFirst<Gatherable>();
+    EXPECT_EQ(Hit(tree, 0.005f), DamageResult::Ignored);
+    EXPECT_EQ(tree.Owner().ChildCount(), 0);
+    EXPECT_EQ(Hit(tree, 15), DamageResult::Default);
+    EXPECT_EQ(Bark(tree).size(), 8);
+    EXPECT_EQ(Hit(tree, 15), DamageResult::Default);
+    const auto left = Bark(tree);
+    EXPECT_EQ(left.size(), 7);
+    EXPECT_TRUE(std::ranges::none_of(left, [](Vec3 piece) { return glm::normalize(piece).x > 0.9f; }));
+
+    const int before = Logs();
+    EXPECT_EQ(Hit(tree, 70), DamageResult::Critical);
+    EXPECT_EQ(Hit(tree, 70), DamageResult::Ignored);
+    EXPECT_EQ(Logs(), before) << "it takes its time to fall";
+    ASSERT_TRUE(PlayUntil([&] { return Logs() > before; }, 6));
+    EXPECT_EQ(Logs(), before + 4);
+    Play(3);
+    for (const auto* log : Scenes::FindAll<Trekmont::ItemPickup>()) EXPECT_LT(log->Owner().Position().y, 1.2f);
+}
+
+TEST_F(GatheringTest, ContinuesWithWhatIsLeftOfEachTree) {
+    const auto trees = Scenes::FindAll<Gatherable>();
+    Hit(*trees[0], 30, Engine::Forward);
+    Hit(*trees[1], 100);
+    Play(6);
+    const auto bark = Bark(*trees[0]);
+    const auto save = [](const Gatherable* tree) { return tree->Owner().Get<Trekmont::SaveableObject>()->Save(); };
+    const std::vector saved{save(trees[0]), save(trees[1])};
+
+    Load("Camp");
+    const auto again = Scenes::FindAll<Gatherable>();
+    for (std::size_t i = 0; i < saved.size(); ++i) again[i]->Owner().Get<Trekmont::SaveableObject>()->Load(saved[i]);
+    Play(0.5f);
+    EXPECT_EQ(Bark(*again[0]), bark);
+    EXPECT_EQ(Hit(*again[0], 60), DamageResult::Default) << "10 are left";
+    EXPECT_EQ(Hit(*again[1], 10), DamageResult::Ignored);
+    EXPECT_FALSE(again[1]->Owner().FindDeep("falling")->IsActive()) << "only its stump stands";
+    EXPECT_FALSE(again[1]->Owner().Get<Engine::Collider>()->Enabled());
+}
+
+}  // namespace
+}  // namespace Velmora
