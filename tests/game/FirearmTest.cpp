@@ -155,7 +155,7 @@ TEST_F(FirearmTest, NoRoundIsEverLostOrWon) {
     constexpr int All = 60;
     Pack().AddItems(Pellet, All, ItemContainerFlags::Storage);
     const auto other = std::make_shared<Item>(*ItemDatabase::GetItemById(Rifle), 1);
-    const std::array<Item*, 2> rifles{rifle.get(), other.get()};
+    std::array<Item*, 2> rifles{rifle.get(), other.get()};
     int thrownAway = 0, fired = 0;
     const std::vector<std::pair<const char*, std::function<void()>>> deeds{
         {"press", [&] { firearm->Use(UsePhase::Start); }},
@@ -166,11 +166,11 @@ TEST_F(FirearmTest, NoRoundIsEverLostOrWon) {
         {"stop reloading", [&] { firearm->CancelReloading(); }},
         {"aim", [&] { firearm->StartAiming(); }},
         {"stop aiming", [&] { firearm->EndAiming(); }},
-        {"take a rifle", [&] { Equip(Random::Pick(std::span(rifles))); }},
+        {"take a rifle", [&] { Equip(Random::Pick<Item*>(rifles)); }},
         {"empty hands", [&] { Equip(nullptr); }},
-        {"change mode", [&] { Random::Pick(std::span(rifles))->GetProperty(Mode)->SetInteger(Random::Range(0, 3)); }},
-        {"fit a drum", [&] { Random::Pick(std::span(rifles))->GetProperty(Magazine)->SetItemId(Drum); }},
-        {"take it off", [&] { Random::Pick(std::span(rifles))->GetProperty(Magazine)->SetItemId(None); }},
+        {"change mode", [&] { Random::Pick<Item*>(rifles)->GetProperty(Mode)->SetInteger(Random::Range(0, 3)); }},
+        {"fit a drum", [&] { Random::Pick<Item*>(rifles)->GetProperty(Magazine)->SetItemId(Drum); }},
+        {"take it off", [&] { Random::Pick<Item*>(rifles)->GetProperty(Magazine)->SetItemId(None); }},
         {"throw away", [&] { thrownAway += Pack().RemoveItems(Pellet, 1, ItemContainerFlags::Storage); }},
         {"fill the pack", [&] { Pack().AddItems(Drum, 1, ItemContainerFlags::Storage); }},
         {"make room", [&] { Pack().RemoveItems(Drum, 1, ItemContainerFlags::Storage); }},

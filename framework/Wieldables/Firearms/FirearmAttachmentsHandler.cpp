@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 
 namespace Trekmont::WieldableSystem {
