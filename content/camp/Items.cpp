@@ -42,7 +42,9 @@ void BuildPickup(SceneObject& object, const std::string& name, const std::string
     object.SetLayer(Engine::Layers::Interactable);
     object.Add<Engine::Rigidbody>().SetMass(1);
     object.Add<OutlinableZumo>();
-    object.Add<Trekmont::ItemPickup>().m_PickUpSound = {"pickup"};
+    auto& pickup = object.Add<Trekmont::ItemPickup>();
+    pickup.m_PickUpSound = {"pickup"};
+    pickup.m_PrimaryFlags = Trekmont::InventorySystem::ItemContainerFlags::Holster;  // at hand, if it is a tool
     object.Add<Trekmont::SaveableObject>().m_PrefabID = name;
 }
 

@@ -18,6 +18,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "legacy/Game/People/PlayerQuestManager.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/CarryController.h"
@@ -81,13 +82,22 @@ void AddHands(SceneObject& object, SceneObject& head) {
 
 void BuildPlayer(SceneObject& object) {
     auto& saved = object.Add<Trekmont::SaveableObject>();
-    saved.m_PrefabID = "Player";
+    saved.m_PrefabID = object.name;
     saved.isPlayer = saved.m_SaveInWorldPosition = true;
     const auto body = AddBody(object);
     AddQuietNeeds(object);
     object.Add<Trekmont::PlaceAmongPeople>();
-    object.Add<Game::Tutorial::TutorialController>().tutorialScriptableObjectList = TutorialSteps();
     AddHands(object, body.head);
+}
+
+void BuildShopkeeper(SceneObject& object) {
+    BuildPlayer(object);
+    object.Add<Game::Tutorial::TutorialController>().tutorialScriptableObjectList = TutorialSteps();
+}
+
+void BuildNeighbour(SceneObject& object) {
+    BuildPlayer(object);
+    object.Add<Hollwick::PlayerQuestManager>();
 }
 
 void BuildScreen(SceneObject& object) {
@@ -100,7 +110,8 @@ void BuildScreen(SceneObject& object) {
 
 }  // namespace
 
-const Engine::Template PlayerTemplate("Player", BuildPlayer);
+const Engine::Template PlayerTemplate("Player", BuildShopkeeper);
+const Engine::Template TownPlayerTemplate("TownPlayer", BuildNeighbour);
 const Engine::Template PlayerScreenTemplate("PlayerScreen", BuildScreen);
 
 }  // namespace Velmora

@@ -7,7 +7,11 @@
 #include <string_view>
 #include <vector>
 
+<<<<<<< HEAD
+#include "content/camp/HeldItems.h"
+=======
 #include "content/camp/HitEffects.h"
+>>>>>>> main
 #include "content/camp/Items.h"
 #include "content/camp/Stations.h"
 #include "content/camp/Trees.h"
@@ -413,6 +417,7 @@ void AddPlayer(Engine::Scene& scene) {
     AddAthleticBody(player);
     AddNeeds(player);
     AddBags(player);
+    AddHeldItems(player);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
 }
 

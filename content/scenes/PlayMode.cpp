@@ -32,7 +32,7 @@ SceneObject& AddSaved(Engine::Scene& scene, const char* name) {
     return object;
 }
 
-void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
+Trekmont::GameMode& AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     AddGameSettings(scene);
     AddCatalogue(scene);
     scene.Add("remote configuration").Add<RemoteConfigSettings>().clothingRemoteConfigScriptableObject =
@@ -60,6 +60,7 @@ void AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {
     mode.m_SceneCamera = view;
     mode.m_PlayerPrefab = PlayerTemplate;
     mode.m_PlayerUIPrefab = PlayerScreenTemplate;
+    return mode;
 }
 
 }  // namespace Velmora

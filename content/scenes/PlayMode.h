@@ -6,12 +6,15 @@ namespace Engine {
 class Scene;
 class SceneObject;
 }  // namespace Engine
+namespace Trekmont {
+class GameMode;
+}
 
 namespace Velmora {
 
 /// An object of the scene whose components' state is part of the saved game.
 Engine::SceneObject& AddSaved(Engine::Scene& scene, const char* name);
 /// Everything that lets somebody play in a scene. A new game begins at `start`; who gets stuck comes back there, too.
-void AddPlayMode(Engine::Scene& scene, Engine::Vec3 start, float yaw);
+Trekmont::GameMode& AddPlayMode(Engine::Scene& scene, Engine::Vec3 start, float yaw);
 
 }  // namespace Velmora

@@ -1,14 +1,20 @@
 #include "content/scenes/TownScene.h"
 
+#include "content/people/PlayerTemplate.h"
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
+#include "content/screens/TownScreen.h"
+#include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
+#include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
+#include "framework/_Core/GameMode.h"
 
 namespace Velmora {
 namespace {
@@ -48,8 +54,12 @@ void BuildTown(Engine::Scene& scene) {
     LightMorning();
     AddStreets(scene);
     AddWalkingGround(scene);
-    AddPlayMode(scene, TownPlan::Start, 90);
+    auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
+    mode.m_PlayerPrefab = TownPlayerTemplate;
+    mode.m_PlayerUIPrefab = TownScreenTemplate;
     AddClock(scene);
+    AddTalks(scene);
+    AddNeighbours(scene);
 }
 
 }  // namespace Velmora

@@ -1,5 +1,6 @@
 #include "content/screens/CampScreen.h"
 
+#include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
 #include "content/camp/Trees.h"
 #include "content/screens/ActionKeyMaker.h"
@@ -31,6 +32,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     keys.crouch = make.Add({"Crouch", "crouch", ActionKeys::NeverLeads, {2, 0}}, KeyCode::C);
     keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}}, KeyCode::LeftShift);
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
+    AddHeldKeys(page);
     AddThumbControls(object, nullptr);
     AddPackScreen(object, page);
     AddDeathScreen(object);

@@ -150,15 +150,20 @@ SceneObject& AddActionHud(SceneObject& hud) {
     return page;
 }
 
-void AddHud(SceneObject& screen) {
+SceneObject& AddPlainHud(SceneObject& screen) {
     auto& hud = screen.AddChild("hud");
     auto& page = AddActionHud(hud);
     AddTopBar(page);
     AddSaveSign(page);
+    AddMessages(hud);
+    return hud;
+}
+
+void AddHud(SceneObject& screen) {
+    auto& hud = AddPlainHud(screen);
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);
-    AddMessages(hud);
 }
 
 }  // namespace Velmora

@@ -8,6 +8,8 @@ namespace Velmora {
 
 /// What lies over the view of the shop: what can be done, the day, the money, messages.
 void AddHud(Engine::SceneObject& screen);
+/// What the shop's view shares with the town's. Returns its object.
+Engine::SceneObject& AddPlainHud(Engine::SceneObject& screen);
 /// What every view has: the crosshair, the name of what the player looks at, and the action keys. Returns its page.
 Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
 

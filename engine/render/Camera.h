@@ -15,7 +15,8 @@ struct Ray {
 /// An eye. The main view blends to the camera that was activated last among those of the highest priority.
 class Camera : public Component {
 public:
-    float fieldOfView = 69;  // degrees across a 16:9 picture; narrower screens keep the height
+    float fieldOfView = 69;      // degrees across a 16:9 picture; narrower screens keep the height
+    float handsFieldOfView = 0;  // for what is in the hands; 0: the same
     float nearPlane = 0.05f;
     float farPlane = 120;
     int priority = 0;

@@ -10,6 +10,12 @@
 #include "engine/scene/Time.h"
 
 namespace Engine {
+namespace {
+
+/// Of the picture, a metre ahead.
+float HalfWidth(float fieldOfView) { return std::tan(glm::radians(std::clamp(fieldOfView, 1.0f, 170.0f)) * 0.5f); }
+
+}  // namespace
 
 /// Never destroyed: cameras of static objects may leave while the process ends.
 CameraRig& CameraRig::Get() {
@@ -50,6 +56,7 @@ Camera* CameraRig::Main() {
     between->SetPose(shown.position, shown.rotation);
     auto* travelling = between->Get<Camera>();
     travelling->fieldOfView = shown.fieldOfView;
+    travelling->handsFieldOfView = camera->handsFieldOfView;
     travelling->nearPlane = camera->nearPlane;
     travelling->farPlane = camera->farPlane;
     return travelling;
@@ -82,9 +89,15 @@ CameraRig::Shot CameraRig::ShotOf(const Camera& camera) {
 View CameraRig::ViewOf(const Camera& camera, float aspect) {
     const Shot shot = ShotOf(camera);
     constexpr float Widescreen = 16.0f / 9.0f;
-    const float height = std::tan(glm::radians(std::clamp(shot.fieldOfView, 1.0f, 170.0f)) * 0.5f) / Widescreen;
-    return View(shot.position, shot.rotation,
-                glm::perspectiveLH_NO(2 * std::atan(height), aspect, camera.nearPlane, camera.farPlane));
+    const float width = HalfWidth(shot.fieldOfView);
+    View view(shot.position, shot.rotation,
+              glm::perspectiveLH_NO(2 * std::atan(width / Widescreen), aspect, camera.nearPlane, camera.farPlane));
+    // Arm's length ends within the player's own body, which walls keep out of.
+    constexpr float Closer = 0.16f;
+    const float spread = camera.handsFieldOfView > 0 ? width / HalfWidth(camera.handsFieldOfView) : 1;
+    const Mat4 squeeze = glm::scale(Mat4(1), Vec3(spread, spread, 1) * Closer);
+    view.worldToHands = glm::inverse(view.worldToView) * squeeze * view.worldToView;
+    return view;
 }
 
 }  // namespace Engine

@@ -44,7 +44,7 @@ bool Drawable::Refresh() {
     if (mesh->skinned) FollowAnimator();
     if (!moved && !otherMesh) return true;
     const Mat4& matrix = renderer.Owner().ToWorld();
-    for (int i = 0; i < 3; ++i) rows[i] = glm::row(matrix, i);
+    SetRows(matrix);
     bounds = mesh->bounds.Transformed(matrix);
     const Vec3 sides = bounds.Size();
     size = std::max({sides.x, sides.y, sides.z});
@@ -55,6 +55,15 @@ bool Drawable::Refresh() {
     }
     moved = false;
     return true;
+}
+
+void Drawable::BringClose(const Mat4& worldToHands) {
+    SetRows(worldToHands * renderer.Owner().ToWorld());
+    moved = true;
+}
+
+void Drawable::SetRows(const Mat4& matrix) {
+    for (int i = 0; i < 3; ++i) rows[i] = glm::row(matrix, i);
 }
 
 void Drawable::Release() {
@@ -105,7 +114,7 @@ Instance Drawable::Describe(const Material& material, std::uint32_t bones) const
     std::copy_n(packed.slots, 4, instance.slots);
     instance.tint = packed.tint;
     instance.emission = packed.emission;
-    instance.flat = packed.flat | (renderer.receivesFog ? 0u : 256u);
+    instance.flat = packed.flat | (renderer.receivesFog ? 0u : 256u) | (renderer.inHands ? 512u : 0u);
     instance.bones = bones;
     instance.picture = {material.textureOffset, material.textureScale};
     return instance;

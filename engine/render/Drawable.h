@@ -29,6 +29,8 @@ public:
     static void BeginFrame() { ++frame; }
     /// Catches up with the object; false when it has nothing to draw.
     bool Refresh();
+    /// For this one picture, after Refresh.
+    void BringClose(const Mat4& worldToHands);
     /// Forgets everything on the graphics chip.
     void Release();
 
@@ -50,6 +52,7 @@ private:
 
     const GpuMesh& Far();
     void FollowAnimator();
+    void SetRows(const Mat4& matrix);
 
     std::shared_ptr<const Mesh> mesh;
     unsigned meshVersion = 0;

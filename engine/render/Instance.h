@@ -12,7 +12,7 @@ struct Instance {
     std::uint32_t slots[4];  // colours, 0xAABBGGRR
     std::uint32_t tint;
     std::uint32_t emission;
-    std::uint32_t flat;   // of 255; bit 8: no fog
+    std::uint32_t flat;   // of 255; bit 8: no fog, bit 9: in the hands
     std::uint32_t bones;  // first texel of its pose
     Vec4 picture;         // offset and scale of its uv
 };

@@ -19,6 +19,8 @@ public:
     std::shared_ptr<const Mesh> mesh;
     bool castsShadow = true;
     bool receivesFog = true;
+    /// In the player's hands: drawn through the camera's own lens for them, and so close that no wall cuts into it.
+    bool inHands = false;
     /// Outline around the object while it is hovered; alpha 0 is none, width in pixels at 720 lines.
     Colour outline{0, 0, 0, 0};
     float outlineWidth = 3;

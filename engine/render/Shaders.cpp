@@ -173,12 +173,18 @@ out vec3 place;
 out vec3 facing;
 flat out vec4 tint;
 flat out vec4 glow;  // a: how far the tint alone counts
+#ifdef SHADED
+out vec4 then;  // where it was on the picture in which the shade was found
+#endif
 #ifdef PICTURED
 out float tone;  // seams and folds darken what is printed on cloth
 #endif
 
 void main() {
     PlaceVertex(place, facing);
+#ifdef SHADED
+    then = (look.z & 512u) == 0u ? worldToShade * vec4(place, 1) : gl_Position;  // hands stay where they are on it
+#endif
     vec3 n = normalize(facing);
     tint = LinearRgba(look.x);
     vec4 emission = LinearRgba(look.y);
@@ -214,6 +220,9 @@ in vec3 place;
 in vec3 facing;
 flat in vec4 tint;
 flat in vec4 glow;
+#ifdef SHADED
+in vec4 then;
+#endif
 #ifdef PICTURED
 in float tone;
 #endif
@@ -235,7 +244,6 @@ float Sun() {
 #ifdef SHADED
 /// Openness and sun, of the texels around that show this very surface.
 vec2 Shade() {
-    vec4 then = worldToShade * vec4(place, 1);
     vec2 size = vec2(textureSize(shade, 0));
     vec2 at = (then.xy / then.w * 0.5 + 0.5) * size - 0.5;
     ivec2 first = ivec2(floor(at));
@@ -349,7 +357,7 @@ vec2 Spiral(int i, int count, float turn) {
 /// Things stand on floors and boards; what is before a wall mostly doesn't touch it.
 float Openness(ivec2 texel, ivec2 size, vec3 here, vec3 normal, float up, float turn) {
     const int Looks = 14;
-    float reach = mix(0.35, 0.65, max(up, 0.0));  // metres
+    float reach = min(mix(0.35, 0.65, max(up, 0.0)), here.z * 0.5);  // metres
     vec2 texels = reach / (unproject.xy * here.z) * 0.5 * vec2(size);
     float blocked = 0.0;
     for (int i = 0; i < Looks; ++i) {

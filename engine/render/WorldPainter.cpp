@@ -141,8 +141,10 @@ void WorldPainter::Gather(const View& view) {
 }
 
 void WorldPainter::Add(Drawable& drawable, const View& view) {
-    const bool seen = view.Sees(drawable.bounds);
-    const bool casts = quality.shadows > 0 && drawable.renderer.castsShadow &&
+    const bool inHands = drawable.renderer.inHands;
+    if (inHands) drawable.BringClose(view.worldToHands);
+    const bool seen = inHands || view.Sees(drawable.bounds);
+    const bool casts = quality.shadows > 0 && drawable.renderer.castsShadow && !inHands &&
                        ThrowsVisibleShadow(drawable, view.position) && sunViews.back().Sees(drawable.bounds);
     if (!seen && !casts) return;
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;

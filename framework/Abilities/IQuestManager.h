@@ -1,10 +1,16 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Trekmont {
 
-/// The talks and tasks of the earlier games' characters.
-class IQuestManager : public virtual ICharacterModule {};
+/// What the talks of a character mean to him: the people tell it when one begins and ends.
+class IQuestManager : public virtual ICharacterModule {
+public:
+    Engine::Event<> DialogueStart, DialogueCancel, DialogueCompleted;
+    virtual void DialogueStarted() = 0;
+    virtual void DialogueStopped() = 0;
+};
 
 }  // namespace Trekmont

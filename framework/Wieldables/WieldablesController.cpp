@@ -72,6 +72,7 @@ Engine::Sequence WieldablesController::Equip(Engine::Ref<Wieldable> next, float 
     co_await Engine::Seconds(wait);
 
     if (previous) previous->SetVisibility(false);
+    if (next && !HasWieldable(*next)) next = nullptr;  // destroyed meanwhile
     if (next) {
         next->SetVisibility(true);
         next->OnEquip();

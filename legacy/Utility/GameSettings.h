@@ -18,6 +18,7 @@ public:
 
     Engine::Colour dialogueTextDollarColor = UsualDollarColour;
     std::vector<Velmora::Data::Picture> wallPapers;
+    int maleCharacterNameCount = 8, femaleCharacterNameCount = 8;
 };
 
 }  // namespace Hollwick

@@ -1,0 +1,76 @@
+#include "content/camp/HeldItems.h"
+
+#include <string>
+#include <utility>
+
+#include "content/camp/Items.h"
+#include "content/camp/held/Held.h"
+#include "content/screens/ActionKeyMaker.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/Gameplay/Items/BeltUI.h"
+#include "framework/Wieldables/PlayerWieldablesInput.h"
+#include "framework/Wieldables/WieldableDropHandler.h"
+#include "framework/Wieldables/WieldableInventorySelectionHandler.h"
+#include "framework/Wieldables/WieldablesController.h"
+#include "mobile/WieldableKeys.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Velmora {
+
+using Engine::KeyCode;
+using Engine::SceneObject;
+using Engine::Ui;
+using namespace Trekmont::WieldableSystem;
+
+void AddHeldItems(SceneObject& player) {
+    player.Add<WieldablesController>().m_Hands = player.FindDeep("eyes")->AddChild("hands");
+    auto& selection = player.Add<WieldableInventorySelectionHandler>();
+    selection.m_HolsterContainer = "Belt";
+    for (const auto& [item, held] : {
+             std::pair{"Axe", &Held::Axe},
+         }) {
+        selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
+    }
+    player.Add<WieldableDropHandler>();
+    player.Add<Trekmont::InputSystem::PlayerWieldablesInput>();
+}
+
+namespace {
+
+void AddBelt(SceneObject& page) {
+    constexpr int Slots = 6;
+    auto& row = Ui::Row(page, "belt", 8);
+    row.Get<Engine::Rect>()->At({0.5f, 1}, {0, -20}).Sized(0, 64);
+    row.Get<Engine::Stack>()->fits = true;
+    auto& belt = row.Add<Trekmont::UISystem::BeltUI>();
+    belt.m_ContainerName = "Belt";
+    for (int i = 0; i < Slots; ++i) {
+        const std::string number = std::to_string(i + 1);
+        auto& slot = Ui::AddButton(row, "belt " + number, Engine::ControlStyle::Slot, "", "item-axe");
+        slot.key = static_cast<KeyCode>(static_cast<int>(KeyCode::Alpha1) + i);
+        auto& object = slot.Owner();
+        object.Get<Engine::Rect>()->Sized(64, 64);
+        object.Find("icon")->Get<Engine::Rect>()->Sized(44, 44);
+        auto& hint = Ui::AddLabel(object, "key", number, 14, "textOnDarkMuted");
+        hint.Owner().Add<Engine::StackItem>().ignored = true;
+        hint.Owner().Get<Engine::Rect>()->At({0, 1}, {7, -3}).Sized(20, 15);
+        belt.m_Slots.emplace_back(slot);
+    }
+}
+
+}  // namespace
+
+void AddHeldKeys(SceneObject& page) {
+    AddBelt(page);
+    auto& corner = *page.FindDeep("actions");
+    ActionKeyMaker make(corner);
+    auto& keys = corner.Add<WieldableKeys>();
+    constexpr int AfterAllElse = 20;
+    keys.use = make.Add({"Use", "hit", AfterAllElse}, KeyCode::Mouse0);
+    keys.aim = make.Add({"Aim", "search", ActionKeys::NeverLeads, {1, 1}}, KeyCode::Mouse1);
+    keys.reload = make.Add({"Reload", "rotate", ActionKeys::NeverLeads, {2, 1}}, KeyCode::R);
+    keys.drop = make.Add({"Drop", "down", ActionKeys::NeverLeads, {3, 1}}, KeyCode::G);
+}
+
+}  // namespace Velmora

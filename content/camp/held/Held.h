@@ -1,0 +1,10 @@
+#pragma once
+
+#include "engine/scene/Template.h"
+
+/// What the player can hold in the camp; each is put together in the file of its name.
+namespace Velmora::Held {
+
+extern const Engine::Template Axe;
+
+}  // namespace Velmora::Held

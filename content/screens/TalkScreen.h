@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// For scenes with people who talk.
+void AddTalkScreen(Engine::SceneObject& screen);
+
+}  // namespace Velmora

@@ -1,0 +1,24 @@
+#include "content/screens/TownScreen.h"
+
+#include "content/screens/AdminScreen.h"
+#include "content/screens/HudTemplate.h"
+#include "content/screens/PauseMenu.h"
+#include "content/screens/TalkScreen.h"
+#include "content/screens/ThumbControls.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/PlayerUIBehavioursManager.h"
+
+namespace Velmora {
+
+const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
+    object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
+    AddPlainHud(object);
+    AddPauseMenu(object);
+    AddThumbControls(object, object.FindDeep("pause"));
+    AddTalkScreen(object);
+    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
+});
+
+}  // namespace Velmora

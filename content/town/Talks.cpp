@@ -1,0 +1,32 @@
+#include "content/town/Talks.h"
+
+#include "content/people/PersonLook.h"
+#include "engine/animation/Animator.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/Scenes.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/People/PlayerCamChange.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+
+void AddTalks(Engine::Scene& scene) {
+    auto& object = scene.Add("talks");
+    object.Add<Hollwick::DialogueManager>().files = {"town"};
+    auto& view = object.AddChild("talk view").Add<Engine::Camera>();
+    view.priority = 10;
+    view.blendIn = 0.5f;
+    view.Owner().SetActive(false);
+    object.Add<Hollwick::PlayerCamChange>().peopleTalkCamera = view;
+}
+
+void AddTalkingPerson(Engine::SceneObject& object, int look) {
+    AddWalkingPerson(object, look);
+    object.Get<Engine::Animator>()->states = StaffMovements();
+    object.Add<OutlinableZumo>();
+    object.Add<Hollwick::DialogueSystemEvents>();
+    object.Add<Hollwick::DialogueSystemTrigger>();
+}
+
+}  // namespace Velmora

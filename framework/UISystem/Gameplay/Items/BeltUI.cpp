@@ -1,0 +1,36 @@
+#include "framework/UISystem/Gameplay/Items/BeltUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Wieldables/WieldableInventorySelectionHandler.h"
+
+namespace Trekmont::UISystem {
+
+void BeltUI::OnAttachment() {
+    m_Selection = Player()->Object().Get<WieldableSystem::WieldableInventorySelectionHandler>();
+    auto& selection = *m_Selection;
+    for (int i = 0; i < static_cast<int>(m_Slots.size()); ++i) {
+        m_Slots[static_cast<std::size_t>(i)]->OnClick.Add(&selection, [&selection, i] {
+            const bool holdsIt = selection.SelectedIndex() == i && !selection.HasEmptyHands();
+            if (holdsIt) selection.EmptyHands();
+            else selection.SelectAtIndex(i, 1);
+        });
+    }
+}
+
+void BeltUI::OnInterfaceUpdate() {
+    const auto belt = PlayerInventory()->GetContainerWithName(m_ContainerName);
+    for (int i = 0; i < static_cast<int>(m_Slots.size()); ++i) {
+        auto& slot = *m_Slots[static_cast<std::size_t>(i)];
+        const auto item = i < belt->Count() ? (*belt)[i].Item() : nullptr;
+        slot.Owner().SetActive(item != nullptr);
+        if (item) slot.SetIcon(item->Info().m_Icon);
+        slot.SetSelected(m_Selection->SelectedIndex() == i && !m_Selection->HasEmptyHands());
+    }
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,57 @@
+#include "framework/Wieldables/PlayerWieldablesInput.h"
+
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "framework/Wieldables/IAimHandler.h"
+#include "framework/Wieldables/IReloadHandler.h"
+#include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Wieldable.h"
+#include "framework/_Core/IPauseHandler.h"
+
+namespace Trekmont::InputSystem {
+
+using namespace WieldableSystem;
+
+void PlayerWieldablesInput::OnInitialized() {
+    m_PauseHandler = GetModule<IPauseHandler>();
+    auto& controller = *GetModule<IWieldablesController>();
+    controller.onWieldableHolsterStart.Add(this, [this](Wieldable*) { OnWieldableChanged(nullptr); });
+    controller.onWieldableEquipped.Add(this, &PlayerWieldablesInput::OnWieldableChanged);
+}
+
+void PlayerWieldablesInput::OnWieldableChanged(Wieldable* wieldable) {
+    LetGo();
+    const auto* object = wieldable ? &wieldable->Owner() : nullptr;
+    m_UseHandler = object ? object->Get<IUseHandler>() : nullptr;
+    m_AimHandler = object ? object->Get<IAimHandler>() : nullptr;
+    m_ReloadHandler = object ? object->Get<IReloadHandler>() : nullptr;
+}
+
+void PlayerWieldablesInput::LetGo() {
+    PressUse(false);
+    aim.Set(false);
+    if (m_AimHandler && m_AimHandler->IsAiming()) m_AimHandler->EndAiming();
+}
+
+void PlayerWieldablesInput::PressUse(bool down) {
+    if (!m_UseHandler || std::exchange(isUsing, down) == down) return;
+    m_UseHandler->Use(down ? UsePhase::Start : UsePhase::End);
+}
+
+void PlayerWieldablesInput::Reload() {
+    if (m_ReloadHandler) m_ReloadHandler->StartReloading();
+}
+
+void PlayerWieldablesInput::OnFrame() {
+    if (m_PauseHandler && m_PauseHandler->PauseActive()) return LetGo();
+    if (isUsing && m_UseHandler) m_UseHandler->Use(UsePhase::Hold);
+    // Who has to stop aiming to run aims again as soon as he can.
+    if (m_AimHandler && m_AimHandler->IsAiming() != aim.Asks()) {
+        if (aim.Asks()) m_AimHandler->StartAiming();
+        else m_AimHandler->EndAiming();
+    }
+}
+
+}  // namespace Trekmont::InputSystem

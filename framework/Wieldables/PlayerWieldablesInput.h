@@ -1,0 +1,49 @@
+#pragma once
+
+#include "framework/Movement/MotionButton.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Trekmont {
+
+class IPauseHandler;
+class IWieldablesController;
+namespace WieldableSystem {
+class IAimHandler;
+class IReloadHandler;
+class IUseHandler;
+class Wieldable;
+}  // namespace WieldableSystem
+
+namespace InputSystem {
+
+/// Does with what is held whatever the player's fingers ask for. What can't be aimed or loaded ignores it.
+class PlayerWieldablesInput : public CharacterBehaviour {
+public:
+    /// Holds while it is held; a short tap aims until the next one.
+    MovementSystem::MotionButton aim;
+
+    void PressUse(bool down);
+    void Reload();
+
+    WieldableSystem::IUseHandler* UseHandler() const { return m_UseHandler.Get(); }
+    WieldableSystem::IAimHandler* AimHandler() const { return m_AimHandler.Get(); }
+    WieldableSystem::IReloadHandler* ReloadHandler() const { return m_ReloadHandler.Get(); }
+
+    void OnFrame() override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    void OnWieldableChanged(WieldableSystem::Wieldable* wieldable);
+    void LetGo();
+
+    Engine::Ref<IPauseHandler> m_PauseHandler;
+    Engine::Ref<WieldableSystem::IAimHandler> m_AimHandler;
+    Engine::Ref<WieldableSystem::IUseHandler> m_UseHandler;
+    Engine::Ref<WieldableSystem::IReloadHandler> m_ReloadHandler;
+    bool isUsing = false;
+};
+
+}  // namespace InputSystem
+}  // namespace Trekmont

@@ -1,0 +1,83 @@
+#pragma once
+
+#include <algorithm>
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/Wieldables/IWieldableSelectionHandler.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Trekmont {
+
+class IInventory;
+class IWieldablesController;
+namespace InventorySystem {
+class Item;
+class ItemContainer;
+class ItemSlot;
+enum class ItemSlotChangeType : int;
+}  // namespace InventorySystem
+
+namespace WieldableSystem {
+
+class Wieldable;
+
+/// Holds what lies in the selected slot of the belt, and follows whatever becomes of that slot.
+class WieldableInventorySelectionHandler : public CharacterBehaviour,
+                                           public IWieldableSelectionHandler,
+                                           public ISaveableComponent {
+public:
+    struct WieldableItemReference {
+        int ItemId = 0;
+        Engine::Ref<const Engine::Template> Wieldable;
+    };
+    std::string m_HolsterContainer = "Holster";
+    int m_StartingSlot = 1;  // counted from 1
+    std::vector<WieldableItemReference> m_InventoryBasedWieldables;
+
+    int SelectedIndex() const override { return std::max(m_SelectedIndex, 0); }
+    int PreviousIndex() const override { return m_PrevIndex; }
+    void Refresh() override { SelectAtIndex(m_SelectedIndex, 1); }
+    void SelectAtIndex(int index, float holsterPrevWieldableSpeed) override;
+    /// Until the next selection.
+    void EmptyHands();
+    /// Whether the hands are empty, or soon will be.
+    bool HasEmptyHands() const;
+
+    Engine::ValueList SaveMembers() override { return {m_SelectedIndex}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+
+    void OnFrame() override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    using ItemContainer = InventorySystem::ItemContainer;
+
+    Engine::Sequence SelectFirst();
+    void MakeWieldables();
+    /// None before the first selection, and for who has no belt.
+    std::shared_ptr<ItemContainer> Holster() const;
+    void OnInventoryChanged(InventorySystem::ItemSlot& slot, InventorySystem::ItemSlotChangeType change);
+    void Equip(InventorySystem::Item* item, float holsterSpeed);
+
+    Engine::Ref<IWieldablesController> m_WieldableController;
+    Engine::Ref<IInventory> m_Inventory;
+    std::map<int, Engine::Ref<Wieldable>> m_Wieldables;  // by item
+    int m_SelectedIndex = -1;
+    int m_PrevIndex = -1;
+    bool ready = false;
+    bool isEmptied = false;
+    bool isLate = false;  // the hands were busy when it was selected
+};
+
+}  // namespace WieldableSystem
+}  // namespace Trekmont

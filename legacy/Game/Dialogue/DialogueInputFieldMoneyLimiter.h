@@ -1,0 +1,29 @@
+#pragma once
+
+#include <string>
+
+#include "engine/core/Static.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class InputField;
+}
+
+namespace Hollwick {
+
+/// Keeps the sum that is typed in a talk possible.
+class DialogueInputFieldMoneyLimiter : public Engine::Component {
+public:
+    /// Set while the player would have to pay it.
+    inline static Engine::Static<bool> isHouseSeller{false};
+
+    Engine::Ref<Engine::InputField> inputField;  // of the same object, unless set
+
+    void OnWake() override;
+    void OnEnable() override;
+
+private:
+    void InputFieldEdited(const std::string& newValue);
+};
+
+}  // namespace Hollwick

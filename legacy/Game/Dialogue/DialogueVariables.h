@@ -1,0 +1,34 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <variant>
+
+#include "engine/text/Wording.h"
+
+namespace Hollwick {
+
+using DialogueValue = std::variant<bool, int, double, Engine::Wording>;
+
+/// What people know while they talk. Each kind of value also reads as the others; an unknown name is false, 0 and "".
+class DialogueVariables {
+public:
+    void Set(const std::string& name, DialogueValue value) { values[name] = std::move(value); }
+    bool Bool(const std::string& name) const { return Real(name) != 0; }
+    int Int(const std::string& name) const;
+    double Real(const std::string& name) const;
+    Engine::Wording Text(const std::string& name) const;
+
+    /// Whether "HouseBuyPrice <= PlayerMoney and not SellerIsAngry" is so. Nothing always is.
+    bool Holds(const std::string& condition) const;
+    /// "It costs [HouseBuyPriceText]." with the values as they are now.
+    Engine::Wording Fill(const Engine::Wording& text) const;
+
+private:
+    double Number(const std::string& word) const;
+    std::string FillNames(std::string text) const;
+
+    std::map<std::string, DialogueValue> values;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,88 @@
+#include "legacy/Game/Dialogue/TalkUI.h"
+
+#include <algorithm>
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Dialogue/TalkOfferUI.h"
+
+namespace Hollwick {
+
+void TalkUI::OnWake() {
+    for (std::size_t i = 0; i < buttons.size(); ++i)
+        buttons[i].button->OnClick.Add(this, [i] { DialogueManager::Instance->Answer(i); });
+}
+
+void TalkUI::OnEnable() {
+    WhileEnabled(DialogueManager::Instance->OnChanged, this, &TalkUI::Refresh);
+    WhileEnabled(Engine::Localisation::OnSelected, [this](const Engine::Locale&) { Fit(); });
+    Refresh();
+}
+
+void TalkUI::OnFrame() {
+    if (panel->ActiveSelf() && Engine::Input::WentDown(Engine::KeyCode::Escape))
+        DialogueManager::Instance->CancelConversation();
+}
+
+void TalkUI::Refresh() {
+    auto& talk = *DialogueManager::Instance;
+    panel->SetActive(talk.IsSpeaking());
+    if (!talk.IsSpeaking()) return;
+    name->SetText(talk.Speaker().displayName);
+    role->SetText(talk.Role());
+    line->SetText(talk.Line().formattedText);
+
+    const auto* asked = talk.Offer();
+    answers->Owner().SetActive(!asked);
+    offer->Owner().SetActive(asked);
+    hint->Owner().Parent()->SetActive(asked && !asked->hint.empty());
+    if (asked) {
+        hint->SetText(talk.Text(asked->hint));
+        offer->Ask(talk.Text(asked->say), talk.variables.Int(asked->first));
+    } else {
+        ShowAnswers(talk.Responses());
+    }
+    Fit();
+}
+
+void TalkUI::ShowAnswers(const std::vector<Response>& responses) {
+    using Engine::ControlStyle;
+    bool leads = true;  // the first one that does something stands out
+    for (std::size_t i = 0; i < buttons.size(); ++i) {
+        const auto& [button, price] = buttons[i];
+        const bool used = i < responses.size();
+        button->Owner().SetActive(used);
+        if (!used) continue;
+        const auto& response = responses[i];
+        const bool isLead = leads && response.enabled && (response.icon != "leave" || responses.size() == 1);
+        leads = leads && !isLead;
+        button->style = isLead ? ControlStyle::Primary : ControlStyle::Dark;
+        button->SetText(response.formattedText);
+        button->SetIcon(response.icon);
+        button->SetInteractable(response.enabled);
+        price->SetText(response.price);
+    }
+}
+
+void TalkUI::Fit() {
+    constexpr float Button = 60, Gap = 10, OneColumn = 430, TwoColumns = 620;
+    constexpr float Head = 72, Padding = 44, BetweenSides = 82, HintHeight = 52;
+    if (!panel->ActiveSelf()) return;
+    const auto count = static_cast<int>(DialogueManager::Instance->Responses().size());
+    const bool asked = offer->Owner().ActiveSelf();
+    const bool wide = !asked && count > 3;
+    const int rows = asked ? 3 : wide ? (count + 1) / 2 : count;
+    answers->size = {wide ? TwoColumns : OneColumn, static_cast<float>(rows) * (Button + Gap) - Gap};
+
+    auto& place = *panel->Get<Engine::Rect>();
+    const float room = place.LaidSize().x - answers->size.x - BetweenSides;
+    const float said = Head + line->PreferredWithin(room).y + (asked ? HintHeight : 0);
+    place.size.y = Padding + std::max(said, answers->size.y);
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "legacy/Game/People/CityTalkable.h"
+
+namespace Hollwick {
+
+/// A passer-by. Whoever moves him asks IsHeld first.
+class CityAI_PeopleTalk : public CityTalkable {
+public:
+    bool isMale = false;
+    int characterNameIndex = 0;
+    bool nightON = false;  // he goes home after this talk
+
+    void StopTalk() override;
+
+    void OnWake() override;
+    void OnEnable() override;
+
+protected:
+    const char* Actor() const override { return "CityPeople"; }
+    const char* Counted() const override { return "CityAiTalk"; }
+    bool TalksAgain() const override { return !nightON; }
+
+private:
+    void SetRandomCharacterNameIndex();
+    void SetRandomDialogueConversation();
+};
+
+}  // namespace Hollwick

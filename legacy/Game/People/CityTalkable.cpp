@@ -1,0 +1,53 @@
+#include "legacy/Game/People/CityTalkable.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Hollwick {
+
+using Engine::Tween;
+
+void CityTalkable::Setup() {
+    Talkable::Setup();
+    SetDescriptionText(characterName);
+}
+
+void CityTalkable::OnInteract(Trekmont::ICharacter& who) {
+    if (!held) eularAnglesBeforeTalk = Owner().Euler();
+    Talkable::OnInteract(who);
+}
+
+void CityTalkable::StartTalk() {
+    held = true;
+    Tween::KillAll(Owner());
+    DisableInteract();
+    Talkable::StartTalk();
+    Velmora::GAZumo::SendEvent(Counted());
+}
+
+void CityTalkable::SetDialogueVariables() { Dialogue().actors[Actor()] = {avatar, characterName}; }
+
+void CityTalkable::StopTalk() {
+    if (!IsTalking()) return;
+    Talkable::StopTalk();
+    SetInteractionEnabled(TalksAgain());
+    TurnBack();
+}
+
+/// The next talk kills all of it.
+void CityTalkable::TurnBack() {
+    constexpr float Moment = 0.5f;
+    Tween::Rotate(Owner(), Engine::FromEuler(eularAnglesBeforeTalk), Moment)
+        .SetDelay(Moment)
+        .Unscaled()
+        .OnComplete([this] {
+            Tween::After(Owner(), Moment, [this] {
+                held = false;
+                OnTurnedBack();
+            }).Unscaled();
+        });
+}
+
+}  // namespace Hollwick

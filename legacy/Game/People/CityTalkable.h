@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/core/Math.h"
+#include "legacy/Game/People/Talkable.h"
+#include "store/ScriptableObjects/Picture.h"
+
+namespace Hollwick {
+
+/// Somebody in the street who only talks. Afterwards he turns back to what he was looking at.
+class CityTalkable : public Talkable {
+public:
+    Velmora::Data::Picture avatar;
+    Engine::Wording characterName;
+    Engine::Vec3 eularAnglesBeforeTalk{0};
+
+    /// From the first word until he has turned back.
+    bool IsHeld() const { return held; }
+
+    void Setup() override;
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void StartTalk() override;
+    void StopTalk() override;
+
+protected:
+    /// Whom the talks call him, and what is counted when he talks.
+    virtual const char* Actor() const = 0;
+    virtual const char* Counted() const = 0;
+    virtual bool TalksAgain() const { return true; }
+    virtual void OnTurnedBack() {}
+    void SetDialogueVariables() override;
+
+private:
+    void TurnBack();
+
+    bool held = false;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,39 @@
+#include "mobile/WieldableKeys.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Wieldables/IAimHandler.h"
+#include "framework/Wieldables/IReloadHandler.h"
+#include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/PlayerWieldablesInput.h"
+#include "framework/Wieldables/Wieldable.h"
+#include "framework/Wieldables/WieldableDropHandler.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Velmora {
+
+void WieldableKeys::OnAttachment() {
+    const auto& player = Player()->Object();
+    controller = GetModule<Trekmont::IWieldablesController>();
+    input = player.Get<Trekmont::InputSystem::PlayerWieldablesInput>();
+    auto& hands = *input;
+    use->OnDown.Add(&hands, [&hands] { hands.PressUse(true); });
+    use->OnUp.Add(&hands, [&hands] { hands.PressUse(false); });
+    aim->OnDown.Add(&hands, [&hands] { hands.aim.Press(true); });
+    aim->OnUp.Add(&hands, [&hands] { hands.aim.Press(false); });
+    reload->OnDown.Add(&hands, [&hands] { hands.Reload(); });
+    auto& dropper = *player.Get<Trekmont::WieldableSystem::WieldableDropHandler>();
+    drop->button->OnClick.Add(&dropper, [&dropper] { dropper.DropWieldable(); });
+}
+
+void WieldableKeys::OnInterfaceUpdate() {
+    const auto* held = controller->IsEquipping() ? nullptr : controller->ActiveWieldable();
+    use->SetShown(input->UseHandler() != nullptr);
+    aim->SetShown(input->AimHandler() != nullptr);
+    reload->SetShown(input->ReloadHandler() != nullptr);
+    drop->SetShown(held && held->AttachedItem());
+    aim->button->SetSelected(input->aim.Asks());
+}
+
+}  // namespace Velmora

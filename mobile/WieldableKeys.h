@@ -1,0 +1,30 @@
+#pragma once
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Trekmont {
+class IWieldablesController;
+}
+namespace Trekmont::InputSystem {
+class PlayerWieldablesInput;
+}
+namespace Trekmont::UISystem {
+class KeyboardUI_Template;
+}
+
+namespace Velmora {
+
+/// The action keys for what is in the hands. Each is there only while it does something.
+class WieldableKeys : public Trekmont::UISystem::PlayerUIBehaviour {
+public:
+    Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> use, aim, reload, drop;
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+
+private:
+    Engine::Ref<Trekmont::InputSystem::PlayerWieldablesInput> input;
+    Engine::Ref<Trekmont::IWieldablesController> controller;
+};
+
+}  // namespace Velmora

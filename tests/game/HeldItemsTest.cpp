@@ -1,0 +1,106 @@
+#include "engine/input/Input.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Wieldable.h"
+#include "framework/_Core/Player.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Input;
+using Engine::KeyCode;
+using Trekmont::Player;
+using Trekmont::InventorySystem::ItemContainerFlags;
+
+class HeldItemsTest : public GamePlayTest {
+protected:
+    HeldItemsTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Camp");
+        Play(0.5f);
+    }
+    static Player& Me() { return *Player::LocalPlayer(); }
+    static void Give(const std::string& item) {
+        const auto& info = *Trekmont::ItemDatabase::GetItemByName(item);
+        Me().Inventory()->AddItem(std::make_shared<Trekmont::InventorySystem::Item>(info, 1),
+                                  ItemContainerFlags::Holster);
+    }
+    static std::string Held() {
+        const auto* held = Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+        return held && held->IsVisible() && held->AttachedItem() ? held->AttachedItem()->Name() : "";
+    }
+    void Tap(KeyCode key) {
+        Input::FeedKey(key, true);
+        Input::FeedKey(key, false);
+        Frames(1);
+    }
+};
+
+TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
+    EXPECT_FALSE(IsShown("belt 1"));
+    Give("Axe");
+    Play(0.5f);
+    EXPECT_EQ(Held(), "Axe");
+    TakePicture("held-axe");
+    Press("belt 1");
+    Play(0.5f);
+    EXPECT_EQ(Held(), "");
+    EXPECT_FALSE(IsShown("Drop"));
+    Tap(KeyCode::Alpha1);
+    Play(0.5f);
+    EXPECT_EQ(Held(), "Axe");
+
+    Press("Drop");
+    Play(1.5f);
+    EXPECT_EQ(Held(), "");
+    EXPECT_EQ(Me().Inventory()->GetContainerWithName("Belt")->Weight(), 0);
+    EXPECT_FALSE(IsShown("belt 1"));
+    const auto lying = Engine::Scenes::FindAll<Trekmont::ItemPickup>();
+    EXPECT_EQ(std::ranges::count(lying, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; }), 1);
+}
+
+/// Whoever is faster than his hands gets what he asked for last.
+TEST_F(HeldItemsTest, FollowsQuickFingers) {
+    Give("Axe");
+    Play(0.5f);
+    bool holds = true;
+    for (const int taps : {1, 2, 3, 4, 5}) {
+        for (int i = 0; i < taps; ++i) {
+            Tap(KeyCode::Alpha1);
+            Frames(2);
+            holds = !holds;
+        }
+        Play(1);
+        EXPECT_EQ(Held(), holds ? "Axe" : "") << taps;
+    }
+}
+
+/// With its head through the trunk it would look like a toy.
+TEST_F(HeldItemsTest, NoWallCutsIntoIt) {
+    Give("Axe");
+    Me().characterMotor->Teleport({-1.4f, 0.1f, 4.9f});
+    Me().lookHandler->SetLook(180, 60);
+    Play(0.6f);
+    TakePicture("held-close");
+    Me().characterMotor->Teleport({4.4f, 0.4f, 11.6f});
+    Me().lookHandler->SetLook(16, 0);
+    Play(0.5f);
+    Input::FeedKey(KeyCode::W, true);
+    Play(1.5f);
+    TakePicture("held-wall");
+    Input::FeedKey(KeyCode::W, false);
+}
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,150 @@
+#include <nlohmann/json.hpp>
+#include <set>
+
+#include "engine/input/Input.h"
+#include "engine/scene/Scenes.h"
+#include "engine/storage/DataFile.h"
+#include "engine/text/Localisation.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/_Core/Player.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/People/CityAI_PeopleTalk.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::KeyCode;
+using Engine::Vec3;
+using Hollwick::CityAI_PeopleTalk;
+using Hollwick::DialogueManager;
+using Trekmont::Player;
+
+class TalkTest : public GamePlayTest {
+protected:
+    TalkTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Town");
+        WaitForCover();
+        neighbour = Engine::Scenes::FindFirst<CityAI_PeopleTalk>();
+        StandBefore(neighbour->Owner());
+    }
+    void StandBefore(const Engine::SceneObject& person) {
+        const auto place = person.Position() + Vec3(-1.6f, 0.05f, 0);
+        Player::LocalPlayer()->characterMotor->Teleport(place);
+        Player::LocalPlayer()->lookHandler->SetLook(90, 8);
+        Play(0.4f);
+    }
+    static bool IsFree() {
+        return !Trekmont::PlayerPauseHandler::Instance->StopPauseHandler() && !DialogueManager::Instance->IsSpeaking();
+    }
+    void Tap(KeyCode key) {
+        Engine::Input::FeedKey(key, true);
+        Engine::Input::FeedKey(key, false);
+        Frames(2);
+    }
+
+    Engine::Ref<CityAI_PeopleTalk> neighbour;
+};
+
+TEST_F(TalkTest, ANeighbourLooksAtWhoeverTalksToHimAndTurnsBack) {
+    const float before = neighbour->Owner().Euler().y;
+    Press("interact");
+    Play(1);
+    TakePicture("talk");
+    const auto way = Player::LocalPlayer()->Owner().Position() - neighbour->Owner().Position();
+    EXPECT_GT(glm::dot(Engine::Normalized({way.x, 0, way.z}), neighbour->Owner().Forward()), 0.99f);
+    EXPECT_FALSE(IsShown("interact"));
+    EXPECT_FALSE(IsShown("pause"));
+    Press("answer 1");
+    Frames(2);
+    Press("answer 1");  // he has told all he knows
+    Frames(2);
+    EXPECT_TRUE(IsFree());
+    EXPECT_TRUE(IsShown("pause"));
+    Play(2);
+    EXPECT_NEAR(neighbour->Owner().Euler().y, before, 1);
+    EXPECT_FALSE(neighbour->IsHeld());
+}
+
+TEST_F(TalkTest, NothingLocksThePlayerIn) {
+    const auto isOver = [this] {
+        Frames(3);
+        const float x = Player::LocalPlayer()->Owner().Position().x;
+        Engine::Input::FeedKey(KeyCode::S, true);
+        Play(0.5f);
+        Engine::Input::FeedKey(KeyCode::S, false);
+        const bool walks = Player::LocalPlayer()->Owner().Position().x < x - 0.5f;
+        Play(2);
+        StandBefore(neighbour->Owner());
+        return walks && IsFree();
+    };
+    Press("interact");
+    Tap(KeyCode::Escape);
+    EXPECT_TRUE(isOver()) << "he walked away";
+
+    neighbour->dialogueSystemTrigger->conversation = "nobody wrote this";
+    Press("interact");
+    EXPECT_TRUE(isOver()) << "a missing talk";
+
+    neighbour->dialogueSystemTrigger->conversation = "FpsMan01";
+    Press("interact");
+    Frames(2);
+    neighbour->Owner().SetActive(false);
+    Frames(2);
+    EXPECT_TRUE(IsFree()) << "he was sent away in the middle of it";
+    neighbour->Owner().SetActive(true);
+    StandBefore(neighbour->Owner());
+
+    Press("interact");
+    Frames(2);
+    neighbour->Owner().Destroy();
+    Frames(2);
+    EXPECT_TRUE(IsFree()) << "he is gone";
+}
+
+/// A writer's mistakes: lines that lead nowhere end the talk, but hardly as he meant it.
+TEST_F(TalkTest, EveryWrittenTalkHoldsTogether) {
+    for (const auto& file : DialogueManager::Instance->files) {
+        const auto data = Engine::DataFile::Load("talks/" + file + ".json");
+        const std::string texts = data.at("texts");
+        for (const auto& talk : data.at("talks")) {
+            const auto& lines = talk.at("lines");
+            const auto title = talk.at("titles").front().get<std::string>();
+            std::set<std::string> reached{"start"};
+            const auto follow = [&](const nlohmann::json& step) {
+                const auto to = step.value("to", nlohmann::json::array());
+                if (to.is_string()) reached.insert(to.get<std::string>());
+                else
+                    for (const auto& way : to) reached.insert(way.at("to").get<std::string>());
+            };
+            const auto check = [&](const nlohmann::json& from, const char* field) {
+                const auto entry = from.value(field, "");
+                if (entry.empty() || entry.find('[') != std::string::npos) return;
+                EXPECT_TRUE(Engine::Localisation::Has(texts, entry) || Engine::Localisation::Has("Talk", entry))
+                    << title << ": " << entry;
+            };
+            for (const auto& line : lines) {
+                follow(line);
+                check(line, "say");
+                for (const auto& answer : line.value("answers", nlohmann::json::array())) {
+                    follow(answer);
+                    check(answer, "say");
+                }
+                if (!line.contains("offer")) continue;
+                follow(line["offer"]);
+                check(line["offer"], "say");
+                check(line["offer"], "hint");
+            }
+            for (const auto& name : reached) EXPECT_TRUE(lines.contains(name)) << title << " leads to " << name;
+            EXPECT_EQ(reached.size(), lines.size()) << title << " has lines that nobody hears";
+        }
+    }
+}
+
+}  // namespace
+}  // namespace Velmora
