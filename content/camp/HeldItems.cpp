@@ -29,6 +29,8 @@ void AddHeldItems(SceneObject& player) {
     selection.m_HolsterContainer = "Belt";
     for (const auto& [item, held] : {
              std::pair{"Axe", &Held::Axe},
+             {"Bow", &Held::Bow},
+             {"Air rifle", &Held::AirRifle},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }

@@ -9,13 +9,14 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/Material.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/DataFile.h"
 #include "framework/Building/BuildMaterialsDatabase.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemDatabase.h"
-#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableInitialize.h"
@@ -32,6 +33,7 @@ using Trekmont::InventorySystem::ItemPropertyType;
 
 constexpr const char* File = "data/items.json";
 
+template <class Pickup = Trekmont::ItemPickup>
 void BuildPickup(SceneObject& object, const std::string& name, const std::string& model, float scale,
                  std::shared_ptr<Engine::Material> cloth = nullptr) {
     AddModel(object, model, {}, 0, std::move(cloth)).SetLocalScale(scale);
@@ -42,7 +44,7 @@ void BuildPickup(SceneObject& object, const std::string& name, const std::string
     object.SetLayer(Engine::Layers::Interactable);
     object.Add<Engine::Rigidbody>().SetMass(1);
     object.Add<OutlinableZumo>();
-    auto& pickup = object.Add<Trekmont::ItemPickup>();
+    auto& pickup = object.Add<Pickup>();
     pickup.m_PickUpSound = {"pickup"};
     pickup.m_PrimaryFlags = Trekmont::InventorySystem::ItemContainerFlags::Holster;  // at hand, if it is a tool
     object.Add<Trekmont::SaveableObject>().m_PrefabID = name;
@@ -59,13 +61,33 @@ const json& EntryOf(const std::string& item) {
     return *found;
 }
 
+/// What can be attached to an item, and where. Every item with the tag of that name fits.
+constexpr std::pair<const char*, Property> Attachments[] = {{"Sight", Sight}, {"Magazine", Magazine}};
+
+void BuildWithAttachments(SceneObject& object, const std::string& name, const json& entry) {
+    using Pickup = Trekmont::ItemPickupWithAttachments;
+    BuildPickup<Pickup>(object, name, entry.at("model"), entry.at("scale"));
+    for (const auto& [tag, property] : Attachments) {
+        for (const auto& other : Entries()) {
+            if (other.value("tag", "") != tag || !entry.at("takes").contains(tag)) continue;
+            const auto& at = entry.at("takes").at(tag);
+            auto& model = AddModel(object, other.at("model").get<std::string>(), {at[0], at[1], at[2]});
+            model.SetActive(false);
+            object.Get<Pickup>()->m_Configurations.push_back({property, other.at("id"), model});
+        }
+    }
+}
+
+void BuildPickup(SceneObject& object, const std::string& name, const json& entry) {
+    if (entry.contains("takes")) BuildWithAttachments(object, name, entry);
+    else BuildPickup(object, name, entry.at("model"), entry.value("scale", 1.0f));
+}
+
 const Template* PickupOf(const json& entry) {
     if (!entry.contains("model")) return nullptr;
     static std::map<std::string, Template> known;
     const std::string name = "Pickup " + entry.at("name").get<std::string>();
-    const std::string model = entry.at("model");
-    const float scale = entry.value("scale", 1.0f);
-    const auto build = [=](SceneObject& object) { BuildPickup(object, name, model, scale); };
+    const auto build = [name, &entry](SceneObject& object) { BuildPickup(object, name, entry); };
     return &known.try_emplace(name, name, build).first->second;
 }
 
@@ -79,6 +101,14 @@ void ReadProperties(const json& entry, ItemInfo& item) {
         if (entry.contains(key)) add(key, id, ItemPropertyType::Float, entry.at(key));
     }
     if (entry.contains("fuel")) add("fuel", Fuel, ItemPropertyType::Float, entry.at("fuel"));
+    for (const auto& [tag, id] : Attachments) {
+        const bool takes = entry.contains("takes") && entry.at("takes").contains(tag);
+        const auto none = static_cast<float>(ItemDatabase::NullItem.m_Id);
+        if (takes) add(tag, id, ItemPropertyType::Attachment, none);
+    }
+    for (const auto& [key, id] : {std::pair{"ammo", Ammo}, {"fire mode", FireMode}}) {
+        if (entry.contains(key)) add(key, id, ItemPropertyType::Integer, entry.at(key));
+    }
     if (entry.contains("cooks")) add("cooked", CookedAmount, ItemPropertyType::Float, 0);
 }
 
@@ -88,6 +118,11 @@ ItemInfo ReadItem(const json& entry) {
     item.m_Icon = entry.at("icon");
     item.m_StackSize = entry.at("stack");
     item.m_Weight = entry.at("weight");
+    item.itemSellPrice = entry.at("price");
+    if (entry.contains("worn")) {
+        const std::string cloth = entry.at("worn").at("main");
+        item.m_IconColour = Cloth(cloth, cloth)->slots[Engine::Material::Main];
+    }
     item.m_Tag = entry.value("tag", ItemDatabase::Untagged);
     item.m_Pickup = PickupOf(entry);
     ReadProperties(entry, item);
@@ -114,7 +149,7 @@ void Connect(const json& entry, ItemInfo& item, const std::map<std::string, int>
 
 std::shared_ptr<ItemDatabase> ReadDatabase() {
     auto database = std::make_shared<ItemDatabase>();
-    database->m_ItemTags = {"Tool", "Head", "Torso", "Legs", "Feet"};
+    database->m_ItemTags = {"Tool", "Head", "Torso", "Legs", "Feet", "Sight", "Magazine"};
     try {
         std::map<std::string, int> ids;
         for (const auto& entry : Entries()) ids[entry.at("name")] = entry.at("id");
@@ -142,10 +177,20 @@ int IdOf(const std::string& item) { return EntryOf(item).at("id"); }
 
 void Lay(SceneObject& object, const std::string& item, int count) {
     const auto& entry = EntryOf(item);
-    BuildPickup(object, "", entry.at("model"), entry.value("scale", 1.0f));
+    BuildPickup(object, "", entry);
     auto& pickup = *object.Get<Trekmont::ItemPickup>();
     pickup.m_Item = entry.at("id");
     pickup.m_ItemCount = count;
+}
+
+std::vector<Garment> Garments() {
+    std::vector<Garment> garments;
+    for (const auto& entry : Entries()) {
+        if (!entry.contains("worn")) continue;
+        const auto& worn = entry.at("worn");
+        garments.push_back({entry.at("id"), worn.at("part"), worn.at("main"), worn.at("second")});
+    }
+    return garments;
 }
 
 void AddDatabase(Engine::Scene& scene) {

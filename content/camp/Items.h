@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 namespace Engine {
 class Scene;
@@ -11,7 +12,19 @@ class Template;
 namespace Velmora::Items {
 
 /// The numbers of what single items can have.
-enum Property : int { Durability = 1, Fuel, CookedAmount, CookedOutput, Hunger, Thirst, Health };
+enum Property : int {
+    Durability = 1,
+    Fuel,
+    CookedAmount,
+    CookedOutput,
+    Hunger,
+    Thirst,
+    Health,
+    Sight,
+    Magazine,
+    Ammo,
+    FireMode
+};
 
 /// Makes the items of assets/data/items.json known, and how each of them looks on the ground.
 void AddDatabase(Engine::Scene& scene);
@@ -19,6 +32,13 @@ void AddDatabase(Engine::Scene& scene);
 int IdOf(const std::string& item);
 /// Lets some of them lie there from the start.
 void Lay(Engine::SceneObject& object, const std::string& item, int count = 1);
+
+/// How an item looks on who wears it: a part of the people's models, and its cloth.
+struct Garment {
+    int item = 0;
+    std::string part, main, second;
+};
+std::vector<Garment> Garments();
 
 /// For what has no look of its own, and for several at once.
 extern const Engine::Template Sack;

@@ -7,12 +7,10 @@
 #include <string_view>
 #include <vector>
 
-<<<<<<< HEAD
 #include "content/camp/HeldItems.h"
-=======
 #include "content/camp/HitEffects.h"
->>>>>>> main
 #include "content/camp/Items.h"
+#include "content/camp/ShootingRange.h"
 #include "content/camp/Stations.h"
 #include "content/camp/Trees.h"
 #include "content/data/KeyBindings.h"
@@ -75,6 +73,7 @@ public:
         AddFood();
         AddCabin();
         AddCourse();
+        AddShootingRange(things);
         AddPeople();
         AddEdge();
     }

@@ -2,6 +2,7 @@
 
 #include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
+#include "content/camp/WeaponHud.h"
 #include "content/camp/Trees.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
@@ -33,6 +34,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}}, KeyCode::LeftShift);
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddHeldKeys(page);
+    AddWeaponHud(page);
     AddThumbControls(object, nullptr);
     AddPackScreen(object, page);
     AddDeathScreen(object);

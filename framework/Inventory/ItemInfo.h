@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/core/Colour.h"
 #include "engine/core/Ref.h"
 #include "engine/text/Wording.h"
 #include "framework/Inventory/Crafting/CraftingSettings.h"
@@ -23,6 +24,7 @@ struct ItemInfo {
     int m_StackSize = 1;
     float m_Weight = 1;  // of one
     std::string m_Icon;
+    Engine::Colour m_IconColour{1, 1, 1, 1};  // of cloth, whose icons are grey
     std::string m_Description;
     std::string m_LocalizeTableName = "General1";
     std::vector<ItemPropertyInfo> m_Properties;

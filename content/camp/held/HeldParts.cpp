@@ -2,8 +2,10 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "engine/audio/AudioClip.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Audio/DelayedSoundRandom.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 
 namespace Velmora::HeldParts {
@@ -35,6 +37,15 @@ SceneObject& AddRightHand(SceneObject& grip, Vec3 place, Vec3 turn) {
 }
 SceneObject& AddLeftHand(SceneObject& grip, Vec3 place, Vec3 turn) {
     return AddHeldModel(grip, "hands/left", place, turn);
+}
+
+std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay) {
+    auto sound = std::make_shared<Trekmont::DelayedSoundRandom>();
+    sound->m_Clips = {Engine::AudioClip::Load(clip)};
+    sound->m_Volume = volume;
+    sound->m_PitchJitter = 0.08f;
+    sound->m_Delay = delay;
+    return sound;
 }
 
 }  // namespace Velmora::HeldParts

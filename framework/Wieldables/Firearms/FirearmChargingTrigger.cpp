@@ -45,10 +45,7 @@ void FirearmChargingTrigger::TapTrigger() {
 
 void FirearmChargingTrigger::ReleaseTrigger() {
     const float charge = GetNormalizedCharge();
-    if (IsTriggerHeld() && charge >= m_MinChargeTime) {
-        Shoot(charge * m_ChargeCurve.Evaluate(charge));
-        m_Firearm->Announce("On Trigger Charge End", m_ChargeEndSound);
-    }
+    if (IsTriggerHeld() && charge >= m_MinChargeTime) Shoot(charge * m_ChargeCurve.Evaluate(charge));
     CancelTrigger();
 }
 
@@ -58,6 +55,7 @@ void FirearmChargingTrigger::CancelTrigger() {
     m_ChargeMaxed = false;
     m_NextTimeCanHold = Time::Now() + m_PressCooldown;
     BlockAim();
+    m_Firearm->Announce("On Trigger Charge End");
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -13,7 +13,7 @@ public:
     float m_MaxChargeTime = 1;  // seconds
     Engine::Curve m_ChargeCurve;
     bool BlockAimWhenUncharged = true;
-    std::shared_ptr<ISound> m_ChargeStartSound, m_ChargeEndSound;
+    std::shared_ptr<ISound> m_ChargeStartSound;
 
     /// 0..1; 0 only while it isn't held.
     float GetNormalizedCharge() const;

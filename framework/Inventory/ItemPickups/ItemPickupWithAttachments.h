@@ -1,0 +1,22 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+
+namespace Trekmont {
+
+/// Shows what is attached to its item, such as a rifle's scope.
+class ItemPickupWithAttachments : public ItemPickup {
+public:
+    struct AttachmentItemConfiguration {
+        int Property = 0;  // of the item, which tells what is attached there
+        int Item = 0;
+        Engine::Ref<Engine::SceneObject> Object;
+    };
+    std::vector<AttachmentItemConfiguration> m_Configurations;
+
+    void LinkWithItem(std::shared_ptr<InventorySystem::Item> item) override;
+};
+
+}  // namespace Trekmont
