@@ -17,7 +17,11 @@ namespace Velmora {
 void PrepareGame() {
     // A slot is there to be aimed at. What lies in it or falls on it meets the board below.
     using namespace Engine::Layers;
-    for (int layer = 0; layer < 32; ++layer) Engine::Physics::IgnoreLayers(Display, layer);
+    // And what isn't built yet is walked through.
+    for (int layer = 0; layer < 32; ++layer) {
+        Engine::Physics::IgnoreLayers(Display, layer);
+        Engine::Physics::IgnoreLayers(TransparentFx, layer);
+    }
     // People walk around boxes. If they pushed them, they would shut the doors with them in the end.
     for (const int layer : {Furniture, Product}) Engine::Physics::IgnoreLayers(People, layer);
 

@@ -1,6 +1,10 @@
 #include "framework/RegisterTypes.h"
 
 #include "engine/scene/ComponentType.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/FreeBuildablePreview.h"
+#include "framework/Building/StructureManager.h"
+#include "framework/Building/StructurePreview.h"
 #include "framework/Camera/PlayerLookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Gathering/TreeChopBehaviour.h"
@@ -17,6 +21,21 @@
 namespace Trekmont {
 
 using Engine::ComponentType;
+using Engine::RecordType;
+
+namespace {
+
+void RegisterBuilding() {
+    using namespace BuildingSystem;
+    ComponentType::Register<Buildable>("Trekmont.BuildingSystem.Buildable");
+    ComponentType::Register<StructureManager>("Trekmont.BuildingSystem.StructureManager");
+    ComponentType::Register<FreeBuildablePreview>("Trekmont.BuildingSystem.FreeBuildablePreview");
+    ComponentType::Register<StructurePreview>("Trekmont.BuildingSystem.StructurePreview");
+    RecordType::Register<BuildRequirement>("Trekmont.BuildingSystem.BuildRequirement");
+    RecordType::Register<StructureManager::BuildableData>("Trekmont.BuildingSystem.StructureManager.BuildableData");
+}
+
+}  // namespace
 
 void RegisterTypes() {
     ComponentType::Register<MovementSystem::CharacterControllerMotor>(
@@ -31,6 +50,7 @@ void RegisterTypes() {
     ComponentType::Register<ConsumableManager>("Trekmont.ConsumableManager");
     ComponentType::Register<TemperatureManager>("Trekmont.TemperatureManager");
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
+    RegisterBuilding();
     ComponentType::Register<ResourceGathering::Gatherable>("Trekmont.ResourceGathering.Gatherable");
     ComponentType::Register<ResourceGathering::TreeChopBehaviour>("Trekmont.ResourceGathering.TreeChopBehaviour");
     ComponentType::Register<ResourceGathering::TreeFallBehaviour>("Trekmont.ResourceGathering.TreeFallBehaviour");

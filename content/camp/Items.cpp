@@ -4,6 +4,7 @@
 #include <map>
 #include <nlohmann/json.hpp>
 
+#include "content/data/BuildingData.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
@@ -197,7 +198,7 @@ void AddDatabase(Engine::Scene& scene) {
     auto& data = scene.Add("items").Add<Game::SingletonScriptableInitialize>();
     data.itemDatabase = ReadDatabase();
     data.buildMaterialsDatabase = std::make_shared<Trekmont::BuildMaterialsDatabase>();
-    data.placeableDatabase = std::make_shared<Trekmont::PlaceableDatabase>();
+    data.placeableDatabase = MakeBuildingData();
 }
 
 }  // namespace Velmora::Items

@@ -5,11 +5,13 @@
 #include <set>
 #include <stdexcept>
 
+#include "content/data/BuildingData.h"
 #include "content/data/CatalogueTemplates.h"
 #include "content/data/GameSettingsData.h"
 #include "content/data/Palette.h"
 #include "content/people/PersonLook.h"
 #include "content/people/Workers.h"
+#include "content/town/TownSettings.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/render/Material.h"
 #include "engine/render/Texture.h"
@@ -21,7 +23,8 @@
 #include "framework/Building/BuildMaterialsDatabase.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemDatabase.h"
-#include "legacy/Utility/GameSettings.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableInitialize.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Managers/ContainerManager.h"
@@ -374,12 +377,12 @@ void AddGameSettings(Engine::Scene& scene) {
     constexpr const char* File = "data/settings.json";
     ReadEach(File, Engine::DataFile::Load(File), "wallpapers",
              [&](const json& entry) { settings->wallPapers.push_back(ReadPicture(entry, entry.at("colour"))); });
-    auto conversations = std::make_shared<Hollwick::GameSettings>();
-    conversations->wallPapers = settings->wallPapers;
-    data._scriptableObjectManagerArray = {settings, conversations};
+    const auto town = MakeTownSettings();
+    town->wallPapers = settings->wallPapers;
+    data._scriptableObjectManagerArray = {settings, town, std::make_shared<Hollwick::PurchasableHouseData>()};
     data.itemDatabase = std::make_shared<Trekmont::ItemDatabase>();
     data.buildMaterialsDatabase = std::make_shared<Trekmont::BuildMaterialsDatabase>();
-    data.placeableDatabase = std::make_shared<Trekmont::PlaceableDatabase>();
+    data.placeableDatabase = MakeBuildingData();
 }
 
 void AddCatalogue(Engine::Scene& scene) {

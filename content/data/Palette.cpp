@@ -38,4 +38,11 @@ std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view 
     return material;
 }
 
+std::shared_ptr<Engine::Material> Hologram(Engine::Colour tint) {
+    auto material = std::make_shared<Engine::Material>("hologram");
+    material->tint = tint;
+    material->flat = 0.85f;
+    return material;
+}
+
 }  // namespace Velmora

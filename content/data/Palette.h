@@ -5,12 +5,16 @@
 
 namespace Engine {
 class Material;
-}
+struct Colour;
+}  // namespace Engine
 
 namespace Velmora {
 
 /// Cloth of the shop's palette by name ("coral") or number ("#F0DDBB"), shared by everything that wears it.
 std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view second = "white");
+
+/// What isn't there yet: seen through, in one colour.
+std::shared_ptr<Engine::Material> Hologram(Engine::Colour tint);
 
 /// Thirteen families that sit well together under warm light.
 inline constexpr std::string_view ClothColours[] = {"coral", "mustard", "teal", "navy",  "rose",  "sage", "plum",

@@ -1,5 +1,6 @@
 #include "content/furniture/Movable.h"
 
+#include "content/data/Palette.h"
 #include "content/furniture/Boxes.h"
 #include "content/furniture/GroundShade.h"
 #include "engine/physics/Rigidbody.h"
@@ -17,18 +18,8 @@
 #include "store/Game/Opener/PackFurniture.h"
 
 namespace Velmora {
-namespace {
 
 using Engine::SceneObject;
-
-std::shared_ptr<Engine::Material> Hologram(Engine::Colour tint) {
-    auto material = std::make_shared<Engine::Material>("hologram");
-    material->tint = tint;
-    material->flat = 0.85f;
-    return material;
-}
-
-}  // namespace
 
 void MakeLoose(SceneObject& object, float mass) {
     auto& saved = object.Require<Trekmont::SaveableObject>();

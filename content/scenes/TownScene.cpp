@@ -4,6 +4,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/Casino.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -15,6 +16,7 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
+#include "legacy/Game/Managers/ShopHours.h"
 
 namespace Velmora {
 namespace {
@@ -36,7 +38,9 @@ void AddClock(Engine::Scene& scene) {
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
     hours.DayDurationInMinutes = 14;
-    AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    auto& clock = AddSaved(scene, "clock");
+    clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
+    clock.Add<Hollwick::ShopHours>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
@@ -53,6 +57,7 @@ void BuildTown(Engine::Scene& scene) {
     AddSurfaces(scene);
     LightMorning();
     AddStreets(scene);
+    AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
     mode.m_PlayerPrefab = TownPlayerTemplate;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Audio/SoundPlayer.h"
 #include "framework/Utilities/AssetDatabase.h"
 #include "framework/Utilities/AssetReference.h"
 
@@ -8,6 +9,10 @@ namespace Trekmont {
 struct BuildingMaterialInfo {
     std::string m_Name;
     int m_Id = 0;
+    std::string m_Icon;
+    std::string m_Description;
+    int m_Item = 0;  // that stands for it in the inventory
+    mutable SoundPlayer m_UseAudio;
 };
 
 /// What building uses up.

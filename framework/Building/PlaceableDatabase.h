@@ -16,6 +16,9 @@ namespace Trekmont {
 /// Everything that can be built, and what building needs to know.
 class PlaceableDatabase : public AssetDatabase<PlaceableDatabase> {
 public:
+    /// Of the pieces that join structures.
+    static constexpr const char* k_CustomBuildingCategoryName = "Custom Building";
+
     struct Category {
         std::string Name;
         std::vector<const Engine::Template*> Placeables;  // with a BuildingSystem::Placeable each
@@ -24,10 +27,20 @@ public:
     const Engine::Template* m_Structure = nullptr;
     std::shared_ptr<Engine::Material> m_PlacementAllowedMaterial;
     std::shared_ptr<Engine::Material> m_PlacementDeniedMaterial;
-    Engine::LayerMask m_FreePlacementMask = 0;
-    Engine::LayerMask m_EntityMask = 0;
-    Engine::LayerMask m_BuildableMask = 0;
-    Engine::LayerMask m_BuildablePreviewMask = 0;
+    Engine::LayerMask m_FreePlacementMask = 0;  // pieces, whose sockets others take
+    Engine::LayerMask m_EntityMask = 0;         // who must not be built in
+    int m_BuildableMask = 0;                    // the layer of finished pieces
+    int m_BuildablePreviewMask = 0;             // and that of all others
+
+    static const Engine::Template* GetStructure() { return Instance ? Instance->m_Structure : nullptr; }
+    static std::shared_ptr<Engine::Material> GetPlaceMaterial(bool allowed) {
+        if (!Instance) return nullptr;
+        return allowed ? Instance->m_PlacementAllowedMaterial : Instance->m_PlacementDeniedMaterial;
+    }
+    static Engine::LayerMask GetFreePlacementMask() { return Instance ? Instance->m_FreePlacementMask : 0; }
+    static Engine::LayerMask GetCharacterMask() { return Instance ? Instance->m_EntityMask : 0; }
+    static int GetBuildableMask() { return Instance ? Instance->m_BuildableMask : 0; }
+    static int GetBuildablePreviewMask() { return Instance ? Instance->m_BuildablePreviewMask : 0; }
 
     static const Engine::Template* GetPlaceableById(int id);
     static const Engine::Template* GetPlaceableByName(const std::string& name);

@@ -1,6 +1,9 @@
 #include "framework/SaveSystem/SaveableObject.h"
 
+#include <algorithm>
 #include <cmath>
+#include <map>
+#include <string_view>
 
 #include "engine/core/Guard.h"
 #include "engine/core/Log.h"
@@ -33,15 +36,33 @@ std::vector<ISaveableComponent*> SavedComponents(const SceneObject& object) {
     return found;
 }
 
-/// The component of that saved name, added when it is missing. A file may only bring what saves itself.
-ISaveableComponent* RequireComponent(SceneObject& object, const std::string& savedName) {
+/// All that the path can mean, in tree order: brothers may share a name.
+void CollectPath(SceneObject& from, std::string_view path, std::vector<SceneObject*>& found) {
+    if (from.IsBeingDestroyed()) return;
+    if (path.empty()) return found.push_back(&from);
+    const auto end = std::min(path.find('/'), path.size());
+    const auto rest = path.substr(std::min(end + 1, path.size()));
+    for (std::size_t i = 0; i < from.ChildCount(); ++i) {
+        if (from.Child(i).name == path.substr(0, end)) CollectPath(from.Child(i), rest, found);
+    }
+}
+
+/// The component of that saved name, the first or a later one, added when its object has none. A file may only bring
+/// what saves itself.
+ISaveableComponent* RequireComponent(const std::vector<SceneObject*>& objects, const std::string& savedName,
+                                     std::size_t index) {
     const auto* type = Engine::ComponentType::Find(savedName);
     if (!type) return nullptr;
-    for (const auto& component : object.Components()) {
-        if (&component->Type() == type) return dynamic_cast<ISaveableComponent*>(component.get());
+    const auto isWanted = [type](const auto& component) { return &component->Type() == type; };
+    std::size_t passed = 0;
+    for (const auto* object : objects) {
+        for (const auto& component : object->Components()) {
+            if (isWanted(component) && passed++ == index) return dynamic_cast<ISaveableComponent*>(component.get());
+        }
     }
+    if (index >= objects.size() || std::ranges::any_of(objects[index]->Components(), isWanted)) return nullptr;
     if (!type->create || !dynamic_cast<ISaveableComponent*>(type->create().get())) return nullptr;
-    return dynamic_cast<ISaveableComponent*>(&object.Add(*type));
+    return dynamic_cast<ISaveableComponent*>(&objects[index]->Add(*type));
 }
 
 }  // namespace
@@ -119,22 +140,29 @@ void SaveableObject::Load(const Data& data) {
     Owner().name = data.Name;
     SetGuid(data.SceneID);
     LoadTransform(data.Transform);
-    for (const auto& component : data.Components) LoadComponent(component);
+    std::map<std::pair<std::string, std::string>, std::size_t> loaded;
+    for (const auto& component : data.Components) {
+        LoadComponent(component, loaded[{component.GameObjectPath, component.ComponentType}]++);
+    }
     for (const auto& child : data.ChildTransforms) {
-        if (auto* object = FindPath(child.GameObjectPath)) LoadLocalTransform(*object, child.Transform);
+        const auto objects = FindPath(child.GameObjectPath);
+        if (!objects.empty()) LoadLocalTransform(*objects.front(), child.Transform);
     }
 }
 
-SceneObject* SaveableObject::FindPath(const std::string& path) const {
-    return path == Owner().name ? &Owner() : Owner().Find(path);
+std::vector<SceneObject*> SaveableObject::FindPath(const std::string& path) const {
+    std::vector<SceneObject*> found;
+    CollectPath(Owner(), path == Owner().name ? "" : path, found);
+    return found;
 }
 
-void SaveableObject::LoadComponent(const ComponentData& data) {
-    auto* object = FindPath(data.GameObjectPath);
-    if (!object) return;
-    Engine::Guarded(object, "load", [&] {
-        if (auto* component = RequireComponent(*object, data.ComponentType)) component->LoadMembers(data.Members);
-        else Engine::Log::Warning("the game no longer saves " + data.ComponentType, object);
+void SaveableObject::LoadComponent(const ComponentData& data, std::size_t index) {
+    const auto objects = FindPath(data.GameObjectPath);
+    if (objects.empty()) return;
+    Engine::Guarded(objects.front(), "load", [&] {
+        if (auto* component = RequireComponent(objects, data.ComponentType, index))
+            component->LoadMembers(data.Members);
+        else Engine::Log::Warning("the game no longer saves " + data.ComponentType, objects.front());
     });
 }
 

@@ -47,8 +47,9 @@ public:
 private:
     void LoadTransform(const TransformData& data);
     void LoadLocalTransform(Engine::SceneObject& object, const TransformData& data) const;
-    void LoadComponent(const ComponentData& data);
-    Engine::SceneObject* FindPath(const std::string& path) const;
+    /// `index` counts those of the same kind at the same path.
+    void LoadComponent(const ComponentData& data, std::size_t index);
+    std::vector<Engine::SceneObject*> FindPath(const std::string& path) const;
 };
 
 }  // namespace Trekmont

@@ -6,7 +6,6 @@
 #include <sstream>
 
 #include "engine/text/NumberFormat.h"
-#include "legacy/Utility/GameSettings.h"
 
 namespace Velmora {
 
@@ -15,12 +14,6 @@ using Engine::FormatNumber;
 
 std::string GameUtility::SetColor(std::string_view text, const Colour& colour) {
     return "<color=" + ColorToHex(colour) + ">" + std::string(text) + "</color>";
-}
-
-std::string GameUtility::ConvertToDialoguePriceText(float price) {
-    const auto& settings = Hollwick::GameSettings::Instance;
-    return ConvertToDialoguePriceText(
-        price, settings ? settings->dialogueTextDollarColor : Hollwick::GameSettings::UsualDollarColour);
 }
 
 std::string GameUtility::ConvertToDialoguePriceText(float price, const Colour& colour) {

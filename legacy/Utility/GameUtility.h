@@ -5,17 +5,23 @@
 #include <vector>
 
 #include "engine/core/Colour.h"
+#include "engine/core/Static.h"
 
 namespace Velmora {
 
 /// Small helpers for texts.
 class GameUtility {
 public:
+    /// Of money in conversations.
+    inline static Engine::Static<Engine::Colour> dialoguePriceColour{Engine::Colour{0.36f, 0.66f, 0.38f}};
+
     static std::string ColorToHex(const Engine::Colour& colour) { return colour.ToHex(); }
     /// As rich text.
     static std::string SetColor(std::string_view text, const Engine::Colour& colour);
     /// "$1,250", in the colour that money has in conversations unless another one is given.
-    static std::string ConvertToDialoguePriceText(float price);
+    static std::string ConvertToDialoguePriceText(float price) {
+        return ConvertToDialoguePriceText(price, dialoguePriceColour);
+    }
     static std::string ConvertToDialoguePriceText(float price, const Engine::Colour& colour);
     /// 1500 -> "1.5K", 999 -> "$999".
     static std::string GetMoneyValueK(int value);

@@ -9,6 +9,8 @@ namespace Velmora::UI {
 void HiddenAtComputer::OnEnable() {
     WhileEnabled(EventManager::computerScreenEnter, [this] { Show(false); });
     WhileEnabled(EventManager::computerScreenExit, [this] { Show(true); });
+    WhileEnabled(EventManager::CloseHudUIEvent, [this] { Show(false); });
+    WhileEnabled(EventManager::ActiveHudUIEvent, [this] { Show(true); });
 }
 
 void HiddenAtComputer::Show(bool value) {

@@ -4,7 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
-#include "legacy/Utility/GameSettings.h"
+#include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
 

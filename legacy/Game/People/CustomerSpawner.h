@@ -1,8 +1,8 @@
 #pragma once
 
+#include <memory>
 #include <vector>
 
-#include "engine/core/Event.h"
 #include "legacy/Game/People/CustomerSpawnerDatas.h"
 #include "legacy/Utility/SingletonZumo.h"
 
@@ -16,29 +16,46 @@ class PlayerHouses;
 
 enum class HouseTransactionType { Rent, Buy, Sell, Comission };
 
-/// Brings people to the houses that the player offers, the more the cheaper they are.
+/// Brings people to the houses that the player offers.
 class CustomerSpawner : public SingletonZumo<CustomerSpawner> {
 public:
-    inline static Engine::Static<int> currentCustomerCount{0};
-    /// With the number of the house.
+    /// A house went to a customer.
     inline static Engine::StaticEvent<int> HouseWhenSoldToCustomer;
+    /// Of all customers in the town.
+    inline static Engine::Static<int> currentCustomerCount{0};
 
     Engine::Ref<Engine::SceneObject> spawnPointsParent, stopPointsParent;  // their children are the points
-    std::vector<Engine::Ref<const Engine::Template>> customerPrefabs;
-    std::vector<CustomerSpawnerDatas> customerSpawnDatas;
-    bool stopSpawn = false;  // overnight
+    std::shared_ptr<PlayerHouses> selectedHouse;                           // whom the next customer comes for
+    std::vector<CustomerSpawnerDatas> customerSpawnDatas;                  // one for each house on offer
 
-    /// What such a house is worth; `houseID` is its model's index. Dirt lowers the price.
+    /// What a house of that model is worth, by sale or for a rent. Dirt takes up to 15 % off.
     static float GetHousePrice(HouseTransactionType type, int houseID, float cleanStatus);
 
     void AddHouseToCustomerSpawnData(PlayerHouses& house);
     void RemoveFromCustomerSpawnData(int houseNo);
-    /// One more customer is at that house, or one less.
     void AddCustomerCountToSpawnData(int houseNo, bool add);
+
+    /// One comes for the selected house, unless it is far too dear.
+    void SpawnCustomers();
+    Engine::SceneObject& GetCustomerPrefab();
+    /// Marks where the next one waits.
+    Engine::SceneObject& GetTarget();
+
+    void ShopOpening() { stopSpawn = false; }
+    void ShopClosing() { stopSpawn = true; }
 
     void OnWake() override;
     void OnEnable() override;
     void OnStart() override;
+
+private:
+    static bool IsFarTooDear(const PlayerHouses& house);
+
+    std::vector<Engine::Ref<const Engine::Template>> customerPrefabs;
+    std::vector<Engine::Ref<Engine::SceneObject>> points, stopPoints;
+    std::size_t pointIndex = 0;
+    std::size_t spawnedCustomerIndex = 0;
+    bool stopSpawn = false;
 };
 
 }  // namespace Hollwick

@@ -5,7 +5,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
-#include "legacy/Utility/GameSettings.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Picture.h"
 #include "store/UI/Computer/ComputerWindowTab.h"

@@ -4,7 +4,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
-#include "legacy/Utility/GameSettings.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Picture.h"
 #include "store/UI/Computer/ComputerUI.h"

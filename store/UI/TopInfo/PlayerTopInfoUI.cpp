@@ -21,6 +21,8 @@ void PlayerTopInfoUI::OnEnable() {
     BaseTopInfoUI::OnEnable();
     WhileEnabled(EventManager::computerScreenEnter, this, &PlayerTopInfoUI::CloseUI);
     WhileEnabled(EventManager::computerScreenExit, this, &PlayerTopInfoUI::OpenUI);
+    WhileEnabled(EventManager::CloseTopInfoUI, this, &PlayerTopInfoUI::CloseUI);
+    WhileEnabled(EventManager::ActiveTopInfoUI, this, &PlayerTopInfoUI::OpenUI);
     WhileEnabled(WorldManager::OnNextDayStarted, this, &PlayerTopInfoUI::LastMinutsReset);
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &PlayerTopInfoUI::LastMinutsReset);
     // One paints from the computer, where the bar is hidden.

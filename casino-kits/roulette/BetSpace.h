@@ -1,0 +1,34 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "engine/ui/Pointing.h"
+
+namespace Casino {
+
+class ChipStack;
+
+/// A place on the cloth to bet on: a number, the line between two, a dozen. Its collider takes the finger.
+class BetSpace : public Engine::Component, public Engine::IPointerListener {
+public:
+    std::vector<int> winningNumbers;
+    Engine::Ref<ChipStack> stack;
+    std::vector<Engine::Ref<Engine::SceneObject>> betSpaceRender;  // light up while it is pointed at
+    int lastBet = 0;                                               // what "Bet again" lays
+
+    Engine::Event<BetSpace&> OnChosen;
+
+    bool Covers(int number) const;
+    /// For each unit that lies here, the stake included.
+    int Payout(int numLenght) const { return numLenght / static_cast<int>(winningNumbers.size()); }
+    void Highlight(bool value) const;
+
+    void OnPointerEnter(Engine::PointerEvent&) override { Highlight(true); }
+    void OnPointerExit(Engine::PointerEvent&) override { Highlight(false); }
+    void OnPointerClick(Engine::PointerEvent&) override { OnChosen(*this); }
+    void OnDisable() override { Highlight(false); }
+};
+
+}  // namespace Casino

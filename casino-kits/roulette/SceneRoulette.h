@@ -1,0 +1,65 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Casino {
+
+class BetSpace;
+class Wheel;
+
+/// The roulette table: what lies on the cloth, what a spin costs, and what it pays. Chips on the cloth are paid for
+/// when the wheel is spun; until then they can be taken back.
+class SceneRoulette : public Engine::Component {
+public:
+    Engine::Ref<Wheel> wheel;
+    std::vector<Engine::Ref<BetSpace>> betSpaces;
+    Engine::Ref<Engine::SceneObject> wheelView;  // a camera on the wheel, while it decides
+    int minBet = 1, maxBet = 1000;               // for "Bet again"
+
+    /// Anything that the screen shows.
+    Engine::Event<> OnChanged;
+    Engine::Event<> OnChipLaid;
+    Engine::Event<int, int> OnResult;  // the number, and what it paid
+    Engine::Event<> OnLimitExceeded;
+
+    int TotalBet() const;
+    /// The table's own account of the evening.
+    int Balance() const { return balance; }
+    /// What the last spin cost.
+    int LastStakes() const { return lastStakes; }
+    bool GameStarted() const { return gameStarted; }
+    bool CanBet() const { return !gameStarted; }
+    bool CanUndo() const { return CanBet() && !footprints.empty(); }
+    bool CanRebet() const { return CanBet() && footprints.empty() && !rebetList.empty(); }
+
+    void ApplyBet(BetSpace& space, int chip);
+    void Undo();
+    void Clear();
+    void Rebet();
+    /// Who can't pay gets the chips back instead.
+    void Roll();
+    /// Takes the chips back, or settles the spin that is under way.
+    void Leave();
+
+    void OnWake() override;
+
+private:
+    struct BetFootprint {
+        Engine::Ref<BetSpace> space;
+        int value;
+    };
+    void Lay(BetSpace& space, int value);
+    void Settle(int number);
+    Engine::Sequence ReleaseBets();
+
+    std::vector<BetFootprint> footprints;
+    std::vector<Engine::Ref<BetSpace>> rebetList;
+    int balance = 1000;
+    int lastStakes = 0;
+    bool gameStarted = false;
+};
+
+}  // namespace Casino

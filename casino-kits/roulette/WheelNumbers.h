@@ -1,0 +1,23 @@
+#pragma once
+
+#include <vector>
+
+namespace Casino {
+
+/// The pockets of a kind of wheel, as they follow each other clockwise, and what one number pays.
+struct WheelNumbers {
+    std::vector<int> numbers;
+    int numLenght;
+
+    int Draw() const;
+    /// Degrees from the zero pocket.
+    float AngleOf(int number) const;
+};
+
+/// Shown as "00".
+inline constexpr int DoubleZero = 37;
+const WheelNumbers& EuropeanWheel();
+const WheelNumbers& AmericanWheel();
+bool IsRed(int number);
+
+}  // namespace Casino

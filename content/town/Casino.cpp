@@ -1,0 +1,105 @@
+#include "content/town/Casino.h"
+
+#include <array>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
+#include "content/scenes/Building.h"
+#include "content/town/CasinoTables.h"
+#include "content/town/Prints.h"
+#include "content/town/TownPlan.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+// Seen from the door: x to the left, the street at z = 0, the room behind it.
+constexpr float Half = 6, Deep = 9, Door = 4.5f;  // the door's piece begins there, from the front wall's start
+
+void AddShell(SceneObject& house) {
+    AddFloorAndCeiling(house, {.from = {-Half, -Deep}, .to = {Half, 0}});
+    AddWall(house, {.name = "front wall", .start = {-Half, 0, 0}, .yaw = 180, .length = 2 * Half, .door = Door});
+    AddWall(house, {.name = "back wall", .start = {Half, 0, -Deep}, .yaw = 0, .length = 2 * Half});
+    AddWall(house, {.name = "left wall", .start = {Half, 0, 0}, .yaw = -90, .length = Deep});
+    AddWall(house, {.name = "right wall", .start = {-Half, 0, -Deep}, .yaw = 90, .length = Deep});
+
+    constexpr float Up = CeilingHeight + 0.1f, Storey = 2.75f;
+    for (const float x : {-4.2f, 0.0f, 4.2f}) {
+        const auto look = Cloth("#C98772", "accent");
+        AddModel(house, x == 0 ? "house/balcony" : "house/flowers", {x, Up, WallThickness}, 0, look)
+            .SetLocalScale({0.86f, 1, 1});
+        AddModel(house, "house/cornice", {x, Up + Storey, WallThickness}, 0, look).SetLocalScale({0.86f, 1, 1});
+    }
+    AddModel(house, "house/board", {0, CeilingHeight - 0.15f, WallThickness + 0.02f}, 0,
+             Print("casino", "cream", "charcoal"));
+}
+
+void AddPanels(SceneObject& house) {
+    constexpr float Piece = 2, Before = 0.03f;
+    for (float x = -Half + Piece / 2; x < Half; x += Piece)
+        AddModel(house, "casino/wall_panel", {x, 0, -Deep + Before}, 0);
+    for (float z = -Deep + Piece / 2; z < -Piece / 2 + 0.1f; z += Piece) {
+        AddModel(house, "casino/wall_panel", {-Half + Before, 0, z}, 90);
+        AddModel(house, "casino/wall_panel", {Half - Before, 0, z}, -90);
+    }
+    for (float x = -Half + Piece / 2; x < Half; x += Piece)
+        for (float z = -Deep + Piece / 2; z < 0; z += Piece) {
+            AddModel(house, "casino/carpet", {x, 0.004f, z}).Get<Engine::MeshRenderer>()->castsShadow = false;
+        }
+}
+
+void AddTableLamp(SceneObject& house, Vec3 place) {
+    auto& lamp = AddModel(house, "casino/table_lamp", {place.x, CeilingHeight + 0.2f, place.z});
+    for (const float x : {-0.62f, 0.62f}) {
+        auto& bulb = lamp.AddChild("bulb");
+        bulb.SetLocalPosition({x, -1.42f, 0});
+        bulb.Add<Engine::Light>().intensity = 1.2f;
+    }
+}
+
+SceneObject& Place(SceneObject& house, const char* name, Vec3 place, float yaw) {
+    auto& object = house.AddChild(name);
+    object.SetLocalPosition(place);
+    object.SetLocalEuler({0, yaw, 0});
+    return object;
+}
+
+void AddGuests(SceneObject& house) {
+    const auto add = [&](int look, Vec3 place, float yaw) { AddSolidPerson(Place(house, "guest", place, yaw), look); };
+    add(3, {1.2f, 0, -4.9f}, 10);   // deals at the roulette table
+    add(8, {-3.3f, 0, -4.6f}, -5);  // and at the cards
+    add(5, {4.1f, 0, -6.9f}, 180);
+}
+
+}  // namespace
+
+void AddCasino(Engine::Scene& scene) {
+    const auto& lot = TownPlan::Casino;
+    auto& house = scene.Add("casino");
+    house.SetPose(lot.At(lot.Middle()), Engine::FromEuler({0, lot.yaw, 0}));
+    AddShell(house);
+    AddPanels(house);
+
+    constexpr Vec3 Roulette{1.6f, 0, -3.6f}, Cards{-3.3f, 0, -3.4f};
+    MakeRouletteTable(Place(house, "roulette", Roulette, 0));
+    AddTableLamp(house, Roulette);
+    MakeBlackjackTable(Place(house, "blackjack", Cards, 0));
+    AddTableLamp(house, Cards);
+    constexpr std::array Colours{"coral", "accent_light", "mustard", "plum", "coral"};
+    float x = 4.4f;
+    for (const char* colour : Colours) {
+        MakeSlotMachine(Place(house, "slot machine", {x, 0, -Deep + 0.5f}, 0), colour);
+        x -= 1.15f;
+    }
+    for (const float x : {-1.6f, 5.4f}) AddModel(house, "casino/sconce", {x, 1.95f, -Deep + 0.05f});
+    AddGuests(house);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,89 @@
+#include "framework/Building/Buildable.h"
+
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Building/FreeBuildablePreview.h"
+#include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Socket.h"
+#include "framework/Building/StructureManager.h"
+#include "framework/Interaction/MaterialChanger.h"
+
+namespace Trekmont::BuildingSystem {
+
+void Buildable::SetUp() {
+    if (m_Initialized) return;
+    m_Initialized = true;
+    Placeable::SetUp();
+    audioSource = Owner().Get<Engine::AudioSource>();
+    for (auto* socket : Owner().GetAllInChildren<Socket>()) m_Sockets.emplace_back(socket);
+}
+
+void Buildable::SetActivationState(BuildableActivationState state, bool playEffects) {
+    using enum BuildableActivationState;
+    SetUp();
+    m_ActivationState = state;
+    if (state == Placed && playEffects) PlayBuildEffects();
+    Owner().SetLayerRecursively(state == Placed ? PlaceableDatabase::GetBuildableMask()
+                                                : PlaceableDatabase::GetBuildablePreviewMask());
+    for (const auto& collider : m_Colliders) {
+        if (collider) collider->SetEnabled(state != Disabled);
+    }
+    for (const auto& socket : m_Sockets) {
+        if (socket) socket->Owner().SetActive(state != Disabled);
+    }
+    if (state != Placed) ShowAllowed(true);
+    else if (m_MaterialChanger) m_MaterialChanger->SetDefaultMaterial();
+    if (state == Preview) Place();
+}
+
+void Buildable::PlayBuildEffects() {
+    if (m_BuildAudio.soundByDistance) m_BuildAudio.Play(audioSource.Get());
+    else m_BuildAudio.Play2D();
+    if (m_BuildFX) m_BuildFX->Make(Owner().Position());
+}
+
+void Buildable::ShowAllowed(bool allowed) {
+    if (m_MaterialChanger) m_MaterialChanger->SetOverrideMaterial(PlaceableDatabase::GetPlaceMaterial(allowed));
+}
+
+// --- without a player
+// -------------------------------------------------------------------------------------------------
+
+void Buildable::SetReferances() {
+    if (!requirementMoney && !playerCannotBuild_AccessByScript) return;
+    if (!Owner().Get<FreeBuildablePreview>()) Owner().Add<FreeBuildablePreview>().buildable = *this;
+    if (!playerCannotBuild_AccessByScript) return;
+    m_PlaceOnBuildables = true;
+    if (!m_MaterialChanger) m_MaterialChanger = Owner().Add<MaterialChanger>();
+}
+
+void Buildable::EnablePreviewMode() {
+    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->EnablePreview();
+}
+void Buildable::DisablePreviewMode() {
+    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->DisablePreview();
+}
+void Buildable::CompleteBuilding() {
+    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->CompleteBuildingNew();
+}
+
+// --- in a structure
+// ---------------------------------------------------------------------------------------------------
+
+void Buildable::OccupySurroundingSockets() {
+    const auto layers = PlaceableDatabase::GetFreePlacementMask();
+    for (const auto* collider : Overlaps(layers, Engine::Triggers::Hit)) {
+        auto* socket = collider->Owner().Get<Socket>();
+        if (socket && socket->SupportsBuildable(*this) && !socket->HasSpaceForBuildable(layers)) {
+            socket->OccupySpaces(*this);
+        }
+    }
+}
+
+void Buildable::LoadMembers(const Engine::ValueList& members) {
+    m_OccupiedSocketPosition = members.at(0).As<Engine::Vec3>();
+}
+
+}  // namespace Trekmont::BuildingSystem

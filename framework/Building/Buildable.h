@@ -1,0 +1,82 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/Building/BuildRequirement.h"
+#include "framework/Building/BuildableActivationState.h"
+#include "framework/Building/BuildableType.h"
+#include "framework/Building/Placeable.h"
+#include "framework/Building/SocketType.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+
+namespace Engine {
+class AudioSource;
+}
+
+namespace Trekmont {
+class MaterialChanger;
+}
+
+namespace Trekmont::BuildingSystem {
+
+class Socket;
+class StructureManager;
+
+/// A piece that is built: a see-through shape until all its materials are there, or until it is paid.
+///
+///     house.EnablePreviewMode();  // shows what it will be
+///     house.CompleteBuilding();
+class Buildable : public Placeable, public ISaveableComponent {
+public:
+    bool playerCannotBuild_AccessByScript = false;
+    Engine::Ref<StructureManager> ParentStructure;  // none for pieces that stand alone
+    bool requirementMoney = false;                  // costs `buyPrice` instead of materials
+    int buyPrice = 0;
+    bool disableCancelButton = false;
+    std::vector<BuildRequirementInfo> m_BuildRequirements;
+    bool isDogCage = false;  // for those who have learnt to keep pets
+    BuildableType m_BuildableType = BuildableType::Free;
+    bool m_RequiresSockets = false;
+    SocketType m_NeededSpace = SocketType::None;  // without any, it fits no socket
+    SocketType m_SpacesToOccupy = SocketType::None;
+    Engine::Ref<MaterialChanger> m_MaterialChanger;
+    SoundPlayer m_BuildAudio;
+    const Engine::Template* m_BuildFX = nullptr;
+
+    bool NoRequireMaterials() const { return m_BuildRequirements.empty(); }
+    BuildableActivationState ActivationState() const { return m_ActivationState; }
+    /// Also before it wakes.
+    void SetActivationState(BuildableActivationState state, bool playEffects);
+    /// Shows whether it may stand where it is.
+    void ShowAllowed(bool allowed);
+
+    // What stands without a player's doing. These need a FreeBuildablePreview, which SetReferances adds.
+    void SetReferances();
+    void EnablePreviewMode();
+    void DisablePreviewMode();
+    void CompleteBuilding();
+
+    const std::vector<Engine::Ref<Socket>>& Sockets() const { return m_Sockets; }
+    /// Zero while it is in none.
+    Engine::Vec3 OccupiedSocketPosition() const { return m_OccupiedSocketPosition; }
+    void SetOccupiedSocketPosition(Engine::Vec3 position) { m_OccupiedSocketPosition = position; }
+    /// Takes its space in all sockets that it covers.
+    void OccupySurroundingSockets();
+
+    Engine::ValueList SaveMembers() override { return {m_OccupiedSocketPosition}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+
+protected:
+    void SetUp() override;
+
+private:
+    void PlayBuildEffects();
+
+    Engine::Ref<Engine::AudioSource> audioSource;
+    Engine::Vec3 m_OccupiedSocketPosition{0};
+    std::vector<Engine::Ref<Socket>> m_Sockets;
+    BuildableActivationState m_ActivationState = BuildableActivationState::Preview;
+    bool m_Initialized = false;
+};
+
+}  // namespace Trekmont::BuildingSystem

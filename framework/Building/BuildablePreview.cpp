@@ -1,0 +1,127 @@
+#include "framework/Building/BuildablePreview.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/PlaceableDatabase.h"
+
+namespace Trekmont::BuildingSystem {
+
+bool BuildablePreview::IsRequirementMoney() const { return buildable && buildable->requirementMoney; }
+
+void BuildablePreview::EnablePreview() {
+    if (m_PreviewEnabled) return;
+    m_PreviewEnabled = true;
+    AllPreviewsInScene->emplace_back(this);
+    m_PreviewCenter = CalculateCenter();
+}
+
+void BuildablePreview::DisablePreview() {
+    m_PreviewEnabled = false;
+    std::erase_if(*AllPreviewsInScene, [this](const auto& known) { return !known || known == this; });
+}
+
+void BuildablePreview::CompleteBuilding() {
+    OnAllBuildablesComplete();
+    onBuildCompleted();
+}
+
+void BuildablePreview::CompleteBuildingNew() {
+    OnAllBuildablesComplete();
+    DisablePreview();
+    onBuildCompleted();
+}
+
+// --- what is still missing
+// --------------------------------------------------------------------------------------------
+
+void BuildablePreview::RegisterBuildable(Buildable& piece) {
+    buildable = piece;
+    if (RequirementsOf(piece)) return;
+    const auto& needed = piece.m_BuildRequirements;
+    m_BuildableRequirements.emplace_back(piece, Requirements(needed.begin(), needed.end()));
+}
+
+void BuildablePreview::UnregisterBuildable(Buildable& piece) {
+    std::erase_if(m_BuildableRequirements, [&](const auto& entry) { return entry.first == &piece; });
+}
+
+BuildablePreview::Requirements* BuildablePreview::RequirementsOf(const Buildable& piece) {
+    for (auto& [known, requirements] : m_BuildableRequirements) {
+        if (known == &piece) return &requirements;
+    }
+    return nullptr;
+}
+
+bool BuildablePreview::AreCompleted(const Requirements& requirements) {
+    return std::ranges::all_of(requirements, &BuildRequirement::IsCompleted);
+}
+
+BuildablePreview::Requirements BuildablePreview::GetAllBuildRequirements() const {
+    Requirements all;
+    for (const auto& [piece, requirements] : m_BuildableRequirements) {
+        for (const auto& one : requirements) {
+            const auto same = std::ranges::find(all, one.BuildingMaterialId(), &BuildRequirement::BuildingMaterialId);
+            if (same == all.end()) {
+                all.push_back(one);
+                continue;
+            }
+            same->SetRequiredAmount(same->RequiredAmount() + one.RequiredAmount());
+            same->SetCurrentAmount(same->CurrentAmount() + one.CurrentAmount());
+        }
+    }
+    return all;
+}
+
+bool BuildablePreview::TryAddBuildingMaterial(const BuildingMaterialInfo& material) {
+    if (!CanAddBuildMaterials()) return false;
+    for (auto& [piece, requirements] : m_BuildableRequirements) {
+        const auto needed = std::ranges::find(requirements, material.m_Id, &BuildRequirement::BuildingMaterialId);
+        if (needed == requirements.end() || needed->IsCompleted()) continue;
+        needed->SetCurrentAmount(needed->CurrentAmount() + 1);
+        OnMaterialAdded(material);
+        return true;
+    }
+    return false;
+}
+
+void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& material) {
+    m_PreviewCenter = CalculateCenter();
+    material.m_UseAudio.PlayAtPosition(Owner().Position());
+    onMaterialAdded(*this);
+
+    bool allComplete = true;
+    for (const auto& [piece, requirements] : m_BuildableRequirements) {
+        if (!AreCompleted(requirements)) allComplete = false;
+        else if (piece->ActivationState() != BuildableActivationState::Placed) OnBuildComplete(*piece);
+    }
+    if (allComplete) CompleteBuildingNew();
+}
+
+bool BuildablePreview::IsOccupied(const Buildable& piece) {
+    return !piece.Overlaps(PlaceableDatabase::GetCharacterMask()).empty();
+}
+
+// --- saving
+// -----------------------------------------------------------------------------------------------------------
+
+Engine::Value BuildablePreview::SaveRequirements(const Buildable& piece) {
+    const auto* requirements = RequirementsOf(piece);
+    if (!requirements) return {};
+    Engine::ValueList saved;
+    for (const auto& one : *requirements) saved.emplace_back(std::make_shared<BuildRequirement>(one));
+    return saved;
+}
+
+void BuildablePreview::LoadRequirements(Buildable& piece, const Engine::Value& saved) {
+    if (!saved.Is<Engine::ValueList>()) return;
+    Requirements loaded;
+    for (const auto& one : saved.As<Engine::ValueList>()) {
+        if (const auto requirement = one.AsRecord<BuildRequirement>()) loaded.push_back(*requirement);
+    }
+    RegisterBuildable(piece);
+    *RequirementsOf(piece) = std::move(loaded);
+}
+
+}  // namespace Trekmont::BuildingSystem

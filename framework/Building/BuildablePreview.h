@@ -1,0 +1,73 @@
+#pragma once
+
+#include <utility>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/core/Static.h"
+#include "engine/scene/Component.h"
+#include "framework/Building/BuildRequirement.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+
+namespace Trekmont::BuildingSystem {
+
+class Buildable;
+
+/// Something unfinished, which takes materials until it has them all.
+class BuildablePreview : public Engine::Component, public ISaveableComponent {
+public:
+    using Requirements = std::vector<BuildRequirement>;
+
+    /// Those that wait for something.
+    inline static Engine::Static<std::vector<Engine::Ref<BuildablePreview>>> AllPreviewsInScene;
+
+    Engine::Ref<Buildable> buildable;  // the piece that came last
+    Engine::Event<BuildablePreview&> onMaterialAdded;
+    Engine::Event<> onBuildCompleted;
+
+    /// Where it is looked for.
+    Engine::Vec3 PreviewCenter() const { return m_PreviewCenter; }
+    bool PreviewEnabled() const { return m_PreviewEnabled; }
+    bool IsRequirementMoney() const;
+
+    virtual void EnablePreview();
+    void DisablePreview();
+    /// Takes away what isn't finished.
+    virtual void CancelPreview() = 0;
+
+    /// Of all its pieces together.
+    Requirements GetAllBuildRequirements() const;
+    /// Takes one; false when none is needed, or somebody stands in the way.
+    bool TryAddBuildingMaterial(const BuildingMaterialInfo& material);
+    void CompleteBuilding();
+    /// And nobody needs to look after it any more.
+    void CompleteBuildingNew();
+
+    void OnDestroy() override { DisablePreview(); }
+
+protected:
+    void RegisterBuildable(Buildable& piece);
+    void UnregisterBuildable(Buildable& piece);
+    /// None while the piece isn't registered.
+    Requirements* RequirementsOf(const Buildable& piece);
+    static bool AreCompleted(const Requirements& requirements);
+
+    Engine::Value SaveRequirements(const Buildable& piece);
+    /// Does nothing for a piece that was saved without any.
+    void LoadRequirements(Buildable& piece, const Engine::Value& saved);
+
+    static bool IsOccupied(const Buildable& piece);
+    virtual bool CanAddBuildMaterials() const = 0;
+    virtual void OnBuildComplete(Buildable&) {}
+    virtual void OnAllBuildablesComplete() = 0;
+    virtual Engine::Vec3 CalculateCenter() const = 0;
+
+private:
+    void OnMaterialAdded(const BuildingMaterialInfo& material);
+
+    Engine::Vec3 m_PreviewCenter{0};
+    bool m_PreviewEnabled = false;
+    std::vector<std::pair<Engine::Ref<Buildable>, Requirements>> m_BuildableRequirements;  // in their order
+};
+
+}  // namespace Trekmont::BuildingSystem

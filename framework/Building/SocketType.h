@@ -1,0 +1,28 @@
+#pragma once
+
+namespace Trekmont::BuildingSystem {
+
+/// What can be taken in one socket, as a set. Saved structures hold these numbers.
+enum class SocketType : int {
+    None = 0,
+    Foundation = 1,
+    Pillar = 2,
+    Wall = 4,
+    Floor = 8,
+    Roof = 16,
+    OuterStairs = 32,
+    InnerStairs = 64,
+    Door = 128,
+    Window = 256,
+};
+
+constexpr SocketType SetFlag(SocketType flags, SocketType flag) {
+    return static_cast<SocketType>(static_cast<int>(flags) | static_cast<int>(flag));
+}
+constexpr SocketType UnsetFlag(SocketType flags, SocketType flag) {
+    return static_cast<SocketType>(static_cast<int>(flags) & ~static_cast<int>(flag));
+}
+/// All of them; every set has none.
+constexpr bool Has(SocketType flags, SocketType flag) { return SetFlag(flags, flag) == flags; }
+
+}  // namespace Trekmont::BuildingSystem

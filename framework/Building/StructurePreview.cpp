@@ -1,0 +1,66 @@
+#include "framework/Building/StructurePreview.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/StructureManager.h"
+
+namespace Trekmont::BuildingSystem {
+
+StructureManager& StructurePreview::Structure() const { return *Engine::Ref(Owner().Get<StructureManager>()); }
+
+void StructurePreview::OnStart() {
+    auto& structure = Structure();
+    if (PreviewEnabled()) {
+        for (const auto& part : structure.Buildables()) RegisterBuildable(*part);
+    }
+    structure.onPartAdded.Add(this, &StructurePreview::RegisterBuildable);
+    structure.onPartRemoved.Add(this, &StructurePreview::UnregisterBuildable);
+}
+
+void StructurePreview::CancelPreview() {
+    auto& structure = Structure();
+    const auto parts = structure.Buildables();
+    for (const auto& part : parts) {
+        const auto* requirements = RequirementsOf(*part);
+        if (requirements && !AreCompleted(*requirements)) structure.RemovePart(*part);
+    }
+    if (structure.Buildables().empty()) Owner().Destroy();
+    else DisablePreview();
+}
+
+bool StructurePreview::CanAddBuildMaterials() const {
+    // Who stands on a finished floor is in nobody's way.
+    return std::ranges::none_of(Structure().Buildables(), [](const auto& part) {
+        return part->ActivationState() != BuildableActivationState::Placed && IsOccupied(*part);
+    });
+}
+
+void StructurePreview::OnBuildComplete(Buildable& piece) {
+    piece.SetActivationState(BuildableActivationState::Placed, true);
+}
+
+void StructurePreview::OnAllBuildablesComplete() { Structure().PlayBuildEffects(); }
+
+Engine::Vec3 StructurePreview::CalculateCenter() const {
+    const auto& parts = Structure().Buildables();
+    Engine::Vec3 sum{0};
+    for (const auto& part : parts) sum += part->Owner().Position();
+    return parts.empty() ? Owner().Position() : sum / static_cast<float>(parts.size());
+}
+
+Engine::ValueList StructurePreview::SaveMembers() {
+    Engine::ValueList parts;
+    for (const auto& part : Structure().Buildables()) parts.push_back(SaveRequirements(*part));
+    return {PreviewEnabled(), parts};
+}
+
+void StructurePreview::LoadMembers(const Engine::ValueList& members) {
+    const auto& parts = Structure().Buildables();
+    const auto& saved = members.at(1).As<Engine::ValueList>();
+    for (std::size_t i = 0; i < std::min(parts.size(), saved.size()); ++i) LoadRequirements(*parts[i], saved[i]);
+    if (members.at(0).As<bool>()) EnablePreview();
+}
+
+}  // namespace Trekmont::BuildingSystem

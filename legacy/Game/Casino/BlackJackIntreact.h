@@ -1,0 +1,19 @@
+#pragma once
+
+#include "legacy/Game/Casino/BlackJackNew.h"
+#include "legacy/Game/Devices/Device.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Casino {
+
+/// Sitting down at the blackjack table.
+class BlackJackIntreact : public Hollwick::Device {
+public:
+    Engine::Ref<BlackJackNew> blackJack;
+
+protected:
+    void OnOpened() override { Velmora::GAZumo::SendEvent("BlackJackPlay"); }
+    void OnClosed() override { blackJack->Leave(); }
+};
+
+}  // namespace Casino

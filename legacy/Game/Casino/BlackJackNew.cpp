@@ -1,0 +1,186 @@
+#include "legacy/Game/Casino/BlackJackNew.h"
+
+#include <algorithm>
+#include <span>
+#include <utility>
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
+#include "legacy/Game/Casino/CardFace.h"
+#include "legacy/Game/Casino/ChipStack.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Casino {
+
+using Engine::Tween;
+using Engine::Vec3;
+using Velmora::Game::PlayerDatabase;
+
+namespace {
+
+constexpr Vec3 FaceUp{0}, FaceDown{0, 0, 180};
+
+}  // namespace
+
+BlackJackNew::BlackJackNew() {
+    const std::pair<const char*, int> ranks[] = {{"A", Card::Ace}, {"2", 2},  {"3", 3}, {"4", 4}, {"5", 5},
+                                                 {"6", 6},         {"7", 7},  {"8", 8}, {"9", 9}, {"10", 10},
+                                                 {"J", 10},        {"Q", 10}, {"K", 10}};
+    for (const char* suit : {"s", "h", "d", "c"}) {
+        for (const auto& [rank, value] : ranks) deckList.push_back({std::string(suit) + rank, value});
+    }
+}
+
+void BlackJackNew::Enter(State next) {
+    state = next;
+    OnChanged();
+}
+
+// --- betting ------------------------------------------------------------------------------------------------------
+
+void BlackJackNew::PlaceChip(int value) {
+    const int total = bet + value;
+    if (state != State::Betting || total > currentOrder || PlayerDatabase::Instance()->money <= total) return;
+    bet = total;
+    stake->SetValue(bet);
+    OnChanged();
+}
+
+void BlackJackNew::BedCancel() {
+    if (state != State::Betting) return;
+    bet = 0;
+    stake->SetValue(0);
+    OnChanged();
+}
+
+void BlackJackNew::BedDeal() {
+    auto& profile = *PlayerDatabase::Instance();
+    if (state != State::Betting || bet <= 0 || !profile.CanBuy(bet)) return;
+    profile.UpdatePocketMoneyCount(-bet, true);
+    isPaid = false;
+    running = StartSequence(StartGame());
+}
+
+// --- cards --------------------------------------------------------------------------------------------------------
+
+/// No hand gets a second ace: the next other card comes instead.
+const Card& BlackJackNew::GetCard(const Hand& hand) const {
+    const auto& drawn = Engine::Random::Pick(std::span(deckList));
+    if (drawn.value != Card::Ace || !hand.hasAce) return drawn;
+    return *std::ranges::find_if(deckList, [](const Card& card) { return card.value != Card::Ace; });
+}
+
+void BlackJackNew::Deal(Side side, bool faceUp) {
+    constexpr float Flight = 0.5f, Arc = 0.12f, Thickness = 0.002f;
+    auto& hand = side == Side::Player ? player : banker;
+    const auto& drawn = GetCard(hand);
+    const auto place = static_cast<float>(hand.cards);
+    hand.Add(drawn);
+    if (side == Side::Banker && faceUp) bankerOpen = banker.total;
+
+    auto& object = card->Make(&Owner());
+    addCards.emplace_back(object);
+    object.Get<CardFace>()->show(drawn.print);
+    object.SetLocalPosition(deck);
+    object.SetLocalEuler(FaceDown);
+    const Vec3 first = side == Side::Player ? playerCards : bankerCards;
+    Tween::JumpLocal(object, first + nextCard * place + Vec3(0, Thickness * place, 0), Arc, 1, Flight);
+    if (faceUp) Tween::RotateLocal(object, Engine::FromEuler(FaceUp), Flight);
+    else hideCard = object;
+    OnCardDealt();
+}
+
+void BlackJackNew::TurnHiddenCard() {
+    constexpr float Seconds = 0.4f, Arc = 0.09f;
+    if (std::exchange(allOpen, true) || !hideCard) return;
+    Tween::JumpLocal(*hideCard, hideCard->LocalPosition(), Arc, 1, Seconds);
+    Tween::RotateLocal(*hideCard, Engine::FromEuler(FaceUp), Seconds);
+}
+
+// --- a game -------------------------------------------------------------------------------------------------------
+
+Engine::Sequence BlackJackNew::StartGame() {
+    Enter(State::Dealing);
+    for (int i = 0; i < 4; ++i) {
+        Deal(i % 2 ? Side::Banker : Side::Player, i < 3);
+        OnChanged();
+        co_await Engine::Seconds(chipFlipWaitDuration);
+    }
+    const bool isDecided = player.total == Hand::Best || banker.total == Hand::Best;
+    if (isDecided) co_await Settle();
+    else Enter(State::Playing);
+}
+
+void BlackJackNew::CardHit() {
+    if (state != State::Playing) return;
+    Deal(Side::Player);
+    OnChanged();
+    if (player.IsBust()) running = StartSequence(Settle());
+}
+
+void BlackJackNew::CardStand() {
+    if (state == State::Playing) running = StartSequence(EndTour());
+}
+
+Engine::Sequence BlackJackNew::EndTour() {
+    Enter(State::BankerPlays);
+    TurnHiddenCard();
+    co_await Engine::Seconds(chipFlipWaitDuration);
+    while (banker.DrawsAgainst(player)) {
+        Deal(Side::Banker);
+        OnChanged();
+        co_await Engine::Seconds(chipFlipWaitDuration);
+    }
+    co_await Settle();
+}
+
+void BlackJackNew::Pay() {
+    if (std::exchange(isPaid, true)) return;
+    const int returned = bet * Payout(player, banker);
+    if (returned > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(returned, true);
+    OnSettled(returned > 0 ? returned : -bet);
+}
+
+Engine::Sequence BlackJackNew::Settle() {
+    constexpr float ForALook = 1.6f, Collected = 0.9f;
+    constexpr Vec3 ToTheBank{0, 0.82f, -0.5f}, ToThePlayer{0, 0.82f, 0.75f};
+    Enter(State::Settling);
+    TurnHiddenCard();
+    const int returned = Payout(player, banker);
+    stake->SetValue(returned > 0 ? bet * returned : bet);
+    Pay();
+    co_await Engine::Seconds(ForALook);
+    stake->Leave(Owner().PointToWorld(returned > 0 ? ToThePlayer : ToTheBank));
+    co_await Engine::Seconds(Collected);
+    ClearBed();
+}
+
+void BlackJackNew::ClearBed() {
+    for (const auto& laid : addCards)
+        if (laid) laid->Destroy();
+    addCards.clear();
+    hideCard = nullptr;
+    player = banker = {};
+    bankerOpen = 0;
+    allOpen = false;
+    bet = 0;
+    stake->SetValue(0);
+    Enter(State::Betting);
+}
+
+void BlackJackNew::Leave() {
+    if (state == State::Betting) return BedCancel();
+    StopSequence(running);
+    // What the deal still owed; a player who goes has said that he stands.
+    while (player.cards < 2) player.Add(GetCard(player));
+    while (banker.cards < 2) banker.Add(GetCard(banker));
+    if (!player.IsBust()) {
+        while (banker.DrawsAgainst(player)) banker.Add(GetCard(banker));
+    }
+    Pay();
+    ClearBed();
+}
+
+}  // namespace Casino

@@ -1,0 +1,78 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "legacy/Game/Casino/Hand.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Casino {
+
+class ChipStack;
+
+/// The blackjack table. A bet is paid for when the cards are dealt, and each hand is settled exactly once, also when
+/// the player leaves in the middle.
+class BlackJackNew : public Engine::Component {
+public:
+    enum class State { Betting, Dealing, Playing, BankerPlays, Settling };
+
+    Engine::Ref<ChipStack> stake;            // the player's bet, on the cloth
+    const Engine::Template* card = nullptr;  // shows its back until it is printed
+    int currentOrder = 30000;                // the table's limit
+    float chipFlipWaitDuration = 0.55f;      // seconds from card to card
+    // Where the first card of each side lies, and the step to the next.
+    Engine::Vec3 playerCards{0}, bankerCards{0}, nextCard{0};
+    Engine::Vec3 deck{0};  // where cards come from
+
+    Engine::Event<> OnChanged;
+    Engine::Event<> OnCardDealt;
+    /// With what the hand brought or took.
+    Engine::Event<int> OnSettled;
+
+    BlackJackNew();
+
+    State Now() const { return state; }
+    int CurrentBed() const { return bet; }
+    const Hand& Player() const { return player; }
+    /// What the player may know of it.
+    int BankerShown() const { return allOpen ? banker.total : bankerOpen; }
+
+    void PlaceChip(int value);
+    void BedCancel();
+    void BedDeal();
+    void CardHit();
+    void CardStand();
+    /// Takes the chips back, or plays the hand to its end at once.
+    void Leave();
+
+private:
+    enum class Side { Player, Banker };
+    Engine::Sequence StartGame();
+    Engine::Sequence EndTour();
+    Engine::Sequence Settle();
+    void Deal(Side side, bool faceUp = true);
+    const Card& GetCard(const Hand& hand) const;
+    void TurnHiddenCard();
+    /// Money changes here and nowhere else after the deal.
+    void Pay();
+    void ClearBed();
+    void Enter(State next);
+
+    std::vector<Card> deckList;
+    State state = State::Betting;
+    int bet = 0;
+    Hand player, banker;
+    int bankerOpen = 0;
+    bool allOpen = false;
+    bool isPaid = false;
+    Engine::Ref<Engine::SceneObject> hideCard;
+    std::vector<Engine::Ref<Engine::SceneObject>> addCards;
+    Engine::SequenceHandle running;
+};
+
+}  // namespace Casino

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Casino {
+
+/// One kind of chip, and what it is worth.
+struct ChipKind {
+    int value;
+    const Engine::Template* chip;
+};
+
+/// A sum of play money as a pile of chips, the dearest ones at the bottom.
+class ChipStack : public Engine::Component {
+public:
+    std::vector<ChipKind> kinds;  // from the cheapest, which is worth 1, to the dearest
+    float chipHeight = 0.010f;
+
+    int Value() const { return value; }
+    void SetValue(int newValue);
+    /// The pile goes to a place in the world and is gone; the sum is 0 at once, and new chips can be laid meanwhile.
+    void Leave(Engine::Vec3 to, float delay = 0);
+
+private:
+    int value = 0;
+    Engine::Ref<Engine::SceneObject> pile;
+};
+
+}  // namespace Casino

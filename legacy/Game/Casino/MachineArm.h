@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "engine/ui/Pointing.h"
+
+namespace Casino {
+
+/// The arm of a slot machine, which the player pulls with his finger.
+class MachineArm : public Engine::Component, public Engine::IPointerListener {
+public:
+    Engine::Event<> OnTouched;
+    Engine::Event<> OnPulled;  // it is down
+
+    void MoveAndReset();
+    void OnPointerDown(Engine::PointerEvent&) override { OnTouched(); }
+};
+
+}  // namespace Casino

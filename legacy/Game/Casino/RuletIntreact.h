@@ -1,0 +1,19 @@
+#pragma once
+
+#include "casino-kits/roulette/SceneRoulette.h"
+#include "legacy/Game/Devices/Device.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Casino {
+
+/// Sitting down at the roulette table.
+class RuletIntreact : public Hollwick::Device {
+public:
+    Engine::Ref<SceneRoulette> sceneRoulette;
+
+protected:
+    void OnOpened() override { Velmora::GAZumo::SendEvent("RulletPlay"); }
+    void OnClosed() override { sceneRoulette->Leave(); }
+};
+
+}  // namespace Casino

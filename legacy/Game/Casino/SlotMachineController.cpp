@@ -1,0 +1,72 @@
+#include "legacy/Game/Casino/SlotMachineController.h"
+
+#include <algorithm>
+#include <array>
+#include <utility>
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "legacy/Game/Casino/MachineArm.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Casino {
+
+using Velmora::GAZumo;
+using Velmora::Game::PlayerDatabase;
+
+void SlotMachineController::OnWake() {
+    spinResultValueList.assign(spinList.size(), 0);
+    machineArm->OnTouched.Add(this, &SlotMachineController::Pull);
+    machineArm->OnPulled.Add(this, &SlotMachineController::StartSpin);
+}
+
+int SlotMachineController::Score(std::span<const int> stops) {
+    constexpr int ThreeOfTheBest = 2500, ThreeEqual = 1000, TwoEqual = 25;
+    std::array<int, Garments> slots{};
+    for (const int stop : stops) ++slots.at(static_cast<std::size_t>(stop % Garments));
+    if (slots[0] >= 3) return ThreeOfTheBest;
+    const int most = std::ranges::max(slots);
+    return most >= 3 ? ThreeEqual : most == 2 ? TwoEqual : 0;
+}
+
+void SlotMachineController::Pull() {
+    auto& profile = *PlayerDatabase::Instance();
+    if (isMoving || profile.money <= pricesMachine) return;
+    isMoving = true;
+    profile.UpdatePocketMoneyCount(-pricesMachine, true);
+    GAZumo::SendEvent("JackPotPlay");
+    // The reels are drawn now, so that nothing can be lost by leaving.
+    for (auto& stop : spinResultValueList) stop = Engine::Random::Range(0, Stops);
+    isPaid = false;
+    machineArm->MoveAndReset();
+}
+
+void SlotMachineController::StartSpin() {
+    constexpr int Turns = 4;
+    constexpr float Step = 360.0f / Stops;
+    stopped = 0;
+    OnSpin();
+    for (std::size_t i = 0; i < spinList.size(); ++i) {
+        auto& reel = *spinList[i];
+        const float seconds = Engine::Random::Range(1.5f, 2.5f);
+        reel.SetLocalRotation(Engine::NoRotation);
+        const float degrees = (Turns * Stops + static_cast<float>(spinResultValueList[i])) * Step;
+        Engine::Tween::Spin(reel, {degrees, 0, 0}, seconds).SetEase(Engine::Ease::QuartOut).OnComplete([this] {
+            if (++stopped < static_cast<int>(spinList.size())) return;
+            Pay();
+            isMoving = false;
+        });
+    }
+}
+
+void SlotMachineController::Pay() {
+    if (std::exchange(isPaid, true)) return;
+    const int won = Score(spinResultValueList);
+    if (won > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(won, true);
+    if (won != 25) GAZumo::SendEvent(won > 0 ? "JackPotWin" : "JackPotLose");
+    OnResult(won > 0 ? won : -pricesMachine);
+}
+
+}  // namespace Casino

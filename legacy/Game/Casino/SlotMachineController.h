@@ -1,0 +1,45 @@
+#pragma once
+
+#include <span>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Casino {
+
+class MachineArm;
+
+/// Three reels with eight stops each. Every second pair of stops shows the same garment.
+class SlotMachineController : public Engine::Component {
+public:
+    static constexpr int Stops = 8, Garments = 4;
+
+    int pricesMachine = 50;
+    Engine::Ref<MachineArm> machineArm;
+    std::vector<Engine::Ref<Engine::SceneObject>> spinList;  // the reels
+
+    Engine::Event<> OnSpin;
+    /// With what the play brought, or with its price as a loss.
+    Engine::Event<int> OnResult;
+
+    /// What a play pays by where its reels stopped.
+    static int Score(std::span<const int> stops);
+    bool IsMoving() const { return isMoving; }
+    void Pull();
+    /// What is won is paid at once.
+    void Leave() { Pay(); }
+
+    void OnWake() override;
+
+private:
+    void StartSpin();
+    void Pay();
+
+    std::vector<int> spinResultValueList;
+    int stopped = 0;
+    bool isMoving = false;
+    bool isPaid = true;
+};
+
+}  // namespace Casino

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <string>
+
+#include "engine/storage/Record.h"
+
+namespace Hollwick {
+
+enum class HouseType { Apartment, Separate, Villa };
+/// Rooms and living rooms: 1+1, 1+2, 1+3, 2+3, 2+5.
+enum class HouseFeature { BirArtiBir, BirArtiIki, BirArtiUc, IkiArtiUc, IkiArtiBes };
+/// 100, 145, 160, 175, 200, 300, 350 and 560 square metres.
+enum class HouseScuareMeter { Yuz, YuzKirkBes, YuzAltmis, YuzYetmisBes, IkiYuz, UcYuz, UcYuzElli, BesYuzAltmis };
+enum class DistrickType { Mahalle1, Mahalle2, Mahalle3 };
+/// From very far to very near.
+enum class HouseSchoolDistance { CokUzak, Uzak, Orta, Yakin, CokYakin };
+enum class HouseCityDistance { CokUzak, Uzak, Orta, Yakin, CokYakin };
+enum class HouseFurnitureStatus { Furnitured, NotFurnitured };
+enum class HouseGarageStatus { HasGarage, NoGarage };
+
+/// What an advert tells about a house.
+class HouseInfo : public Engine::Record {
+public:
+    float buyPricePercent = 0;        // of 300 times the town's base amount
+    float comissionPricePercent = 0;  // of the base amount, a day
+    int houseNo = 0;
+    DistrickType districtName = DistrickType::Mahalle1;
+    std::string advertTitleText;  // an entry of the houses' texts
+    HouseScuareMeter gross = HouseScuareMeter::Yuz;
+    HouseFeature roomNumber = HouseFeature::BirArtiBir;
+    HouseType houseType = HouseType::Apartment;
+    HouseFurnitureStatus furnished = HouseFurnitureStatus::Furnitured;
+    HouseGarageStatus haveGarage = HouseGarageStatus::HasGarage;
+    HouseSchoolDistance distanceToSchool = HouseSchoolDistance::CokUzak;
+    HouseCityDistance distanceToCity = HouseCityDistance::CokUzak;
+    float cleanPercent = 0;  // how dirty it is, 0..1
+
+    void Visit(Engine::Fields& fields) override {
+        fields("buyPricePercent", buyPricePercent)("comissionPricePercent", comissionPricePercent);
+        fields("houseNo", houseNo)("districtName", districtName)("advertTitleText", advertTitleText);
+        fields("gross", gross)("roomNumber", roomNumber)("houseType", houseType)("furnished", furnished);
+        fields("haveGarage", haveGarage)("distanceToSchool", distanceToSchool)("distanceToCity", distanceToCity);
+        fields("cleanPercent", cleanPercent);
+    }
+};
+
+}  // namespace Hollwick

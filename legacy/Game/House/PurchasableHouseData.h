@@ -1,0 +1,28 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "legacy/Game/House/AIHouseSellData.h"
+#include "legacy/Utility/ScriptableSingleton/SingletonScriptableObject.h"
+
+namespace Hollwick {
+
+/// The town's houses, each once, by their numbers.
+class PurchasableHouseData : public Velmora::SingletonScriptableObject<PurchasableHouseData> {
+public:
+    std::vector<std::shared_ptr<AIHouseSellData>> houses;
+
+    /// None for an unknown number.
+    AIHouseSellData* GetHouse(int houseNo) const;
+    void CreateHouseDataIfNull(int houseNo, bool cannotBeSold);
+    /// Brings the houses into the list that the town is built with.
+    void CheckData();
+    /// The same, with everything back on the market.
+    void ResetData();
+
+private:
+    void CreateTown();
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,60 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "legacy/Game/House/HouseFurnitureHolder.h"
+#include "legacy/Game/House/HouseInfo.h"
+#include "legacy/Game/Managers/GameDifficultySettingHolder.h"
+#include "legacy/Game/OfficeWorker/OfficeWorkerHolder.h"
+#include "legacy/Utility/ScriptableSingleton/SingletonScriptableObject.h"
+#include "store/ScriptableObjects/Picture.h"
+
+namespace Hollwick {
+
+/// What a row of the office's list of things tells.
+struct ItemInfoClass {
+    std::string itemName, itemDescription;
+    Velmora::Data::Picture itemSprite;
+    float itemPercent = 0;
+    int itemPrices = 0;
+};
+
+/// What the town lives by: its people, its houses and what they cost.
+class GameSettings : public Velmora::SingletonScriptableObject<GameSettings> {
+public:
+    using Picture = Velmora::Data::Picture;
+    using People = std::vector<Engine::Ref<const Engine::Template>>;
+
+    int mainAmount = 100;  // what houses, land and cars cost is so many times this
+    Engine::Colour dialogueTextDollarColor{0.36f, 0.66f, 0.38f};
+    std::vector<Picture> wallPapers;  // of the computers
+
+    People tabkablePeoplePrefabs;  // neighbours: they own houses, buy and rent them
+    People tabkablePeopleFighterPrefabs;
+    int maleCharacterNameCount = 8, femaleCharacterNameCount = 8;
+    Picture lawyerAwatar, workerAvatar;
+
+    std::vector<HouseInfo> houseInfos;                 // by model
+    std::vector<std::string> houseTypeStrings;         // by HouseFeature
+    std::vector<std::string> houseSquareMeterStrings;  // by HouseScuareMeter
+    HouseFurnitureHolder houseFurnitureHolder;
+    int houseBuildWorkerHirePrice = 0;
+
+    int rentCollectionDay = 1;          // from rent to rent
+    int comissionExpirationEndDay = 1;  // how long an owner leaves his house to the player
+    int lawyerCasePrice = 0;
+    // In percent of what a house is worth: how far what people pay lies around it, and how much more nobody pays.
+    float sellOfferRatio = 0, rentOfferRatio = 0;
+    float sellPriceDifferenceRatio = 0, rentPriceDifferenceRatio = 0;
+    GameDifficultySettingHolder gameDifficultySettingHolder;
+
+    OfficeWorkerHolder officeWorkersHolder;
+    std::vector<ItemInfoClass> itemSlotDatas;
+
+    void Initialize() override;
+    /// An index of the people whom one can talk to.
+    int RandomPerson() const;
+};
+
+}  // namespace Hollwick

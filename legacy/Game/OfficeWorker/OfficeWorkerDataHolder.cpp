@@ -1,0 +1,57 @@
+#include "legacy/Game/OfficeWorker/OfficeWorkerDataHolder.h"
+
+#include <algorithm>
+#include <array>
+
+#include "legacy/Game/Managers/GameSettings.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+bool OfficeWorkerDataHolder::DismissalRentCollector(int index) {
+    if (index < 0 || index >= static_cast<int>(rentCollectorData.size())) return false;
+    rentCollectorData.erase(rentCollectorData.begin() + index);
+    return true;
+}
+
+int OfficeWorkerDataHolder::GetAccountantTaxValue() const {
+    constexpr int WithoutHelp = 2;
+    if (!accountantWorkedToday) return WithoutHelp;
+    return GameSettings::Instance->officeWorkersHolder.GetAccountant(accountantsID).dailyTaxValue;
+}
+
+int OfficeWorkerDataHolder::GetDailyWorkerSalaries() const {
+    int total = 0;
+    if (accountantWorkedToday)
+        total = GameSettings::Instance->officeWorkersHolder.GetAccountant(accountantsID).dailySalaryPrice;
+    for (const auto& collector : rentCollectorData) total += collector.dailySalary;
+    return total;
+}
+
+bool OfficeWorkerDataHolder::HasRentCollectorID(int ID) const {
+    return std::ranges::find(rentCollectorData, ID, &RentCollectorData::rentCollectorID) != rentCollectorData.end();
+}
+
+bool OfficeWorkerDataHolder::CanHireRentCollector() const {
+    constexpr std::array Limits{1, 3, 6};
+    const auto& skills = Velmora::Game::PlayerDatabase::Instance()->skillHolder.officeWorkerSkill;
+    if (skills.empty() || !skills.front().isUnlocked) return false;
+    int limit = 0;
+    for (std::size_t i = 0; i < std::min(Limits.size(), skills.size()); ++i) {
+        if (skills[i].isUnlocked) limit = Limits[i];
+    }
+    return static_cast<int>(rentCollectorData.size()) < limit;
+}
+
+void RentCollectorData::Visit(Engine::Fields& fields) {
+    fields("rentCollectorID", rentCollectorID)("rentCollectorNameIndex", rentCollectorNameIndex);
+    fields("collectRentCountInDay", collectRentCountInDay)("dailySalary", dailySalary);
+    fields("selectedHouseNumbers", selectedHouseNumbers)("playerTakeMoneyToday", playerTakeMoneyToday);
+}
+
+void OfficeWorkerDataHolder::Visit(Engine::Fields& fields) {
+    fields("hasAccountant", hasAccountant)("accountantWorkedToday", accountantWorkedToday);
+    fields("accountantsID", accountantsID)("rentCollectorData", rentCollectorData);
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/storage/Record.h"
+
+namespace Hollwick {
+
+/// A hired collector and the houses that he goes to.
+class RentCollectorData : public Engine::Record {
+public:
+    int rentCollectorID = 0;
+    int rentCollectorNameIndex = 0;
+    int collectRentCountInDay = 0;
+    int dailySalary = 0;
+    std::vector<int> selectedHouseNumbers;
+    bool playerTakeMoneyToday = false;
+
+    void Visit(Engine::Fields& fields) override;
+};
+
+/// The player's office staff.
+class OfficeWorkerDataHolder : public Engine::Record {
+public:
+    bool hasAccountant = false;
+    bool accountantWorkedToday = false;
+    int accountantsID = 0;
+    std::vector<RentCollectorData> rentCollectorData;
+
+    /// False when there is none at that position.
+    bool DismissalRentCollector(int index);
+    int GetAccountantTaxValue() const;
+    int GetDailyWorkerSalaries() const;
+    bool HasRentCollectorID(int ID) const;
+    /// Each skill of the office allows for more of them.
+    bool CanHireRentCollector() const;
+    void Reset() { *this = {}; }
+
+    void Visit(Engine::Fields& fields) override;
+};
+
+}  // namespace Hollwick

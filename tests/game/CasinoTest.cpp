@@ -1,0 +1,215 @@
+#include <array>
+
+#include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/SceneRoulette.h"
+#include "casino-kits/roulette/Wheel.h"
+#include "casino-kits/roulette/WheelNumbers.h"
+#include "engine/core/Random.h"
+#include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
+#include "engine/render/Camera.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/Casino/BlackJackIntreact.h"
+#include "legacy/Game/Casino/ChipStack.h"
+#include "legacy/Game/Casino/RuletIntreact.h"
+#include "legacy/Game/Casino/SlotMachineIntreact.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Casino {
+namespace {
+
+using Engine::Random;
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::Player;
+using Velmora::Game::PlayerDatabase;
+
+TEST(CasinoRulesTest, TheWheelIsEven) {
+    constexpr int Spins = 100'000;
+    for (const auto* wheel : {&EuropeanWheel(), &AmericanWheel()}) {
+        std::array<int, 38> counts{};
+        for (int i = 0; i < Spins; ++i) ++counts.at(static_cast<std::size_t>(wheel->Draw()));
+        const double expected = double(Spins) / static_cast<double>(wheel->numbers.size());
+        double chiSquare = 0;
+        for (const int number : wheel->numbers) {
+            const double off = counts.at(static_cast<std::size_t>(number)) - expected;
+            chiSquare += off * off / expected;
+        }
+        EXPECT_LT(chiSquare, 75) << "once in several thousand runs of a fair wheel";
+    }
+}
+
+TEST(CasinoRulesTest, HandsCountTheirAce) {
+    const auto total = [](std::initializer_list<int> values) {
+        Hand hand;
+        for (const int value : values) hand.Add({"", value});
+        return hand.total;
+    };
+    EXPECT_EQ(total({1, 10}), 21);
+    EXPECT_EQ(total({10, 1}), 21);
+    EXPECT_EQ(total({2, 1}), 13);
+    EXPECT_EQ(total({1, 5, 5}), 21);
+    EXPECT_EQ(total({1, 5, 6}), 12);
+    EXPECT_EQ(total({10, 2, 1}), 13);
+}
+
+/// With a plain way of playing, over the long run.
+TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
+    constexpr int Games = 200'000;
+    const auto draw = [](const Hand& hand) {
+        const int rank = Random::RangeInclusive(hand.hasAce ? 2 : 1, 13);
+        return Card{"", std::min(rank, 10)};
+    };
+    double returned = 0;
+    for (int i = 0; i < Games; ++i) {
+        Hand player, bank;
+        for (int card = 0; card < 2; ++card) {
+            player.Add(draw(player));
+            bank.Add(draw(bank));
+        }
+        while (player.total < 16) player.Add(draw(player));
+        while (!player.IsBust() && bank.DrawsAgainst(player)) bank.Add(draw(bank));
+        returned += Payout(player, bank);
+    }
+    EXPECT_GT(returned / Games, 0.70);
+    EXPECT_LT(returned / Games, 0.95) << "the bank sees the player's cards before it draws";
+
+    double paid = 0;
+    for (int a = 0; a < 8; ++a)
+        for (int b = 0; b < 8; ++b)
+            for (int c = 0; c < 8; ++c) paid += SlotMachineController::Score(std::array{a, b, c});
+    EXPECT_NEAR(paid / 512, 100, 0.1);
+}
+
+class CasinoTest : public Velmora::GamePlayTest {
+protected:
+    CasinoTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Town");
+        WaitForCover();
+
+        Play(0.5f);
+        PlayerDatabase::Instance()->money = 5000;
+    }
+    static int Money() { return static_cast<int>(PlayerDatabase::Instance()->money); }
+    template <class Device>
+    Device& SitDownAt() {
+        auto& device = *Scenes::FindFirst<Device>();
+        auto& player = *Player::LocalPlayer();
+        const Vec3 place = device.Owner().PointToWorld({0, 0.1f, 1.5f});
+        const Vec3 way = device.Owner().Position() - place;
+        player.characterMotor->Teleport(place);
+        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 25);
+        Play(0.3f);
+        Press("interact");
+        Play(0.8f);
+        EXPECT_TRUE(device.IsOpen());
+        return device;
+    }
+    void Touch(Engine::SceneObject& object) {
+        const auto* reach = object.Get<Engine::Collider>();
+        const auto point = Engine::Camera::WorldToScreen(reach->WorldBounds().Centre());
+        ASSERT_TRUE(point) << object.name;
+        for (const bool down : {true, false}) {
+            Engine::Input::FeedPointer(1, Engine::Vec2(*point), down);
+            Frames(1);
+        }
+    }
+};
+
+TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
+    auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
+    const auto space = [&](int number) -> BetSpace& {
+        return **std::ranges::find_if(
+            table.betSpaces, [number](const auto& known) { return known->winningNumbers == std::vector{number}; });
+    };
+    Press("chip 100");
+    Touch(space(17).Owner());
+    Touch(space(17).Owner());
+    Press("Undo");
+    EXPECT_EQ(table.TotalBet(), 100);
+    Press("chip 25");
+    Touch(space(0).Owner());
+    EXPECT_EQ(Money(), 5000) << "nothing is paid before the spin";
+    Touch(space(36).Owner());
+    TakePicture("roulette");
+    int number = -1, won = 0;
+    table.OnResult.Add(nullptr, [&](int result, int win) {
+        number = result;
+        won = win;
+    });
+    Press("Spin");
+    EXPECT_EQ(Money(), 5000 - 150);
+    Play(3);
+    TakePicture("roulette-spin");
+    ASSERT_TRUE(PlayUntil([&] { return number >= 0; }, 40));
+    EXPECT_EQ(won, number == 17 ? 3600 : number == 0 || number == 36 ? 900 : 0);
+    EXPECT_EQ(Money(), 5000 - 150 + won);
+    TakePicture("roulette-result");
+    ASSERT_TRUE(PlayUntil([&] { return table.CanBet(); }, 5));
+    EXPECT_EQ(table.TotalBet(), 0);
+    Press("Bet again");
+    EXPECT_EQ(table.TotalBet(), 150);
+    Press("Spin");
+    Play(1);
+    number = -1;
+    const int paid = Money();
+    Press("leave");
+    EXPECT_GE(number, 0) << "settled for who doesn't wait";
+    EXPECT_EQ(Money(), paid + won);
+}
+
+/// Whatever is pressed, in whatever order: money changes by what was announced, and by nothing else.
+TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
+    auto& device = SitDownAt<BlackJackIntreact>();
+    auto& table = *device.blackJack;
+    int owed = 0, settled = 0, hands = 0;
+    table.OnSettled.Add(nullptr, [&](int change) {
+        settled += std::max(change, 0);
+        ++hands;
+    });
+    Press("chip 100");
+    TakePicture("blackjack-bet");
+    Press("Deal");
+    owed += 100;
+    Play(2.6f);
+    TakePicture("blackjack");
+    const char* buttons[] = {"chip 100", "chip 10", "Deal", "Deal", "Hit", "Stand", "Clear", "leave", "interact"};
+    for (int i = 0; i < 400; ++i) {
+        const char* button = Random::Pick(std::span<const char*>(buttons));
+        if (!IsShown(button)) continue;
+        const int bet = table.CurrentBed(), before = Money(), paid = settled;
+        const bool bets = table.Now() == BlackJackNew::State::Betting;
+        Press(button);
+        if (std::string_view(button) == "Deal" && bets && bet > 0) owed += bet;
+        ASSERT_LE(std::abs(Money() - before - (settled - paid)), bet) << button;
+        Play(Random::Range(0.0f, 1.2f));
+        ASSERT_EQ(Money(), 5000 - owed + settled) << "after " << button << ", " << i;
+    }
+    EXPECT_GT(hands, 4);
+}
+
+TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
+    auto& machine = *SitDownAt<SlotMachineIntreact>().machine;
+    for (int i = 0; i < 5; ++i) {
+        int result = 0;
+        const auto heard = machine.OnResult.Add(nullptr, [&](int change) { result = change; });
+        const int before = Money();
+        Touch(*machine.Owner().Find("arm"));
+        EXPECT_EQ(Money(), before - 50);
+        Touch(*machine.Owner().Find("arm"));
+        EXPECT_EQ(Money(), before - 50) << "once a play";
+        ASSERT_TRUE(PlayUntil([&] { return result != 0; }, 6));
+        EXPECT_EQ(Money(), before - 50 + std::max(result, 0));
+        TakePicture("slots-" + std::to_string(i));
+        machine.OnResult.Remove(heard);
+        Frames(2);
+    }
+}
+
+}  // namespace
+}  // namespace Casino
