@@ -2,13 +2,13 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
-#include "store/Managers/PlayerDatabase.h"
+#include "store/Managers/ContainerManager.h"
 
 namespace Velmora {
 
 void ShownToPlayers::OnFrame() {
     auto& group = Owner().Require<Engine::CanvasGroup>();
-    group.blocksPointer = Game::PlayerDatabase::Instance() != nullptr;
+    group.blocksPointer = static_cast<bool>(Game::ContainerManager::Instance);
     group.alpha = group.blocksPointer ? 1.0f : 0.0f;
 }
 

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Hides its buttons where there is no profile: in the menu nobody has gems to exchange.
+/// Hides its buttons away from the shop's goods: in the menu and in the wood nobody has gems to exchange.
 class ShownToPlayers : public Engine::Component {
 public:
     void OnWake() override { OnFrame(); }

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "content/camp/Items.h"
+#include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "engine/scene/SceneObject.h"
@@ -41,13 +42,12 @@ void AddHeldItems(SceneObject& player) {
 namespace {
 
 void AddBelt(SceneObject& page) {
-    constexpr int Slots = 6;
     auto& row = Ui::Row(page, "belt", 8);
     row.Get<Engine::Rect>()->At({0.5f, 1}, {0, -20}).Sized(0, 64);
     row.Get<Engine::Stack>()->fits = true;
     auto& belt = row.Add<Trekmont::UISystem::BeltUI>();
     belt.m_ContainerName = "Belt";
-    for (int i = 0; i < Slots; ++i) {
+    for (int i = 0; i < BeltSize; ++i) {
         const std::string number = std::to_string(i + 1);
         auto& slot = Ui::AddButton(row, "belt " + number, Engine::ControlStyle::Slot, "", "item-axe");
         slot.key = static_cast<KeyCode>(static_cast<int>(KeyCode::Alpha1) + i);

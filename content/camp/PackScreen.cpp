@@ -4,6 +4,9 @@
 #include "content/camp/PackParts.h"
 #include "content/camp/SlotParts.h"
 #include "content/camp/StationPanels.h"
+#include "content/camp/YouPanel.h"
+#include "content/screens/ActionKeyMaker.h"
+#include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -23,13 +26,17 @@
 #include "framework/UISystem/Gameplay/Items/EquipActionUI.h"
 #include "framework/UISystem/Gameplay/Items/HealActionUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemActionsUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemAutoMover.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
+#include "framework/UISystem/Gameplay/Items/ItemInspectionUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemSelectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/MoneyUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
 namespace {
@@ -75,21 +82,6 @@ PanelUI& AddPack(SceneObject& place) {
     return parts.panel;
 }
 
-PanelUI& AddYou(SceneObject& place) {
-    const auto parts = AddPanel(place, "You");
-    auto& clothes = Ui::Column(parts.column, "clothes", 22);
-    clothes.Add<StackItem>().grow = 1;
-    clothes.Get<Stack>()->across = clothes.Get<Stack>()->along = Stack::Place::Middle;
-    const auto add = [&clothes](const char* part, const Engine::Template& slot) {
-        AddSlots(clothes, part, 104, {104, 104}, slot);
-    };
-    add("Head", HeadSlotTemplate);
-    add("Torso", TorsoSlotTemplate);
-    add("Legs", LegsSlotTemplate);
-    add("Feet", FeetSlotTemplate);
-    return parts.panel;
-}
-
 template <class Action>
 Action& AddAction(SceneObject& column, ControlStyle style, const char* entry, const char* icon) {
     auto& action = AddButton(column, style, entry, icon).Owner().Add<Action>();
@@ -123,6 +115,24 @@ void AddEffects(SceneObject& column, ItemInspectorUI& inspector) {
     add("drop", "gem", Items::Thirst);
     add("health", "positiveOnDark", Items::Health);
     add("fire", "accent", Items::Fuel);
+    Ui::AddIcon(effects, "icon", "coin", 22, "accent");
+    inspector.m_PriceText = Ui::AddLabel(effects, "price", "", 18, "textOnDark");
+}
+
+void AddAttachments(SceneObject& column, ItemSelectorUI& selector) {
+    auto& row = Ui::Row(column, "attachments", 10);
+    row.Get<Rect>()->Sized(0, 76);
+    auto& attachments = row.Add<ItemAttachmentsUI>();
+    const auto add = [&](const char* tag, Items::Property property, const Engine::Template& recipe) {
+        auto& slot = recipe.Make(&row);
+        slot.name = tag;
+        slot.Get<Rect>()->Sized(76, 76);
+        slot.Add<DisableSlotSelection>();
+        attachments.m_AttachmentSlots.push_back({property, tag, slot.Get<ItemSlotUI>()});
+    };
+    add("Sight", Items::Sight, SightSlotTemplate);
+    add("Magazine", Items::Magazine, MagazineSlotTemplate);
+    selector.m_SelectedSlotChangedCallback.Add(&attachments, &ItemAttachmentsUI::UpdatePropertySlots);
 }
 
 PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
@@ -148,6 +158,7 @@ PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
     description.wraps = true;
     inspector.m_DescriptionText = description;
     AddEffects(column, inspector);
+    AddAttachments(column, selector);
     AddGap(column);
     auto& actions = column.Add<ItemActionsUI>();
     AddActions(column);
@@ -209,6 +220,36 @@ CraftingUI& AddRecipes(SceneObject& place, PanelUI*& panel) {
     return crafting;
 }
 
+void AddMoney(SceneObject& page) {
+    auto& bubble = AddBubble(page, "money", "hud");
+    bubble.Get<Rect>()->At({1, 1}, {-92, -18}).Sized(0, 52);
+    Ui::AddIcon(bubble, "icon", "coin", 26, "accent");
+    Ui::AddLabel(bubble, "text", "", 20, "positiveOnDark").Owner().Add<MoneyUI>();
+}
+
+/// What the mouse points at, in a few words.
+void AddTooltip(SceneObject& page) {
+    auto& tip = Ui::Column(page, "tooltip", 6);
+    tip.Get<Rect>()->Sized(250, 0);
+    tip.Get<Stack>()->Padding(14).fits = true;
+    Engine::BoxStyle frame{.fill = Theme::GetColour("surfaceDarkControl"), .radius = 14};
+    Theme::AddShadow(frame, "panel");
+    tip.Add<Engine::Box>().style = frame;
+    auto& group = tip.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    group.blocksPointer = false;
+    auto& texts = tip.Add<ItemInspectorUI>();
+    texts.m_InspectorPanel = tip;
+    texts.m_NameText = AddText(tip, "", 18);
+    auto& description = AddText(tip, "", 16, "textOnDark", false);
+    description.wraps = true;
+    texts.m_DescriptionText = description;
+    texts.m_WeightText = AddText(tip, "", 15, "textOnDarkMuted");
+    auto& inspection = page.Add<ItemInspectionUI>();
+    inspection.m_CanvasGroup = group;
+    inspection.m_Texts = texts;
+}
+
 /// Two buttons of which one is down; each shows its panel.
 void AddPages(SceneObject& root, SceneObject& page, PanelUI& details, PanelUI& recipes, CraftingStationUI& station) {
     auto& tabs = Ui::Row(page, "pages", 6);
@@ -252,7 +293,7 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& left = AddPlace(columns, "left", 316);
     auto& middle = AddPlace(columns, "middle", 504);
     auto& right = AddPlace(columns, "right", 380);
-    auto& you = AddYou(left);
+    auto& you = AddYouPanel(left, screen);
     AddStationPanels(left);
     auto& pack = AddPack(middle);
     auto& details = AddDetails(right, selector);
@@ -266,20 +307,15 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& panels = canvas.Add<InventoryPanelsManagerUI>();
     panels.m_PanelsToShowOnInspection = {{Everything, root.Get<PanelUI>()}, {Everything, pack}, {Default, you}};
     AddPages(root, page, details, *recipes, station);
-    auto& view = *hud.GetInParents<Engine::CanvasGroup>();
-    root.Get<PanelUI>()->onToggled.Add(&root, [&view](bool shown) {
-        view.alpha = shown ? 0.0f : 1.0f;
-        view.blocksPointer = !shown;
-    });
+    HideWhileShown(hud, *root.Get<PanelUI>());
+    AddMoney(page);
 
     auto& keys = canvas.Add<InventoryKeys>();
     keys.close = ScreenParts::AddIconButton(page, "close pack", "close");
     keys.close->Owner().Get<Rect>()->At({1, 1}, {-24, -16});
     keys.close->key = KeyCode::Escape;
-    keys.open =
-        Ui::AddButton(hud, "Pack", ControlStyle::Action, Engine::Wording("KeyboardManagement", "Pack"), "backpack");
+    keys.open = ActionKeyMaker::AddApart(hud, {"Pack", "backpack"}, KeyCode::I).button;
     keys.open->Owner().Get<Rect>()->At({1, 1}, {-24, -92}).Sized(84, 80);
-    keys.open->key = KeyCode::I;
 
     auto& ghost = ItemSlotTemplate.Make(&page);
     ghost.name = "dragged";
@@ -288,6 +324,7 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     ghost.Add<Engine::CanvasGroup>().blocksPointer = false;
     ghost.Get<Engine::Box>()->SetEnabled(false);
     drag.m_DraggedSlot = *ghost.Get<ItemSlotUI>();
+    AddTooltip(page);
 }
 
 }  // namespace Velmora

@@ -41,17 +41,26 @@ void AddBar(SceneObject& object, ItemSlotUI& slot) {
                                                  {0.26f, Theme::GetColour("positiveOnDark")}};
 }
 
-ItemSlotUI& BuildSlot(SceneObject& object) {
-    object.Require<Rect>().Sized(84, 84);
-    object.Add<Engine::Box>();
-    auto& slot = object.Add<ItemSlotUI>();
-    slot.style = Engine::ControlStyle::Slot;
+}  // namespace
+
+void FillSlot(ItemSlotUI& slot) {
+    auto& object = slot.Owner();
     auto& icon = Ui::AddIcon(object, "icon", "", 60, "textOnDark");
     icon.Owner().Get<Rect>()->Fill(11);
     slot.m_Icon = icon;
     AddBar(object, slot);
     AddCount(object, slot);
     slot.m_DurabilityProperty = Items::Durability;
+}
+
+namespace {
+
+ItemSlotUI& BuildSlot(SceneObject& object) {
+    object.Require<Rect>().Sized(84, 84);
+    object.Add<Engine::Box>();
+    auto& slot = object.Add<ItemSlotUI>();
+    slot.style = Engine::ControlStyle::Slot;
+    FillSlot(slot);
     return slot;
 }
 
@@ -81,6 +90,8 @@ const Engine::Template HeadSlotTemplate("HeadSlot", WithHint("hat"));
 const Engine::Template TorsoSlotTemplate("TorsoSlot", WithHint("shirt"));
 const Engine::Template LegsSlotTemplate("LegsSlot", WithHint("man"));
 const Engine::Template FeetSlotTemplate("FeetSlot", WithHint("shoe"));
+const Engine::Template SightSlotTemplate("SightSlot", WithHint("search"));
+const Engine::Template MagazineSlotTemplate("MagazineSlot", WithHint("ammo"));
 
 ItemContainerUI& AddSlots(SceneObject& parent, std::string container, float cell, Engine::Vec2 size,
                           const Engine::Template& slot) {

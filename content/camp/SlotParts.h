@@ -10,17 +10,21 @@ class Template;
 }  // namespace Engine
 namespace Trekmont::UISystem {
 class ItemContainerUI;
-}
+class ItemSlotUI;
+}  // namespace Trekmont::UISystem
 
 namespace Velmora {
 
+/// Adds to a slot what it shows of its item.
+void FillSlot(Trekmont::UISystem::ItemSlotUI& slot);
 /// A square for one item.
 extern const Engine::Template ItemSlotTemplate;
 /// The same for what lies in a fire: its bar tells how done it is.
 extern const Engine::Template CookingSlotTemplate;
 
 /// What an empty slot is for.
-extern const Engine::Template HeadSlotTemplate, TorsoSlotTemplate, LegsSlotTemplate, FeetSlotTemplate;
+extern const Engine::Template HeadSlotTemplate, TorsoSlotTemplate, LegsSlotTemplate, FeetSlotTemplate,
+    SightSlotTemplate, MagazineSlotTemplate;
 
 /// The slots of a container, side by side.
 Trekmont::UISystem::ItemContainerUI& AddSlots(Engine::SceneObject& parent, std::string container, float cell,

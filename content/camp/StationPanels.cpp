@@ -9,6 +9,7 @@
 #include "framework/UISystem/Gameplay/Inspectables/CampfireUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/RepairStationUI.h"
+#include "framework/UISystem/Gameplay/Inspectables/SellStationUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/StorageCrateUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/PanelUI.h"
@@ -108,12 +109,28 @@ void AddRepairBench(SceneObject& place) {
     screen.m_RepairButton = AddButton(parts.column, ControlStyle::Primary, "Repair", "wrench");
 }
 
+void AddSellTable(SceneObject& place) {
+    const auto parts = AddPanel(place, "Sell table");
+    auto& screen = place.Add<SellStationUI>();
+    screen.m_Panel = parts.panel;
+    auto& hint = AddText(parts.column, "Sell hint", 17, "textOnDarkMuted", false);
+    hint.wraps = true;
+    screen.m_ItemContainerUI = AddSlots(parts.column, "", 84, {0, 366});
+    AddGap(parts.column);
+    auto& total = Ui::Row(parts.column, "total", 8);
+    total.Get<Rect>()->Sized(0, 30);
+    AddText(total, "Total", 18, "textOnDarkMuted").Owner().Add<StackItem>().grow = 1;
+    screen.m_TotalSellPriceText = Ui::AddLabel(total, "sum", "", 24, "positiveOnDark");
+    screen.m_SellButton = AddButton(parts.column, ControlStyle::Primary, "Sell", "coin");
+}
+
 }  // namespace
 
 void AddStationPanels(SceneObject& place) {
     AddCrate(place);
     AddCampfire(place);
     AddRepairBench(place);
+    AddSellTable(place);
 }
 
 }  // namespace Velmora

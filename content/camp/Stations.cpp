@@ -11,6 +11,7 @@
 #include "framework/Building/Placeables/CraftStation.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
+#include "framework/Building/Placeables/SellStation.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Effects/LightEffect.h"
@@ -65,6 +66,11 @@ void MakeRepairBench(SceneObject& object) {
     bench.m_RepairAudio = {"place_hard"};
 }
 
+void MakeSellTable(SceneObject& object) {
+    auto& table = Make<Trekmont::SellStation>(object, "Sell table");
+    table.m_OpenSound = table.m_CloseSound = {"package"};
+}
+
 void MakeCampfire(SceneObject& object, SceneObject& flames) {
     auto& fire = Make<Trekmont::Campfire>(object, "Campfire");
     fire.m_CookedAmountProperty = Items::CookedAmount;
@@ -103,7 +109,7 @@ void MakeDoor(SceneObject& object) {
 void AddBags(SceneObject& player) {
     using enum ItemContainerFlags;
     auto& bags = player.Add<Trekmont::InventorySystem::Inventory>();
-    bags.m_StartupContainers = {{"Backpack", 30, Storage, 20}, {"Belt", 20, Holster, 6, {}, {}, "Tool"}};
+    bags.m_StartupContainers = {{"Backpack", 30, Storage, 20}, {"Belt", 20, Holster, BeltSize, {}, {}, "Tool"}};
     for (const char* part : {"Head", "Torso", "Legs", "Feet"}) {
         bags.m_StartupContainers.push_back({part, 5, Equipment, 1, {}, {}, part});
     }

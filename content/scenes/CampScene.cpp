@@ -19,6 +19,7 @@
 #include "content/people/PersonLook.h"
 #include "content/people/PlayerBody.h"
 #include "content/people/PlayerNeeds.h"
+#include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/CampScreen.h"
 #include "engine/animation/Animator.h"
@@ -37,8 +38,10 @@
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/DamageCharacterBehaviour.h"
 #include "framework/_Core/GameMode.h"
+#include "legacy/Game/ScriptableSaver.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
 namespace {
@@ -264,7 +267,7 @@ private:
     }
 
     void AddStores() const {
-        Boxed("Wood", Put("sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream")));
+        MakeSellTable(Boxed("Wood", Put("sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream"))));
         MakeWorkbench(Boxed("Wood", Put("workbench/workbench", {2.75f, 6.7f}, -28)));
         MakeRepairBench(Boxed("Wood", Put("repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
         auto& crate = Boxed("Wood", Put("crate/crate", {1.55f, 5.55f}, -24));
@@ -279,6 +282,9 @@ private:
         for (const auto& [x, z] : {std::pair{0.6f, 2.4f}, {-2.8f, 2.6f}, {3.9f, 3.6f}, {-0.6f, 1.2f}}) {
             Lay("Stone", {x, 0.2f, z}, x * 70, 3);
         }
+        Lay("Air rifle", {-1.9f, 0.95f, 11.2f}, 80);
+        Lay("Scope", {-1.5f, 0.95f, 11.15f}, 40);
+        Lay("Magazine", {-1.2f, 0.95f, 11.1f}, 10);
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         Boxed("Wood", Put("woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
         Boxed("Wood", Put("tree/stump", {-2.3f, 8.4f}, 40));
@@ -417,6 +423,7 @@ void AddPlayer(Engine::Scene& scene) {
     AddNeeds(player);
     AddBags(player);
     AddHeldItems(player);
+    AddSaved(scene, "profile").Add<Game::ScriptableSaver>().playerDatabase->money = 20;
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
 }
 

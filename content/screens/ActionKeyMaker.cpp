@@ -18,12 +18,17 @@ KeyboardUI_Template& ActionKeyMaker::Add(const Look& look, Inputs::InputKeyType 
 }
 
 KeyboardUI_Template& ActionKeyMaker::Add(const Look& look, Engine::KeyCode keyCode) {
+    auto& key = AddApart(corner, look, keyCode);
+    key.Owner().SetActive(false);
+    places.keys.push_back({key.button, look.leads, look.cell});
+    return key;
+}
+
+KeyboardUI_Template& ActionKeyMaker::AddApart(Engine::SceneObject& parent, const Look& look, Engine::KeyCode keyCode) {
     const Engine::Wording text("KeyboardManagement", look.name);
-    auto& button = Ui::AddButton(corner, look.name, Engine::ControlStyle::Action, text, look.icon);
+    auto& button = Ui::AddButton(parent, look.name, Engine::ControlStyle::Action, text, look.icon);
     button.key = keyCode;
     auto& object = button.Owner();
-    object.SetActive(false);
-    places.keys.push_back({button, look.leads, look.cell});
 
     auto& hint = Ui::AddLabel(object, "key", "", 14, "textOnDarkMuted");
     hint.Owner().Add<Engine::StackItem>().ignored = true;

@@ -29,6 +29,9 @@ public:
     };
     Trekmont::UISystem::KeyboardUI_Template& Add(const Look& look, Inputs::InputKeyType binding);
     Trekmont::UISystem::KeyboardUI_Template& Add(const Look& look, Engine::KeyCode keyCode);
+    /// One that has its place elsewhere.
+    static Trekmont::UISystem::KeyboardUI_Template& AddApart(Engine::SceneObject& parent, const Look& look,
+                                                             Engine::KeyCode keyCode);
 
 private:
     Engine::SceneObject& corner;

@@ -2,8 +2,9 @@
 
 #include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
-#include "content/camp/WeaponHud.h"
 #include "content/camp/Trees.h"
+#include "content/camp/WeaponHud.h"
+#include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/NeedsHud.h"
@@ -37,6 +38,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddWeaponHud(page);
     AddThumbControls(object, nullptr);
     AddPackScreen(object, page);
+    AddWheelScreen(object, page);
     AddDeathScreen(object);
 });
 

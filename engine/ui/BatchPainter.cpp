@@ -125,4 +125,12 @@ void BatchPainter::DrawRing(Vec2 centre, float radius, float width, float from, 
     shape.uv = Vec4(radius - width * 0.5f, width * 0.5f, from, to);
 }
 
+void BatchPainter::DrawWedge(const Area& area, const WedgeStyle& style, const Colour& colour) {
+    if (alpha <= 0) return;
+    auto& shape = Add(Kind::Wedge, area, colour);
+    const float half = style.width * 0.5f;
+    shape.uv = Vec4(std::min(shape.half.x, shape.half.y) - half, half, style.from, style.to);
+    shape.numbers = Vec4(std::min(style.radius, half), style.gap, 0, 0);
+}
+
 }  // namespace Engine

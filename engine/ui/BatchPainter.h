@@ -15,13 +15,13 @@ namespace Engine {
 /// boxes, letters and icons go to the screen together.
 class BatchPainter : public Painter {
 public:
-    enum class Kind { Box, Letter, Icon, Picture, Ring };
+    enum class Kind { Box, Letter, Icon, Picture, Ring, Wedge };
     struct Shape {
         Vec4 axes;  // of one unit: right, down
         Vec2 centre;
         Vec2 half;     // size, in units
-        Vec4 uv;       // for rings: radius, width, from, to
-        Vec4 numbers;  // corner radius, border, edge, softness of the shadow
+        Vec4 uv;       // for rings and wedges: radius, width, from, to
+        Vec4 numbers;  // corner radius, border (wedges: gap), edge, softness of the shadow
         Vec4 more;     // fall of the shadow, kind, canvas, sweep
         Vec4 clip;
         std::array<std::uint32_t, 4> colours;  // fill, border, edge, shadow
@@ -49,6 +49,7 @@ public:
                   float sweep) override;
     void DrawText(Vec2 origin, std::string_view line, const TextStyle& style) override;
     void DrawRing(Vec2 centre, float radius, float width, float from, float to, const Colour& colour) override;
+    void DrawWedge(const Area& area, const WedgeStyle& style, const Colour& colour) override;
 
 private:
     Shape& Add(Kind kind, const Area& area, const Colour& colour);

@@ -99,4 +99,6 @@ void Ring::Paint(Painter& painter, const Area& area) const {
     if (fillAmount > 0) painter.DrawRing(area.Centre(), radius, width, 0, Clamp01(fillAmount), colour);
 }
 
+void Wedge::Paint(Painter& painter, const Area& area) const { painter.DrawWedge(area, style, colour); }
+
 }  // namespace Engine

@@ -84,6 +84,20 @@ public:
     void Paint(Painter& painter, const Area& area) const override;
 };
 
+/// A piece of a ring as wide as its rectangle, for choices that stand in a circle.
+struct WedgeStyle {
+    float from = 0, to = 1;  // shares of the way round, clockwise from the top
+    float width = 100;
+    float gap = 0;  // to its neighbours, everywhere the same
+    float radius = 0;
+};
+
+class Wedge : public Graphic {
+public:
+    WedgeStyle style;
+    void Paint(Painter& painter, const Area& area) const override;
+};
+
 /// Cuts off whatever below it reaches out of its rectangle.
 class Mask : public Component {};
 

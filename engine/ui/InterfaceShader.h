@@ -116,6 +116,18 @@ vec4 Ring(float pixel) {
     return Premultiplied(fillColour) * Cover(away, pixel);
 }
 
+vec4 Wedge(float pixel) {
+    float middle = (ring.z + ring.w) * 3.14159265;
+    float spread = (ring.w - ring.z) * 3.14159265;
+    vec2 ahead = vec2(sin(middle), -cos(middle));
+    // Both its sides are alike: one is enough.
+    vec2 place = vec2(dot(local, ahead), abs(dot(local, vec2(-ahead.y, ahead.x))));
+    float side = place.y * cos(spread) - place.x * sin(spread) + shape.y * 0.5;
+    vec2 outside = vec2(abs(length(local) - ring.x) - ring.y, side) + shape.x;
+    float away = length(max(outside, 0.0)) + min(max(outside.x, outside.y), 0.0) - shape.x;
+    return Premultiplied(fillColour) * Cover(away, pixel);
+}
+
 vec4 Icon(vec2 right, vec2 down) {
     // A little sharper than smooth.
     return textureGrad(icons, uvHere, right * 0.66, down * 0.66) * vec4(fillColour.rgb, 1.0) * fillColour.a;
@@ -139,7 +151,8 @@ void main() {
     else if (kind == 1) result = Premultiplied(fillColour) * textureLod(letters, uvHere, 0.0).r;
     else if (kind == 2) result = Icon(right, down);
     else if (kind == 3) result = Photo(right, down) * Cover(Distance(local, shape.x), pixel);
-    else result = Ring(pixel);
+    else if (kind == 4) result = Ring(pixel);
+    else result = Wedge(pixel);
 }
 )";
 

@@ -10,6 +10,7 @@ namespace Engine {
 
 class Texture;
 struct BoxStyle;
+struct WedgeStyle;
 
 /// What graphics draw with; the renderer draws everything a painter gathered in a few calls.
 class Painter {
@@ -32,6 +33,7 @@ public:
     virtual void DrawText(Vec2 origin, std::string_view line, const TextStyle& style) = 0;
     /// From and to are shares of the way round, clockwise from the top.
     virtual void DrawRing(Vec2 centre, float radius, float width, float from, float to, const Colour& colour) = 0;
+    virtual void DrawWedge(const Area& area, const WedgeStyle& style, const Colour& colour) = 0;
 };
 
 }  // namespace Engine

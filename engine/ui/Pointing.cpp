@@ -240,9 +240,13 @@ std::vector<SceneObject*> Pointing::ObjectsAt(Vec2 screenPoint) {
     return hits;
 }
 
-bool Pointing::IsOverInterface(int pointer) {
+SceneObject* Pointing::Over(int pointer) {
     const auto found = Touches().find(pointer);
-    const auto* over = found == Touches().end() ? nullptr : found->second->over.Get();
+    return found == Touches().end() ? nullptr : found->second->over.Get();
+}
+
+bool Pointing::IsOverInterface(int pointer) {
+    const auto* over = Over(pointer);
     return over && over->IsActive() && over->GetInParents<Canvas>();
 }
 

@@ -45,6 +45,8 @@ public:
     static std::vector<SceneObject*> ObjectsAt(Vec2 screenPoint);
     /// Whether the interface has that pointer, so that the world shouldn't react.
     static bool IsOverInterface(int pointer = 0);
+    /// The front object under that pointer; none for a finger that is lifted, or a mouse that looks around.
+    static SceneObject* Over(int pointer = 0);
     /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off
     /// the screen. Play tests play with it.
     static bool Click(SceneObject& object);

@@ -16,4 +16,10 @@ void GiveOrDrop(const ICharacter& character, int itemId, int amount) {
     character.GetModule<IItemDropHandler>()->DropItem(rest, 0);
 }
 
+void GiveOrDrop(const ICharacter& character, const std::shared_ptr<InventorySystem::Item>& item) {
+    const int count = item->CurrentStackSize();
+    const int kept = character.Inventory()->AddItem(item, InventorySystem::ItemContainerFlags::Everything);
+    if (kept < count) character.GetModule<IItemDropHandler>()->DropItem(item, 0);
+}
+
 }  // namespace Trekmont

@@ -15,6 +15,8 @@ public:
     /// The player has appeared in the shop before.
     virtual bool HasAppeared() const = 0;
     virtual void SetHasAppeared() = 0;
+    virtual double Money() const = 0;
+    virtual void Earn(int money) = 0;
     /// As the clock shows it.
     virtual void NoteTime(int hour, int minute, float dayDurationInMinutes) = 0;
 };

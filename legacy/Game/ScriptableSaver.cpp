@@ -17,6 +17,8 @@ void ScriptableSaver::OnWake() {
 int ScriptableSaver::Level() const { return playerDatabase->level; }
 bool ScriptableSaver::HasAppeared() const { return playerDatabase->gameOpenedFirstTime; }
 void ScriptableSaver::SetHasAppeared() { playerDatabase->gameOpenedFirstTime = true; }
+double ScriptableSaver::Money() const { return playerDatabase->money; }
+void ScriptableSaver::Earn(int money) { playerDatabase->UpdatePocketMoneyCount(money, true); }
 
 void ScriptableSaver::NoteTime(int hour, int minute, float dayDurationInMinutes) {
     playerDatabase->hourValue = static_cast<float>(hour);

@@ -4,6 +4,7 @@
 #include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/Door.h"
+#include "framework/Building/Placeables/SellStation.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -11,9 +12,14 @@
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/Vitals/IVitalManagers.h"
+#include "framework/Wieldables/IWieldableSelectionHandler.h"
+#include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -68,6 +74,12 @@ protected:
         }
         throw std::runtime_error("it is full");
     }
+    void TapTwice(Engine::SceneObject& object) {
+        for (int i = 0; i < 2; ++i) {
+            EXPECT_TRUE(Engine::Pointing::Click(object));
+            Frames(3);
+        }
+    }
     void Drag(const Engine::SceneObject& from, const Engine::SceneObject& to) {
         const auto start = from.Get<Engine::Rect>()->ScreenPosition(), end = to.Get<Engine::Rect>()->ScreenPosition();
         for (const auto& [point, down] : {std::pair{start, true}, {start + (end - start) * 0.5f, true}, {end, true}}) {
@@ -90,6 +102,13 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     Press("Pack");
     Play(0.5f);
     TakePicture("pack");
+    for (const char* cloth : {"Coat", "Cap", "Trousers", "Boots"}) {
+        Give(cloth, 1);
+        TapTwice(SlotOf(cloth).Owner());
+    }
+    EXPECT_EQ(Me().Inventory()->GetContainerWithName("Feet")->GetItemCount("Boots"), 1);
+    Play(0.2f);
+    TakePicture("pack-clothes");
     EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Apple").Owner()));
     Play(0.2f);
     TakePicture("pack-item");
@@ -167,6 +186,100 @@ TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
     Press("close pack");
     Play(0.5f);
     EXPECT_EQ(Count("Log"), 7);
+}
+
+TEST_F(PackTest, SellsWhatIsLaidOut) {
+    Give("Log", 7);
+    Give("Axe", 1);
+    Give("Coat", 1);
+    const auto& profile = *Trekmont::IPlayerProfile::Current;
+    const double money = profile.Money();
+    const auto& table = *Scenes::FindFirst<Trekmont::SellStation>();
+    Use(table.Owner(), 0.9f);
+    TapTwice(SlotOf("Log").Owner());
+    Drag(SlotOf("Coat").Owner(), EmptySlotOf(*table.ItemContainer()).Owner());
+    Play(0.2f);
+    TakePicture("pack-sell");
+    Press("Sell");
+    EXPECT_EQ(profile.Money(), money + 7 * 3 + 45);
+    EXPECT_EQ(Count("Log") + Count("Coat"), 0);
+    Press("Sell");
+    EXPECT_EQ(profile.Money(), money + 7 * 3 + 45) << "nothing is left to sell";
+    TapTwice(SlotOf("Axe").Owner());
+    EXPECT_EQ(Count("Axe"), 0);
+    Press("close pack");
+    EXPECT_EQ(Count("Axe"), 1) << "it wasn't sold";
+}
+
+TEST_F(PackTest, AttachesAScopeToTheRifle) {
+    Give("Air rifle", 1);
+    Give("Scope", 1);
+    Give("Stone", 2);
+    const auto lies = [](const char* name) {
+        return std::ranges::count_if(Scenes::FindAll<ItemPickup>(), [&](const auto* pickup) {
+            return pickup->Item() && pickup->Item()->Name() == name;
+        });
+    };
+    const auto scopes = 1 + lies("Scope");
+    Press("Pack");
+    Play(0.5f);
+    const auto rifle = SlotOf("Air rifle").ShownItem();
+    const auto attached = [&] { return Trekmont::ItemDatabase::GetItemById(rifle->GetProperty("Sight")->ItemId()); };
+    auto& sight = *Scenes::FindFirst<Trekmont::UISystem::ItemAttachmentsUI>()->m_AttachmentSlots[0].SlotUI;
+    Drag(SlotOf("Stone").Owner(), sight.Owner());
+    EXPECT_EQ(Count("Stone"), 2) << "a stone is no sight";
+    Drag(SlotOf("Scope").Owner(), sight.Owner());
+    EXPECT_EQ(attached()->m_Name, "Scope");
+    EXPECT_EQ(Count("Scope"), 0);
+    TakePicture("pack-rifle");
+    TapTwice(sight.Owner());
+    EXPECT_EQ(attached()->m_Name, "Empty");
+    EXPECT_EQ(Count("Scope"), 1);
+
+    Drag(SlotOf("Scope").Owner(), sight.Owner());
+    Engine::Input::FeedPointer(0, sight.Owner().Get<Engine::Rect>()->ScreenPosition(), true);
+    Frames(2);
+    Engine::Input::FeedPointer(0, SlotOf("Stone").Owner().Get<Engine::Rect>()->ScreenPosition(), true);
+    Frames(2);
+    Press("Drop");  // with another finger
+    Engine::Input::FeedPointer(0, Engine::Vec2(2), false);
+    Play(0.5f);
+    Press("close pack");
+    EXPECT_EQ(Count("Air rifle"), 0);
+    EXPECT_EQ(Count("Scope") + lies("Scope"), scopes) << "it was in the fingers, and is still somewhere";
+}
+
+TEST_F(PackTest, ChoosesAToolFromTheWheel) {
+    const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
+    for (const char* tool : {"Axe", "Hammer", "Air rifle"}) {
+        belt[belt.GetItemCount("Axe") + belt.GetItemCount("Hammer")].SetItem(
+            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(tool), 1));
+    }
+    Play(2);
+    const auto& hands = *Me().GetModule<Trekmont::IWieldableSelectionHandler>();
+    const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
+    const Engine::Vec2 middle = wheel.Owner().Get<Engine::Rect>()->ScreenPosition();
+    const Engine::Vec2 up = middle + Engine::Vec2(0, -200), upLeft = middle + Engine::Vec2(-170, -100);
+
+    Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
+    Play(0.5f);
+    Engine::Input::FeedPointer(0, upLeft, false);
+    Play(0.3f);
+    TakePicture("wheel");
+    Engine::Input::FeedKey(Engine::KeyCode::Tab, false);
+    Play(0.2f);
+    EXPECT_FALSE(wheel.IsVisible()) << "let go";
+    EXPECT_EQ(hands.SelectedIndex(), 1);
+
+    Press("Tools");
+    Play(0.5f);
+    EXPECT_TRUE(wheel.IsVisible()) << "only tapped";
+    Engine::Input::FeedPointer(0, up, true);
+    Play(0.2f);
+    Engine::Input::FeedPointer(0, up, false);
+    Play(0.2f);
+    EXPECT_FALSE(wheel.IsVisible());
+    EXPECT_EQ(hands.SelectedIndex(), 0);
 }
 
 }  // namespace

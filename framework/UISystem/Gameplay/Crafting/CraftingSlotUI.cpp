@@ -4,6 +4,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
+#include "framework/UISystem/Gameplay/Items/ItemIcon.h"
 
 namespace Trekmont::UISystem {
 
@@ -14,7 +15,7 @@ void CraftingSlotUI::DisplayItem(const InventorySystem::ItemInfo* item) {
     Owner().name = "recipe " + item->m_Name;
     m_ItemName->SetText(item->DisplayName());
     m_ItemDescription->SetText(item->DisplayDescription());
-    m_ItemIcon->icon = item->m_Icon;
+    ShowIcon(*m_ItemIcon, *item);
 }
 
 void CraftingSlotUI::UpdateRequirementsUI(IInventory& inventory) const {

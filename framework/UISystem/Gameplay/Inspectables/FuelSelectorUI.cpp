@@ -6,6 +6,7 @@
 #include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemDatabase.h"
+#include "framework/UISystem/Gameplay/Items/ItemIcon.h"
 
 namespace Trekmont::UISystem {
 
@@ -47,7 +48,7 @@ void FuelSelectorUI::Show() const {
     const auto* fuel = SelectedFuel();
     m_IconImg->SetEnabled(fuel != nullptr);
     m_CountText->SetText(fuel ? "x" + std::to_string(fuel->Count) : "");
-    if (fuel) m_IconImg->icon = ItemDatabase::GetItemById(fuel->Id)->m_Icon;
+    if (fuel) ShowIcon(*m_IconImg, *ItemDatabase::GetItemById(fuel->Id));
 }
 
 }  // namespace Trekmont::UISystem

@@ -7,6 +7,7 @@
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Items/ItemIcon.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 
 namespace Trekmont::UISystem {
@@ -18,7 +19,8 @@ void ItemInspectorUI::UpdateItemInspector(ItemSlotUI* slot) {
     const auto& info = item->Info();
     m_NameText->SetText(info.DisplayName());
     m_DescriptionText->SetText(info.DisplayDescription());
-    m_ItemIcon->icon = info.m_Icon;
+    if (m_ItemIcon) ShowIcon(*m_ItemIcon, info);
+    if (m_PriceText) m_PriceText->SetText(Engine::FormatNumber(info.itemSellPrice, "#,##0$"));
     const float weight = info.m_Weight * static_cast<float>(item->CurrentStackSize());
     m_WeightText->SetText(Engine::FormatNumber(weight, "0.##") + " KG");
     for (const auto& effect : m_Effects) {

@@ -25,9 +25,10 @@ public:
     Engine::Ref<Engine::SceneObject> m_InspectorPanel;
     Engine::Ref<Engine::Label> m_NameText;
     Engine::Ref<Engine::Label> m_DescriptionText;
-    Engine::Ref<Engine::Image> m_ItemIcon;
+    Engine::Ref<Engine::Image> m_ItemIcon;  // may be none
     Engine::Ref<Engine::Label> m_WeightText;
     std::vector<Effect> m_Effects;
+    Engine::Ref<Engine::Label> m_PriceText;  // may be none
 
     /// Hides the panel for an empty slot, and for none.
     void UpdateItemInspector(ItemSlotUI* slot);

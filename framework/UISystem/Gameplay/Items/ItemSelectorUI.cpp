@@ -28,13 +28,15 @@ void ItemSelectorUI::OnPointerClick(Engine::PointerEvent& event) {
     auto* slot = event.pressed ? event.pressed->GetInParents<ItemSlotUI>() : nullptr;
     if (!slot) return;
     const float now = Engine::Time::UnscaledNow();
-    const bool again = slot == m_SelectedSlot && now < tappedAt + Twice;
+    const bool again = slot == tapped && now < tappedAt + Twice;
+    tapped = slot;
     tappedAt = again ? -1 : now;
     if (again) m_AutoMove(*slot);
     else SelectSlot(slot);
 }
 
 void ItemSelectorUI::SelectSlot(ItemSlotUI* slot) {
+    if (slot && slot->Owner().Get<DisableSlotSelection>()) return;
     if (slot && !slot->ShownItem()) slot = nullptr;
     if (m_SelectedSlot) {
         m_SelectedSlot->SetSelected(false);

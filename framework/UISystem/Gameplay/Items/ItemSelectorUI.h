@@ -7,6 +7,9 @@ namespace Trekmont::UISystem {
 
 class ItemSlotUI;
 
+/// On a slot that belongs to the chosen item, and so isn't chosen itself.
+class DisableSlotSelection : public Engine::Component {};
+
 /// Keeps the slot that the player chose by a tap. A second tap at once sends its item to where it most likely belongs.
 /// Belongs above all slots.
 class ItemSelectorUI : public PlayerUIBehaviour, public Engine::IPointerListener {
@@ -26,6 +29,7 @@ private:
     void OnSlotChanged();
 
     Engine::Ref<ItemSlotUI> m_SelectedSlot;
+    Engine::Ref<ItemSlotUI> tapped;
     float tappedAt = -1;
 };
 

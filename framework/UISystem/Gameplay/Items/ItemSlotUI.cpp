@@ -7,6 +7,7 @@
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/Gameplay/Items/ItemIcon.h"
 
 namespace Trekmont::UISystem {
 
@@ -29,7 +30,7 @@ void ItemSlotUI::DoRefresh() {
     m_Stack->SetText("x" + std::to_string(count));
     const auto* durability = item ? item->GetProperty(m_DurabilityProperty) : nullptr;
     m_DurabilityBar.SetActive(durability != nullptr);
-    if (item) m_Icon->icon = item->Info().m_Icon;
+    if (item) ShowIcon(*m_Icon, item->Info());
     if (durability) m_DurabilityBar.SetFillAmount(Engine::Clamp01(durability->Float() / m_FullDurability));
 }
 

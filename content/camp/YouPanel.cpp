@@ -1,0 +1,128 @@
+#include "content/camp/YouPanel.h"
+
+#include <string>
+
+#include "content/camp/Items.h"
+#include "content/camp/PackParts.h"
+#include "content/camp/SlotParts.h"
+#include "content/data/Palette.h"
+#include "content/people/PersonLook.h"
+#include "engine/animation/Animator.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Model.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+#include "framework/Body/BodyClothing.h"
+#include "framework/UISystem/Gameplay/Inventory/CharacterPreviewRotationHandlerUI.h"
+#include "framework/UISystem/Gameplay/Inventory/CharacterPreviewUI.h"
+#include "framework/UISystem/PanelUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Material;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Ui;
+using Trekmont::BodySystem::BodyClothing;
+using Trekmont::BodySystem::ClothingType;
+using namespace PackParts;
+using namespace Trekmont::UISystem;
+
+/// Worn below everything else; as items they don't exist.
+const Items::Garment Shirt{-1, "top_tee", "white", "white"}, Shorts{-2, "bottom_shorts", "sand", "sand"},
+    Barefoot{-3, "shoes_bare", "white", "white"};
+
+ClothingType TypeOf(const std::string& part) {
+    if (part.starts_with("hat")) return ClothingType::Head;
+    if (part.starts_with("top")) return ClothingType::Torso;
+    return part.starts_with("bottom") ? ClothingType::Legs : ClothingType::Feet;
+}
+
+void AddGarment(SceneObject& body, const Items::Garment& garment) {
+    auto& object = body.AddChild("item " + std::to_string(garment.item));
+    auto& renderer = object.Add<Engine::MeshRenderer>();
+    renderer.mesh = Engine::Model::LoadMesh("woman/" + garment.part);
+    // With her own skin.
+    auto material = body.Child(0).Get<Engine::MeshRenderer>()->SharedMaterials().front()->Copy();
+    const auto cloth = Cloth(garment.main, garment.second);
+    for (const auto slot : {Material::Main, Material::Second}) material->slots[slot] = cloth->slots[slot];
+    renderer.SetSharedMaterial(std::move(material));
+    body.Get<BodyClothing>()->m_Clothing.push_back({object.name, garment.item, TypeOf(garment.part), {}});
+}
+
+BodyClothing& AddFigure(SceneObject& stand) {
+    constexpr int Look = 28;
+    auto& body = stand.AddChild("figure");
+    body.SetLocalEuler({0, 180, 0});
+    body.SetActive(false);
+    AddPerson(body, Look);
+    body.Get<Engine::Animator>()->states = ShopperMovements();
+    for (std::size_t i = 0; i < body.ChildCount(); ++i) {
+        auto& part = body.Child(i);
+        part.SetActive(part.name.find("/head") != std::string::npos || part.name.find("/hair") != std::string::npos);
+    }
+    auto& clothing = body.Add<BodyClothing>();
+    for (const auto& garment : {Shirt, Shorts, Barefoot}) AddGarment(body, garment);
+    for (const auto& garment : Items::Garments()) AddGarment(body, garment);
+    return clothing;
+}
+
+Engine::Camera& AddCamera(SceneObject& studio) {
+    auto& object = studio.AddChild("camera");
+    object.SetLocalPosition({0, 0.84f, -4});
+    auto& camera = object.Add<Engine::Camera>();
+    camera.SetEnabled(false);  // it only takes photographs
+    camera.fieldOfView = 44;
+    camera.farPlane = 8;
+    return camera;
+}
+
+void AddPicture(SceneObject& panel, SceneObject& screen) {
+    constexpr Engine::Vec3 FarFromEverything{0, -200, 0};
+    auto& studio = screen.AddChild("studio");
+    studio.SetLocalPosition(FarFromEverything);
+    auto& stand = studio.AddChild("stand");
+
+    auto& picture = Ui::AddObject(panel, "picture");
+    picture.Get<Rect>()->Fill(104, 56, 8, 48);
+    auto& preview = picture.Add<CharacterPreviewUI>();
+    preview.m_Picture = picture.Add<Engine::Image>();
+    preview.m_Camera = AddCamera(studio);
+    preview.m_BodyClothing = AddFigure(stand);
+    preview.m_Places = {{"Head"}, {"Torso", Shirt.item}, {"Legs", Shorts.item}, {"Feet", Barefoot.item}};
+    auto& hand = picture.Add<CharacterPreviewRotationHandlerUI>();
+    hand.m_Preview = preview;
+    hand.m_Root = stand;
+}
+
+void AddHint(SceneObject& panel) {
+    auto& row = Ui::Row(panel, "hint", 8);
+    row.Get<Rect>()->Across(0, 28, 18);
+    row.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
+    Ui::AddIcon(row, "icon", "look", 22, "textOnDarkMuted");
+    AddText(row, "Drag to turn", 16, "textOnDarkMuted", false);
+}
+
+}  // namespace
+
+PanelUI& AddYouPanel(SceneObject& place, SceneObject& screen) {
+    const auto parts = AddPanel(place, "You");
+    auto& panel = parts.panel.Owner();
+    AddPicture(panel, screen);
+    AddHint(panel);
+    auto& clothes = Ui::Column(panel, "clothes", 12);
+    clothes.Get<Rect>()->At({0, 0.5f}, {20, 0}).Sized(76, 340);
+    const auto add = [&clothes](const char* part, const Engine::Template& slot) {
+        AddSlots(clothes, part, 76, {76, 76}, slot);
+    };
+    add("Head", HeadSlotTemplate);
+    add("Torso", TorsoSlotTemplate);
+    add("Legs", LegsSlotTemplate);
+    add("Feet", FeetSlotTemplate);
+    return parts.panel;
+}
+
+}  // namespace Velmora

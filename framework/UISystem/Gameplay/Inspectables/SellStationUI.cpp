@@ -1,0 +1,71 @@
+#include "framework/UISystem/Gameplay/Inspectables/SellStationUI.h"
+
+#include <algorithm>
+#include <numeric>
+
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Building/Placeables/SellStation.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/GiveOrDrop.h"
+#include "framework/Inventory/ItemInfo.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
+#include "framework/UISystem/PanelUI.h"
+#include "framework/_Core/IPlayerProfile.h"
+
+namespace Trekmont::UISystem {
+
+const std::type_info& SellStationUI::InspectableType() const { return typeid(SellStation); }
+
+void SellStationUI::OnAttachment() { m_SellButton->OnClick.Add(this, &SellStationUI::SellButtonClicked); }
+
+void SellStationUI::Inspect(IInteractable& station) {
+    m_Table = dynamic_cast<SellStation&>(station);
+    m_Panel->Show(true);
+    m_ItemContainerUI->AttachToContainer(m_Table->ItemContainer());
+    m_Table->ItemContainer()->onContainerChanged.Add(this, &SellStationUI::UpdateTotalPriceText);
+    UpdateTotalPriceText();
+    m_Table->OpenStation();
+}
+
+void SellStationUI::EndInspection() {
+    m_ItemContainerUI->DetachFromContainer();
+    m_Panel->Show(false);
+    if (!m_Table) return;
+    m_Table->ItemContainer()->onContainerChanged.Remove(this, &SellStationUI::UpdateTotalPriceText);
+    AddItemsToInventoryBack();
+    m_Table->CloseStation();
+    m_Table = nullptr;
+}
+
+int SellStationUI::GetAllItemPrices() const {
+    const auto& slots = m_Table->ItemContainer()->Slots();
+    return std::accumulate(slots.begin(), slots.end(), 0, [](int sum, const auto& slot) {
+        const auto& item = slot->Item();
+        return item ? sum + item->Info().itemSellPrice * item->CurrentStackSize() : sum;
+    });
+}
+
+void SellStationUI::UpdateTotalPriceText() {
+    m_TotalSellPriceText->SetText(Engine::FormatNumber(GetAllItemPrices(), "#,##0$"));
+    m_SellButton->SetInteractable(
+        std::ranges::any_of(m_Table->ItemContainer()->Slots(), [](const auto& slot) { return slot->HasItem(); }));
+}
+
+void SellStationUI::SellButtonClicked() {
+    if (!m_Table) return;
+    IPlayerProfile::Current->Earn(GetAllItemPrices());
+    for (const auto& slot : m_Table->ItemContainer()->Slots()) slot->SetItem(nullptr);
+}
+
+void SellStationUI::AddItemsToInventoryBack() const {
+    for (const auto& slot : m_Table->ItemContainer()->Slots()) {
+        const auto item = slot->Item();
+        slot->SetItem(nullptr);
+        if (item) GiveOrDrop(*Player(), item);
+    }
+}
+
+}  // namespace Trekmont::UISystem

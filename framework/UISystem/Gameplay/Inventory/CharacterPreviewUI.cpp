@@ -1,0 +1,50 @@
+#include "framework/UISystem/Gameplay/Inventory/CharacterPreviewUI.h"
+
+#include <utility>
+
+#include "engine/render/Camera.h"
+#include "engine/render/Light.h"
+#include "engine/render/Renderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Rect.h"
+#include "framework/Body/BodyClothing.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/Items/Item.h"
+
+namespace Trekmont::UISystem {
+
+void CharacterPreviewUI::OnAttachment() {
+    auto& bags = *GetModule<IInventoryInspectManager>();
+    bags.onInspectStarted.Add(this, &CharacterPreviewUI::Dress);
+    bags.onInspectEnded.Add(this, [this] { m_BodyClothing->Owner().SetActive(false); });
+    PlayerInventory()->onInventoryChanged.Add(this, &CharacterPreviewUI::Dress);
+}
+
+void CharacterPreviewUI::Dress() {
+    if (!GetModule<IInventoryInspectManager>()->InventoryOpen()) return;
+    m_BodyClothing->Owner().SetActive(true);
+    m_BodyClothing->HideAllClothing();
+    for (const auto& [name, otherwise] : m_Places) {
+        const auto& worn = (*PlayerInventory()->GetContainerWithName(name))[0].Item();
+        m_BodyClothing->ShowClothing(worn ? worn->Id() : otherwise);
+    }
+    TakePicture();
+}
+
+/// Once everything has its place and its pose.
+void CharacterPreviewUI::OnLateFrame() {
+    if (!std::exchange(isDue, false)) return;
+    constexpr float PixelsPerUnit = 2;  // enough for smooth edges on small and large screens
+    const Engine::Vec2 size = m_Picture->Owner().Get<Engine::Rect>()->LaidSize() * PixelsPerUnit;
+    auto studio = Engine::Lighting::Studio();
+    studio.hasBackground = false;
+    std::swap(Engine::Lighting::Current(), studio);
+    m_Picture->texture =
+        Engine::Renderer::Photograph(*m_Camera, Engine::RoundToInt(size.x), Engine::RoundToInt(size.y));
+    std::swap(Engine::Lighting::Current(), studio);
+}
+
+}  // namespace Trekmont::UISystem

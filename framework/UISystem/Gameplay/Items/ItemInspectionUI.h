@@ -1,0 +1,30 @@
+#pragma once
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class CanvasGroup;
+}
+
+namespace Trekmont::UISystem {
+
+class ItemInspectorUI;
+class ItemSlotUI;
+
+/// Tells at the mouse what lies below it, without a click.
+class ItemInspectionUI : public PlayerUIBehaviour {
+public:
+    Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
+    Engine::Ref<ItemInspectorUI> m_Texts;
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+
+private:
+    ItemSlotUI* PointedAt() const;
+    void UpdatePosition() const;
+
+    Engine::Ref<ItemSlotUI> m_SlotUI;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,13 @@
+#include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
+
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Theme.h"
+
+namespace Trekmont::UISystem {
+
+void WheelSlotUI::SetHighlights(bool pointedAt, bool inHands) {
+    m_Ground->colour = Engine::Theme::GetColour(pointedAt ? "surfaceRaised" : "surfaceDark");
+    m_SelectionGraphic->SetEnabled(inHands);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+
+namespace Engine {
+class Graphic;
+}
+
+namespace Trekmont::UISystem {
+
+/// One piece of the item wheel.
+class WheelSlotUI : public ItemSlotUI {
+public:
+    Engine::Ref<Engine::Graphic> m_Ground;
+    Engine::Ref<Engine::Graphic> m_SelectionGraphic;  // for what is in the hands now
+
+    void SetHighlights(bool pointedAt, bool inHands);
+};
+
+}  // namespace Trekmont::UISystem
