@@ -10,8 +10,13 @@ HILLS = ((150, 34, 42, 16), (160, -20, 48, 20), (140, -90, 44, 15), (60, -165, 5
 
 
 def meadow():
-    """Under everything; streets and gardens lie on it."""
-    return Kit("meadow").top(-180, 180, -200, 160, -.16, "grass")
+    """Under everything; streets and gardens lie on it.  In fields, because haze is found at the corners of faces."""
+    k, side = Kit("meadow"), 15
+    for i in range(24):
+        for j in range(24):
+            x, y = -180 + i * side, -200 + j * side
+            k.top(x, x + side, y, y + side, -.16, blend("grass", "grass_light", (i * 7 + j * 5) % 6 / 9))
+    return k
 
 
 def hills():

@@ -109,10 +109,10 @@ void FullShopInView(benchmark::State& state) {
 }
 BENCHMARK(FullShopInView)->Iterations(5);
 
-/// The wood all around, from where the player begins.
-void CampInView(benchmark::State& state) {
+/// A scene as its player first sees it.
+void SceneInView(benchmark::State& state, const char* scene, double mostMilliseconds, int mostCalls) {
     const auto start = Clock::now();
-    Open("Camp", true);
+    Open(scene, true);
     Application::Step(0.02f);
     state.counters["seconds"] = SecondsSince(start);
     state.counters["seconds_limit"] = 2;
@@ -122,12 +122,15 @@ void CampInView(benchmark::State& state) {
         preparing += Engine::Renderer::Stats().prepareMilliseconds;
     }
     state.counters["prepare_ms"] = preparing / static_cast<double>(state.iterations());
-    state.counters["prepare_ms_limit"] = 2;
+    state.counters["prepare_ms_limit"] = mostMilliseconds;
     state.counters["draw_calls"] = Engine::Renderer::Stats().drawCalls;
-    state.counters["draw_calls_limit"] = 300;
+    state.counters["draw_calls_limit"] = mostCalls;
     Application::Stop();
 }
-BENCHMARK(CampInView)->Iterations(5);
+/// The wood all around.
+BENCHMARK_CAPTURE(SceneInView, Camp, "Camp", 2, 300)->Iterations(5);
+/// A street with a hundred people and twenty cars.
+BENCHMARK_CAPTURE(SceneInView, Town, "Town", 1, 350)->Iterations(20);
 
 /// Processor time of all threads for one frame: without a graphics card, that is what a picture costs.
 double DrawingSeconds() {

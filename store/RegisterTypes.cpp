@@ -3,6 +3,7 @@
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -46,6 +47,7 @@ using Engine::ComponentType;
 using Engine::RecordType;
 
 void RegisterTypes() {
+    ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");

@@ -32,6 +32,7 @@ void AddHeldItems(SceneObject& player) {
              std::pair{"Axe", &Held::Axe},
              {"Bow", &Held::Bow},
              {"Air rifle", &Held::AirRifle},
+             {"Spear", &Held::Spear},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }

@@ -12,6 +12,7 @@
 #include "content/camp/Items.h"
 #include "content/camp/ShootingRange.h"
 #include "content/camp/Stations.h"
+#include "content/camp/StaysInCamp.h"
 #include "content/camp/Trees.h"
 #include "content/data/KeyBindings.h"
 #include "content/data/Palette.h"
@@ -50,7 +51,7 @@ using Engine::SceneObject;
 using Engine::Vec2;
 using Engine::Vec3;
 
-constexpr Vec2 Middle{0, 7};
+constexpr Vec2 Middle = StaysInCamp::Middle;
 constexpr Vec2 Fire{-0.45f, 5.4f};
 
 /// As in an even shuffle: 0..1, each line its own, never the same twice in a row.
@@ -116,7 +117,8 @@ private:
         sky.castsShadow = sky.receivesFog = false;
     }
 
-    // --- what grows -----------------------------------------------------------------------------------------------
+    // --- what grows
+    // -----------------------------------------------------------------------------------------------
 
     static bool IsOnWayToTown(Vec2 place) { return place.y > 7 && std::abs(place.x + 2) < 2.1f + 0.05f * place.y; }
     /// Its shadow would lie on the people by the fire.
@@ -205,7 +207,8 @@ private:
         }
     }
 
-    // --- what people brought --------------------------------------------------------------------------------------
+    // --- what people brought
+    // --------------------------------------------------------------------------------------
 
     void AddFireplace() const {
         auto& fire = Boxed("Stone", Put("campfire/campfire", Fire));
@@ -384,12 +387,12 @@ private:
     /// Nobody gets lost in the wood.
     void AddEdge() {
         constexpr int Sides = 24;
-        constexpr float Away = 18.5f, Tall = 8;
+        constexpr float Away = StaysInCamp::Edge + 0.5f, Tall = 8;
         auto& edge = scene.Add("edge");
         for (int i = 0; i < Sides; ++i) {
             auto& side = edge.AddChild("side");
             const float yaw = 360.0f * static_cast<float>(i) / Sides;
-            side.SetLayer(Engine::Layers::Wall);
+            side.SetLayer(Engine::Layers::IgnoreRaycast);
             side.SetLocalEuler({0, yaw, 0});
             side.SetLocalPosition(Vec3(Middle.x, Tall / 2, Middle.y) +
                                   Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, Away));

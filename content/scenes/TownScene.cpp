@@ -5,13 +5,16 @@
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
 #include "content/town/Casino.h"
+#include "content/town/CityDevices.h"
 #include "content/town/Neighbours.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
+#include "content/town/Traffic.h"
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/SaveSystem/SeparateGame.h"
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
@@ -53,6 +56,7 @@ void AddWalkingGround(Engine::Scene& scene) {
 
 void BuildTown(Engine::Scene& scene) {
     AddRunServices(scene);
+    scene.Add("saved game").Add<Trekmont::SeparateGame>();
     AddSceneServices(scene);
     AddSurfaces(scene);
     LightMorning();
@@ -65,6 +69,8 @@ void BuildTown(Engine::Scene& scene) {
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
+    AddTraffic(scene);
+    AddCityDevices(scene);
 }
 
 }  // namespace Velmora

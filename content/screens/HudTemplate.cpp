@@ -152,15 +152,14 @@ SceneObject& AddActionHud(SceneObject& hud) {
 
 SceneObject& AddPlainHud(SceneObject& screen) {
     auto& hud = screen.AddChild("hud");
-    auto& page = AddActionHud(hud);
-    AddTopBar(page);
-    AddSaveSign(page);
+    AddSaveSign(AddActionHud(hud));
     AddMessages(hud);
     return hud;
 }
 
 void AddHud(SceneObject& screen) {
     auto& hud = AddPlainHud(screen);
+    AddTopBar(*hud.Find("page"));
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);

@@ -6,26 +6,58 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "store/UI/TopInfo/PlayerTopInfoUI.h"
+#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/TopInfo/TownTopInfoUI.h"
 
 namespace Velmora {
 
+using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
 
-void AddTopBar(Engine::SceneObject& hud) {
-    constexpr float Height = 52, Top = -20;
-    const float edge = Theme::GetSize("space.screenEdge");
+namespace {
+
+constexpr float Height = 52, Top = -20;
+
+/// Its first child has what it shows.
+template <class Info>
+Info& AddInfo(SceneObject& hud) {
     auto& top = Ui::AddObject(hud, "top");
     top.Get<Engine::Rect>()->Fill();
     auto& coins = top.Add<Engine::AudioSource>();
     coins.clip = Engine::AudioClip::Load("money_in");
     coins.group = "Interface";
-    auto& info = top.Add<UI::TopUI::PlayerTopInfoUI>();
+    auto& info = top.Add<Info>();
     info.winColor = Theme::GetColour("positiveOnDark");
     info.loseColor = Theme::GetColour("dangerOnDark");
-    auto& shown = Ui::AddObject(top, "shown");
-    shown.Get<Engine::Rect>()->Fill();
+    Ui::AddObject(top, "shown").template Get<Engine::Rect>()->Fill();
+    return info;
+}
+
+SceneObject& AddRow(SceneObject& shown) {
+    auto& left = Ui::Row(shown, "balance", 10);
+    left.Get<Engine::Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), Top}).Sized(600, Height);
+    return left;
+}
+
+Engine::Label& AddFigure(SceneObject& parent, const char* name, const char* icon, const char* tint) {
+    auto& bubble = AddBubble(parent, name, "hud");
+    bubble.Get<Engine::Rect>()->Sized(0, Height);
+    if (*icon) Ui::AddIcon(bubble, "icon", icon, 26, tint);
+    return Ui::AddLabel(bubble, "text", "", 20, "textOnDark");
+}
+
+void AddMoney(SceneObject& row, UI::TopUI::BaseTopInfoUI& info) {
+    info.priceText = AddFigure(row, "money", "coin", "accent");
+    info.priceText->colour = Theme::GetColour("positiveOnDark");
+}
+
+}  // namespace
+
+void AddTopBar(SceneObject& hud) {
+    const float edge = Theme::GetSize("space.screenEdge");
+    auto& info = AddInfo<UI::TopUI::PlayerTopInfoUI>(hud);
+    auto& shown = info.Owner().Child(0);
 
     // Behind the bar, from where they rise.
     auto& gains = Ui::AddObject(shown, "experience");
@@ -41,28 +73,30 @@ void AddTopBar(Engine::SceneObject& hud) {
         info.addedSkillPointAnimTexts.push_back(Ui::AddLabel(bubble, "text", "", 15));
     }
 
-    auto& left = Ui::Row(shown, "balance", 10);
-    left.Get<Engine::Rect>()->At({0, 1}, {edge, Top}).Sized(600, Height);
-    const auto add = [&](const char* name, const char* icon, const char* tint, Engine::SceneObject& parent) {
-        auto& bubble = AddBubble(parent, name, "hud");
-        bubble.Get<Engine::Rect>()->Sized(0, Height);
-        if (*icon) Ui::AddIcon(bubble, "icon", icon, 26, tint);
-        return Engine::Ref(Ui::AddLabel(bubble, "text", "", 20, "textOnDark"));
-    };
-    info.levelText = add("level", "", "", left);
+    auto& left = AddRow(shown);
+    info.levelText = AddFigure(left, "level", "", "");
     auto& level = *info.levelText->Owner().Parent();
     level.Get<Engine::Stack>()->left = 16;
     level.Get<Engine::Stack>()->right = 16;
     auto& progress = Ui::AddProgress(level, "progress", 0, "accent");
     progress.Owner().Parent()->Get<Engine::Rect>()->Sized(96, 10);
     info.levelFillImage = progress;
-    info.priceText = add("money", "coin", "accent", left);
-    info.priceText->colour = Theme::GetColour("positiveOnDark");
-    info.totalGemText = add("gems", "gem", "gem", left);
+    AddMoney(left, info);
+    info.totalGemText = AddFigure(left, "gems", "gem", "gem");
 
-    info.timeText = add("time", "clock", "textOnDarkMuted", shown);
+    info.timeText = AddFigure(shown, "time", "clock", "textOnDarkMuted");
     constexpr float PauseButton = 56 + 10;
     info.timeText->Owner().Parent()->Get<Engine::Rect>()->At({1, 1}, {-edge - PauseButton, Top}).Sized(0, Height);
+}
+
+void AddTownTopBar(SceneObject& hud) {
+    auto& info = AddInfo<UI::TopUI::TownTopInfoUI>(hud);
+    auto& left = AddRow(info.Owner().Child(0));
+    AddMoney(left, info);
+    info.dayText = AddFigure(left, "time", "clock", "textOnDarkMuted");
+    auto& clock = *info.dayText->Owner().Parent();
+    clock.Add<UI::HiddenAtComputer>();
+    info.timeText = Ui::AddLabel(clock, "hour", "", 20, "textOnDarkMuted");
 }
 
 }  // namespace Velmora

@@ -8,5 +8,7 @@ namespace Velmora {
 
 /// Level, money, gems and the time of day.
 void AddTopBar(Engine::SceneObject& hud);
+/// Money, day and hour.
+void AddTownTopBar(Engine::SceneObject& hud);
 
 }  // namespace Velmora

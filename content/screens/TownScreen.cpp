@@ -5,6 +5,7 @@
 #include "content/screens/PauseMenu.h"
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
+#include "content/screens/TopBarTemplate.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -14,7 +15,7 @@ namespace Velmora {
 
 const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
-    AddPlainHud(object);
+    AddTownTopBar(*AddPlainHud(object).Find("page"));
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);

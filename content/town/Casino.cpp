@@ -25,10 +25,10 @@ constexpr float Half = 6, Deep = 9, Door = 4.5f;  // the door's piece begins the
 
 void AddShell(SceneObject& house) {
     AddFloorAndCeiling(house, {.from = {-Half, -Deep}, .to = {Half, 0}});
-    AddWall(house, {.name = "front wall", .start = {-Half, 0, 0}, .yaw = 180, .length = 2 * Half, .door = Door});
-    AddWall(house, {.name = "back wall", .start = {Half, 0, -Deep}, .yaw = 0, .length = 2 * Half});
-    AddWall(house, {.name = "left wall", .start = {Half, 0, 0}, .yaw = -90, .length = Deep});
-    AddWall(house, {.name = "right wall", .start = {-Half, 0, -Deep}, .yaw = 90, .length = Deep});
+    AddWall(house, {.name = "front wall", .start = {Half, 0, 0}, .yaw = 180, .length = 2 * Half, .door = Door});
+    AddWall(house, {.name = "back wall", .start = {-Half, 0, -Deep}, .yaw = 0, .length = 2 * Half});
+    AddWall(house, {.name = "left wall", .start = {Half, 0, -Deep}, .yaw = 270, .length = Deep});
+    AddWall(house, {.name = "right wall", .start = {-Half, 0, 0}, .yaw = 90, .length = Deep});
 
     constexpr float Up = CeilingHeight + 0.1f, Storey = 2.75f;
     for (const float x : {-4.2f, 0.0f, 4.2f}) {

@@ -33,6 +33,8 @@ void CameraFOVHandler::SetCustomWorldFOV(float fovMod, float setSpeed) {
     if (setSpeed == 0) m_WorldCamera->fieldOfView = m_BaseWorldFOV * fovMod;
 }
 
+void CameraFOVHandler::SetCustomOverlayFOV(float fov) { m_WorldCamera->handsFieldOfView = fov; }
+
 void CameraFOVHandler::ClearCustomWorldFOV(bool instantly) {
     m_CustomWorldState.reset();
     if (instantly) m_WorldCamera->fieldOfView = m_BaseWorldFOV * CurrentState().FOVMultiplier;

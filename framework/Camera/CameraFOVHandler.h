@@ -32,6 +32,7 @@ public:
     float BaseWorldFOV() const override { return m_BaseWorldFOV; }
     void SetCustomWorldFOV(float fovMod, float setSpeed) override;
     void ClearCustomWorldFOV(bool instantly) override;
+    void SetCustomOverlayFOV(float fov) override;
 
     void OnFrame() override;
 

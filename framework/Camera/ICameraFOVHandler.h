@@ -11,6 +11,8 @@ public:
     /// A share of the usual width, as when aiming. Speed 0 is at once.
     virtual void SetCustomWorldFOV(float fovMod, float setSpeed) = 0;
     virtual void ClearCustomWorldFOV(bool instantly) = 0;
+    /// Of the lens through which the hands are seen.
+    virtual void SetCustomOverlayFOV(float fov) = 0;
 };
 
 }  // namespace Trekmont::CameraSystem

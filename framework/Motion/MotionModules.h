@@ -2,6 +2,7 @@
 
 #include "engine/core/Math.h"
 #include "framework/Motion/SpringForce.h"
+#include "framework/Movement/MotionStateType.h"
 
 namespace Trekmont {
 
@@ -10,8 +11,10 @@ struct SwayMotionModule {
     float MaxLookSway = 4;
     Engine::Vec3 LookPositionSway{0};
     Engine::Vec3 LookRotationSway{0};
+    float MaxStrafeSway = 5;  // of what is held
     Engine::Vec3 StrafePositionSway{0};
     Engine::Vec3 StrafeRotationSway{0};
+    float MaxFallSway = 8;
     Engine::Vec2 FallSway{0};
 };
 
@@ -20,6 +23,21 @@ struct FallImpactMotionModule {
     Engine::Vec2 FallImpactRange{2, 12};  // the lowest speed that is felt, and the speed of the full force
     SpringForce PositionForce;
     SpringForce RotationForce;
+};
+
+struct ForceMotionModule {
+    SpringForce PositionForce;
+    SpringForce RotationForce;
+};
+
+/// What each step does in one way of moving.
+struct StepMotionModule : ForceMotionModule {
+    MotionStateType StateType = MotionStateType::Idle;
+};
+
+/// Pulls in what is held before something close.
+struct RetractionMotionModule : ForceMotionModule {
+    float RetractionDistance = 0.55f;
 };
 
 /// The restlessness of something alive.

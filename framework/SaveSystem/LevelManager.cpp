@@ -113,7 +113,9 @@ Engine::Sequence LevelManager::Continue() {
     m_IsContinuing = true;
     m_LoadingProgress = 0;
     co_await Engine::Seconds(SettleTime);
-    co_await EnterScene(NameFromIndex(StoreScene));
+    std::string scene = NameFromIndex(StoreScene);
+    if (SaveLoadManager::slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
+    co_await EnterScene(scene);
     LoadSaveables(*m_CurrentGame);
     m_IsContinuing = false;
     SetIsLoading(false);
@@ -144,12 +146,13 @@ void LevelManager::SaveCurrentGame() {
 
 bool LevelManager::HasUnsavedWork() const {
     constexpr float Moment = 5;
-    return Scenes::ActiveIndex() == StoreScene && Engine::Time::Now() - safeMoment > Moment;
+    const bool isPlaying = Scenes::ActiveIndex() == StoreScene || SaveLoadManager::slot != SaveLoadManager::ShopSlot;
+    return isPlaying && Engine::Time::Now() - safeMoment > Moment;
 }
 
 Engine::Sequence LevelManager::Save() {
     SetIsSaving(true);
-    m_CurrentGame->SetSaveId(0);
+    m_CurrentGame->SetSaveId(SaveLoadManager::slot);
     m_CurrentGame->SetDateTime(Engine::DateTime::Now());
     co_await Engine::EndOfFrame();
     m_CurrentGame->SetScreenshot(Engine::Renderer::Capture());

@@ -29,7 +29,8 @@ BackgroundWriter& Writer() {
 Files::Path SaveLoadManager::GetSavePath() { return Files::UserData() / "Saves"; }
 
 Files::Path SaveLoadManager::GetSaveFilePath() {
-    return GetSavePath() / (std::string(SAVE_FILE_NAME) + " 0." + std::string(SAVE_FILE_EXTENSION));
+    return GetSavePath() /
+           (std::string(SAVE_FILE_NAME) + " " + std::to_string(slot) + "." + std::string(SAVE_FILE_EXTENSION));
 }
 
 bool SaveLoadManager::HasSave() {

@@ -3,6 +3,7 @@
 #include <memory>
 #include <string_view>
 
+#include "engine/core/Static.h"
 #include "engine/storage/Files.h"
 
 namespace Engine {
@@ -13,11 +14,14 @@ namespace Trekmont {
 
 class GameData;
 
-/// The one saved game, in its file.
+/// The saved game, in its file.
 class SaveLoadManager {
 public:
     static constexpr std::string_view SAVE_FILE_NAME = "Save";
     static constexpr std::string_view SAVE_FILE_EXTENSION = "sav";
+    static constexpr int ShopSlot = 0;
+    /// Whose game is saved and continued now; other slots belong to scenes beside the shop.
+    inline static Engine::Static<int> slot{ShopSlot};
 
     static Engine::Files::Path GetSavePath();
     static Engine::Files::Path GetSaveFilePath();

@@ -9,18 +9,26 @@
 
 namespace Trekmont::WieldableSystem {
 
-float CharacterRayGenerator::GetRaySpread() const {
-    const auto state = GetModule<IMotionController>()->ActiveStateType();
-    const auto own = std::ranges::find(m_SpreadModifiers, state, &SpreadModifier::StateType);
-    return own == m_SpreadModifiers.end() ? 1 : own->SpreadMod;
+using Engine::Random;
+using Engine::Vec3;
+
+void CharacterRayGenerator::OnInitialized() {
+    m_Motion = GetModule<IMotionController>();
+    if (!m_Anchor) m_Anchor = Character()->ViewTransform();
 }
 
-Engine::Ray CharacterRayGenerator::GenerateRay(float raySpreadMod, Engine::Vec3 localOffset) {
+float CharacterRayGenerator::GetRaySpread() const {
+    const auto found = std::ranges::find(m_SpreadModifiers, m_Motion->ActiveStateType(), &SpreadModifier::StateType);
+    return found == m_SpreadModifiers.end() ? 1 : found->SpreadMod;
+}
+
+Engine::Ray CharacterRayGenerator::GenerateRay(float raySpreadMod, Vec3 localOffset) {
     const float spread = GetRaySpread() * raySpreadMod;
-    const float pitch = Engine::Random::Range(-spread, spread), yaw = Engine::Random::Range(-spread, spread);
-    const auto& eyes = *Character()->ViewTransform();
-    const auto towards = eyes.Rotation() * Engine::FromEuler({pitch, yaw, 0});
-    return {eyes.PointToWorld(localOffset), towards * Engine::Forward};
+    const float x = Random::Range(-spread, spread), y = Random::Range(-spread, spread);
+    const Vec3 astray = m_Anchor->VectorToWorld({x, y, 0});
+    const Vec3 ahead = m_Anchor->Rotation() * Engine::Forward;
+    return {m_Anchor->Position() + m_Anchor->VectorToWorld(localOffset),
+            Engine::Normalized(Engine::FromEuler(astray) * ahead)};
 }
 
 }  // namespace Trekmont::WieldableSystem

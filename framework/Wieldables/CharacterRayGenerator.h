@@ -6,19 +6,30 @@
 #include "framework/Wieldables/IRayGenerator.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
+namespace Trekmont {
+class IMotionController;
+}
+
 namespace Trekmont::WieldableSystem {
 
-/// Points where the holder looks, the less exactly the livelier he moves.
+/// Points straight ahead, and the less surely the faster its character moves.
 class CharacterRayGenerator : public CharacterBehaviour, public IRayGenerator {
 public:
     struct SpreadModifier {
         MotionStateType StateType = MotionStateType::Idle;
         float SpreadMod = 1;  // degrees
     };
-    std::vector<SpreadModifier> m_SpreadModifiers;  // one degree for what isn't listed
+    Engine::Ref<Engine::SceneObject> m_Anchor;  // none: the character's eyes
+    std::vector<SpreadModifier> m_SpreadModifiers;
 
     Engine::Ray GenerateRay(float raySpreadMod, Engine::Vec3 localOffset) override;
     float GetRaySpread() const override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    Engine::Ref<IMotionController> m_Motion;
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -71,6 +71,11 @@ void WieldableInventorySelectionHandler::SelectAtIndex(int index, float holsterP
     if (previous != m_SelectedIndex) onSelectedChanged(m_SelectedIndex);
 }
 
+void WieldableInventorySelectionHandler::Refresh() {
+    if (isEmptied) EmptyHands();
+    else SelectAtIndex(m_SelectedIndex, 1);
+}
+
 void WieldableInventorySelectionHandler::EmptyHands() {
     isEmptied = true;
     Equip(nullptr, 1);
@@ -89,9 +94,7 @@ void WieldableInventorySelectionHandler::Equip(InventorySystem::Item* item, floa
 
 /// Whoever runs through the slots gets the last one, not the first.
 void WieldableInventorySelectionHandler::OnFrame() {
-    if (!isLate || m_WieldableController->IsEquipping()) return;
-    if (isEmptied) EmptyHands();
-    else Refresh();
+    if (isLate && !m_WieldableController->IsEquipping()) Refresh();
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -44,7 +44,7 @@ public:
 
     int SelectedIndex() const override { return std::max(m_SelectedIndex, 0); }
     int PreviousIndex() const override { return m_PrevIndex; }
-    void Refresh() override { SelectAtIndex(m_SelectedIndex, 1); }
+    void Refresh() override;
     void SelectAtIndex(int index, float holsterPrevWieldableSpeed) override;
     /// Until the next selection.
     void EmptyHands();

@@ -7,10 +7,10 @@
 namespace Velmora::UI {
 
 void HiddenAtComputer::OnEnable() {
-    WhileEnabled(EventManager::computerScreenEnter, [this] { Show(false); });
-    WhileEnabled(EventManager::computerScreenExit, [this] { Show(true); });
-    WhileEnabled(EventManager::CloseHudUIEvent, [this] { Show(false); });
-    WhileEnabled(EventManager::ActiveHudUIEvent, [this] { Show(true); });
+    for (auto* away : {&EventManager::computerScreenEnter, &EventManager::CloseHudUIEvent})
+        WhileEnabled(*away, [this] { Show(false); });
+    for (auto* back : {&EventManager::computerScreenExit, &EventManager::ActiveHudUIEvent})
+        WhileEnabled(*back, [this] { Show(true); });
 }
 
 void HiddenAtComputer::Show(bool value) {

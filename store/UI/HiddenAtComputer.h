@@ -4,8 +4,8 @@
 
 namespace Velmora::UI {
 
-/// Part of the view of the shop that only disturbs while the player sits at the computer: editors that he opens there
-/// show the shop, too.
+/// Part of the view that only disturbs while the player sits at the computer, where editors show the shop, too, and
+/// while he talks.
 class HiddenAtComputer : public Engine::Component {
 public:
     void OnEnable() override;

@@ -8,24 +8,16 @@
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
-#include "framework/Camera/ILookHandler.h"
-#include "framework/Movement/ICharacterMotor.h"
-#include "framework/_Core/Player.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
-#include "store/Managers/PlayerDatabase.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/TownPlayTest.h"
 
 namespace Casino {
 namespace {
 
 using Engine::Random;
-using Engine::Scenes;
-using Engine::Vec3;
-using Trekmont::Player;
-using Velmora::Game::PlayerDatabase;
 
 TEST(CasinoRulesTest, TheWheelIsEven) {
     constexpr int Spins = 100'000;
@@ -84,32 +76,8 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
     EXPECT_NEAR(paid / 512, 100, 0.1);
 }
 
-class CasinoTest : public Velmora::GamePlayTest {
+class CasinoTest : public Velmora::TownPlayTest {
 protected:
-    CasinoTest() : GamePlayTest(true) {}
-    void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Town");
-        WaitForCover();
-
-        Play(0.5f);
-        PlayerDatabase::Instance()->money = 5000;
-    }
-    static int Money() { return static_cast<int>(PlayerDatabase::Instance()->money); }
-    template <class Device>
-    Device& SitDownAt() {
-        auto& device = *Scenes::FindFirst<Device>();
-        auto& player = *Player::LocalPlayer();
-        const Vec3 place = device.Owner().PointToWorld({0, 0.1f, 1.5f});
-        const Vec3 way = device.Owner().Position() - place;
-        player.characterMotor->Teleport(place);
-        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 25);
-        Play(0.3f);
-        Press("interact");
-        Play(0.8f);
-        EXPECT_TRUE(device.IsOpen());
-        return device;
-    }
     void Touch(Engine::SceneObject& object) {
         const auto* reach = object.Get<Engine::Collider>();
         const auto point = Engine::Camera::WorldToScreen(reach->WorldBounds().Centre());

@@ -86,6 +86,39 @@ TEST_F(HeldItemsTest, FollowsQuickFingers) {
     }
 }
 
+TEST_F(HeldItemsTest, HasWeightButStaysInSight) {
+    Give("Axe");
+    Me().characterMotor->Teleport({-8, 0.1f, -1});
+    Me().lookHandler->SetLook(90, 0);
+    Play(1.5f);
+    const auto* grip = Me().Owner().FindDeep("grip");
+    const auto place = [&] { return Me().ViewTransform()->PointToLocal(grip->Position()); };
+    const auto atRest = place();
+    float furthest = 0;
+    const auto moveFor = [&](float seconds, std::initializer_list<KeyCode> keys, float turn = 0) {
+        for (const auto key : keys) Input::FeedKey(key, true);
+        float most = 0;
+        for (float time = 0; time < seconds; time += 0.02f) {
+            Me().lookHandler->SetLook(Me().lookHandler->LookAngle().y + turn, 0);
+            Frames(1);
+            most = std::max(most, glm::distance(place(), atRest));
+        }
+        for (const auto key : keys) Input::FeedKey(key, false);
+        furthest = std::max(furthest, most);
+        return most;
+    };
+    const float walking = moveFor(1.5f, {KeyCode::W});
+    const float running = moveFor(1.2f, {KeyCode::W, KeyCode::LeftShift});
+    TakePicture("held-running");
+    const float jumping = moveFor(1.2f, {KeyCode::Space});
+    EXPECT_GT(walking, 0.004f);
+    EXPECT_GT(running, walking * 1.5f);
+    EXPECT_GT(jumping, 0.01f);
+    EXPECT_LT(furthest, 0.15f);
+    Play(1.5f);
+    EXPECT_LT(glm::distance(place(), atRest), 0.01f);
+}
+
 /// With its head through the trunk it would look like a toy.
 TEST_F(HeldItemsTest, NoWallCutsIntoIt) {
     Give("Axe");

@@ -7,11 +7,13 @@
 #include "engine/text/Localisation.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -105,6 +107,24 @@ TEST_F(TalkTest, NothingLocksThePlayerIn) {
     neighbour->Owner().Destroy();
     Frames(2);
     EXPECT_TRUE(IsFree()) << "he is gone";
+}
+
+/// The town has a saved game of its own.
+TEST_F(TalkTest, TheTownGoesOnWhereItWasLeftAndTheShopIsSafe) {
+    Player::LocalPlayer()->characterMotor->Teleport({-5, 0.05f, 4.6f});
+    Play(0.5f);
+    Press("pause");
+    Play(0.5f);
+    TakePicture("town-pause");
+    Press("save");
+    FinishSaving();
+    Restart();
+    Load("Town");
+    ASSERT_TRUE(
+        PlayUntil([] { return Player::LocalPlayer() && Player::LocalPlayer()->Owner().Position().x > -6; }, 10));
+    Restart();
+    Load("MainMenu");
+    EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "there is no shop yet";
 }
 
 /// A writer's mistakes: lines that lead nowhere end the talk, but hardly as he meant it.

@@ -5,6 +5,6 @@
 /// What the player can hold in the camp; each is put together in the file of its name.
 namespace Velmora::Held {
 
-extern const Engine::Template AirRifle, Axe, Bow;
+extern const Engine::Template AirRifle, Axe, Bow, Spear;
 
 }  // namespace Velmora::Held

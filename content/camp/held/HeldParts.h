@@ -16,13 +16,21 @@ class ISound;
 /// and degrees.
 namespace Velmora::HeldParts {
 
-/// Where the right hand is, seen from the eyes. What hangs below it comes up and goes down with it.
-Engine::SceneObject& AddGrip(Engine::SceneObject& item, Engine::Vec3 place, Engine::Vec3 turn);
+/// Where the right hand is, seen from the eyes. What hangs below it comes up and goes down with it, and has weight: it
+/// sways, bobs and kicks. A heavy item does so slowly.
+Engine::SceneObject& AddGrip(Engine::SceneObject& item, Engine::Vec3 place, Engine::Vec3 turn, float kilograms = 1);
 Engine::SceneObject& AddHeldModel(Engine::SceneObject& parent, std::string_view model, Engine::Vec3 place = {},
                                   Engine::Vec3 turn = {});
+
+enum class Hand { Right, Left };
+/// Whether it comes from behind the grip or from well below it, as when the item leans ahead.
+enum class Forearm { Level, Low };
 /// A fist around the upright axis of that place.
-Engine::SceneObject& AddRightHand(Engine::SceneObject& grip, Engine::Vec3 place, Engine::Vec3 turn = {});
-Engine::SceneObject& AddLeftHand(Engine::SceneObject& grip, Engine::Vec3 place, Engine::Vec3 turn = {});
+Engine::SceneObject& AddHand(Engine::SceneObject& grip, Hand hand, Forearm forearm, Engine::Vec3 place,
+                             Engine::Vec3 turn = {});
+
+/// What is heard `delay` seconds after it was asked for.
+std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay = 0);
 
 /// What is heard `delay` seconds after it was asked for.
 std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay = 0);

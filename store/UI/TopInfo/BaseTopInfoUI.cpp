@@ -37,18 +37,20 @@ void BaseTopInfoUI::OnEnable() {
 void BaseTopInfoUI::ShowBalances() {
     UpdateLevelText();
     const auto* profile = PlayerDatabase::Instance();
-    priceText->SetText(Engine::FormatMoney(profile->money));
+    priceText->SetText(Written(profile->money));
     if (totalGemText) totalGemText->SetText(Engine::FormatMoney(profile->gem));
 }
 
 void BaseTopInfoUI::UpdatePriceText(bool, int value) {
-    ShowChange(*priceText, PlayerDatabase::Instance()->money, value);
+    ShowChange(*priceText, Written(PlayerDatabase::Instance()->money), value);
 }
 void BaseTopInfoUI::UpdateGemText(bool, int value) {
-    if (totalGemText) ShowChange(*totalGemText, PlayerDatabase::Instance()->gem, value);
+    if (totalGemText) ShowChange(*totalGemText, Engine::FormatMoney(PlayerDatabase::Instance()->gem), value);
 }
 
-void BaseTopInfoUI::ShowChange(Label& label, double balance, int change) {
+std::string BaseTopInfoUI::Written(double money) const { return Engine::FormatMoney(money); }
+
+void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int change) {
     auto& object = label.Owner();
     label.colour = change < 0 ? loseColor : winColor;
     Tween::KillAll(object);
@@ -57,7 +59,7 @@ void BaseTopInfoUI::ShowChange(Label& label, double balance, int change) {
         label.colour = Settled;
         label.Owner().SetLocalScale(1);
     });
-    label.SetText(Engine::FormatMoney(balance));
+    label.SetText(balance);
 }
 
 void BaseTopInfoUI::AddedNewSkillPoint(int value) {

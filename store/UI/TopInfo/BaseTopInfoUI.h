@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "engine/core/Colour.h"
@@ -34,9 +35,12 @@ public:
 
     void OnEnable() override;
 
+protected:
+    virtual std::string Written(double money) const;
+
 private:
     void ShowBalances();
-    void ShowChange(Engine::Label& label, double balance, int change);
+    void ShowChange(Engine::Label& label, const std::string& balance, int change);
     void ShowSkillPointAnimaation(int value);
 
     std::size_t currentAnimTextIndex = 0;

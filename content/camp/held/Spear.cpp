@@ -1,0 +1,119 @@
+#include "content/camp/StaysInCamp.h"
+#include "content/camp/held/Held.h"
+#include "content/camp/held/HeldParts.h"
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Events/NamedEvents.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/Vitals/DamageInfo.h"
+#include "framework/Wieldables/CharacterAimBlocker.h"
+#include "framework/Wieldables/CharacterRayGenerator.h"
+#include "framework/Wieldables/CharacterUseBlocker.h"
+#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/Melee/BasicMeleeSwing.h"
+#include "framework/Wieldables/Melee/Polearm.h"
+#include "framework/Wieldables/Melee/ThrowMeleeSwing.h"
+#include "framework/Wieldables/ShaftedProjectile.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora::Held {
+namespace {
+
+using namespace HeldParts;
+using namespace Trekmont::WieldableSystem;
+
+constexpr float Speed = 20;  // of a good throw
+constexpr float Tip = 1.06f, End = -0.90f;
+
+/// Its origin is the tip, and it lies along the way it flies.
+const Engine::Template Thrown("Thrown spear", [](Engine::SceneObject& object) {
+    AddModel(object, "tools/spear", {0, 0, -Tip}).SetLocalEuler({90, 0, 0});
+    object.SetLayer(Engine::Layers::Interactable);
+    auto& shaft = object.Add<Engine::BoxCollider>();
+    shaft.SetSize({0.08f, 0.08f, Tip - End});
+    shaft.SetCentre({0, 0, (End - Tip) / 2});
+    object.Add<Engine::Rigidbody>().SetMass(1.4f);
+    object.Add<OutlinableZumo>();
+    auto& pickup = object.Add<Trekmont::ItemPickup>();
+    pickup.m_PickUpSound = {"pickup"};
+    pickup.m_PrimaryFlags = Trekmont::InventorySystem::ItemContainerFlags::Holster;
+    object.Add<Trekmont::SaveableObject>().m_PrefabID = "Thrown spear";
+    object.Add<StaysInCamp>();
+
+    auto& spear = object.Add<ShaftedProjectile>();
+    spear.m_Pickup = pickup;
+    spear.m_MaxDamageSpeed = Speed;
+    spear.m_MaxDamage = 60;
+    spear.m_PenetrationOffset = 0.14f;
+    spear.m_TwangSettings = {.Enabled = true, .Duration = 0.7f, .Range = 4, .Audio = {}};
+});
+
+void AddStab(Engine::SceneObject& item, Polearm& spear) {
+    auto& stab = item.Add<BasicMeleeSwing>();
+    stab.m_DamageType = Trekmont::DamageType::Stab;
+    stab.m_SwingEvent = "On Stab";
+    stab.SwingDuration = 0.6f;
+    stab.m_AttackDelay = 0.16f;
+    stab.m_HitDistance = 2.2f;
+    stab.m_HitRadius = 0.06f;
+    stab.m_Damage = 20;
+    stab.m_SwingAudio = Sound("throw", 0.4f, 0.06f);
+    spear.m_Swings.push_back({.Swings = {stab}});
+}
+
+void AddThrow(Engine::SceneObject& item, Polearm& spear, Engine::SceneObject& grip) {
+    auto& flight = item.Add<ThrowMeleeSwing>();
+    flight.m_Projectile = Thrown;
+    flight.m_SpawnDirectionSpread = 0.5f;
+    flight.m_SpawnDelay = 0.26f;
+    flight.m_SpawnPositionOffset = {0.12f, 0.08f, 0.9f};
+    flight.m_ThrowVelocity = Speed;
+    flight.m_HeldModel = grip;
+    flight.m_ThrowAudio = Sound("throw", 0.8f, 0.16f);
+    spear.m_Swings.push_back({.Swings = {flight}});
+}
+
+/// It is thrown with one hand.
+void AddMoves(Engine::SceneObject& grip, Engine::SceneObject& left) {
+    constexpr Engine::Vec3 Level{17, 8, 0}, Raised{0.05f, 0.40f, -0.10f}, Away{-0.3f, -0.5f, 0.6f};
+    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    const auto add = [&](const char* event, std::vector<FPWieldableAnimator::Pose> poses) {
+        moves.push_back({event, std::move(poses), {}});
+    };
+    add("On Stab", {{0.09f, {0.02f, 0.02f, -0.14f}, Level}, {0.18f, {-0.20f, 0.14f, 0.36f}, Level}, {0.6f}});
+    add("On Aim Start", {{0.28f, Raised, Level}});
+    add("On Aim End", {{0.28f}});
+    add("On Throw Start",
+        {{0.12f, Raised + Engine::Vec3(0.02f, 0.02f, -0.16f), Level}, {0.26f, {-0.02f, 0.30f, 0.36f}, Level}});
+    moves.push_back({"On Aim Start", {{0.2f, Away}}, left});
+    moves.push_back({"On Aim End", {{0.2f}}, left});
+    moves.push_back({"On Throw Start", {{0.1f, Away}}, left});
+    moves.push_back({"On Equip", {{0}}, left});
+}
+
+}  // namespace
+
+const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
+    item.Add<Trekmont::NamedEvents>().Declare(
+        {"On Equip", "On Holster", "On Stab", "On Aim Start", "On Aim End", "On Throw Start"});
+    item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.2f}};
+    item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
+    item.Add<CharacterAimBlocker>();
+    auto& spear = item.Add<Polearm>();
+    spear.m_BaseWeight = 1.4f;
+    spear.m_Holstering.Duration = 0.3f;
+
+    auto& grip = AddGrip(item, {0.30f, -0.30f, 0.52f}, {62, -14, 0}, 1.4f);
+    AddHeldModel(grip, "tools/spear");
+    AddHand(grip, Hand::Right, Forearm::Level, {0, 0, 0}, {0, 205, 0});
+    auto& left = AddHand(grip, Hand::Left, Forearm::Level, {0, 0.36f, 0}, {0, 150, 0});
+    AddMoves(grip, left);
+    AddThrow(item, spear, grip);  // first: while it is aimed
+    AddStab(item, spear);
+});
+
+}  // namespace Velmora::Held

@@ -1,0 +1,286 @@
+#include "content/town/CityDevices.h"
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/scenes/PlayMode.h"
+#include "content/screens/HudParts.h"
+#include "content/screens/ScreenParts.h"
+#include "content/screens/WindowParts.h"
+#include "content/town/DeviceScreen.h"
+#include "content/town/Houses.h"
+#include "content/town/Prints.h"
+#include "content/town/TownPlan.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/CardRow.h"
+#include "legacy/Game/Atm/Atm.h"
+#include "legacy/Game/Atm/AtmUIManager.h"
+#include "legacy/Game/City/BusStop.h"
+#include "legacy/Game/City/TeleportHolder.h"
+#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/NewsPaper/NewsPaper.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::Theme;
+using Engine::Ui;
+using Engine::Vec3;
+using Trekmont::UISystem::CardRow;
+
+/// In the street, looking along `yaw`; solid, and ready to be used.
+SceneObject& AddThing(Engine::Scene& scene, const char* name, Vec3 place, float yaw, std::string_view model,
+                      std::shared_ptr<Engine::Material> look) {
+    auto& object = scene.Add(name);
+    object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+    AddModel(object, model, {}, 0, std::move(look));
+    MakeSolid(object);
+    object.SetLayer(Engine::Layers::Interactable);
+    object.Add<OutlinableZumo>();
+    return object;
+}
+
+// --- the bank -----------------------------------------------------------------------------------------------------
+
+Engine::Wording BankText(const char* entry) { return {"ATMTable", entry}; }
+
+CardRow& AddRow(SceneObject& panel, const char* action) {
+    auto& row = Ui::AddObject(panel, "row");
+    row.Get<Rect>()->Sized(0, 92);
+    auto& card = WindowParts::BuildCardRow(row, BankText(action));
+    card.tile->SetActive(false);
+    card.name->fontSize = 26;
+    return card;
+}
+
+SceneObject& AddBankPage(SceneObject& glass, const char* name) {
+    auto& panel = Ui::Column(glass, name, 14);
+    panel.Get<Rect>()->Fill(40, 96, 40, 24);
+    panel.SetActive(false);
+    return panel;
+}
+
+Engine::Label& AddMessage(SceneObject& panel, const char* entry) {
+    auto& label = Ui::AddLabel(panel, entry, BankText(entry), 24, "textMuted");
+    label.align = Engine::Align::Centre;
+    label.wraps = true;
+    label.Owner().Get<Rect>()->Sized(0, 160);
+    return label;
+}
+
+void AddBankHome(SceneObject& glass, Hollwick::AtmUIManager& ui, Hollwick::Atm& atm) {
+    auto& home = Ui::Row(glass, "home", 40);
+    home.Get<Rect>()->Fill(48);
+    home.Get<Stack>()->across = Stack::Place::Middle;
+    ui.home = home;
+    auto& welcome = Ui::Column(home, "welcome", 22);
+    welcome.Get<Rect>()->Sized(330, 220);
+    welcome.Get<Stack>()->across = Stack::Place::Middle;
+    auto& mark = Ui::AddBox(welcome, "mark", {.fill = Theme::GetColour("surfaceDark"), .radius = 74}).Owner();
+    mark.Get<Rect>()->Sized(148, 148);
+    Ui::AddIcon(mark, "bank", "bank", 76, "accent").Owner().Get<Rect>()->At({0.5f, 0.5f});
+    Ui::AddLabel(welcome, "question", BankText("What can we do for you?"), 22);
+
+    auto& choices = Ui::AddObject(home, "choices");
+    choices.Get<Rect>()->Sized(560, 320);
+    auto& grid = choices.Add<Engine::Grid>();
+    grid.cell = {270, 148};
+    grid.spacing = {18, 18};
+    const auto add = [&](const char* entry, const char* icon) -> Engine::Button& {
+        auto& button = Ui::AddButton(choices, entry, ControlStyle::Plain, BankText(entry), icon);
+        ScreenParts::AddClickSound(button);
+        return button;
+    };
+    ui.walletButton = add("Wallet", "wallet");
+    ui.creditScreenOpenButton = add("Credit", "coin");
+    ui.installmentPayButton = add("Instalments", "bill");
+    auto& quit = add("Quit", "leave");
+    quit.OnClick.Add(&atm, &Hollwick::Atm::Close);
+}
+
+void AddBankScreen(Hollwick::Atm& atm) {
+    const auto screen = AddDeviceScreen(atm, "bank screen");
+    auto& front = Ui::AddBox(screen.page, "front", {.fill = Theme::GetColour("wallpaper")}).Owner();
+    front.Get<Rect>()->Fill(-80, 0, -80, 0);
+    front.SetSiblingIndex(0);
+    auto& frame = Ui::AddBox(screen.page, "frame", {.fill = Theme::GetColour("surfaceDark"), .radius = 30}).Owner();
+    frame.Get<Rect>()->At({0.5f, 0.5f}, {0, -26}).Sized(1040, 520);
+    auto& glass = Ui::AddBox(frame, "glass", {.fill = Theme::GetColour("surface"), .radius = 16}).Owner();
+    glass.Get<Rect>()->Fill(20);
+    auto& ui = glass.Add<Hollwick::AtmUIManager>();
+    AddBankHome(glass, ui, atm);
+
+    auto& head = Ui::Row(glass, "head", 16);
+    head.Get<Rect>()->Across(1, 60, 22);
+    head.Get<Stack>()->left = 40;
+    auto& back = Ui::AddButton(head, "bank home", ControlStyle::Plain, "", "home");
+    back.Owner().Get<Rect>()->Sized(56, 56);
+    ui.homeButton = back;
+    ui.title = Ui::AddLabel(head, "title", "", 28);
+
+    auto& wallet = AddBankPage(glass, "wallet page");
+    ui.moneyPanel = wallet;
+    ui.bankofMoney = Ui::AddLabel(wallet, "sum", "", 64);
+    ui.bankofMoney->align = Engine::Align::Centre;
+    ui.bankofMoney->Owner().Get<Rect>()->Sized(0, 220);
+
+    auto& credit = AddBankPage(glass, "credit page");
+    ui.creditPanel = credit;
+    for (auto& row : ui.credits) row = AddRow(credit, "Take");
+    ui.userCreditInfoMessage = AddMessage(credit, "You have a credit");
+
+    auto& install = AddBankPage(glass, "instalments page");
+    ui.installPanel = install;
+    ui.installment = AddRow(install, "Pay");
+    ui.installFinishedMessage = AddMessage(install, "Nothing to pay");
+}
+
+void AddBank(Engine::Scene& scene, Vec3 place, float yaw) {
+    auto& machine =
+        AddThing(scene, "bank machine", place, yaw, "pavement/bank_machine", Print("cash", "accent", "cream"));
+    auto& atm = machine.Add<Hollwick::Atm>();
+    atm.SetInteractionText({"General1", "ATM"});
+    AddDeviceView(atm, {0, 1.42f, 0.95f}, {0, 1.30f, 0}, 50);
+    AddBankScreen(atm);
+}
+
+// --- the bus ------------------------------------------------------------------------------------------------------
+
+struct Stop {
+    const char* name;
+    int price;
+    Vec3 place;
+    float yaw;
+};
+
+void AddBusLine(Engine::Scene& scene) {
+    using namespace TownPlan;
+    constexpr float Away = FrontAway + 0.75f;  // out of the way of those who walk
+    constexpr Stop Stops[] = {{"Casino", 8, {-37.6f, 0, MainStreet + Away}, FacingSouth},
+                              {"Main Street", 5, {22.5f, 0, MainStreet + Away}, FacingSouth},
+                              {"Motel", 12, {14, 0, MainStreet - Away}, FacingNorth},
+                              {"Garden Street", 15, {52.8f, 0, BackStreet - Away}, FacingNorth},
+                              {"Back Street", 15, {-52.8f, 0, BackStreet + Away}, FacingSouth}};
+    auto& object = scene.Add("bus line");
+    auto& line = object.Add<Hollwick::TeleportHolder>();
+    auto& canvas = ScreenParts::AddCanvas(object, "bus screen", 12);
+    canvas.SetActive(false);
+    auto card = ScreenParts::AddSmallPanel(canvas, "bus", "Where to?");
+    for (const auto& [name, price, place, yaw] : Stops) {
+        auto& shelter = AddThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
+        auto& stop = shelter.Add<Hollwick::BusStop>();
+        stop.SetInteractionText({"General", "BusStopInteract"});
+        stop.line = line;
+        stop.screen = canvas;
+        stop.leaveButton = card.close;
+        auto& button = Ui::AddButton(card.content, name, ControlStyle::Dark, {"General", name}, "bus");
+        button.Owner().Get<Rect>()->Sized(0, 60);
+        button.Owner().Get<Stack>()->along = Stack::Place::Start;
+        ScreenParts::AddClickSound(button);
+        auto& note = Ui::AddLabel(button.Owner(), "price", "", 20, "accent");
+        note.align = Engine::Align::Right;
+        note.Owner().Add<Engine::StackItem>().grow = 1;
+        line.stations.push_back({stop, price, button, note});
+    }
+    auto& ride = ScreenParts::AddCanvas(object, "ride", 14);
+    ride.SetActive(false);
+    Ui::AddBox(ride, "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner().Get<Rect>()->Fill();
+    auto& words = Ui::Column(ride, "words", 18);
+    words.Get<Rect>()->Sized(500, 150);
+    words.Get<Stack>()->across = Stack::Place::Middle;
+    Ui::AddIcon(words, "bus", "bus", 84, "accent");
+    Ui::AddLabel(words, "text", {"General", "Traveling"}, 26, "textOnDark");
+    line.portImage = ride;
+}
+
+// --- the newspaper ------------------------------------------------------------------------------------------------
+
+void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
+    auto& stand = AddThing(scene, "news stand", place, yaw, "pavement/news_stand", Print("page", "accent", "coral"));
+    auto& paper = stand.Add<Hollwick::NewsPaper>();
+    const auto text = [](const char* entry) { return Engine::Wording("NewspaperTable", entry); };
+    paper.SetInteractionText(text("NewsPaper"));
+    const auto screen = AddDeviceScreen(paper, "newspaper screen");
+    auto& sheet = Ui::AddBox(screen.page, "paper", {.fill = Engine::Colour::FromHex("#FBF6E9"), .radius = 6}).Owner();
+    sheet.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(880, 640);
+    sheet.SetLocalEuler({0, 0, 1});
+    auto& column = Ui::Column(sheet, "column", 14);
+    column.Get<Rect>()->Fill(44, 26, 44, 30);
+    auto& head = Ui::Row(column, "head", 10);
+    head.Get<Rect>()->Sized(0, 60);
+    paper.dayNameText = Ui::AddLabel(head, "day", "", 17, "textMuted", false);
+    paper.dayNameText->Owner().Get<Rect>()->Sized(150, 0);
+    auto& name = Ui::AddLabel(head, "name", text("The City Post"), 44);
+    name.align = Engine::Align::Centre;
+    name.Owner().Add<Engine::StackItem>().grow = 1;
+    Ui::AddLabel(head, "price", "2$", 17, "textMuted", false).Owner().Get<Rect>()->Sized(150, 0);
+    head.Child(2).Get<Engine::Label>()->align = Engine::Align::Right;
+    Ui::AddBox(column, "line", {.fill = Theme::GetColour("text")}).Owner().Get<Rect>()->Sized(0, 3);
+    auto& title = Ui::AddLabel(column, "title", text("HeaderStorageWars"), 34);
+    title.wraps = true;
+    title.Owner().Get<Rect>()->Sized(0, 96);
+    auto& story = Ui::AddLabel(column, "story", text("BodyHeaderStorageWars"), 22, "text", false);
+    story.wraps = true;
+    story.alignVertical = Engine::AlignVertical::Top;
+    story.lineHeight = 1.45f;
+    story.Owner().Add<Engine::StackItem>().grow = 1;
+    paper.sozText = Ui::AddLabel(column, "quote", "", 22);
+    paper.sozText->wraps = true;
+    paper.sozText->Owner().Get<Rect>()->Sized(0, 70);
+}
+
+// --- garages ------------------------------------------------------------------------------------------------------
+
+void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, const char* wall, const char* wood,
+               const char* car) {
+    constexpr float Wide = HousePlan::Wide, Deep = HousePlan::Deep, Tall = 3.2f, Wall = 0.2f;
+    constexpr Vec3 Door{0.45f, 0, -0.14f};
+    auto& garage = AddSaved(scene, name);
+    garage.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+    const auto look = Cloth(wall, wood);
+    AddModel(garage, "house/garage", {}, 0, look);
+    AddModel(garage, "house/hip", {0, Tall, 0}, 0, look);
+    const auto block = [&](Vec3 centre, Vec3 size) {
+        auto& object = garage.AddChild("wall");
+        object.SetLayer(Engine::Layers::Wall);
+        object.SetLocalPosition(centre);
+        object.Add<Engine::BoxCollider>().SetSize(size);
+    };
+    block({Wide / 2 - Wall / 2, Tall / 2, -Deep / 2}, {Wall, Tall, Deep});
+    block({-Wide / 2 + Wall / 2, Tall / 2, -Deep / 2}, {Wall, Tall, Deep});
+    block({0, Tall / 2, -Deep + Wall / 2}, {Wide, Tall, Wall});
+    AddModel(garage, std::string("car/") + car, {Door.x, 0.02f, -3.2f}, 0, Cloth("coral", "cream"));
+
+    auto& leaf = AddModel(garage, "garage_door/garage_door", Door, 0, look);
+    leaf.SetLayer(Engine::Layers::Interactable);
+    const auto& bounds = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;
+    auto& reach = leaf.Add<Engine::BoxCollider>();
+    reach.SetSize(bounds.Size());
+    reach.SetCentre(bounds.Centre());
+    leaf.Add<OutlinableZumo>();
+    auto& door = leaf.Add<Hollwick::GarageDoor>();
+    door.door = leaf;
+    door.motorSound = {"truck_engine"};
+}
+
+}  // namespace
+
+void AddCityDevices(Engine::Scene& scene) {
+    using namespace TownPlan;
+    constexpr float AtTheWall = FrontAway - 0.45f;
+    AddBank(scene, {-4.95f, 0, MainStreet + AtTheWall}, FacingSouth);
+    AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.9f}, FacingNorth);
+    AddBusLine(scene);
+    AddGarage(scene, "garage 1", Cars.At(-52), Cars.yaw, "#BCD0D6", "brick", "city");
+    AddGarage(scene, "garage 2", Cars.At(-46), Cars.yaw, "#F0DDBB", "accent", "pickup");
+}
+
+}  // namespace Velmora

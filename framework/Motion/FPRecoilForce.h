@@ -1,0 +1,25 @@
+#pragma once
+
+#include "framework/Motion/SpringForce.h"
+#include "framework/Utilities/GenericExtensions.h"
+
+namespace Trekmont {
+
+/// The kick of what is held. Each one is weakened by chance, each axis up to its own share.
+struct FPRecoilForce {
+    SpringForce m_PositionForce;
+    SpringForce m_RotationForce;
+    float xRandomness = 0;
+    float yRandomness = 0;
+    float zRandomness = 0;
+
+    SpringForce GetPositionForce(float forceMod = 1) const { return Drawn(m_PositionForce) * forceMod; }
+    SpringForce GetRotationForce(float forceMod = 1) const { return Drawn(m_RotationForce) * forceMod; }
+
+private:
+    SpringForce Drawn(const SpringForce& force) const {
+        return {Jitter(force.Force, xRandomness, yRandomness, zRandomness), force.Distribution};
+    }
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,22 @@
+#include "framework/Wieldables/CharacterActionBlocker.h"
+
+#include <utility>
+
+#include "engine/scene/Time.h"
+
+namespace Trekmont::WieldableSystem {
+
+using Engine::Time;
+
+void CharacterActionBlocker::OnEnable() { m_NextCheck = Time::Now() + m_TickRate; }
+
+void CharacterActionBlocker::OnFrame() {
+    if (!IsInitialized() || Time::Now() < m_NextCheck) return;
+    const bool blocks = !IsActionValid();
+    m_NextCheck = Time::Now() + m_TickRate + (blocks ? m_Cooldown : 0);
+    if (std::exchange(m_IsBlocked, blocks) == blocks) return;
+    if (blocks) BlockAction();
+    else UnblockAction();
+}
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,47 @@
+#include "framework/Wieldables/FPWieldableRecoil.h"
+
+#include "framework/Motion/MotionMixer.h"
+
+namespace Trekmont::WieldableSystem {
+
+void FPWieldableRecoil::OnWake() {
+    constexpr int LongestPush = 30;
+    Base::OnWake();
+    m_PositionSpring = Spring(m_PositionSpringSettings, m_SpringLerpSpeed, LongestPush);
+    m_RotationSpring = Spring(m_RotationSpringSettings, m_SpringLerpSpeed, LongestPush);
+    HearEach(m_RecoilSettings, &FPWieldableRecoil::Act);
+}
+
+void FPWieldableRecoil::OnEnable() { Owner().Get<MotionMixer>()->AddMixedMotion(*this); }
+void FPWieldableRecoil::OnDisable() {
+    if (auto* mixer = Owner().Get<MotionMixer>()) mixer->RemoveMixedMotion(*this);
+}
+
+void FPWieldableRecoil::SetCustomSpringSettings(const Spring::Settings& position, const Spring::Settings& rotation) {
+    m_PositionSpring.Adjust(position);
+    m_RotationSpring.Adjust(rotation);
+}
+
+void FPWieldableRecoil::AddRecoilForce(const FPRecoilForce& force, float recoilMod) {
+    m_PositionSpring.AddForce(force.GetPositionForce(recoilMod));
+    m_RotationSpring.AddForce(force.GetRotationForce(recoilMod));
+}
+
+void FPWieldableRecoil::Act(const RecoilEventSettings& settings, float strength) {
+    if (settings.Type != RecoilType::Shake) AddRecoilForce(settings.Force, strength);
+    if (settings.Type != RecoilType::Force) DoShake(settings.Shake, strength);
+}
+
+void FPWieldableRecoil::FixedStepTransform(float deltaTime) {
+    std::erase_if(m_Shakes, [](const auto& shake) { return shake.IsDone(); });
+    for (const auto& shake : m_Shakes) shake.Push(m_PositionSpring, m_RotationSpring);
+    m_PositionSpring.FixedStep(deltaTime);
+    m_RotationSpring.FixedStep(deltaTime);
+}
+
+void FPWieldableRecoil::FrameStepTransform(float deltaTime) {
+    m_PositionSpring.FrameStep(deltaTime);
+    m_RotationSpring.FrameStep(deltaTime);
+}
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,54 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "framework/Motion/FPRecoilForce.h"
+#include "framework/Motion/IMixedMotion.h"
+#include "framework/Motion/ShakeSettings.h"
+#include "framework/Motion/Spring.h"
+#include "framework/Motion/SpringShake.h"
+#include "framework/Wieldables/WieldableEventsListener.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// What is held kicks back and trembles when its events say so.
+class FPWieldableRecoil : public WieldableEventsListener<FPWieldableRecoil>, public IMixedMotion {
+public:
+    enum class RecoilType : int { Force = 0, Shake = 1, Both = 2 };
+    struct RecoilEventSettings {
+        std::vector<std::string> m_EventNames;
+        RecoilType Type = RecoilType::Force;
+        FPRecoilForce Force;
+        ShakeSettings Shake;
+    };
+    float m_SpringLerpSpeed = 30;
+    Spring::Settings m_PositionSpringSettings;
+    Spring::Settings m_RotationSpringSettings;
+    std::vector<RecoilEventSettings> m_RecoilSettings;
+
+    void AddRecoilForce(const FPRecoilForce& force, float recoilMod);
+    void AddPositionRecoil(const SpringForce& force) { m_PositionSpring.AddForce(force); }
+    void AddRotationRecoil(const SpringForce& force) { m_RotationSpring.AddForce(force); }
+    void DoShake(const ShakeSettings& shake, float shakeScale) { m_Shakes.emplace_back(shake, shakeScale); }
+    void SetCustomSpringSettings(const Spring::Settings& position, const Spring::Settings& rotation);
+    void ClearCustomSpringSettings() { SetCustomSpringSettings(m_PositionSpringSettings, m_RotationSpringSettings); }
+
+    Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }
+    Engine::Quat Rotation() const override { return m_RotationSpring.Rotation(); }
+    void FixedStepTransform(float deltaTime) override;
+    void FrameStepTransform(float deltaTime) override;
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Act(const RecoilEventSettings& settings, float strength);
+
+    Spring m_PositionSpring{{}, 0};
+    Spring m_RotationSpring{{}, 0};
+    std::vector<SpringShake> m_Shakes;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "framework/Wieldables/WieldableEventsListener.h"
+
+namespace Trekmont::CameraSystem {
+class ICameraFOVHandler;
+}
+
+namespace Trekmont::WieldableSystem {
+
+/// Looks closer while aiming, and shows the hands through a lens of their own.
+class WieldableCameraFOV : public WieldableEventsListener<WieldableCameraFOV> {
+public:
+    struct CameraFOVEventSettings {
+        std::vector<std::string> m_EventNames;
+        float FOVMod = 1;
+        float FOVSetDelay = 0;
+        float FOVSetSpeed = 10;
+        bool ResetInstantly = false;
+    };
+    float m_OverlayFOV = 60;
+    std::vector<CameraFOVEventSettings> m_CameraFOVSettings;
+    std::vector<std::string> m_CameraFOVResetSettings;  // events that end it
+
+    void OnWake() override;
+    void OnFrame() override;
+
+protected:
+    void OnInitialized(ICharacter& character) override;
+    void OnWieldableEquipped() override;
+    void OnWieldableHolstered(float) override { Reset(); }
+
+private:
+    void Set(const CameraFOVEventSettings& settings, float mod);
+    void Reset();
+
+    Engine::Ref<CameraSystem::ICameraFOVHandler> m_FOV;
+    const CameraFOVEventSettings* m_Current = nullptr;
+    bool m_SetFOVDelayed = false;
+    float m_SetFOVDelayedTime = 0;
+    float m_FOVMod = 1;
+};
+
+}  // namespace Trekmont::WieldableSystem

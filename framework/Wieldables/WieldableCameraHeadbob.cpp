@@ -1,0 +1,15 @@
+#include "framework/Wieldables/WieldableCameraHeadbob.h"
+
+namespace Trekmont::WieldableSystem {
+
+void WieldableCameraHeadbob::OnWake() {
+    Base::OnWake();
+    HearEach(m_HeadbobSettings, &WieldableCameraHeadbob::Begin);
+    Hear(m_ResetSettings, [](WieldableCameraHeadbob& held, float) { held.Set(std::nullopt); });
+}
+
+void WieldableCameraHeadbob::OnInitialized(ICharacter& character) {
+    m_Motion = character.GetModule<CameraSystem::ICameraMotionHandler>();
+}
+
+}  // namespace Trekmont::WieldableSystem

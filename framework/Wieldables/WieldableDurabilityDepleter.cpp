@@ -1,0 +1,41 @@
+#include "framework/Wieldables/WieldableDurabilityDepleter.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Wieldables/Wieldable.h"
+
+namespace Trekmont::WieldableSystem {
+
+void WieldableDurabilityDepleter::OnWake() {
+    m_Wieldable = Owner().Get<Wieldable>();
+    m_Wieldable->onEquippingStarted.Add(this, [this] { m_DepleteDurability = true; });
+    m_Wieldable->onHolsteringStarted.Add(this, [this](float) { m_DepleteDurability = false; });
+}
+
+/// About once a second, so that nobody has to hear of each drop.
+void WieldableDurabilityDepleter::OnFrame() {
+    if (!m_DepleteDurability || !m_Wieldable->IsVisible() || !m_Wieldable->ItemDurability()) return;
+    m_DurabilityToDeplete += m_DurabilityPerSecond * Engine::Time::Delta();
+    if (m_DurabilityToDeplete >= m_DurabilityPerSecond) Deplete();
+}
+
+void WieldableDurabilityDepleter::Deplete() {
+    constexpr float Nothing = 0.001f;
+    auto& durability = *m_Wieldable->ItemDurability();
+    if (m_DurabilityDepleted && durability.Float() > m_LastDurability) {
+        m_DurabilityDepleted = false;
+        m_OnDurabilityRestored();
+    }
+    durability.SetFloat(std::max(durability.Float() - std::exchange(m_DurabilityToDeplete, 0.0f), 0.0f));
+    m_LastDurability = durability.Float();
+    if (m_LastDurability > Nothing || std::exchange(m_DurabilityDepleted, true)) return;
+    m_OnDurabilityDepleted();
+    if (m_Wieldable->AudioPlayer) m_Wieldable->AudioPlayer->PlaySound(m_DurabilityDepletedSound);
+}
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,21 @@
+#include "framework/Wieldables/WieldableEffectsToggler.h"
+
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Effects/LightEffect.h"
+
+namespace Trekmont::WieldableSystem {
+
+void WieldableEffectsToggler::EnableEffects() {
+    for (const auto& light : m_LightEffects) light->Play(true);
+    for (const auto& sound : m_AudioEffects) sound->Play();
+    for (const auto& particles : m_Particles) particles->SetActive(true);
+}
+
+void WieldableEffectsToggler::DisableEffects() {
+    for (const auto& light : m_LightEffects) light->Stop(true);
+    for (const auto& sound : m_AudioEffects) sound->Stop();
+    for (const auto& particles : m_Particles) particles->SetActive(false);
+}
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,73 @@
+#include "legacy/Game/Atm/Bank.h"
+
+#include <array>
+
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+using Velmora::GAZumo;
+using Velmora::Game::PlayerDatabase;
+
+namespace {
+
+constexpr std::array Counts{5, 10, 15};
+constexpr std::array Amounts{5000, 20000, 75000};  // until a profile has its own
+
+PlayerDatabase& Profile() { return *PlayerDatabase::Instance(); }
+
+}  // namespace
+
+int Bank::Amount(int offer) {
+    const auto& own = Profile().creditsData;
+    const auto index = static_cast<std::size_t>(offer);
+    return index < own.size() ? own[index] : Amounts.at(index);
+}
+
+int Bank::Installments(int offer) { return Counts.at(static_cast<std::size_t>(offer)); }
+
+/// The first is open to everybody.
+bool Bank::IsUnlocked(int offer) {
+    const auto& skills = Profile().skillHolder.bankSkill;
+    const auto index = static_cast<std::size_t>(offer);
+    return index < skills.size() ? skills[index].isUnlocked : offer == 0;
+}
+
+bool Bank::HasCredit() { return Profile().haveCredit; }
+int Bank::InstallmentsLeft() { return Profile().InstallmentsData.installCount; }
+float Bank::InstallmentMoney() { return Profile().InstallmentsData.InstallmentMoney; }
+
+bool Bank::TakeCredit(int offer) {
+    constexpr int SkillMissing = 9;
+    if (HasCredit()) return false;
+    if (!IsUnlocked(offer)) {
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillMissing, false);
+        return false;
+    }
+    auto& profile = Profile();
+    profile.haveCredit = true;
+    profile.InstallmentsData.installCount = Installments(offer);
+    profile.InstallmentsData.InstallmentMoney =
+        static_cast<float>(Amount(offer)) / static_cast<float>(Installments(offer));
+    profile.UpdatePocketMoneyCount(Amount(offer), true);
+    GAZumo::SendEvent("CreditUse");
+    return true;
+}
+
+bool Bank::PayInstallment() {
+    constexpr int ForAPaidCredit = 150;
+    auto& profile = Profile();
+    auto& credit = profile.InstallmentsData;
+    if (!profile.haveCredit || credit.installCount <= 0 || profile.money < credit.InstallmentMoney) return false;
+    profile.UpdatePocketMoneyCount(-credit.InstallmentMoney, true);
+    GAZumo::SendEvent("InstallmentPay");
+    credit.paymentDay = 0;
+    if (--credit.installCount > 0) return true;
+    profile.haveCredit = false;
+    profile.CreditScore += ForAPaidCredit;
+    return true;
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "legacy/Game/CityAI/WalkPath.h"
+
+namespace Hollwick {
+
+/// A lane. Cars keep their distance, and stop for whoever stands on the road.
+class CarWalkPath : public WalkPath {
+public:
+    float speed = 7;  // metres a second
+
+protected:
+    void Prepare(Traveller& traveller) override;
+    float WantedSpeed(std::size_t index) override;
+    void Moved(Traveller& traveller, float metres) override;
+
+private:
+    /// To the first one on the road; endless when it is free.
+    static float RoomAhead(const Traveller& traveller);
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "legacy/Game/CityAI/WalkPath.h"
+
+namespace Hollwick {
+
+/// A pavement. People pass each other, step aside for the player, and stay when he talks to them.
+class PeopleWalkPath : public WalkPath {
+public:
+    float halfWidth = 0.45f;  // of the pavement that they use
+
+    /// Who is in a talk goes home after it.
+    void Show(bool value) override;
+
+protected:
+    void Prepare(Traveller& traveller) override;
+    float WantedSpeed(std::size_t index) override;
+    void Moved(Traveller& traveller, float metres) override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,92 @@
+#include "legacy/Game/CityAI/WalkPath.h"
+
+#include <cmath>
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+
+namespace Hollwick {
+
+using Engine::Vec3;
+
+namespace {
+
+constexpr float Step = 0.5f;  // metres
+constexpr float Braking = 9, GettingGoing = 2.5f;
+
+}  // namespace
+
+void WalkPath::Measure() {
+    steps.clear();
+    float left = 0;
+    for (std::size_t i = 0; i < points.size(); ++i) {
+        const Vec3 from = points[i], way = points[(i + 1) % points.size()] - from;
+        const float far = glm::length(way);
+        for (; left < far; left += Step) steps.push_back(from + way * (left / far));
+        left -= far;
+    }
+    length = static_cast<float>(steps.size()) * Step;
+}
+
+Vec3 WalkPath::PointAt(float metres) const {
+    const float place = (metres - length * std::floor(metres / length)) / Step;
+    const auto index = static_cast<std::size_t>(place) % steps.size();
+    return glm::mix(steps[index], steps[(index + 1) % steps.size()], place - std::floor(place));
+}
+
+void WalkPath::Spawn() {
+    for (const auto& traveller : travellers)
+        if (traveller.object) traveller.object->Destroy();
+    travellers.clear();
+    shown.clear();
+    if (walkers.empty() || points.size() < 2) return;
+    Measure();
+    const float room = length / static_cast<float>(count);
+    for (int i = 0; i < count; ++i) {
+        Traveller traveller;
+        traveller.at = (static_cast<float>(i) + Engine::Random::Range(0.0f, 0.6f)) * room;
+        traveller.object = walkers[static_cast<std::size_t>(i) % walkers.size()]->Make(&Owner());
+        Prepare(traveller);
+        traveller.speed = traveller.pace;
+        Place(traveller);
+        shown.push_back(traveller.object);
+        travellers.push_back(std::move(traveller));
+    }
+}
+
+void WalkPath::Show(bool value) {
+    for (const auto& object : shown) object->SetActive(value);
+}
+
+float WalkPath::GapAhead(std::size_t index) const {
+    const float gap = travellers[(index + 1) % travellers.size()].at - travellers[index].at;
+    return gap > 0 ? gap : gap + length;
+}
+
+void WalkPath::Place(const Traveller& traveller) const {
+    constexpr float LookAhead = 1.2f;
+    const Vec3 here = PointAt(traveller.at);
+    const Vec3 way = PointAt(traveller.at + LookAhead) - PointAt(traveller.at - LookAhead);
+    const auto rotation = Engine::LookRotation(Vec3(way.x, 0, way.z));
+    traveller.object->SetPose(here + rotation * Vec3(traveller.aside, 0, 0), rotation);
+}
+
+void WalkPath::OnFrame() {
+    const float seconds = Engine::Time::Delta();
+    if (seconds <= 0) return;
+    for (std::size_t i = 0; i < travellers.size(); ++i) {
+        auto& traveller = travellers[i];
+        if (!traveller.object || !traveller.object->IsActive()) continue;
+        const float wanted = WantedSpeed(i);
+        const float change = (wanted < traveller.speed ? Braking : GettingGoing) * seconds;
+        traveller.speed = Engine::MoveTowards(traveller.speed, wanted, change);
+        const float metres = traveller.speed * seconds;
+        traveller.at = std::fmod(traveller.at + metres, length);
+        Place(traveller);
+        Moved(traveller, metres);
+    }
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,57 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Hollwick {
+
+/// A closed way through the town, and those who follow it. They need no plan of the town, so there can be a hundred.
+class WalkPath : public Engine::Component {
+public:
+    std::vector<Engine::Vec3> points;  // once round; the last one leads back to the first
+    std::vector<Engine::Ref<const Engine::Template>> walkers;
+    int count = 0;
+
+    /// Lets everybody begin anew, each at a place of his own.
+    void Spawn();
+    /// Switches all of them but those who are held.
+    virtual void Show(bool value);
+    const std::vector<Engine::Ref<Engine::SceneObject>>& Walkers() const { return shown; }
+
+    void OnStart() override { Spawn(); }
+    void OnFrame() override;
+
+protected:
+    struct Traveller {
+        Engine::Ref<Engine::SceneObject> object;
+        float at = 0;  // metres along the way
+        float speed = 0;
+        float pace = 1;   // when nothing is in his way
+        float aside = 0;  // metres to the right of the way
+    };
+    /// In the order of the way: whoever comes next is ahead.
+    std::vector<Traveller> travellers;
+
+    virtual void Prepare(Traveller& traveller) = 0;
+    /// How fast he may go now.
+    virtual float WantedSpeed(std::size_t index) = 0;
+    virtual void Moved(Traveller& /*traveller*/, float /*metres*/) {}
+    /// Metres to the one ahead, from middle to middle.
+    float GapAhead(std::size_t index) const;
+
+private:
+    void Measure();
+    Engine::Vec3 PointAt(float metres) const;
+    void Place(const Traveller& traveller) const;
+
+    std::vector<Engine::Vec3> steps;  // the way at even distances
+    float length = 0;
+    std::vector<Engine::Ref<Engine::SceneObject>> shown;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "store/UI/TopInfo/PlayerTopInfoUI.h"
+
+namespace Velmora::UI::TopUI {
+
+/// In the town, where sums are large and each day of the week has its own business.
+class TownTopInfoUI : public PlayerTopInfoUI {
+public:
+    Engine::Ref<Engine::Label> dayText;
+
+    void OnEnable() override;
+
+protected:
+    std::string Written(double money) const override;
+
+private:
+    void ShowDay();
+};
+
+}  // namespace Velmora::UI::TopUI

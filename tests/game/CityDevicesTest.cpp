@@ -1,0 +1,72 @@
+#include "legacy/Game/Atm/Atm.h"
+#include "legacy/Game/City/BusStop.h"
+#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/NewsPaper/NewsPaper.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Trekmont::Player;
+
+class CityDevicesTest : public TownPlayTest {};
+
+TEST_F(CityDevicesTest, ALoanIsPaidBackToTheCoin) {
+    auto& bank = SitDownAt<Hollwick::Atm>();
+    TakePicture("bank");
+    Press("Credit");
+    TakePicture("bank-credit");
+    Press("use");
+    EXPECT_EQ(Money(), 10000);
+    TakePicture("bank-instalments");
+    for (int i = 0; i < 5; ++i) {
+        EXPECT_TRUE(Profile().haveCredit);
+        Press("use");
+    }
+    EXPECT_EQ(Money(), 5000);
+    EXPECT_FALSE(Profile().haveCredit);
+    EXPECT_EQ(Profile().CreditScore, 150);
+    EXPECT_FALSE(IsShown("use")) << "nothing is left to pay";
+    Press("leave");
+    EXPECT_FALSE(bank.IsOpen());
+    EXPECT_TRUE(IsShown("move")) << "and he can walk again";
+}
+
+TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
+    auto& stop = SitDownAt<Hollwick::BusStop>();
+    TakePicture("bus");
+    Press("Casino");
+    EXPECT_EQ(Money(), 5000) << "he is there already";
+    const auto before = Player::LocalPlayer()->Owner().Position();
+    Press("Garden Street");
+    EXPECT_EQ(Money(), 4985);
+    ASSERT_TRUE(PlayUntil([&] { return !stop.IsOpen(); }, 5));
+    EXPECT_GT(glm::distance(Player::LocalPlayer()->Owner().Position(), before), 30);
+    EXPECT_TRUE(IsShown("move"));
+    TakePicture("garden-street");
+}
+
+TEST_F(CityDevicesTest, ThePaperIsRead) {
+    SitDownAt<Hollwick::NewsPaper>();
+    TakePicture("newspaper");
+    Press("leave");
+    EXPECT_TRUE(IsShown("move"));
+}
+
+TEST_F(CityDevicesTest, AGarageDoorHurtsNobody) {
+    auto& door = *Scenes::FindFirst<Hollwick::GarageDoor>();
+    StandBefore(door.Owner());
+    TakePicture("garage");
+    Press("interact");
+    Play(3);
+    TakePicture("garage-open");
+    Player::LocalPlayer()->characterMotor->Teleport(door.Owner().Parent()->PointToWorld({0.45f, 0.1f, -0.1f}));
+    Frames(2);
+    door.CloseGarageDoor();
+    Play(3);
+    EXPECT_TRUE(door.IsOpened());
+}
+
+}  // namespace
+}  // namespace Velmora

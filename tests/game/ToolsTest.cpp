@@ -1,0 +1,150 @@
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Gathering/Gatherable.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/ShaftedProjectile.h"
+#include "framework/Wieldables/Wieldable.h"
+#include "framework/_Core/Player.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Input;
+using Engine::KeyCode;
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::Player;
+using Trekmont::InventorySystem::ItemContainerFlags;
+using Trekmont::WieldableSystem::ShaftedProjectile;
+
+class ToolsTest : public GamePlayTest {
+protected:
+    std::shared_ptr<Trekmont::InventorySystem::Item> tool;
+
+    ToolsTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Camp");
+        Play(0.5f);
+    }
+    static Player& Me() { return *Player::LocalPlayer(); }
+    static int Count(const std::string& item) {
+        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id,
+                                              ItemContainerFlags::Everything);
+    }
+    void Take(const std::string& item) {
+        tool = std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(item), 1);
+        Me().Inventory()->AddItem(tool, ItemContainerFlags::Holster);
+        Play(1);
+    }
+    float Durability() const { return tool->GetProperty("Durability")->Float(); }
+    /// Between the clearing's middle and that place, `away` metres before it.
+    void StandBefore(Vec3 place, float away, float height) {
+        const Vec3 middle{0, 0, 7}, way = glm::normalize(Vec3(place.x, 0, place.z) - middle);
+        const Vec3 from = Vec3(place.x, 0.15f, place.z) - way * away;
+        Me().characterMotor->Teleport(from);
+        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                                  glm::degrees(std::atan2(1.75f - height, away)));
+        Play(0.4f);
+    }
+};
+
+TEST_F(ToolsTest, FellsATreeAndCarriesItsLogsAway) {
+    Take("Axe");
+    auto& tree = *Scenes::FindFirst<Trekmont::ResourceGathering::Gatherable>();
+    StandBefore(tree.Owner().Position(), 1.3f, 0.9f);
+    TakePicture("axe-tree");
+    const int before = Count("Log");
+    Input::FeedKey(KeyCode::Mouse0, true);
+    for (int i = 0; i < 12; ++i) {
+        Play(0.08f);
+        TakePicture("axe-swing-" + std::to_string(i));
+    }
+    ASSERT_TRUE(PlayUntil([&] { return tree.HealthShare() < 0.5f; }, 10));
+    TakePicture("axe-half");
+    ASSERT_TRUE(PlayUntil([&] { return tree.HealthShare() == 0; }, 10));
+    Input::FeedKey(KeyCode::Mouse0, false);
+    EXPECT_EQ(Durability(), 100 - 2 * 7) << "each stroke wears it";
+    Play(1.8f);
+    TakePicture("axe-falls");
+    Play(0.9f);
+    TakePicture("axe-lands");
+    Play(1.5f);
+    TakePicture("axe-logs");
+    EXPECT_EQ(Count("Log"), before);
+    const auto lying = Scenes::FindAll<Trekmont::ItemPickup>();
+    for (auto* log : lying) {
+        if (log->Owner().name == "Pickup Log") log->OnInteract(Me());
+    }
+    EXPECT_EQ(Count("Log"), before + 4);
+}
+
+TEST_F(ToolsTest, ThrowsTheSpearAndPullsItOutAgain) {
+    Take("Spear");
+    TakePicture("spear");
+    StandBefore({-4.9f, 0, 8.9f}, 4, 1);
+    Input::FeedKey(KeyCode::Mouse0, true);
+    Play(0.14f);
+    TakePicture("spear-stab");
+    Input::FeedKey(KeyCode::Mouse0, false);
+    Play(1);
+    Input::FeedKey(KeyCode::Mouse1, true);
+    Play(0.7f);
+    TakePicture("spear-aim");
+    EXPECT_EQ(Count("Spear"), 1);
+    Input::FeedKey(KeyCode::Mouse0, true);
+    Play(0.2f);
+    TakePicture("spear-throw");
+    Input::FeedKey(KeyCode::Mouse0, false);
+    Play(1.5f);
+    Input::FeedKey(KeyCode::Mouse1, false);
+    TakePicture("spear-stuck");
+    EXPECT_EQ(Count("Spear"), 0);
+    const auto thrown = Scenes::FindAll<ShaftedProjectile>();
+    ASSERT_EQ(thrown.size(), 1) << "there is one, not one for each click";
+    EXPECT_TRUE(thrown[0]->IsStuck());
+    EXPECT_LT(Durability(), 100);
+
+    Press("interact");
+    Play(1);
+    ASSERT_EQ(Count("Spear"), 1);
+    EXPECT_EQ(Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable()->AttachedItem(), tool.get())
+        << "the same spear, as worn as it was";
+}
+
+/// Whoever throws it into the wood finds it at the edge of the clearing.
+TEST_F(ToolsTest, NoSpearIsLostInTheWood) {
+    Take("Spear");
+    for (const float yaw : {0.0f, 100.0f, 200.0f, 300.0f}) {
+        Me().characterMotor->Teleport({0, 0.1f, 7});
+        Me().lookHandler->SetLook(yaw, -35);
+        Play(0.5f);
+        Hold("Aim", 0.7f);
+        Input::FeedKey(KeyCode::Mouse1, true);
+        Play(0.7f);
+        Press("Use");
+        Play(0.5f);
+        Input::FeedKey(KeyCode::Mouse1, false);
+        Play(6);
+        const auto thrown = Scenes::FindAll<ShaftedProjectile>();
+        ASSERT_EQ(thrown.size(), 1) << yaw;
+        const Vec3 place = thrown[0]->Owner().Position();
+        EXPECT_LT(glm::distance(place, {0, place.y, 7}), 18.5f) << yaw;
+        EXPECT_LT(place.y, 5) << yaw;
+        thrown[0]->Owner().Get<Trekmont::ItemPickup>()->OnInteract(Me());
+        Play(1);
+        EXPECT_EQ(Count("Spear"), 1);
+    }
+}
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <cmath>
+
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/_Core/Player.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+
+/// A player in the town with some money, who uses what stands there.
+class TownPlayTest : public GamePlayTest {
+protected:
+    TownPlayTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Town");
+        WaitForCover();
+        Play(0.5f);
+        Profile().money = 5000;
+    }
+    static Game::PlayerDatabase& Profile() { return *Game::PlayerDatabase::Instance(); }
+    static int Money() { return static_cast<int>(Profile().money); }
+
+    /// Stands before it and looks at its middle.
+    void StandBefore(const Engine::SceneObject& object, float distance = 1.5f) {
+        auto& player = *Trekmont::Player::LocalPlayer();
+        const auto place = object.PointToWorld({0, 0.1f, distance});
+        const auto way = object.Position() - place;
+        player.characterMotor->Teleport(place);
+        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 25);
+        Play(0.3f);
+    }
+    template <class Device>
+    Device& SitDownAt() {
+        auto& device = *Engine::Scenes::FindFirst<Device>();
+        StandBefore(device.Owner());
+        EXPECT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5)) << "somebody stands in the way";
+        Press("interact");
+        Play(0.8f);
+        EXPECT_TRUE(device.IsOpen());
+        return device;
+    }
+};
+
+}  // namespace Velmora
