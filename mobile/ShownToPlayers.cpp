@@ -8,7 +8,7 @@ namespace Velmora {
 
 void ShownToPlayers::OnFrame() {
     auto& group = Owner().Require<Engine::CanvasGroup>();
-    group.blocksPointer = static_cast<bool>(Game::ContainerManager::Instance);
+    group.blocksPointer = static_cast<bool>(ContainerManager::Instance);
     group.alpha = group.blocksPointer ? 1.0f : 0.0f;
 }
 
