@@ -3,7 +3,10 @@
 #include "content/camp/held/Held.h"
 #include "content/camp/held/HeldParts.h"
 #include "framework/Events/NamedEvents.h"
+#include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
+#include "framework/Wieldables/CharacterReloadBlocker.h"
+#include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/Firearms/FPFirearmPartsCorrector.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
@@ -97,6 +100,9 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.7f},
                                                            {Trekmont::MotionStateType::Crouch, 0.5f}};
     auto& firearm = item.Add<Firearm>();
+    item.Add<CharacterUseBlocker>();
+    item.Add<CharacterAimBlocker>();
+    item.Add<CharacterReloadBlocker>();
     firearm.m_AmmoProperty = Items::Ammo;
     firearm.m_BaseWeight = 3;
     firearm.m_Holstering.Duration = 0.3f;
@@ -104,12 +110,12 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     AddShot(item);
     AddTriggers(item);
 
-    auto& grip = AddGrip(item, {0.185f, -0.19f, 0.40f}, {-2, -5, 0});
+    auto& grip = AddGrip(item, {0.185f, -0.19f, 0.40f}, {-2, -5, 0}, 3);
     auto& rifle = grip.AddChild("rifle");
     AddHeldModel(rifle, "air_rifle/air_rifle");
     auto& bolt = AddHeldModel(rifle, "air_rifle/bolt", {-0.03f, 0.072f, 0.02f});
-    AddRightHand(rifle, {0, -0.045f, 0}, {16, 0, 0});
-    AddLeftHand(rifle, {0, 0.012f, 0.30f}, {0, 0, 70});
+    AddHand(rifle, Hand::Right, Forearm::Low, {0, -0.045f, 0}, {16, 0, 0});
+    AddHand(rifle, Hand::Left, Forearm::Low, {0, 0.012f, 0.30f}, {0, 0, 70});
     AddChanges(item, rifle);
     AddMoves(grip, rifle);
     auto& open = item.Add<FPFirearmPartsCorrector>();

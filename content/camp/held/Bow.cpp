@@ -11,7 +11,10 @@
 #include "framework/Events/NamedEvents.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
+#include "framework/Wieldables/CharacterReloadBlocker.h"
+#include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/Firearms/FPFirearmCartridgeCorrector.h"
 #include "framework/Wieldables/Firearms/FPFirearmChargeCorrector.h"
@@ -92,7 +95,7 @@ void AddString(SceneObject& grip, SceneObject& bow) {
     auto& string = grip.AddChild("string");
     string.SetLocalPosition({0, 0, -0.15f});
     auto& hand = string.AddChild("hand");
-    AddRightHand(hand, {0.012f, -0.03f, -0.03f}, {0, 0, -20});
+    AddHand(hand, Hand::Right, Forearm::Level, {0.012f, -0.03f, -0.03f}, {0, 0, -20});
     auto& arrow = AddHeldModel(hand, "tools/arrow");
 
     grip.Add<FPFirearmCartridgeCorrector>().m_Cartridges = {arrow};
@@ -121,6 +124,9 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
         {"On Equip", "On Holster", "On Trigger Charge Start", "On Trigger Charge End", "On Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
     auto& bow = item.Add<Firearm>();
+    item.Add<CharacterUseBlocker>();
+    item.Add<CharacterAimBlocker>();
+    item.Add<CharacterReloadBlocker>();
     bow.m_AmmoProperty = Items::Ammo;
     bow.m_BaseWeight = 1.1f;
     bow.m_Holstering.Duration = 0.3f;
@@ -129,9 +135,9 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
     bow.onUse.Add(&bow, [&bow] { bow.After(0.3f, [&bow] { bow.StartReloading(); }); });
     AddParts(item);
 
-    auto& grip = AddGrip(item, {0.13f, -0.16f, 0.72f}, {0, -3, -24});
+    auto& grip = AddGrip(item, {0.13f, -0.16f, 0.72f}, {0, -3, -24}, 1.1f);
     auto& model = AddHeldModel(grip, "tools/bow");
-    AddLeftHand(grip, {0, -0.02f, 0}, {0, 0, 0});
+    AddHand(grip, Hand::Left, Forearm::Low, {0, -0.02f, 0}, {0, 0, 0});
     AddString(grip, model);
     AddMoves(grip);
 });

@@ -32,7 +32,4 @@ Engine::SceneObject& AddHand(Engine::SceneObject& grip, Hand hand, Forearm forea
 /// What is heard `delay` seconds after it was asked for.
 std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay = 0);
 
-/// What is heard `delay` seconds after it was asked for.
-std::shared_ptr<Trekmont::ISound> Sound(const char* clip, float volume, float delay = 0);
-
 }  // namespace Velmora::HeldParts

@@ -18,7 +18,6 @@ void FirearmHitscanShooter::Shoot(float /*value*/) {
 
 void FirearmHitscanShooter::DoHitscan(const Engine::Ray& ray) {
     const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, m_MaxDistance, m_RayMask);
-    onRayCast(hit ? hit->point : ray.origin + ray.direction * m_MaxDistance);
     if (!hit) return;
     const float share = m_RayImpact.m_DistanceCurve.Evaluate(hit->distance / m_MaxDistance);
     const float impulse = m_RayImpact.m_MaxImpulse * share;

@@ -24,8 +24,6 @@ public:
     float m_RaySpread = 1;
     float m_MaxDistance = 100;
     RayImpact m_RayImpact;
-    /// Where each ray ended, hit or not.
-    Engine::Event<Engine::Vec3> onRayCast;
 
     void Shoot(float value) override;
 
