@@ -68,7 +68,7 @@ TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
     Play(1);
     EXPECT_EQ(Packed("Arrow"), 4);
     TakePicture("bow");
-    Hold("Use", 0.5f);
+    Hold("Use", 1);
     TakePicture("bow-shot");
     ASSERT_TRUE(PlayUntil([this] { return IsDown(); }, 1.5f));
     TakePicture("bow-hit");

@@ -82,7 +82,7 @@ void AddChanges(SceneObject& item, SceneObject& rifle) {
 
 /// Aiming moves the grip, the kick only what is in it.
 void AddMoves(SceneObject& grip, SceneObject& rifle) {
-    constexpr Vec3 AtEye{-0.185f, 0.083f, -0.10f}, Straight{2, 5, 0}, Lowered{-0.04f, -0.06f, -0.05f};
+    constexpr Vec3 AtEye{-0.15f, 0.072f, -0.06f}, Straight{2, 5, 0}, Lowered{-0.04f, -0.06f, -0.05f};
     auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
     moves.push_back({"On Aim", {{0.2f, AtEye, Straight}}, {}});
     moves.push_back({"On Aim End", {{0.2f}}, {}});
@@ -110,7 +110,7 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     AddShot(item);
     AddTriggers(item);
 
-    auto& grip = AddGrip(item, {0.185f, -0.19f, 0.40f}, {-2, -5, 0}, 3);
+    auto& grip = AddGrip(item, {0.15f, -0.165f, 0.42f}, {-2, -5, 0}, 3);
     auto& rifle = grip.AddChild("rifle");
     AddHeldModel(rifle, "air_rifle/air_rifle");
     auto& bolt = AddHeldModel(rifle, "air_rifle/bolt", {-0.03f, 0.072f, 0.02f});

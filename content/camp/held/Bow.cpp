@@ -135,7 +135,7 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
     bow.onUse.Add(&bow, [&bow] { bow.After(0.3f, [&bow] { bow.StartReloading(); }); });
     AddParts(item);
 
-    auto& grip = AddGrip(item, {0.13f, -0.16f, 0.72f}, {0, -3, -24}, 1.1f);
+    auto& grip = AddGrip(item, {0.05f, -0.17f, 0.80f}, {0, -2, -32}, 1.1f);
     auto& model = AddHeldModel(grip, "tools/bow");
     AddHand(grip, Hand::Left, Forearm::Low, {0, -0.02f, 0}, {0, 0, 0});
     AddString(grip, model);

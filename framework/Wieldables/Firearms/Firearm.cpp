@@ -25,7 +25,7 @@ void Firearm::OnWake() {
 
 bool Firearm::IsReady() const {
     constexpr float Margin = 0.1f;
-    return Time::Now() > LastEquipOrHolsterTime + HolsterDuration() + Margin;
+    return IsVisible() && Time::Now() > LastEquipOrHolsterTime + HolsterDuration() + Margin;
 }
 
 bool Firearm::IsWornOut() const {
@@ -36,7 +36,7 @@ bool Firearm::IsWornOut() const {
 // --- rounds -----------------------------------------------------------------------------------------------------
 
 InventorySystem::ItemProperty* Firearm::KeptAmmo() const {
-    return AttachedItem() ? AttachedItem()->GetProperty(m_AmmoProperty.m_Value) : nullptr;
+    return m_CountedIn ? m_CountedIn->GetProperty(m_AmmoProperty.m_Value) : nullptr;
 }
 
 int Firearm::AmmoInMagazine() const {
@@ -58,13 +58,8 @@ void Firearm::ReturnSurplus() {
 }
 
 void Firearm::AttachItem(InventorySystem::Item* item) {
-    m_LooseAmmo = 0;
+    m_CountedIn = item;
     Wieldable::AttachItem(item);
-}
-
-void Firearm::DetachItem() {
-    m_LooseAmmo = AmmoInMagazine();  // still seen while it goes down
-    Wieldable::DetachItem();
 }
 
 void Firearm::OnEquip() {

@@ -66,20 +66,20 @@ public:
     void UnregisterReloadBlocker(const Engine::Object& blocker) override { m_ReloadBlockers.Unregister(blocker); }
 
     void AttachItem(InventorySystem::Item* item) override;
-    void DetachItem() override;
     void OnEquip() override;
     void OnHolster(float holsterSpeed) override;
     void OnWake() override;
 
 private:
-    /// Not while it comes up or goes down.
+    /// In the hands, and neither coming up nor going down.
     bool IsReady() const;
     bool IsWornOut() const;
     InventorySystem::ItemProperty* KeptAmmo() const;
     void ReturnSurplus();
 
     Blockers m_UseBlockers, m_AimBlockers, m_ReloadBlockers;
-    int m_LooseAmmo = 0;  // while it stands for no item
+    Engine::Ref<InventorySystem::Item> m_CountedIn;  // also while it is on its way down
+    int m_LooseAmmo = 0;                             // while it stands for no item
 };
 
 }  // namespace Trekmont::WieldableSystem
