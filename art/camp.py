@@ -33,6 +33,12 @@ def campfire():
         k.lathe([(.082 * s, -.01), (.098 * s, .045), (.080 * s, .095 * s), (.040 * s, .118 * s)],
                 [shade(c, .82), c, blend(c, "cream", .15)], 7, smooth=48, m=R("z", a) @ T(.50, 0, 0) @ R("z", i * 40) @
                 kit.S(1.15, .9, 1))
+    return k
+
+
+def firewood():
+    """A piece of its own, since it chars."""
+    k = Kit("wood")
     for i in range(6):                         # leaning against each other, charred where they meet
         m = R("z", i * 60 + 14) @ T(.37, 0, .045) @ R("y", -52 + (i % 2) * 7)
         long = .50 + .05 * (i % 3)
@@ -459,7 +465,7 @@ def tent():
 
 PIECES = dict(
     tent=dict(tent=tent),
-    campfire=dict(campfire=campfire, embers=embers, flames=flames, spit=spit),
+    campfire=dict(campfire=campfire, wood=firewood, embers=embers, flames=flames, spit=spit),
     torch=dict(torch=torch, torch_flame=torch_flame),
     sleeping_bag=dict(sleeping_bag=sleeping_bag, bedroll=bedroll),
     crate=dict(crate=crate_body, lid=crate_lid),

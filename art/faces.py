@@ -43,12 +43,16 @@ def in_uniform(wanted):
 
 
 def portrait(person, path):
-    """Lit by the game's sun, on a transparent ground."""
-    from mathutils import Vector
     look.begin((.93, .80, .66))
     look.studio()
     person.place(0, 0, 0, 16)
     look.camera((0, -9, 1.535), (0, 0, 1.535), 0, .70)
+    draw(path)
+
+
+def draw(path):
+    """What stands there, lit by the game's sun, on a transparent ground."""
+    from mathutils import Vector
     scene, colour = bpy.context.scene, look.LOOK["sun"]
     sun = bpy.data.lights.new("sun", "SUN")
     sun.energy, sun.angle, sun.color = max(colour) * math.pi, .06, [c / max(colour) for c in colour]

@@ -181,6 +181,7 @@ def main(path_):
     town()
 
     put(camp.campfire, *fire)
+    put(camp.firewood, *fire)
     put(camp.embers, *fire)
     flame_at(*fire, .03, camp.flames, (.50, .24, .06), 1.25)
     put(camp.spit, *fire, 0, 8)

@@ -5,9 +5,7 @@
 #include "framework/Wieldables/IAimHandler.h"
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
-#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
-#include "framework/Wieldables/Wieldable.h"
 #include "framework/Wieldables/WieldableDropHandler.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -15,7 +13,6 @@ namespace Velmora {
 
 void WieldableKeys::OnAttachment() {
     const auto& player = Player()->Object();
-    controller = GetModule<Trekmont::IWieldablesController>();
     input = player.Get<Trekmont::InputSystem::PlayerWieldablesInput>();
     auto& hands = *input;
     use->OnDown.Add(&hands, [&hands] { hands.PressUse(true); });
@@ -23,16 +20,15 @@ void WieldableKeys::OnAttachment() {
     aim->OnDown.Add(&hands, [&hands] { hands.aim.Press(true); });
     aim->OnUp.Add(&hands, [&hands] { hands.aim.Press(false); });
     reload->OnDown.Add(&hands, [&hands] { hands.Reload(); });
-    auto& dropper = *player.Get<Trekmont::WieldableSystem::WieldableDropHandler>();
-    drop->button->OnClick.Add(&dropper, [&dropper] { dropper.DropWieldable(); });
+    dropper = player.Get<Trekmont::WieldableSystem::WieldableDropHandler>();
+    drop->button->OnClick.Add(dropper.Get(), &Trekmont::WieldableSystem::WieldableDropHandler::DropWieldable);
 }
 
 void WieldableKeys::OnInterfaceUpdate() {
-    const auto* held = controller->IsEquipping() ? nullptr : controller->ActiveWieldable();
     use->SetShown(input->UseHandler() != nullptr);
     aim->SetShown(input->AimHandler() != nullptr);
     reload->SetShown(input->ReloadHandler() != nullptr);
-    drop->SetShown(held && held->AttachedItem());
+    drop->SetShown(dropper->CanDrop());
     aim->button->SetSelected(input->aim.Asks());
 }
 

@@ -2,14 +2,14 @@
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
-namespace Trekmont {
-class IWieldablesController;
-}
 namespace Trekmont::InputSystem {
 class PlayerWieldablesInput;
 }
 namespace Trekmont::UISystem {
 class KeyboardUI_Template;
+}
+namespace Trekmont::WieldableSystem {
+class WieldableDropHandler;
 }
 
 namespace Velmora {
@@ -24,7 +24,7 @@ public:
 
 private:
     Engine::Ref<Trekmont::InputSystem::PlayerWieldablesInput> input;
-    Engine::Ref<Trekmont::IWieldablesController> controller;
+    Engine::Ref<Trekmont::WieldableSystem::WieldableDropHandler> dropper;
 };
 
 }  // namespace Velmora

@@ -3,7 +3,9 @@
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -47,7 +49,10 @@ using Engine::ComponentType;
 using Engine::RecordType;
 
 void RegisterTypes() {
+    ComponentType::Register<Hollwick::HouseBuildController>("Hollwick.HouseBuildController");
     ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
+    ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
+    RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");

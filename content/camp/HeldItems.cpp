@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "content/camp/Items.h"
+#include "content/camp/SlotParts.h"
 #include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
 #include "content/screens/ActionKeyMaker.h"
@@ -30,8 +31,8 @@ void AddHeldItems(SceneObject& player) {
     selection.m_HolsterContainer = "Belt";
     for (const auto& [item, held] : {
              std::pair{"Axe", &Held::Axe},
-             {"Bow", &Held::Bow},
-             {"Air rifle", &Held::AirRifle},
+             {"Torch", &Held::Torch},
+             {"Compass", &Held::Compass},
              {"Spear", &Held::Spear},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
@@ -59,6 +60,8 @@ void AddBelt(SceneObject& page) {
         hint.Owner().Add<Engine::StackItem>().ignored = true;
         hint.Owner().Get<Engine::Rect>()->At({0, 1}, {7, -3}).Sized(20, 15);
         belt.m_Slots.emplace_back(slot);
+        belt.m_DurabilityBars.push_back(AddWearBar(object));
+        belt.m_DurabilityBars.back().m_Background->Add<Engine::StackItem>().ignored = true;
     }
 }
 
@@ -70,7 +73,7 @@ void AddHeldKeys(SceneObject& page) {
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<WieldableKeys>();
     constexpr int AfterAllElse = 20;
-    keys.use = make.Add({"Use", "hit", AfterAllElse}, KeyCode::Mouse0);
+    keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
     keys.aim = make.Add({"Aim", "search", ActionKeys::NeverLeads, {1, 1}}, KeyCode::Mouse1);
     keys.reload = make.Add({"Reload", "rotate", ActionKeys::NeverLeads, {2, 1}}, KeyCode::R);
     keys.drop = make.Add({"Drop", "down", ActionKeys::NeverLeads, {3, 1}}, KeyCode::G);

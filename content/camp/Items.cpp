@@ -4,6 +4,7 @@
 #include <map>
 #include <nlohmann/json.hpp>
 
+#include "content/camp/Pieces.h"
 #include "content/data/BuildingData.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -199,6 +200,7 @@ void AddDatabase(Engine::Scene& scene) {
     data.itemDatabase = ReadDatabase();
     data.buildMaterialsDatabase = std::make_shared<Trekmont::BuildMaterialsDatabase>();
     data.placeableDatabase = MakeBuildingData();
+    AddPieces(*data.placeableDatabase, *data.buildMaterialsDatabase);
 }
 
 }  // namespace Velmora::Items

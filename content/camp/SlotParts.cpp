@@ -29,18 +29,6 @@ void AddCount(SceneObject& object, ItemSlotUI& slot) {
     slot.m_Stack = Ui::AddLabel(badge, "text", "", 16, "textOnDark");
 }
 
-void AddBar(SceneObject& object, ItemSlotUI& slot) {
-    auto& fill = Ui::AddProgress(object, "wear", 1, "accent");
-    auto& track = *fill.Owner().Parent();
-    track.Get<Rect>()->Across(0, 5, 7).size.x = -18;
-    track.Get<Engine::Box>()->style.fill = Theme::GetColour("surfaceDarkEdge");
-    slot.m_DurabilityBar.m_Background = track;
-    slot.m_DurabilityBar.m_FillBar = fill;
-    slot.m_DurabilityBar.m_ColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},
-                                                 {0.25f, Theme::GetColour("dangerOnDark")},
-                                                 {0.26f, Theme::GetColour("positiveOnDark")}};
-}
-
 }  // namespace
 
 void FillSlot(ItemSlotUI& slot) {
@@ -48,7 +36,7 @@ void FillSlot(ItemSlotUI& slot) {
     auto& icon = Ui::AddIcon(object, "icon", "", 60, "textOnDark");
     icon.Owner().Get<Rect>()->Fill(11);
     slot.m_Icon = icon;
-    AddBar(object, slot);
+    slot.m_DurabilityBar = AddWearBar(object);
     AddCount(object, slot);
     slot.m_DurabilityProperty = Items::Durability;
 }
@@ -65,6 +53,20 @@ ItemSlotUI& BuildSlot(SceneObject& object) {
 }
 
 }  // namespace
+
+Trekmont::UISystem::FillBarUI AddWearBar(SceneObject& slot) {
+    auto& fill = Ui::AddProgress(slot, "wear", 1, "accent");
+    auto& track = *fill.Owner().Parent();
+    track.Get<Rect>()->Across(0, 5, 7).size.x = -18;
+    track.Get<Engine::Box>()->style.fill = Theme::GetColour("surfaceDarkEdge");
+    Trekmont::UISystem::FillBarUI bar;
+    bar.m_Background = track;
+    bar.m_FillBar = fill;
+    bar.m_ColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},
+                                {0.25f, Theme::GetColour("dangerOnDark")},
+                                {0.26f, Theme::GetColour("positiveOnDark")}};
+    return bar;
+}
 
 const Engine::Template ItemSlotTemplate("ItemSlot", [](SceneObject& object) { BuildSlot(object); });
 const Engine::Template CookingSlotTemplate("CookingSlot", [](SceneObject& object) {

@@ -9,6 +9,7 @@ class SceneObject;
 class Template;
 }  // namespace Engine
 namespace Trekmont::UISystem {
+class FillBarUI;
 class ItemContainerUI;
 class ItemSlotUI;
 }  // namespace Trekmont::UISystem
@@ -25,6 +26,9 @@ extern const Engine::Template CookingSlotTemplate;
 /// What an empty slot is for.
 extern const Engine::Template HeadSlotTemplate, TorsoSlotTemplate, LegsSlotTemplate, FeetSlotTemplate,
     SightSlotTemplate, MagazineSlotTemplate;
+
+/// Along the lower edge: how much of its durability an item has left.
+Trekmont::UISystem::FillBarUI AddWearBar(Engine::SceneObject& slot);
 
 /// The slots of a container, side by side.
 Trekmont::UISystem::ItemContainerUI& AddSlots(Engine::SceneObject& parent, std::string container, float cell,

@@ -4,14 +4,19 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Audio/StandardSound.h"
 #include "framework/Building/Placeables/Campfire.h"
+#include "framework/Building/Placeables/CampfireEffects.h"
 #include "framework/Building/Placeables/CraftStation.h"
+#include "framework/Building/Placeables/DayNightDoor.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
+#include "framework/Building/Placeables/SecondDoorInteract.h"
 #include "framework/Building/Placeables/SellStation.h"
+#include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Effects/LightEffect.h"
@@ -19,6 +24,7 @@
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Inventory/Managers/InventoryInspectManager.h"
 #include "framework/Inventory/Managers/ItemDropHandler.h"
+#include "framework/Motion/AnimatedObjectCover.h"
 #include "framework/Vitals/TemperatureManager.h"
 #include "framework/World/TemperatureEffector.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -37,21 +43,47 @@ Station& Make(SceneObject& object, const char* name) {
     return station;
 }
 
+Engine::AudioSource& AddFireSound(SceneObject& object, float reach) {
+    auto& sound = object.Add<Engine::AudioSource>();
+    sound.clip = Engine::AudioClip::Load("campfire");
+    sound.loop = sound.playOnWake = true;
+    sound.spatialBlend = 1;
+    sound.maxDistance = reach;
+    return sound;
+}
+
+void Hang(Trekmont::Door& door) {
+    auto& leaf = door.Owner();
+    door.m_Leaves = {{leaf, leaf.Get<Engine::Collider>(), {0, 85, 0}}};
+    door.m_AnimationSpeed = 6;
+    door.m_DoorOpen = {"door"};
+    auto& sound = leaf.Add<Engine::AudioSource>();
+    sound.spatialBlend = 1;
+    door.m_AudioSource = sound;
+}
+
 }  // namespace
 
-void MakeCrate(SceneObject& object) {
+void MakeCrate(SceneObject& object, SceneObject& lid) {
     auto& crate = Make<Trekmont::StorageStation>(object, "Crate");
     crate.m_StorageSpots = 12;
     crate.m_OpenSound = {"box_open"};
     crate.m_CloseSound = {"box_close"};
+    auto& cover = object.Add<Trekmont::AnimatedObjectCover>();
+    cover.m_Cover = lid;
+    cover.m_AnimationDuration = 0.4f;
+    cover.m_OpenRotationOffset = {-75, 0, 0};
+    crate.m_OnOpenCallback.Add(&cover, &Trekmont::AnimatedObjectCover::DoOpenAnimation);
+    crate.m_OnCloseCallback.Add(&cover, &Trekmont::AnimatedObjectCover::DoCloseAnimation);
     const auto add = [&](const char* item, int count) {
         Trekmont::InventorySystem::ItemGenerator generator;
         generator.SpecificItem = Items::IdOf(item);
         generator.MinCount = generator.MaxCount = count;
         crate.m_InitialItems.push_back(generator);
     };
-    for (const auto& [item, count] : {std::pair{"Cloth", 8}, std::pair{"Raw meat", 2}, std::pair{"Apple", 4},
-                                      std::pair{"Cap", 1}, std::pair{"Coat", 1}}) {
+    for (const auto& [item, count] :
+         {std::pair{"Log", 12}, std::pair{"Plank", 20}, std::pair{"Cloth", 8}, std::pair{"Raw meat", 2},
+          std::pair{"Apple", 4}, std::pair{"Cap", 1}, std::pair{"Coat", 1}}) {
         add(item, count);
     }
 }
@@ -71,15 +103,20 @@ void MakeSellTable(SceneObject& object) {
     table.m_OpenSound = table.m_CloseSound = {"package"};
 }
 
-void MakeCampfire(SceneObject& object, SceneObject& flames) {
+void MakeCampfire(SceneObject& object, SceneObject& flames, SceneObject& wood, SceneObject& glow) {
     auto& fire = Make<Trekmont::Campfire>(object, "Campfire");
     fire.m_CookedAmountProperty = Items::CookedAmount;
     fire.m_CookedOutputProperty = Items::CookedOutput;
     auto& warmth = object.AddChild("warmth");
     warmth.Add<Engine::SphereCollider>();
     fire.m_TemperatureEffector = warmth.Add<Trekmont::WorldManagement::TemperatureEffector>();
-    fire.onFireStarted.Add(&fire, [&flames] { flames.SetActive(true); });
-    fire.onFireStopped.Add(&fire, [&flames] { flames.SetActive(false); });
+    auto& effects = object.Add<Trekmont::CampfireEffects>();
+    effects.m_Flames = flames;
+    effects.m_Wood = wood.Get<Engine::MeshRenderer>();
+    effects.m_LightEffect = glow.Get<Trekmont::LightEffect>();
+    effects.m_AudioSource = AddFireSound(glow, 14);
+    effects.m_FuelAddAudio = {"place_hard"};
+    effects.m_FireExtinguishedAudio = {"slide"};
     fire.StartFire(300);
 }
 
@@ -87,23 +124,31 @@ void MakeTorch(SceneObject& object, SceneObject& flames) {
     auto& torch = Make<Trekmont::StandingTorch>(object, "Torch");
     torch.m_FireFX = flames;
     torch.m_LightEffect = *object.GetInChildren<Trekmont::LightEffect>(Engine::Inactive::Include);
-    auto& sound = object.Add<Engine::AudioSource>();
-    sound.clip = Engine::AudioClip::Load("campfire");
-    sound.loop = sound.playOnWake = true;
-    sound.spatialBlend = 1;
-    sound.maxDistance = 10;
-    torch.m_AudioSource = sound;
+    torch.m_AudioSource = AddFireSound(object, 10);
     torch.m_FireAudioVolume = 0.4f;
 }
 
-void MakeDoor(SceneObject& object) {
+void MakeDoor(SceneObject& object, SceneObject* secondLeaf) {
     auto& door = Make<Trekmont::Door>(object, "Door");
-    door.m_Leaves = {{object, object.Get<Engine::Collider>(), {0, 85, 0}}};
-    door.m_AnimationSpeed = 6;
-    door.m_DoorOpen = {"door"};
-    auto& sound = object.Add<Engine::AudioSource>();
-    sound.spatialBlend = 1;
-    door.m_AudioSource = sound;
+    Hang(door);
+    if (!secondLeaf) return;
+    door.m_Leaves.push_back({secondLeaf, secondLeaf->Get<Engine::Collider>(), {0, -85, 0}});
+    Make<Trekmont::SecondDoorInteract>(*secondLeaf, "Door").m_Door = door;
+}
+
+void MakeStoreDoor(SceneObject& object) {
+    auto& door = Make<Trekmont::DayNightDoor>(object, "Door");
+    Hang(door);
+    door.m_Near = 5;
+    door.m_DoorLocked = {"place_hard"};
+    door.closedDescriptiontext = {"General1", "Closed at night"};
+}
+
+void MakeSleepingBag(SceneObject& object) {
+    auto& bag = Make<Trekmont::SleepingBag>(object, "Sleeping bag");
+    bag.SetDescriptionText({"General1", "Sleep until morning"});
+    bag.m_SleepPositionOffset = {0, 0.35f, 0};
+    bag.m_SleepRotationOffset = {-35, 0, 0};
 }
 
 void AddBags(SceneObject& player) {

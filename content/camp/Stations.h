@@ -7,15 +7,20 @@ class SceneObject;
 namespace Velmora {
 
 /// What can be done at a thing of the camp. The object has its model and its collider already.
-void MakeCrate(Engine::SceneObject& object);
+/// `lid` opens with it.
+void MakeCrate(Engine::SceneObject& object, Engine::SceneObject& lid);
 void MakeWorkbench(Engine::SceneObject& object);
 void MakeRepairBench(Engine::SceneObject& object);
 void MakeSellTable(Engine::SceneObject& object);
-/// `flames` show while it burns, and everything below them.
-void MakeCampfire(Engine::SceneObject& object, Engine::SceneObject& flames);
+/// `flames` are there while it burns; `wood` chars, and `glow` lights and sounds.
+void MakeCampfire(Engine::SceneObject& object, Engine::SceneObject& flames, Engine::SceneObject& wood,
+                  Engine::SceneObject& glow);
 void MakeTorch(Engine::SceneObject& object, Engine::SceneObject& flames);
-/// One leaf, closed.
-void MakeDoor(Engine::SceneObject& object);
+/// Closed. The second leaf is none for most.
+void MakeDoor(Engine::SceneObject& object, Engine::SceneObject* secondLeaf = nullptr);
+/// Stays shut at night.
+void MakeStoreDoor(Engine::SceneObject& object);
+void MakeSleepingBag(Engine::SceneObject& object);
 inline constexpr int BeltSize = 6;
 /// A backpack, a belt, clothes, and what goes with them.
 void AddBags(Engine::SceneObject& player);

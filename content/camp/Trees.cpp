@@ -61,7 +61,8 @@ SceneObject& AddLeaves(SceneObject& tree) {
     leaves.SetActive(false);
     auto& bits = leaves.Add<Trekmont::FlyingBits>();
     bits.m_Mesh = Engine::Model::LoadMesh("woodland/leaf");
-    bits.m_Count = 40;
+    bits.m_Count = 60;
+    bits.m_Size = 2.6f;
     bits.m_Radius = 1.5f;
     bits.m_Speed = 3.4f;
     bits.m_Gravity = 3;

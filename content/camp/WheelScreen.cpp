@@ -104,7 +104,7 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     PackParts::HideWhileShown(hud, *view.m_Panel);
 
     auto& key = ActionKeyMaker::AddApart(hud, {"Tools", "wheel"}, KeyCode::Tab);
-    key.Owner().Get<Rect>()->At({1, 1}, {-24, -184}).Sized(84, 80);
+    key.Owner().Get<Rect>()->At({1, 1}, {-24, -276}).Sized(84, 80);
     key.OnDown.Add(&view, &ItemWheelUI::StartInspection);
     key.OnUp.Add(&view, &ItemWheelUI::LetGo);
 }

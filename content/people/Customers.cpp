@@ -110,7 +110,7 @@ Game::MetalBasket& AddBasket(SceneObject& figure) {
     hand.Get<BoneFollower>()->hangs = true;
     auto& basket = Boxes::AddMetalBasket(hand);
     basket.Owner().SetLocalPosition({0, -0.45f, 0});
-    basket.Owner().SetLocalEuler({0, 90, 0});
+    basket.Owner().SetLocalEuler({0, -90, 0});  // its front is what others see
     return basket;
 }
 

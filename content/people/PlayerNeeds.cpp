@@ -11,6 +11,9 @@
 #include "framework/Audio/StandardSound.h"
 #include "framework/Movement/CharacterExhaustion.h"
 #include "framework/Movement/CharacterVelocityHandler.h"
+#include "framework/Sleeping/CharacterSleepEffects.h"
+#include "framework/Sleeping/CharacterSleepHandler.h"
+#include "framework/Sleeping/LerpSleepModule.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/FallDamageHandler.h"
 #include "framework/Vitals/HealthManager.h"
@@ -88,6 +91,17 @@ void AddNeeds(SceneObject& object) {
     falls.m_MinFallSpeed = 9;  // from the cabin's eaves
     AddSounds(object);
     AddDeath(object);
+    AddSleep(object);
+}
+
+void AddSleep(SceneObject& object) {
+    object.Add<Trekmont::CharacterSleepHandler>().m_SleepDuration = 7;
+    auto& effects = object.Add<Trekmont::CharacterSleepEffects>();
+    effects.m_HealthIncreasePerHour = 4;
+    effects.m_EnergyIncreasePerHour = 10;
+    effects.m_SleepMotionState.Headbob = {.PositionAmplitude = {0, 0.01f, 0}};
+    effects.m_SleepingSounds = {Sound("breath", 0.4f)};
+    object.AddChild("sleeping view").Add<Trekmont::LerpSleepModule>().m_Camera = object.FindDeep("eyes");
 }
 
 }  // namespace Velmora

@@ -10,5 +10,7 @@ namespace Velmora {
 void AddQuietNeeds(Engine::SceneObject& object);
 /// As in the open: the player gets tired, hungry and thirsty, falls hurt, and he can die. Needs an athletic body.
 void AddNeeds(Engine::SceneObject& object);
+/// He can lie down and wake up rested.
+void AddSleep(Engine::SceneObject& object);
 
 }  // namespace Velmora

@@ -7,10 +7,12 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/Building.h"
+#include "content/camp/Day.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
-#include "content/camp/ShootingRange.h"
+#include "content/camp/Pieces.h"
 #include "content/camp/Stations.h"
 #include "content/camp/StaysInCamp.h"
 #include "content/camp/Trees.h"
@@ -24,8 +26,6 @@
 #include "content/scenes/SceneServices.h"
 #include "content/screens/CampScreen.h"
 #include "engine/animation/Animator.h"
-#include "engine/audio/AudioClip.h"
-#include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
@@ -34,6 +34,9 @@
 #include "engine/scene/Template.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/SaveSystem/SeparateGame.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/ConsumableManager.h"
@@ -42,6 +45,8 @@
 #include "legacy/Game/ScriptableSaver.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/StuckTeleport/StuckTeleportController.h"
+#include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
@@ -53,6 +58,7 @@ using Engine::Vec3;
 
 constexpr Vec2 Middle = StaysInCamp::Middle;
 constexpr Vec2 Fire{-0.45f, 5.4f};
+constexpr Vec2 Shed{-7.5f, 12.2f};
 
 /// As in an even shuffle: 0..1, each line its own, never the same twice in a row.
 float Spread(int index, int line) {
@@ -75,7 +81,7 @@ public:
         AddTents();
         AddStores();
         AddFood();
-        AddCabin();
+        AddShed();
         AddCourse();
         AddShootingRange(things);
         AddPeople();
@@ -100,7 +106,7 @@ private:
     }
     /// Solid exactly where it is seen.
     static SceneObject& Shaped(const char* surface, SceneObject& object) {
-        object.SetLayer(Engine::Layers::Ground);
+        object.SetLayer(Engine::Layers::Wall);
         object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
         return Of(surface, object);
     }
@@ -111,10 +117,19 @@ private:
     }
 
     void AddLand() {
-        Shaped("Grass", Put("clearing/grass", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
-        Shaped("Earth", Put("clearing/earth", {})).Get<Engine::MeshRenderer>()->castsShadow = false;
+        for (const auto& [surface, model] : {std::pair{"Grass", "clearing/grass"}, {"Earth", "clearing/earth"}}) {
+            auto& land = Shaped(surface, Put(model, {}));
+            land.SetLayer(Engine::Layers::Ground);
+            land.Get<Engine::MeshRenderer>()->castsShadow = false;
+        }
+        // The meshes are thin: what falls hard enough to get through lands on this.
+        auto& bedrock = things.AddChild("bedrock");
+        bedrock.SetLayer(Engine::Layers::Ground);
+        bedrock.SetLocalPosition({Middle.x, -1.04f, Middle.y});
+        bedrock.Add<Engine::BoxCollider>().SetSize({80, 2, 80});
         auto& sky = *Put("clearing/sky", {}).Get<Engine::MeshRenderer>();
         sky.castsShadow = sky.receivesFog = false;
+        FollowTheHours(sky.Owner());
     }
 
     // --- what grows
@@ -142,7 +157,9 @@ private:
             const Vec2 place = Middle + Vec2(std::cos(angle), std::sin(angle)) * away;
             const float apart = away < 18 ? 2.5f : 2.2f;
             const auto isNear = [&](Vec2 other) { return glm::distance(place, other) < apart; };
-            if (IsOnWayToTown(place) || TakesTheSun(place) || std::ranges::any_of(grown, isNear)) continue;
+            if (IsOnWayToTown(place) || glm::distance(place, Shed) < 2.8f || TakesTheSun(place) ||
+                std::ranges::any_of(grown, isNear))
+                continue;
             grown.push_back(place);
             const float rise = -0.05f + 0.25f * Engine::Clamp01((away - 10) / 14);
             const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
@@ -220,15 +237,10 @@ private:
         flames.SetTrigger(true);
         heat.Add<Trekmont::DamageCharacterBehaviour>().m_Damage = {7, 10};
         AddModel(burning, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
-        auto& glow = burning.AddChild("glow");
+        auto& glow = fire.AddChild("glow");
         glow.SetLocalPosition({0, 0.75f, 0});
-        AddFlicker(glow, 1.5f, 2.3f);
-        auto& sound = glow.Add<Engine::AudioSource>();
-        sound.clip = Engine::AudioClip::Load("campfire");
-        sound.loop = sound.playOnWake = true;
-        sound.spatialBlend = 1;
-        sound.maxDistance = 14;
-        MakeCampfire(fire, burning);
+        AddFlicker(glow, 1.9f, 2.9f);
+        MakeCampfire(fire, burning, AddModel(fire, "campfire/wood"), glow);
         Put("campfire/spit", Fire, 8);
 
         auto& torch = Boxed("Wood", Put("torch/torch", {1.25f, 8}));
@@ -266,7 +278,8 @@ private:
         };
         add({-4.9f, 8.9f}, 38, "coral", "cream");
         add({-5.3f, 4.7f}, 82, "teal", "cream");
-        Put("sleeping_bag/sleeping_bag", {-3.3f, 6.6f}, 110, 1, Cloth("mustard", "cream"));
+        auto& bag = Put("sleeping_bag/sleeping_bag", {-3.3f, 6.6f}, 110, 1, Cloth("mustard", "cream"));
+        MakeSleepingBag(Boxed("Soft", bag));
     }
 
     void AddStores() const {
@@ -274,10 +287,10 @@ private:
         MakeWorkbench(Boxed("Wood", Put("workbench/workbench", {2.75f, 6.7f}, -28)));
         MakeRepairBench(Boxed("Wood", Put("repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
         auto& crate = Boxed("Wood", Put("crate/crate", {1.55f, 5.55f}, -24));
-        AddModel(crate, "crate/lid", {0, 0.46f, -0.25f});
-        MakeCrate(crate);
+        MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
         Put("backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
         Lay("Axe", {-2.3f, 0.6f, 8.4f}, 30);
+        Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
         Lay("Water", {1.2f, 0.3f, 4.9f}, 10);
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
             Lay("Log", {x, 0.2f, z}, x * 40);
@@ -313,7 +326,7 @@ private:
             meal.m_ConsumeAudio = {drink > food ? "drink" : "eat"};
         };
         add("meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, "Eat", 36, 0);
-        add("canteen", {1.65f, 0.5f, 5.45f}, "Drink", 0, 42);
+        add("canteen", {2.15f, 0.02f, 4.95f}, "Drink", 0, 42);
         add("berries", {-1.5f, 0.02f, 2.6f}, "Eat", 12, 9);
         add("berries", {4.2f, 0.02f, 5.1f}, "Eat", 12, 9);
         add("berries", {6.9f, 0.02f, 6.6f}, "Eat", 12, 9);
@@ -321,28 +334,28 @@ private:
         table.Add<Trekmont::ConsumableManager>();
     }
 
-    /// On its foundation, half of it still without walls.
-    void AddCabin() const {
-        constexpr float Floor = 0.30f, Top = Floor + 2.40f;
-        auto& cabin = things.AddChild("cabin");
-        cabin.SetLocalPosition({4.7f, 0, 11.6f});
-        cabin.SetLocalEuler({0, 16, 0});
-        const auto add = [&](const char* piece, Vec3 place, float turn = 0) {
-            Shaped("Wood", Put(cabin, std::string("timber/") + piece, place, turn));
+    /// A lean-to for what shouldn't get wet. Nobody gets in at night.
+    void AddShed() const {
+        constexpr float Floor = 0.30f, Top = Floor + 2.40f, Side = 0.94f;
+        auto& shed = things.AddChild("shed");
+        shed.SetLocalPosition({Shed.x, 0, Shed.y});
+        shed.SetLocalEuler({0, -50, 0});
+        const auto add = [&](const char* piece, Vec3 place, float turn = 0) -> SceneObject& {
+            return Shaped("Wood", Put(shed, std::string("timber/") + piece, place, turn));
         };
-        for (const float x : {-1.0f, 1.0f})
-            for (const float y : {-1.0f, 1.0f}) add("foundation", {x, 0, y});
-        add("wall_door", {-1, Floor, -1.94f});
-        add("wall", {-1, Floor, 1.94f});
-        add("wall_window", {1, Floor, 1.94f});
-        add("wall", {-1.94f, Floor, 1}, -90);
-        add("wall_window", {-1.94f, Floor, -1}, -90);
-        add("gable", {-1.94f, Top, -1});
-        add("gable_right", {-1.94f, Top, 1});
-        add("roof", {-1, Top, -1});
-        add("roof", {-1, Top, 1}, 180);
-        add("ridge", {-1, Top + 1.2f, 0});
-        MakeDoor(Shaped("Wood", Put(cabin, "timber/door", {-1.48f, Floor, -1.94f})));
+        add("foundation", {0, 0, 0});
+        add("wall_door", {0, Floor, -Side});
+        add("wall", {0, Floor, Side});
+        add("wall", {0, Top, Side}).SetLocalScale({1, 0.5f, 1});
+        for (const float x : {-Side, Side}) {
+            add("wall", {x, Floor, 0}, -90);
+            add("gable", {x, Top, 0});
+        }
+        add("roof", {0, Top, 0});
+        MakeStoreDoor(add("door", {-0.48f, Floor, -Side}));
+        const Vec3 place = shed.PointToWorld({0.3f, Floor + 0.3f, 0.3f});
+        Lay("Spear", place, 20);
+        Lay("Bow", place + Vec3(-0.5f, 0, 0), 70);
     }
 
     /// Stones to jump over, the last one high, and a trunk to crouch under.
@@ -418,7 +431,7 @@ void LightEvening() {
     light.fogDensity = 0.0105f;
 }
 
-void AddPlayer(Engine::Scene& scene) {
+SceneObject& AddPlayer(Engine::Scene& scene) {
     scene.Add("input").Add<Inputs::InputManager>().inputDataHolder = KeyBindings();
     auto& player = scene.Add("Player");
     player.SetPose({0, 0.05f, 0}, Engine::NoRotation);
@@ -426,20 +439,30 @@ void AddPlayer(Engine::Scene& scene) {
     AddNeeds(player);
     AddBags(player);
     AddHeldItems(player);
-    AddSaved(scene, "profile").Add<Game::ScriptableSaver>().playerDatabase->money = 20;
+    AddBuilding(player);
+    scene.Add("profile").Add<Game::ScriptableSaver>().playerDatabase->money = 20;
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
+    scene.Add("stuck teleport").Add<Game::StuckTeleportController>();
+    scene.Add("start").Add<Game::TownSpawnPoint>();
+    return player;
 }
 
-void AddBirds(Engine::Scene& scene) {
-    auto& birds = scene.Add("birds").Add<Engine::AudioSource>();
-    birds.clip = Engine::AudioClip::Load("wood_ambience");
-    birds.loop = birds.playOnWake = true;
+/// Whatever remembers something is found again by its name. What stands here from the start stays here.
+void SaveAll(const SceneObject& player) {
+    for (auto* saved : Engine::Scenes::FindAll<Trekmont::ISaveableComponent>()) {
+        auto& object = dynamic_cast<Engine::Component&>(*saved).Owner();
+        if (!object.GetInParents<Trekmont::SaveableObject>()) object.Add<Trekmont::SaveableObject>().dontDestroy = true;
+    }
+    auto& place = *player.Get<Trekmont::SaveableObject>();
+    place.isPlayer = place.m_SaveInWorldPosition = true;
+    NameSaved("camp");
 }
 
 }  // namespace
 
 void BuildCamp(Engine::Scene& scene) {
     AddRunServices(scene);
+    scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = 2;
     AddCover(scene);
     AddPicture(scene);
     AddSound(scene);
@@ -447,8 +470,9 @@ void BuildCamp(Engine::Scene& scene) {
     LightEvening();
     Items::AddDatabase(scene);
     Camp(scene).Build();
-    AddBirds(scene);
-    AddPlayer(scene);
+    AddStartedCabin(scene);
+    AddHours(scene);
+    SaveAll(AddPlayer(scene));
 }
 
 }  // namespace Velmora

@@ -1,5 +1,7 @@
 #include "content/scenes/PlayMode.h"
 
+#include <map>
+
 #include "content/data/Catalogue.h"
 #include "content/data/KeyBindings.h"
 #include "content/people/PlayerTemplate.h"
@@ -30,6 +32,14 @@ SceneObject& AddSaved(Engine::Scene& scene, const char* name) {
     saved.SetGuid(Trekmont::Guid::Of(name));
     saved.dontDestroy = true;
     return object;
+}
+
+void NameSaved(const std::string& scene) {
+    std::map<std::string, int> count;
+    for (auto* saved : Engine::Scenes::FindAll<Trekmont::SaveableObject>()) {
+        const auto& kind = saved->Owner().name;
+        saved->SetGuid(Trekmont::Guid::Of(scene + "/" + kind + " " + std::to_string(++count[kind])));
+    }
 }
 
 Trekmont::GameMode& AddPlayMode(Engine::Scene& scene, Vec3 start, float yaw) {

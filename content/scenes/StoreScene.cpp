@@ -2,7 +2,6 @@
 #include "content/scenes/Soundscape.h"
 
 #include <algorithm>
-#include <map>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -28,7 +27,6 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
-#include "framework/SaveSystem/SaveableObject.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildArea.h"
@@ -257,15 +255,6 @@ Expansions BuildBuilding(Engine::Scene& scene) {
     return AddExpansions(AddSaved(scene, "expansions"), {East, South});
 }
 
-/// A saved game knows each piece by its name, and leaves on it what only the scene has: boxes, plants, a colour.
-void NameFurniture() {
-    std::map<std::string, int> count;
-    for (auto* saved : Scenes::FindAll<Trekmont::SaveableObject>()) {
-        const auto& kind = saved->Owner().name;
-        saved->SetGuid(Trekmont::Guid::Of("store/" + kind + " " + std::to_string(++count[kind])));
-    }
-}
-
 }  // namespace
 
 void BuildShop(Engine::Scene& scene) {
@@ -277,7 +266,7 @@ void BuildShop(Engine::Scene& scene) {
 
 void BuildStore(Engine::Scene& scene) {
     auto expansions = BuildBuilding(scene);
-    NameFurniture();
+    NameSaved("store");
     auto& walkable =
         scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;  // and the pavement
     walkable.min = {West - 2.75f, -1, -18};

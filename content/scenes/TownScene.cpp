@@ -4,9 +4,12 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
+#include "content/town/BuildingLand.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
+#include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -71,6 +74,9 @@ void BuildTown(Engine::Scene& scene) {
     AddNeighbours(scene);
     AddTraffic(scene);
     AddCityDevices(scene);
+    AddMotel(scene);
+    AddBuildingLand(scene);
+    AddRecycling(scene);
 }
 
 }  // namespace Velmora

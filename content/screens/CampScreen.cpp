@@ -1,5 +1,7 @@
 #include "content/screens/CampScreen.h"
 
+#include "content/camp/BookScreen.h"
+#include "content/camp/Building.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
 #include "content/camp/Trees.h"
@@ -8,6 +10,8 @@
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/NeedsHud.h"
+#include "content/screens/PauseMenu.h"
+#include "content/screens/SleepScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -23,9 +27,10 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
-    page.Find("pause")->SetActive(false);  // there is nothing to save yet
     AddTreeRing(page);
     AddNeedsHud(page);
+    AddSaveSign(page);
+    AddMessages(hud);
 
     auto& actions = *hud.FindDeep("actions");
     ActionKeyMaker make(actions);
@@ -34,12 +39,15 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     keys.crouch = make.Add({"Crouch", "crouch", ActionKeys::NeverLeads, {2, 0}}, KeyCode::C);
     keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}}, KeyCode::LeftShift);
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
+    AddThumbControls(object, object.FindDeep("pause"));
     AddHeldKeys(page);
-    AddWeaponHud(page);
-    AddThumbControls(object, nullptr);
     AddPackScreen(object, page);
     AddWheelScreen(object, page);
+    AddBuildingHud(page);
+    AddBook(object, page);
+    AddSleepScreen(object, hud);
     AddDeathScreen(object);
+    AddPauseMenu(object);
 });
 
 }  // namespace Velmora

@@ -13,6 +13,30 @@ using Engine::Rect;
 using Engine::Theme;
 using Engine::Ui;
 
+namespace {
+
+/// Four lines around the place where a shot may go; `length` outwards.
+void AddLines(Engine::SceneObject& parent, const char* name, float size, float length) {
+    auto& object = Ui::AddObject(parent, name);
+    auto& crosshair = object.Add<Trekmont::UISystem::CrosshairUI>();
+    crosshair.m_BaseSize = size;
+    for (const Engine::Vec2 side : {Engine::Vec2(0, 0.5f), {1, 0.5f}, {0.5f, 0}, {0.5f, 1}}) {
+        const bool level = side.y == 0.5f;
+        auto& line = Ui::AddBox(object, "line",
+                                {.fill = Theme::GetColour("textOnDark"),
+                                 .radius = 3,
+                                 .border = Theme::GetColour("surfaceDark"),
+                                 .borderWidth = 1.5f});
+        line.takesPointer = false;
+        auto& rect = line.Owner().Get<Rect>()->At(side).Sized(level ? length : 6, level ? 6 : length);
+        rect.pivot = Engine::Vec2(1) - side;
+        crosshair.m_Images.emplace_back(line);
+    }
+    object.SetActive(false);
+}
+
+}  // namespace
+
 void AddCrosshair(Engine::SceneObject& page) {
     auto& object = Ui::AddObject(page, "crosshair");
     object.Get<Rect>()->Sized(56, 56);
@@ -40,6 +64,8 @@ void AddCrosshair(Engine::SceneObject& page) {
     crosshair.m_BaseSize = 1;
     crosshair.m_Images = {dot};
     manager.m_DefaultCrosshair = crosshair;
+    AddLines(object, "crosshair of guns", 1.8f, 15);
+    AddLines(object, "crosshair of throws", 3.6f, 9);
 }
 
 }  // namespace Velmora

@@ -106,6 +106,8 @@ void AddPrompt(SceneObject& hud) {
     generic.m_InteractProgressImg = ring;
 }
 
+}  // namespace
+
 void AddMessages(SceneObject& hud) {
     constexpr int Toasts = 3;
     auto& front = hud.AddChild("front");
@@ -135,8 +137,6 @@ void AddSaveSign(SceneObject& page) {
     Ui::AddIcon(sign, "icon", "save", 24, "accent").Owner().Add<Trekmont::UISystem::Swings>();
     sign.SetActive(false);
 }
-
-}  // namespace
 
 SceneObject& AddActionHud(SceneObject& hud) {
     hud.Add<Engine::Canvas>();

@@ -12,5 +12,8 @@ void AddHud(Engine::SceneObject& screen);
 Engine::SceneObject& AddPlainHud(Engine::SceneObject& screen);
 /// What every view has: the crosshair, the name of what the player looks at, and the action keys. Returns its page.
 Engine::SceneObject& AddActionHud(Engine::SceneObject& hud);
+/// What the game has to say, for a moment; and the sign that it is being saved.
+void AddMessages(Engine::SceneObject& hud);
+void AddSaveSign(Engine::SceneObject& page);
 
 }  // namespace Velmora

@@ -41,6 +41,7 @@ void BuildablePreview::RegisterBuildable(Buildable& piece) {
     if (RequirementsOf(piece)) return;
     const auto& needed = piece.m_BuildRequirements;
     m_BuildableRequirements.emplace_back(piece, Requirements(needed.begin(), needed.end()));
+    m_PreviewCenter = CalculateCenter();
 }
 
 void BuildablePreview::UnregisterBuildable(Buildable& piece) {
@@ -87,7 +88,6 @@ bool BuildablePreview::TryAddBuildingMaterial(const BuildingMaterialInfo& materi
 }
 
 void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& material) {
-    m_PreviewCenter = CalculateCenter();
     material.m_UseAudio.PlayAtPosition(Owner().Position());
     onMaterialAdded(*this);
 
@@ -96,6 +96,7 @@ void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& material) {
         if (!AreCompleted(requirements)) allComplete = false;
         else if (piece->ActivationState() != BuildableActivationState::Placed) OnBuildComplete(*piece);
     }
+    m_PreviewCenter = CalculateCenter();
     if (allComplete) CompleteBuildingNew();
 }
 

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <algorithm>
+#include <vector>
+
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Building/BuildMaterialsDatabase.h"
 #include "framework/_Core/ObjectDropSettings.h"
@@ -18,7 +21,14 @@ struct CarriableDefinition {
     const Engine::Template* m_Wieldable = nullptr;  // what the arms show
     const Engine::Template* m_Carriable = nullptr;  // what lies in the world
     ObjectDropSettings m_DropSettings;
-    SoundPlayer m_CarrySound;
+    mutable SoundPlayer m_CarrySound;
+
+    /// All kinds that there are; a scene makes them known.
+    inline static std::vector<const CarriableDefinition*> Definitions;
+    static const CarriableDefinition* GetCarriableWithId(int id) {
+        const auto found = std::ranges::find(Definitions, id, &CarriableDefinition::m_Id);
+        return found == Definitions.end() ? nullptr : *found;
+    }
 };
 
 }  // namespace Trekmont::BuildingSystem

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -11,7 +12,8 @@
 
 namespace Engine {
 class Template;
-}
+class Texture;
+}  // namespace Engine
 
 namespace Trekmont::BuildingSystem {
 
@@ -31,7 +33,7 @@ public:
     int m_PlaceableId = 0;
     std::string m_PlaceableName;         // an entry of the table "General1"; empty: its template's
     std::string m_PlaceableDescription;  // likewise
-    std::string m_PlaceableIcon;
+    std::shared_ptr<const Engine::Texture> m_PlaceableIcon;
     bool m_PlaceOnBuildables = true;
     float m_BoundsGroundOffset = 0;  // share of the half height that may sink into the ground
     float m_BoundsScale = 1;         // of width and depth: below 1, neighbours may touch

@@ -43,11 +43,16 @@ void StructurePreview::OnBuildComplete(Buildable& piece) {
 
 void StructurePreview::OnAllBuildablesComplete() { Structure().PlayBuildEffects(); }
 
+/// In the middle of what is unfinished: that is what the builder looks at.
 Engine::Vec3 StructurePreview::CalculateCenter() const {
-    const auto& parts = Structure().Buildables();
     Engine::Vec3 sum{0};
-    for (const auto& part : parts) sum += part->Owner().Position();
-    return parts.empty() ? Owner().Position() : sum / static_cast<float>(parts.size());
+    float count = 0;
+    for (const auto& part : Structure().Buildables()) {
+        if (part->ActivationState() == BuildableActivationState::Placed) continue;
+        sum += part->Owner().Position();
+        ++count;
+    }
+    return count > 0 ? sum / count : Owner().Position();
 }
 
 Engine::ValueList StructurePreview::SaveMembers() {

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
@@ -55,16 +56,34 @@ void TreeFallBehaviour::Impact() {
         m_TreeImpactFX->SetActive(true);
     }
     CameraShakeHandler::DoShake(m_FallingTree->Position(), m_CameraShake);
-    for (int i = 0; i < m_LogCount; ++i) LayLog((static_cast<float>(i) + 0.7f) * m_LogLength);
+    LayLogs();
     auto& tree = *m_FallingTree;
     Engine::Tween::Scale(tree, Vec3(0.02f), 0.25f).SetEase(Engine::Ease::QuadIn).OnComplete([&tree] {
         tree.SetActive(false);
     });
 }
 
-void TreeFallBehaviour::LayLog(float height) const {
-    const Vec3 place = m_FallingTree->PointToWorld({0, height, 0});
+/// One behind the other along the trunk. Where another tree stands there would be no room: it would push a log through
+/// the ground.
+void TreeFallBehaviour::LayLogs() const {
+    constexpr float Thick = 0.12f, Step = 0.3f;
     const auto lying = m_FallingTree->Rotation() * Engine::FromEuler({0, 0, 90});
+    const Vec3 half{m_LogLength / 2, Thick, Thick};
+    const float farthest = 2 * m_LogLength * static_cast<float>(m_LogCount);
+    int left = m_LogCount;
+    for (float height = m_LogLength / 2; left > 0 && height < farthest; height += Step) {
+        const Vec3 place = m_FallingTree->PointToWorld({0, height, 0});
+        if (!Engine::Physics::OverlapBox(place, half, lying).empty()) continue;
+        LayLog(place, lying);
+        --left;
+        height += m_LogLength - Step;
+    }
+    for (; left > 0; --left) {  // onto the stump
+        LayLog(m_FallingTree->Position() + Engine::Up * (Step * static_cast<float>(left + 1)), lying);
+    }
+}
+
+void TreeFallBehaviour::LayLog(Vec3 place, Engine::Quat lying) const {
     const auto& log = *ItemDatabase::GetItemById(m_LogItem);
     log.m_Pickup->Make(place, lying).Get<ItemPickup>()->LinkWithItem(std::make_shared<InventorySystem::Item>(log, 1));
 }

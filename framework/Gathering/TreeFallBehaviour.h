@@ -18,7 +18,7 @@ public:
     Engine::Ref<Engine::Collider> m_TreeStump;       // solid from then on
     int m_LogItem = 0;
     int m_LogCount = 4;
-    float m_LogLength = 1.2f;
+    float m_LogLength = 0.9f;
     Engine::Ref<Engine::SceneObject> m_TreeImpactFX;  // switched on where the crown lands
     SoundPlayer m_TreeFallAudio;
     SoundPlayer m_TreeImpactAudio;
@@ -35,7 +35,8 @@ private:
     void StartTreeFall();
     Engine::Sequence Fall();
     void Impact();
-    void LayLog(float height) const;
+    void LayLogs() const;
+    void LayLog(Engine::Vec3 place, Engine::Quat lying) const;
 
     Phase m_Phase = Phase::Standing;
     Engine::Vec3 m_HitDirection{0};

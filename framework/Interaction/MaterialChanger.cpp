@@ -1,5 +1,6 @@
 #include "framework/Interaction/MaterialChanger.h"
 
+#include <algorithm>
 #include <map>
 #include <utility>
 
@@ -58,7 +59,9 @@ void MaterialChanger::AssignSurfaceIdentityToGameobject() {
 void MaterialChanger::SetOverrideMaterial(std::shared_ptr<Engine::Material> material) {
     SetupMaterials();
     for (const auto& [renderer, setup] : m_Renderers) {
-        if (renderer) renderer->SetSharedMaterials(MaterialList(setup->DefaultMaterials.size(), material));
+        // One that has none is drawn in the colours of its mesh.
+        const auto count = std::max<std::size_t>(setup->DefaultMaterials.size(), 1);
+        if (renderer) renderer->SetSharedMaterials(MaterialList(count, material));
     }
 }
 

@@ -7,6 +7,8 @@
 #include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/ICharacter.h"
 
 namespace Trekmont::MovementSystem {
@@ -16,6 +18,8 @@ using Engine::Time;
 void CharacterVelocityHandler::OnInitialized() {
     auto* carry = GetModule<IObjectCarryController>();
     if (carry) carry->onCarriedCountChanged.Add(this, &CharacterVelocityHandler::Recompute);
+    auto* hands = GetModule<IWieldablesController>();
+    if (hands) hands->onWieldableEquipped.Add(this, &CharacterVelocityHandler::Recompute);
 }
 
 void CharacterVelocityHandler::OnFrame() {
@@ -26,8 +30,16 @@ void CharacterVelocityHandler::OnFrame() {
 }
 
 void CharacterVelocityHandler::Recompute() {
-    GetModule<IMotionController>()->SetVelocityMod(std::lerp(1.0f, Load(), m_CarriablesCountVelocityMod) *
+    GetModule<IMotionController>()->SetVelocityMod(std::lerp(1.0f, HeldWeight(), m_WieldableWeightVelocityMod) *
+                                                   std::lerp(1.0f, Load(), m_CarriablesCountVelocityMod) *
                                                    std::lerp(1.0f, Vitals(), m_LowVitalsVelocityMod));
+}
+
+float CharacterVelocityHandler::HeldWeight() const {
+    constexpr float Immovable = 60;
+    const auto* hands = GetModule<IWieldablesController>();
+    const auto* held = hands ? hands->ActiveWieldable() : nullptr;
+    return held ? 1 - Engine::Clamp01(held->TotalWeight() / Immovable) : 1;
 }
 
 float CharacterVelocityHandler::Load() const {

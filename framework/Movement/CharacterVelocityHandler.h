@@ -10,6 +10,7 @@ public:
     // How strongly, 0..1.
     float m_LowVitalsVelocityMod = 1;
     float m_CarriablesCountVelocityMod = 1;
+    float m_WieldableWeightVelocityMod = 1;
 
     void OnFrame() override;
 
@@ -18,6 +19,7 @@ protected:
 
 private:
     void Recompute();
+    float HeldWeight() const;
     float Load() const;
     float Vitals() const;
 

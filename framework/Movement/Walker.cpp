@@ -110,6 +110,7 @@ Sequence Walker::Wait() {
         co_await StepOut();
     } while (target && !HasWay());
     OnWayFree();
+    if (goesOnByItself && target && !walking) Walk(true);
 }
 
 Sequence Walker::StepOut() {

@@ -20,6 +20,8 @@ public:
     Engine::Event<> OnCutOff;
     /// The wait is over. The world may have changed meanwhile, so he stands until he is sent again.
     Engine::Event<> OnWayFree;
+    /// For those who want nothing else meanwhile.
+    bool goesOnByItself = false;
 
     /// Over when he is there and has turned the way the place faces. It may move meanwhile. Who sends him elsewhere on
     /// the way also stops the sequence that waits for this.

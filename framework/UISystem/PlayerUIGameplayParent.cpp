@@ -5,6 +5,10 @@
 
 namespace Trekmont::UISystem {
 
-void PlayerUIGameplayParent::SetAlpha(float alpha) { Owner().Get<Engine::CanvasGroup>()->alpha = alpha; }
+void PlayerUIGameplayParent::SetAlpha(float alpha) {
+    auto& group = *Owner().Get<Engine::CanvasGroup>();
+    group.alpha = alpha;
+    group.interactable = alpha > 0;
+}
 
 }  // namespace Trekmont::UISystem

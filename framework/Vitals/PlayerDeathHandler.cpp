@@ -7,6 +7,7 @@
 #include "framework/Vitals/IDeathModule.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
+#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/_Core/ICharacter.h"
 #include "framework/_Core/IPauseHandler.h"
 
@@ -24,6 +25,7 @@ void PlayerDeathHandler::OnDeath() {
         pause->RegisterLocker(
             this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
     }
+    if (auto* hands = GetModule<IWieldablesController>()) hands->TryEquipWieldable(nullptr, 1.5f);
     Owner().Get<Engine::CharacterController>()->SetEnabled(false);
     if (auto* effects = GetModule<IDeathModule>()) effects->DoDeathEffects(*Character());
 }

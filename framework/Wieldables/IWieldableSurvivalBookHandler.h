@@ -3,10 +3,6 @@
 #include "engine/core/Event.h"
 #include "framework/_Core/ICharacterModule.h"
 
-namespace Engine {
-class SceneObject;
-}
-
 namespace Trekmont {
 
 namespace WieldableSystem {
@@ -21,8 +17,6 @@ public:
 
     virtual bool InspectionActive() const = 0;
     virtual WieldableSystem::Wieldable* AttachedWieldable() const = 0;
-    virtual Engine::SceneObject* LeftPages() const = 0;
-    virtual Engine::SceneObject* RightPages() const = 0;
     virtual void ToggleInspection() = 0;
 };
 

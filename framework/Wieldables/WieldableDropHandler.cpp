@@ -15,12 +15,19 @@ void WieldableDropHandler::OnInitialized() {
     m_ObjectCarryController = GetModule<IObjectCarryController>();
 }
 
+bool WieldableDropHandler::CanDrop() const {
+    if (m_Controller->IsEquipping()) return false;
+    const auto* held = m_Controller->ActiveWieldable();
+    return (held && held->AttachedItem()) ||
+           (m_ObjectCarryController && m_ObjectCarryController->CarriedObjectsCount() > 0);
+}
+
 void WieldableDropHandler::DropWieldable() {
-    if (m_Controller->IsEquipping()) return;
+    if (!CanDrop()) return;
     const auto* held = m_Controller->ActiveWieldable();
     if (auto* item = held ? held->AttachedItem() : nullptr) {
         m_InventoryDropHandler->DropItem(item->shared_from_this(), m_WieldableDropDelay);
-    } else if (m_ObjectCarryController && m_ObjectCarryController->CarriedObjectsCount() > 0) {
+    } else {
         m_ObjectCarryController->DropCarriedObjects(1);
     }
 }

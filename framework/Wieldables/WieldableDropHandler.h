@@ -15,6 +15,7 @@ class WieldableDropHandler : public CharacterBehaviour {
 public:
     float m_WieldableDropDelay = 0.35f;  // until the hands are down
 
+    bool CanDrop() const;
     void DropWieldable();
 
 protected:

@@ -11,6 +11,7 @@ struct TimeSettings {
     float DayDurationInMinutes = 5;  // real minutes for 24 hours
     int dayStartHour = 9;
     int dayEndHour = 21;
+    bool runsAtNight = false;  // else it stops at the end of the day
 };
 
 }  // namespace Trekmont::WorldManagement

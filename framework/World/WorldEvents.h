@@ -10,7 +10,8 @@ struct WorldEvents {
     inline static Engine::StaticEvent<> OnDayEnd;
     /// The morning after: the clock stands at the opening hour again.
     inline static Engine::StaticEvent<> OnNextDayStarted;
-    /// The town's offices and businesses begin and end their day; not raised in the store, which has hours of its own.
+    /// The town's offices and businesses, and the camp, begin and end their day. Not raised in the store, which has
+    /// hours of its own.
     inline static Engine::StaticEvent<> ShopOpens, ShopIsClosing;
     inline static Engine::StaticEvent<> OfficeLightActiveEvent;
     inline static Engine::StaticEvent<> OfficeLightCloseEvent;

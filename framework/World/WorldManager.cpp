@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
@@ -52,10 +53,13 @@ void WorldManager::StepEvening(float seconds) {
 void WorldManager::StepClock(float seconds) {
     if (dayStatus != DayStatus::DayStarted) return;
     const float time = m_NormalizedTime + m_TimeIncrementPerSecond * seconds;
+    totalDays += Engine::ToInt(time);
     m_NormalizedTime = std::clamp(time - std::floor(time), 0.0f, 1.0f);
-    m_TimeOfDay = TimeOfDayByHours();
+    const auto now = TimeOfDayByHours();
+    const bool turned = std::exchange(m_TimeOfDay, now) != now;
+    if (turned && m_Time.runsAtNight) (now == TimeOfDay::Night ? ShopIsClosing : ShopOpens)();
     // By the hour that players have read already.
-    if (m_Time.Hour >= m_Time.dayEndHour) {
+    if (m_Time.Hour >= m_Time.dayEndHour && !m_Time.runsAtNight) {
         dayStatus = DayStatus::DayEnd;
         OnDayEnd();
     }

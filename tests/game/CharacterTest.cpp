@@ -17,6 +17,8 @@ public:
     void OnInitialized() override { foundBag = GetModule<IBag>() != nullptr; }
     Engine::Vec3 LastSleepPosition() const override { return {}; }
     Engine::Quat LastSleepRotation() const override { return Engine::NoRotation; }
+    bool SleepActive() const override { return false; }
+    void Sleep(ISleepingPlace&) override {}
 };
 
 class CharacterTest : public Engine::PlayTest {};

@@ -82,13 +82,6 @@ protected:
         }
         throw std::out_of_range("no full slot");
     }
-    static CustomerShop& SendCustomer(const Data::Products::ProductData& wish, int count, std::size_t figure = 2) {
-        auto& exit = *Scenes::FindFirst<CustomerSpawnerShop>()->spawnPoints.front();
-        auto& customer = *CustomerFigures()[figure]->Make({-6, 0, 1.5f}).Get<CustomerShop>();
-        customer.BuyModelList = {{wish, count}};
-        customer.Setup(&exit, nullptr);
-        return customer;
-    }
     static ProductSaveData& PriceOf(const Data::Products::ProductData& product) {
         return *Profile().productsSaveDataHolder.GetProductBySpecialId(product.specialId);
     }

@@ -5,9 +5,6 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "framework/Abilities/ICarryController.h"
-#include "framework/Interaction/HoverInfo.h"
-#include "framework/Interaction/IInteractable.h"
-#include "framework/Interaction/IInteractionHandler.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
@@ -73,29 +70,10 @@ protected:
         const auto displays = Scenes::FindAll<PlaceableAreaController>();
         return std::ranges::count_if(displays, [](const auto* one) { return one->Is(PlaceableType::StorageBox); });
     }
-    static Engine::SceneObject* Hovered() {
-        const auto hover = Me().interactionHandler->Hover();
-        return hover ? &hover->Interactable->Object() : nullptr;
-    }
-    void LookAtBox(const Engine::SceneObject& box) {
-        LookAt(box.Position() + Vec3(0, 0.2f, 0), box.Position() + Vec3(1.1f, 0, 0));
-        ASSERT_EQ(Hovered(), &box);
-    }
-    void LookAtSlot(const PlaceableInteractInfo& slot) {
-        const auto& display = slot.placeableAreaController->Owner();
-        const auto reach = slot.Owner().Get<Engine::Collider>()->WorldBounds();
-        LookAt((reach.min + reach.max) * 0.5f + display.Forward() * 0.15f, display.PointToWorld({0, 0, 1.15f}));
-        ASSERT_EQ(Hovered(), &slot.Owner());
-    }
     void LookAtBin() {
         const auto& bin = Scenes::FindFirst<TrashBoxController>()->Owner();
         LookAt(bin.Position() + Vec3(0, 0.5f, 0), bin.PointToWorld({0, 0, 1}));
         ASSERT_EQ(Hovered(), &bin);
-    }
-    static PlaceableInteractInfo& EmptySlot(std::string_view furniture) {
-        for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>())
-            if (!slot->TopProduct() && slot->placeableAreaController->Owner().name == furniture) return *slot;
-        throw std::out_of_range(std::string(furniture));
     }
     void SaveAndContinue() {
         SaveAndQuit();

@@ -62,8 +62,21 @@ TEST_F(GatheringTest, TreesLoseBarkWhereTheyAreHitAndFallIntoLogs) {
     EXPECT_EQ(Logs(), before) << "it takes its time to fall";
     ASSERT_TRUE(PlayUntil([&] { return Logs() > before; }, 6));
     EXPECT_EQ(Logs(), before + 4);
-    Play(3);
-    for (const auto* log : Scenes::FindAll<Trekmont::ItemPickup>()) EXPECT_LT(log->Owner().Position().y, 1.2f);
+}
+
+TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
+    const int before = Logs();
+    const auto trees = Scenes::FindAll<Gatherable>();
+    for (std::size_t i = 0; i < trees.size(); ++i) {
+        Hit(*trees[i], 100, Engine::FromEuler({0, 77 * static_cast<float>(i), 0}) * Engine::Forward);
+    }
+    Play(9);
+    EXPECT_EQ(Logs(), before + 4 * static_cast<int>(trees.size()));
+    for (const auto* log : Scenes::FindAll<Trekmont::ItemPickup>()) {
+        const Vec3 place = log->Owner().Position();
+        EXPECT_GT(place.y, -0.2f) << place.x << " " << place.z;
+        EXPECT_LT(place.y, 1.5f) << place.x << " " << place.z;
+    }
 }
 
 TEST_F(GatheringTest, ContinuesWithWhatIsLeftOfEachTree) {

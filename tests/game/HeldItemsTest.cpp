@@ -8,6 +8,7 @@
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
@@ -84,6 +85,31 @@ TEST_F(HeldItemsTest, FollowsQuickFingers) {
         Play(1);
         EXPECT_EQ(Held(), holds ? "Axe" : "") << taps;
     }
+}
+
+TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
+    const auto holds = [this](const char* item) {
+        Give(item);
+        Play(1);
+        EXPECT_EQ(Held(), item);
+        return Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+    };
+    auto& torch = *holds("Torch");
+    TakePicture("held-torch");
+    const auto isBurning = [&] { return torch.Owner().FindDeep("torch_flame")->IsActive(); };
+    EXPECT_TRUE(isBurning());
+    torch.ItemDurability()->SetFloat(0.5f);
+    EXPECT_TRUE(PlayUntil([&] { return !isBurning(); }, 4));
+    torch.ItemDurability()->SetFloat(50);
+    EXPECT_TRUE(PlayUntil([&] { return isBurning(); }, 2));
+
+    auto& compass = *holds("Compass");
+    for (const float yaw : {0.0f, 90.0f, 200.0f}) {
+        Me().lookHandler->SetLook(yaw, 0);
+        Play(3);
+        EXPECT_NEAR(std::remainder(compass.Owner().FindDeep("rose")->LocalEuler().y + yaw, 360), 0, 2) << yaw;
+    }
+    TakePicture("held-compass");
 }
 
 TEST_F(HeldItemsTest, HasWeightButStaysInSight) {

@@ -94,17 +94,14 @@ protected:
     static int Owed() { return Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers; }
 
     static CustomerShop& SendCustomer(int count) {
-        auto& customer = *CustomerFigures()[2]->Make({-6, 0, 1.5f}).Get<CustomerShop>();
         for (auto* slot : Scenes::FindAll<PlaceableInteractInfo>()) {
             if (!slot->placeableAreaController->Is(PlaceableType::Shelf) || slot->ProductsInfoList().size() <= 3)
                 continue;
             const auto& product = slot->TopProduct()->Product();
             Profile().productsSaveDataHolder.GetProductBySpecialId(product.specialId)->playerEnteredPrice = 5;
-            customer.BuyModelList = {{product, count}};
-            break;
+            return ShopPlayTest::SendCustomer(product, count);
         }
-        customer.Setup(Scenes::FindFirst<CustomerSpawnerShop>()->spawnPoints.front().Get(), nullptr);
-        return customer;
+        throw std::out_of_range("no full shelf");
     }
 };
 

@@ -1,27 +1,15 @@
-#include "engine/input/Input.h"
-#include "engine/scene/SceneObject.h"
-#include "engine/scene/Scenes.h"
-#include "engine/ui/Rect.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/SellStation.h"
-#include "framework/Camera/ILookHandler.h"
-#include "framework/Inventory/Containers/ItemContainer.h"
-#include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
-#include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
-#include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
-#include "framework/Movement/ICharacterMotor.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
-#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
-#include "framework/_Core/Player.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/PackPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -29,67 +17,6 @@ namespace {
 using Engine::Scenes;
 using Engine::Vec3;
 using Trekmont::ItemPickup;
-using Trekmont::Player;
-using Trekmont::InventorySystem::ItemContainerFlags;
-using Trekmont::UISystem::ItemSlotUI;
-
-class PackTest : public GamePlayTest {
-protected:
-    PackTest() : GamePlayTest(true) {}
-    void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Camp");
-        Play(1);
-    }
-    static Player& Me() { return *Player::LocalPlayer(); }
-    static int Count(const std::string& item) {
-        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id,
-                                              ItemContainerFlags::Everything);
-    }
-    static void Give(const std::string& item, int count) {
-        Me().Inventory()->AddItem(
-            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(item), count),
-            ItemContainerFlags::Storage);
-    }
-    /// Walks up to it, looks at it, and uses it.
-    void Use(const Engine::SceneObject& thing, float height = 0) {
-        const Vec3 place = thing.Position() + Vec3(0, height, 0), from = thing.Position() + Vec3(0, 0.1f, -1.25f);
-        Me().characterMotor->Teleport(from);
-        const Vec3 way = place - (from + Vec3(0, 1.65f, 0));
-        Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));
-        Play(0.6f);
-        Press("interact");
-        Play(0.6f);
-    }
-    static ItemSlotUI& SlotOf(const std::string& item) {
-        for (auto* slot : Scenes::FindAll<ItemSlotUI>()) {
-            const auto shown = slot->ShownItem();
-            if (shown && shown->Name() == item) return *slot;
-        }
-        throw std::runtime_error("no slot shows " + item);
-    }
-    static ItemSlotUI& EmptySlotOf(const Trekmont::InventorySystem::ItemContainer& container) {
-        for (auto* slot : Scenes::FindAll<ItemSlotUI>()) {
-            if (slot->Container().get() == &container && !slot->ShownItem()) return *slot;
-        }
-        throw std::runtime_error("it is full");
-    }
-    void TapTwice(Engine::SceneObject& object) {
-        for (int i = 0; i < 2; ++i) {
-            EXPECT_TRUE(Engine::Pointing::Click(object));
-            Frames(3);
-        }
-    }
-    void Drag(const Engine::SceneObject& from, const Engine::SceneObject& to) {
-        const auto start = from.Get<Engine::Rect>()->ScreenPosition(), end = to.Get<Engine::Rect>()->ScreenPosition();
-        for (const auto& [point, down] : {std::pair{start, true}, {start + (end - start) * 0.5f, true}, {end, true}}) {
-            Engine::Input::FeedPointer(0, point, down);
-            Frames(2);
-        }
-        Engine::Input::FeedPointer(0, end, false);
-        Frames(2);
-    }
-};
 
 TEST_F(PackTest, CarriesWhatLiesAround) {
     for (auto* pickup : Scenes::FindAll<ItemPickup>()) {

@@ -4,22 +4,32 @@
 #include <cmath>
 #include <map>
 
+#include "content/people/Customers.h"
 #include "engine/input/Input.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "engine/ui/Rect.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Cargo/TruckOrdersHolder.h"
+#include "store/Game/Customer/CustomerShop.h"
+#include "store/Game/Customer/CustomerSpawnerShop.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
 #include "store/Managers/ContainerManager.h"
@@ -121,6 +131,34 @@ protected:
         const float pitch = -glm::degrees(std::asin(way.y / glm::length(way)));
         Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), pitch);
         Frames(8);  // what was just used rests for a moment
+    }
+    static Engine::SceneObject* Hovered() {
+        const auto hover = Me().interactionHandler->Hover();
+        return hover ? &hover->Interactable->Object() : nullptr;
+    }
+    void LookAtBox(const Engine::SceneObject& box) {
+        LookAt(box.Position() + Engine::Vec3(0, 0.2f, 0), box.Position() + Engine::Vec3(1.1f, 0, 0));
+        ASSERT_EQ(Hovered(), &box);
+    }
+    void LookAtSlot(const Game::PlaceableInteractInfo& slot) {
+        const auto& display = slot.placeableAreaController->Owner();
+        const auto reach = slot.Owner().Get<Engine::Collider>()->WorldBounds();
+        LookAt((reach.min + reach.max) * 0.5f + display.Forward() * 0.15f, display.PointToWorld({0, 0, 1.15f}));
+        ASSERT_EQ(Hovered(), &slot.Owner());
+    }
+    static Game::PlaceableInteractInfo& EmptySlot(std::string_view furniture) {
+        for (auto* slot : Engine::Scenes::FindAll<Game::PlaceableInteractInfo>())
+            if (!slot->TopProduct() && slot->placeableAreaController->Owner().name == furniture) return *slot;
+        throw std::out_of_range(std::string(furniture));
+    }
+    /// He has come for so many of one thing.
+    static Game::CustomerShop& SendCustomer(const Data::Products::ProductData& wish, int count,
+                                            std::size_t figure = 2) {
+        auto& exit = *Engine::Scenes::FindFirst<Game::CustomerSpawnerShop>()->spawnPoints.front();
+        auto& customer = *CustomerFigures()[figure]->Make({-6, 0, 1.5f}).Get<Game::CustomerShop>();
+        customer.BuyModelList = {{wish, count}};
+        customer.Setup(&exit, nullptr);
+        return customer;
     }
     void OpenShop() {
         const auto& sign = Engine::Scenes::FindFirst<Game::MarketOpenSign>()->Owner();

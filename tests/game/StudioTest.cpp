@@ -1,13 +1,19 @@
 #include <glm/gtx/intersect.hpp>
 
+#include "engine/render/Material.h"
 #include "engine/render/Mesh.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/render/Texture.h"
 #include "engine/ui/Widgets.h"
+#include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Customer/CustomerHands.h"
+#include "store/Game/Office/Cashier/MetalBasket.h"
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintingHand.h"
 #include "store/Game/ProductPaint/ProductDesignSlotsHolder.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
+#include "store/Game/Products/ProductPoses.h"
 #include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
 #include "store/UI/Computer/ComputerController.h"
 #include "tests/game/ShopPlayTest.h"
@@ -108,6 +114,80 @@ TEST_F(StudioPictureTest, PaintsASunAndSellsIt) {
     Play(0.5f);
     EXPECT_FALSE(Studio().IsActive());
     EXPECT_TRUE(IsShown("customize")) << "the key left the computer, too";
+}
+
+/// From the brush to the street: ordered, unpacked, bought, and carried out in the player's own bag.
+TEST_F(StudioPictureTest, ACustomerCarriesHomeWhatWasPainted) {
+    Enter();
+    Choose("Brush");
+    Draw({Chest - Vec2(0.05f, 0.1f), Chest, Chest + Vec2(0.05f, -0.1f)});
+    const auto shirt = Painted();
+    Press("buy");
+    Play(1);
+    Press("add to cart");
+    Press("open cart");
+    Frames(2);
+    Press("buy");
+    Press("close cart");
+
+    Profile().level = 30;
+    Profile().money = 1000;
+    Press("desktop");
+    Press("Store manager");
+    Frames(2);
+    Press("shopping bag");
+    Play(1);
+    Choose("Brush");
+    Draw({Chest - Vec2(0.1f, 0), Chest + Vec2(0.1f, 0.1f)});
+    TakePicture("studio-bag");
+    const auto bag = Painted();
+    Press("buy");
+    Play(1);
+    Press("desktop");
+    Press("back to the store");
+
+    ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::FindFirst<Cargo::ProductCargoBox>(); }, 10));
+    ASSERT_TRUE(PlayUntil([] { return !Cargo::TruckManager::instance->TruckComing(); }, 6));
+    Play(1);
+    LookAtBox(Engine::Scenes::FindFirst<Cargo::ProductCargoBox>()->Owner());
+    Press("interact");
+    Play(0.3f);
+    auto& slot = EmptySlot("ClothesShelf");
+    LookAtSlot(slot);
+    Press("interact");
+    Play(0.6f);
+    ASSERT_TRUE(slot.TopProduct());
+    const auto& product = slot.TopProduct()->Product();
+    const auto& cloth = *slot.TopProduct()->skinnedMeshRenderer->Owner().Get<Engine::MeshRenderer>();
+    ASSERT_TRUE(cloth.SharedMaterials()[0]->texture);
+    EXPECT_EQ(cloth.SharedMaterials()[0]->texture->Pixels(), shirt);
+    TakePicture("painted-shelf");
+
+    Engine::Scenes::FindFirst<CustomerSpawnerShop>()->SetEnabled(false);
+    OpenShop();
+    const Engine::Ref<CustomerShop> customer = SendCustomer(product, 1);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    SitDown();
+    TakePicture("painted-counter");
+    ScanAll();
+    Play(1.5f);
+    Press("Take money");
+    Play(0.5f);
+    Press("Leave");
+    const auto& carried = *customer->Hands().metalBasket->GetCurrentSkinnedMeshRenderer();
+    EXPECT_TRUE(carried.Owner().IsActive());
+    ASSERT_TRUE(carried.SharedMaterials()[0]->texture);
+    const auto& seen = carried.SharedMaterials()[0]->texture->Pixels();
+    ASSERT_EQ(seen.size(), bag.size());
+    int lost = 0;  // of what the brush covered
+    for (std::size_t i = 0; i < bag.size(); i += 4)
+        lost += bag[i + 3] == 255 && !std::equal(&bag[i], &bag[i] + 3, &seen[i]);
+    EXPECT_EQ(lost, 0);
+    Play(2);
+    const auto& buyer = customer->Owner();
+    LookAt(buyer.Position() + Vec3(0, 0.8f, 0), buyer.Position() + buyer.Forward() * 0.9f - buyer.Right() * 1.6f);
+    TakePicture("painted-bag");
+    EXPECT_TRUE(PlayUntil([&] { return !customer; }, 60));
 }
 
 TEST_F(StudioTest, TakesBackStrokeByStroke) {

@@ -74,11 +74,13 @@ TEST_F(ToolsTest, FellsATreeAndCarriesItsLogsAway) {
     ASSERT_TRUE(PlayUntil([&] { return tree.HealthShare() == 0; }, 10));
     Input::FeedKey(KeyCode::Mouse0, false);
     EXPECT_EQ(Durability(), 100 - 2 * 7) << "each stroke wears it";
-    Play(1.8f);
-    TakePicture("axe-falls");
-    Play(0.9f);
-    TakePicture("axe-lands");
-    Play(1.5f);
+    Me().lookHandler->SetLook(Me().lookHandler->LookAngle().y, -8);
+    for (int i = 0; i < 8; ++i) {
+        Play(0.45f);
+        TakePicture("axe-falls-" + std::to_string(i));
+    }
+    Me().lookHandler->SetLook(Me().lookHandler->LookAngle().y, 25);
+    Play(1);
     TakePicture("axe-logs");
     EXPECT_EQ(Count("Log"), before);
     const auto lying = Scenes::FindAll<Trekmont::ItemPickup>();

@@ -1,5 +1,7 @@
 #include "framework/Building/Placeables/Door.h"
 
+#include <algorithm>
+
 #include "engine/audio/AudioSource.h"
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
@@ -48,9 +50,12 @@ void Door::SetSolid(bool value) const {
     }
 }
 
-void Door::LockDoor() {
+void Door::Shut() {
     Stop();
     for (std::size_t i = 0; i < m_Leaves.size(); ++i) m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i]);
+}
+void Door::LockDoor() {
+    Shut();
     SetInteractionEnabled(false);
 }
 
@@ -91,11 +96,17 @@ Engine::Sequence Door::Rattle() {
     for (std::size_t i = 0; i < m_Leaves.size(); ++i) m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i]);
 }
 
-Engine::ValueList Door::SaveMembers() { return {m_ClosedRotations.front(), m_IsLocked, Owner().LocalRotation()}; }
+Engine::ValueList Door::SaveMembers() {
+    Engine::ValueList members{m_ClosedRotations.front(), m_IsLocked};
+    for (const auto& leaf : m_Leaves) members.emplace_back(leaf.Model->LocalRotation());
+    return members;
+}
 void Door::LoadMembers(const Engine::ValueList& members) {
     m_ClosedRotations.front() = members.at(0).As<Engine::Quat>();
     m_IsLocked = members.at(1).As<bool>();
-    Owner().SetLocalRotation(members.at(2).As<Engine::Quat>());
+    for (std::size_t i = 0; i < std::min(m_Leaves.size(), members.size() - 2); ++i) {
+        m_Leaves[i].Model->SetLocalRotation(members[i + 2].As<Engine::Quat>());
+    }
 }
 
 }  // namespace Trekmont

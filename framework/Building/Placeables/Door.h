@@ -46,6 +46,7 @@ public:
 
 protected:
     bool IsResting() const;
+    void Shut();
 
 private:
     void Begin(Engine::Sequence movement);

@@ -74,7 +74,9 @@ void Item::Visit(Engine::Fields& fields) {
 
 void Item::OnLoaded() {
     std::erase(m_Properties, nullptr);
-    if (Info().m_Id != m_Id)
+    // A game is read in the menu, where nothing is known of items yet.
+    const auto& database = ItemDatabase::Instance;
+    if (database && !database->m_Categories.empty() && Info().m_Id != m_Id)
         Engine::Log::Error("No item with the name " + m_Name + " was found in the database!", this);
     ListenToProperties();
 }

@@ -7,6 +7,9 @@
 #include "engine/ui/CanvasGroup.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/CrosshairUI.h"
+#include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "store/Utility/EventManager.h"
 
@@ -29,6 +32,10 @@ void CrosshairManagerUI::OnAttachment() {
     m_PauseHandler = GetModule<IPauseHandler>();
     m_InteractionHandler = GetModule<IInteractionHandler>();
     SetupCrosshairs();
+    if (auto* hands = GetModule<IWieldablesController>()) {
+        hands->onWieldableHolsterStart.Add(this, [this](auto*) { OnWieldableChanged(nullptr); });
+        hands->onWieldableEquipped.Add(this, &CrosshairManagerUI::OnWieldableChanged);
+    }
 }
 
 void CrosshairManagerUI::SetupCrosshairs() {
@@ -49,7 +56,27 @@ void CrosshairManagerUI::OnInterfaceUpdate() {
     const bool shown = CanEnableCrosshair();
     const float wanted = shown ? m_CrosshairAlpha : 0;
     m_CanvasGroup->alpha += (wanted - m_CanvasGroup->alpha) * Engine::Clamp01(seconds * m_AlphaLerpSpeed);
-    m_CurrentCrosshair->UpdateSize(shown ? 1.0f : 0.0f, seconds);
+    m_CurrentCrosshair->UpdateSize(shown ? Spread() * Spread() : 0.0f, seconds);
+}
+
+float CrosshairManagerUI::Spread() const {
+    return m_CrosshairHandler && m_CrosshairHandler->RayGenerator ? m_CrosshairHandler->GetCrosshairAccuracy() : 1;
+}
+
+void CrosshairManagerUI::OnWieldableChanged(WieldableSystem::Wieldable* wieldable) {
+    if (m_CrosshairHandler)
+        m_CrosshairHandler->onCrosshairIndexChanged.Remove(this, &CrosshairManagerUI::ChangeCrosshair);
+    if (m_UseHandler) m_UseHandler->onUse.Remove(this, &CrosshairManagerUI::OnWieldableUse);
+    m_CrosshairHandler = wieldable;
+    m_UseHandler = wieldable ? wieldable->Owner().Get<WieldableSystem::IUseHandler>() : nullptr;
+    if (m_CrosshairHandler) m_CrosshairHandler->onCrosshairIndexChanged.Add(this, &CrosshairManagerUI::ChangeCrosshair);
+    if (m_UseHandler) m_UseHandler->onUse.Add(this, &CrosshairManagerUI::OnWieldableUse);
+    ChangeCrosshair(wieldable ? wieldable->CrosshairIndex() : 0);
+}
+
+void CrosshairManagerUI::OnWieldableUse() {
+    constexpr float Kick = 15;
+    if (m_CurrentCrosshair) m_CurrentCrosshair->UpdateSize(Kick, Engine::Time::FixedDelta);
 }
 
 void CrosshairManagerUI::ChangeCrosshair(int crosshairIndex) {

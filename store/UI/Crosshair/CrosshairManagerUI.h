@@ -10,6 +10,10 @@ class CanvasGroup;
 namespace Trekmont {
 class IInteractionHandler;
 class IPauseHandler;
+namespace WieldableSystem {
+class IUseHandler;
+class Wieldable;
+}  // namespace WieldableSystem
 }  // namespace Trekmont
 
 namespace Trekmont::UISystem {
@@ -38,12 +42,18 @@ public:
 
 private:
     void SetupCrosshairs();
+    /// Each held item has a crosshair of its own, which opens up as its shots stray.
+    void OnWieldableChanged(WieldableSystem::Wieldable* wieldable);
+    void OnWieldableUse();
+    float Spread() const;
     bool CanEnableCrosshair() const;
 
     std::vector<Engine::Ref<CrosshairUI>> m_Crosshairs;
     Engine::Ref<CrosshairUI> m_CurrentCrosshair;
     Engine::Ref<IPauseHandler> m_PauseHandler;
     Engine::Ref<IInteractionHandler> m_InteractionHandler;
+    Engine::Ref<WieldableSystem::Wieldable> m_CrosshairHandler;
+    Engine::Ref<WieldableSystem::IUseHandler> m_UseHandler;
 };
 
 }  // namespace Trekmont::UISystem

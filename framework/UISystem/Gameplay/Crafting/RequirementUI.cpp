@@ -7,13 +7,18 @@
 
 namespace Trekmont::UISystem {
 
+void RequirementUI::Display(const std::string& icon, const Engine::Wording& amount) {
+    m_Icon->icon = icon;
+    m_Amount->SetText(amount);
+}
+
 void RequirementUI::Display(const InventorySystem::CraftRequirement& requirement, IInventory& inventory) {
     const auto& info = *ItemDatabase::GetItemById(requirement.Item);
     const int owned = inventory.GetItemCount(requirement.Item, InventorySystem::ItemContainerFlags::Everything);
-    ShowIcon(*m_Icon, info);
     const std::string amount = "x" + std::to_string(requirement.Amount);
-    m_Amount->SetText(m_WithName ? info.DisplayName() + " " + amount : Engine::Wording(amount));
-    m_Amount->colour = Engine::Theme::GetColour(owned < requirement.Amount ? "dangerOnDark" : "textOnDark");
+    Display(info.m_Icon, m_WithName ? info.DisplayName() + " " + amount : Engine::Wording(amount));
+    m_Amount->colour = Engine::Theme::GetColour(std::string(owned < requirement.Amount ? "danger" : "text") +
+                                                (m_OnDark ? "OnDark" : ""));
 }
 
 }  // namespace Trekmont::UISystem

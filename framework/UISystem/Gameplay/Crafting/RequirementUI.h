@@ -4,6 +4,7 @@
 
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 class Image;
@@ -24,7 +25,9 @@ public:
     Engine::Ref<Engine::Image> m_Icon;
     Engine::Ref<Engine::Label> m_Amount;
     bool m_WithName = false;
+    bool m_OnDark = true;
 
+    void Display(const std::string& icon, const Engine::Wording& amount);
     void Display(const InventorySystem::CraftRequirement& requirement, IInventory& inventory);
 };
 

@@ -6,6 +6,7 @@
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Wieldables/WieldableInventorySelectionHandler.h"
 
 namespace Trekmont::UISystem {
@@ -28,9 +29,18 @@ void BeltUI::OnInterfaceUpdate() {
         auto& slot = *m_Slots[static_cast<std::size_t>(i)];
         const auto item = i < belt->Count() ? (*belt)[i].Item() : nullptr;
         slot.Owner().SetActive(item != nullptr);
-        if (item) slot.SetIcon(item->Info().m_Icon);
+        if (item) ShowItem(i, *item);
         slot.SetSelected(m_Selection->SelectedIndex() == i && !m_Selection->HasEmptyHands());
     }
+}
+
+void BeltUI::ShowItem(int index, const InventorySystem::Item& item) {
+    constexpr float Whole = 100;
+    m_Slots[static_cast<std::size_t>(index)]->SetIcon(item.Info().m_Icon);
+    auto& bar = m_DurabilityBars[static_cast<std::size_t>(index)];
+    const auto* durability = item.GetProperty("Durability");
+    bar.SetActive(durability != nullptr);
+    if (durability) bar.SetFillAmount(Engine::Clamp01(durability->Float() / Whole));
 }
 
 }  // namespace Trekmont::UISystem

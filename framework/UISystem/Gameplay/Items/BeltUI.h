@@ -3,10 +3,14 @@
 #include <string>
 #include <vector>
 
+#include "framework/UISystem/FillBarUI.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
 class Button;
+}
+namespace Trekmont::InventorySystem {
+class Item;
 }
 namespace Trekmont::WieldableSystem {
 class WieldableInventorySelectionHandler;
@@ -19,11 +23,14 @@ class BeltUI : public PlayerUIBehaviour {
 public:
     std::string m_ContainerName;
     std::vector<Engine::Ref<Engine::Button>> m_Slots;
+    std::vector<FillBarUI> m_DurabilityBars;  // one for each
 
     void OnAttachment() override;
     void OnInterfaceUpdate() override;
 
 private:
+    void ShowItem(int index, const InventorySystem::Item& item);
+
     Engine::Ref<WieldableSystem::WieldableInventorySelectionHandler> m_Selection;
 };
 

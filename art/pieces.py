@@ -1,0 +1,55 @@
+"""Pictures of what can be built, for the survival book.
+
+blender -b -noaudio --python art/pieces.py [-- name ...]
+"""
+import os
+import sys
+HERE = os.path.dirname(os.path.abspath(__file__))
+sys.path.insert(0, HERE)
+import camp
+import faces
+import look
+import timber
+import woodland
+from kit import Kit, R, T
+
+OUT = os.path.join(faces.ASSETS, "ui", "pieces")
+
+
+def with_leaves(wall, *leaves):
+    k = Kit("door")
+    k.put(wall, T())
+    for leaf, m in leaves:
+        k.put(leaf, m)
+    return k
+
+
+PIECES = {
+    "foundation": timber.foundation, "wall": timber.wall, "wall_window": timber.wall_window,
+    "wall_door": lambda: with_leaves(timber.wall_door(), (timber.door(), T(-.48, 0, 0))),
+    "wall_double": lambda: with_leaves(timber.wall_double(), (timber.double_door(), T(-.8, 0, 0)),
+                                       (timber.double_door(), T(.8, 0, 0) @ R("z", 180))),
+    "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
+    "bench": woodland.log_bench, "crate": camp.crate,
+}
+
+
+def portrait(kit, path):
+    look.begin((.93, .80, .66))
+    look.studio()
+    corners = [(p["v"].min(0), p["v"].max(0)) for p in kit.parts]
+    low = [min(c[0][i] for c in corners) for i in range(3)]
+    high = [max(c[1][i] for c in corners) for i in range(3)]
+    kit.place(0, 0, 0, 118 if kit.name == "gable" else 28)
+    middle = [(a + b) / 2 for a, b in zip(low, high)]
+    size = sum((b - a) ** 2 for a, b in zip(low, high)) ** .5
+    look.camera((0, -9, middle[2] + 3.6), (0, 0, middle[2]), 0, size * 1.02)
+    faces.SIZE = 256
+    faces.draw(path)
+
+
+if __name__ == "__main__":
+    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else PIECES
+    os.makedirs(OUT, exist_ok=True)
+    for name in chosen:
+        portrait(PIECES[name](), os.path.join(OUT, name + ".png"))

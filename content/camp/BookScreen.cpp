@@ -1,0 +1,180 @@
+#include "content/camp/BookScreen.h"
+
+#include "content/camp/PackParts.h"
+#include "content/screens/ActionKeyMaker.h"
+#include "content/screens/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/Building/PlaceableDatabase.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
+#include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
+#include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
+#include "framework/UISystem/Gameplay/SurvivalBook/BookBuildableUI.h"
+#include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
+#include "framework/UISystem/Gameplay/SurvivalBook/SurvivalBookUI.h"
+#include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::Image;
+using Engine::KeyCode;
+using Engine::Label;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Theme;
+using Engine::Ui;
+using namespace Trekmont::UISystem;
+
+/// A white card: a picture, two lines, and what is needed at the end.
+struct Entry {
+    Image& picture;
+    Label& name;
+    Label& description;
+    std::vector<Engine::Ref<RequirementUI>> needs;
+};
+
+Entry BuildEntry(SceneObject& object) {
+    constexpr int MostMaterials = 4;
+    object.Require<Rect>().Sized(0, 118);
+    object.Add<Engine::Box>();
+    object.Add<Engine::Mask>();
+    auto& row = Ui::Row(object, "row", 18);
+    row.Get<Rect>()->Fill(16, 8, 22, 8);
+    row.Get<Stack>()->across = Stack::Place::Middle;
+    auto& picture = Ui::AddObject(row, "picture").Add<Image>();
+    picture.takesPointer = false;
+    picture.Owner().Get<Rect>()->Sized(96, 96);
+    auto& lines = Ui::Column(row, "lines", 2);
+    lines.Add<StackItem>().grow = 1;
+    lines.Get<Stack>()->fits = true;
+    auto& name = Ui::AddLabel(lines, "name", "", 23);
+    auto& description = Ui::AddLabel(lines, "description", "", 17, "textMuted", false);
+    for (auto* label : {&name, &description}) label->smallestSize = 14;
+
+    Entry entry{picture, name, description, {}};
+    for (int i = 0; i < MostMaterials; ++i) {
+        auto& need = Ui::Column(row, "need", 2);
+        need.Get<Rect>()->Sized(42, 60);
+        need.Get<Stack>()->across = Stack::Place::Middle;
+        auto& material = need.Add<RequirementUI>();
+        material.m_OnDark = false;
+        material.m_Icon = Ui::AddIcon(need, "icon", "", 34, "textOnDark");
+        material.m_Amount = Ui::AddLabel(need, "amount", "", 17);
+        entry.needs.emplace_back(material);
+    }
+    return entry;
+}
+
+const Engine::Template PieceTemplate("BookPiece", [](SceneObject& object) {
+    const auto entry = BuildEntry(object);
+    auto& slot = object.Add<BuildableSlotUI>();
+    slot.style = ControlStyle::Card;
+    slot.m_BuildableIcon = entry.picture;
+    slot.m_BuildableName = entry.name;
+    slot.m_BuildableDescription = entry.description;
+    slot.m_Requirements = entry.needs;
+});
+
+const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {
+    const auto entry = BuildEntry(object);
+    auto& slot = object.Add<CraftingSlotUI>();
+    slot.style = ControlStyle::Card;
+    slot.m_ItemIcon = entry.picture;
+    slot.m_ItemName = entry.name;
+    slot.m_ItemDescription = entry.description;
+    slot.m_Requirements = entry.needs;
+    auto& progress = Ui::AddBox(object, "progress", {.fill = Theme::GetColour("accent")});
+    progress.takesPointer = false;
+    progress.fillAmount = 0;
+    progress.Owner().Get<Rect>()->Across(0, 6);
+    slot.m_Progress = progress;
+});
+
+class BookMaker {
+public:
+    BookMaker(SceneObject& root, SurvivalBookUI& book) : book(book) {
+        Engine::BoxStyle cover{.fill = Theme::GetColour("surfaceDarkControl"), .radius = 28};
+        Theme::AddShadow(cover, "panel");
+        auto& covers = Ui::AddBox(root, "covers", cover).Owner();
+        covers.Get<Rect>()->Sized(1060, 640);
+        const Engine::BoxStyle paper{.fill = Theme::GetColour("surface"), .radius = 14};
+        auto& left = Ui::AddBox(covers, "left page", paper).Owner();
+        left.Get<Rect>()->Fill(16, 16, 682, 16);
+        right = Ui::AddBox(covers, "right page", paper).Owner();
+        right->Get<Rect>()->Fill(380, 16, 16, 16);
+        auto& seam = Ui::AddObject(covers, "seam").Add<Engine::Stitches>();
+        seam.colour = Theme::GetColour("accentEdge");
+        seam.Owner().Get<Rect>()->Fill(377, 16, 680, 16);
+        chapters = Ui::Column(left, "chapters", 8);
+        chapters->Get<Rect>()->Fill(28, 34, 28, 28);
+        PackParts::AddText(*chapters, "Build", 36, "text").Owner().Get<Rect>()->Sized(0, 62);
+    }
+
+    void AddPieces(const char* name, const char* icon, const char* category) {
+        auto& pieces = AddChapter(name, icon).Add<BookBuildableUI>();
+        pieces.m_BuildableCategory = category;
+        pieces.m_Template = PieceTemplate;
+        pieces.m_TemplateSpawnRect = AddList(pieces.Owner());
+    }
+    void AddRecipes() {
+        auto& recipes = AddChapter("By hand", "hand").Add<CraftingUI>();
+        recipes.m_Template = RecipeTemplate;
+        recipes.m_TemplateSpawnRect = AddList(recipes.Owner());
+        recipes.m_CancelBtn = PackParts::AddButton(recipes.Owner(), ControlStyle::Plain, "Cancel", "close");
+        recipes.m_CancelBtn->Owner().name = "stop making";
+    }
+
+private:
+    SceneObject& AddChapter(const char* name, const char* icon) {
+        auto& button = PackParts::AddButton(*chapters, ControlStyle::Quiet, name, icon);
+        button.Owner().name = std::string("chapter ") + name;
+        button.Owner().Get<Rect>()->Sized(0, 66);
+        button.Owner().Get<Stack>()->along = Stack::Place::Start;
+        button.Owner().Get<Stack>()->left = 20;
+        auto& content = Ui::Column(*right, name, 10);
+        content.Get<Rect>()->Fill(24, 18, 12, 18);
+        book.m_Categories.push_back({button, content});
+        return content;
+    }
+    static SceneObject& AddList(SceneObject& content) {
+        auto& place = Ui::AddObject(content, "entries");
+        place.Add<StackItem>().grow = 1;
+        auto& entries = *Ui::AddScrollArea(place, "list").content;
+        entries.Get<Stack>()->spacing = 10;
+        entries.Get<Stack>()->right = 18;  // clear of the bar
+        return entries;
+    }
+
+    SurvivalBookUI& book;
+    Engine::Ref<SceneObject> right, chapters;
+};
+
+}  // namespace
+
+void AddBook(SceneObject& screen, SceneObject& hud) {
+    auto& canvas = ScreenParts::AddCanvas(screen, "book", 20);
+    auto& root = Ui::AddBox(canvas, "root", {.fill = Theme::GetColour("scrim")}).Owner();
+    root.Get<Rect>()->Fill();
+    root.Add<Engine::CanvasGroup>().alpha = 0;
+    auto& book = canvas.Add<SurvivalBookUI>();
+    book.m_Pages = root.Add<PanelUI>();
+    BookMaker make(root, book);
+    make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName);
+    make.AddPieces("Camp", "fire", "Camp");
+    make.AddRecipes();
+
+    book.m_Close = ScreenParts::AddIconButton(ScreenParts::AddPage(root), "close book", "close");
+    book.m_Close->Owner().Get<Rect>()->At({1, 1}, {-24, -20});
+    book.m_Close->key = KeyCode::Escape;
+    book.m_Open = ActionKeyMaker::AddApart(hud, {"Book", "book"}, KeyCode::B).button;
+    book.m_Open->Owner().Get<Rect>()->At({1, 1}, {-24, -184}).Sized(84, 80);
+}
+
+}  // namespace Velmora

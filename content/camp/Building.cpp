@@ -1,0 +1,154 @@
+#include "content/camp/Building.h"
+
+#include "content/camp/held/Held.h"
+#include "content/camp/held/HeldParts.h"
+#include "content/screens/ActionKeyMaker.h"
+#include "content/screens/HudParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/Building/CharacterBuildController.h"
+#include "framework/Building/CharacterStructureDetector.h"
+#include "framework/Building/InventoryMaterialsHandler.h"
+#include "framework/Building/ObjectCarryController.h"
+#include "framework/Building/PlayerBuildingInput.h"
+#include "framework/Interaction/InteractionHandler.h"
+#include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
+#include "framework/UISystem/Gameplay/Building/CustomBuildablesSelectionUI.h"
+#include "framework/UISystem/Gameplay/Building/ObjectCarryInfoUI.h"
+#include "framework/Wieldables/WieldableObjectCarryHandler.h"
+#include "framework/Wieldables/WieldableSurvivalBookHandler.h"
+#include "mobile/BuildingKeys.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::KeyCode;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::Theme;
+using Engine::Ui;
+using namespace Trekmont::BuildingSystem;
+using namespace Trekmont::UISystem;
+
+}  // namespace
+
+void AddBuilding(SceneObject& player) {
+    using namespace Engine::Layers;
+    auto& building = player.Add<CharacterBuildController>();
+    building.m_BuildRange = 6;
+    building.m_ViewAngleThreshold = 50;  // also for who looks straight ahead from close by
+    building.m_BuildableMask = Engine::MaskOf(Building);
+    building.m_FreePlacementMask = Engine::MaskOf(Ground, Wall, Furniture, Building);
+    building.m_OverlapCheckMask =
+        Engine::MaskOf(Default, TransparentFx, Player, Interactable, Wall, Product, People, Furniture, Building);
+    building.m_PlaceSound = HeldParts::Sound("place_hard", 0.6f);
+    building.m_InvalidPlaceSound = HeldParts::Sound("warning", 0.6f);
+    player.Add<CharacterStructureDetector>();
+    player.Add<InventoryMaterialsHandler>();
+    player.Add<ObjectCarryController>().m_DropTransform = player.Find("head");
+    player.Add<Trekmont::InputSystem::PlayerBuildingInput>();
+    player.Get<Trekmont::InteractionHandler>()->m_LayerMask &= ~Engine::MaskOf(TransparentFx);
+
+    player.Add<Trekmont::WieldableSystem::WieldableObjectCarryHandler>();
+    player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>().m_SurvivalBookTemplate = &Held::SurvivalBook;
+}
+
+// --- on the screen
+// ----------------------------------------------------------------------------------------------------
+
+namespace {
+
+Engine::Image& AddPicture(SceneObject& parent, const char* name, float size) {
+    auto& image = Ui::AddObject(parent, name).Add<Engine::Image>();
+    image.takesPointer = false;
+    image.Owner().Get<Rect>()->Sized(size, size);
+    return image;
+}
+
+void AddSelection(SceneObject& page) {
+    auto& row = Ui::Row(page, "pieces", 10);
+    row.Get<Rect>()->At({0.5f, 0}, {-72, 84}).Sized(0, 116);  // clear of both thumbs
+    row.Get<Stack>()->fits = true;
+    row.Get<Stack>()->across = Stack::Place::Middle;
+    auto& selection = page.Add<CustomBuildablesSelectionUI>();
+    selection.m_Panel = row;
+    const auto addArrow = [&row](const char* name, const char* icon, KeyCode key) -> Engine::Button& {
+        auto& arrow = Ui::AddButton(row, name, Engine::ControlStyle::Action, "", icon);
+        arrow.Owner().Get<Rect>()->Sized(56, 84);
+        arrow.key = key;
+        return arrow;
+    };
+    selection.m_Previous = addArrow("previous piece", "previous", KeyCode::Q);
+    auto& shown = Ui::Row(row, "shown", 6);
+    shown.Add<Engine::Box>().style = HudBox("hud");
+    shown.Get<Rect>()->Sized(0, 116);
+    shown.Get<Stack>()->fits = true;
+    shown.Get<Stack>()->left = shown.Get<Stack>()->right = 8;
+    selection.m_PreviousImg = AddPicture(shown, "before", 68);
+    auto& middle = Ui::Column(shown, "middle", 0);
+    middle.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceRaised"), .radius = 14};
+    middle.Get<Rect>()->Sized(116, 100);
+    middle.Get<Stack>()->across = Stack::Place::Middle;
+    middle.Get<Stack>()->Padding(4);
+    selection.m_CurrentImg = AddPicture(middle, "piece", 72);
+    selection.m_Name = Ui::AddLabel(middle, "name", "", 15);
+    selection.m_Name->smallestSize = 11;
+    selection.m_NextImg = AddPicture(shown, "after", 68);
+    selection.m_Next = addArrow("next piece", "next", KeyCode::T);
+}
+
+BuildMaterialsUI::BuildMaterialUI AddNeed(SceneObject& panel, const char* icon) {
+    auto& row = Ui::Row(panel, "need", 12);
+    row.Get<Rect>()->Sized(0, 34);
+    return {row, Ui::AddIcon(row, "icon", icon, 32, "textOnDark"), Ui::AddLabel(row, "amount", "", 20, "textOnDark")};
+}
+
+void AddNeeds(SceneObject& page) {
+    constexpr int MostMaterials = 6;
+    auto& panel = Ui::Column(page, "site", 8);
+    panel.Add<Engine::Box>().style = HudBox("hud");
+    panel.Get<Rect>()->Sized(132, 0);
+    panel.Get<Stack>()->Padding(18);
+    panel.Get<Stack>()->fits = true;
+    auto& needs = panel.Add<BuildMaterialsUI>();
+    needs.m_CanvasGroup = panel.Add<Engine::CanvasGroup>();
+    needs.m_CanvasGroup->alpha = 0;
+    for (int i = 0; i < MostMaterials; ++i) needs.m_MaterialDisplayers.push_back(AddNeed(panel, ""));
+    needs.m_BuildMoney = AddNeed(panel, "coin");
+    needs.cancelButton = Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, "", "trash");
+    needs.cancelButton->Owner().Get<Rect>()->Sized(0, 48);
+}
+
+void AddArms(SceneObject& page) {
+    auto& bubble = AddBubble(page, "carried", "hud");
+    bubble.Get<Rect>()->At({0.5f, 0}, {0, 84}).Sized(0, 52);
+    auto& arms = page.Add<ObjectCarryInfoUI>();
+    arms.m_CanvasGroup = bubble.Add<Engine::CanvasGroup>();
+    arms.m_CanvasGroup->alpha = 0;
+    arms.m_CanvasGroup->blocksPointer = false;
+    arms.m_Icon = Ui::AddIcon(bubble, "icon", "", 34, "textOnDark");
+    arms.m_Count = Ui::AddLabel(bubble, "count", "", 20, "textOnDark");
+}
+
+}  // namespace
+
+void AddBuildingHud(SceneObject& page) {
+    AddSelection(page);
+    AddNeeds(page);
+    AddArms(page);
+    auto& corner = *page.FindDeep("actions");
+    ActionKeyMaker make(corner);
+    auto& keys = corner.Add<BuildingKeys>();
+    keys.place = make.Add({"Place", "place", 1}, KeyCode::Mouse0);
+    keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {1, 1}}, KeyCode::R);
+    keys.cancel = make.Add({"Cancel", "close"}, KeyCode::X);
+    keys.add = make.Add({"Build", "hammer", 9, {1, 1}}, KeyCode::F);
+    keys.place->Owner().name = "place piece";
+    keys.rotate->Owner().name = "turn piece";
+    keys.cancel->Owner().name = "cancel building";
+}
+
+}  // namespace Velmora

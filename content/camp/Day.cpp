@@ -1,0 +1,79 @@
+#include "content/camp/Day.h"
+
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/Scenes.h"
+#include "framework/World/AmbienceController.h"
+#include "framework/World/OpenSky.h"
+#include "framework/World/WorldManager.h"
+#include "settings/FollowsAmbientVolume.h"
+
+namespace Velmora {
+namespace {
+
+using Trekmont::WorldManagement::WorldManager;
+
+constexpr float Evening = 17, Morning = 6, Dusk = 19.5f;
+
+/// A share of the day.
+constexpr float At(float hour) { return hour / 24; }
+
+Engine::AudioSource& AddLoop(Engine::SceneObject& object, const char* clip) {
+    auto& source = object.AddChild(clip).Add<Engine::AudioSource>();
+    source.clip = Engine::AudioClip::Load(clip);
+    source.group = "Ambience";
+    source.loop = source.playOnWake = true;
+    return source;
+}
+
+}  // namespace
+
+void AddHours(Engine::Scene& scene) {
+    auto& clock = scene.Add("clock").Add<WorldManager>();
+    clock.SetM_Time({.ProgressTime = true,
+                     .DayDurationInMinutes = 48,
+                     .dayStartHour = static_cast<int>(Evening),
+                     .dayEndHour = 20,
+                     .runsAtNight = true});
+    clock.StarDay();
+
+    auto& wood = scene.Add("wood sounds");
+    auto& ambience = wood.Add<Trekmont::WorldManagement::AmbienceController>();
+    wood.Add<Tunewell::FollowsAmbientVolume>();
+    ambience.m_DayAudioSrc = AddLoop(wood, "wood_ambience");
+    ambience.m_NightAudioSrc = AddLoop(wood, "night");
+    ambience.m_NightAudioSrc->volume = 0;
+}
+
+void FollowTheHours(Engine::SceneObject& sky) {
+    auto& open = sky.Add<Trekmont::WorldManagement::OpenSky>();
+    open.m_Sunrise = Morning;
+    open.m_Sunset = Dusk;
+    auto& sun = open.m_Lights.Sun;
+    sun = {.Tilt = 235, .RiseAngle = 15, .SetAngle = 160, .Intensity = 1.86f};
+    sun.IntensityCurve = {{{At(Morning), 0.1f}, {At(8), 0.75f}, {At(12), 1.05f}, {At(Evening), 1}, {At(Dusk), 0.08f}}};
+    sun.Color.keys = {{At(Morning), {1, 0.70f, 0.52f}},
+                      {At(10), {1, 0.94f, 0.82f}},
+                      {At(14), {1, 0.94f, 0.82f}},
+                      {At(Evening), {1, 0.835f, 0.62f}},
+                      {At(Dusk), {1, 0.60f, 0.45f}}};
+    auto& moon = open.m_Lights.Moon;
+    moon = {.Tilt = 200, .RiseAngle = 125, .SetAngle = 55, .Intensity = 0.32f};
+    moon.IntensityCurve = {{{At(4), 1}, {At(Morning), 0.1f}, {At(Dusk), 0.1f}, {At(21), 1}}};
+    moon.Color.keys = {{0, {0.62f, 0.74f, 1}}};
+
+    const auto hours = [](Engine::Colour night, Engine::Colour noon, Engine::Colour evening) {
+        return Engine::Gradient{{{At(4.5f), night},
+                                 {At(8), noon},
+                                 {At(14), noon},
+                                 {At(Evening), evening},
+                                 {At(18), evening},
+                                 {At(20.5f), night}}};
+    };
+    open.m_Lights.AmbientSkyLight = hours({0.36f, 0.41f, 0.56f}, {0.90f, 0.92f, 0.95f}, {0.787f, 0.761f, 0.768f});
+    open.m_Lights.AmbientGroundLight = hours({0.30f, 0.32f, 0.42f}, {0.80f, 0.78f, 0.70f}, {0.722f, 0.665f, 0.602f});
+    open.m_Fog = hours({0.20f, 0.23f, 0.36f}, {0.90f, 0.94f, 0.95f}, {0.987f, 0.89f, 0.76f});
+    open.m_Sky = hours({0.22f, 0.26f, 0.42f}, {1, 1, 1}, {1, 1, 1});
+}
+
+}  // namespace Velmora

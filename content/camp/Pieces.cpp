@@ -1,0 +1,282 @@
+#include "content/camp/Pieces.h"
+
+#include <array>
+#include <string>
+#include <vector>
+
+#include "content/camp/Items.h"
+#include "content/camp/Stations.h"
+#include "content/camp/held/Held.h"
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Model.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/Carriable.h"
+#include "framework/Building/CarriableDefinition.h"
+#include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Placeables/StorageStation.h"
+#include "framework/Building/Socket.h"
+#include "framework/Building/StructureManager.h"
+#include "framework/Building/StructurePreview.h"
+#include "framework/Interaction/MaterialChanger.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Template;
+using Engine::Vec3;
+using namespace Trekmont::BuildingSystem;
+
+// Models stand on the piece below, on a grid of 2 m; their outside looks forward.
+constexpr float Side = 1, Base = 0.30f, High = 2.40f, Rise = 1.20f;
+constexpr float WallLine = 0.94f;  // from the middle of a floor to that of its wall
+
+enum Material : int { Log = 1, Plank = 2 };
+
+Buildable& BuildPiece(SceneObject& object, int id, const char* name, const std::string& model, int logs, int planks) {
+    object.SetLayer(Engine::Layers::Building);
+    auto& renderer = object.Add<Engine::MeshRenderer>();
+    renderer.mesh = Engine::Model::LoadMesh(model);
+    object.Add<Engine::MeshCollider>().SetMesh(renderer.mesh);
+    object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Wood";
+    auto& piece = object.Add<Buildable>();
+    piece.m_MaterialChanger = object.Add<Trekmont::MaterialChanger>();
+    piece.m_PlaceableId = id;
+    piece.m_PlaceableName = name;
+    piece.m_PlaceableDescription = std::string(name) + " text";
+    if (logs > 0) piece.m_BuildRequirements.push_back({Log, logs});
+    if (planks > 0) piece.m_BuildRequirements.push_back({Plank, planks});
+    piece.m_BoundsScale = 0.9f;
+    piece.m_BoundsGroundOffset = 0.05f;
+    piece.m_PlacementAudio = {"place_soft"};
+    piece.m_BuildAudio = {"place_hard"};
+    return piece;
+}
+
+/// Joins a cabin where there is that space for it.
+Buildable& BuildPart(SceneObject& object, int id, const char* name, const std::string& model, SocketType space,
+                     int logs, int planks) {
+    auto& piece = BuildPiece(object, id, name, "timber/" + model, logs, planks);
+    piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/" + model + ".png");
+    piece.m_BuildableType = BuildableType::SocketBased;
+    piece.m_NeededSpace = piece.m_SpacesToOccupy = space;
+    piece.m_RequiresSockets = space != SocketType::Foundation;
+    piece.CalculateLocalBounds();
+    return piece;
+}
+
+void AddSocket(SceneObject& piece, Vec3 place, float radius, std::vector<Socket::PieceOffset> fitting) {
+    auto& object = piece.AddChild("socket");
+    object.SetLocalPosition(place);
+    auto& socket = object.Add<Socket>();
+    socket.m_Radius = radius;
+    socket.m_PieceOffsets = std::move(fitting);
+}
+
+extern const Template Floor, Wall, Window, Doorway, WideDoorway, Roof, Ridge, LeftGable, RightGable;
+
+const Template Floor("Foundation", [](SceneObject& object) {
+    auto& piece = BuildPart(object, 1, "Foundation", "foundation", SocketType::Foundation, 2, 2);
+    piece.m_BoundsGroundOffset = 0.65f;  // its feet
+    piece.CalculateLocalBounds();
+    for (const float yaw : {0.0f, 90.0f, 180.0f, 270.0f}) {
+        const Vec3 out = Engine::FromEuler({0, yaw, 0}) * Engine::Forward, in = out * (WallLine - Side);
+        AddSocket(object, out * Side + Vec3(0, Base, 0), 0.6f,
+                  {{&Floor, out * Side - Vec3(0, Base, 0)},
+                   {&Wall, in, {0, yaw, 0}},
+                   {&Window, in, {0, yaw, 0}},
+                   {&Doorway, in, {0, yaw, 0}},
+                   {&WideDoorway, in, {0, yaw, 0}}});
+    }
+});
+
+void AddTop(SceneObject& wall) {
+    constexpr float Across = -90;  // gables look sideways
+    AddSocket(
+        wall, {0, High, 0}, 0.45f,
+        {{&Roof, {0, 0, -WallLine}}, {&LeftGable, Vec3(0), {0, Across, 0}}, {&RightGable, Vec3(0), {0, Across, 0}}});
+}
+
+SceneObject& AddLeaf(SceneObject& wall, const char* model, float x, float yaw) {
+    auto& leaf = AddModel(wall, model, {x, 0, 0}, yaw);
+    leaf.Add<Engine::MeshCollider>().SetMesh(leaf.Get<Engine::MeshRenderer>()->mesh);
+    return leaf;
+}
+
+const Template Wall("Wall", [](SceneObject& object) {
+    BuildPart(object, 2, "Wall", "wall", SocketType::Wall, 1, 3);
+    AddTop(object);
+});
+const Template Window("Window wall", [](SceneObject& object) {
+    BuildPart(object, 3, "Window wall", "wall_window", SocketType::Wall, 1, 2);
+    AddTop(object);
+});
+const Template Doorway("Door wall", [](SceneObject& object) {
+    BuildPart(object, 4, "Door wall", "wall_door", SocketType::Wall, 1, 3);
+    MakeDoor(AddLeaf(object, "timber/door", 0.48f, 0));
+    AddTop(object);
+});
+const Template WideDoorway("Double door wall", [](SceneObject& object) {
+    BuildPart(object, 9, "Double door wall", "wall_double", SocketType::Wall, 1, 3);
+    auto& second = AddLeaf(object, "timber/double_door", -0.8f, 180);
+    MakeDoor(AddLeaf(object, "timber/double_door", 0.8f, 0), &second);
+    AddTop(object);
+});
+const Template Roof("Roof", [](SceneObject& object) {
+    BuildPart(object, 5, "Roof", "roof", SocketType::Roof, 1, 3);
+    AddSocket(object, {0, Rise, -Side}, 0.3f, {{&Ridge, Vec3(0)}});
+});
+const Template Ridge("Ridge",
+                     [](SceneObject& object) { BuildPart(object, 6, "Ridge", "ridge", SocketType::Roof, 0, 1); });
+const Template LeftGable("Left gable", [](SceneObject& object) {
+    BuildPart(object, 7, "Left gable", "gable_right", SocketType::Wall, 0, 2);
+});
+const Template RightGable("Right gable", [](SceneObject& object) {
+    BuildPart(object, 8, "Right gable", "gable", SocketType::Wall, 0, 2);
+});
+
+void BuildCabin(SceneObject& object) {
+    auto& saved = object.Add<Trekmont::SaveableObject>();
+    saved.m_PrefabID = "Cabin";
+    saved.m_SaveInWorldPosition = true;
+    auto& parts = object.Add<StructureManager>();
+    parts.m_BuildAudio = {"package"};
+    parts.m_BuildableMask = Engine::MaskOf(Engine::Layers::Building, Engine::Layers::TransparentFx);
+    object.Add<StructurePreview>();
+}
+const Template Cabin("Cabin", BuildCabin);
+
+// --- what stands alone
+// ------------------------------------------------------------------------------------------------
+
+Buildable& BuildFurniture(SceneObject& object, int id, const char* name, const std::string& model, int logs,
+                          int planks) {
+    auto& piece = BuildPiece(object, id, name, model, logs, planks);
+    auto& saved = object.Add<Trekmont::SaveableObject>();
+    saved.m_PrefabID = object.name;
+    saved.m_SaveInWorldPosition = true;
+    return piece;
+}
+
+const Template Bench("Log bench", [](SceneObject& object) {
+    auto& piece = BuildFurniture(object, 20, "Log bench", "woodland/log_bench", 3, 0);
+    piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/bench.png");
+    piece.CalculateLocalBounds();
+});
+const Template Chest("Storage crate", [](SceneObject& object) {
+    auto& piece = BuildFurniture(object, 21, "Crate", "crate/crate", 1, 4);
+    piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/crate.png");
+    MakeCrate(object, AddModel(object, "crate/lid", {0, 0.46f, -0.25f}));
+    object.Get<Trekmont::StorageStation>()->m_InitialItems.clear();
+    piece.CalculateLocalBounds();
+});
+
+// --- what is carried in the arms
+// --------------------------------------------------------------------------------------
+
+extern const CarriableDefinition Beams;
+
+void BuildBeam(SceneObject& object) {
+    AddModel(object, "tree/log");
+    MakeSolid(object, false);
+    object.SetLayer(Engine::Layers::Interactable);
+    object.Add<Engine::Rigidbody>().SetMass(15);
+    object.Add<OutlinableZumo>();
+    auto& beam = object.Add<Carriable>();
+    beam.m_Definition = &Beams;
+    beam.SetInteractionText({"KeyboardManagement", "Carry"});
+    auto& saved = object.Add<Trekmont::SaveableObject>();
+    saved.m_PrefabID = "Beam";
+    saved.m_SaveInWorldPosition = true;
+}
+const Template Beam("Beam", BuildBeam);
+
+const CarriableDefinition Beams{.m_Id = 1,
+                                .m_BuildMaterial = Log,
+                                .m_MaxCarryCount = 4,
+                                .m_Wieldable = &Held::Logs,
+                                .m_Carriable = &Beam,
+                                .m_DropSettings = {.PositionOffset = {0, -0.4f, 0.9f},
+                                                   .RotationOffset = {0, 90, 0},
+                                                   .RotationRandomness = 0.05f,
+                                                   .DropSpeed = 15,
+                                                   .DropAngularFactor = 0,
+                                                   .DropAudio = nullptr},
+                                .m_CarrySound = {"pickup"}};
+
+// --- the cabin that is there
+// ------------------------------------------------------------------------------------------
+
+/// Puts its pieces together when the scene begins; a loaded game replaces them.
+class StartedCabin : public Engine::Component {
+public:
+    void OnStart() override {
+        constexpr float Top = Base + High;
+        const auto add = [this](const Template& piece, Vec3 place, float yaw = 0) {
+            const auto& cabin = Owner();
+            auto& part = Owner().Get<StructureManager>()->AddPart(
+                piece, cabin.PointToWorld(place), cabin.Rotation() * Engine::FromEuler({0, yaw, 0}), false);
+            part.SetActivationState(BuildableActivationState::Placed, false);
+            part.OccupySurroundingSockets();
+        };
+        for (const float x : {-Side, Side})
+            for (const float z : {-Side, Side}) add(Floor, {x, 0, z});
+        constexpr float Outside = Side + WallLine;
+        add(Doorway, {-Side, Base, -Outside}, 180);
+        add(WideDoorway, {-Side, Base, Outside});
+        add(Window, {Side, Base, Outside});
+        add(Wall, {-Outside, Base, Side}, 270);
+        add(Window, {-Outside, Base, -Side}, 270);
+        add(RightGable, {-Outside, Top, -Side}, 180);
+        add(LeftGable, {-Outside, Top, Side}, 180);
+        add(Roof, {-Side, Top, -Side}, 180);
+        add(Roof, {-Side, Top, Side});
+        add(Ridge, {-Side, Top + Rise, 0});
+    }
+};
+
+}  // namespace
+
+void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsDatabase& materials) {
+    CarriableDefinition::Definitions = {&Beams};
+    pieces.m_Structure = &Cabin;
+    pieces.m_PlaceableCategories = {
+        {Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName,
+         {&Floor, &Wall, &Window, &Doorway, &WideDoorway, &Roof, &Ridge, &LeftGable, &RightGable}},
+        {"Camp", {&Bench, &Chest}},
+    };
+    const auto add = [&](const char* name, Material id, const char* icon) {
+        auto& material = materials.m_BuildingMaterials.emplace_back();
+        material.m_Name = name;
+        material.m_Id = id;
+        material.m_Icon = icon;
+        material.m_Item = Items::IdOf(name);
+        material.m_UseAudio = {"place_soft"};
+    };
+    add("Log", Log, "item-log");
+    add("Plank", Plank, "item-plank");
+}
+
+void AddStartedCabin(Engine::Scene& scene) {
+    auto& cabin = scene.Add("cabin");
+    cabin.SetPose({4.7f, 0, 11.6f}, Engine::FromEuler({0, 16, 0}));
+    BuildCabin(cabin);
+    cabin.Add<StartedCabin>();
+    for (int i = 0; i < 5; ++i) {
+        auto& beam = scene.Add("beam");
+        beam.SetPose({1.5f + 0.32f * static_cast<float>(i), 0.02f, 9.9f}, Engine::FromEuler({0, 98, 0}));
+        BuildBeam(beam);
+    }
+}
+
+}  // namespace Velmora

@@ -1,0 +1,25 @@
+#include "content/camp/held/Held.h"
+#include "content/camp/held/HeldParts.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Events/NamedEvents.h"
+#include "framework/Wieldables/FPCompassModule.h"
+#include "framework/Wieldables/Wieldable.h"
+
+namespace Velmora::Held {
+
+using namespace HeldParts;
+
+const Engine::Template Compass("Held compass", [](Engine::SceneObject& item) {
+    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster"});
+    item.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.3f;
+
+    auto& grip = AddGrip(item, {-0.015f, -0.125f, 0.44f}, {-42, 0, 0}, 0.5f);
+    AddHeldModel(grip, "tools/compass");
+    AddHand(grip, Hand::Right, Forearm::Low, {0, -0.048f, 0});
+    auto& rose = grip.AddChild("rose");
+    rose.SetLocalPosition({0, 0.023f, 0});
+    AddHeldModel(rose, "tools/compass_needle", {}, {0, 180, 0});
+    item.Add<Trekmont::WieldableSystem::FPCompassModule>().m_CompassRose = rose;
+});
+
+}  // namespace Velmora::Held

@@ -1,0 +1,77 @@
+#include "content/camp/held/Held.h"
+#include "content/camp/held/HeldParts.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Effects/DancingFlames.h"
+#include "framework/Effects/LightEffect.h"
+#include "framework/Events/NamedEvents.h"
+#include "framework/Wieldables/Wieldable.h"
+#include "framework/Wieldables/WieldableDurabilityDepleter.h"
+#include "framework/Wieldables/WieldableEffectsToggler.h"
+
+namespace Velmora::Held {
+
+using Engine::SceneObject;
+using namespace HeldParts;
+using namespace Trekmont::WieldableSystem;
+
+namespace {
+
+SceneObject& AddFlame(SceneObject& grip) {
+    constexpr float Top = 0.34f;
+    auto& small = grip.AddChild("small");
+    small.SetLocalPosition({0, Top, 0});
+    small.SetLocalScale(0.5f);
+    auto& flame = AddHeldModel(small, "torch/torch_flame");
+    flame.Add<Trekmont::DancingFlames>();
+    return flame;
+}
+
+Trekmont::LightEffect& AddGlow(SceneObject& grip) {
+    auto& object = grip.AddChild("glow");
+    object.SetLocalPosition({0, 0.5f, 0});
+    object.Add<Engine::Light>();
+    auto& glow = object.Add<Trekmont::LightEffect>();
+    glow.m_PlayOnAwake = true;
+    glow.m_Color = {1.05f, 0.50f, 0.15f};
+    glow.m_Intensity = 1.1f;
+    glow.m_Range = 2.4f;
+    glow.m_Noise = {.Enabled = true, .Intensity = 0.35f, .Speed = 3.5f};
+    return glow;
+}
+
+Engine::AudioSource& AddCrackling(SceneObject& item) {
+    auto& sound = item.Add<Engine::AudioSource>();
+    sound.clip = Engine::AudioClip::Load("campfire");
+    sound.loop = sound.playOnWake = true;
+    sound.volume = 0.25f;
+    return sound;
+}
+
+}  // namespace
+
+/// Burns for four minutes in the hand.
+const Engine::Template Torch("Held torch", [](SceneObject& item) {
+    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster"});
+    auto& torch = item.Add<Wieldable>();
+    torch.m_BaseWeight = 0.5f;
+    torch.m_Holstering.Duration = 0.3f;
+
+    auto& grip = AddGrip(item, {0.34f, -0.21f, 0.92f}, {12, 0, 6}, 0.6f);
+    AddHeldModel(grip, "tools/hand_torch");
+    AddHand(grip, Hand::Right, Forearm::Low, {});
+
+    auto& fire = item.Add<WieldableEffectsToggler>();
+    fire.m_LightEffects = {AddGlow(grip)};
+    fire.m_AudioEffects = {AddCrackling(item)};
+    fire.m_Particles = {AddFlame(grip)};
+    auto& burning = item.Add<WieldableDurabilityDepleter>();
+    burning.m_DurabilityPerSecond = 0.4f;
+    burning.m_OnDurabilityDepleted.Add(&fire, &WieldableEffectsToggler::DisableEffects);
+    burning.m_OnDurabilityRestored.Add(&fire, &WieldableEffectsToggler::EnableEffects);
+});
+
+}  // namespace Velmora::Held

@@ -1,0 +1,340 @@
+#include "content/town/Motel.h"
+
+#include <deque>
+#include <string>
+
+#include "content/computer/ComputerParts.h"
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
+#include "content/scenes/PlayMode.h"
+#include "content/screens/HudParts.h"
+#include "content/screens/ScreenParts.h"
+#include "content/screens/WindowParts.h"
+#include "content/town/DeviceScreen.h"
+#include "content/town/Prints.h"
+#include "content/town/Talks.h"
+#include "content/town/TownPlan.h"
+#include "engine/animation/Animator.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/LongList.h"
+#include "framework/UISystem/CardRow.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/Hotel/Guest.h"
+#include "legacy/Game/Hotel/GuestSpawner.h"
+#include "legacy/Game/Hotel/MotelComputer.h"
+#include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/MotelRoomUI.h"
+#include "legacy/Game/Hotel/MotelSecurityTalk.h"
+#include "legacy/Game/Hotel/MotelTabs.h"
+#include "legacy/Game/Hotel/MotelTrash.h"
+#include "legacy/Game/Hotel/MotelWorkerSpawner.h"
+#include "legacy/Game/Hotel/Room.h"
+#include "legacy/Game/Hotel/SaleSign.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using namespace Hollwick::Motel;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::Template;
+using Engine::Theme;
+using Engine::Ui;
+using Engine::Vec3;
+using Trekmont::UISystem::CardRow;
+
+constexpr int Rooms = 8;
+constexpr float Bay = 3.6f, RoomDeep = 4.6f, Yard = 7;
+constexpr int MotelPrice = 3500, FirstRoom = 1200, EachMore = 400;
+
+Engine::Wording Text(const char* entry) { return {"Motel", entry}; }
+
+/// From the street's end of the lot to the west: the rooms, then the office.
+Vec3 BayAt(int index) {
+    return TownPlan::Motel.At(TownPlan::Motel.from + 3 + Bay * (static_cast<float>(index) + 0.5f), Yard);
+}
+
+SceneObject& AddPoint(SceneObject& parent, const char* name, Vec3 place, float yaw = 0) {
+    auto& point = parent.AddChild(name);
+    point.SetLocalPosition(place);
+    point.SetLocalEuler({0, yaw, 0});
+    return point;
+}
+
+void AddBay(SceneObject& object, const char* wood) {
+    AddModel(object, "motel/room", {}, 0, Cloth("#F2CDBB", wood));
+    object.SetLayer(Engine::Layers::Wall);
+    auto& walls = object.Add<Engine::BoxCollider>();
+    walls.SetSize({Bay, 2.9f, RoomDeep});
+    walls.SetCentre({0, 1.45f, -RoomDeep / 2});
+}
+
+// --- what guests leave, and who they are ---------------------------------------------------------------------------
+
+const std::deque<Template>& Rubbish() {
+    static const auto made = [] {
+        std::deque<Template> all;
+        for (const char* model : {"bottle", "can", "paper", "cup", "apple_core"}) {
+            all.emplace_back(std::string("Motel ") + model, [model](SceneObject& object) {
+                AddModel(object, std::string("rubbish/") + model);
+                object.SetLayer(Engine::Layers::Interactable);
+                object.Add<Engine::BoxCollider>().SetSize({0.28f, 0.24f, 0.28f});
+                object.Add<OutlinableZumo>();
+                object.Add<MotelTrash>().SetInteractionText({"General1", "Trash"});
+            });
+        }
+        return all;
+    }();
+    return made;
+}
+
+const std::deque<Template>& Guests() {
+    static const auto made = [] {
+        std::deque<Template> all;
+        for (int look = 0; look < PersonLookCount(); ++look) {
+            all.emplace_back("Motel guest " + std::to_string(look), [look](SceneObject& object) {
+                AddWalkingPerson(object, look);
+                object.Get<Engine::Animator>()->states = ShopperMovements();
+                object.Add<Guest>();
+            });
+        }
+        return all;
+    }();
+    return made;
+}
+
+const Template Guard("Motel guard", [](SceneObject& object) {
+    AddTalkingPerson(object, 6);
+    object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "MotelSecurity";
+    object.Add<Hollwick::MotelSecurityTalk>();
+});
+const Template Receptionist("Motel receptionist", [](SceneObject& object) {
+    AddWalkingPerson(object, 9);
+    object.Get<Engine::Animator>()->states = StaffMovements();
+});
+const Template Cleaner("Motel cleaner", [](SceneObject& object) {
+    AddWalkingPerson(object, 2);
+    object.Get<Engine::Animator>()->states = StaffMovements();
+});
+
+// --- rooms --------------------------------------------------------------------------------------------------------
+
+Room& AddRoom(SceneObject& motel, int index) {
+    auto& object = motel.AddChild("room " + std::to_string(index + 1));
+    object.SetPosition(BayAt(index));
+    AddBay(object, index % 2 ? "coral" : "accent");
+    auto& room = object.Add<Room>();
+    for (const auto& template_ : Rubbish()) room.trashPrefabs.emplace_back(template_);
+    constexpr float Porch = 0.11f;
+    for (int i = 0; i < room.maxTrashCount; ++i) {
+        const auto column = static_cast<float>(i % 6), row = static_cast<float>(i / 6);
+        room.trashSpawnList.emplace_back(
+            AddPoint(object, "rubbish", {-1.5f + column * 0.58f, Porch, 0.55f + row * 0.75f}, column * 50));
+    }
+    for (const auto& [x, z, yaw] : {std::array{0.2f, 1.9f, 0.0f}, {-0.9f, 2.2f, 40.0f}, {1.1f, 2.0f, -30.0f}}) {
+        room.customer_idle_Points.emplace_back(AddPoint(object, "idle", {x, 0, z}, yaw));
+    }
+    auto& porch = AddPoint(object, "porch", {0, 1, 1});
+    porch.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& inside = object.Add<Engine::BoxCollider>();
+    inside.SetTrigger(true);
+    inside.SetSize({Bay, 2, 2.2f});
+    inside.SetCentre({0, 1, 1.1f});
+    return room;
+}
+
+SaleSign& AddSign(SceneObject& parent, Vec3 place, int price, const char* what) {
+    auto& object = parent.AddChild("sale sign");
+    object.SetPosition(place);
+    AddModel(object, "sale/sale_sign", {}, 0, Print("sale"));
+    MakeSolid(object, false);
+    object.SetLayer(Engine::Layers::Interactable);
+    object.Add<OutlinableZumo>();
+    auto& sign = object.Add<SaleSign>();
+    sign.buyPrice = price;
+    sign.SetInteractionText(Text(what) + "  " + std::to_string(price) + "$");
+    return sign;
+}
+
+// --- the office ---------------------------------------------------------------------------------------------------
+
+const Template MotelRow("MotelRow", [](SceneObject& object) {
+    auto& card = WindowParts::BuildCardRow(object, Text("Pay"));
+    card.tile->SetActive(false);
+});
+const Template RoomRow("MotelRoomRow", [](SceneObject& object) {
+    auto& card = WindowParts::BuildCardRow(object, "");
+    card.button->Owner().SetActive(false);
+    Ui::AddIcon(*card.tile, "bed", "home", 40, "textMuted").Owner().Get<Rect>()->At({0.5f, 0.5f});
+    card.lock->SetActive(false);
+});
+
+CardRow& AddRow(SceneObject& rows, const char* icon, const char* action) {
+    auto& object = Ui::AddObject(rows, action);
+    object.Get<Rect>()->Sized(0, 92);
+    auto& card = WindowParts::BuildCardRow(object, Text(action));
+    Ui::AddIcon(*card.tile, "icon", icon, 40, "text").Owner().Get<Rect>()->At({0.5f, 0.5f});
+    return card;
+}
+
+void AddRoomsTab(ComputerParts::Window& window, SceneObject& page) {
+    auto& tab = ComputerParts::AddWindow<RoomsUI>(page, "rooms");
+    auto& rows = WindowParts::AddRows(tab.Owner());
+    tab.list = WindowParts::AddList(rows, "rooms", RoomRow, {480, 92});
+    auto& none = Ui::AddLabel(tab.Owner(), "none", Text("No rooms"), 22, "textMuted");
+    none.align = Engine::Align::Centre;
+    none.takesPointer = false;
+    none.Owner().Get<Rect>()->Fill();
+    tab.noHaveRoomText = none.Owner();
+    window.pageTabsSettings.push_back({"Motel", "Rooms", tab, 0, ""});
+}
+
+void AddIncomeTab(ComputerParts::Window& window, SceneObject& page) {
+    auto& tab = ComputerParts::AddWindow<ReportsUI>(page, "income");
+    const auto sides = WindowParts::AddListAndPanel(tab.Owner(), WindowParts::PanelSide::Start);
+    Ui::AddLabel(sides.panel, "earned", Text("Earned by the rooms"), 22).align = Engine::Align::Centre;
+    auto& sum = Ui::AddLabel(sides.panel, "sum", "", 52, "positive");
+    sum.align = Engine::Align::Centre;
+    sum.Owner().Add<Engine::StackItem>().grow = 1;
+    tab.totalIncomeValueText = sum;
+    tab.takeMoneyButton = WindowParts::AddMainButton(sides.panel, "take money", Text("Take money"));
+    Ui::AddLabel(sides.list, "open", Text("Open invoices"), 22);
+    tab.invoices = WindowParts::AddList(sides.list, "invoices", MotelRow, {0, 88});
+    window.pageTabsSettings.push_back({"Motel", "Income", tab, 0, ""});
+}
+
+void AddStaffTab(ComputerParts::Window& window, SceneObject& page) {
+    auto& tab = ComputerParts::AddWindow<WorkersUI>(page, "staff");
+    auto& rows = WindowParts::AddRows(tab.Owner());
+    const auto add = [&](WorkerType type, int price, const char* name, const char* note, const char* icon) {
+        auto& row = AddRow(rows, icon, "Hire");
+        row.name->SetText(Text(name));
+        row.note->SetText(Text(note));
+        tab.workers.push_back({type, price, row, Ui::AddLabel(*row.end, "price", "", 21)});
+    };
+    add(WorkerType::Reception, 600, "Receptionist", "Receptionist text", "bell");
+    add(WorkerType::Cleaner, 900, "Cleaner", "Cleaner text", "broom");
+    add(WorkerType::Security, 750, "Guard", "Guard text", "shield");
+    window.pageTabsSettings.push_back({"Motel", "Staff", tab, 0, ""});
+}
+
+void AddAdvertsTab(ComputerParts::Window& window, SceneObject& page) {
+    auto& tab = ComputerParts::AddWindow<AdvertsUI>(page, "adverts");
+    auto& rows = WindowParts::AddRows(tab.Owner());
+    for (auto& row : tab.templates) row = AddRow(rows, "megaphone", "Advertise");
+    window.pageTabsSettings.push_back({"Motel", "Adverts", tab, 0, ""});
+}
+
+void AddOffice(SceneObject& motel) {
+    auto& office = motel.AddChild("office");
+    office.SetPosition(BayAt(-1) + Vec3(0.4f, 0, 0));
+    AddBay(office, "navy");
+    auto& desk = office.AddChild("desk");
+    desk.SetLocalPosition({0.2f, 0.1f, 0.85f});
+    AddModel(desk, "office/desk");
+    AddModel(desk, "office/monitor", {0.05f, 0.76f, -0.14f}, 0, Print("desktop"));
+    MakeSolid(desk);
+    desk.SetLayer(Engine::Layers::Interactable);
+    desk.Add<OutlinableZumo>();
+    auto& device = desk.Add<MotelComputer>();
+    device.SetInteractionText(Text("Books"));
+    const auto screen = AddDeviceScreen(device, "motel screen");
+    auto& ground = Ui::AddBox(screen.page, "ground", {.fill = Theme::GetColour("surface")}).Owner();
+    ground.Get<Rect>()->Fill(-80, 0, -80, 0);
+    ground.SetSiblingIndex(0);
+    auto& bar = Ui::AddBox(screen.page, "bar", {.fill = Theme::GetColour("surfaceDark")}).Owner();
+    bar.Get<Rect>()->Across(1, 92);
+    bar.Get<Rect>()->size.x = 160;
+    bar.SetSiblingIndex(1);
+    auto& window = ComputerParts::AddWindow(screen.page, "motel books");
+    window.Owner().Get<Rect>()->Fill(0, 92, 0, 0);
+    const auto tabs = ComputerParts::AddTabs(window);
+    AddRoomsTab(window, tabs.page);
+    AddIncomeTab(window, tabs.page);
+    AddStaffTab(window, tabs.page);
+    AddAdvertsTab(window, tabs.page);
+    device.window = window;
+}
+
+void AddStaff(SceneObject& motel) {
+    const Vec3 office = BayAt(-1);
+    auto& way = AddPoint(motel, "staff's way in", {});
+    way.SetPosition(TownPlan::Motel.At(TownPlan::Motel.from + 1, 0.5f));
+    const auto add = [&](WorkerType type, const Template& worker, Vec3 post, float yaw) {
+        auto& spawner = motel.AddChild("staff").Add<MotelWorkerSpawner>();
+        spawner.type = type;
+        spawner.workerPrefab = worker;
+        spawner.workerSpawnPoint = way;
+        auto& point = AddPoint(spawner.Owner(), "post", {}, yaw);
+        point.SetPosition(post);
+        spawner.idlePoint = point;
+    };
+    add(WorkerType::Reception, Receptionist, office + Vec3(2.2f, 0, 2.1f), 0);
+    add(WorkerType::Security, Guard, office + Vec3(0, 0, Yard - 1.5f), 0);
+    add(WorkerType::Cleaner, Cleaner, office + Vec3(5, 0, 3), 60);
+}
+
+/// What grows where the next room will stand, and two who look busy.
+void AddSite(SceneObject& motel, MotelManager& manager) {
+    auto& site = motel.AddChild("site");
+    AddModel(site, "plot/base", {0, 0, -2.2f}).SetLocalScale({0.5f, 1, 0.55f});
+    AddModel(site, "plot/hoarding", {0.9f, 0, 2.2f});
+    site.SetActive(false);
+    manager.site = site;
+}
+
+void AddDirtBubble(SceneObject& motel) {
+    auto& canvas = ScreenParts::AddCanvas(motel, "room dirt", 3);
+    auto& page = ScreenParts::AddPage(canvas);
+    auto& ui = page.Add<MotelRoomUI>();
+    auto& bubble = AddBubble(page, "dirt", "hud");
+    bubble.Get<Rect>()->At({0.5f, 1}, {0, -20}).Sized(0, 52);
+    bubble.Get<Stack>()->across = Stack::Place::Middle;
+    Ui::AddIcon(bubble, "icon", "broom", 24, "accent");
+    ui.dirtyPercentText = Ui::AddLabel(bubble, "percent", "", 20, "textOnDark");
+    auto& bar = Ui::AddProgress(bubble, "bar", 0, "dangerOnDark");
+    bar.Owner().Parent()->Get<Rect>()->Sized(130, 12);
+    ui.fillImage = bar;
+    ui.panelUI = bubble;
+    bubble.SetActive(false);
+}
+
+}  // namespace
+
+void AddMotel(Engine::Scene& scene) {
+    auto& motel = AddSaved(scene, "motel");
+    auto& manager = motel.Add<MotelManager>();
+    for (int i = 0; i < Rooms; ++i) manager.modelSuiteList.emplace_back(AddRoom(motel, i));
+    AddOffice(motel);
+    AddSite(motel, manager);
+
+    auto& front = AddSign(motel, BayAt(-1) + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice, "Buy the motel");
+    front.OnPurchased.Add(&manager, &MotelManager::PurhaseMotel);
+    manager.motelBuySign = front.Owner();
+    for (int i = 0; i < Rooms; ++i) {
+        auto& sign = AddSign(motel, BayAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i, "Build a room");
+        sign.OnPurchased.Add(&manager, &MotelManager::PurchaseNewMotelRoom);
+        manager.motelRoomSaleSigns.emplace_back(sign.Owner());
+    }
+    auto& guests = motel.AddChild("guests").Add<GuestSpawner>();
+    for (const auto& guest : Guests()) guests.customersSettings.emplace_back(guest);
+    for (const float x : {TownPlan::Motel.from + 1, TownPlan::Motel.to}) {
+        auto& point = AddPoint(guests.Owner(), "way in", {});
+        point.SetPosition(TownPlan::Motel.At(x, 0.4f));
+        guests.spawnPoints.emplace_back(point);
+    }
+    guests.exitPoint = guests.spawnPoints.front();
+    AddStaff(motel);
+    AddDirtBubble(motel);
+    auto& sign =
+        AddModel(motel, "motel/sign", TownPlan::Motel.At(TownPlan::Motel.from - 0.6f, 1.2f), 25, Print("motel"));
+    MakeSolid(sign);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Engine {
+class Scene;
+}
+
+namespace Velmora {
+
+/// A vending machine, what is left of what it sells, and the bins that it belongs into.
+void AddRecycling(Engine::Scene& scene);
+
+}  // namespace Velmora

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <vector>
+
+namespace Engine {
+class SceneObject;
+}
+namespace Hollwick {
+class RadialMenu;
+}
+
+namespace Velmora {
+
+struct RingChoice {
+    const char* name;  // an entry of the ring's table
+    const char* icon;
+    const char* note = "";
+};
+/// A ring of choices in the middle of a device's page.
+Hollwick::RadialMenu& AddRing(Engine::SceneObject& page, const char* table, const std::vector<RingChoice>& choices);
+
+}  // namespace Velmora

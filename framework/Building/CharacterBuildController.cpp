@@ -1,0 +1,212 @@
+#include "framework/Building/CharacterBuildController.h"
+
+#include <algorithm>
+#include <limits>
+#include <utility>
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/FreeBuildablePreview.h"
+#include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Socket.h"
+#include "framework/Building/StructureManager.h"
+#include "framework/Building/StructurePreview.h"
+#include "framework/Camera/CameraShakeHandler.h"
+#include "framework/Camera/ICameraEffectsHandler.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/SaveSystem/SaveableObject.h"
+
+namespace Trekmont::BuildingSystem {
+
+using Engine::Template;
+using Engine::Vec3;
+
+void CharacterBuildController::OnInitialized() {
+    GetModule<ILookHandler>()->onPostViewUpdate.Add(this, &CharacterBuildController::UpdateObjectPlacement);
+}
+
+// --- the piece in hand
+// ------------------------------------------------------------------------------------------------
+
+Placeable* CharacterBuildController::CurrentPlaceable() const { return m_Buildable.Get(); }
+
+BuildableType CharacterBuildController::BuildingMode() const {
+    return m_Buildable ? m_Buildable->m_BuildableType : BuildableType::Free;
+}
+
+void CharacterBuildController::StartBuilding(const Template* placeable) {
+    if (!placeable) return;
+    SetPlaceable(placeable);
+    onBuildingStart();
+}
+
+void CharacterBuildController::EndBuilding() {
+    SetPlaceable(nullptr);
+    onBuildingEnd();
+}
+
+void CharacterBuildController::SetPlaceable(const Template* placeable) {
+    if (placeable == m_PlaceableTemplate) return;
+    ResetInfo();
+    if (placeable) CreatePlaceable(*placeable);
+    onObjectChanged(m_Buildable.Get());
+}
+
+void CharacterBuildController::CreatePlaceable(const Template& piece) {
+    constexpr Vec3 OutOfSight{10000};
+    m_PlaceableTemplate = &piece;
+    auto& object = piece.Make(OutOfSight);
+    m_Buildable = object.Get<Buildable>();
+    m_Buildable->SetActivationState(BuildableActivationState::Disabled, true);
+    if (auto* saved = object.Get<SaveableObject>()) saved->UnRegisterSaveable();
+    m_Socket = nullptr;
+    m_PlacementAllowed = false;
+}
+
+void CharacterBuildController::ResetInfo() {
+    if (m_Buildable) m_Buildable->Owner().Destroy();
+    m_Buildable = nullptr;
+    m_PlaceableTemplate = nullptr;
+}
+
+void CharacterBuildController::SelectNextPlaceable(bool next) {
+    if (BuildingMode() != BuildableType::SocketBased) return;
+    constexpr auto* Pieces = PlaceableDatabase::k_CustomBuildingCategoryName;
+    const auto* category = PlaceableDatabase::GetCategory(Pieces);
+    if (!category || category->Placeables.empty()) return;
+    const int count = static_cast<int>(category->Placeables.size());
+    const int index = std::max(PlaceableDatabase::GetIndexInCategory(m_Buildable->m_PlaceableId, Pieces), 0);
+    SetPlaceable(category->Placeables[static_cast<std::size_t>((index + (next ? 1 : count - 1)) % count)]);
+}
+
+void CharacterBuildController::RotateObject(float rotationDelta) {
+    if (m_Buildable) m_RotationOffset += m_RotationSpeed * rotationDelta;
+}
+
+// --- where it goes
+// ----------------------------------------------------------------------------------------------------
+
+void CharacterBuildController::UpdateObjectPlacement() {
+    if (!m_Buildable) return;
+    m_Socket = FindSocket();
+    if (m_Socket) SnapToSocket();
+    else DoFreePlacement();
+    m_PlacementAllowed =
+        (m_Socket || !m_Buildable->m_RequiresSockets) && !CheckForCollisions() && m_Buildable->CanPlace();
+    m_Buildable->ShowAllowed(m_PlacementAllowed);
+}
+
+bool CharacterBuildController::CheckForCollisions() const {
+    const bool onPiece = !m_Socket && m_Surface && m_Surface->Owner().GetInParents<Buildable>();
+    if (onPiece && !m_Buildable->m_PlaceOnBuildables) return true;
+    const auto* joined = m_Socket ? m_Socket->Parent().ParentStructure.Get() : nullptr;
+    return std::ranges::any_of(m_Buildable->Overlaps(m_OverlapCheckMask), [&](const auto* collider) {
+        return !m_Buildable->HasCollider(*collider) && !Placeable::IsTerrain(*collider) &&
+               !(joined && joined->HasCollider(*collider));
+    });
+}
+
+Socket* CharacterBuildController::FindSocket() const {
+    const Vec3 place = Owner().Position();
+    const auto& view = *Character()->ViewTransform();
+    Socket* best = nullptr;
+    float bestAngle = m_ViewAngleThreshold;
+    for (const auto* collider : Engine::Physics::OverlapSphere(place, m_BuildRange, m_BuildableMask)) {
+        const auto* piece = collider->Owner().Get<Buildable>();
+        if (!piece) continue;
+        for (const auto& socket : piece->Sockets()) {
+            const Vec3 at = socket->Owner().Position();
+            if (!socket->SupportsBuildable(*m_Buildable) || glm::distance(at, place) >= m_BuildRange) continue;
+            const float angle = Engine::Angle(view.Forward(), at - view.Position());
+            if (angle >= bestAngle) continue;
+            best = socket.Get();
+            bestAngle = angle;
+        }
+    }
+    return best;
+}
+
+void CharacterBuildController::SnapToSocket() const {
+    const auto& piece = m_Socket->Parent().Owner();
+    const auto& offset = *m_Socket->GetBuildableOffset(m_Buildable->m_PlaceableName);
+    m_Buildable->Owner().SetPose(m_Socket->Owner().Position() + piece.VectorToWorld(offset.m_PositionOffset),
+                                 piece.Rotation() * Engine::FromEuler(offset.m_RotationOffset));
+}
+
+void CharacterBuildController::DoFreePlacement() {
+    using Engine::Physics;
+    auto& object = m_Buildable->Owner();
+    const auto& view = *Character()->ViewTransform();
+    Vec3 place = Owner().Position() + Owner().Forward() * m_BuildRange;
+    auto hit = Physics::Raycast(view.Position(), view.Forward(), m_BuildRange, m_FreePlacementMask);
+    if (hit) {
+        place = hit->point;
+    } else {
+        constexpr float Above = 0.25f;
+        hit = Physics::Raycast(object.Position() + Vec3(0, Above, 0), {0, -1, 0}, 1, m_FreePlacementMask);
+        if (hit) place.y = hit->point.y;
+    }
+    m_Surface = hit ? hit->collider : nullptr;
+    const auto turn = Engine::FromEuler({0, m_RotationOffset, 0});
+    object.SetPose(place, m_FollowCharacterRotation ? Owner().Rotation() * turn : turn);
+}
+
+// --- placing
+// ----------------------------------------------------------------------------------------------------------
+
+void CharacterBuildController::PlaceObject() {
+    if (!m_Buildable || Engine::Time::Now() < m_NextTimeCanPlace) return;
+    auto* audio = Character()->AudioPlayer();
+    if (!m_PlacementAllowed) {
+        constexpr float Pause = 0.5f;
+        m_NextTimeCanPlace = Engine::Time::Now() + Pause;
+        if (audio && m_InvalidPlaceSound) audio->PlaySound(m_InvalidPlaceSound);
+        return;
+    }
+    const auto& piece = *m_PlaceableTemplate;
+    const auto mode = BuildingMode();
+    PlacePiece();
+    m_Buildable->Owner().Destroy();
+    onObjectPlaced();
+    if (mode == BuildableType::SocketBased) CreatePlaceable(piece);
+    else EndBuilding();
+    if (audio && m_PlaceSound) audio->PlaySound(m_PlaceSound);
+    CameraShakeHandler::DoShake(m_CameraShake);
+    if (auto* effects = GetModule<ICameraEffectsHandler>()) effects->DoAnimationEffect(m_CameraEffect);
+}
+
+void CharacterBuildController::PlacePiece() const {
+    if (m_Socket) JoinStructure();
+    else if (BuildingMode() == BuildableType::SocketBased) FoundStructure();
+    else PlaceAlone();
+}
+
+void CharacterBuildController::JoinStructure() const {
+    auto& structure = *m_Socket->Parent().ParentStructure;
+    structure.Owner().Require<StructurePreview>().EnablePreview();
+    const auto& object = m_Buildable->Owner();
+    structure.AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation()).OccupySurroundingSockets();
+}
+
+void CharacterBuildController::FoundStructure() const {
+    const auto& object = m_Buildable->Owner();
+    auto& structure = PlaceableDatabase::GetStructure()->Make(object.Position(), object.Rotation());
+    structure.Get<StructureManager>()->AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation());
+    structure.Require<StructurePreview>().EnablePreview();
+}
+
+void CharacterBuildController::PlaceAlone() const {
+    const auto& object = m_Buildable->Owner();
+    auto& made = m_PlaceableTemplate->Make(object.Position(), object.Rotation());
+    auto& preview = made.Require<FreeBuildablePreview>();
+    const auto& piece = *made.Get<Buildable>();
+    if (piece.NoRequireMaterials() && !piece.requirementMoney) preview.CompleteBuilding();
+    else preview.EnablePreview();
+}
+
+}  // namespace Trekmont::BuildingSystem

@@ -1,0 +1,75 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/physics/Layers.h"
+#include "framework/Building/IBuildingController.h"
+#include "framework/Camera/CameraEffectSettings.h"
+#include "framework/Motion/ShakeSettings.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Engine {
+class Collider;
+}
+
+namespace Trekmont {
+class ISound;
+}
+
+namespace Trekmont::BuildingSystem {
+
+class Buildable;
+class Socket;
+
+/// The piece in hand follows the view: into the socket nearest to the line of sight, or over the ground. Placed, it
+/// waits there for its materials.
+class CharacterBuildController : public CharacterBehaviour, public IBuildingController {
+public:
+    bool m_FollowCharacterRotation = false;
+    float m_ViewAngleThreshold = 35;  // degrees between the line of sight and a socket
+    float m_RotationSpeed = 45;
+    float m_BuildRange = 4;
+    Engine::LayerMask m_BuildableMask = 0;      // what has sockets
+    Engine::LayerMask m_FreePlacementMask = 0;  // what one can build on
+    Engine::LayerMask m_OverlapCheckMask = 0;   // what is in the way
+    std::shared_ptr<ISound> m_PlaceSound, m_InvalidPlaceSound;
+    ShakeSettings m_CameraShake;
+    CameraEffectSettings m_CameraEffect;
+
+    Placeable* CurrentPlaceable() const override;
+    BuildableType BuildingMode() const override;
+    void StartBuilding(const Engine::Template* placeable) override;
+    void EndBuilding() override;
+    void SetPlaceable(const Engine::Template* placeable) override;
+    void SelectNextPlaceable(bool next) override;
+    void RotateObject(float rotationDelta) override;
+    void PlaceObject() override;
+
+protected:
+    void OnInitialized() override;
+
+private:
+    void CreatePlaceable(const Engine::Template& piece);
+    void ResetInfo();
+
+    void UpdateObjectPlacement();
+    bool CheckForCollisions() const;
+    Socket* FindSocket() const;
+    void SnapToSocket() const;
+    void DoFreePlacement();
+
+    void PlacePiece() const;
+    void JoinStructure() const;
+    void FoundStructure() const;
+    void PlaceAlone() const;
+
+    const Engine::Template* m_PlaceableTemplate = nullptr;
+    Engine::Ref<Buildable> m_Buildable;
+    Engine::Ref<Socket> m_Socket;
+    Engine::Ref<Engine::Collider> m_Surface;
+    float m_RotationOffset = 0;
+    float m_NextTimeCanPlace = 0;
+    bool m_PlacementAllowed = false;
+};
+
+}  // namespace Trekmont::BuildingSystem

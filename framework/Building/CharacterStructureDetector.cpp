@@ -1,0 +1,63 @@
+#include "framework/Building/CharacterStructureDetector.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/BuildablePreview.h"
+#include "framework/Building/IBuildingController.h"
+#include "framework/Camera/ILookHandler.h"
+
+namespace Trekmont::BuildingSystem {
+
+using Engine::Vec2;
+using Engine::Vec3;
+
+void CharacterStructureDetector::OnInitialized() {
+    m_LookHandler = GetModule<ILookHandler>();
+    auto* building = Owner().Get<IBuildingController>();
+    if (building) building->onObjectPlaced.Add(this, &CharacterStructureDetector::UpdateDetection);
+}
+
+void CharacterStructureDetector::OnLateFrame() {
+    if (!IsInitialized()) return;
+    const Vec3 place = Character()->Object().Position();
+    const Vec2 look = m_LookHandler->LookAngle();
+    if (Engine::Approximately(place, m_LastPlayerPosition) &&
+        Engine::Approximately(Vec3(look, 0), Vec3(m_LastPlayerLookAngle, 0))) {
+        return;
+    }
+    m_LastPlayerPosition = place;
+    m_LastPlayerLookAngle = look;
+    UpdateDetection();
+}
+
+bool CharacterStructureDetector::IsAhead(const BuildablePreview& preview) const {
+    const auto& character = Character()->Object();
+    const Vec3 way = preview.PreviewCenter() - character.Position();
+    constexpr float Within = 1;  // in the middle of a cabin, its walls are on all sides
+    const bool isAhead =
+        Engine::Angle(character.Forward(), way) < m_MaxDetectionAngle || glm::length(Vec2(way.x, way.z)) < Within;
+    return isAhead && glm::length(way) < m_MaxDetectionDistance &&
+           !(preview.buildable && preview.buildable->playerCannotBuild_AccessByScript);
+}
+
+void CharacterStructureDetector::UpdateDetection() {
+    const auto& previews = *BuildablePreview::AllPreviewsInScene;
+    const auto ahead = std::ranges::find_if(previews, [this](const auto& one) { return one && IsAhead(*one); });
+    SetStructureInView(ahead == previews.end() ? nullptr : ahead->Get());
+}
+
+void CharacterStructureDetector::SetStructureInView(BuildablePreview* preview) {
+    m_StructureInView = preview;
+    onStructureChanged(preview);
+}
+
+void CharacterStructureDetector::CancelStructureInView() {
+    if (!m_StructureInView) return;
+    // It may have been finished while the character stood still.
+    if (m_StructureInView->PreviewEnabled()) m_StructureInView->CancelPreview();
+    SetStructureInView(nullptr);
+}
+
+}  // namespace Trekmont::BuildingSystem

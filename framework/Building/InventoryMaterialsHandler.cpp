@@ -1,0 +1,41 @@
+#include "framework/Building/InventoryMaterialsHandler.h"
+
+#include "framework/Building/Buildable.h"
+#include "framework/Building/BuildablePreview.h"
+#include "framework/Inventory/Crafting/CraftRequirement.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/_Core/IPlayerProfile.h"
+
+namespace Trekmont::BuildingSystem {
+
+void InventoryMaterialsHandler::AddMaterial(BuildablePreview* preview) {
+    const auto* arms = GetModule<IObjectCarryController>();
+    if (!preview || (arms && arms->CarriedObjectsCount() > 0)) return;
+    const auto& profile = IPlayerProfile::Current;
+    if (preview->buildable && preview->buildable->isDogCage && !(profile && profile->HasLearntToKeepPets())) {
+        constexpr int KeepingPetsIsLocked = 9;
+        return UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(KeepingPetsIsLocked, true);
+    }
+    if (preview->IsRequirementMoney()) return Buy(*preview);
+    for (const auto& requirement : preview->GetAllBuildRequirements()) Deliver(*preview, requirement);
+}
+
+void InventoryMaterialsHandler::Buy(BuildablePreview& preview) {
+    const auto& profile = IPlayerProfile::Current;
+    if (!profile || !profile->TryPay(preview.buildable->buyPrice)) return;
+    preview.buildable->buyPrice = 0;
+    preview.CompleteBuildingNew();
+    preview.Destroy();
+}
+
+void InventoryMaterialsHandler::Deliver(BuildablePreview& preview, const BuildRequirement& requirement) const {
+    const auto* material = BuildMaterialsDatabase::GetBuildingMaterialById(requirement.BuildingMaterialId());
+    auto* bags = Character()->Inventory();
+    if (requirement.IsCompleted() || !material || !bags) return;
+    const std::vector<InventorySystem::CraftRequirement> one{{material->m_Item, 1}};
+    if (bags->HasMaterials(one) && preview.TryAddBuildingMaterial(*material)) bags->TakeMaterials(one);
+}
+
+}  // namespace Trekmont::BuildingSystem

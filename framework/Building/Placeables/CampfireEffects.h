@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/core/Colour.h"
+#include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
+
+namespace Engine {
+class MeshRenderer;
+}
+
+namespace Trekmont {
+
+class Campfire;
+class LightEffect;
+
+/// What is seen and heard of the campfire on the same object.
+class CampfireEffects : public Engine::Component {
+public:
+    Engine::Ref<Engine::SceneObject> m_Flames;  // all that is there only while it burns
+    Engine::Ref<Engine::MeshRenderer> m_Wood;
+    Engine::Ref<LightEffect> m_LightEffect;
+    float m_MinLightIntensity = 0.5f;
+    Engine::Ref<Engine::AudioSource> m_AudioSource;  // a loop
+    float m_MinFireVolume = 0.5f;
+    SoundPlayer m_FuelAddAudio;
+    SoundPlayer m_FireExtinguishedAudio;
+    float m_WoodBurnDuration = 60;  // seconds until fresh wood is charred
+    Engine::Colour m_Charred{0.24f, 0.20f, 0.20f};
+
+    void OnWake() override;
+    void OnStart() override;
+    void OnFrame() override;
+
+private:
+    void OnFireStarted();
+    void OnFireStopped();
+    void OnFuelAdded();
+
+    Engine::Ref<Campfire> m_Campfire;
+    float m_LastFuelAddTime = 0;
+};
+
+}  // namespace Trekmont

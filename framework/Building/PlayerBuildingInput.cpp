@@ -1,0 +1,38 @@
+#include "framework/Building/PlayerBuildingInput.h"
+
+#include "framework/Building/IBuildingController.h"
+#include "framework/Building/IInventoryMaterialsHandler.h"
+#include "framework/Building/IStructureDetector.h"
+#include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldableSelectionHandler.h"
+#include "framework/Wieldables/IWieldablesController.h"
+
+namespace Trekmont::InputSystem {
+
+void PlayerBuildingInput::OnInitialized() {
+    m_BuildingController = GetModule<IBuildingController>();
+    m_Hands = GetModule<IWieldablesController>();
+    m_BuildingController->onBuildingStart.Add(this, [this] { StartSequence(EmptyHands()); });
+    m_Hands->onWieldableEquipped.Add(this, &PlayerBuildingInput::OnWieldableEquipped);
+    if (auto* belt = GetModule<IWieldableSelectionHandler>()) {
+        m_BuildingController->onBuildingEnd.Add(this, [belt] { belt->Refresh(); });
+    }
+}
+
+void PlayerBuildingInput::OnWieldableEquipped(WieldableSystem::Wieldable* wieldable) {
+    if (wieldable && m_BuildingController->CurrentPlaceable()) StartSequence(EmptyHands());
+}
+
+Engine::Sequence PlayerBuildingInput::EmptyHands() {
+    constexpr float Quickly = 1.5f;
+    co_await Engine::While([this] { return m_Hands->IsEquipping(); });
+    if (m_BuildingController->CurrentPlaceable()) m_Hands->TryEquipWieldable(nullptr, Quickly);
+}
+
+void PlayerBuildingInput::AddMaterial() const {
+    auto* arms = GetModule<IObjectCarryController>();
+    if (arms && arms->CarriedObjectsCount() > 0) return arms->UseCarriedObject();
+    GetModule<IInventoryMaterialsHandler>()->AddMaterial(GetModule<IStructureDetector>()->StructureInView());
+}
+
+}  // namespace Trekmont::InputSystem

@@ -1,0 +1,33 @@
+#include "framework/Sleeping/CharacterSleepEffects.h"
+
+#include "framework/Audio/IAudioPlayer.h"
+#include "framework/Camera/ICameraEffectsHandler.h"
+#include "framework/Camera/ICameraMotionHandler.h"
+#include "framework/Sleeping/ISleepHandler.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/Vitals/IVitalManagers.h"
+
+namespace Trekmont {
+
+void CharacterSleepEffects::OnInitialized() {
+    auto& sleep = *GetModule<ISleepHandler>();
+    sleep.onSleepStart.Add(this, &CharacterSleepEffects::FallAsleep);
+    sleep.onSleepEnd.Add(this, &CharacterSleepEffects::WakeUp);
+}
+
+void CharacterSleepEffects::FallAsleep() {
+    if (auto* view = GetModule<CameraSystem::ICameraMotionHandler>()) view->SetCustomState(m_SleepMotionState);
+    if (auto* picture = GetModule<ICameraEffectsHandler>()) picture->DoAnimationEffect(m_SleepEffects);
+    if (auto* audio = Character()->AudioPlayer()) audio->PlaySounds(m_SleepingSounds);
+}
+
+void CharacterSleepEffects::WakeUp(const WorldManagement::GameTime& slept) {
+    if (auto* view = GetModule<CameraSystem::ICameraMotionHandler>()) view->ClearCustomState();
+    if (auto* audio = Character()->AudioPlayer()) audio->PlaySounds(m_GetUpSounds);
+    const auto hours = static_cast<float>(slept.Hours);
+    if (hours <= 0) return;
+    Character()->HealthManager()->RestoreHealth(m_HealthIncreasePerHour * hours);
+    if (auto* energy = GetModule<IEnergyManager>()) energy->SetValue(energy->Value() + m_EnergyIncreasePerHour * hours);
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,45 @@
+#include "framework/Sleeping/LerpSleepModule.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Motion/Easer.h"
+#include "framework/Sleeping/ISleepingPlace.h"
+
+namespace Trekmont {
+
+using Engine::KeepPose;
+using Engine::Quat;
+using Engine::Vec3;
+
+void LerpSleepModule::DoSleepEffects(const ISleepingPlace& sleepingPlace, float duration) {
+    m_OriginalCameraParent = m_Camera->Parent();
+    m_BeforeSleepPosition = m_Camera->Position();
+    m_BeforeSleepRotation = m_Camera->Rotation();
+    Owner().SetPose(m_BeforeSleepPosition, m_BeforeSleepRotation);
+    m_Camera->SetParent(&Owner());
+    StopSequence(movement);
+    movement = StartSequence(MoveTo(sleepingPlace.SleepPosition(), sleepingPlace.SleepRotation(), duration));
+}
+
+void LerpSleepModule::DoWakeUpEffects(float duration) {
+    StopSequence(movement);
+    movement = StartSequence(GetUp(duration));
+}
+
+Engine::Sequence LerpSleepModule::GetUp(float duration) {
+    co_await MoveTo(m_BeforeSleepPosition, m_BeforeSleepRotation, duration);
+    m_Camera->SetParent(m_OriginalCameraParent.Get());
+}
+
+Engine::Sequence LerpSleepModule::MoveTo(Vec3 position, Quat rotation, float duration) {
+    const Vec3 start = Owner().Position();
+    const Quat turned = Owner().Rotation();
+    Easer easer(m_EasingFunction, duration);
+    while (easer.InterpolatedValue() < 1) {
+        const float way = easer.Step(Engine::Time::Delta());
+        Owner().SetPose(glm::mix(start, position, way), glm::slerp(turned, rotation, way));
+        co_await Engine::NextFrame();
+    }
+}
+
+}  // namespace Trekmont

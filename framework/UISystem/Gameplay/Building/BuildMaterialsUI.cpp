@@ -1,0 +1,76 @@
+#include "framework/UISystem/Gameplay/Building/BuildMaterialsUI.h"
+
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/BuildablePreview.h"
+#include "framework/Building/IStructureDetector.h"
+#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
+
+namespace Trekmont::UISystem {
+
+using BuildingSystem::BuildablePreview;
+using Engine::Vec2;
+
+void BuildMaterialsUI::OnAttachment() {
+    m_SurvivalBook = GetModule<IWieldableSurvivalBookHandler>();
+    m_StructureManager = GetModule<IStructureDetector>();
+    m_StructureManager->onStructureChanged.Add(
+        this, [this](const BuildablePreview* preview) { m_TargetAlpha = preview ? 1.0f : 0.0f; });
+    cancelButton->OnClick.Add(this, [this] { m_StructureManager->CancelStructureInView(); });
+}
+
+void BuildMaterialsUI::OnInterfaceUpdate() {
+    const auto* site = m_StructureManager->StructureInView();
+    if (site && site->PreviewEnabled()) {
+        SetBuildRequirementsInfo(*site);
+        SetBuildRequirementsPosition(*site);
+    } else {
+        m_TargetAlpha = 0;
+    }
+    if (m_SurvivalBook && m_SurvivalBook->InspectionActive()) m_TargetAlpha = 0;
+    m_CanvasGroup->alpha =
+        Engine::MoveTowards(m_CanvasGroup->alpha, m_TargetAlpha, Engine::Time::Delta() * m_AlphaLerpSpeed);
+    m_CanvasGroup->blocksPointer = m_TargetAlpha > 0;
+}
+
+/// Always whole on the screen, and never over the middle.
+void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& preview) {
+    constexpr Vec2 Beside{260, -20}, FromCorner{250, 340};
+    const auto centre = Engine::Camera::WorldToScreen(preview.PreviewCenter());
+    const float scale = Engine::Canvas::Scale();
+    const Vec2 screen = Engine::Canvas::ScreenSize();
+    const Vec2 place = centre ? Vec2(*centre) / scale + Beside : Vec2(screen.x, screen.y / 2);
+    const Vec2 least{screen.x / 2 + 150, 200};
+    PlaceOnScreen(Owner(), glm::clamp(place, least, glm::max(least, screen - FromCorner)) * scale);
+}
+
+void BuildMaterialsUI::SetBuildRequirementsInfo(const BuildablePreview& preview) {
+    const auto* piece = preview.buildable.Get();
+    cancelButton->Owner().SetActive(!piece || !piece->disableCancelButton);
+    const bool forMoney = preview.IsRequirementMoney();
+    m_BuildMoney.m_Root->SetActive(forMoney && piece->buyPrice > 0);
+    if (forMoney) m_BuildMoney.m_Amount->SetText(Engine::FormatNumber(piece->buyPrice, "#,##0"));
+    const auto needed = forMoney ? BuildablePreview::Requirements() : preview.GetAllBuildRequirements();
+    for (std::size_t i = 0; i < m_MaterialDisplayers.size(); ++i) {
+        m_MaterialDisplayers[i].m_Root->SetActive(i < needed.size());
+        if (i < needed.size()) Display(m_MaterialDisplayers[i], needed[i]);
+    }
+}
+
+void BuildMaterialsUI::Display(const BuildMaterialUI& line, const BuildingSystem::BuildRequirement& requirement) {
+    const auto* material = BuildMaterialsDatabase::GetBuildingMaterialById(requirement.BuildingMaterialId());
+    if (!material) return;
+    line.m_Icon->icon = material->m_Icon;
+    line.m_Amount->SetText(std::to_string(requirement.CurrentAmount()) + "/" +
+                           std::to_string(requirement.RequiredAmount()));
+    line.m_Amount->colour = Engine::Theme::GetColour(requirement.IsCompleted() ? "positiveOnDark" : "textOnDark");
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,30 @@
+#include "framework/UISystem/Gameplay/SurvivalBook/BookBuildableUI.h"
+
+#include "engine/core/Log.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "framework/Building/IBuildingController.h"
+#include "framework/Building/PlaceableDatabase.h"
+#include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
+#include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
+
+namespace Trekmont::UISystem {
+
+void BookBuildableUI::OnAttachment() {
+    const auto* category = PlaceableDatabase::GetCategory(m_BuildableCategory);
+    if (!category) return Engine::Log::Error("The category '" + m_BuildableCategory + "' doesn't exist.");
+    for (const auto* piece : category->Placeables) {
+        auto& slot = *Engine::Ui::AddCopy(*m_TemplateSpawnRect, *m_Template).Get<BuildableSlotUI>();
+        slot.DisplayBuildable(*piece);
+        slot.onClick.Add(this, &BookBuildableUI::StartBuilding);
+    }
+}
+
+void BookBuildableUI::StartBuilding(const Engine::Template& piece) {
+    auto& book = *GetModule<IWieldableSurvivalBookHandler>();
+    book.ToggleInspection();
+    if (!book.InspectionActive()) GetModule<IBuildingController>()->StartBuilding(&piece);
+}
+
+}  // namespace Trekmont::UISystem

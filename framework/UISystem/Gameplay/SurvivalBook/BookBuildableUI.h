@@ -1,0 +1,26 @@
+#pragma once
+
+#include <string>
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Trekmont::UISystem {
+
+/// A chapter of the book: the pieces of one category. Touching one closes the book and begins to build.
+class BookBuildableUI : public PlayerUIBehaviour {
+public:
+    std::string m_BuildableCategory;
+    Engine::Ref<const Engine::Template> m_Template;
+    Engine::Ref<Engine::SceneObject> m_TemplateSpawnRect;
+
+    void OnAttachment() override;
+
+private:
+    void StartBuilding(const Engine::Template& piece);
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,36 @@
+#include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "framework/Building/Buildable.h"
+#include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
+
+namespace Trekmont::UISystem {
+
+void BuildableSlotUI::DisplayBuildable(const Engine::Template& piece) {
+    m_Buildable = &piece;
+    const auto& shown = *piece.Prototype().Get<BuildingSystem::Buildable>();
+    Owner().name = "build " + shown.m_PlaceableName;
+    m_BuildableName->SetText(shown.DisplayName());
+    m_BuildableDescription->SetText(shown.DisplayDescription());
+    m_BuildableIcon->texture = shown.m_PlaceableIcon;
+    const auto& needed = shown.m_BuildRequirements;
+    for (std::size_t i = 0; i < m_Requirements.size(); ++i) {
+        m_Requirements[i]->Owner().SetActive(i < needed.size());
+        const auto* material = i < needed.size() ? needed[i].m_BuildMaterial.GetMaterial() : nullptr;
+        if (material) m_Requirements[i]->Display(material->m_Icon, "x" + std::to_string(needed[i].m_RequiredAmount));
+    }
+}
+
+void BuildableSlotUI::OnPointerEnter(Engine::PointerEvent& event) {
+    Control::OnPointerEnter(event);
+    m_PointerEnterAudio.Play2D();
+}
+
+void BuildableSlotUI::OnPointerDown(Engine::PointerEvent& event) {
+    Control::OnPointerDown(event);
+    if (m_Buildable && IsInteractable()) onClick(*m_Buildable);
+}
+
+}  // namespace Trekmont::UISystem

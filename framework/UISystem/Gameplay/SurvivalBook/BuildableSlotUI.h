@@ -1,0 +1,36 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/ui/Widgets.h"
+#include "framework/Audio/SoundPlayer.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Trekmont::UISystem {
+
+class RequirementUI;
+
+/// A piece in the book, and what it takes. It acts at the press.
+class BuildableSlotUI : public Engine::Control {
+public:
+    Engine::Event<const Engine::Template&> onClick;
+
+    SoundPlayer m_PointerEnterAudio;
+    Engine::Ref<Engine::Label> m_BuildableName;
+    Engine::Ref<Engine::Image> m_BuildableIcon;
+    Engine::Ref<Engine::Label> m_BuildableDescription;
+    std::vector<Engine::Ref<RequirementUI>> m_Requirements;
+
+    void DisplayBuildable(const Engine::Template& piece);
+
+    void OnPointerEnter(Engine::PointerEvent& event) override;
+    void OnPointerDown(Engine::PointerEvent& event) override;
+
+private:
+    const Engine::Template* m_Buildable = nullptr;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <vector>
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Button;
+}
+namespace Trekmont {
+class IWieldableSurvivalBookHandler;
+}
+
+namespace Trekmont::UISystem {
+
+class PanelUI;
+
+/// The pages of the book in the player's hands: chapters on the left, the chosen one on the right.
+class SurvivalBookUI : public PlayerUIBehaviour {
+public:
+    struct BookCategoryUI {
+        Engine::Ref<Engine::Button> m_Name;
+        Engine::Ref<Engine::SceneObject> m_CorrepondingContent;
+    };
+    std::vector<BookCategoryUI> m_Categories;
+    Engine::Ref<PanelUI> m_Pages;
+    Engine::Ref<Engine::Button> m_Open, m_Close;
+
+    void OnAttachment() override;
+
+private:
+    void Select(std::size_t category);
+    void ShowUI();
+    void HideUI();
+    Engine::Sequence ShowLater(bool show, float delay);
+
+    Engine::Ref<IWieldableSurvivalBookHandler> m_SurvivalBook;
+    Engine::SequenceHandle m_UIVisibilityToggler;
+};
+
+}  // namespace Trekmont::UISystem

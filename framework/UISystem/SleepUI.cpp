@@ -1,0 +1,69 @@
+#include "framework/UISystem/SleepUI.h"
+
+#include <cmath>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
+#include "framework/Sleeping/ISleepHandler.h"
+#include "framework/UISystem/PlayerUIGameplayParent.h"
+#include "framework/World/WorldManager.h"
+
+namespace Trekmont::UISystem {
+
+using WorldManagement::WorldManager;
+
+void SleepUI::OnAttachment() {
+    m_SleepHandler = GetModule<ISleepHandler>();
+    m_SleepHandler->m_OnSleepStart.Add(m_Hud.Get(), &PlayerUIGameplayParent::SetDisablePlayerUI);
+    m_SleepHandler->m_OnSleepEnd.Add(m_Hud.Get(), &PlayerUIGameplayParent::SetActivePlayerUI);
+    m_SleepHandler->onSleepStart.Add(this, [this](const auto&) {
+        StopSequence(night);
+        night = StartSequence(ShowTheNight());
+    });
+    m_CanvasGroup->alpha = 0;
+}
+
+Engine::Sequence SleepUI::ShowTheNight() {
+    float& alpha = m_CanvasGroup->alpha;
+    const auto fade = [&alpha, this](float target) {
+        ShowTime();
+        alpha += (target - alpha) * Engine::Clamp01(m_CanvasLerpSpeed * Engine::Time::Delta());
+    };
+    while (alpha < m_MaxCanvasAlpha - 0.01f) {
+        fade(m_MaxCanvasAlpha);
+        co_await Engine::NextFrame();
+    }
+    while (m_SleepHandler->SleepActive()) {
+        ShowTime();
+        co_await Engine::NextFrame();
+    }
+    while (alpha > 0.001f) {
+        fade(0);
+        co_await Engine::NextFrame();
+    }
+    alpha = 0;
+}
+
+void SleepUI::ShowTime() const {
+    if (!WorldManager::Instance) return;
+    m_CurrentTimeText->SetText(WorldManager::Instance->GetGameTime().GetTimeToString(true, true, false));
+    const float now = WorldManager::Instance->GetNormalizedTime() * 24;
+    const int count = static_cast<int>(m_TimeTexts.size());
+    const int first = Engine::ToInt(now + 0.5f) - count / 2;
+    for (int i = 0; i < count; ++i) {
+        const int hour = first + i;
+        const float away = static_cast<float>(hour) - now;
+        const float distance = std::abs(away) * 2 / static_cast<float>(count);
+        auto& label = *m_TimeTexts[static_cast<std::size_t>(i)];
+        label.SetText(WorldManagement::GameTime((hour + 24) % 24, 0, 0).GetTimeToString(true, true, false));
+        label.colour = m_TextColorOverDistance.At(distance);
+        label.Owner().SetLocalScale(m_TextSizeOverDistance.Evaluate(distance));
+        label.Owner().Get<Engine::Rect>()->anchoredPosition = {away * m_HourWidth,
+                                                               m_TextYPositionOverDistance.Evaluate(distance)};
+    }
+}
+
+}  // namespace Trekmont::UISystem

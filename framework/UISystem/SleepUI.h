@@ -1,0 +1,46 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/animation/Curve.h"
+#include "engine/core/Gradient.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class CanvasGroup;
+class Label;
+}  // namespace Engine
+
+namespace Trekmont {
+class ISleepHandler;
+}
+
+namespace Trekmont::UISystem {
+
+class PlayerUIGameplayParent;
+
+/// The night: the time, and a strip on which the hours pass by. The one that it is now is in the middle.
+class SleepUI : public PlayerUIBehaviour {
+public:
+    Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
+    Engine::Ref<PlayerUIGameplayParent> m_Hud;  // away as long as the player lies
+    float m_MaxCanvasAlpha = 1;
+    float m_CanvasLerpSpeed = 3;
+    Engine::Ref<Engine::Label> m_CurrentTimeText;
+    std::vector<Engine::Ref<Engine::Label>> m_TimeTexts;
+    float m_HourWidth = 117;
+    // By the distance from the middle, 1 at either end.
+    Engine::Curve m_TextSizeOverDistance, m_TextYPositionOverDistance;
+    Engine::Gradient m_TextColorOverDistance;
+
+    void OnAttachment() override;
+
+private:
+    Engine::Sequence ShowTheNight();
+    void ShowTime() const;
+
+    Engine::Ref<ISleepHandler> m_SleepHandler;
+    Engine::SequenceHandle night;
+};
+
+}  // namespace Trekmont::UISystem

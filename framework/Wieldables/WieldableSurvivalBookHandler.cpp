@@ -1,0 +1,45 @@
+#include "framework/Wieldables/WieldableSurvivalBookHandler.h"
+
+#include "engine/scene/Time.h"
+#include "framework/Wieldables/IWieldableSelectionHandler.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Wieldable.h"
+#include "framework/_Core/IPauseHandler.h"
+
+namespace Trekmont::WieldableSystem {
+
+void WieldableSurvivalBookHandler::OnInitialized() {
+    m_Controller = GetModule<IWieldablesController>();
+    m_PauseHandler = GetModule<IPauseHandler>();
+    m_Controller->onWieldableEquipped.Add(this, &WieldableSurvivalBookHandler::OnWieldableEquipped);
+}
+
+void WieldableSurvivalBookHandler::ToggleInspection() {
+    if (Engine::Time::Now() < m_NextTimeCanToggle) return;
+    m_NextTimeCanToggle = Engine::Time::Now() + m_ToggleCooldown;
+    if (m_InspectionActive) Close();
+    else if (!m_PauseHandler->PauseActive() && !m_PauseHandler->StopPauseHandler()) Open();
+}
+
+void WieldableSurvivalBookHandler::Open() {
+    constexpr float Quickly = 1.6f;
+    if (!m_SurvivalBookWieldable) m_SurvivalBookWieldable = m_Controller->SpawnWieldable(*m_SurvivalBookTemplate);
+    if (!m_Controller->TryEquipWieldable(m_SurvivalBookWieldable.Get(), Quickly)) return;
+    m_InspectionActive = true;
+    onInspectionStarted();
+    m_PauseHandler->RegisterLocker(this, {.UnlockCursor = true, .BlurBackground = true});
+}
+
+void WieldableSurvivalBookHandler::Close() {
+    if (auto* belt = GetModule<IWieldableSelectionHandler>()) belt->SelectAtIndex(belt->SelectedIndex(), 1);
+    else m_Controller->TryEquipWieldable(nullptr, 1);
+    m_InspectionActive = false;
+    onInspectionEnded();
+    m_PauseHandler->UnregisterLocker(this);
+}
+
+void WieldableSurvivalBookHandler::OnWieldableEquipped(Wieldable* wieldable) {
+    if (m_InspectionActive && wieldable != m_SurvivalBookWieldable.Get()) ToggleInspection();
+}
+
+}  // namespace Trekmont::WieldableSystem

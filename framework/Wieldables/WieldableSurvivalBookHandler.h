@@ -1,0 +1,48 @@
+#pragma once
+
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Trekmont {
+class IPauseHandler;
+class IWieldablesController;
+}  // namespace Trekmont
+
+namespace Trekmont::WieldableSystem {
+
+/// Takes the book into the hands; while it is open, nothing else can be done. Who takes something else closes it.
+class WieldableSurvivalBookHandler : public CharacterBehaviour,
+                                     public IWieldableSurvivalBookHandler,
+                                     public ISaveableComponent {
+public:
+    const Engine::Template* m_SurvivalBookTemplate = nullptr;
+    float m_ToggleCooldown = 0.75f;
+
+    bool InspectionActive() const override { return m_InspectionActive; }
+    Wieldable* AttachedWieldable() const override { return m_SurvivalBookWieldable.Get(); }
+    void ToggleInspection() override;
+
+    Engine::ValueList SaveMembers() override { return {m_InspectionActive}; }
+    void LoadMembers(const Engine::ValueList& members) override { m_InspectionActive = members.at(0).As<bool>(); }
+
+protected:
+    void OnInitialized() override;
+
+private:
+    void Open();
+    void Close();
+    void OnWieldableEquipped(Wieldable* wieldable);
+
+    Engine::Ref<IWieldablesController> m_Controller;
+    Engine::Ref<IPauseHandler> m_PauseHandler;
+    Engine::Ref<Wieldable> m_SurvivalBookWieldable;
+    bool m_InspectionActive = false;
+    float m_NextTimeCanToggle = -1;
+};
+
+}  // namespace Trekmont::WieldableSystem

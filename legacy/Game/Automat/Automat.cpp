@@ -1,0 +1,30 @@
+#include "legacy/Game/Automat/Automat.h"
+
+#include <string>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "legacy/Game/Devices/RadialMenu.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+void Automat::OnStart() {
+    Device::OnStart();
+    menu->OnChosen.Add(this, &Automat::BuyItem);
+}
+
+void Automat::OnOpened() { Velmora::GAZumo::SendEvent("AutomatOpen"); }
+
+void Automat::BuyItem(int itemID) {
+    const auto& [price, item] = products.at(static_cast<std::size_t>(itemID));
+    auto& profile = *Velmora::Game::PlayerDatabase::Instance();
+    if (!IsOpen() || profile.money <= price) return;
+    Close();
+    profile.UpdatePocketMoneyCount(-price, true);
+    Velmora::GAZumo::SendEvent("Item" + std::to_string(itemID) + "Buy");
+    item->Make(spawvPosition->Position(), spawvPosition->Rotation());
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <vector>
+
+#include "legacy/Game/Devices/Device.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Hollwick {
+
+class RadialMenu;
+
+/// A vending machine: what is chosen from its ring falls out below.
+class Automat : public Device {
+public:
+    struct Product {
+        int price;
+        Engine::Ref<const Engine::Template> item;
+    };
+    std::vector<Product> products;  // as they lie in the ring
+    Engine::Ref<RadialMenu> menu;
+    Engine::Ref<Engine::SceneObject> spawvPosition;
+
+    void OnStart() override;
+
+protected:
+    void OnOpened() override;
+
+private:
+    void BuyItem(int itemID);
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,59 @@
+#include "legacy/Game/BuildingHouse/BuildingHouseSelectUI.h"
+
+#include <string>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Game/BuildingHouse/HouseBuildController.h"
+#include "legacy/Game/Devices/Device.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+namespace {
+
+Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
+
+}  // namespace
+
+int BuildingHouseSelectUI::PriceOf(int house) const {
+    return BuildableHouse::GetBuildHousePrice(house, static_cast<int>(houseBuildController->buildableHouseList.size()));
+}
+
+void BuildingHouseSelectUI::OnWake() {
+    buildSelectedHouseButton->OnClick.Add(this, &BuildingHouseSelectUI::SelectedHouseStartBuild);
+    list->fill = [this](Engine::SceneObject& cell, int entry) {
+        auto& card = *cell.GetInChildren<Engine::Button>();
+        card.OnClick.Clear();
+        card.OnClick.Add(this, [this, entry] { ActiveSelectedHouseInfo(entry); });
+        card.SetSelected(entry == selected);
+        card.SetText(Text("House") + " " + std::to_string(entry + 1) + "   " +
+                     Engine::FormatNumber(PriceOf(entry), "$#,##0"));
+    };
+}
+
+void BuildingHouseSelectUI::ActiveSelectedHouseInfo(int house) {
+    selected = house;
+    const auto& chosen = houseBuildController->buildableHouseList.at(static_cast<std::size_t>(house));
+    const auto& settings = *GameSettings::Instance;
+    const auto& info = settings.houseInfos.at(static_cast<std::size_t>(chosen.houseModel));
+    selectedRoomText->SetText(settings.houseTypeStrings.at(static_cast<std::size_t>(info.roomNumber)));
+    selectedGrossText->SetText(settings.houseSquareMeterStrings.at(static_cast<std::size_t>(info.gross)));
+    selectedPoolText->SetText(Text(info.haveGarage == HouseGarageStatus::HasGarage ? "HasGarage" : "HasntGarage"));
+    buildDayTimeText->SetText({"BuildingHouse", "BuildDays", {std::to_string(chosen.buildTime_Day)}});
+    buildSelectedHouseButton->SetText(Text("Build") + "  " + Engine::FormatNumber(PriceOf(house), "$#,##0"));
+    list->SetCount(houseBuildController->buildableHouseList.size());
+}
+
+void BuildingHouseSelectUI::SelectedHouseStartBuild() {
+    if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(PriceOf(selected), true)) return;
+    sign->Close();
+    houseBuildController->BuildStarted(selected);
+    Velmora::GAZumo::SendEvent("HouseBuildBuyStarted");
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Label;
+class LongList;
+}  // namespace Engine
+
+namespace Hollwick {
+
+class Device;
+class HouseBuildController;
+
+/// What can be built here, and what it costs.
+class BuildingHouseSelectUI : public Engine::Component {
+public:
+    Engine::Ref<HouseBuildController> houseBuildController;
+    Engine::Ref<Device> sign;  // through which one came here
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText;
+    Engine::Ref<Engine::Button> buildSelectedHouseButton;
+
+    void OnWake() override;
+    void OnEnable() override { ActiveSelectedHouseInfo(0); }
+
+private:
+    int PriceOf(int house) const;
+    void ActiveSelectedHouseInfo(int house);
+    void SelectedHouseStartBuild();
+
+    int selected = 0;
+};
+
+}  // namespace Hollwick

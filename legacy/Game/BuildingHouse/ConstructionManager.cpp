@@ -1,0 +1,44 @@
+#include "legacy/Game/BuildingHouse/ConstructionManager.h"
+
+#include <string>
+
+#include "legacy/Game/BuildingHouse/HouseBuildController.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/SDK/GAZumo.h"
+#include "legacy/Utility/GameUtility.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+using Velmora::Game::PlayerDatabase;
+
+void ConstructionManager::SetDialogueVariables() {
+    CityTalkable::SetDialogueVariables();
+    const auto& site = *houseBuildController;
+    const int price = GameSettings::Instance->houseBuildWorkerHirePrice;
+    const int hours = static_cast<int>(site.HouseBuildTimer() * 24);
+    auto& variables = Dialogue().variables;
+    variables.Set("WorkerLimitIsReached", site.WorkerCount() >= HouseBuildController::MostWorkers);
+    variables.Set("WorkerHirePrice", price);
+    variables.Set("PlayerMoney", PlayerDatabase::Instance()->money);
+    variables.Set("WorkerHirePriceText", Velmora::GameUtility::ConvertToDialoguePriceText(static_cast<float>(price)));
+    variables.Set("BuildDays", hours / 24);
+    variables.Set("BuildHours", hours % 24);
+}
+
+void ConstructionManager::SetupDialogueEvents() {
+    Offer("HouseBuildWorkerHired", this, &ConstructionManager::WorkerHired);
+}
+
+void ConstructionManager::WorkerHired() {
+    auto& site = *houseBuildController;
+    const int price = GameSettings::Instance->houseBuildWorkerHirePrice;
+    const bool mayHire =
+        site.HouseStatus() == BuildHouseStatus::Building && site.WorkerCount() < HouseBuildController::MostWorkers;
+    if (!mayHire || !PlayerDatabase::Instance()->TryBuy(price, true)) return;
+    site.SpawnNewWorker();
+    Velmora::GAZumo::SendEvent("ConstructionManagerWorkerRented");
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,101 @@
+#include "legacy/Game/BuildingHouse/HouseBuildController.h"
+
+#include <algorithm>
+#include <cmath>
+#include <span>
+#include <string>
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/BuildingHouse/WorkerController.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Hollwick {
+
+void HouseBuildController::LandPurchased() {
+    houseStatus = BuildHouseStatus::LandPurchased;
+    UpdateBuildArea();
+}
+
+void HouseBuildController::BuildStarted(int house) {
+    chosenHouse = house;
+    houseStatus = BuildHouseStatus::Building;
+    houseBuildTimer = houseBuildTimerStart =
+        static_cast<float>(buildableHouseList.at(static_cast<std::size_t>(house)).buildTime_Day);
+    UpdateBuildArea();
+}
+
+void HouseBuildController::UpdateBuildArea() {
+    using enum BuildHouseStatus;
+    landSaleSign->SetActive(houseStatus == EmptyLand);
+    buildSign->SetActive(houseStatus == LandPurchased);
+    constructionManager->SetActive(houseStatus == Building);
+    circleCanvas->SetActive(houseStatus == Building);
+    for (const auto& stage : stages) stage->SetActive(false);
+    if (houseStatus == Builded || houseStatus == Placed) return BuildCompleted();
+    stages.front()->SetActive(true);
+    if (houseStatus != Building) return;
+    for (int i = static_cast<int>(workers.size()); i < workerSpawnedCount; ++i) AddWorker();
+    ShowProgress();
+}
+
+void HouseBuildController::SpawnNewWorker() {
+    ++workerSpawnedCount;
+    AddWorker();
+}
+
+void HouseBuildController::AddWorker() {
+    const auto& from = *workerGoToExitPoint;
+    auto& worker =
+        *Engine::Random::Pick(std::span(workerPrefab))->Make(from.Position(), from.Rotation()).Get<WorkerController>();
+    workers.emplace_back(worker);
+    worker.Setup(*this, static_cast<int>(workers.size()));
+}
+
+void HouseBuildController::OnFrame() {
+    constexpr float FasterByEach = 0.065f;
+    const auto* clock = Trekmont::WorldManagement::WorldManager::Instance.Get();
+    if (houseStatus != BuildHouseStatus::Building || !clock) return;
+    const float more = static_cast<float>(workerSpawnedCount - 2) * FasterByEach;
+    houseBuildTimer -= Engine::Time::Delta() * clock->GetTimeIncrementPerSecond() * (1 + more);
+    if (houseBuildTimer > 0) return ShowProgress();
+    houseStatus = BuildHouseStatus::Builded;
+    Velmora::GAZumo::SendEvent("HouseBuildCompleted");
+    UpdateBuildArea();
+}
+
+void HouseBuildController::ShowProgress() {
+    const float done = std::clamp(1 - houseBuildTimer / houseBuildTimerStart, 0.0f, 1.0f);
+    circleFill->fillAmount = done;
+    circleFillValueText->SetText("%" + std::to_string(static_cast<int>(std::ceil(done * 100))));
+    const auto shown =
+        std::min(stages.size() - 1, 1 + static_cast<std::size_t>(done * static_cast<float>(stages.size() - 1)));
+    for (std::size_t i = 0; i < stages.size(); ++i) stages[i]->SetActive(i == shown);
+}
+
+void HouseBuildController::BuildCompleted() {
+    for (const auto& worker : workers)
+        if (worker) worker->GotoExit();
+    workers.clear();
+    OnBuilt(buildableHouseList.at(static_cast<std::size_t>(chosenHouse)));
+}
+
+Engine::ValueList HouseBuildController::SaveMembers() {
+    return {static_cast<int>(houseStatus), houseBuildTimer, houseBuildTimerStart, workerSpawnedCount, chosenHouse};
+}
+
+void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
+    houseStatus = static_cast<BuildHouseStatus>(std::clamp(members.at(0).As<int>(), 0, 4));
+    houseBuildTimer = members.at(1).As<float>();
+    houseBuildTimerStart = std::max(members.at(2).As<float>(), 0.01f);
+    workerSpawnedCount = std::clamp(members.at(3).As<int>(), 0, MostWorkers);
+    chosenHouse = std::clamp(members.at(4).As<int>(), 0, static_cast<int>(buildableHouseList.size()) - 1);
+    UpdateBuildArea();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,41 @@
+#include "legacy/Game/BuildingHouse/WorkerController.h"
+
+#include "engine/animation/Animator.h"
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Movement/Walker.h"
+#include "legacy/Game/BuildingHouse/HouseBuildController.h"
+
+namespace Hollwick {
+
+Trekmont::Walker& WorkerController::Legs() const { return *Owner().Get<Trekmont::Walker>(); }
+
+void WorkerController::Setup(HouseBuildController& site, int firstPoint) {
+    houseBuildController = site;
+    Legs().goesOnByItself = true;
+    doing = StartSequence(Work(site, firstPoint));
+}
+
+Engine::Sequence WorkerController::Work(Engine::Ref<HouseBuildController> site, int point) {
+    auto& animator = *Owner().Get<Engine::Animator>();
+    for (;; ++point) {
+        const auto& points = site->workPoints;
+        co_await Legs().GoTo(points[static_cast<std::size_t>(point) % points.size()].Get());
+        animator.SetBool("Search", true);
+        co_await Engine::Seconds(Engine::Random::Range(5.0f, 9.0f));
+        animator.SetBool("Search", false);
+    }
+}
+
+void WorkerController::GotoExit() {
+    StopSequence(doing);
+    Owner().Get<Engine::Animator>()->SetBool("Search", false);
+    doing = StartSequence(Leave());
+}
+
+Engine::Sequence WorkerController::Leave() {
+    co_await Legs().GoTo(houseBuildController->workerGoToExitPoint.Get());
+    Owner().Destroy();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+class Walker;
+}
+
+namespace Hollwick {
+
+class HouseBuildController;
+
+/// Goes from one corner of the site to the next and works there, until the house stands.
+class WorkerController : public Engine::Component {
+public:
+    void Setup(HouseBuildController& site, int firstPoint);
+    void GotoExit();
+
+private:
+    Engine::Sequence Work(Engine::Ref<HouseBuildController> site, int point);
+    Engine::Sequence Leave();
+    Trekmont::Walker& Legs() const;
+
+    Engine::Ref<HouseBuildController> houseBuildController;
+    Engine::SequenceHandle doing;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Graphic;
+class Label;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// Choices in a ring. Pointing at one is enough, lifting the finger takes it.
+class RadialMenu : public Engine::Component {
+public:
+    struct PieceRing {
+        Engine::Ref<Engine::Graphic> background;
+        Engine::Ref<Engine::SceneObject> icon;
+        Engine::Ref<Engine::Label> note;
+        std::string name;  // an entry of the ring's table, for the middle
+    };
+    std::vector<PieceRing> ringPieces;  // the first begins at the right, the next ones follow against the clock
+    Engine::Ref<Engine::Label> nameText;
+    std::string table;
+
+    Engine::Event<int> OnChosen;
+
+    /// Which piece lies in that direction from the middle; x right, y up.
+    int PieceAt(Engine::Vec2 direction) const;
+
+    void OnEnable() override;
+    void OnFrame() override;
+
+private:
+    void Highlight(int piece);
+
+    int selection = -1;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/storage/Record.h"
+
+namespace Hollwick::Motel {
+
+enum class WorkerType : int { Security = 0, Reception = 1, Cleaner = 2 };
+
+class MotelRoomData : public Engine::Record {
+public:
+    int motelNo = 0;  // from 1
+    float dirtyValue = 0;
+    bool hasCustomer = false;
+    int customerID = -1;
+
+    void Visit(Engine::Fields& fields) override;
+};
+
+class Invoice : public Engine::Record {
+public:
+    int invoiceCreatedDay = 0;
+    int invoicePrice = 0;
+
+    void Visit(Engine::Fields& fields) override;
+};
+
+/// The motel as a business, saved as a whole.
+class MotelData : public Engine::Record {
+public:
+    static constexpr int AdvertSlots = 3;
+
+    bool motelPurchased = false;
+    int motelUnlockLevel = 0;  // rooms that stand
+    float buildTimer = 0;      // days until the next one does
+    bool buildingNewMotelRoom = false;
+    int todaySpawnedCustomerCount = 0;
+    std::vector<MotelRoomData> motelRooms;
+    std::vector<Invoice> invoices;
+    std::vector<int> ads;           // the day on which each ends
+    std::vector<int> hiredWorkers;  // by WorkerType
+    int totalIncomePrice = 0;       // not yet collected
+    int passedDayCountForInvoice = 0;
+
+    MotelRoomData* GetRoom(int motelNo);
+    bool HasAds(int slot) const;
+    int ActiveAds() const;
+    bool IsHired(WorkerType type) const;
+    void SetHired(WorkerType type, bool value);
+
+    void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override { ads.resize(AdvertSlots); }
+};
+
+}  // namespace Hollwick::Motel

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "legacy/Game/Hotel/MotelData.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Hollwick::Motel {
+
+/// Who is hired comes and stands at his post; who is dismissed is gone.
+class MotelWorkerSpawner : public Engine::Component {
+public:
+    WorkerType type{};
+    Engine::Ref<const Engine::Template> workerPrefab;
+    Engine::Ref<Engine::SceneObject> workerSpawnPoint, idlePoint;
+
+    void OnEnable() override;
+
+private:
+    void Refresh();
+
+    Engine::Ref<Engine::SceneObject> spawnedWorker;
+};
+
+}  // namespace Hollwick::Motel

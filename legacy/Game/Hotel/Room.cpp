@@ -1,0 +1,105 @@
+#include "legacy/Game/Hotel/Room.h"
+
+#include <algorithm>
+#include <cmath>
+#include <span>
+
+#include "engine/core/Random.h"
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/Hotel/Guest.h"
+#include "legacy/Game/Hotel/GuestSpawner.h"
+#include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/MotelTrash.h"
+
+namespace Hollwick::Motel {
+
+using Engine::Random;
+
+namespace {
+
+MotelData& Data() { return MotelManager::Instance->Data(); }
+
+}  // namespace
+
+int Room::CalculateDailyOriceOfTheRoom(float dirtyValue) {
+    constexpr float Clean = 1100, Step = 5;
+    return static_cast<int>((dirtyValue + 1) * Clean / Step) * static_cast<int>(Step);
+}
+
+void Room::CheckIn(int customerID, Engine::Vec3 from) {
+    auto* record = Data().GetRoom(roomNo);
+    if (!record) return;
+    record->hasCustomer = true;
+    record->customerID = customerID;
+    currentCustomer = GuestSpawner::Instance->Make(customerID, from);
+    currentCustomer->Setup(*this);
+}
+
+void Room::OnGameLoaded() {
+    const auto* record = Data().GetRoom(roomNo);
+    if (!record) return;
+    if (record->hasCustomer && !currentCustomer) {
+        CheckIn(record->customerID, Random::Pick(std::span(customer_idle_Points))->Position());
+    }
+    GenerateTrash();
+}
+
+void Room::OnShopsOpen() {
+    if (auto* record = Data().GetRoom(roomNo)) {
+        record->hasCustomer = false;
+        record->customerID = -1;
+    }
+    if (currentCustomer) currentCustomer->GoingToTheExit();
+    currentCustomer = nullptr;
+}
+
+void Room::UpdateDirtyInMorning() {
+    const auto* record = Data().GetRoom(roomNo);
+    if (!record || !record->hasCustomer) return;
+    const int pieces = Data().IsHired(WorkerType::Cleaner) ? 0 : Random::RangeInclusive(0, 2);
+    UpdateDirtyValue(static_cast<float>(pieces) / static_cast<float>(maxTrashCount));
+    GenerateTrash();
+}
+
+void Room::UpdateDirtyValue(float addValue) {
+    if (auto* record = Data().GetRoom(roomNo)) record->dirtyValue += addValue;
+    OnMotelDirtyValueChanged();
+}
+
+void Room::GenerateTrash() {
+    const auto* record = Data().GetRoom(roomNo);
+    if (!record) return;
+    std::erase_if(spawnedTrashes, [](const auto& trash) { return !trash; });
+    // A few twelfths add up to a little less than they are.
+    const auto wanted =
+        static_cast<std::size_t>(std::clamp(std::lround(record->dirtyValue * static_cast<float>(maxTrashCount)), 0L,
+                                            static_cast<long>(trashSpawnList.size())));
+    for (const auto& point : trashSpawnList) {
+        if (spawnedTrashes.size() >= wanted) return;
+        const bool isTaken =
+            std::ranges::any_of(spawnedTrashes, [&](const auto& trash) { return trash->point == point; });
+        if (isTaken) continue;
+        auto& object = Random::Pick(std::span(trashPrefabs))->Make(point->Position(), point->Rotation());
+        auto& trash = *object.Get<MotelTrash>();
+        trash.room = this;
+        trash.point = point;
+        spawnedTrashes.emplace_back(trash);
+    }
+}
+
+void Room::RemoveTrash(MotelTrash& trash) {
+    std::erase_if(spawnedTrashes, [&](const auto& known) { return known == &trash; });
+    UpdateDirtyValue(-1 / static_cast<float>(maxTrashCount));
+}
+
+void Room::OnTriggerEnter(Engine::Collider& other) {
+    if (other.Owner().Get<Trekmont::Player>()) OnPlayerEnterRoom(roomNo);
+}
+void Room::OnTriggerExit(Engine::Collider& other) {
+    if (other.Owner().Get<Trekmont::Player>()) OnPlayerExitRoom();
+}
+
+}  // namespace Hollwick::Motel

@@ -1,0 +1,171 @@
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "framework/Building/Buildable.h"
+#include "framework/Building/IBuildingController.h"
+#include "framework/Building/StructureManager.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/_Core/Player.h"
+#include "tests/game/PackPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::IBuildingController;
+using namespace Trekmont::BuildingSystem;
+
+/// As a player who opens the book and builds.
+class CabinTest : public PackTest {
+protected:
+    static IBuildingController& Building() { return *Me().GetModule<IBuildingController>(); }
+    static StructureManager& Cabin() { return *Scenes::FindFirst<StructureManager>(); }
+    void Stand(Vec3 place, float yaw, float pitch = 0) {
+        Me().characterMotor->Teleport(place);
+        Me().lookHandler->SetLook(yaw, pitch);
+        Play(0.3f);
+    }
+    /// On the cabin's own floor.
+    void StandInCabin(Vec3 place, float yaw, float pitch = 0) {
+        const auto& cabin = Cabin().Owner();
+        Stand(cabin.PointToWorld(place + Vec3(0, 0.35f, 0)), cabin.Euler().y + yaw, pitch);
+    }
+    void Choose(const char* piece) {
+        Press("Book");
+        Play(1);
+        Press(std::string("build ") + piece);
+        Play(1);
+    }
+    /// Delivers for a while, as with the finger on the button.
+    void Deliver() {
+        if (Building().CurrentPlaceable()) Press("cancel building");
+        Frames(2);
+        for (int i = 0; i < 12 && IsShown("Build"); ++i) {
+            Press("Build");
+            Frames(3);
+        }
+    }
+};
+
+TEST_F(CabinTest, TheNextWallSnapsToTheFloorAndStandsWhenItHasItsPlanks) {
+    Give("Log", 3);
+    Give("Plank", 6);
+    const auto parts = Cabin().Buildables().size();
+    StandInCabin({0.3f, 0, -0.6f}, 90);
+    Press("Book");
+    Play(1);
+    TakePicture("book");
+    Press("build Wall");
+    Play(1);
+    ASSERT_TRUE(Building().CurrentPlaceable());
+    TakePicture("cabin-allowed");
+    const auto& cabin = Cabin().Owner();
+    const Vec3 place = cabin.PointToLocal(Building().CurrentPlaceable()->Owner().Position());
+    EXPECT_NEAR(place.x, 1.94f, 0.01f);
+    EXPECT_NEAR(place.y, 0.30f, 0.01f);
+
+    Press("place piece");
+    Frames(2);
+    ASSERT_EQ(Cabin().Buildables().size(), parts + 1);
+    const auto& wall = *Cabin().Buildables().back();
+    EXPECT_EQ(wall.ActivationState(), BuildableActivationState::Preview);
+    Play(0.5f);
+    TakePicture("cabin-waiting");
+    Deliver();
+    EXPECT_EQ(wall.ActivationState(), BuildableActivationState::Placed);
+    EXPECT_EQ(Count("Plank"), 3);
+    EXPECT_EQ(Count("Log"), 2);
+    Play(1);
+    TakePicture("cabin-wall");
+}
+
+TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {
+    Give("Log", 1);
+    Give("Plank", 1);
+    StandInCabin({0.3f, 0, -0.6f}, 90);
+    Choose("Wall");
+    Press("place piece");
+    Play(0.3f);
+    Deliver();
+    const auto look = [] {
+        std::vector<std::pair<std::string, Vec3>> parts;
+        for (const auto& part : Cabin().Buildables()) {
+            parts.emplace_back(part->m_PlaceableName + std::to_string(static_cast<int>(part->ActivationState())),
+                               glm::round(part->Owner().Position() * 100.0f));
+        }
+        return parts;
+    };
+    const auto before = look();
+    SaveAndContinue();
+    if (HasFatalFailure()) return;
+    EXPECT_EQ(look(), before);
+    Give("Plank", 2);
+    StandInCabin({0.3f, 0, -0.6f}, 90);
+    Deliver();
+    EXPECT_EQ(Cabin().Buildables().back()->ActivationState(), BuildableActivationState::Placed);
+}
+
+TEST_F(CabinTest, ANewHouseBeginsOnFreeGround) {
+    Stand({-8, 0.1f, -1}, 150, 25);
+    Choose("Foundation");
+    TakePicture("cabin-new");
+    Press("place piece");
+    Frames(2);
+    EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 2u);
+    EXPECT_TRUE(Building().CurrentPlaceable()) << "the next one is in hand";
+
+    Stand({-2.2f, 0.1f, 3.4f}, 10, 25);
+    TakePicture("cabin-denied");
+    Press("place piece");
+    Frames(2);
+    EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 2u) << "the fire is in the way";
+    Press("cancel building");
+    Frames(2);
+    EXPECT_FALSE(Building().CurrentPlaceable());
+}
+
+TEST_F(CabinTest, AWallNeedsAFloor) {
+    Stand({-8, 0.1f, -1}, 150, 25);
+    Choose("Wall");
+    Press("place piece");
+    Frames(2);
+    EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
+    Press("next piece");
+    EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Window wall");
+    for (int i = 0; i < 2; ++i) Press("previous piece");
+    EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
+}
+
+TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {
+    Stand({-8, 0.1f, -1}, 150, 25);
+    Choose("Foundation");
+    Building().PlaceObject();
+    Building().PlaceObject();
+    Frames(2);
+    EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 2u);
+}
+
+TEST_F(CabinTest, BeamsAreCarriedToTheSite) {
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    Stand({1.8f, 0.1f, 8.8f}, 0, 55);
+    TakePicture("cabin-beams");
+    Press("interact");
+    Frames(2);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    Stand({2.14f, 0.1f, 8.8f}, 0, 55);
+    Press("interact");
+    Play(1);
+    Stand({2.14f, 0.1f, 8.8f}, 0);
+    TakePicture("cabin-carried");
+    Press("Drop");
+    Frames(2);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    Press("Drop");
+    Frames(2);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 0);
+}
+
+}  // namespace
+}  // namespace Velmora

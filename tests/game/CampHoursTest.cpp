@@ -1,0 +1,226 @@
+#include <map>
+
+#include "engine/core/Random.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Building/Placeables/Campfire.h"
+#include "framework/Building/Placeables/DayNightDoor.h"
+#include "framework/Building/Placeables/SecondDoorInteract.h"
+#include "framework/Building/Placeables/SleepingBag.h"
+#include "framework/Building/Placeables/StandingTorch.h"
+#include "framework/Building/Placeables/StorageStation.h"
+#include "framework/Inventory/IExternalContainer.h"
+#include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/Sleeping/ISleepHandler.h"
+#include "framework/Vitals/IHealthManager.h"
+#include "framework/Vitals/IVitalManagers.h"
+#include "framework/World/WorldManager.h"
+#include "tests/game/PackPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Random;
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::ItemPickup;
+using Trekmont::LevelManager;
+using Trekmont::WorldManagement::WorldManager;
+
+/// Whole days in the camp, with nights, saved games and accidents.
+class CampHoursTest : public PackTest {
+protected:
+    using Items = std::map<std::string, int>;
+
+    /// Wherever they are.
+    static Items AllItems() {
+        Items all;
+        const auto count = [&all](const auto& item) {
+            if (item) all[item->Name()] += item->CurrentStackSize();
+        };
+        const auto look = [&](const auto& container) {
+            if (!container) return;
+            for (const auto& slot : container->Slots()) count(slot->Item());
+        };
+        for (const auto& container : Me().Inventory()->Containers()) look(container);
+        for (const auto* station : Scenes::FindAll<Trekmont::IExternalContainer>()) look(station->ItemContainer());
+        for (const auto* pickup : Scenes::FindAll<ItemPickup>()) count(pickup->Item());
+        return all;
+    }
+    void SleepUntilMorning() {
+        Use(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
+        ASSERT_TRUE(PlayUntil([] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); }, 5));
+    }
+};
+
+TEST_F(CampHoursTest, SleepsThroughTheNight) {
+    const auto& health = *Me().HealthManager();
+    Me().HealthManager()->ReceiveDamage(50);
+    const Vec3 place = Me().Owner().Position();
+    SleepUntilMorning();
+    TakePicture("camp-lying");
+    Play(3);
+    TakePicture("camp-asleep");
+    const Vec3 asleep = Me().Owner().Position();
+    Engine::Input::FeedKey(Engine::KeyCode::W, true);
+    Play(0.5f);
+    Engine::Input::FeedKey(Engine::KeyCode::W, false);
+    EXPECT_EQ(Me().Owner().Position(), asleep);
+    ASSERT_TRUE(PlayUntil([] { return !Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); }, 10));
+    EXPECT_EQ(WorldManager::Instance->GetGameTime().Hours, 7);
+    EXPECT_EQ(WorldManager::Instance->TotalDays(), 1);
+    EXPECT_GT(health.Health(), 90);
+    Play(4);
+    EXPECT_NEAR(Me().ViewTransform()->Position().y, place.y + 1.65f, 0.1f) << "up again";
+    const Vec3 bed = Me().Owner().Position();
+    Engine::Input::FeedKey(Engine::KeyCode::W, true);
+    Play(0.5f);
+    Engine::Input::FeedKey(Engine::KeyCode::W, false);
+    EXPECT_GT(glm::distance(Me().Owner().Position(), bed), 0.5f);
+    Me().lookHandler->SetLook(0, 0);
+    Play(0.5f);
+    TakePicture("camp-morning");
+}
+
+TEST_F(CampHoursTest, TheShedIsShutAtNight) {
+    auto& door = *Scenes::FindFirst<Trekmont::DayNightDoor>();
+    const auto use = [&] {
+        const Vec3 from = door.Owner().PointToWorld({-0.45f, 0.05f, 1.3f});
+        Me().characterMotor->Teleport(from);
+        const Vec3 way = door.Owner().PointToWorld({-0.45f, 0, 0}) - from;
+        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 8);
+        Play(0.6f);
+        Press("interact");
+        Play(1.5f);
+    };
+    use();
+    EXPECT_TRUE(door.IsOpen());
+    TakePicture("camp-shed");
+    WorldManager::Instance->PassTime(19);
+    Me().characterMotor->Teleport({0, 0.1f, 0});
+    ASSERT_TRUE(PlayUntil([] { return WorldManager::Instance->GetGameTime().Hours >= 20; }, 130, 0.1f));
+    Play(1);
+    EXPECT_FALSE(door.IsOpen());
+    use();
+    EXPECT_FALSE(door.IsOpen());
+    TakePicture("camp-shed-shut");
+    WorldManager::Instance->PassTime(22);
+    Me().characterMotor->Teleport({0, 0.1f, 0});
+    Me().lookHandler->SetLook(0, 0);
+    Play(3);
+    TakePicture("camp-night");
+}
+
+TEST_F(CampHoursTest, BothLeavesOpenTogether) {
+    auto& second = *Scenes::FindFirst<Trekmont::SecondDoorInteract>();
+    const auto closed = second.Owner().LocalRotation();
+    second.OnInteract(Me());
+    Play(1.5f);
+    TakePicture("camp-double-door");
+    EXPECT_TRUE(second.m_Door->IsOpen());
+    EXPECT_GT(Engine::Angle(closed, second.Owner().LocalRotation()), 60);
+}
+
+TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
+    Give("Stone", 7);
+    Me().GetModule<Trekmont::IHungerManager>()->SetValue(31);
+    Scenes::FindFirst<Trekmont::StorageStation>()->ItemContainer()->RemoveItem("Cloth", 3);
+    Scenes::FindFirst<Trekmont::Campfire>()->StopFire();
+    Scenes::FindFirst<Trekmont::StandingTorch>()->EnableFire(true);
+    Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->OnInteract(Me());
+    Me().characterMotor->Teleport({3, 0.1f, 3.5f});
+    Play(1.5f);
+    const auto items = AllItems();
+    const auto hours = WorldManager::Instance->GetGameTime().Hours;
+    SaveAndContinue();
+    if (HasFatalFailure()) return;
+    EXPECT_EQ(AllItems(), items);
+    EXPECT_EQ(Count("Stone"), 7);
+    EXPECT_NEAR(Me().GetModule<Trekmont::IHungerManager>()->Value(), 31, 2);
+    EXPECT_FALSE(Scenes::FindFirst<Trekmont::Campfire>()->FireActive());
+    EXPECT_TRUE(Scenes::FindFirst<Trekmont::StandingTorch>()->SaveMembers().at(0).As<bool>());
+    EXPECT_TRUE(Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->IsOpen());
+    EXPECT_EQ(WorldManager::Instance->GetGameTime().Hours, hours);
+    EXPECT_LT(glm::distance(Me().Owner().Position(), {3, 0, 3.5f}), 0.3f);
+    TakePicture("camp-continued");
+    Press("pause");
+    Play(0.5f);
+    TakePicture("camp-paused");
+    Press("main menu");
+    ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "MainMenu"; }, 5));
+    EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
+}
+
+/// Hours of whatever comes to mind: what isn't eaten, burnt or worked up is still somewhere.
+TEST_F(CampHoursTest, EveryItemIsSomewhere) {
+    for (const auto& [item, count] : {std::pair{"Cloth", 12}, {"Log", 9}, {"Apple", 6}}) Give(item, count);
+    auto expected = AllItems();
+    const auto openPack = [this] {
+        Press("Pack");
+        Play(0.5f);
+    };
+    const auto closePack = [this] {
+        Press("close pack");
+        Play(0.5f);
+    };
+    for (int turn = 0; turn < 60 && !HasFailure(); ++turn) {
+        const int deed = Random::Range(0, 12);
+        SCOPED_TRACE("turn " + std::to_string(turn) + ", deed " + std::to_string(deed));
+        const auto& pack = *Me().Inventory()->GetContainerWithName("Backpack");
+        const int from = Random::Range(0, pack.Count()), to = Random::Range(0, pack.Count());
+        if (deed < 3) {
+            const auto pickups = Scenes::FindAll<ItemPickup>();
+            if (!pickups.empty()) pickups[Random::Range(0, static_cast<int>(pickups.size()))]->OnInteract(Me());
+        } else if (deed < 6 && pack[from].HasItem() && from != to) {
+            openPack();
+            const auto slots = Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>();
+            const auto viewOf = [&](int index) -> Engine::SceneObject& {
+                for (auto* slot : slots) {
+                    if (slot->Slot().get() == &pack[index]) return slot->Owner();
+                }
+                throw std::runtime_error("no view");
+            };
+            const bool splits = Random::Range(0, 2);
+            Engine::Input::FeedKey(Engine::KeyCode::LeftControl, splits);
+            Drag(viewOf(from), deed == 5 ? *Scenes::FindObject("vitals") : viewOf(to));
+            Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
+            closePack();
+        } else if (deed == 6 && Count("Cloth") >= 2) {
+            openPack();
+            Press("Make");
+            Play(0.2f);
+            Press("recipe Bandage");
+            Play(2);
+            expected["Cloth"] -= 2;
+            ++expected["Bandage"];
+            closePack();
+        } else if (deed == 7 && Count("Apple") > 0) {
+            openPack();
+            Engine::Pointing::Click(SlotOf("Apple").Owner());
+            Play(0.2f);
+            Press("Eat");
+            Play(0.5f);
+            --expected["Apple"];
+            closePack();
+        } else if (deed == 8 && turn % 3 == 0) {
+            Me().HealthManager()->ReceiveDamage(1000);
+            Play(6);
+            Press("respawn");
+            Play(4);
+            WaitForCover();
+        } else if (deed == 9 && turn % 3 == 0) {
+            SleepUntilMorning();
+            Play(12);
+        } else if (deed == 10) {
+            SaveAndContinue();
+        }
+        Play(0.6f);
+        std::erase_if(expected, [](const auto& entry) { return entry.second == 0; });
+        EXPECT_EQ(AllItems(), expected);
+    }
+}
+
+}  // namespace
+}  // namespace Velmora

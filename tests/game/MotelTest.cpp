@@ -1,0 +1,89 @@
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/Hotel/Guest.h"
+#include "legacy/Game/Hotel/MotelComputer.h"
+#include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/MotelTrash.h"
+#include "legacy/Game/Hotel/Room.h"
+#include "legacy/Game/Hotel/SaleSign.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick::Motel {
+namespace {
+
+using Engine::Scenes;
+using Trekmont::WorldManagement::WorldManager;
+
+class MotelTest : public Velmora::TownPlayTest {
+protected:
+    static MotelData& Data() { return MotelManager::Instance->Data(); }
+    void BuySign() {
+        for (auto* sign : Scenes::FindAll<SaleSign>()) {
+            if (!sign->IsActiveAndEnabled()) continue;
+            StandBefore(sign->Owner(), 1.2f);
+            ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 3));
+            Press("interact");
+            Frames(2);
+            return;
+        }
+        FAIL() << "nothing is for sale";
+    }
+};
+
+TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
+    Profile().money = 20000;
+    BuySign();
+    EXPECT_EQ(Money(), 16500);
+    EXPECT_TRUE(Data().motelPurchased);
+    BuySign();
+    EXPECT_EQ(Money(), 15300);
+    ASSERT_TRUE(Data().buildingNewMotelRoom);
+    TakePicture("motel-site");
+    Data().buildTimer = 0.001f;
+    ASSERT_TRUE(PlayUntil([] { return Data().motelRooms.size() == 1; }, 5));
+
+    SitDownAt<MotelComputer>();
+    TakePicture("motel-rooms");
+    Press("Staff");
+    Frames(2);
+    TakePicture("motel-staff");
+    Press("use");  // the receptionist
+    EXPECT_EQ(Money(), 14700);
+    Press("Adverts");
+    Frames(2);
+    for (int i = 0; i < 3; ++i) Press("use");
+    EXPECT_EQ(Money(), 14300) << "one advert at a time in each place";
+    Press("leave");
+
+    ASSERT_TRUE(PlayUntil([] { return Data().totalIncomePrice > 0; }, 120));
+    EXPECT_EQ(Data().totalIncomePrice, 1100);
+    EXPECT_TRUE(Data().motelRooms[0].hasCustomer);
+    auto& guest = *Scenes::FindFirst<Guest>();
+    EXPECT_TRUE(PlayUntil(
+        [&] {
+            return glm::distance(guest.Owner().Position(),
+                                 MotelManager::Instance->modelSuiteList[0]->Owner().Position()) < 4;
+        },
+        60));
+    StandBefore(MotelManager::Instance->modelSuiteList[0]->Owner(), 6);
+    TakePicture("motel-guest");
+
+    Data().motelRooms[0].dirtyValue = 0.5f;
+    WorldManager::ShopOpens();
+    EXPECT_FALSE(Data().motelRooms[0].hasCustomer) << "guests leave in the morning";
+    const auto dirt = Data().motelRooms[0].dirtyValue;
+    const auto rubbish = Scenes::FindAll<MotelTrash>();
+    EXPECT_EQ(rubbish.size(), std::lround(dirt * 12));
+    rubbish.front()->OnInteract(*Trekmont::Player::LocalPlayer());
+    EXPECT_NEAR(Data().motelRooms[0].dirtyValue, dirt - 1 / 12.0f, 0.001f);
+
+    SitDownAt<MotelComputer>();
+    Press("Income");
+    Frames(2);
+    TakePicture("motel-income");
+    Press("take money");
+    EXPECT_EQ(Money(), 15400);
+    EXPECT_EQ(Data().totalIncomePrice, 0);
+}
+
+}  // namespace
+}  // namespace Hollwick::Motel

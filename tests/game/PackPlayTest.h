@@ -1,0 +1,97 @@
+#pragma once
+
+#include <cmath>
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Rect.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
+#include "framework/_Core/Player.h"
+#include "tests/game/FinishSaving.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+
+/// A player in the camp, with what he carries.
+class PackTest : public GamePlayTest {
+protected:
+    PackTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Camp");
+        Play(1);
+    }
+    static Trekmont::Player& Me() { return *Trekmont::Player::LocalPlayer(); }
+    static int Count(const std::string& item) {
+        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(item)->m_Id,
+                                              Trekmont::InventorySystem::ItemContainerFlags::Everything);
+    }
+    static void Give(const std::string& item, int count) {
+        Me().Inventory()->AddItem(
+            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(item), count),
+            Trekmont::InventorySystem::ItemContainerFlags::Storage);
+    }
+    /// With the buttons of the menu, as on the next day.
+    void SaveAndContinue() {
+        Press("pause");
+        Play(0.5f);
+        Press("save");
+        FinishSaving();
+        Restart();
+        Load("Camp");
+        Frames(2);
+        ASSERT_TRUE(Trekmont::LevelManager::Instance()->IsContinuing());
+        ASSERT_TRUE(PlayUntil([] { return !Trekmont::LevelManager::Instance()->IsLoading(); }, 5));
+        Play(3.5f);
+        WaitForCover();
+    }
+    /// Walks up to it, looks at it, and uses it.
+    void Use(const Engine::SceneObject& thing, float height = 0) {
+        const Engine::Vec3 place = thing.Position() + Engine::Vec3(0, height, 0),
+                           from = thing.Position() + Engine::Vec3(0, 0.1f, -1.25f);
+        Me().characterMotor->Teleport(from);
+        const Engine::Vec3 way = place - (from + Engine::Vec3(0, 1.65f, 0));
+        Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));
+        Play(0.6f);
+        Press("interact");
+        Play(0.6f);
+    }
+    static Trekmont::UISystem::ItemSlotUI& SlotOf(const std::string& item) {
+        for (auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {
+            const auto shown = slot->ShownItem();
+            if (shown && shown->Name() == item) return *slot;
+        }
+        throw std::runtime_error("no slot shows " + item);
+    }
+    static Trekmont::UISystem::ItemSlotUI& EmptySlotOf(const Trekmont::InventorySystem::ItemContainer& container) {
+        for (auto* slot : Engine::Scenes::FindAll<Trekmont::UISystem::ItemSlotUI>()) {
+            if (slot->Container().get() == &container && !slot->ShownItem()) return *slot;
+        }
+        throw std::runtime_error("it is full");
+    }
+    void TapTwice(Engine::SceneObject& object) {
+        for (int i = 0; i < 2; ++i) {
+            EXPECT_TRUE(Engine::Pointing::Click(object));
+            Frames(3);
+        }
+    }
+    void Drag(const Engine::SceneObject& from, const Engine::SceneObject& to) {
+        const auto start = from.Get<Engine::Rect>()->ScreenPosition(), end = to.Get<Engine::Rect>()->ScreenPosition();
+        for (const auto& [point, down] : {std::pair{start, true}, {start + (end - start) * 0.5f, true}, {end, true}}) {
+            Engine::Input::FeedPointer(0, point, down);
+            Frames(2);
+        }
+        Engine::Input::FeedPointer(0, end, false);
+        Frames(2);
+    }
+};
+
+}  // namespace Velmora

@@ -1,0 +1,53 @@
+#include "engine/input/Input.h"
+#include "legacy/Game/Automat/Automat.h"
+#include "legacy/Game/Rycle/RycleInteract.h"
+#include "legacy/Game/Rycle/Trash.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+using Engine::Vec2;
+using Trekmont::Player;
+
+class RecyclingTest : public Velmora::TownPlayTest {
+protected:
+    /// Touches a piece of the ring: 0 degrees is right, 90 is up.
+    void Choose(float degrees) {
+        const float angle = glm::radians(degrees);
+        const Vec2 place = Vec2(640, 360) + Vec2(std::cos(angle), -std::sin(angle)) * 215.0f;
+        Engine::Input::FeedPointer(0, place, true);
+        Frames(2);
+        TakePicture(degrees < 30 ? "vending" : "sorting");
+        Engine::Input::FeedPointer(0, place, false);
+        Frames(2);
+    }
+};
+
+TEST_F(RecyclingTest, WhatIsBoughtFindsItsBin) {
+    SitDownAt<Automat>();
+    Choose(22);
+    EXPECT_EQ(Money(), 4998);
+    auto& bottle = *Engine::Scenes::FindFirst<Automat>()->Owner().Find("flap");
+    Trash* bought = nullptr;
+    for (auto* trash : Engine::Scenes::FindAll<Trash>())
+        if (glm::distance(trash->Owner().Position(), bottle.Position()) < 1.5f) bought = trash;
+    ASSERT_TRUE(bought);
+    EXPECT_EQ(bought->trashType, TrashType::Glass);
+    Play(1);
+
+    auto& me = *Player::LocalPlayer();
+    bought->OnInteract(me);
+    EXPECT_TRUE(me.IsHaveRycle());
+    SitDownAt<RycleInteract>();
+    Choose(135);
+    EXPECT_TRUE(me.IsHaveRycle()) << "metal is the wrong bin";
+    Play(1);
+    SitDownAt<RycleInteract>();
+    Choose(45);
+    EXPECT_FALSE(me.IsHaveRycle());
+    EXPECT_FALSE(Trash::Held);
+}
+
+}  // namespace
+}  // namespace Hollwick
