@@ -398,6 +398,27 @@ def berries():
     return k
 
 
+def apple():
+    k = Kit("apple")
+    k.lathe([(.012, .006), (.030, .004), (.042, .032), (.038, .062), (.016, .070), (.004, .062)],
+            ["brick", "brick", "coral", "coral", "brick"], 10, smooth=70)
+    k.tube([(0, 0, .060), (.004, 0, .088)], .004, "wood_dark", 4)
+    woodland.blade(k, (.004, 0, .080), 40, .040, .014, .012, blend("leaf", "leaf", 0))
+    return k
+
+
+def gas_mask():
+    """Lies on its back, so that it looks up."""
+    k = Kit("gas_mask")
+    k.ball(.125, (0, 0, .050), "accent", 12, 8, squash=(.86, 1, .62))
+    for s in (-1, 1):
+        k.lathe([(.042, 0), (.042, .016), (.030, .018)], ["metal", "cream", "cream"], 10, m=T(s * .052, .038, .106) @ R("y", s * 16))
+    k.lathe([(.040, 0), (.046, .020), (.046, .052), (.036, .056)], ["char", "mustard", "char", "char"], 12,
+            m=T(0, -.052, .100) @ R("x", 18))
+    k.tube([(-.10, .04, .03), (-.13, .12, .012), (0, .17, .012), (.13, .12, .012), (.10, .04, .03)], .010, "char", 5)
+    return k
+
+
 def backpack(colour="main", second="second"):
     """Stands on the ground; the straps are behind, at +Y."""
     k = Kit("backpack")
@@ -471,5 +492,5 @@ PIECES = dict(
     crate=dict(crate=crate_body, lid=crate_lid),
     workbench=dict(workbench=workbench), repair_bench=dict(repair_bench=repair_bench),
     sell_table=dict(sell_table=sell_table, basket=basket),
-    food=dict(meat_raw=meat, meat_cooked=lambda: meat(True), canteen=canteen, berries=berries),
-    backpack=dict(backpack=backpack))
+    food=dict(meat_raw=meat, meat_cooked=lambda: meat(True), canteen=canteen, berries=berries, apple=apple),
+    backpack=dict(backpack=backpack), gas_mask=dict(gas_mask=gas_mask))

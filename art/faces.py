@@ -1,6 +1,6 @@
-"""The staff's portraits in their uniform, for the cards on the shop's computer.
+"""Portraits: of the staff in their uniform, and of the town's people in their own clothes.
 
-blender -b -noaudio --python art/faces.py [-- name ...]         (names of workers, to draw only those)
+blender -b -noaudio --python art/faces.py [-- name ...]         (workers, or numbers of looks, to draw only those)
 """
 import json
 import math
@@ -16,27 +16,28 @@ import people
 from kit import Kit, rgb
 
 ASSETS = os.path.join(HERE, "..", "assets")
-OUT = os.path.join(ASSETS, "ui", "staff")
+STAFF, TOWN = (os.path.join(ASSETS, "ui", folder) for folder in ("staff", "people"))
 SIZE = 384
 
 
-def in_uniform(wanted):
-    """Somebody from people.json, as content/people/Uniform.cpp dresses the staff."""
+def dressed(wanted, uniform):
+    """Somebody from people.json; in uniform, as content/people/Uniform.cpp dresses the staff."""
     sex = wanted["sex"][0].replace("w", "f")
     pose = clips.matrices(*clips.still(clips.CLIPS["Idle"](sex)[1](0)))
     tint = np.array([(.5, .5, .5), (0, 0, 0), (0, 0, 0), rgb(wanted["skin"])[:3], rgb(wanted["hair"])[:3]])
     person = Kit("person")
     for wear in wanted["parts"]:
         name, main, second = wear["name"], wear.get("main", "white"), wear.get("second", "white")
-        if name.startswith(("hat_", "bag")):
+        if uniform and name.startswith(("hat_", "bag")):
             continue
-        if name.startswith("top_"):
+        if uniform and name.startswith("top_"):
             name, main, second = "top_tee", "accent", "accent"
         tint[people.MAIN], tint[people.SECOND] = rgb(main)[:3], rgb(second)[:3]
         for part in people.part(name, sex).parts:
             kind, colour = part["c"]
             part["c"] = kind, colour * 2 * tint[part["slot"][0] if kind == "v" else part["slot"]]
             at = np.c_[part["v"], np.ones(len(part["v"]))]
+            part["dye"] = np.zeros(len(part["c"][1]), int)  # it has its colours now
             part["v"] = np.einsum("vb,bij,vj->vi", part["w"], pose, at)[:, :3]
             person.parts.append(part)
     return person
@@ -87,9 +88,13 @@ def read(file):
 
 if __name__ == "__main__":
     chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else []
-    os.makedirs(OUT, exist_ok=True)
+    for folder in (STAFF, TOWN):
+        os.makedirs(folder, exist_ok=True)
     looks = read("models/people.json")["looks"]
     for group in read("data/workers.json").values():
         for worker in group:
             if not chosen or worker["name"] in chosen:
-                portrait(in_uniform(looks[worker["look"]]), os.path.join(OUT, worker["name"] + ".png"))
+                portrait(dressed(looks[worker["look"]], True), os.path.join(STAFF, worker["name"] + ".png"))
+    for i, wanted in enumerate(looks):
+        if not chosen or str(i) in chosen:
+            portrait(dressed(wanted, False), os.path.join(TOWN, str(i) + ".png"))

@@ -6,6 +6,11 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/House/AIHouseSellData.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -104,6 +109,13 @@ void RegisterTypes() {
     RecordType::Register<Game::Managers::WorkerSaveData>("Velmora.Game.Managers.WorkerSaveData");
     RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
+    ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
+    ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
+    ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");
+    RecordType::Register<Hollwick::AIHouseSellData>("Hollwick.AIHouseSellData");
+    RecordType::Register<Hollwick::PlayerHouses>("Hollwick.PlayerHouses");
+    RecordType::Register<Hollwick::HouseSellerData>("Hollwick.HouseSellerData");
+    RecordType::Register<Hollwick::CaseData>("Hollwick.CaseData");
     RecordType::Register<Game::PlayerDatabase>("Velmora.Game.PlayerDatabase");
 }
 

@@ -89,7 +89,13 @@ const Template* PickupOf(const json& entry) {
     if (!entry.contains("model")) return nullptr;
     static std::map<std::string, Template> known;
     const std::string name = "Pickup " + entry.at("name").get<std::string>();
-    const auto build = [name, &entry](SceneObject& object) { BuildPickup(object, name, entry); };
+    const std::string model = entry.at("model");
+    const float scale = entry.value("scale", 1.0f);
+    const int id = entry.at("id");
+    const auto build = [=](SceneObject& object) {
+        BuildPickup(object, name, model, scale);
+        object.Get<Trekmont::ItemPickup>()->m_Item = id;
+    };
     return &known.try_emplace(name, name, build).first->second;
 }
 

@@ -9,6 +9,7 @@
 
 #include "content/camp/Building.h"
 #include "content/camp/Day.h"
+#include "content/camp/Finds.h"
 #include "content/camp/HeldItems.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
@@ -356,6 +357,7 @@ private:
         const Vec3 place = shed.PointToWorld({0.3f, Floor + 0.3f, 0.3f});
         Lay("Spear", place, 20);
         Lay("Bow", place + Vec3(-0.5f, 0, 0), 70);
+        Lay("Gas mask", place + Vec3(-0.2f, 0, -0.4f), 130);
     }
 
     /// Stones to jump over, the last one high, and a trunk to crouch under.
@@ -379,7 +381,7 @@ private:
     }
 
     void AddPeople() const {
-        const auto add = [&](int look, const char* clip, Vec2 place, float turn) {
+        const auto add = [&](int look, const char* clip, Vec2 place, float turn) -> SceneObject& {
             auto& person = things.AddChild("friend");
             person.SetLocalPosition({place.x, 0, place.y});
             person.SetLocalEuler({0, 180 - turn, 0});
@@ -392,9 +394,10 @@ private:
             body.SetRadius(0.22f);
             body.SetHeight(1.7f);
             body.SetCentre({0, 0.85f, 0});
+            return person;
         };
         add(15, "Sit", {-2.02f, 6.10f}, 62);
-        add(12, "Talk", {0.75f, 7.1f}, -32);
+        MakeGenerous(add(12, "Talk", {0.75f, 7.1f}, -32));
     }
 
     /// Nobody gets lost in the wood.
@@ -472,7 +475,9 @@ void BuildCamp(Engine::Scene& scene) {
     Camp(scene).Build();
     AddStartedCabin(scene);
     AddHours(scene);
-    SaveAll(AddPlayer(scene));
+    auto& player = AddPlayer(scene);
+    AddFinds(scene, player);
+    SaveAll(player);
 }
 
 }  // namespace Velmora

@@ -7,8 +7,10 @@
 #include "content/town/BuildingLand.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
+#include "content/town/Park.h"
 #include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -23,6 +25,8 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "legacy/Game/ScriptableSaver.h"
+#include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
 namespace {
@@ -55,6 +59,13 @@ void AddWalkingGround(Engine::Scene& scene) {
     walkable.max = {TownPlan::East + 15, 3, TownPlan::MainStreet + 20};
 }
 
+/// Enough for a house, so that there is something to try.
+void GiveMoney(const Engine::Scene& scene) {
+    for (const auto& root : scene.Roots()) {
+        if (const auto* saver = root->Get<Game::ScriptableSaver>()) saver->playerDatabase->money = 100'000;
+    }
+}
+
 }  // namespace
 
 void BuildTown(Engine::Scene& scene) {
@@ -67,16 +78,19 @@ void BuildTown(Engine::Scene& scene) {
     AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);
+    GiveMoney(scene);
     mode.m_PlayerPrefab = TownPlayerTemplate;
     mode.m_PlayerUIPrefab = TownScreenTemplate;
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
+    AddHousePlots(scene);
     AddTraffic(scene);
     AddCityDevices(scene);
     AddMotel(scene);
     AddBuildingLand(scene);
     AddRecycling(scene);
+    AddPark(scene);
 }
 
 }  // namespace Velmora

@@ -1,6 +1,7 @@
 #include "content/screens/TownScreen.h"
 
 #include "content/screens/AdminScreen.h"
+#include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/TalkScreen.h"
@@ -19,6 +20,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
+    AddHouseScreens(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 

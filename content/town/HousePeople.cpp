@@ -3,31 +3,63 @@
 #include <deque>
 
 #include "content/people/PersonLook.h"
-#include "engine/animation/Animator.h"
+#include "content/people/Sign.h"
+#include "content/town/Talks.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Game/People/HousePeopleController.h"
 
 namespace Velmora {
 namespace {
 
-void BuildNeighbour(Engine::SceneObject& object, int look) {
-    AddWalkingPerson(object, look);
-    object.Get<Engine::Animator>()->states = ShopperMovements();
+using Hollwick::TenantType;
+
+/// Most pay, some haggle, and a few men hope to get away with it.
+TenantType KindOf(int look) {
+    if (look % 3 == 1) return TenantType::Greedy;
+    return look % 5 == 3 && !IsWomansLook(look) ? TenantType::Rascal : TenantType::Normal;
+}
+
+void BuildPerson(Engine::SceneObject& object, int look) {
+    constexpr int Names = 8;
+    AddTalkingPerson(object, look);
+    auto& person = object.Add<Hollwick::HousePeopleController>();
+    person.isMale = !IsWomansLook(look);
+    person.characterIndex = look;
+    person.tenantType = KindOf(look);
+    const auto name = (person.isMale ? "NPCMale" : "NPCFemale") + std::to_string(look % Names);
+    person.characterName = {"PlayerNameTable", name};
+    person.avatar.texture = Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png");
+    person.indicator = AddWaitingSign(object, "coin");
 }
 
 }  // namespace
 
+Engine::SceneObject& AddWaitingSign(Engine::SceneObject& person, const char* icon) {
+    constexpr float Size = 110, Head = 1.95f;
+    auto& sign = AddSign(person, "waiting sign", Head, {Size, Size});
+    auto& ground =
+        Engine::Ui::AddBox(sign, "ground", {.fill = Engine::Theme::GetColour("accent"), .radius = Size / 2}).Owner();
+    ground.Get<Engine::Rect>()->Fill();
+    Engine::Ui::AddIcon(ground, "icon", icon, 70).Owner().Get<Engine::Rect>()->At({0.5f, 0.5f});
+    sign.SetActive(false);
+    return sign;
+}
+
 const std::vector<Engine::Ref<const Engine::Template>>& HousePeople() {
-    static const auto neighbours = [] {
+    static const auto people = [] {
         static std::deque<Engine::Template> templates;
         std::vector<Engine::Ref<const Engine::Template>> made;
         for (int look = 0; look < PersonLookCount(); ++look) {
-            const auto build = [look](Engine::SceneObject& object) { BuildNeighbour(object, look); };
+            const auto build = [look](Engine::SceneObject& object) { BuildPerson(object, look); };
             made.emplace_back(templates.emplace_back("Neighbour " + std::to_string(look), build));
         }
         return made;
     }();
-    return neighbours;
+    return people;
 }
 
 }  // namespace Velmora

@@ -5,12 +5,15 @@
 #include "engine/core/Ref.h"
 
 namespace Engine {
+class SceneObject;
 class Template;
-}
+}  // namespace Engine
 
 namespace Velmora {
 
 /// Who lives in the town, or wants to. Each can own a house, look for one, or rent it.
 const std::vector<Engine::Ref<const Engine::Template>>& HousePeople();
+/// Over the head of who waits for the player; switched off.
+Engine::SceneObject& AddWaitingSign(Engine::SceneObject& person, const char* icon);
 
 }  // namespace Velmora

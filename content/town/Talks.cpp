@@ -13,7 +13,7 @@ namespace Velmora {
 
 void AddTalks(Engine::Scene& scene) {
     auto& object = scene.Add("talks");
-    object.Add<Hollwick::DialogueManager>().files = {"town"};
+    object.Add<Hollwick::DialogueManager>().files = {"town", "houses"};
     auto& view = object.AddChild("talk view").Add<Engine::Camera>();
     view.priority = 10;
     view.blendIn = 0.5f;

@@ -113,6 +113,37 @@ TEST_F(CampHoursTest, TheShedIsShutAtNight) {
     TakePicture("camp-night");
 }
 
+TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
+    const auto& health = *Me().HealthManager();
+    const auto goThere = [this] {
+        Me().characterMotor->Teleport({-8, 0.1f, 1});
+        Play(6);
+    };
+    Me().characterMotor->Teleport({-6.2f, 0.1f, 1.2f});
+    Me().lookHandler->SetLook(-90, 8);
+    Play(0.6f);
+    TakePicture("camp-spores");
+    goThere();
+    EXPECT_LT(health.Health(), 95);
+    Me().characterMotor->Teleport({0, 0.1f, 0});
+    Play(15);
+    const auto mask =
+        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Gas mask"), 1);
+    Me().Inventory()->GetContainerWithName("Head")->AddItem(mask);
+    const float before = health.Health();
+    goThere();
+    EXPECT_GE(health.Health(), before);
+}
+
+TEST_F(CampHoursTest, ApplesFallFromTheTree) {
+    const auto apples = [] { return AllItems()["Apple"]; };
+    const int before = apples();
+    Use(Scenes::FindObject("apple tree")->Child(0), 1.2f);
+    Play(2);
+    EXPECT_GT(apples(), before);
+    TakePicture("camp-apples");
+}
+
 TEST_F(CampHoursTest, BothLeavesOpenTogether) {
     auto& second = *Scenes::FindFirst<Trekmont::SecondDoorInteract>();
     const auto closed = second.Owner().LocalRotation();

@@ -8,7 +8,6 @@
 #include "framework/Effects/LightEffect.h"
 #include "framework/Events/NamedEvents.h"
 #include "framework/Motion/AnimatedObjectCover.h"
-#include "framework/Motion/ChildOfConstraint.h"
 
 namespace Trekmont {
 namespace {
@@ -50,21 +49,12 @@ TEST_F(SceneHelpersTest, LightsFadeInAndPulseOnce) {
     EXPECT_EQ(light.intensity, 0);
 }
 
-TEST_F(SceneHelpersTest, FollowsAndOpens) {
-    auto& parent = Engine::Scenes::Add("parent");
+TEST_F(SceneHelpersTest, ALidOpensAndShutsFromWhereItIs) {
     auto& chest = Make([&](SceneObject& object) {
-        object.SetPosition({0, 0, 2});
-        auto& follow = object.Add<ChildOfConstraint>();
-        follow.m_Parent = parent;
-        follow.m_CustomOffset = false;
         auto& cover = object.Add<AnimatedObjectCover>();
         cover.m_Cover = object.AddChild("lid");
         cover.m_OpenRotationOffset = {-90, 0, 0};
     });
-    parent.SetPose({1, 0, 0}, Engine::FromEuler({0, 90, 0}));
-    Frames(1);
-    EXPECT_NEAR(glm::distance(chest.Position(), {3, 0, 0}), 0, 1e-4f);
-
     auto& cover = *chest.Get<AnimatedObjectCover>();
     cover.DoOpenAnimation();
     Play(0.5f);

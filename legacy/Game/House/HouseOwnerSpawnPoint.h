@@ -3,44 +3,40 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "legacy/Game/House/HouseInfo.h"
 #include "legacy/Game/People/TenantType.h"
 
 namespace Engine {
 class SolidText;
-}
+class Template;
+}  // namespace Engine
 
 namespace Hollwick {
 
-class HouseDoorHelper;
-class HouseEnterExitOpenUI_Trigger;
-class HouseEnterExitTrigger;
-class HouseModel_Features;
-enum class DistrickType;
-enum class HouseCityDistance;
-enum class HouseSchoolDistance;
+class HouseSellerData;
+class SaleSign;
+enum class PeopleType;
 
 /// A house's place in the town: its number and signs, and where whoever owns it or lives in it stands.
 class HouseOwnerSpawnPoint : public Engine::Component {
 public:
     int houseNo = 0;
-    DistrickType districtName{};
-    HouseSchoolDistance distanceToSchool{};
-    HouseCityDistance distanceToCity{};
-    Engine::Ref<Engine::SceneObject> houseOwnerExitPoint;
-    Engine::Ref<Engine::SceneObject> houseOwnerSpawnPoint;
-    Engine::Ref<Engine::SceneObject> saleSign;
+    int houseModelType = 0;  // of the settings' house models
+    DistrickType districtName = DistrickType::Mahalle1;
+    HouseSchoolDistance distanceToSchool = HouseSchoolDistance::Orta;
+    HouseCityDistance distanceToCity = HouseCityDistance::Orta;
+    bool isFurnished = false;
+    float comissionShare = 0.95f;  // how often its owner wants to have it let, not to sell it
+    Engine::Ref<Engine::SceneObject> houseOwnerExitPoint, houseOwnerSpawnPoint;
+    std::vector<Engine::Ref<Engine::SceneObject>> customerPoints;  // where those wait who come to see it
+    Engine::Ref<SaleSign> saleSign;
     Engine::Ref<Engine::SolidText> signNumberText;
-    Engine::Ref<Engine::SceneObject> people;  // the house's own person
-    Engine::Ref<HouseModel_Features> houseModelFeatures;
-    Engine::Ref<HouseEnterExitOpenUI_Trigger> houseEnterExitOpenUI;
-    std::vector<Engine::Ref<HouseEnterExitTrigger>> houseEnterExitTriggers;
-    std::vector<Engine::Ref<HouseDoorHelper>> houseDoorHelper;
+    Engine::Ref<Engine::SceneObject> people;  // the house's own person, while there is one
 
-    void RegisterHouseSeller();
-    void RemoveRegisteredHouseSeller();
-    /// Finds what is missing among its children, and tells them all the number of the house.
-    void Setup();
-    void GenerateHouseSeller();
+    /// Whoever stood there is gone, and somebody like that stands there instead.
+    Engine::SceneObject& Setup(const Engine::Template& person, PeopleType type);
+    /// Goes on with an earlier offer, if there was one.
+    void GenerateHouseSeller(const HouseSellerData* earlier = nullptr);
     void GenerateTenant();
 
     /// One of the kinds in a set of them.
@@ -48,6 +44,7 @@ public:
     static std::vector<TenantType> GetSelectedFlagsArray(int selectedFlags);
 
     void OnWake() override;
+    void OnDestroy() override;
 };
 
 }  // namespace Hollwick

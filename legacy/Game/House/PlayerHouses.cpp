@@ -25,6 +25,8 @@ bool PlayerHouses::RentDayHasCome() const { return Today() >= leasedDay; }
 int PlayerHouses::TimeLeftToContractExpiration() const { return DaysUntil(contractExpirationDay); }
 int PlayerHouses::TimeLeftOnLease() const { return DaysUntil(leasedDay); }
 
+int PlayerHouses::OwedRent() const { return Engine::ToInt(tenantPrice) * unpaidRentCount; }
+
 void PlayerHouses::EndTheRent() {
     leasedDay = caseEndDay = unpaidRentCount = contractExpirationDay = 0;
     givenToTheCase = isGivenToTenant = isOnRented = false;

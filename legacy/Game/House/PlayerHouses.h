@@ -62,6 +62,8 @@ public:
     int TimeLeftToContractExpiration() const;
     int TimeLeftOnLease() const;
 
+    bool IsAdvertised() const { return isOnSale || (isOnRented && !isGivenToTenant); }
+    int OwedRent() const;
     /// The tenant is gone, and with him what he owed.
     void EndTheRent();
     /// One more, and the rent stays due.

@@ -4,16 +4,23 @@
 
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
-#include "framework/World/WorldEvents.h"
+#include "engine/scene/Time.h"
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/Customer.h"
+#include "legacy/Game/People/HousePeopleController.h"
 
 namespace Hollwick {
 namespace {
 
 using Engine::SceneObject;
 using Engine::ToInt;
-using Trekmont::WorldManagement::WorldEvents;
+using Trekmont::WorldManagement::DayStatus;
+using Trekmont::WorldManagement::WorldManager;
 
 /// 0 at the lower end of what people pay, 1 at the upper one.
 float Expensiveness(float price, int value, float ratio) {
@@ -24,10 +31,8 @@ float Expensiveness(float price, int value, float ratio) {
     return Engine::Clamp01((price - static_cast<float>(low)) / static_cast<float>(high - low));
 }
 
-std::vector<Engine::Ref<SceneObject>> ChildrenOf(const Engine::Ref<SceneObject>& parent) {
-    std::vector<Engine::Ref<SceneObject>> children;
-    for (std::size_t i = 0; parent && i < parent->ChildCount(); ++i) children.emplace_back(parent->Child(i));
-    return children;
+const HouseOwnerSpawnPoint& PlotOf(const PlayerHouses& house) {
+    return *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house.houseInfo.houseNo);
 }
 
 }  // namespace
@@ -75,15 +80,30 @@ bool CustomerSpawner::IsFarTooDear(const PlayerHouses& house) {
     return house.onSalePrice > worth * (more + 100) / 100;
 }
 
+void CustomerSpawner::OnFrame() {
+    if (WorldManager::Instance->CurrentDayStatus() != DayStatus::DayStarted) return;
+    for (auto& data : customerSpawnDatas) {
+        data.currentSpawnTimer += Engine::Time::Delta();
+        if (data.currentSpawnTimer < data.customerSpawnTimer) continue;
+        data.currentSpawnTimer = 0;
+        if (data.currentCustomerCount >= data.maxCustomerCount) continue;
+        selectedHouse = HouseMarket::Instance->Find(data.houseNo);
+        SpawnCustomers();
+    }
+}
+
 void CustomerSpawner::SpawnCustomers() {
     if (!selectedHouse || IsFarTooDear(*selectedHouse)) return;
-    GetCustomerPrefab();
-    GetTarget();
+    auto& person = *GetCustomerPrefab().Get<HousePeopleController>();
+    person.Setup(PeopleType::Customer);
+    person.customer->ComeFor(selectedHouse, GetTarget());
+    AddCustomerCountToSpawnData(selectedHouse->houseInfo.houseNo, true);
+    *currentCustomerCount += 1;
 }
 
 SceneObject& CustomerSpawner::GetCustomerPrefab() {
-    const auto& point = Engine::Random::Pick(std::span(points));
-    auto& customer = customerPrefabs.at(spawnedCustomerIndex)->Make(point->Position(), point->Rotation());
+    const auto& point = GetSpawnPoint();
+    auto& customer = customerPrefabs.at(spawnedCustomerIndex)->Make(point.Position(), point.Rotation());
     if (++spawnedCustomerIndex == customerPrefabs.size()) {
         Engine::Random::Shuffle(customerPrefabs);
         spawnedCustomerIndex = 0;
@@ -91,9 +111,24 @@ SceneObject& CustomerSpawner::GetCustomerPrefab() {
     return customer;
 }
 
-SceneObject& CustomerSpawner::GetTarget() {
-    const auto& point = *stopPoints.at(pointIndex);
-    pointIndex = (pointIndex + 1) % stopPoints.size();
+const SceneObject& CustomerSpawner::GetSpawnPoint() const {
+    const auto house = PlotOf(*selectedHouse).Owner().Position();
+    std::vector<const SceneObject*> points;
+    for (std::size_t i = 0; i < spawnPointsParent->ChildCount(); ++i) points.push_back(&spawnPointsParent->Child(i));
+    std::ranges::sort(points, {}, [house](const auto* point) { return glm::distance(point->Position(), house); });
+    return *points.at(static_cast<std::size_t>(Engine::Random::Range(0, std::min<int>(2, points.size()))));
+}
+
+SceneObject& CustomerSpawner::GetTarget() const {
+    const auto& points = PlotOf(*selectedHouse).customerPoints;
+    const auto others = Engine::Scenes::FindAll<Customer>();
+    const auto isFree = [&others](const auto& point) {
+        return std::ranges::none_of(others, [&point](const auto* customer) {
+            return customer->target && customer->target->Position() == point->Position();
+        });
+    };
+    const auto free = std::ranges::find_if(points, isFree);
+    const auto& point = free == points.end() ? *points.front() : **free;
     auto& target = Engine::Scenes::Add("target");
     target.SetPose(point.Position(), point.Rotation());
     return target;
@@ -102,16 +137,6 @@ SceneObject& CustomerSpawner::GetTarget() {
 void CustomerSpawner::OnWake() {
     currentCustomerCount = 0;
     customerPrefabs = GameSettings::Instance->tabkablePeoplePrefabs;
-}
-
-void CustomerSpawner::OnEnable() {
-    WhileEnabled(WorldEvents::ShopOpens, this, &CustomerSpawner::ShopOpening);
-    WhileEnabled(WorldEvents::ShopIsClosing, this, &CustomerSpawner::ShopClosing);
-}
-
-void CustomerSpawner::OnStart() {
-    points = ChildrenOf(spawnPointsParent);
-    stopPoints = ChildrenOf(stopPointsParent);
 }
 
 }  // namespace Hollwick

@@ -24,9 +24,9 @@ public:
     /// Of all customers in the town.
     inline static Engine::Static<int> currentCustomerCount{0};
 
-    Engine::Ref<Engine::SceneObject> spawnPointsParent, stopPointsParent;  // their children are the points
-    std::shared_ptr<PlayerHouses> selectedHouse;                           // whom the next customer comes for
-    std::vector<CustomerSpawnerDatas> customerSpawnDatas;                  // one for each house on offer
+    Engine::Ref<Engine::SceneObject> spawnPointsParent;    // its children are the ways into the town
+    std::shared_ptr<PlayerHouses> selectedHouse;           // whom the next customer comes for
+    std::vector<CustomerSpawnerDatas> customerSpawnDatas;  // one for each house on offer
 
     /// What a house of that model is worth, by sale or for a rent. Dirt takes up to 15 % off.
     static float GetHousePrice(HouseTransactionType type, int houseID, float cleanStatus);
@@ -38,24 +38,19 @@ public:
     /// One comes for the selected house, unless it is far too dear.
     void SpawnCustomers();
     Engine::SceneObject& GetCustomerPrefab();
-    /// Marks where the next one waits.
-    Engine::SceneObject& GetTarget();
-
-    void ShopOpening() { stopSpawn = false; }
-    void ShopClosing() { stopSpawn = true; }
+    /// Marks where he waits: before the selected house, and not where somebody else does.
+    Engine::SceneObject& GetTarget() const;
 
     void OnWake() override;
-    void OnEnable() override;
-    void OnStart() override;
+    void OnFrame() override;
 
 private:
     static bool IsFarTooDear(const PlayerHouses& house);
+    /// One of the two that are nearest to the selected house.
+    const Engine::SceneObject& GetSpawnPoint() const;
 
     std::vector<Engine::Ref<const Engine::Template>> customerPrefabs;
-    std::vector<Engine::Ref<Engine::SceneObject>> points, stopPoints;
-    std::size_t pointIndex = 0;
     std::size_t spawnedCustomerIndex = 0;
-    bool stopSpawn = false;
 };
 
 }  // namespace Hollwick

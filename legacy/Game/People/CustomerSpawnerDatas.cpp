@@ -13,9 +13,4 @@ CustomerSpawnerDatas::CustomerSpawnerDatas(int houseNo, float expensivenessRate)
     maxCustomerCount = isDearButFair ? 2 : Engine::RoundToInt(std::abs((expensivenessRate - 1) * 3));
 }
 
-void CustomerSpawnerDatas::Visit(Engine::Fields& fields) {
-    fields("houseNo", houseNo)("maxCustomerCount", maxCustomerCount)("currentSpawnTimer", currentSpawnTimer);
-    fields("customerSpawnTimer", customerSpawnTimer)("expensivenessRate", expensivenessRate);
-}
-
 }  // namespace Hollwick

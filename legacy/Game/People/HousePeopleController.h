@@ -13,7 +13,6 @@ class Tenant;
 
 /// What a person of the houses does there.
 enum class PeopleType { HouseSeller, Tenant, Customer };
-enum class JobType { Normal, Rascal, Reserved, Greedy };
 
 /// Who a person of the houses is. One and the same can sell a house, live in one, or come to see it.
 class HousePeopleController : public Engine::Component {
@@ -23,9 +22,7 @@ public:
     Engine::Ref<Tenant> tenant;
     Engine::Ref<HouseSeller> houseSeller;
     TenantType tenantType = TenantType::None;
-    JobType jobType = JobType::Normal;
-    int characterIndex = 0;
-    int characterNameIndex = 0;
+    int characterIndex = 0;  // of the people whom one can talk to
     Velmora::Data::Picture avatar;
     Engine::Wording characterName;
     Engine::Ref<Engine::SceneObject> indicator;  // over a tenant who waits for the player

@@ -1,0 +1,140 @@
+#include "content/camp/Finds.h"
+
+#include "content/camp/Items.h"
+#include "content/furniture/Props.h"
+#include "content/people/Sign.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Ui.h"
+#include "framework/Interaction/Interactable.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/Managers/Inventory.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/SceneHelpers/CanvasLookAtCamera.h"
+#include "framework/Vitals/CharacterVitalModule.h"
+#include "framework/Vitals/RadiationEffector.h"
+#include "framework/_Demo/AddItemToInventory.h"
+#include "framework/_Demo/ItemSpawner.h"
+#include "framework/_Demo/MessagePopup.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+using Engine::Vec3;
+using Trekmont::InventorySystem::Inventory;
+
+void AddHint(SceneObject& place, float height, const char* entry) {
+    auto& object = AddSign(place, "hint", height, {900, 120});
+    object.SetLayer(Engine::Layers::IgnoreRaycast);
+    object.Add<Trekmont::CanvasLookAtCamera>();
+    auto& reach = object.Add<Engine::SphereCollider>();
+    reach.SetTrigger(true);
+    reach.SetRadius(3);
+    auto& bubble = Ui::Row(object, "bubble", 12);
+    bubble.Get<Engine::Rect>()->At({0.5f, 0.5f}).Sized(0, 76);
+    bubble.Get<Engine::Stack>()->fits = true;
+    bubble.Get<Engine::Stack>()->Padding(18);
+    bubble.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceRaised"), .radius = 38};
+    Ui::AddLabel(bubble, "text", {"General1", entry}, 34);
+    auto& mark = Ui::AddIcon(object, "icon", "info", 64, "accent");
+    mark.Owner().Get<Engine::Rect>()->At({0.5f, 0.5f}, {0, 84});
+
+    auto& popup = object.Add<Trekmont::Demo::MessagePopup>();
+    popup.m_Info = bubble;
+    popup.m_Icon = mark;
+    popup.m_MessageSeenIconColor = Theme::GetColour("surfaceRaised");
+    popup.m_ProximityEnterAudio = {"popup"};
+}
+
+void AddAppleTree(Engine::Scene& scene) {
+    auto& tree = AddModel(scene.Add("apple tree"), "tree/young");
+    tree.SetLocalPosition({4.2f, 0, -2.6f});
+    tree.SetLayer(Engine::Layers::Wall);
+    auto& trunk = tree.Add<Engine::CapsuleCollider>();
+    trunk.SetRadius(0.2f);
+    trunk.SetHeight(3);
+    trunk.SetCentre({0, 1.3f, 0});
+    for (int i = 0; i < 9; ++i) {
+        const float turn = static_cast<float>(i) * 2.4f;
+        AddModel(tree, "food/apple",
+                 {std::cos(turn) * 0.62f, 1.75f + 0.1f * static_cast<float>(i), std::sin(turn) * 0.62f});
+    }
+    auto& crown = tree.AddChild("crown");
+    crown.SetLocalPosition({0, 2, 0});
+    crown.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& room = crown.Add<Engine::BoxCollider>();
+    room.SetTrigger(true);
+    room.SetSize({1.8f, 0.4f, 1.8f});
+    auto& apples = crown.Add<Trekmont::Demo::ItemSpawner>();
+    Trekmont::InventorySystem::ItemGenerator apple;
+    apple.SpecificItem = Items::IdOf("Apple");
+    apples.m_ItemsToSpawn = {apple, apple, apple};
+    apples.m_MaxSpawnCount = 3;
+    apples.m_ItemDestroyDelay = 90;  // then they have rolled away
+    apples.m_RandomRotation = Vec3(180);
+    apples.m_StartSpawnAudio = {"slide"};
+
+    tree.Add<OutlinableZumo>();
+    auto& shake = tree.Add<Trekmont::Interactable>();
+    shake.SetInteractionText({"General1", "Shake"});
+    shake.m_OnInteractCallback.Add(&apples, &Trekmont::Demo::ItemSpawner::SpawnItems);
+}
+
+/// Their spores make ill, unless he wears a mask.
+void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
+    auto& place = scene.Add("spores");
+    place.SetPosition({-8.2f, 0, 1.2f});
+    for (int i = 0; i < 7; ++i) {
+        const float turn = static_cast<float>(i) * 2.4f, away = 0.16f * static_cast<float>(i);
+        auto& cluster =
+            AddModel(place, "woodland/mushrooms", {std::cos(turn) * away, 0, std::sin(turn) * away}, turn * 50);
+        cluster.SetLocalScale(1.6f + 0.3f * static_cast<float>(i % 3));
+    }
+    auto& cloud = place.AddChild("cloud");
+    cloud.SetLayer(Engine::Layers::IgnoreRaycast);
+    cloud.Add<Engine::SphereCollider>();
+    auto& spores = cloud.Add<Trekmont::RadiationEffector>();
+    spores.m_RadiationRadius = 2.5f;
+    spores.m_RadiationStrength = 40;
+
+    auto& illness = player.Add<Trekmont::RadiationManager>();
+    illness.m_InitialValue = 0;
+    illness.m_DepletionSpeed = 4;
+    illness.m_DamageThresholdType = Trekmont::CharacterVitalModule::ValueThresholdType::BiggerThan;
+    illness.m_DamageValueThreshold = 40;
+    illness.m_Damage = 5;
+    illness.m_HealThresholdType = Trekmont::CharacterVitalModule::ValueThresholdType::None;
+
+    const auto update = [&spores, &bags = *player.Get<Inventory>()] {
+        const auto head = bags.GetContainerWithName("Head");
+        spores.RadiationMod = head && head->GetItemCount("Gas mask") > 0 ? 0.0f : 1.0f;
+    };
+    player.Get<Inventory>()->onInventoryChanged.Add(&spores, [update](auto&&...) { update(); });
+    Trekmont::LevelEvents::onGameLoaded.Add(&spores, update);
+    AddHint(place, 1.5f, "Spores hint");
+}
+
+}  // namespace
+
+void MakeGenerous(SceneObject& person) {
+    person.Add<OutlinableZumo>();
+    auto& gift = person.Add<Trekmont::Demo::AddItemToInventory>();
+    gift.m_Categories = {Trekmont::ItemCategoryReference("Food")};
+    auto& ask = person.Add<Trekmont::Interactable>();
+    ask.SetInteractionText({"General1", "Ask for food"});
+    ask.m_HoldDuration = 1;
+    ask.m_OnInteractCallback.Add(&gift,
+                                 [&gift](Trekmont::ICharacter& character) { gift.AddItemToCharacter(character); });
+}
+
+void AddFinds(Engine::Scene& scene, SceneObject& player) {
+    AddAppleTree(scene);
+    AddMushrooms(scene, player);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,15 @@
+#pragma once
+
+namespace Engine {
+class Scene;
+class SceneObject;
+}  // namespace Engine
+
+namespace Velmora {
+
+/// What the wood gives to those who look around: apples, a friend's food, and mushrooms that are better left alone.
+void AddFinds(Engine::Scene& scene, Engine::SceneObject& player);
+/// He always has something to eat left.
+void MakeGenerous(Engine::SceneObject& person);
+
+}  // namespace Velmora

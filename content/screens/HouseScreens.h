@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// The card of the house that somebody talks about, and the lawyer's list of tenants.
+void AddHouseScreens(Engine::SceneObject& screen);
+
+}  // namespace Velmora

@@ -1,0 +1,165 @@
+#include "content/town/HousePlots.h"
+
+#include <array>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/scenes/PlayMode.h"
+#include "content/town/HouseModels.h"
+#include "content/town/HousePeople.h"
+#include "content/town/HouseRoom.h"
+#include "content/town/Prints.h"
+#include "content/town/Talks.h"
+#include "content/town/TownPlan.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
+#include "engine/scene/Scenes.h"
+#include "legacy/Game/Dialogue/DialogueSystemEvents.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/House/HouseDoorHelper.h"
+#include "legacy/Game/House/HouseEnterExitTrigger.h"
+#include "legacy/Game/House/HouseMailbox.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/SaleSign.h"
+#include "legacy/Game/People/CustomerSpawner.h"
+#include "legacy/Game/People/Lawyer.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+using Hollwick::HouseOwnerSpawnPoint;
+using namespace TownPlan;
+
+constexpr int Home = 60;
+
+SceneObject& AddPoint(SceneObject& parent, const char* name, Vec3 place, float yaw = 0) {
+    auto& point = parent.AddChild(name);
+    point.SetLocalPosition(place);
+    point.SetLocalEuler({0, yaw, 0});
+    return point;
+}
+
+/// Local places are seen from the middle of the front; z leads to the street, and the door is on the left.
+class PlotBuilder {
+public:
+    PlotBuilder(SceneObject& town, int houseNo, int model) : object(town.AddChild("house " + std::to_string(houseNo))) {
+        plot.houseNo = houseNo;
+        plot.houseModelType = model;
+    }
+    void Build() {
+        plot.houseOwnerSpawnPoint = AddPoint(object, "owner", {-0.1f, 0, 1.1f});
+        plot.houseOwnerExitPoint = AddPoint(object, "way home", {-1.35f, 0, 1.05f}, 180);
+        for (const float x : {-1.4f, 0.1f, 1.4f})
+            plot.customerPoints.emplace_back(AddPoint(object, "viewer", {x, 0, 2}, 180));
+        AddSigns();
+        AddBuilding();
+        AddMailbox();
+    }
+
+    SceneObject& object;
+    HouseOwnerSpawnPoint& plot = object.Add<HouseOwnerSpawnPoint>();
+
+private:
+    void AddSigns() {
+        auto& board = AddModel(object, "sale/sale_sign", {1.2f, 0, 0.5f});
+        MakeSolid(board, false);
+        auto& sign = board.Add<Hollwick::SaleSign>();
+        sign.boards = {Print("sale"), Print("rent"), Print("sold")};
+        board.SetActive(false);
+        plot.saleSign = sign;
+
+        auto& number = AddPoint(object, "number", {-0.48f, 1.66f, 0.005f});
+        number.Add<Engine::MeshRenderer>().SetSharedMaterial(Cloth("#3A2E39", "#3A2E39"));
+        auto& digits = number.Add<Engine::SolidText>();
+        digits.SetFontSize(0.2f);
+        plot.signNumberText = digits;
+    }
+
+    void AddBuilding() {
+        const auto& plan = HouseModels().at(static_cast<std::size_t>(plot.houseModelType)).plan;
+        auto& house = AddHouse(object, plan, {}, 0);
+        if (plan.parts.front() != "home") return;
+        auto& helper = object.Add<Hollwick::HouseDoorHelper>();
+        helper.houseNo = plot.houseNo;
+        helper.front = house.Child(0);
+        helper.walls = house.Get<Engine::Collider>();
+        helper.inside = AddHouseRoom(house, plan, plot.isFurnished);
+
+        auto& around = AddPoint(object, "around", {0, 2, -1});
+        around.SetLayer(Engine::Layers::IgnoreRaycast);
+        auto& volume = around.Add<Engine::BoxCollider>();
+        volume.SetSize({HousePlan::Wide + 2, 4, HousePlan::Deep + 5});
+        volume.SetTrigger(true);
+        around.Add<Hollwick::HouseEnterExitTrigger>().houseNo = plot.houseNo;
+    }
+
+    void AddMailbox() {
+        auto& box = AddPoint(object, "mailbox", {-2.32f, 0, 0.5f});
+        box.SetLayer(Engine::Layers::Interactable);
+        auto& body = box.Add<Engine::BoxCollider>();
+        body.SetSize({0.4f, 1.5f, 0.5f});
+        body.SetCentre({0, 0.75f, 0});
+        box.Add<OutlinableZumo>();
+        box.Add<Hollwick::DialogueSystemEvents>();
+        box.Add<Hollwick::DialogueSystemTrigger>().conversation = "OwnHouse";
+        auto& mailbox = box.Add<Hollwick::HouseMailbox>();
+        mailbox.houseNo = plot.houseNo;
+        mailbox.plot = plot;
+        mailbox.look = AddModel(object, "sale/mailbox", {-2.32f, 0, 0.5f});  // apart: who talks turns round
+    }
+};
+
+void AddLawyer(Engine::Scene& scene) {
+    constexpr int Look = 11;
+    auto& person = AddSaved(scene, "lawyer");
+    person.SetPose({-6, 0, Shops.front - 1.1f}, Engine::FromEuler({0, FacingSouth, 0}));
+    AddTalkingPerson(person, Look);
+    person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "Lawyer";
+    person.Add<Hollwick::Lawyer>().indicator = AddWaitingSign(person, "scales");
+}
+
+}  // namespace
+
+void AddHousePlots(Engine::Scene& scene) {
+    auto& market = AddSaved(scene, "house market");
+    market.Add<Hollwick::HouseMarket>().homeNo = Home;
+    market.Add<Hollwick::HouseOwnerSpawnManager>();
+    auto& customers = scene.Add("house customers");
+    customers.Add<Hollwick::CustomerSpawner>().spawnPointsParent = customers;
+    for (const float street : {MainStreet, BackStreet}) {
+        for (const float x : {West, East})
+            AddPoint(customers, "way into town", {x, 0, street + Road + 1.3f}, x < 0 ? 90 : -90);
+    }
+
+    auto& town = scene.Add("houses");
+    int model = 0;
+    const auto build = [&](const Lot& lot, int houseNo, int index, Hollwick::DistrickType district,
+                           float comissionShare) {
+        PlotBuilder builder(town, houseNo, model++ % static_cast<int>(HouseModels().size()));
+        const float x = lot.from + HousePlan::Wide * (static_cast<float>(index) + 0.5f);
+        builder.object.SetPose(lot.At(x), Engine::FromEuler({0, lot.yaw, 0}));
+        builder.plot.districtName = district;
+        builder.plot.comissionShare = comissionShare;
+        builder.plot.isFurnished = houseNo == Home;
+        builder.Build();
+    };
+    constexpr std::array OnMainStreet{Home, 41, 42, 43, 61, 62};
+    for (int i = 0; i < static_cast<int>(OnMainStreet.size()); ++i)
+        build(HousesForSale, OnMainStreet.at(i), i, Hollwick::DistrickType::Mahalle1, 0);
+    for (int i = 0; i < 17; ++i)
+        build(HousesToLet, 63 + i, i, i < 9 ? Hollwick::DistrickType::Mahalle2 : Hollwick::DistrickType::Mahalle3,
+              0.95f);
+    for (int i = 17; i < 20; ++i)
+        AddHouse(town, HousePlan::Numbered(40 + i), HousesToLet.At(HousesToLet.from + HousePlan::Wide * (i + 0.5f)),
+                 HousesToLet.yaw);
+    AddLawyer(scene);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,80 @@
+#include "content/town/HouseRoom.h"
+
+#include "content/camp/Stations.h"
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/scenes/Building.h"
+#include "content/town/Houses.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+constexpr float Floor = 0.30f, Ceiling = 3.12f, Wall = 0.12f;
+constexpr float DoorFrom = -1.825f, DoorTo = -0.875f, DoorTop = 2.35f;  // x and y of the opening
+
+/// Between two corners.
+SceneObject& AddBlock(SceneObject& room, const char* name, int layer, Vec3 from, Vec3 to) {
+    return AddSolid(room, name, layer, (from + to) * 0.5f, to - from);
+}
+
+void AddWalls(SceneObject& room) {
+    constexpr float Half = HousePlan::Wide / 2, Back = -HousePlan::Deep, Top = 9;
+    const auto add = [&room](const char* name, Vec3 from, Vec3 to) {
+        AddBlock(room, name, Engine::Layers::Wall, from, to);
+    };
+    AddBlock(room, "floor", Engine::Layers::Ground, {-Half, Floor - 1, Back}, {Half, Floor, 0})
+        .Add<Trekmont::Surfaces::SurfaceIdentity>();
+    for (int step = 0; step < 2; ++step) {
+        const float depth = 0.68f - 0.28f * static_cast<float>(step), height = 0.15f * static_cast<float>(step + 1);
+        AddBlock(room, "step", Engine::Layers::Ground, {-2.1f, -0.2f, 0}, {-0.6f, height, depth});
+    }
+    add("upstairs", {-Half, Ceiling, Back}, {Half, Top, 0});
+    add("left", {Half - Wall, 0, Back}, {Half, Ceiling, 0});
+    add("right", {-Half, 0, Back}, {-Half + Wall, Ceiling, 0});
+    add("back", {-Half, 0, Back}, {Half, Ceiling, Back + Wall});
+    add("front", {DoorTo, 0, -Wall}, {Half, Ceiling, 0});
+    add("beside the door", {-Half, 0, -Wall}, {DoorFrom, Ceiling, 0});
+    add("over the door", {DoorFrom, DoorTop, -Wall}, {DoorTo, Ceiling, 0});
+}
+
+void Furnish(SceneObject& room) {
+    const auto put = [&room](const char* model, Vec3 place, float yaw, const char* colour) {
+        MakeSolid(AddModel(room, model, place, yaw, Cloth(colour, "cream")), false);
+    };
+    put("home/bed", {1.35f, Floor, -4.75f}, 0, "sky");
+    put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
+    put("tv/shelf", {2.1f, Floor, -2.4f}, -90, "accent");
+    put("tv/television", {2.1f, Floor + 0.5f, -2.4f}, -90, "accent");
+    put("home/floor_lamp", {-2.0f, Floor, -5.4f}, 0, "cream");
+    put("plant/plant_0", {0.1f, Floor, -0.5f}, 0, "accent");
+    AddModel(room, "rug/rug", {0.1f, Floor + 0.005f, -2.9f}, 90, Cloth("accent", "cream"));
+}
+
+}  // namespace
+
+SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, bool isFurnished) {
+    auto& room = house.AddChild("room");
+    AddModel(room, "house/home_open", {}, 0, Cloth(plan.wall, plan.wood));
+    AddModel(room, "house/home_room", {}, 0, Cloth(plan.wall, plan.wood));
+    AddWalls(room);
+    auto& lamp = room.AddChild("lamp place");
+    lamp.SetLocalPosition({0, Ceiling - CeilingHeight, 0});
+    AddLamp(lamp, 0, -3);
+
+    auto& door = AddModel(room, "house/home_door", {DoorTo, Floor, -0.06f}, 0, Cloth(plan.wall, plan.wood));
+    MakeSolid(door, false);
+    MakeDoor(door);
+    if (isFurnished) Furnish(room);
+    room.SetActive(false);
+    return room;
+}
+
+}  // namespace Velmora

@@ -1,0 +1,95 @@
+#include "content/town/Park.h"
+
+#include "content/furniture/Props.h"
+#include "content/town/Prints.h"
+#include "content/town/TownPlan.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "framework/Building/Placeables/Door.h"
+#include "legacy/Game/City/Dollar.h"
+#include "legacy/Game/Signs/ComingSoonInteract.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+using Hollwick::ComingSoonType;
+using namespace TownPlan;
+
+constexpr float Piece = 2, Front = 1.4f;  // behind the line of the houses, where the bins stand
+constexpr int Wide = 6, Deep = 4;         // pieces
+constexpr int Gate = 4;                   // the piece that opens
+
+void AddGate(SceneObject& park, Vec3 middle) {
+    auto& gate = AddModel(park, "sale/gate", middle + Vec3(Piece / 2, 0, 0));
+    MakeSolid(gate, false);
+    gate.SetLayer(Engine::Layers::Interactable);
+    gate.Add<OutlinableZumo>();
+    auto& other = AddModel(park, "sale/gate", middle - Vec3(Piece / 2, 0, 0), 180);
+    MakeSolid(other, false);
+    auto& door = gate.Add<Trekmont::Door>();
+    door.m_Leaves = {{gate, *gate.Get<Engine::Collider>(), {0, 85, 0}},
+                     {other, *other.Get<Engine::Collider>(), {0, -85, 0}}};
+    door.m_AnimationSpeed = 2;
+    door.m_DoorOpen = {"slide"};
+    door.m_AudioSource = gate.Add<Engine::AudioSource>();
+}
+
+void AddFence(SceneObject& park) {
+    const auto add = [&](Vec3 place, float yaw) { MakeSolid(AddModel(park, "sale/fence", place, yaw)); };
+    for (int i = 0; i < Wide; ++i) {
+        const float x = (static_cast<float>(i) + 0.5f) * Piece;
+        if (i == Gate) AddGate(park, {x, 0, 0});
+        else add({x, 0, 0}, 0);
+        add({x, 0, -Piece * Deep}, 180);
+    }
+    for (int i = 0; i < Deep; ++i) {
+        const float z = -(static_cast<float>(i) + 0.5f) * Piece;
+        add({0, 0, z}, 90);
+        add({Piece * Wide, 0, z}, -90);
+    }
+}
+
+void AddSign(SceneObject& parent, ComingSoonType type, Vec3 place, float yaw) {
+    auto& sign = AddModel(parent, "sale/sale_sign", place, yaw, Print("soon"));
+    MakeSolid(sign, false);
+    sign.SetLayer(Engine::Layers::Interactable);
+    sign.Add<OutlinableZumo>();
+    sign.Add<Hollwick::ComingSoonInteract>().type = type;
+}
+
+void AddBanknote(SceneObject& parent, Vec3 place) {
+    auto& note = parent.AddChild("banknote");
+    note.SetLocalPosition(place);
+    AddModel(note, "money/banknote", {0, 0.7f, 0});
+    auto& reach = note.Add<Engine::BoxCollider>();
+    reach.SetSize({0.9f, 1.6f, 0.9f});
+    reach.SetCentre({0, 0.8f, 0});
+    reach.SetTrigger(true);
+    note.Add<Engine::AudioSource>().clip = Engine::AudioClip::Load("money_in");
+    note.Add<Hollwick::Dollar>();
+}
+
+}  // namespace
+
+void AddPark(Engine::Scene& scene) {
+    auto& park = scene.Add("park");
+    park.SetPosition(Park.At(Park.from, Front));
+    AddFence(park);
+    AddModel(park, "street/tree", {3, 0, -5.5f}, 40);
+    AddModel(park, "street/tree", {9.6f, 0, -6}, 200);
+    MakeSolid(AddModel(park, "street/bench", {6.2f, 0, -7}));
+    MakeSolid(AddModel(park, "street/bench", {1, 0, -2.6f}, 90));
+    MakeSolid(AddModel(park, "street/planter", {4.6f, 0, -7.2f}));
+    AddSign(park, ComingSoonType::huntPoster, {3.4f, 0, -1.2f}, 20);
+    AddSign(park, ComingSoonType::BoxSand, {5.2f, 0, -1.2f}, -20);
+    AddSign(park, ComingSoonType::CasinoCar, {Casino.Middle() + 4, 0, 12}, FacingSouth);
+    for (const auto place : {Vec3(8.6f, 0, -3), Vec3(6.4f, 0, -4.6f), Vec3(2, 0, -6.9f)}) AddBanknote(park, place);
+}
+
+}  // namespace Velmora

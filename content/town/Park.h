@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Engine {
+class Scene;
+}
+
+namespace Velmora {
+
+/// A fenced green with a gate, benches, signs of what the town still plans, and what somebody has lost.
+void AddPark(Engine::Scene& scene);
+
+}  // namespace Velmora

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Collider;
+}
+
+namespace Hollwick {
+
+/// Lets the player into his own houses, and into those whose owners are there to sell them. Nobody has to build a room
+/// that can't be seen: it is there while he is near.
+class HouseDoorHelper : public Engine::Component {
+public:
+    int houseNo = 0;
+    Engine::Ref<Engine::SceneObject> front, inside;  // one of them is there: a painted door, or a real one
+    Engine::Ref<Engine::Collider> walls;             // of the house as a whole, while it is shut
+
+    bool IsOpen() const { return isOpen; }
+
+    void OnEnable() override;
+
+private:
+    void PlayerCame(bool value);
+    void Refresh();
+    bool MayEnter() const;
+
+    bool isNear = false;
+    bool isOpen = false;  // for as long as he stays
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/physics/IContactListener.h"
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+/// Tells when the player comes to a house, and when he leaves it.
+class HouseEnterExitTrigger : public Engine::Component, public Engine::IContactListener {
+public:
+    int houseNo = 0;
+
+    void OnTriggerEnter(Engine::Collider& other) override;
+    void OnTriggerExit(Engine::Collider& other) override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,73 @@
+#include "legacy/Game/House/HouseMailbox.h"
+
+#include "engine/core/Math.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/House/SaleSign.h"
+#include "legacy/Game/People/CustomerSpawner.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Velmora::EventManager;
+
+void HouseMailbox::Setup() {
+    HouseTalkable::Setup();
+    SetInteractionText({"Houses", "Decide"});
+    SetDescriptionText({"Houses", "House number", {std::to_string(houseNo)}});
+}
+
+void HouseMailbox::OnEnable() {
+    const auto refresh = [this](int changed) {
+        if (changed == houseNo) Refresh();
+    };
+    WhileEnabled(EventManager::PlayerPurchasedHouse, refresh);
+    WhileEnabled(EventManager::houseAdvertAddedFromAd, [refresh](int changed, int) { refresh(changed); });
+    WhileEnabled(EventManager::houseAdvertRemovedFromAd, refresh);
+    WhileEnabled(EventManager::OnComissionContractExpiraionDayCome, refresh);
+    WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, refresh);
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { Refresh(); });
+    Refresh();
+}
+
+void HouseMailbox::Refresh() {
+    const auto house = HouseMarket::Instance->Find(houseNo);
+    look->SetActive(house != nullptr);
+    SetInteractionEnabled(house != nullptr);
+    if (house && house->IsAdvertised())
+        plot->saleSign->Show(house->isForSale ? SaleSign::Board::Sale : SaleSign::Board::Rent);
+    else if (!plot->people) plot->saleSign->Hide();
+}
+
+void HouseMailbox::SetupDialogueEvents() {
+    Offer("SellHouse", this, &HouseMailbox::OfferForSale);
+    Offer("LetHouse", this, &HouseMailbox::OfferForRent);
+    Offer("WithdrawHouse", this, &HouseMailbox::Withdraw);
+}
+
+void HouseMailbox::SetDialogueVariables() {
+    auto& house = *HouseMarket::Instance->Find(houseNo);
+    house.EvinDegeri();
+    Introduce(house.houseInfo);
+    SetPrice("HouseWorth", Engine::ToInt(house.evinDegeriInfoOnly));
+    SetPrice("HouseRentWorth", Engine::ToInt(house.evinKiraDegeri));
+    SetPrice("PlayerHousePrice", Engine::ToInt(house.isGivenToTenant ? house.tenantPrice : house.onSalePrice));
+    auto& variables = Dialogue().variables;
+    variables.Set("HouseIsLet", house.isGivenToTenant);
+    variables.Set("HouseIsAdvertised", house.IsAdvertised());
+    variables.Set("HouseCanBeSold", !house.cannoBeSold);
+}
+
+void HouseMailbox::Advertise(bool isForSale) {
+    const int price = Dialogue().variables.Int("PlayerHousePrice");
+    SetPrice("PlayerHousePrice", price);
+    HouseMarket::Instance->Advertise(*HouseMarket::Instance->Find(houseNo), isForSale, price);
+}
+
+void HouseMailbox::Withdraw() { HouseMarket::Instance->Withdraw(*HouseMarket::Instance->Find(houseNo)); }
+
+}  // namespace Hollwick

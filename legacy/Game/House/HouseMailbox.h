@@ -1,0 +1,30 @@
+#pragma once
+
+#include "legacy/Game/People/HouseTalkable.h"
+
+namespace Hollwick {
+
+class PlayerHouses;
+
+/// Stands before the player's houses. There he decides what becomes of them: sold, let, or neither.
+class HouseMailbox : public HouseTalkable {
+public:
+    Engine::Ref<Engine::SceneObject> look;  // there while the house is his
+
+    void Setup() override;
+    void OnEnable() override;
+
+protected:
+    const char* Actor() const override { return "House"; }
+    void SetupDialogueEvents() override;
+    void SetDialogueVariables() override;
+
+private:
+    void Refresh();
+    void Advertise(bool isForSale);
+    void OfferForSale() { Advertise(true); }
+    void OfferForRent() { Advertise(false); }
+    void Withdraw();
+};
+
+}  // namespace Hollwick

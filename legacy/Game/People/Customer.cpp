@@ -1,0 +1,177 @@
+#include "legacy/Game/People/Customer.h"
+
+#include <cmath>
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Movement/Walker.h"
+#include "framework/World/WorldEvents.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/CustomerSpawner.h"
+#include "legacy/Game/People/GoAndVanish.h"
+#include "legacy/Game/People/HousePeopleController.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Engine::Random;
+using Engine::ToInt;
+using Velmora::EventManager;
+using Velmora::GAZumo;
+
+namespace {
+
+/// Nobody offers $48,173.
+float Rounded(float price) {
+    const float step = price < 10'000 ? 10 : 100;
+    return std::round(price / step) * step;
+}
+
+}  // namespace
+
+void Customer::OnEnable() {
+    WhileEnabled(EventManager::houseAdvertRemovedFromAd, this, &Customer::HouseSoldOrCanceled);
+    WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, this, &Customer::HouseSoldOrCanceled);
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopIsClosing, this, &Customer::MoveExitTheCloseShop);
+}
+
+void Customer::OnDestroy() {
+    CountOut();
+    if (target) target->Destroy();
+}
+
+// --- coming and waiting -------------------------------------------------------------------------------------------
+
+void Customer::ComeFor(std::shared_ptr<PlayerHouses> house, Engine::SceneObject& place) {
+    playerHouse = std::move(house);
+    houseNo = playerHouse->houseInfo.houseNo;
+    target = place;
+    startPosition = Owner().Position();
+    startRotation = Owner().Rotation();
+    isCounted = true;
+    MakeUpHisMind();
+    SetRandomDialogueConversation();
+    StartSequence(Come());
+}
+
+void Customer::MakeUpHisMind() {
+    const auto& settings = *GameSettings::Instance;
+    const auto& house = *playerHouse;
+    const float worth = house.isForSale ? house.evinDegeriInfoOnly : house.evinKiraDegeri;
+    const float ratio = (house.isForSale ? settings.sellOfferRatio : settings.rentOfferRatio) / 100;
+    highestPrice = worth * (1 + Random::Range(0.0f, ratio));
+    customerAccepNormalPriceBargain = house.onSalePrice <= highestPrice;
+    customerWantBargain = !customerAccepNormalPriceBargain || Random::Range(0, 2) == 0;
+    customerOfferPrice2 = Rounded(std::min(highestPrice, house.onSalePrice));
+    offerPrice = Rounded(customerOfferPrice2 * Random::Range(0.88f, 0.97f));
+    contractDay = Random::RangeInclusive(2, 5) * 6;
+}
+
+void Customer::SetRandomDialogueConversation() {
+    const bool isMale = housePeopleController->isMale;
+    dialogueSystemTrigger->conversation = std::string("Customer") + (playerHouse->isOnRented ? "Rent" : "Buy") +
+                                          (isMale ? "Male0" : "Female0") +
+                                          std::to_string(Random::RangeInclusive(1, isMale ? 7 : 5));
+}
+
+Engine::Sequence Customer::Come() {
+    co_await Owner().Get<Trekmont::Walker>()->GoTo(target.Get());
+    stopped = true;
+    SetInteractionEnabled(true);
+}
+
+void Customer::OnFrame() {
+    if (!stopped || movingExit || IsTalking()) return;
+    moveToExitTimer += Engine::Time::Delta();
+    isBored = moveToExitTimer >= moveToExitTimerEnd;
+    randomIfIsBoredHeLeave = moveToExitTimer >= moveToExitTimerEnd2;
+    if (moveToExitTimer >= moveToExitTimerEnd3) MoveToExit();
+}
+
+// --- leaving ------------------------------------------------------------------------------------------------------
+
+void Customer::HouseSoldOrCanceled(int soldHouseNo) {
+    if (soldHouseNo == houseNo) MoveExitTheCloseShop();
+}
+
+void Customer::MoveExitTheCloseShop() {
+    isLeaving = true;
+    if (!IsTalking()) MoveToExit();
+}
+
+void Customer::CountOut() {
+    if (!std::exchange(isCounted, false)) return;
+    *CustomerSpawner::currentCustomerCount -= 1;
+    if (auto* spawner = CustomerSpawner::Instance()) spawner->AddCustomerCountToSpawnData(houseNo, false);
+}
+
+void Customer::MoveToExit() {
+    if (std::exchange(movingExit, true)) return;
+    CountOut();
+    DisableInteract();
+    StopAllSequences();
+    target->SetPose(startPosition, startRotation);
+    StartSequence(GoAndVanish(Owner(), target));
+}
+
+// --- the talk -----------------------------------------------------------------------------------------------------
+
+void Customer::SetupDialogueEvents() {
+    Offer("PlayerSellingHouseToCustomer", this, &Customer::HousePurchaseCompleted);
+    Offer("PlayerHouseNotSoldToCustomer", this, &Customer::HouseNotSold);
+    Offer("CustomerIncreasedThePrice", this, &Customer::CustomerIncreasedThePrice);
+}
+
+void Customer::SetDialogueVariables() {
+    Introduce(playerHouse->houseInfo);
+    SetPrice("PlayerHousePrice", ToInt(playerHouse->onSalePrice));
+    SetPrice("CustomerOfferPrice", ToInt(offerPrice));
+    SetPrice("CustomerOfferPrice2", ToInt(customerOfferPrice2));
+    SetPrice("PlayerMakeBargainPriceHouse", 0);
+    auto& variables = Dialogue().variables;
+    variables.Set("CustomerWantContractDay", contractDay);
+    variables.Set("CustomerWantBargain", customerWantBargain);
+    variables.Set("CustomerAccepNormalPriceBargain", customerAccepNormalPriceBargain);
+    variables.Set("CustomerAcceptOurBargain", false);
+    variables.Set("CustomerBored", isBored);
+    variables.Set("CustomerBoredLeaveAfterTalk", randomIfIsBoredHeLeave);
+    variables.Set("CustomerPays", 0);
+    variables.Set("CustomerTextID", RandomGreeting());
+}
+
+void Customer::CustomerIncreasedThePrice() {
+    const int price = Dialogue().variables.Int("PlayerMakeBargainPriceHouse");
+    SetPrice("PlayerHousePrice", price);
+    SetPrice("PlayerMakeBargainPriceHouse", price);
+    Dialogue().variables.Set("CustomerAcceptOurBargain", static_cast<float>(price) <= highestPrice);
+    madeBargain = true;
+    GAZumo::SendEvent("HouseRentBargain");
+}
+
+void Customer::HousePurchaseCompleted() {
+    if (std::exchange(houseSold, true)) return;
+    const auto& variables = Dialogue().variables;
+    const int which = variables.Int("CustomerPays");
+    const int price = which == 1   ? ToInt(offerPrice)
+                      : which == 2 ? ToInt(customerOfferPrice2)
+                                   : variables.Int("PlayerHousePrice");
+    auto& market = *HouseMarket::Instance;
+    const auto& person = *housePeopleController;
+    if (playerHouse->isForSale) market.Sell(*playerHouse, price);
+    else market.Let(*playerHouse, price, contractDay, person.characterIndex, person.tenantType);
+    isLeaving = true;
+}
+
+void Customer::OnConversationOver() {
+    StopTalk();
+    if (madeBargain && !houseSold) GAZumo::SendEvent("HouseRentBargainSuccessFail");
+    if (isLeaving || randomIfIsBoredHeLeave) MoveToExit();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,64 @@
+#pragma once
+
+#include <memory>
+
+#include "legacy/Game/People/HouseTalkable.h"
+
+namespace Hollwick {
+
+class PlayerHouses;
+
+/// Comes to buy or rent a house of the player's, waits before it, and haggles. Who has to wait too long leaves.
+class Customer : public HouseTalkable {
+public:
+    std::shared_ptr<PlayerHouses> playerHouse;
+    Engine::Ref<Engine::SceneObject> target;  // where he is going; his alone
+    Engine::Vec3 startPosition{0};
+    Engine::Quat startRotation = Engine::NoRotation;
+
+    // What he has in mind.
+    float offerPrice = 0;
+    float customerOfferPrice2 = 0;                 // if that isn't enough
+    float highestPrice = 0;                        // that he would accept
+    bool customerWantBargain = false;              // else he takes it for what it costs
+    bool customerAccepNormalPriceBargain = false;  // if the player insists
+    int contractDay = 0;                           // how long he wants to stay, if he rents it
+    float moveToExitTimerEnd = 60, moveToExitTimerEnd2 = 100, moveToExitTimerEnd3 = 130;
+
+    /// Sets out for the house.
+    void ComeFor(std::shared_ptr<PlayerHouses> house, Engine::SceneObject& place);
+    void MoveToExit();
+
+    void OnEnable() override;
+    void OnFrame() override;
+    void OnDestroy() override;
+
+protected:
+    const char* Actor() const override { return "Customer"; }
+    void SetupDialogueEvents() override;
+    void SetDialogueVariables() override;
+    void OnConversationOver() override;
+
+private:
+    void MakeUpHisMind();
+    void SetRandomDialogueConversation();
+    Engine::Sequence Come();
+    void HouseSoldOrCanceled(int soldHouseNo);
+    void MoveExitTheCloseShop();
+    void CustomerIncreasedThePrice();
+    void HouseNotSold() { isLeaving = true; }
+    void HousePurchaseCompleted();
+    /// He no longer keeps others from coming.
+    void CountOut();
+
+    bool stopped = false;
+    bool isLeaving = false;  // as soon as the talk is over
+    bool movingExit = false;
+    bool isCounted = false;
+    bool madeBargain = false;
+    bool houseSold = false;
+    bool isBored = false, randomIfIsBoredHeLeave = false;
+    float moveToExitTimer = 0;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,46 @@
+#include "legacy/Game/People/HousePeopleController.h"
+
+#include "engine/scene/SceneObject.h"
+#include "legacy/Game/People/Customer.h"
+#include "legacy/Game/People/HouseSeller.h"
+#include "legacy/Game/People/Tenant.h"
+
+namespace Hollwick {
+namespace {
+
+template <class Role>
+void GiveUp(Engine::Ref<Role>& role) {
+    if (role) role->Destroy();
+    role = nullptr;
+}
+
+template <class Role>
+void TakeUp(Engine::Ref<Role>& role, Engine::SceneObject& person) {
+    if (!role) role = person.Add<Role>();
+    role->SetEnabled(true);
+}
+
+}  // namespace
+
+void HousePeopleController::GetComponents() {
+    customer = Owner().Get<Customer>();
+    houseSeller = Owner().Get<HouseSeller>();
+    tenant = Owner().Get<Tenant>();
+}
+
+void HousePeopleController::Setup(PeopleType peopleType) {
+    GetComponents();
+    if (peopleType != PeopleType::Customer) GiveUp(customer);
+    if (peopleType != PeopleType::HouseSeller) GiveUp(houseSeller);
+    switch (peopleType) {
+        case PeopleType::HouseSeller: TakeUp(houseSeller, Owner()); break;
+        case PeopleType::Tenant: TakeUp(tenant, Owner()); break;
+        case PeopleType::Customer:
+            TakeUp(customer, Owner());
+            customer->SetInteractionEnabled(false);
+            break;
+    }
+    if (indicator) indicator->SetActive(peopleType == PeopleType::Tenant);
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,122 @@
+#include "legacy/Game/People/HouseSeller.h"
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/World/WorldEvents.h"
+#include "legacy/Game/Dialogue/DialogueInputFieldMoneyLimiter.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
+#include "legacy/Game/House/SaleSign.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/GoAndVanish.h"
+#include "legacy/Game/People/HousePeopleController.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+using Engine::Random;
+using Engine::ToInt;
+using Velmora::GAZumo;
+
+void HouseSeller::SetupHouseSeller() {
+    auto& record = *PurchasableHouseData::Instance->GetHouse(houseNo);
+    record.Guncelle(plot->houseModelType);
+    const auto days = static_cast<float>(GameSettings::Instance->comissionExpirationEndDay);
+    housePrice = IsComissionRent ? record.comissionRentPrice * days : record.buyPrice;
+    bargainAcceptPrice = housePrice * Random::Range(0.7f, 0.95f);
+    SetRandomDialogueConversation();
+}
+
+HouseSellerData HouseSeller::Deal() const {
+    HouseSellerData deal;
+    deal.houseNo = houseNo;
+    deal.IsComissionRent = IsComissionRent;
+    deal.housePrice = housePrice;
+    deal.bargainAcceptPrice = bargainAcceptPrice;
+    deal.madeBargainStat = madeBargainStat;
+    return deal;
+}
+
+void HouseSeller::Resume(const HouseSellerData& deal) {
+    houseNo = deal.houseNo;
+    IsComissionRent = deal.IsComissionRent;
+    housePrice = deal.housePrice;
+    bargainAcceptPrice = deal.bargainAcceptPrice;
+    madeBargainStat = deal.madeBargainStat;
+    SetRandomDialogueConversation();
+}
+
+void HouseSeller::SetRandomDialogueConversation() {
+    dialogueSystemTrigger->conversation = std::string("HouseSeller") + (IsComissionRent ? "Comission" : "") +
+                                          (housePeopleController->isMale ? "Male0" : "Female0") +
+                                          std::to_string(RandomGreeting());
+}
+
+void HouseSeller::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopIsClosing, this, &HouseSeller::CloseForToday);
+}
+
+// --- the talk -----------------------------------------------------------------------------------------------------
+
+void HouseSeller::SetupDialogueEvents() {
+    Offer("HousePurchaseCompleted", this, &HouseSeller::HousePurchaseCompleted);
+    Offer("HouseSellerAskForDiscount", this, &HouseSeller::AskForDiscount);
+}
+
+void HouseSeller::SetDialogueVariables() {
+    DialogueInputFieldMoneyLimiter::isHouseSeller = true;
+    madeBargain = false;
+    Introduce(PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo);
+    SetPrice("HouseBuy_PlayerBargainPrice", 0);
+    SetPrice("HouseBuyPrice", ToInt(housePrice));
+    auto& variables = Dialogue().variables;
+    variables.Set("HouseBuy_HouseSellerBargainAcceptPrice", static_cast<double>(bargainAcceptPrice));
+    variables.Set("HouseSellerMadeBargain", false);
+    const char* kind = IsComissionRent ? "Comission" : "Sale";
+    variables.Set("HouseSellerKind", Engine::Wording(kind));
+    variables.Set("CustomerTextID", RandomGreeting());
+    variables.Set("HouseSellerHeardOffers", madeBargainStat);
+    variables.Set("ComissionDays", GameSettings::Instance->comissionExpirationEndDay);
+}
+
+void HouseSeller::AskForDiscount() {
+    const int money = ToInt(Velmora::Game::PlayerDatabase::Instance()->money);
+    const int offered = Dialogue().variables.Int("HouseBuy_PlayerBargainPrice");
+    SetPrice("HouseBuy_PlayerBargainPrice", std::min(offered, money));
+    madeBargain = madeBargainStat = true;
+    GAZumo::SendEvent("NewHomeBargain");
+}
+
+void HouseSeller::HousePurchaseCompleted() {
+    const auto& variables = Dialogue().variables;
+    const int price = variables.Bool("HouseSellerMadeBargain") ? variables.Int("HouseBuy_PlayerBargainPrice")
+                                                               : variables.Int("HouseBuyPrice");
+    isSold = isSold || HouseMarket::Instance->TryBuy(houseNo, price, IsComissionRent);
+    if (isSold) plot->saleSign->Show(SaleSign::Board::Sold);
+}
+
+void HouseSeller::OnConversationOver() {
+    DialogueInputFieldMoneyLimiter::isHouseSeller = false;
+    StopTalk();
+    if (madeBargain && !isSold) GAZumo::SendEvent("NewHomeBargainFail");
+    if (nightOn || isSold) GoHome();
+}
+
+// --- the evening --------------------------------------------------------------------------------------------------
+
+void HouseSeller::CloseForToday() {
+    nightOn = true;
+    plot->saleSign->Hide();
+    if (!IsTalking()) GoHome();
+}
+
+void HouseSeller::GoHome() {
+    DisableInteract();
+    StartSequence(GoAndVanish(Owner(), plot->houseOwnerExitPoint));
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,48 @@
+#include "legacy/Game/People/HouseTalkable.h"
+
+#include "engine/core/Random.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/House/HouseInfo.h"
+#include "legacy/Game/House/PlayerHouseSellHouseInfoUI.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/HousePeopleController.h"
+#include "legacy/Utility/GameUtility.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+void HouseTalkable::Setup() {
+    Talkable::Setup();
+    if (housePeopleController) SetDescriptionText(housePeopleController->characterName);
+}
+
+void HouseTalkable::Introduce(const HouseInfo& house) {
+    const auto& settings = *GameSettings::Instance;
+    auto& variables = Dialogue().variables;
+    auto& actor = Dialogue().actors[Actor()];
+    if (housePeopleController) actor = {housePeopleController->avatar, housePeopleController->characterName};
+    else actor.displayName = DescriptionText();
+    const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.districtName));
+    variables.Set("HouseDistritName", Engine::Wording("NeighborhoodTable", district));
+    variables.Set("HouseRoomNumber", Engine::Wording(settings.houseTypeStrings.at(static_cast<int>(house.roomNumber))));
+    variables.Set("HouseGrossNumber",
+                  Engine::Wording(settings.houseSquareMeterStrings.at(static_cast<int>(house.gross))));
+    variables.Set("PlayerMoney", Velmora::Game::PlayerDatabase::Instance()->money);
+    if (PlayerHouseSellHouseInfoUI::Instance) PlayerHouseSellHouseInfoUI::Instance->OpenUI(house);
+}
+
+void HouseTalkable::SetPrice(const std::string& variable, int price) {
+    Dialogue().variables.Set(variable, price);
+    Dialogue().variables.Set(
+        variable + "Text",
+        Engine::Wording(Velmora::GameUtility::ConvertToDialoguePriceText(static_cast<float>(price))));
+}
+
+void HouseTalkable::StopTalk() {
+    Talkable::StopTalk();
+    if (PlayerHouseSellHouseInfoUI::Instance) PlayerHouseSellHouseInfoUI::Instance->CloseUI();
+}
+
+int HouseTalkable::RandomGreeting() { return Engine::Random::RangeInclusive(0, 2); }
+
+}  // namespace Hollwick

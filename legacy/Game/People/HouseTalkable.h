@@ -1,0 +1,28 @@
+#pragma once
+
+#include "legacy/Game/People/Talkable.h"
+
+namespace Hollwick {
+
+class HouseInfo;
+class HouseOwnerSpawnPoint;
+
+/// Somebody to talk to about a house. While they talk, its card is on the screen.
+class HouseTalkable : public Talkable {
+public:
+    int houseNo = 0;
+    Engine::Ref<HouseOwnerSpawnPoint> plot;
+
+    void Setup() override;
+    void StopTalk() override;
+
+protected:
+    /// What the talks call him.
+    virtual const char* Actor() const = 0;
+    /// Tells the talk who he is, and what house it is about.
+    void Introduce(const HouseInfo& house);
+    void SetPrice(const std::string& variable, int price);
+    static int RandomGreeting();
+};
+
+}  // namespace Hollwick

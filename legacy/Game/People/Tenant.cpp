@@ -1,0 +1,150 @@
+#include "legacy/Game/People/Tenant.h"
+
+#include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/World/WorldEvents.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/People/GoAndVanish.h"
+#include "legacy/Game/People/HousePeopleController.h"
+#include "legacy/Game/People/Lawyer.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+using Engine::Random;
+using Engine::Wording;
+using Velmora::GAZumo;
+
+namespace {
+
+Wording AsText(float price) {
+    const auto digits = Engine::FormatNumber(price, "#,##0");
+    return digits;
+}
+
+}  // namespace
+
+void Tenant::Setup() {
+    HouseTalkable::Setup();
+    if (!playerHouse) return;  // before his house is known
+    SetInteractionEnabled(true);
+    tenantNotPaying = Random::Range(0.0f, 1.0f) > 0.5f;
+    tenantAgressToLeaveTheHouse = Random::Range(0.0f, 1.0f) > 0.5f;
+    bargainRndValue = Random::Range(-0.15f, -0.05f);
+    SetRandomDialogueConversation();
+    housePeopleController->indicator->SetActive(playerHouse->unpaidRentCount > 0);
+}
+
+void Tenant::SetRandomDialogueConversation() {
+    const bool isMale = housePeopleController->isMale;
+    auto& conversation = dialogueSystemTrigger->conversation;
+    switch (housePeopleController->tenantType) {
+        case TenantType::Normal: conversation = "TenantNormal0" + std::to_string(Random::RangeInclusive(1, 3)); break;
+        case TenantType::Rascal:
+            conversation = "TenantMaleRascal0" + std::to_string(Random::RangeInclusive(1, 2));
+            break;
+        case TenantType::Greedy:
+            conversation = (isMale ? "TenantMale0" : "TenantFemale0") + std::to_string(Random::RangeInclusive(1, 2));
+            break;
+        default: break;
+    }
+}
+
+void Tenant::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopIsClosing, this, &Tenant::CloseTenant);
+}
+
+// --- the talk -----------------------------------------------------------------------------------------------------
+
+void Tenant::StartTalk() {
+    rentalPrice = playerHouse->tenantPrice;
+    HouseTalkable::StartTalk();
+    GAZumo::SendEvent("RentRequested");
+}
+
+void Tenant::SetupDialogueEvents() {
+    Offer("TheTenantHasPaid", this, &Tenant::TheTenantHasPaid);
+    Offer("TenantEndTheLease", this, &Tenant::EndTheRent);
+    Offer("TenantDelayTheRent", this, &Tenant::DelayTheRent);
+    Offer("GiveTenantToCourt", this, &Tenant::GiveTenantToCourt);
+    Offer("TenantBargain", this, &Tenant::TenantMakeBargain);
+    Offer("TenantMakeFirstBargain", this, &Tenant::TenantMakeBargain);
+    Offer("TenantForgetBargain", this, &Tenant::ForgetBargain);
+}
+
+void Tenant::SetDialogueVariables() {
+    Introduce(playerHouse->houseInfo);
+    auto& variables = Dialogue().variables;
+    variables.Set("TenantRentPrice", AsText(rentalPrice));
+    variables.Set("TenantUnpaidRents", playerHouse->unpaidRentCount);
+    variables.Set("TenantDaysToRent", playerHouse->TimeLeftOnLease());
+    variables.Set("TenantIsInCourt", playerHouse->givenToTheCase);
+    variables.Set("TenantIsRascal", housePeopleController->tenantType == TenantType::Rascal);
+    variables.Set("TenantIsGreedy", housePeopleController->tenantType == TenantType::Greedy);
+    variables.Set("TenantNotPaying", tenantNotPaying);
+    variables.Set("TenantLeaveTheHouseAgress", tenantAgressToLeaveTheHouse);
+    variables.Set("CustomerTextID", RandomGreeting());
+}
+
+void Tenant::TenantMakeBargain() {
+    rentalPrice = static_cast<float>(Engine::ToInt(rentalPrice + rentalPrice * bargainRndValue + 0.05f));
+    Dialogue().variables.Set("TenantRentOfferPrice", AsText(rentalPrice));
+}
+
+void Tenant::ForgetBargain() { rentalPrice = playerHouse->tenantPrice; }
+
+void Tenant::TheTenantHasPaid() {
+    const int owed = playerHouse->unpaidRentCount;
+    playerHouse->PaidAllRent();
+    DisableInteractable();
+    if (owed) Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(rentalPrice * owed, true);
+    GAZumo::SendEvent("RentCollected");
+}
+
+void Tenant::EndTheRent() {
+    playerHouse->EndTheRent();
+    endedRent = true;
+    DisableInteractable();
+}
+
+void Tenant::DelayTheRent() {
+    playerHouse->tenantType = TenantType::None;
+    DisableInteractable();
+    GAZumo::SendEvent("RentDelayed");
+}
+
+void Tenant::GiveTenantToCourt() {
+    Lawyer::Instance->AddCase(playerHouse, *housePeopleController);
+    DisableInteractable();
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(0, false);
+}
+
+void Tenant::DisableInteractable() {
+    DisableInteract();
+    housePeopleController->indicator->SetActive(false);
+}
+
+void Tenant::OnConversationOver() {
+    StopTalk();
+    if (nightOn || endedRent) GoToExitWithNavmesh();
+}
+
+// --- the evening --------------------------------------------------------------------------------------------------
+
+void Tenant::CloseTenant() {
+    nightOn = true;
+    if (!IsTalking()) GoToExitWithNavmesh();
+}
+
+void Tenant::GoToExitWithNavmesh() {
+    DisableInteractable();
+    StartSequence(GoAndVanish(Owner(), plot->houseOwnerExitPoint));
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <memory>
+
+#include "legacy/Game/People/HouseTalkable.h"
+
+namespace Hollwick {
+
+class PlayerHouses;
+
+/// Lives in a house of the player's and stands at its door. A sign over his head tells when the rent is due.
+class Tenant : public HouseTalkable {
+public:
+    std::shared_ptr<PlayerHouses> playerHouse;
+    float rentalPrice = 0;  // as they have settled it in this talk
+
+    void Setup() override;
+    void StartTalk() override;
+
+    void OnEnable() override;
+
+protected:
+    const char* Actor() const override { return "Tenant"; }
+    void SetupDialogueEvents() override;
+    void SetDialogueVariables() override;
+    void OnConversationOver() override;
+
+private:
+    void SetRandomDialogueConversation();
+    void TheTenantHasPaid();
+    void EndTheRent();
+    void DelayTheRent();
+    void TenantMakeBargain();
+    void ForgetBargain();
+    void GiveTenantToCourt();
+    /// Nothing more to settle today.
+    void DisableInteractable();
+    void CloseTenant();
+    void GoToExitWithNavmesh();
+
+    bool tenantNotPaying = false;
+    bool tenantAgressToLeaveTheHouse = false;
+    float bargainRndValue = 0;
+    bool endedRent = false;
+    bool nightOn = false;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,57 @@
+#pragma once
+
+#include <functional>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "legacy/Game/People/CaseData.h"
+
+namespace Engine {
+class Box;
+class Button;
+class Image;
+class Label;
+class LongList;
+}  // namespace Engine
+namespace Trekmont {
+class ICharacter;
+}
+
+namespace Hollwick {
+
+/// A tenant in the list of the lawyer.
+class TenantCard : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Box> ground;
+    Engine::Ref<Engine::Image> face;
+    Engine::Ref<Engine::Label> name, house;
+
+    void Show(const CaseData& data) const;
+};
+
+/// Asks the player which tenant it is about.
+class TenantSelectionUI : public Engine::Component {
+public:
+    inline static Engine::Ref<TenantSelectionUI> Instance;
+
+    Engine::Ref<Engine::SceneObject> canvas;
+    Engine::Ref<Engine::Button> close;
+    Engine::Ref<Engine::LongList> list;  // of TenantCards
+
+    /// He stands still meanwhile. Nothing is called when he only closes it.
+    void Open(std::vector<CaseData> cases, Trekmont::ICharacter& player, std::function<void(int houseNo)> onChosen);
+
+    void OnWake() override;
+    void OnFrame() override;
+
+private:
+    void Fill(Engine::SceneObject& row, const CaseData& data);
+    void Close();
+
+    std::vector<CaseData> cases;
+    std::function<void(int)> onChosen;
+    Engine::Ref<Trekmont::ICharacter> player;
+};
+
+}  // namespace Hollwick

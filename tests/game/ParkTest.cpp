@@ -1,0 +1,49 @@
+#include "framework/Building/Placeables/Door.h"
+#include "legacy/Game/City/Dollar.h"
+#include "legacy/Game/Signs/ComingSoonInteract.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Trekmont::Player;
+
+class ParkTest : public TownPlayTest {};
+
+TEST_F(ParkTest, ThroughTheGateLiesMoney) {
+    auto& gate = *Engine::Scenes::FindFirst<Trekmont::Door>();
+    auto& player = *Player::LocalPlayer();
+    auto& motor = *player.characterMotor;
+    motor.Teleport(gate.Owner().PointToWorld({-0.6f, 0.1f, 1.5f}));
+    player.lookHandler->SetLook(180, 35);
+    Play(0.5f);
+    TakePicture("park");
+    Press("interact");
+    Play(1.5f);
+    TakePicture("gate");
+    EXPECT_TRUE(gate.IsOpen());
+
+    auto& note = Engine::Scenes::FindFirst<Hollwick::Dollar>()->Owner();
+    const Engine::Ref<Engine::SceneObject> lost = note;
+    const auto place = note.Position();
+    for (int i = 0; i < 2; ++i) {
+        motor.Teleport(place);
+        Play(0.3f);
+        motor.Teleport(place + Engine::Vec3(2, 0, 0));
+        Play(0.3f);
+    }
+    EXPECT_EQ(Money(), 5020);
+    Play(2);
+    EXPECT_FALSE(lost);
+}
+
+TEST_F(ParkTest, SignsTellWhatTheyMean) {
+    auto& sign = *Engine::Scenes::FindFirst<Hollwick::ComingSoonInteract>();
+    StandBefore(sign.Owner(), 1.2f);
+    Play(0.5f);
+    TakePicture("sign");
+    EXPECT_TRUE(IsShown("interact"));
+}
+
+}  // namespace
+}  // namespace Velmora

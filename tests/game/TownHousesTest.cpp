@@ -1,0 +1,271 @@
+#include <algorithm>
+
+#include "engine/core/Random.h"
+#include "engine/input/Input.h"
+#include "engine/scene/Scenes.h"
+#include "engine/services/Advertising.h"
+#include "engine/storage/ValueCodec.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/SaveSystem/GameData.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/World/WorldManager.h"
+#include "framework/_Core/Player.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/House/HouseMailbox.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
+#include "legacy/Game/People/Customer.h"
+#include "legacy/Game/People/CustomerSpawner.h"
+#include "legacy/Game/People/HousePeopleController.h"
+#include "legacy/Game/People/HouseSeller.h"
+#include "legacy/Game/People/Lawyer.h"
+#include "legacy/Game/People/Tenant.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "tests/game/FinishSaving.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::Player;
+using Trekmont::WorldManagement::WorldManager;
+using Velmora::Game::PlayerDatabase;
+
+class TownHousesTest : public Velmora::GamePlayTest {
+protected:
+    TownHousesTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
+        Engine::Random::Seed(7);
+        Load("Town");
+        WaitForCover();
+        Play(1);
+    }
+    static HouseMarket& Market() { return *HouseMarket::Instance; }
+    static HouseOwnerSpawnPoint& Plot(int houseNo) {
+        return *HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);
+    }
+    static double Money() { return PlayerDatabase::Instance()->money; }
+    static DialogueManager& Talk() { return *DialogueManager::Instance; }
+
+    void TalkTo(const Engine::SceneObject& person) {
+        const Vec3 place = person.Position() + person.Forward() * 1.15f + Vec3(0, 0.05f, 0);
+        Player::LocalPlayer()->characterMotor->Teleport(place);
+        const auto way = Engine::ToEuler(Engine::LookRotation(person.Position() - place));
+        Player::LocalPlayer()->lookHandler->SetLook(way.y, 18);
+        Play(0.4f);
+        Press("interact");
+        Play(0.6f);
+        if (Talk().IsSpeaking()) return;
+        TakePicture("town-silence");
+        throw std::runtime_error(person.name + " says nothing");
+    }
+    /// Presses the answer with that text.
+    void Say(const char* entry) {
+        const auto text = Talk().Text(entry).Read();
+        for (std::size_t i = 0; i < Talk().Responses().size(); ++i) {
+            if (Talk().Responses()[i].formattedText.Read() != text) continue;
+            Press("answer " + std::to_string(i + 1));
+            Frames(2);
+            return;
+        }
+        FAIL() << "nobody can answer: " << text << " to " << Talk().Line().formattedText.Read();
+    }
+    void EndTalk() {
+        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
+        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+        Frames(3);
+        EXPECT_FALSE(Trekmont::PlayerPauseHandler::Instance->StopPauseHandler());
+    }
+    void OfferSum(int sum) {
+        const auto* field = Scenes::FindObject("number");
+        for (auto* input : Scenes::FindAll<Engine::InputField>())
+            if (input->Owner().name == "number") input->SetText(std::to_string(sum));
+        ASSERT_TRUE(field);
+        Press("make offer");
+        Frames(2);
+    }
+    void NextDay() {
+        const int today = WorldManager::Instance->TotalDays();
+        WorldManager::Instance->SetHour(21);
+        const bool isMorning = PlayUntil([today] { return WorldManager::Instance->TotalDays() > today; }, 60);
+        ASSERT_TRUE(isMorning);
+        Play(2);
+    }
+    static HouseSeller& Seller(bool comission) {
+        for (auto* seller : Scenes::FindAll<HouseSeller>())
+            if (seller->IsComissionRent == comission && seller->housePrice < Money()) return *seller;
+        throw std::runtime_error("nobody sells");
+    }
+};
+
+TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
+    auto& seller = Seller(false);
+    const int houseNo = seller.houseNo;
+    const double before = Money();
+    TalkTo(seller.Owner());
+    TakePicture("town-seller");
+    Say("Make an offer");
+    OfferSum(100);
+    EXPECT_EQ(Talk().Line().formattedText.Read(), Talk().Text("Too little").Read());
+    Say("Offer more");
+    TakePicture("town-offer");
+    const int price = static_cast<int>(seller.bargainAcceptPrice) + 1;
+    OfferSum(price);
+    Say("Sale take");
+    EXPECT_DOUBLE_EQ(Money(), before - price);
+    ASSERT_TRUE(Market().Find(houseNo));
+    EndTalk();
+    Play(1);
+    TakePicture("town-bought");
+
+    const auto& plot = Plot(houseNo).Owner();
+    Player::LocalPlayer()->characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, 1.6f}));
+    Player::LocalPlayer()->lookHandler->SetLook(plot.Euler().y + 180, 5);
+    Play(0.5f);
+    Press("interact");
+    Play(1);
+    Engine::Input::FeedKey(Engine::KeyCode::W, true);
+    Play(2);
+    Engine::Input::FeedKey(Engine::KeyCode::W, false);
+    EXPECT_LT(plot.PointToLocal(Player::LocalPlayer()->Owner().Position()).z, -1) << "inside";
+    TakePicture("town-inside");
+}
+
+TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
+    constexpr int Home = 60;
+    const auto house = Market().Find(Home);
+    ASSERT_TRUE(house);
+    Player::LocalPlayer()->characterMotor->Teleport(Plot(Home).Owner().PointToWorld({0, 0.1f, -2.5f}));
+    Player::LocalPlayer()->lookHandler->SetLook(Plot(Home).Owner().Euler().y + 150, 10);
+    Play(0.5f);
+    TakePicture("town-home");
+
+    TalkTo(Scenes::FindAll<HouseMailbox>().front()->Owner());
+    Say("Let it");
+    TakePicture("town-let");
+    OfferSum(static_cast<int>(house->evinKiraDegeri * 0.95f));
+    EndTalk();
+    ASSERT_TRUE(PlayUntil(
+        [] {
+            const auto* customer = Scenes::FindFirst<Customer>();
+            return customer && customer->InteractionEnabled();
+        },
+        200));
+    auto& customer = *Scenes::FindFirst<Customer>();
+    customer.customerWantBargain = false;
+    TalkTo(customer.Owner());
+    Say("Continue");
+    TakePicture("town-customer");
+    Say("Agree");
+    EndTalk();
+    ASSERT_TRUE(house->isGivenToTenant);
+    EXPECT_FALSE(house->IsAdvertised());
+
+    const float rent = house->tenantPrice;
+    for (int day = 0; day < 3; ++day) NextDay();
+    ASSERT_EQ(house->unpaidRentCount, 1);
+    auto& tenant = *Scenes::FindFirst<Tenant>();
+    const double before = Money();
+    TalkTo(tenant.Owner());
+    TakePicture("town-tenant");
+    EndTalk();
+    Lawyer::Instance->AddCase(house, *tenant.housePeopleController);
+    Lawyer::Instance->caseDatas.front().winCase = true;
+    TalkTo(Lawyer::Instance->Owner());
+    Say("Show the tenants");
+    TakePicture("town-tenants");
+    Press("tenant");
+    Frames(3);
+    Say("Open the case");
+    EndTalk();
+    EXPECT_DOUBLE_EQ(Money(), before - 450);
+    for (int day = 0; day < 3; ++day) NextDay();
+    EXPECT_FALSE(house->isGivenToTenant);
+    EXPECT_DOUBLE_EQ(Money(), before - 450 + 2 * static_cast<int>(rent));
+}
+
+TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
+    auto& seller = Seller(true);
+    ASSERT_TRUE(Market().TryBuy(seller.houseNo, 1000, true));
+    seller.Owner().Destroy();
+    Market().Let(*Market().Find(seller.houseNo), 1200, 12, 3, TenantType::Normal);
+    Market().Advertise(*Market().Find(60), false, 1300);
+    Frames(2);
+    const auto state = [] {
+        auto members = Market().SaveMembers();
+        members.emplace_back(HouseOwnerSpawnManager::Instance->SaveMembers());
+        members.emplace_back(Money());
+        return Engine::ValueCodec::Encode(members);
+    };
+    const auto before = state();
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(1);
+    EXPECT_EQ(state(), before);
+    EXPECT_EQ(Scenes::FindAll<Tenant>().size(), 1u);
+    EXPECT_EQ(CustomerSpawner::Instance()->customerSpawnDatas.size(), 1u);
+}
+
+/// The player does what comes to his mind; money and houses have to add up, and a saved game goes on as it was.
+TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
+    const auto owners = [] {
+        for (const auto& record : PurchasableHouseData::Instance->houses) {
+            const int houseNo = record->houseInfo.houseNo;
+            const auto count = std::ranges::count(Market().Houses(), houseNo,
+                                                  [](const auto& house) { return house->houseInfo.houseNo; });
+            EXPECT_EQ(count, record->purchased ? 1 : 0) << houseNo;
+        }
+    };
+    double expected = Money();
+    int deals = 0;
+    PlayerDatabase::Instance()->UpdatedPocketMoneyEvent.Add(nullptr, [&](bool, int change) {
+        expected += change;
+        ++deals;
+    });
+    const auto talkAtRandom = [&](Talkable& person) {
+        if (!person.InteractionEnabled() || !person.Owner().IsActive()) return;
+        person.OnInteract(*Player::LocalPlayer());
+        for (int i = 0; i < 12 && Talk().IsSpeaking(); ++i) {
+            if (Talk().Offer()) {
+                const double asked = Talk().variables.Real(Talk().Offer()->first);
+                Talk().AnswerWith(static_cast<int>(asked * Engine::Random::Range(0.7f, 1.1f)));
+            } else Talk().Answer(static_cast<std::size_t>(Engine::Random::Range(0, 4)));
+            Frames(1);
+        }
+        Talk().CancelConversation();
+        Frames(2);
+        EXPECT_FALSE(Trekmont::PlayerPauseHandler::Instance->StopPauseHandler());
+    };
+    for (int day = 0; day < 30; ++day) {
+        for (int round = 0; round < 3; ++round) {
+            Play(20);
+            std::vector<Engine::Ref<HouseTalkable>> people;
+            for (auto* person : Scenes::FindAll<HouseTalkable>())
+                if (person->InteractionEnabled()) people.emplace_back(person);
+            for (int i = 0; i < 6; ++i)
+                if (const auto& one = Engine::Random::Pick(std::span(people))) talkAtRandom(*one);
+        }
+        owners();
+        EXPECT_NEAR(Money(), expected, 0.01);
+        EXPECT_LE(Scenes::FindAll<Customer>().size(), 40u) << "they stay for ever";
+        NextDay();
+    }
+    EXPECT_GT(deals, 20);
+    EXPECT_GE(*CustomerSpawner::currentCustomerCount, 0);
+}
+
+}  // namespace
+}  // namespace Hollwick
