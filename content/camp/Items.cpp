@@ -89,12 +89,9 @@ const Template* PickupOf(const json& entry) {
     if (!entry.contains("model")) return nullptr;
     static std::map<std::string, Template> known;
     const std::string name = "Pickup " + entry.at("name").get<std::string>();
-    const std::string model = entry.at("model");
-    const float scale = entry.value("scale", 1.0f);
-    const int id = entry.at("id");
-    const auto build = [=](SceneObject& object) {
-        BuildPickup(object, name, model, scale);
-        object.Get<Trekmont::ItemPickup>()->m_Item = id;
+    const auto build = [name, &entry](SceneObject& object) {
+        BuildPickup(object, name, entry);
+        object.Get<Trekmont::ItemPickup>()->m_Item = entry.at("id");
     };
     return &known.try_emplace(name, name, build).first->second;
 }

@@ -41,6 +41,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, object.FindDeep("pause"));
     AddHeldKeys(page);
+    AddWeaponHud(page);
     AddPackScreen(object, page);
     AddWheelScreen(object, page);
     AddBuildingHud(page);
