@@ -80,7 +80,7 @@ void Firearm::OnHolster(float holsterSpeed) {
 void Firearm::Use(UsePhase usePhase) {
     if (usePhase == UsePhase::Start && Reloader->IsMagazineEmpty()) {
         if (m_DryFireSound && AudioPlayer) AudioPlayer->PlaySound(m_DryFireSound);
-    } else if (m_UseBlockers.Any() || !IsReady() || IsWornOut()) {
+    } else if (usePhase == UsePhase::Interrupted || m_UseBlockers.Any() || !IsReady() || IsWornOut()) {
         Trigger->CancelTrigger();
     } else if (usePhase == UsePhase::End) {
         Trigger->ReleaseTrigger();
