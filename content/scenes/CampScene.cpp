@@ -174,7 +174,7 @@ private:
     static void MakeTrunkSolid(SceneObject& tree) {
         tree.SetLayer(Engine::Layers::Wall);
         auto& trunk = Of("Wood", tree).Add<Engine::CapsuleCollider>();
-        trunk.SetRadius(0.2f);
+        trunk.SetRadius(0.17f);
         trunk.SetHeight(3);
         trunk.SetCentre({0, 1.3f, 0});
     }
@@ -291,6 +291,9 @@ private:
         MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
         Put("backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
         Lay("Axe", {-2.3f, 0.6f, 8.4f}, 30);
+        auto& spear = things.AddChild("Spear");
+        spear.SetPose({2.9f, 0.12f, 4.3f}, Engine::FromEuler({90, 118, 0}));
+        Items::Lay(spear, "Spear");
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
         Lay("Water", {1.2f, 0.3f, 4.9f}, 10);
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {

@@ -10,8 +10,7 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "content/town/DeviceScreen.h"
-#include "content/town/HouseModels.h"
-#include "content/town/Houses.h"
+#include "content/town/HousePlots.h"
 #include "content/town/Prints.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -28,6 +27,7 @@
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -153,9 +153,8 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
     site.buildSign = board;
     AddProgress(site);
     AddManager(site);
-    site.OnBuilt.Add(&site, [&plot](const Hollwick::BuildableHouse& house) {
-        if (plot.Find("house")) return;
-        AddHouse(plot, HouseModels().at(static_cast<std::size_t>(house.houseModel)).plan, {0, 0, -0.6f}, 0);
+    site.OnBuilt.Add(&site, [&plot, houseNo](const Hollwick::BuildableHouse& house) {
+        if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>()) AddBuiltHouse(plot, houseNo, house.houseModel);
     });
 }
 
@@ -163,8 +162,8 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
 
 void AddBuildingLand(Engine::Scene& scene) {
     const auto& lot = TownPlan::BuildingLand;
-    AddPlot(scene, 90, lot.At(lot.from + 5.5f, 1.6f), lot.yaw);
-    AddPlot(scene, 91, lot.At(lot.to - 4.5f, 1.6f), lot.yaw);
+    AddPlot(scene, 17, lot.At(lot.from + 5.5f, 1.6f), lot.yaw);
+    AddPlot(scene, 20, lot.At(lot.to - 4.5f, 1.6f), lot.yaw);
 }
 
 }  // namespace Velmora

@@ -36,18 +36,6 @@ using Engine::Ui;
 using Engine::Vec3;
 using Trekmont::UISystem::CardRow;
 
-/// In the street, looking along `yaw`; solid, and ready to be used.
-SceneObject& AddThing(Engine::Scene& scene, const char* name, Vec3 place, float yaw, std::string_view model,
-                      std::shared_ptr<Engine::Material> look) {
-    auto& object = scene.Add(name);
-    object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
-    AddModel(object, model, {}, 0, std::move(look));
-    MakeSolid(object);
-    object.SetLayer(Engine::Layers::Interactable);
-    object.Add<OutlinableZumo>();
-    return object;
-}
-
 // --- the bank -----------------------------------------------------------------------------------------------------
 
 Engine::Wording BankText(const char* entry) { return {"ATMTable", entry}; }
@@ -145,7 +133,7 @@ void AddBankScreen(Hollwick::Atm& atm) {
 
 void AddBank(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& machine =
-        AddThing(scene, "bank machine", place, yaw, "pavement/bank_machine", Print("cash", "accent", "cream"));
+        AddStreetThing(scene, "bank machine", place, yaw, "pavement/bank_machine", Print("cash", "accent", "cream"));
     auto& atm = machine.Add<Hollwick::Atm>();
     atm.SetInteractionText({"General1", "ATM"});
     AddDeviceView(atm, {0, 1.42f, 0.95f}, {0, 1.30f, 0}, 50);
@@ -175,7 +163,7 @@ void AddBusLine(Engine::Scene& scene) {
     canvas.SetActive(false);
     auto card = ScreenParts::AddSmallPanel(canvas, "bus", "Where to?");
     for (const auto& [name, price, place, yaw] : Stops) {
-        auto& shelter = AddThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
+        auto& shelter = AddStreetThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
         auto& stop = shelter.Add<Hollwick::BusStop>();
         stop.SetInteractionText({"General", "BusStopInteract"});
         stop.line = line;
@@ -204,7 +192,8 @@ void AddBusLine(Engine::Scene& scene) {
 // --- the newspaper ------------------------------------------------------------------------------------------------
 
 void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
-    auto& stand = AddThing(scene, "news stand", place, yaw, "pavement/news_stand", Print("page", "accent", "coral"));
+    auto& stand =
+        AddStreetThing(scene, "news stand", place, yaw, "pavement/news_stand", Print("page", "accent", "coral"));
     auto& paper = stand.Add<Hollwick::NewsPaper>();
     const auto text = [](const char* entry) { return Engine::Wording("NewspaperTable", entry); };
     paper.SetInteractionText(text("NewsPaper"));

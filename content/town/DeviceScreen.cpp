@@ -1,11 +1,14 @@
 #include "content/town/DeviceScreen.h"
 
+#include "content/furniture/Props.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
+#include "engine/physics/Layers.h"
 #include "engine/render/Camera.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Devices/Device.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/UI/TopInfo/BaseTopInfoUI.h"
 
 namespace Velmora {
@@ -52,6 +55,31 @@ SceneObject& AddView(SceneObject& parent, Engine::Vec3 eye, Engine::Vec3 at, flo
 
 void AddDeviceView(Hollwick::Device& device, Engine::Vec3 eye, Engine::Vec3 at, float fieldOfView) {
     device.view = AddView(device.Owner(), eye, at, fieldOfView);
+}
+
+SceneObject& AddBrightPage(const DeviceScreen& screen) {
+    constexpr float Bar = 92, Beyond = 80;
+    auto& ground = Ui::AddBox(screen.page, "ground", {.fill = Theme::GetColour("surface")}).Owner();
+    ground.Get<Engine::Rect>()->Fill(-Beyond, 0, -Beyond, 0);
+    ground.SetSiblingIndex(0);
+    auto& bar = Ui::AddBox(screen.page, "bar", {.fill = Theme::GetColour("surfaceDark")}).Owner();
+    bar.Get<Engine::Rect>()->Across(1, Bar);
+    bar.Get<Engine::Rect>()->size.x = 2 * Beyond;
+    bar.SetSiblingIndex(1);
+    auto& rest = Ui::AddObject(screen.page, "rest");
+    rest.Get<Engine::Rect>()->Fill(0, Bar, 0, 0);
+    return rest;
+}
+
+SceneObject& AddStreetThing(Engine::Scene& scene, const char* name, Engine::Vec3 place, float yaw,
+                            std::string_view model, std::shared_ptr<Engine::Material> look) {
+    auto& object = scene.Add(name);
+    object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+    AddModel(object, model, {}, 0, std::move(look));
+    MakeSolid(object);
+    object.SetLayer(Engine::Layers::Interactable);
+    object.Add<OutlinableZumo>();
+    return object;
 }
 
 }  // namespace Velmora

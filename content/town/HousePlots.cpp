@@ -1,10 +1,12 @@
 #include "content/town/HousePlots.h"
 
 #include <array>
+#include <utility>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
+#include "content/town/CoinComputer.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/HouseRoom.h"
@@ -24,6 +26,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/Lawyer.h"
@@ -49,7 +52,7 @@ SceneObject& AddPoint(SceneObject& parent, const char* name, Vec3 place, float y
 /// Local places are seen from the middle of the front; z leads to the street, and the door is on the left.
 class PlotBuilder {
 public:
-    PlotBuilder(SceneObject& town, int houseNo, int model) : object(town.AddChild("house " + std::to_string(houseNo))) {
+    PlotBuilder(SceneObject& town, int houseNo, int model) : object(AddAsleep(town, houseNo)) {
         plot.houseNo = houseNo;
         plot.houseModelType = model;
     }
@@ -61,12 +64,19 @@ public:
         AddSigns();
         AddBuilding();
         AddMailbox();
+        object.SetActive(true);
     }
 
     SceneObject& object;
     HouseOwnerSpawnPoint& plot = object.Add<HouseOwnerSpawnPoint>();
 
 private:
+    /// Nothing below it wakes before all is there.
+    static SceneObject& AddAsleep(SceneObject& town, int houseNo) {
+        auto& made = town.AddChild("house " + std::to_string(houseNo));
+        made.SetActive(false);
+        return made;
+    }
     void AddSigns() {
         auto& board = AddModel(object, "sale/sale_sign", {1.2f, 0, 0.5f});
         MakeSolid(board, false);
@@ -127,6 +137,18 @@ void AddLawyer(Engine::Scene& scene) {
 
 }  // namespace
 
+void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
+    auto& known = *Hollwick::PurchasableHouseData::Instance;
+    known.CreateHouseDataIfNull(houseNo, false);
+    PlotBuilder builder(land, houseNo, model);
+    builder.object.SetLocalPosition({0, 0, -0.6f});
+    builder.Build();
+    // After a load he may have sold it long ago.
+    auto& record = *known.GetHouse(houseNo);
+    record.isBuildableHouse = true;
+    if (!std::exchange(record.isBuilded, true)) Hollwick::HouseMarket::Instance->TryBuy(houseNo, 0, false);
+}
+
 void AddHousePlots(Engine::Scene& scene) {
     auto& market = AddSaved(scene, "house market");
     market.Add<Hollwick::HouseMarket>().homeNo = Home;
@@ -160,6 +182,7 @@ void AddHousePlots(Engine::Scene& scene) {
         AddHouse(town, HousePlan::Numbered(40 + i), HousesToLet.At(HousesToLet.from + HousePlan::Wide * (i + 0.5f)),
                  HousesToLet.yaw);
     AddLawyer(scene);
+    AddCoinMarket(scene);
 }
 
 }  // namespace Velmora

@@ -4,7 +4,9 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/Building.h"
+#include "content/town/CoinComputer.h"
 #include "content/town/Houses.h"
+#include "content/town/Television.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
@@ -51,8 +53,8 @@ void Furnish(SceneObject& room) {
     };
     put("home/bed", {1.35f, Floor, -4.75f}, 0, "sky");
     put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
-    put("tv/shelf", {2.1f, Floor, -2.4f}, -90, "accent");
-    put("tv/television", {2.1f, Floor + 0.5f, -2.4f}, -90, "accent");
+    AddCoinComputer(room, {1.4f, Floor, -0.6f}, 180);
+    AddTelevision(room, {2.1f, Floor, -2.4f}, -90);
     put("home/floor_lamp", {-2.0f, Floor, -5.4f}, 0, "cream");
     put("plant/plant_0", {0.1f, Floor, -0.5f}, 0, "accent");
     AddModel(room, "rug/rug", {0.1f, Floor + 0.005f, -2.9f}, 90, Cloth("accent", "cream"));

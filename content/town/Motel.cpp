@@ -22,10 +22,10 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "framework/UISystem/CardRow.h"
+#include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Guest.h"
 #include "legacy/Game/Hotel/GuestSpawner.h"
-#include "legacy/Game/Hotel/MotelComputer.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/MotelRoomUI.h"
 #include "legacy/Game/Hotel/MotelSecurityTalk.h"
@@ -242,18 +242,10 @@ void AddOffice(SceneObject& motel) {
     MakeSolid(desk);
     desk.SetLayer(Engine::Layers::Interactable);
     desk.Add<OutlinableZumo>();
-    auto& device = desk.Add<MotelComputer>();
+    auto& device = desk.Add<Hollwick::WindowDevice>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
-    auto& ground = Ui::AddBox(screen.page, "ground", {.fill = Theme::GetColour("surface")}).Owner();
-    ground.Get<Rect>()->Fill(-80, 0, -80, 0);
-    ground.SetSiblingIndex(0);
-    auto& bar = Ui::AddBox(screen.page, "bar", {.fill = Theme::GetColour("surfaceDark")}).Owner();
-    bar.Get<Rect>()->Across(1, 92);
-    bar.Get<Rect>()->size.x = 160;
-    bar.SetSiblingIndex(1);
-    auto& window = ComputerParts::AddWindow(screen.page, "motel books");
-    window.Owner().Get<Rect>()->Fill(0, 92, 0, 0);
+    auto& window = ComputerParts::AddWindow(AddBrightPage(screen), "motel books");
     const auto tabs = ComputerParts::AddTabs(window);
     AddRoomsTab(window, tabs.page);
     AddIncomeTab(window, tabs.page);

@@ -82,7 +82,9 @@ void WieldableInventorySelectionHandler::EmptyHands() {
 }
 
 bool WieldableInventorySelectionHandler::HasEmptyHands() const {
-    return isEmptied || (!m_WieldableController->IsEquipping() && !m_WieldableController->ActiveWieldable());
+    if (isEmptied || m_WieldableController->IsEquipping()) return isEmptied;
+    const auto* held = m_WieldableController->ActiveWieldable();
+    return !held || !held->AttachedItem();
 }
 
 void WieldableInventorySelectionHandler::Equip(InventorySystem::Item* item, float holsterSpeed) {

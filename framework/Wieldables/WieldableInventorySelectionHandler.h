@@ -48,7 +48,7 @@ public:
     void SelectAtIndex(int index, float holsterPrevWieldableSpeed) override;
     /// Until the next selection.
     void EmptyHands();
-    /// Whether the hands are empty, or soon will be.
+    /// Whether nothing from the belt is in them, or soon won't be.
     bool HasEmptyHands() const;
 
     Engine::ValueList SaveMembers() override { return {m_SelectedIndex}; }

@@ -1,5 +1,6 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
+#include "legacy/Game/House/HouseMarket.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -36,7 +37,7 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
     ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
     Play(1);
-    EXPECT_TRUE(site.Owner().Find("house"));
+    EXPECT_TRUE(HouseMarket::Instance->Find(site.houseNo)) << "it is his";
     TakePicture("built");
 }
 

@@ -2,6 +2,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Building/Carriable.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -10,6 +11,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/Player.h"
@@ -110,6 +112,28 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
         EXPECT_NEAR(std::remainder(compass.Owner().FindDeep("rose")->LocalEuler().y + yaw, 360), 0, 2) << yaw;
     }
     TakePicture("held-compass");
+}
+
+/// Also when the axe is still on its way up.
+TEST_F(HeldItemsTest, LogsTakeBothArmsUntilTheyAreDown) {
+    Give("Axe");
+    Frames(3);
+    auto& arms = *Me().GetModule<Trekmont::IObjectCarryController>();
+    const auto* logs = Engine::Scenes::FindFirst<Trekmont::BuildingSystem::Carriable>()->m_Definition;
+    EXPECT_TRUE(arms.TryCarryObject(logs));
+    EXPECT_TRUE(arms.TryCarryObject(logs));
+    Play(1);
+    EXPECT_EQ(Held(), "");
+    EXPECT_EQ(arms.CarriedObjectsCount(), 2);
+    TakePicture("held-logs");
+    Press("Drop");
+    Play(0.5f);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 1);
+    EXPECT_EQ(Held(), "");
+    Press("belt 1");
+    Play(1);
+    EXPECT_EQ(arms.CarriedObjectsCount(), 0) << "whoever takes the axe lets go of them";
+    EXPECT_EQ(Held(), "Axe");
 }
 
 TEST_F(HeldItemsTest, HasWeightButStaysInSight) {

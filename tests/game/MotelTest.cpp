@@ -1,6 +1,6 @@
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Hotel/Guest.h"
-#include "legacy/Game/Hotel/MotelComputer.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/MotelTrash.h"
 #include "legacy/Game/Hotel/Room.h"
@@ -41,7 +41,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     Data().buildTimer = 0.001f;
     ASSERT_TRUE(PlayUntil([] { return Data().motelRooms.size() == 1; }, 5));
 
-    SitDownAt<MotelComputer>();
+    SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
     TakePicture("motel-rooms");
     Press("Staff");
     Frames(2);
@@ -76,7 +76,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     rubbish.front()->OnInteract(*Trekmont::Player::LocalPlayer());
     EXPECT_NEAR(Data().motelRooms[0].dirtyValue, dirt - 1 / 12.0f, 0.001f);
 
-    SitDownAt<MotelComputer>();
+    SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
     Press("Income");
     Frames(2);
     TakePicture("motel-income");

@@ -7,6 +7,7 @@
 #include "engine/storage/ValueCodec.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Camera/ILookHandler.h"
+#include "framework/Interaction/Interactable.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -62,7 +63,8 @@ protected:
         Player::LocalPlayer()->characterMotor->Teleport(place);
         const auto way = Engine::ToEuler(Engine::LookRotation(person.Position() - place));
         Player::LocalPlayer()->lookHandler->SetLook(way.y, 18);
-        Play(0.4f);
+        const auto* partner = person.Get<Trekmont::Interactable>();
+        PlayUntil([partner] { return partner->HoverActive(); }, 20);  // others pass between them
         Press("interact");
         Play(0.6f);
         if (Talk().IsSpeaking()) return;
@@ -229,6 +231,7 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
             EXPECT_EQ(count, record->purchased ? 1 : 0) << houseNo;
         }
     };
+    PlayerDatabase::Instance()->money = 2e6;  // for many deals
     double expected = Money();
     int deals = 0;
     PlayerDatabase::Instance()->UpdatedPocketMoneyEvent.Add(nullptr, [&](bool, int change) {
@@ -263,7 +266,7 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
         EXPECT_LE(Scenes::FindAll<Customer>().size(), 40u) << "they stay for ever";
         NextDay();
     }
-    EXPECT_GT(deals, 20);
+    EXPECT_GT(deals, 20) << Money() << " " << Market().Houses().size();
     EXPECT_GE(*CustomerSpawner::currentCustomerCount, 0);
 }
 

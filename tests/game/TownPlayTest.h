@@ -5,6 +5,8 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -33,9 +35,17 @@ protected:
         player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 25);
         Play(0.3f);
     }
+    /// Into the player's own house, which is furnished.
+    Engine::SceneObject& GoHome() {
+        constexpr int Home = 60;
+        auto& home = Hollwick::HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(Home)->Owner();
+        Trekmont::Player::LocalPlayer()->characterMotor->Teleport(home.PointToWorld({0, 0.4f, -2}));
+        Play(0.5f);
+        return home;
+    }
     template <class Device>
-    Device& SitDownAt() {
-        auto& device = *Engine::Scenes::FindFirst<Device>();
+    Device& SitDownAt(const Engine::SceneObject* place = nullptr) {
+        auto& device = place ? *place->GetInChildren<Device>() : *Engine::Scenes::FindFirst<Device>();
         StandBefore(device.Owner());
         EXPECT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5)) << "somebody stands in the way";
         Press("interact");

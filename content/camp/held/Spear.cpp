@@ -48,7 +48,7 @@ const Engine::Template Thrown("Thrown spear", [](Engine::SceneObject& object) {
     spear.m_Pickup = pickup;
     spear.m_MaxDamageSpeed = Speed;
     spear.m_MaxDamage = 60;
-    spear.m_PenetrationOffset = 0.14f;
+    spear.m_PenetrationOffset = 0.2f;
     spear.m_TwangSettings = {.Enabled = true, .Duration = 0.7f, .Range = 4, .Audio = {}};
 });
 
@@ -70,7 +70,7 @@ void AddThrow(Engine::SceneObject& item, Polearm& spear, Engine::SceneObject& gr
     flight.m_Projectile = Thrown;
     flight.m_SpawnDirectionSpread = 0.5f;
     flight.m_SpawnDelay = 0.26f;
-    flight.m_SpawnPositionOffset = {0.12f, 0.08f, 0.9f};
+    flight.m_SpawnPositionOffset = {0, 0, 0.9f};
     flight.m_ThrowVelocity = Speed;
     flight.m_HeldModel = grip;
     flight.m_ThrowAudio = Sound("throw", 0.8f, 0.16f);

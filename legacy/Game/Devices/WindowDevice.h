@@ -3,10 +3,10 @@
 #include "legacy/Game/Devices/Device.h"
 #include "store/UI/Computer/ComputerWindowTab.h"
 
-namespace Hollwick::Motel {
+namespace Hollwick {
 
-/// The motel's books, on the desk before its office.
-class MotelComputer : public Device {
+/// A device whose screen is a window like those of the computer.
+class WindowDevice : public Device {
 public:
     Engine::Ref<Velmora::Game::Computer::UI::ComputerWindowTab> window;
 
@@ -15,4 +15,4 @@ protected:
     void OnClosed() override { window->CloseUI(); }
 };
 
-}  // namespace Hollwick::Motel
+}  // namespace Hollwick

@@ -1,0 +1,144 @@
+#include "content/town/CoinComputer.h"
+
+#include "content/computer/ComputerParts.h"
+#include "content/furniture/Props.h"
+#include "content/screens/ScreenParts.h"
+#include "content/town/DeviceScreen.h"
+#include "content/town/Prints.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Game/Coins/CoinMarket.h"
+#include "legacy/Game/Coins/CoinUIParent.h"
+#include "legacy/Game/Coins/CoinsController.h"
+#include "legacy/Game/Devices/WindowDevice.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::Theme;
+using Engine::Ui;
+using Engine::Wording;
+
+constexpr float RowHeight = 72, Figure = 112, Action = 104;
+
+Wording Text(const char* entry) { return {"Coins", entry}; }
+
+SceneObject& AddLine(SceneObject& parent, const char* name, float height) {
+    auto& row = Ui::Row(parent, name, 10);
+    row.Get<Rect>()->Sized(0, height);
+    auto& stack = *row.Get<Stack>();
+    stack.across = Stack::Place::Middle;
+    stack.left = stack.right = 14;
+    return row;
+}
+
+Engine::Label& AddFigure(SceneObject& row, const char* name, const Wording& text, float size, const char* colour) {
+    auto& label = Ui::AddLabel(row, name, text, size, colour);
+    label.align = Engine::Align::Right;
+    label.Owner().Get<Rect>()->Sized(Figure, 30);
+    return label;
+}
+
+const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
+    object.Add<Rect>().Sized(0, RowHeight);
+    auto& card = Ui::AddBox(object, "card", {.fill = Theme::GetColour("surfaceRaised"), .radius = 16}).Owner();
+    card.Get<Rect>()->Fill();
+    auto& row = AddLine(card, "row", RowHeight);
+    row.Get<Rect>()->Fill();
+    auto& coin = object.Add<Hollwick::CoinUIParent>();
+    const auto button = [&](const char* name, ControlStyle style, const Wording& text) -> Engine::Button& {
+        auto& made = Ui::AddButton(row, name, style, text);
+        made.Owner().Get<Rect>()->Sized(Action, 50);
+        ScreenParts::AddClickSound(made);
+        return made;
+    };
+    auto& name = button("coin", ControlStyle::Plain, "");
+    name.Owner().Add<Engine::StackItem>().grow = 1;
+    coin.coinName = name;
+    coin.walletCount = AddFigure(row, "yours", "", 20, "text");
+    coin.oneDayavarege = AddFigure(row, "day 1", "", 19, "textMuted");
+    coin.twoDayavarege = AddFigure(row, "day 2", "", 19, "textMuted");
+    coin.thereDayavarege = AddFigure(row, "day 3", "", 19, "textMuted");
+    coin.coinValue = AddFigure(row, "price", "", 24, "text");
+    coin.sellButton = button("sell coin", ControlStyle::Plain, Text("Sell"));
+    coin.buyButton = button("buy coin", ControlStyle::Primary, Text("Buy"));
+});
+
+void AddCourse(SceneObject& column, Hollwick::CoinMarket& market) {
+    constexpr float Edge = 24, Wide = 30;
+    auto& card = Ui::AddBox(column, "course", {.fill = Theme::GetColour("surfaceRaised"), .radius = 20}).Owner();
+    card.Get<Rect>()->Sized(0, market.courseHeight + 82);
+    auto& name = Ui::AddLabel(card, "name", "", 22);
+    name.Owner().Get<Rect>()->Across(1, 32, 14).size.x = -2 * Edge;
+    market.courseName = name;
+    auto& note = Ui::AddLabel(card, "note", Text("The last 24 prices"), 17, "textMuted");
+    note.align = Engine::Align::Right;
+    note.Owner().Get<Rect>()->Across(1, 32, 14).size.x = -2 * Edge;
+    auto& columns = Ui::Row(card, "prices", 10);
+    columns.Get<Rect>()->Across(0, market.courseHeight, 20).size.x = -2 * Edge;
+    auto& stack = *columns.Get<Stack>();
+    stack.across = Stack::Place::End;
+    stack.along = Stack::Place::End;
+    for (std::size_t i = 0; i < market.course.size(); ++i) {
+        const bool isLatest = i + 1 == market.course.size();
+        const bool isOtherDay = i / 8 % 2 == 0;
+        const auto colour = Theme::GetColour(isLatest ? "accent" : isOtherDay ? "lineStrong" : "selected");
+        auto& price = Ui::AddBox(columns, "price", {.fill = colour, .radius = 6}).Owner();
+        price.Get<Rect>()->Sized(Wide, 20);
+        market.course[i] = price;
+    }
+}
+
+void AddHeads(SceneObject& column) {
+    auto& heads = AddLine(column, "heads", 26);
+    auto& coin = Ui::AddLabel(heads, "coin", Text("Coin"), 17, "textMuted");
+    coin.Owner().Add<Engine::StackItem>().grow = 1;
+    for (const char* head : {"Yours", "Day 1", "Day 2", "Day 3", "Price now"}) {
+        AddFigure(heads, head, Text(head), 17, "textMuted");
+    }
+    Ui::AddObject(heads, "actions").Get<Rect>()->Sized(2 * Action + 10, 1);
+}
+
+Game::Coin Made(const char* name, float price) {
+    Game::Coin coin;
+    coin.coinName = name;
+    coin.nowValue = coin.targetValue = price;
+    coin.coinDayDatas = {price * 0.92f, price * 1.05f, price * 0.97f, price};
+    return coin;
+}
+
+}  // namespace
+
+void AddCoinMarket(Engine::Scene& scene) {
+    scene.Add("coin market").Add<Hollwick::CoinsController>().firstCoins = {
+        Made("Thread", 39.4f), Made("Button", 3.75f), Made("Zipper", 101.2f), Made("Ribbon", 1.26f)};
+}
+
+void AddCoinComputer(SceneObject& room, Engine::Vec3 place, float yaw) {
+    constexpr float DeskTop = 0.76f;
+    auto& desk = AddModel(room, "office/desk", place, yaw);
+    AddModel(desk, "office/monitor", {0.05f, DeskTop, -0.14f}, 0, Print("coins"));
+    MakeSolid(desk, false);
+    desk.SetLayer(Engine::Layers::Interactable);
+    desk.Add<OutlinableZumo>();
+    auto& device = desk.Add<Hollwick::WindowDevice>();
+    device.SetInteractionText(Text("Coin market"));
+    auto& page = AddBrightPage(AddDeviceScreen(device, "coin screen"));
+    auto& market = ComputerParts::AddWindow<Hollwick::CoinMarket>(page, "coin market");
+    device.window = market;
+    auto& column = Ui::Column(market.Owner(), "column", 8);
+    column.Get<Rect>()->Fill(24, 16, 24, 16);
+    AddCourse(column, market);
+    AddHeads(column);
+    market.parentCoins = column;
+    market.coinPrefab = CoinRow;
+}
+
+}  // namespace Velmora

@@ -1,0 +1,88 @@
+#include "content/town/Television.h"
+
+#include <string>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/town/DeviceScreen.h"
+#include "content/town/Prints.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Game/Tv/Dvd_Controller.h"
+#include "legacy/Game/Tv/TV_Controller.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+constexpr int Films = 5, Shots = 6;
+
+SceneObject& AddPlace(SceneObject& parent, const char* name, Vec3 place) {
+    auto& made = parent.AddChild(name);
+    made.SetLocalPosition(place);
+    return made;
+}
+
+Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const char* title) {
+    auto& box = AddModel(television, "tv/film", {}, 0, Print("cover_" + std::to_string(number)));
+    box.SetLayer(Engine::Layers::Interactable);
+    auto& reach = box.Add<Engine::BoxCollider>();
+    reach.SetSize({0.13f, 0.185f, 0.02f});
+    reach.SetCentre({0, 0.0925f, 0});
+    reach.SetTrigger(true);
+    auto& film = box.Add<Hollwick::Dvd_Controller>();
+    film.title = {"Films", title};
+    for (const int shot : {number, number + 2, number + 3, number + 5, number})
+        film.videoClip.push_back(Print("shot_" + std::to_string(shot % Shots)));
+    return film;
+}
+
+}  // namespace
+
+void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
+    auto& object = AddModel(room, "tv/shelf", place, yaw, Cloth("accent", "cream"));
+    object.SetLayer(Engine::Layers::Interactable);
+    auto& reach = object.Add<Engine::BoxCollider>();
+    reach.SetSize({1.7f, 1.35f, 0.4f});
+    reach.SetCentre({0, 0.67f, 0});
+    object.Add<OutlinableZumo>();
+    auto& set = AddModel(object, "tv/television", {0, 0.5f, 0}, 0, Cloth("accent", "cream"));
+
+    auto& device = object.Add<Hollwick::TV_Controller>();
+    device.SetInteractionText({"General", "Watch"});
+    device.meshRenderer = set.Get<Engine::MeshRenderer>();
+    device.dvdPlayer = AddPlace(object, "player", {-0.06f, 0.29f, -0.12f});
+    auto& music = set.Add<Engine::AudioSource>();
+    music.clip = Engine::AudioClip::Load("music_waltz");
+    music.loop = true;
+    device.sound = music;
+    AddDeviceView(device, {0, 1.12f, 2.45f}, {0, 0.72f, 0}, 52);
+
+    const auto screen = AddDeviceScreen(device, "television screen");
+    auto& hint = Engine::Ui::AddLabel(screen.page, "hint", "", 24, "textOnDark");
+    hint.align = Engine::Align::Centre;
+    hint.takesPointer = false;
+    hint.Owner().Get<Engine::Rect>()->Across(0, 44, 26);
+    device.hint = hint;
+
+    const char* titles[Films] = {"A Stitch in the Heart", "The Night Shift", "Only a Fig Leaf",
+                                 "The Queen's New Clothes", "Last Bus Home"};
+    for (int i = 0; i < Films; ++i) {
+        const auto number = static_cast<float>(i);
+        auto& shelf = AddPlace(object, "shelf", {0.20f - number * 0.145f, 0.12f, 0.12f});
+        auto& choice = AddPlace(object, "choice", {0.31f - number * 0.155f, 0.76f, 1.55f});
+        auto& film = AddFilm(object, i, titles[i]);
+        film.PutAt(shelf);
+        device.Dvd_List.push_back({film, shelf, choice});
+    }
+}
+
+}  // namespace Velmora

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/core/Ref.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+
+namespace Hollwick {
+
+class CoinMarket;
+
+/// A coin of the market: its mean price on each of the last days, the present one, and what the player holds.
+class CoinUIParent : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> coinName;  // shows its course
+    Engine::Ref<Engine::Label> walletCount, oneDayavarege, twoDayavarege, thereDayavarege, coinValue;
+    Engine::Ref<Engine::Button> buyButton, sellButton;
+    Engine::Ref<CoinMarket> market;
+
+    int CoinID() const { return coinID; }
+    void Setup(int index);
+    void SetChosen(bool value) const;
+
+    void OnWake() override;
+    void OnFrame() override;
+
+private:
+    void BuyButtonClicked();
+    void SellButtonClicked();
+
+    int coinID = 0;
+};
+
+}  // namespace Hollwick

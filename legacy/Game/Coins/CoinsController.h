@@ -1,0 +1,27 @@
+#pragma once
+
+#include <map>
+
+#include "engine/scene/Component.h"
+#include "engine/scene/Tween.h"
+#include "store/Managers/Profile/Coin.h"
+
+namespace Hollwick {
+
+/// The market's weather: every three hours each coin heads for a new price, and drifts towards it.
+class CoinsController : public Engine::Component {
+public:
+    std::vector<Velmora::Game::Coin> firstCoins;  // for a profile that has none yet
+
+    void OnStart() override;
+    void OnFrame() override;
+
+private:
+    void Reprice(int index);
+    void UpgradeValuesCoins(int index);
+
+    bool saveCoinValue = false;  // the hour between two pricings has passed
+    std::map<int, Engine::Tween> glides;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,107 @@
+#include "legacy/Game/Tv/TV_Controller.h"
+
+#include "engine/audio/AudioSource.h"
+#include "engine/input/Input.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Label.h"
+#include "legacy/Game/Tv/Dvd_Controller.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Engine::Wording;
+using Velmora::EventManager;
+
+namespace {
+
+constexpr float OneAfterTheOther = 0.05f;
+const Wording Choose("Films", "Tap a film to watch it");
+
+}  // namespace
+
+void TV_Controller::OnOpened() {
+    EventManager::tvScreenEnter();
+    hint->SetText("");
+    layingOut = StartSequence(LayOut());
+}
+
+Engine::Sequence TV_Controller::LayOut() {
+    co_await Engine::Seconds(1.1f);  // until he sits
+    for (std::size_t i = 0; i < Dvd_List.size(); ++i)
+        Dvd_List[i].box->GoTo(*Dvd_List[i].choice, static_cast<float>(i) * OneAfterTheOther);
+    hint->SetText(Choose);
+    tvOpened = true;
+}
+
+void TV_Controller::OnFrame() {
+    if (watched) PlayFilm();
+    else if (tvOpened) Point();
+}
+
+void TV_Controller::Point() {
+    constexpr float Reach = 3;
+    const auto& pointer = Engine::Input::MainPointer();
+    const auto ray = Engine::Camera::ScreenRay(pointer.position);
+    const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach,
+                                              Engine::MaskOf(Engine::Layers::Interactable), Engine::Triggers::Hit);
+    auto* box = hit ? hit->object->Get<Dvd_Controller>() : nullptr;
+    if (!box) return;
+    if (lastHitDVD != box) {
+        if (lastHitDVD) lastHitDVD->SetHovered(false);
+        box->SetHovered(true);
+        hint->SetText(box->title);
+        lastHitDVD = box;
+    }
+    if (pointer.wentUp) SelectedDVD(*box);
+}
+
+void TV_Controller::SelectedDVD(Dvd_Controller& chosen) {
+    for (std::size_t i = 0; i < Dvd_List.size(); ++i) {
+        const auto& film = Dvd_List[i];
+        film.box->GoTo(film.box == &chosen ? *dvdPlayer : *film.shelf, static_cast<float>(i) * OneAfterTheOther);
+    }
+    tvOpened = false;
+    lastHitDVD = nullptr;
+    hint->SetText("");
+    watched = chosen;
+    shot = 0;
+    shotTime = shotSeconds;  // the first one comes at once
+    dark = meshRenderer->SharedMaterials().front();
+    sound->Play();
+    Velmora::GAZumo::SendEvent("WatchedTV");
+}
+
+/// One picture after the other, over each of which the camera wanders.
+void TV_Controller::PlayFilm() {
+    constexpr float Seen = 0.86f;
+    shotTime += Engine::Time::Delta();
+    if (shotTime >= shotSeconds) {
+        if (shot == watched->videoClip.size()) return Close();
+        shown = watched->videoClip[shot++]->Copy();
+        shown->textureScale *= Seen;
+        shotTime = 0;
+        meshRenderer->SetSharedMaterial(shown);
+    }
+    const auto& whole = *watched->videoClip[shot - 1];
+    const float share = shotTime / shotSeconds;
+    const Engine::Vec2 way(shot % 2 ? share : 1 - share, 0.5f);
+    shown->textureOffset = whole.textureOffset + whole.textureScale * (1 - Seen) * way;
+}
+
+void TV_Controller::OnClosed() {
+    StopSequence(layingOut);
+    tvOpened = false;
+    if (watched) meshRenderer->SetSharedMaterial(dark);
+    watched = lastHitDVD = nullptr;
+    sound->Stop();
+    for (const auto& film : Dvd_List) film.box->PutAt(*film.shelf);
+    EventManager::tvScreenExit();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <vector>
+
+#include "legacy/Game/Devices/Device.h"
+
+namespace Engine {
+class AudioSource;
+class Label;
+class Material;
+class MeshRenderer;
+}  // namespace Engine
+
+namespace Hollwick {
+
+class Dvd_Controller;
+
+/// Whoever sits down before it finds his films laid out, and watches the one he taps.
+class TV_Controller : public Device {
+public:
+    struct Film {
+        Engine::Ref<Dvd_Controller> box;
+        Engine::Ref<Engine::SceneObject> shelf, choice;  // where it belongs, and where it is chosen
+    };
+    std::vector<Film> Dvd_List;
+    Engine::Ref<Engine::SceneObject> dvdPlayer;
+    Engine::Ref<Engine::MeshRenderer> meshRenderer;
+    Engine::Ref<Engine::AudioSource> sound;
+    Engine::Ref<Engine::Label> hint;
+    float shotSeconds = 3.5f;
+
+    bool TvOpened() const { return tvOpened; }
+    bool IsPlaying() const { return watched != nullptr; }
+
+    void OnFrame() override;
+
+protected:
+    void OnOpened() override;
+    void OnClosed() override;
+
+private:
+    Engine::Sequence LayOut();
+    void Point();
+    void SelectedDVD(Dvd_Controller& box);
+    void PlayFilm();
+
+    Engine::SequenceHandle layingOut;
+    std::shared_ptr<Engine::Material> dark;  // the screen while it is off
+    std::shared_ptr<Engine::Material> shown;
+    Engine::Ref<Dvd_Controller> lastHitDVD, watched;
+    std::size_t shot = 0;
+    float shotTime = 0;
+    bool tvOpened = false;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,51 @@
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/Devices/WindowDevice.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+class CoinMarketTest : public Velmora::TownPlayTest {
+protected:
+};
+
+TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
+    Profile().money = 50;
+    SitDownAt<WindowDevice>(&GoHome());
+    Press("buy coin");
+    Play(0.2f);
+    EXPECT_EQ(Profile().coins[0].walletCount, 1);
+    EXPECT_NEAR(Profile().money, 50 - 39.4, 0.1);
+    Press("buy coin");
+    Play(0.2f);
+    EXPECT_EQ(Profile().coins[0].walletCount, 1) << "he can't pay another one";
+    Press("sell coin");
+    Play(0.2f);
+    Press("sell coin");
+    Play(0.2f);
+    EXPECT_EQ(Profile().coins[0].walletCount, 0);
+    EXPECT_NEAR(Profile().money, 50, 0.2);
+    TakePicture("coins");
+}
+
+TEST_F(CoinMarketTest, PricesTurnEveryThreeHours) {
+    auto& clock = *Trekmont::WorldManagement::WorldManager::Instance;
+    auto& coin = Profile().coins[0];
+    const auto samples = coin.coinDayDatas.size();
+    const auto until = [&](int hour, float seconds = 0.1f) {
+        clock.SetHour(hour);
+        Play(seconds);
+        return coin.coinDayDatas.size() - samples;
+    };
+    EXPECT_EQ(until(10), 0);
+    EXPECT_EQ(until(12), 0) << "the hour before was left too early";
+    constexpr float TenMinutes = 10;
+    EXPECT_EQ(until(13, TenMinutes), 0);
+    EXPECT_EQ(until(15), 1);
+    const float before = coin.nowValue;
+    EXPECT_EQ(until(15, 5), 1);
+    EXPECT_NE(coin.nowValue, before) << "it drifts";
+}
+
+}  // namespace
+}  // namespace Hollwick
