@@ -56,7 +56,7 @@ void AddShootingRange(SceneObject& things) {
     AddTarget(things, {-9.4f, 0, 2.2f}, 88);
     AddTarget(things, {-11.4f, 0, 1.1f}, 82);
 
-    constexpr Vec3 Bench{-7.4f, 0, -1.4f};
+    constexpr Vec3 Bench{-10.1f, 0, -1.5f};
     constexpr float Top = 0.47f;
     MakeSolid(Put(things, "woodland/log_bench", Bench, 60));
     for (const float along : {-0.45f, -0.15f, 0.15f, 0.45f}) {
