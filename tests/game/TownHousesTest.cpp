@@ -60,12 +60,16 @@ protected:
     static DialogueManager& Talk() { return *DialogueManager::Instance; }
 
     void TalkTo(const Engine::SceneObject& person) {
-        const Vec3 place = person.Position() + person.Forward() * 1.15f + Vec3(0, 0.05f, 0);
-        Player::LocalPlayer()->characterMotor->Teleport(place);
-        const auto way = Engine::ToEuler(Engine::LookRotation(person.Position() - place));
-        Player::LocalPlayer()->lookHandler->SetLook(way.y, 18);
+        const auto& player = Player::LocalPlayer()->Owner();
         const auto* partner = person.Get<Trekmont::Interactable>();
-        PlayUntil([&] { return partner->HoverActive() && IsShown("interact"); }, 20);  // others pass between them
+        Player::LocalPlayer()->characterMotor->Teleport(person.Position() + person.Forward() * 1.15f +
+                                                        Vec3(0, 0.05f, 0));
+        // Others may push him aside, or pass between them.
+        for (int i = 0; i < 40 && !(partner->HoverActive() && IsShown("interact")); ++i) {
+            const auto way = Engine::ToEuler(Engine::LookRotation(person.Position() - player.Position()));
+            Player::LocalPlayer()->lookHandler->SetLook(way.y, 18);
+            Play(0.4f);
+        }
         Press("interact");
         Play(0.6f);
         if (Talk().IsSpeaking()) return;
