@@ -2,6 +2,7 @@
 #include "engine/scene/Scenes.h"
 #include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
+#include "framework/Building/PlaceableDatabase.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -79,6 +80,44 @@ TEST_F(CabinTest, TheNextWallSnapsToTheFloorAndStandsWhenItHasItsPlanks) {
     EXPECT_EQ(Count("Log"), 2);
     Play(1);
     TakePicture("cabin-wall");
+}
+
+TEST_F(CabinTest, FinishesTheCabinUpToTheRidge) {
+    struct Step {
+        const char* piece;
+        Vec3 from;
+        float yaw, pitch;
+    };
+    const auto before = Cabin().Buildables().size();
+    for (const auto& [piece, from, yaw, pitch] : {
+             Step{"Wall", {0.3f, 0, -0.8f}, 90, 0},
+             {"Wall", {0.3f, 0, 0.8f}, 90, 0},
+             {"Window wall", {1, 0, -0.2f}, 180, 0},
+             {"Roof", {1, 0, 0.6f}, 180, -35},
+             {"Roof", {1, 0, -0.6f}, 0, -35},
+             {"Left gable", {0, 0, -0.9f}, 90, -35},
+             {"Right gable", {0, 0, 0.9f}, 90, -35},
+             {"Ridge", {0.6f, 0, 0}, 90, -70},
+         }) {
+        SCOPED_TRACE(piece);
+        Give("Log", 2);
+        Give("Plank", 4);
+        StandInCabin(from, yaw, pitch);
+        Building().StartBuilding(Trekmont::PlaceableDatabase::GetPlaceableByName(piece));
+        Play(0.2f);
+        Press("place piece");
+        Frames(2);
+        Deliver();
+        EXPECT_EQ(Cabin().Buildables().back()->ActivationState(), BuildableActivationState::Placed);
+    }
+    EXPECT_EQ(Cabin().Buildables().size(), before + 8);
+    Stand({10.5f, 0.1f, 8}, 305, -5);
+    TakePicture("cabin-finished");
+    Press("Book");
+    Play(1);
+    Press("chapter By hand");
+    Play(0.2f);
+    TakePicture("book-by-hand");
 }
 
 TEST_F(CabinTest, HalfBuiltItIsTheSameCabinTomorrow) {
