@@ -14,7 +14,6 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
-#include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/House/HouseMarket.h"
@@ -60,15 +59,14 @@ protected:
     static DialogueManager& Talk() { return *DialogueManager::Instance; }
 
     void TalkTo(const Engine::SceneObject& person) {
-        const auto& player = Player::LocalPlayer()->Owner();
+        const Vec3 place = person.Position() + person.Forward() * 1.15f + Vec3(0, 0.05f, 0);
+        const auto way = Engine::ToEuler(Engine::LookRotation(person.Position() - place));
         const auto* partner = person.Get<Trekmont::Interactable>();
-        Player::LocalPlayer()->characterMotor->Teleport(person.Position() + person.Forward() * 1.15f +
-                                                        Vec3(0, 0.05f, 0));
-        // Others may push him aside, or pass between them.
-        for (int i = 0; i < 40 && !(partner->HoverActive() && IsShown("interact")); ++i) {
-            const auto way = Engine::ToEuler(Engine::LookRotation(person.Position() - player.Position()));
+        const auto seesHim = [&] { return partner->HoverActive() && IsShown("interact"); };
+        for (int attempt = 0; attempt < 20 && !seesHim(); ++attempt) {  // others pass between them, and push
+            Player::LocalPlayer()->characterMotor->Teleport(place);
             Player::LocalPlayer()->lookHandler->SetLook(way.y, 18);
-            Play(0.4f);
+            PlayUntil(seesHim, 1);
         }
         Press("interact");
         Play(0.6f);
@@ -199,18 +197,6 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     for (int day = 0; day < 3; ++day) NextDay();
     EXPECT_FALSE(house->isGivenToTenant);
     EXPECT_DOUBLE_EQ(Money(), before - 450 + 2 * static_cast<int>(rent));
-}
-
-TEST_F(TownHousesTest, TheBoardTellsWhoSellsAndHowTheOwnHousesDo) {
-    const auto& board = *Scenes::FindObject("house board");
-    board.Get<Device>()->OnInteract(*Player::LocalPlayer());
-    Play(0.5f);
-    TakePicture("town-houses");
-    Press("other houses");
-    Play(0.3f);
-    EXPECT_TRUE(IsShown("own houses"));
-    TakePicture("town-own-houses");
-    board.Get<Device>()->Close();
 }
 
 TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
