@@ -363,6 +363,52 @@ def drink(rng):
                     (.02, moving_hiss(rng, curve(.9, (0, 700), (.9, 1100))) * hump(.9), .06))
 
 
+# --- Bow and air rifle ------------------------------------------------------------------------------------------
+
+@sound(.4)
+def bow_draw(rng):
+    def creak(at, pitch):
+        return at, wood(pitch, .09, .02), rng.uniform(.3, .6)
+    creaks = (creak(.05 + i * .062 + rng.uniform(0, .02), 300 + i * 34) for i in range(9))
+    return sequence(.75, (0, rustle(rng, .6, 600, 2800) * hump(.6, .7), .25), *creaks)
+
+
+@sound(.6)
+def bow_shot(rng):
+    twang = tone(curve(.4, (0, 168), (.4, 141))) * swell(.4, .002, .08)
+    rush = moving_hiss(rng, curve(.3, (0, 3400), (.3, 900)), .6) * swell(.3, .008, .08)
+    return sequence(.5, (0, wood(410, .14, .018), .8), (0, twang, .7), (.01, rush, .22))
+
+
+@sound(.5)
+def arrow_hit(rng):
+    hum = tone(curve(.5, (0, 96), (.5, 88))) * (.6 + .4 * tone(23, .5)) * swell(.5, .004, .12)
+    return sequence(.55, (0, thump(120, .12), 1), (0, wood(330, .16, .02), .8), (.01, hum, .45))
+
+
+@sound(.6)
+def air_shot(rng):
+    puff = moving_hiss(rng, curve(.22, (0, 3800), (.05, 1500), (.22, 420)), .8) * swell(.22, .002, .045)
+    return sequence(.3, (0, puff, .45), (0, thump(150, .1), .9), (.055, metal(1450, .12, .018), .12))
+
+
+@sound(.45)
+def rifle_click(rng):
+    return sequence(.14, (0, metal(1900, .1, .012), .5), (.012, wood(900, .1, .010), .6))
+
+
+@sound(.5)
+def rifle_load(rng):
+    pellets = (((.30 + i * .05), metal(2500 + 260 * (i % 3), .08, .014), .22) for i in range(5))
+    return sequence(.95, (0, metal(820, .16, .03), .5), (.03, wood(420, .14, .02), .6), *pellets,
+                    (.74, wood(520, .14, .018), .8), (.76, metal(1050, .15, .025), .4))
+
+
+@sound(.5)
+def tin_hit(rng):
+    return sequence(.5, (0, metal(1240, .45, .07), .7), (0, wood(610, .1, .012), .6), (.09, metal(1390, .3, .04), .2))
+
+
 # --- Places -----------------------------------------------------------------------------------------------------
 
 def murmur(rng, voice, syllables):

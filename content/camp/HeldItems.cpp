@@ -34,6 +34,8 @@ void AddHeldItems(SceneObject& player) {
              {"Torch", &Held::Torch},
              {"Compass", &Held::Compass},
              {"Spear", &Held::Spear},
+             {"Bow", &Held::Bow},
+             {"Air rifle", &Held::AirRifle},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }

@@ -111,6 +111,9 @@ void ReadProperties(const json& entry, ItemInfo& item) {
         const auto none = static_cast<float>(ItemDatabase::NullItem.m_Id);
         if (takes) add(tag, id, ItemPropertyType::Attachment, none);
     }
+    for (const auto& [key, id] : {std::pair{"ammo", Ammo}, {"fire mode", FireMode}}) {
+        if (entry.contains(key)) add(key, id, ItemPropertyType::Integer, entry.at(key));
+    }
     if (entry.contains("cooks")) add("cooked", CookedAmount, ItemPropertyType::Float, 0);
 }
 

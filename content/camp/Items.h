@@ -12,7 +12,19 @@ class Template;
 namespace Velmora::Items {
 
 /// The numbers of what single items can have.
-enum Property : int { Durability = 1, Fuel, CookedAmount, CookedOutput, Hunger, Thirst, Health, Sight, Magazine };
+enum Property : int {
+    Durability = 1,
+    Fuel,
+    CookedAmount,
+    CookedOutput,
+    Hunger,
+    Thirst,
+    Health,
+    Sight,
+    Magazine,
+    Ammo,
+    FireMode
+};
 
 /// Makes the items of assets/data/items.json known, and how each of them looks on the ground.
 void AddDatabase(Engine::Scene& scene);

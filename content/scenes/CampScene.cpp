@@ -14,6 +14,7 @@
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
 #include "content/camp/Pieces.h"
+#include "content/camp/ShootingRange.h"
 #include "content/camp/Stations.h"
 #include "content/camp/StaysInCamp.h"
 #include "content/camp/Trees.h"
@@ -84,6 +85,7 @@ public:
         AddFood();
         AddShed();
         AddCourse();
+        AddShootingRange(things);
         AddPeople();
         AddEdge();
     }

@@ -5,6 +5,7 @@
 #include "content/camp/HeldItems.h"
 #include "content/camp/PackScreen.h"
 #include "content/camp/Trees.h"
+#include "content/camp/WeaponHud.h"
 #include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudTemplate.h"
@@ -40,6 +41,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, object.FindDeep("pause"));
     AddHeldKeys(page);
+    AddWeaponHud(page);
     AddPackScreen(object, page);
     AddWheelScreen(object, page);
     AddBuildingHud(page);

@@ -4,8 +4,8 @@
 
 namespace Trekmont::WieldableSystem {
 
-/// What the finger does on the button.
-enum class UsePhase : int { Start = 0, Hold = 1, End = 2 };
+/// What the finger does on the button; it is interrupted when something else comes between.
+enum class UsePhase : int { Start = 0, Hold = 1, End = 2, Interrupted = 3 };
 
 /// A held item that does something.
 class IUseHandler {

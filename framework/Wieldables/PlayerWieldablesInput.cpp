@@ -30,7 +30,7 @@ void PlayerWieldablesInput::OnWieldableChanged(Wieldable* wieldable) {
 }
 
 void PlayerWieldablesInput::LetGo() {
-    PressUse(false);
+    if (std::exchange(isUsing, false) && m_UseHandler) m_UseHandler->Use(UsePhase::Interrupted);
     aim.Set(false);
     if (m_AimHandler && m_AimHandler->IsAiming()) m_AimHandler->EndAiming();
 }

@@ -1,0 +1,125 @@
+#include "content/camp/Items.h"
+#include "content/camp/held/FirearmParts.h"
+#include "content/camp/held/Held.h"
+#include "content/camp/held/HeldParts.h"
+#include "framework/Events/NamedEvents.h"
+#include "framework/Wieldables/CharacterAimBlocker.h"
+#include "framework/Wieldables/CharacterRayGenerator.h"
+#include "framework/Wieldables/CharacterReloadBlocker.h"
+#include "framework/Wieldables/CharacterUseBlocker.h"
+#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/Firearms/FPFirearmPartsCorrector.h"
+#include "framework/Wieldables/Firearms/Firearm.h"
+#include "framework/Wieldables/Firearms/FirearmAdvancedTrigger.h"
+#include "framework/Wieldables/Firearms/FirearmHitscanShooter.h"
+#include "framework/Wieldables/Firearms/FirearmIndexBasedAttachmentsHandler.h"
+#include "framework/Wieldables/Firearms/FirearmInventoryAmmo.h"
+#include "framework/Wieldables/Firearms/FirearmItemBasedAttachmentsHandler.h"
+#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmScopedAimer.h"
+#include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
+
+namespace Velmora::Held {
+namespace {
+
+using namespace HeldParts;
+using namespace Trekmont::WieldableSystem;
+using Engine::SceneObject;
+using Engine::Vec3;
+using FireMode = FirearmAdvancedTrigger::FireMode;
+
+const int Nothing = Trekmont::ItemDatabase::NullItem.m_Id;
+
+void AddShot(SceneObject& item) {
+    auto& shot = Fit<FirearmHitscanShooter>(item);
+    shot.m_MaxDistance = 60;
+    shot.m_RayImpact = {.m_MaxDamage = 12, .m_MaxImpulse = 1.2f};
+    shot.m_ShootAudio = Sound("air_shot", 0.9f);
+    Fit<FirearmInventoryAmmo>(item).m_AmmoItem = Items::IdOf("Pellets");
+    Fit<FirearmRecoilBehaviour>(item);
+}
+
+void AddTriggers(SceneObject& item) {
+    auto& single = Fit<FirearmAdvancedTrigger>(item);
+    single.m_Firemode = FireMode::SemiAuto;
+    auto& burst = item.Add<FirearmAdvancedTrigger>();
+    burst.m_Firemode = FireMode::Burst;
+    auto& modes = item.Add<FirearmIndexBasedAttachmentsHandler>();
+    modes.m_AttachmentIndexProperty = Items::FireMode;
+    modes.m_Configurations = {{{"General1", "Single shot"}, single}, {{"General1", "Three shots"}, burst}};
+}
+
+template <class Reloader>
+FirearmStandardReloader& Holding(Reloader& reloader, int rounds) {
+    reloader.m_MagazineSize = rounds;
+    reloader.m_ReloadDuration = 1.1f;
+    reloader.m_EmptyReloadDuration = 1.5f;
+    reloader.m_ReloadSounds = {Sound("rifle_load", 0.8f, 0.15f)};
+    reloader.m_EmptyReloadSounds = {Sound("rifle_load", 0.8f, 0.15f), Sound("rifle_click", 0.8f, 1.25f)};
+    return reloader;
+}
+
+/// What comes out of the pack is fitted where it belongs; without it, the rifle's own has to do.
+void AddChanges(SceneObject& item, SceneObject& rifle) {
+    auto& barrel = Fit<FirearmAimerBehaviour>(item);
+    barrel.m_AimFOVMod = 0.75f;
+    barrel.m_AimShootSpread = 0.35f;
+    auto& scope = FitWith<FirearmScopedAimer>(AddHeldModel(rifle, "air_rifle/scope", {0, 0.088f, 0.10f}));
+    scope.m_AimFOVMod = 0.3f;
+    scope.m_AimShootSpread = 0.08f;
+    scope.m_ScopeEnableDelay = 0.2f;
+    scope.m_ObjectToDisable = rifle;
+
+    auto& loose = Holding(Fit<FirearmStandardReloader>(item), 4);
+    auto& drum =
+        Holding(FitWith<FirearmStandardReloader>(AddHeldModel(rifle, "air_rifle/magazine", {0, 0.02f, 0.125f})), 16);
+
+    auto& changes = item.Add<FirearmItemBasedAttachmentsHandler>();
+    changes.m_AttachmentSwapSound = Sound("rifle_click", 0.8f);
+    changes.m_Configurations = {{Items::Sight, {{Nothing, barrel}, {Items::IdOf("Scope"), scope}}},
+                                {Items::Magazine, {{Nothing, loose}, {Items::IdOf("Magazine"), drum}}}};
+}
+
+/// Aiming moves the grip, the kick only what is in it.
+void AddMoves(SceneObject& grip, SceneObject& rifle) {
+    constexpr Vec3 AtEye{-0.15f, 0.072f, -0.06f}, Straight{2, 5, 0}, Lowered{-0.04f, -0.06f, -0.05f};
+    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    moves.push_back({"On Aim", {{0.2f, AtEye, Straight}}, {}});
+    moves.push_back({"On Aim End", {{0.2f}}, {}});
+    moves.push_back({"On Shoot", {{0.03f, {0, 0.004f, -0.035f}, {-2.5f, 0, 0}}, {0.2f}}, rifle});
+    moves.push_back({"On Reload", {{0.2f, Lowered, {-14, -16, 34}}, {0.85f, Lowered, {-12, -14, 32}}, {1.1f}}, rifle});
+    moves.push_back(
+        {"On Empty Reload", {{0.2f, Lowered, {-14, -16, 34}}, {1.2f, Lowered, {-12, -14, 32}}, {1.5f}}, rifle});
+}
+
+}  // namespace
+
+const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
+    item.Add<Trekmont::NamedEvents>().Declare(
+        {"On Equip", "On Holster", "On Aim", "On Aim End", "On Shoot", "On Reload", "On Empty Reload"});
+    item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.7f},
+                                                           {Trekmont::MotionStateType::Crouch, 0.5f}};
+    auto& firearm = item.Add<Firearm>();
+    item.Add<CharacterUseBlocker>();
+    item.Add<CharacterAimBlocker>();
+    item.Add<CharacterReloadBlocker>();
+    firearm.m_AmmoProperty = Items::Ammo;
+    firearm.m_BaseWeight = 3;
+    firearm.m_Holstering.Duration = 0.3f;
+    firearm.m_DryFireSound = Sound("rifle_click", 0.8f);
+    AddShot(item);
+    AddTriggers(item);
+
+    auto& grip = AddGrip(item, {0.15f, -0.165f, 0.42f}, {-2, -5, 0}, 3);
+    auto& rifle = grip.AddChild("rifle");
+    AddHeldModel(rifle, "air_rifle/air_rifle");
+    auto& bolt = AddHeldModel(rifle, "air_rifle/bolt", {-0.03f, 0.072f, 0.02f});
+    AddHand(rifle, Hand::Right, Forearm::Low, {0, -0.045f, 0}, {16, 0, 0});
+    AddHand(rifle, Hand::Left, Forearm::Low, {0, 0.012f, 0.30f}, {0, 0, 70});
+    AddChanges(item, rifle);
+    AddMoves(grip, rifle);
+    auto& open = item.Add<FPFirearmPartsCorrector>();
+    open.m_MovingParts = {{.Transform = bolt, .PositionOffset = {0, 0, -0.05f}}};
+});
+
+}  // namespace Velmora::Held

@@ -1,0 +1,145 @@
+#include "content/camp/Items.h"
+#include "content/camp/StaysInCamp.h"
+#include "content/camp/held/FirearmParts.h"
+#include "content/camp/held/Held.h"
+#include "content/camp/held/HeldParts.h"
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
+#include "framework/Events/NamedEvents.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/SaveSystem/SaveableObject.h"
+#include "framework/Wieldables/CharacterAimBlocker.h"
+#include "framework/Wieldables/CharacterRayGenerator.h"
+#include "framework/Wieldables/CharacterReloadBlocker.h"
+#include "framework/Wieldables/CharacterUseBlocker.h"
+#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/Firearms/FPFirearmCartridgeCorrector.h"
+#include "framework/Wieldables/Firearms/FPFirearmChargeCorrector.h"
+#include "framework/Wieldables/Firearms/Firearm.h"
+#include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmBasicReloader.h"
+#include "framework/Wieldables/Firearms/FirearmChargingTrigger.h"
+#include "framework/Wieldables/Firearms/FirearmInventoryAmmo.h"
+#include "framework/Wieldables/Firearms/FirearmProjectileShooter.h"
+#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
+#include "framework/Wieldables/ShaftedProjectile.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora::Held {
+namespace {
+
+using namespace HeldParts;
+using namespace Trekmont::WieldableSystem;
+using Engine::SceneObject;
+using Engine::Vec3;
+
+constexpr float Speed = 34;  // of an arrow from the fully drawn bow
+constexpr float Length = 0.72f;
+
+/// Its origin is the tip.
+const Engine::Template Arrow("Shot arrow", [](SceneObject& object) {
+    AddModel(object, "tools/arrow", {0, 0, -Length});
+    object.SetLayer(Engine::Layers::Interactable);
+    auto& shaft = object.Add<Engine::BoxCollider>();
+    shaft.SetSize({0.09f, 0.09f, Length});
+    shaft.SetCentre({0, 0, -Length / 2});
+    object.Add<Engine::Rigidbody>().SetMass(0.1f);
+    object.Add<OutlinableZumo>();
+    auto& pickup = object.Add<Trekmont::ItemPickup>();
+    pickup.m_PickUpSound = {"pickup"};
+    object.Add<Trekmont::SaveableObject>().m_PrefabID = "Shot arrow";
+    object.Add<StaysInCamp>();
+
+    auto& arrow = object.Add<ShaftedProjectile>();
+    arrow.m_Pickup = pickup;
+    arrow.m_MaxDamageSpeed = Speed;
+    arrow.m_MaxDamage = 45;
+    arrow.m_ImpactForce = 1.5f;
+    arrow.m_PenetrationOffset = 0.08f;
+    arrow.m_TwangSettings = {.Enabled = true, .Duration = 0.6f, .Range = 5, .Audio = {"arrow_hit"}};
+});
+
+void AddParts(SceneObject& item) {
+    auto& string = Fit<FirearmChargingTrigger>(item);
+    string.m_MinChargeTime = 0.25f;
+    string.m_MaxChargeTime = 0.9f;
+    string.m_PressCooldown = 0.15f;
+    string.m_ChargeCurve = {{{0, 0.75f}, {1, 1}}};
+    string.BlockAimWhenUncharged = false;
+    string.m_ChargeStartSound = Sound("bow_draw", 0.7f);
+
+    auto& shot = Fit<FirearmProjectileShooter>(item);
+    shot.m_Projectile = Arrow;
+    shot.m_ProjectileItem = Items::IdOf("Arrow");
+    shot.m_SpawnVelocity = Speed;
+    shot.m_SpawnPositionOffset = {0.03f, -0.05f, 0.7f};
+    shot.m_ShootSpread = 0.5f;
+    shot.m_DurabilityRemove = 0.5f;
+    shot.m_ShootAudio = Sound("bow_shot", 0.9f);
+
+    Fit<FirearmInventoryAmmo>(item).m_AmmoItem = Items::IdOf("Arrow");
+    auto& hand = Fit<FirearmBasicReloader>(item);
+    hand.m_MagazineSize = 1;
+    hand.m_ReloadDuration = 0.5f;
+    auto& eye = Fit<FirearmAimerBehaviour>(item);
+    eye.m_AimFOVMod = 0.72f;
+    eye.m_AimShootSpread = 0.3f;
+    Fit<FirearmRecoilBehaviour>(item);
+}
+
+/// The hand with the arrow goes where the string goes, and back over the shoulder for the next one.
+void AddString(SceneObject& grip, SceneObject& bow) {
+    auto& string = grip.AddChild("string");
+    string.SetLocalPosition({0, 0, -0.15f});
+    auto& hand = string.AddChild("hand");
+    AddHand(hand, Hand::Right, Forearm::Level, {0.012f, -0.03f, -0.03f}, {0, 0, -20});
+    auto& arrow = AddHeldModel(hand, "tools/arrow");
+
+    grip.Add<FPFirearmCartridgeCorrector>().m_Cartridges = {arrow};
+    grip.Get<FPFirearmCartridgeCorrector>()->m_ReloadUpdateDelay = 0.22f;
+    auto& drawn = grip.Add<FPFirearmChargeCorrector>();
+    drawn.m_Renderer = bow.Get<Engine::MeshRenderer>();
+    drawn.m_BlendShape = "drawn";
+    drawn.m_Hand = string;
+    drawn.m_FullyDrawn = {0, 0, -0.42f};
+
+    constexpr Vec3 Quiver{0.25f, -0.30f, -0.25f}, Tipped{-50, 20, 0};
+    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    moves.push_back({"On Reload", {{0.2f, Quiver, Tipped}, {0.27f, Quiver, Tipped}, {0.5f}}, hand});
+}
+
+void AddMoves(SceneObject& grip) {
+    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    moves.push_back({"On Trigger Charge Start", {{0.4f, {-0.05f, 0.05f, -0.02f}, {0, 0, 8}}}, {}});
+    moves.push_back({"On Trigger Charge End", {{0.04f, {-0.05f, 0.06f, 0.03f}, {4, 0, 8}}, {0.35f}}, {}});
+}
+
+}  // namespace
+
+const Engine::Template Bow("Held bow", [](SceneObject& item) {
+    item.Add<Trekmont::NamedEvents>().Declare(
+        {"On Equip", "On Holster", "On Trigger Charge Start", "On Trigger Charge End", "On Reload"});
+    item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
+    auto& bow = item.Add<Firearm>();
+    item.Add<CharacterUseBlocker>();
+    item.Add<CharacterAimBlocker>();
+    item.Add<CharacterReloadBlocker>();
+    bow.m_AmmoProperty = Items::Ammo;
+    bow.m_BaseWeight = 1.1f;
+    bow.m_Holstering.Duration = 0.3f;
+    bow.m_ReloadOnDryFire = true;
+    // The next arrow comes by itself.
+    bow.onUse.Add(&bow, [&bow] { bow.After(0.3f, [&bow] { bow.StartReloading(); }); });
+    AddParts(item);
+
+    auto& grip = AddGrip(item, {0.05f, -0.17f, 0.80f}, {0, -2, -32}, 1.1f);
+    auto& model = AddHeldModel(grip, "tools/bow");
+    AddHand(grip, Hand::Left, Forearm::Low, {0, -0.02f, 0}, {0, 0, 0});
+    AddString(grip, model);
+    AddMoves(grip);
+});
+
+}  // namespace Velmora::Held

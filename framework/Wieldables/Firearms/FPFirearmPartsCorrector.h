@@ -1,0 +1,32 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Trekmont::WieldableSystem {
+
+class Firearm;
+
+/// Leaves a bolt or a slide open for as long as the magazine is empty.
+class FPFirearmPartsCorrector : public Engine::Component {
+public:
+    struct MovingPart {
+        Engine::Ref<Engine::SceneObject> Transform;
+        Engine::Vec3 PositionOffset{0};
+        Engine::Vec3 RotationOffset{0};
+    };
+    float m_MoveDelay = 0.1f;
+    std::vector<MovingPart> m_MovingParts;
+
+    void OnWake() override;
+    void OnLateFrame() override;
+
+private:
+    Engine::Ref<Firearm> m_Firearm;
+    float m_EmptyFor = 0;
+    bool m_IsOpen = false;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,9 @@
+#include "framework/Wieldables/Firearms/FirearmAmmoBehaviour.h"
+
+#include "framework/Wieldables/Firearms/Firearm.h"
+
+namespace Trekmont::WieldableSystem {
+
+void FirearmAmmoBehaviour::OnEnable() { m_Firearm->Ammo.Set(*this); }
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,14 @@
+#include "framework/Wieldables/Firearms/FirearmBasicReloader.h"
+
+#include "framework/Wieldables/Firearms/Firearm.h"
+
+namespace Trekmont::WieldableSystem {
+
+Engine::Sequence FirearmBasicReloader::Reload() {
+    PlaySounds(m_ReloadSounds);
+    m_Firearm->Announce("On Reload");
+    co_await Engine::Seconds(m_ReloadDuration);
+    Fill();
+}
+
+}  // namespace Trekmont::WieldableSystem

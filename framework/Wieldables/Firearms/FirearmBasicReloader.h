@@ -1,0 +1,17 @@
+#pragma once
+
+#include "framework/Wieldables/Firearms/FirearmReloaderBehaviour.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// Everything that is missing comes in at once, after a while.
+class FirearmBasicReloader : public FirearmReloaderBehaviour {
+public:
+    float m_ReloadDuration = 0;
+    Sounds m_ReloadSounds;
+
+protected:
+    Engine::Sequence Reload() override;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/animation/Curve.h"
+#include "framework/Wieldables/Firearms/FirearmTriggerBehaviour.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// Drawn like a bow: the longer it is held, the stronger the shot when it is let go.
+class FirearmChargingTrigger : public FirearmTriggerBehaviour {
+public:
+    float m_PressCooldown = 0;
+    float m_MinChargeTime = 0;  // a share of the whole; what is let go earlier doesn't shoot
+    float m_MaxChargeTime = 1;  // seconds
+    Engine::Curve m_ChargeCurve;
+    bool BlockAimWhenUncharged = true;
+    std::shared_ptr<ISound> m_ChargeStartSound;
+
+    /// 0..1; 0 only while it isn't held.
+    float GetNormalizedCharge() const;
+    void HoldTrigger() override;
+    void ReleaseTrigger() override;
+    void CancelTrigger() override;
+
+    void OnEnable() override;
+    void OnDisable() override;
+
+protected:
+    void TapTrigger() override;
+
+private:
+    void BlockAim() const;
+
+    float m_NextTimeCanHold = 0;
+    float m_TriggerChargeStartTime = 0;
+    bool m_ChargeMaxed = false;
+};
+
+}  // namespace Trekmont::WieldableSystem

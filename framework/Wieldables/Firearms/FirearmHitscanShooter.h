@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/animation/Curve.h"
+#include "framework/Wieldables/Firearms/FirearmShooterBehaviour.h"
+#include "framework/Wieldables/HitLayers.h"
+
+namespace Engine {
+struct Ray;
+}
+
+namespace Trekmont::WieldableSystem {
+
+/// Hits in the same moment, too fast for the eye; several pellets stray each on its own.
+class FirearmHitscanShooter : public FirearmShooterBehaviour {
+public:
+    /// Both weaken with the distance.
+    struct RayImpact {
+        float m_MaxDamage = 15;
+        float m_MaxImpulse = 15;
+        Engine::Curve m_DistanceCurve{{{0, 1}, {0.8f, 0.5f}, {1, 0}}};
+    };
+    Engine::LayerMask m_RayMask = HitLayers;
+    int m_RayCount = 1;
+    float m_RaySpread = 1;
+    float m_MaxDistance = 100;
+    RayImpact m_RayImpact;
+
+    void Shoot(float value) override;
+
+private:
+    void DoHitscan(const Engine::Ray& ray);
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "framework/Inventory/ItemReferences.h"
+#include "framework/Wieldables/Firearms/FirearmAmmoBehaviour.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// The items of one kind in the pack of whoever holds the firearm.
+class FirearmInventoryAmmo : public FirearmAmmoBehaviour {
+public:
+    ItemReference m_AmmoItem;
+
+    int GetAmmoCount() const override;
+    int RemoveAmmo(int amount) override;
+    /// What finds no room falls to the ground.
+    void AddAmmo(int amount) override;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "framework/Wieldables/Firearms/FirearmReloaderBehaviour.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// Round by round. Who stops halfway keeps what is in.
+class FirearmProgressiveReloader : public FirearmReloaderBehaviour {
+public:
+    /// What follows once an empty one has been opened: all at once, or one by one.
+    enum class ReloadType : int { Standard = 0, Progressive = 1 };
+    float m_ReloadStartDuration = 0;
+    float m_ReloadLoopDuration = 0;  // for each round
+    Sounds m_ReloadStartSounds, m_ReloadLoopSounds, m_ReloadEndSounds;
+    ReloadType m_EmptyReloadType = ReloadType::Standard;
+    float m_EmptyReloadDuration = 3;
+    Sounds m_EmptyReloadSounds;
+
+protected:
+    Engine::Sequence Reload() override;
+    void OnReloadCancelled() override;
+
+private:
+    void EndReload() const;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,48 @@
+#include "framework/Wieldables/Firearms/FirearmProjectileShooter.h"
+
+#include <algorithm>
+
+#include "engine/core/Random.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Wieldables/Firearms/Firearm.h"
+#include "framework/Wieldables/ShaftedProjectile.h"
+#include "framework/_Core/ICharacter.h"
+
+namespace Trekmont::WieldableSystem {
+
+void FirearmProjectileShooter::Shoot(float speedMod) {
+    for (int i = 0; i < m_ProjectilesCount; ++i) SpawnProjectile(m_Firearm->GetShootRay(m_ShootSpread), speedMod);
+    WearItem();
+    PlaySounds(m_HandlingAudio);
+    m_Firearm->Announce(m_Firearm->IsAiming() ? "On Aim Shoot" : "On Shoot", m_ShootAudio);
+}
+
+void FirearmProjectileShooter::SpawnProjectile(const Engine::Ray& ray, float speedMod) const {
+    constexpr float ShareOfOwnSpeed = 0.1f;
+    auto& user = *m_Firearm->Character();
+    const auto position = ray.origin + user.ViewTransform()->VectorToWorld(m_SpawnPositionOffset);
+    const auto rotation = Engine::LookRotation(ray.direction) * Engine::FromEuler(m_SpawnRotationOffset);
+    auto& object = m_Projectile->Make(position, rotation);
+    auto& body = *object.Get<Engine::Rigidbody>();
+    body.SetVelocity(object.Forward() * m_SpawnVelocity * speedMod +
+                     user.GetModule<ICharacterMotor>()->Velocity() * ShareOfOwnSpeed);
+    body.SetAngularVelocity(Engine::Random::OnUnitSphere() * m_SpawnTorque);
+
+    auto& projectile = *object.Get<ShaftedProjectile>();
+    projectile.SetDamageMod(m_DamageMod);
+    projectile.AttachItem(std::make_shared<InventorySystem::Item>(*m_ProjectileItem.GetItem(), 1));
+    projectile.Launch(user);
+    projectile.CheckForSurfaces(ray.origin, ray.direction);
+}
+
+void FirearmProjectileShooter::WearItem() const {
+    auto* durability = m_Firearm->ItemDurability();
+    if (durability) durability->SetFloat(std::max(durability->Float() - m_DurabilityRemove, 0.0f));
+}
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,9 @@
+#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
+
+#include "framework/Wieldables/Firearms/Firearm.h"
+
+namespace Trekmont::WieldableSystem {
+
+void FirearmRecoilBehaviour::OnEnable() { m_Firearm->Recoil.Set(*this); }
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,18 @@
+#include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
+
+#include "framework/Wieldables/Firearms/Firearm.h"
+
+namespace Trekmont::WieldableSystem {
+
+Engine::Sequence FirearmStandardReloader::Reload() {
+    return IsMagazineEmpty() ? ReloadEmpty() : FirearmBasicReloader::Reload();
+}
+
+Engine::Sequence FirearmStandardReloader::ReloadEmpty() {
+    PlaySounds(m_EmptyReloadSounds);
+    m_Firearm->Announce("On Empty Reload");
+    co_await Engine::Seconds(m_EmptyReloadDuration);
+    Fill();
+}
+
+}  // namespace Trekmont::WieldableSystem

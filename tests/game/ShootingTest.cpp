@@ -1,0 +1,114 @@
+#include <algorithm>
+#include <string>
+
+#include "content/camp/FallingTarget.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/Items/Item.h"
+#include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/Wieldables/ShaftedProjectile.h"
+#include "framework/_Core/Player.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Vec3;
+using Trekmont::Player;
+using Trekmont::InventorySystem::Item;
+using Trekmont::InventorySystem::ItemContainerFlags;
+
+/// In the camp, with something to shoot in the hands and the first target ahead.
+class ShootingTest : public GamePlayTest {
+protected:
+    ShootingTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Camp");
+        Play(0.5f);
+        target = Engine::Scenes::FindFirst<FallingTarget>();
+        StandBefore(7);
+    }
+    static Player& Me() { return *Player::LocalPlayer(); }
+    void StandBefore(float distance) {
+        const Vec3 aim = target->Owner().PointToWorld({0, 0.36f, 0});
+        const Vec3 place = aim + target->Owner().Forward() * distance;
+        const Vec3 way = aim - Vec3(place.x, 1.65f, place.z);
+        Me().characterMotor->Teleport({place.x, 0.05f, place.z});
+        Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                                  -glm::degrees(std::atan2(way.y, glm::length(Engine::Vec2(way.x, way.z)))));
+        Play(0.4f);
+    }
+    Item& Give(const std::string& name, ItemContainerFlags where, int count = 1) {
+        const auto item = std::make_shared<Item>(*Trekmont::ItemDatabase::GetItemByName(name), count);
+        Me().Inventory()->AddItem(item, where);
+        Play(1);
+        return *item;
+    }
+    static int Packed(const std::string& name) {
+        return Me().Inventory()->GetItemCount(Trekmont::ItemDatabase::GetItemByName(name)->m_Id,
+                                              ItemContainerFlags::Storage);
+    }
+    bool IsDown() const { return target->Owner().Up().y < 0.5f; }
+
+    FallingTarget* target = nullptr;
+};
+
+TEST_F(ShootingTest, ABowShootsArrowsThatCanBePulledOutAgain) {
+    EXPECT_FALSE(IsShown("Shots"));
+    Give("Arrow", ItemContainerFlags::Storage, 5);
+    Give("Bow", ItemContainerFlags::Holster);
+    TakePicture("bow-empty");
+    Press("Reload");
+    Play(1);
+    EXPECT_EQ(Packed("Arrow"), 4);
+    TakePicture("bow");
+    Hold("Use", 1);
+    TakePicture("bow-shot");
+    ASSERT_TRUE(PlayUntil([this] { return IsDown(); }, 1.5f));
+    TakePicture("bow-hit");
+    Play(1.5f);
+    EXPECT_EQ(Packed("Arrow"), 3) << "the next one is on the string";
+    const auto* arrow = Engine::Scenes::FindFirst<Trekmont::WieldableSystem::ShaftedProjectile>();
+    ASSERT_TRUE(arrow && arrow->IsStuck());
+}
+
+TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
+    Give("Pellets", ItemContainerFlags::Storage, 30);
+    auto& rifle = Give("Air rifle", ItemContainerFlags::Holster);
+    Press("Reload");
+    Play(0.7f);
+    TakePicture("rifle-reload");
+    Play(1.2f);
+    EXPECT_EQ(Packed("Pellets"), 26);
+    TakePicture("rifle");
+    Press("Use");
+    EXPECT_TRUE(PlayUntil([this] { return IsDown(); }, 0.5f));
+    EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 3);
+    Press("Aim");
+    Play(0.5f);
+    TakePicture("rifle-aim");
+    Press("Aim");
+
+    rifle.GetProperty("Sight")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Scope")->m_Id);
+    rifle.GetProperty("Magazine")->SetItemId(Trekmont::ItemDatabase::GetItemByName("Magazine")->m_Id);
+    Press("Reload");
+    Play(2);
+    EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 16);
+    TakePicture("rifle-fitted");
+    Press("Aim");
+    Play(1);
+    TakePicture("rifle-scope");
+    Press("Shots");
+    Press("Use");
+    Play(0.5f);
+    EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 13) << "three at once";
+}
+
+}  // namespace
+}  // namespace Velmora
