@@ -4,12 +4,14 @@
 #include "engine/storage/Record.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
+#include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
@@ -109,6 +111,10 @@ void RegisterTypes() {
     RecordType::Register<Game::Managers::WorkerSaveData>("Velmora.Game.Managers.WorkerSaveData");
     RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
+    ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
+    ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
+    RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
+    RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
     ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
     ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
     ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");

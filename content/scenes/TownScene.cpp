@@ -5,11 +5,14 @@
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
 #include "content/town/BuildingLand.h"
+#include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/FurnitureStore.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
+#include "content/town/Office.h"
 #include "content/town/Park.h"
 #include "content/town/Recycling.h"
 #include "content/town/Streets.h"
@@ -84,8 +87,11 @@ void BuildTown(Engine::Scene& scene) {
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
-    AddHousePlots(scene);
+    AddFurnitureStore(scene);
+    AddOffice(scene);
+    AddCarDealer(scene);
     AddTraffic(scene);
+    AddHousePlots(scene);
     AddCityDevices(scene);
     AddMotel(scene);
     AddBuildingLand(scene);

@@ -1,6 +1,9 @@
 #include "content/screens/TownScreen.h"
 
+#include "content/screens/AccountantScreen.h"
 #include "content/screens/AdminScreen.h"
+#include "content/screens/CarStoreScreen.h"
+#include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
@@ -20,6 +23,9 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
+    AddFurnitureStoreScreen(object);
+    AddAccountantScreen(object);
+    AddCarStoreScreen(object);
     AddHouseScreens(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });

@@ -1,7 +1,9 @@
 #include "content/town/TownSettings.h"
 
+#include "content/town/FurnitureStore.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
+#include "content/town/Office.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Velmora {
@@ -11,6 +13,8 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     auto& settings = *made;
     settings.tabkablePeoplePrefabs = HousePeople();
     for (const auto& model : HouseModels()) settings.houseInfos.push_back(model.info);
+    settings.houseFurnitureHolder = HouseFurniture();
+    settings.officeWorkersHolder = OfficeStaff();
     settings.houseTypeStrings = {"1+1", "1+2", "1+3", "2+3", "2+5"};
     settings.houseSquareMeterStrings = {"100 m²", "145 m²", "160 m²", "175 m²", "200 m²", "300 m²", "350 m²", "560 m²"};
 

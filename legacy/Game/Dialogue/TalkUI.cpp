@@ -1,6 +1,7 @@
 #include "legacy/Game/Dialogue/TalkUI.h"
 
 #include <algorithm>
+#include <regex>
 
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -12,6 +13,14 @@
 #include "legacy/Game/Dialogue/TalkOfferUI.h"
 
 namespace Hollwick {
+namespace {
+
+/// Buttons have colours of their own.
+Engine::Wording WithoutColours(const Engine::Wording& text) {
+    return Engine::Wording([text] { return std::regex_replace(text.Read(), std::regex("<[^>]*>"), ""); });
+}
+
+}  // namespace
 
 void TalkUI::OnWake() {
     for (std::size_t i = 0; i < buttons.size(); ++i)
@@ -65,7 +74,7 @@ void TalkUI::ShowAnswers(const std::vector<Response>& responses) {
         button->SetText(response.formattedText);
         button->SetIcon(response.icon);
         button->SetInteractable(response.enabled);
-        price->SetText(response.price);
+        price->SetText(WithoutColours(response.price));
     }
 }
 

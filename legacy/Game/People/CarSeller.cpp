@@ -1,6 +1,6 @@
 #include "legacy/Game/People/CarSeller.h"
 
-#include "engine/scene/SceneObject.h"
+#include "legacy/Game/Car/CarStoreUI.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/SDK/GAZumo.h"
 
@@ -13,11 +13,11 @@ void CarSeller::StartTalk() {
 
 void CarSeller::SetupDialogueEvents() { Offer("OpenShowRoom", this, &CarSeller::OpenShowRoom); }
 
-void CarSeller::SetDialogueVariables() { Dialogue().actors["CarSeller"] = {avatar, {"PlayerNameTable", "CarSeller"}}; }
+void CarSeller::SetDialogueVariables() { Dialogue().actors["CarSeller"] = {{}, {"PlayerNameTable", "CarSeller"}}; }
 
 void CarSeller::OpenShowRoom() {
     StopTalk();
-    carStorePanel->SetActive(true);
+    CarStoreUI::Instance->Open();
 }
 
 }  // namespace Hollwick

@@ -1,8 +1,7 @@
 #include "legacy/Game/People/FurnitureStoreGirl.h"
 
-#include "engine/scene/SceneObject.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
-#include "legacy/Game/UI/ScreenHold.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick {
@@ -20,23 +19,9 @@ void FurnitureStoreGirl::SetDialogueVariables() {
     Dialogue().actors["FurnitureStoreGirl"] = {avatar, {"PlayerNameTable", "NPCFemale5"}};
 }
 
-/// The player stays where he is until the store has opened and closed again.
-void FurnitureStoreGirl::StopTalk() {
-    Talkable::StopTalk();
-    if (openedUI) ScreenHold::Begin();
-}
-
 void FurnitureStoreGirl::OpenFurnitureStoreUI() {
-    constexpr float Moment = 0.5f;
-    openedUI = true;
-    DisableInteract();
-    AfterReal(Moment, [this] { furnitureStoreUI->SetActive(true); });
-}
-
-void FurnitureStoreGirl::OnStoreClosed() {
-    openedUI = false;
-    SetInteractionEnabled(true);
-    ScreenHold::End();
+    StopTalk();
+    FurnitureStoreUI::Instance->Open();
 }
 
 }  // namespace Hollwick

@@ -8,15 +8,9 @@ namespace Hollwick {
 /// Shows the furniture to whoever asks for it.
 class FurnitureStoreGirl : public Talkable {
 public:
-    Engine::Ref<Engine::SceneObject> furnitureStoreUI;  // switched on to open it
     Velmora::Data::Picture avatar;
 
-    bool OpenedUI() const { return openedUI; }
-    /// For the store's screen, when it closes.
-    void OnStoreClosed();
-
     void StartTalk() override;
-    void StopTalk() override;
 
 protected:
     void SetupDialogueEvents() override;
@@ -24,8 +18,6 @@ protected:
 
 private:
     void OpenFurnitureStoreUI();
-
-    bool openedUI = false;
 };
 
 }  // namespace Hollwick

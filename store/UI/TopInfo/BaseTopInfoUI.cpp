@@ -48,7 +48,9 @@ void BaseTopInfoUI::UpdateGemText(bool, int value) {
     if (totalGemText) ShowChange(*totalGemText, Engine::FormatMoney(PlayerDatabase::Instance()->gem), value);
 }
 
-std::string BaseTopInfoUI::Written(double money) const { return Engine::FormatMoney(money); }
+std::string BaseTopInfoUI::Written(double money) const {
+    return moneyPattern.empty() ? Engine::FormatMoney(money) : Engine::FormatNumber(money, moneyPattern);
+}
 
 void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int change) {
     auto& object = label.Owner();

@@ -23,6 +23,7 @@ public:
     Engine::Ref<Engine::Box> levelFillImage;
     /// Each in a bubble of its own with a CanvasGroup. They rise in turn.
     std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;
+    std::string moneyPattern;  // of the shop's own way to write money, unless set
     float yPosMoveValue = -62;
     Engine::Colour winColor, loseColor;
     Engine::Colour pozitiveXpColor = Engine::Colour::FromHex("#FA9E65");
@@ -35,10 +36,8 @@ public:
 
     void OnEnable() override;
 
-protected:
-    virtual std::string Written(double money) const;
-
 private:
+    std::string Written(double money) const;
     void ShowBalances();
     void ShowChange(Engine::Label& label, const std::string& balance, int change);
     void ShowSkillPointAnimaation(int value);

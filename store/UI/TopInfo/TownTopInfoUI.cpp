@@ -1,6 +1,5 @@
 #include "store/UI/TopInfo/TownTopInfoUI.h"
 
-#include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
@@ -19,7 +18,5 @@ void TownTopInfoUI::OnEnable() {
 void TownTopInfoUI::ShowDay() {
     if (WorldManager::Instance) dayText->SetText({"DaysTable", "Day" + std::to_string(WorldManager::GetDaysID())});
 }
-
-std::string TownTopInfoUI::Written(double money) const { return Engine::FormatNumber(money, "$#,##0"); }
 
 }  // namespace Velmora::UI::TopUI

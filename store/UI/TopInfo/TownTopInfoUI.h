@@ -4,15 +4,14 @@
 
 namespace Velmora::UI::TopUI {
 
-/// In the town, where sums are large and each day of the week has its own business.
+/// In the town, where sums are large, and each day of the week has its own business.
 class TownTopInfoUI : public PlayerTopInfoUI {
 public:
     Engine::Ref<Engine::Label> dayText;
 
-    void OnEnable() override;
+    TownTopInfoUI() { moneyPattern = "$#,##0"; }
 
-protected:
-    std::string Written(double money) const override;
+    void OnEnable() override;
 
 private:
     void ShowDay();

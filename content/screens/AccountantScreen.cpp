@@ -1,0 +1,17 @@
+#include "content/screens/AccountantScreen.h"
+
+#include "content/screens/FaceCards.h"
+#include "content/screens/TownPages.h"
+#include "engine/render/Texture.h"
+#include "engine/ui/LongList.h"
+#include "legacy/Game/OfficeWorker/AccountantUI.h"
+
+namespace Velmora {
+
+void AddAccountantScreen(Engine::SceneObject& screen) {
+    const auto made = TownPages::Add<Hollwick::AccountantUI>(screen, "accountants", {"Office", "Office staff"});
+    made.page.collectorPortrait.texture = Engine::Texture::Load("ui/people/8.png");
+    made.page.list = AddFaceCards(made.content, "applicants");
+}
+
+}  // namespace Velmora

@@ -1,0 +1,79 @@
+#include "content/screens/FurnitureStoreScreen.h"
+
+#include "content/screens/TownPages.h"
+#include "content/screens/WindowParts.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI_ContentTemplate.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::StackItem;
+using Engine::Theme;
+using Engine::Ui;
+
+Engine::Wording Text(const char* entry) { return {"FurnitureStore", entry}; }
+
+const Engine::Template FurnitureCard("HouseFurnitureCard", [](SceneObject& cell) {
+    cell.Require<Rect>();
+    auto& card = cell.Add<Hollwick::FurnitureStoreUI_ContentTemplate>();
+    Engine::BoxStyle style{.fill = Theme::GetColour("surfaceRaised"), .radius = 22};
+    Theme::AddShadow(style, "card");
+    cell.Add<Engine::Box>().style = style;
+    auto& picture = Ui::AddObject(cell, "picture").Add<Engine::Image>();
+    picture.Owner().Get<Rect>()->At({0.5f, 1}, {0, -10}).Sized(142, 142);
+    picture.takesPointer = false;
+    card.furnitureImage = picture;
+    card.buyButton = Ui::AddButton(cell, "buy", ControlStyle::Plain, " ");
+    auto& place = card.buyButton->Owner().Get<Rect>()->Across(0, 56, 12);
+    place.size.x = -24;
+    ScreenParts::AddClickSound(*card.buyButton);
+});
+
+void AddNotice(SceneObject& content, Hollwick::FurnitureStoreUI& store) {
+    constexpr float Height = 88, Notch = 80;
+    auto& bar = Ui::Row(content, "notice", 18);
+    bar.Get<Rect>()->Across(0, Height).size.x = 2 * Notch;
+    bar.Get<Stack>()->left = bar.Get<Stack>()->right = Theme::GetSize("space.screenEdge") + Notch;
+    Engine::BoxStyle style{.fill = Theme::GetColour("surfaceRaised")};
+    Theme::AddShadow(style, "card");
+    bar.Add<Engine::Box>().style = style;
+    auto& picture = Ui::AddObject(bar, "picture").Add<Engine::Image>();
+    picture.Owner().Get<Rect>()->Sized(72, 72);
+    store.purchasedInfoImage = picture;
+    auto& words = Ui::Column(bar, "words", 2);
+    words.Add<StackItem>().grow = 1;
+    store.noticeTitle = Ui::AddLabel(words, "title", "", 22);
+    store.noticeText = Ui::AddLabel(words, "text", "", 18, "textMuted", false);
+    auto& seen = Ui::AddButton(bar, "seen", ControlStyle::Primary, {"General", "OK"}, "check");
+    seen.Owner().Get<Rect>()->Sized(160, 56);
+    seen.OnClick.Add(&store, &Hollwick::FurnitureStoreUI::ClosePurhasedInfoUI);
+    ScreenParts::AddClickSound(seen);
+    store.notice = bar;
+}
+
+}  // namespace
+
+void AddFurnitureStoreScreen(SceneObject& screen) {
+    const auto made = TownPages::Add<Hollwick::FurnitureStoreUI>(screen, "furniture store", Text("Furniture store"));
+    auto& strip = TownPages::AddStrip(made.content);
+    for (const auto* kind : {"All", "Tables", "Chairs", "Decoration", "Plants", "Armchairs", "Beds", "Others"}) {
+        auto& tab = Ui::AddButton(strip, kind, ControlStyle::Tab, Text(kind));
+        ScreenParts::AddClickSound(tab);
+        made.page.listItemButtons.emplace_back(tab);
+    }
+    const float edge = Theme::GetSize("space.screenEdge");
+    auto& column = Ui::Column(made.content, "column");
+    column.Get<Rect>()->Fill(edge, TownPages::TabsHeight + 18, edge, 0);
+    made.page.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 230});
+    AddNotice(made.content, made.page);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,49 @@
+#include "content/screens/TownPages.h"
+
+#include "content/computer/ComputerParts.h"
+#include "engine/ui/Ui.h"
+#include "store/UI/TopInfo/BaseTopInfoUI.h"
+
+namespace Velmora {
+
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::Theme;
+using Engine::Ui;
+
+SceneObject& TownPages::Build(Hollwick::TownPage& page, const Engine::Wording& title) {
+    auto& ground = Ui::AddBox(page.Owner(), "ground", {.fill = Theme::GetColour("surface")}).Owner();
+    ground.Get<Rect>()->Fill();
+    ground.SetActive(false);
+    page.page = ground;
+    auto& inner = ScreenParts::AddPage(ground);
+
+    auto& header = Ui::Row(inner, "header", 14);
+    header.Get<Rect>()->Across(1, HeaderHeight);
+    header.Get<Stack>()->left = header.Get<Stack>()->right = Theme::GetSize("space.screenEdge");
+    ComputerParts::AddDarkGround(header);
+    auto& back = ScreenParts::AddIconButton(header, "back from " + page.Owner().name, "back");
+    back.OnClick.Add(&page, &Hollwick::TownPage::GoBack);
+    Ui::AddLabel(header, "title", title, 28, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
+    auto& info = header.Add<UI::TopUI::BaseTopInfoUI>();
+    info.moneyPattern = "#,##0";
+    info.winColor = Theme::GetColour("positiveOnDark");
+    info.loseColor = Theme::GetColour("dangerOnDark");
+    Ui::AddIcon(header, "coin", "coin", 26, "accent");
+    info.priceText = Ui::AddLabel(header, "money", "", 20, "positiveOnDark");
+
+    auto& content = Ui::AddObject(inner, "content");
+    content.Get<Rect>()->Fill(0, HeaderHeight, 0, 0);
+    return content;
+}
+
+SceneObject& TownPages::AddStrip(SceneObject& content) {
+    auto& strip = Ui::Row(content, "strip", 8);
+    strip.Get<Rect>()->Across(1, TabsHeight);
+    strip.Get<Stack>()->left = strip.Get<Stack>()->right = Theme::GetSize("space.screenEdge");
+    ComputerParts::AddDarkGround(strip);
+    return strip;
+}
+
+}  // namespace Velmora

@@ -1,0 +1,118 @@
+#include "content/town/Office.h"
+
+#include <deque>
+#include <string>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
+#include "content/scenes/PlayMode.h"
+#include "content/town/HousePeople.h"
+#include "content/town/Houses.h"
+#include "content/town/Talks.h"
+#include "content/town/TownPlan.h"
+#include "engine/animation/Animator.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/OfficeWorker/Accountant.h"
+#include "legacy/Game/OfficeWorker/AccountantTable.h"
+#include "legacy/Game/OfficeWorker/OfficeBooks.h"
+#include "legacy/Game/OfficeWorker/OfficeRentCollectorSpawner.h"
+#include "legacy/Game/OfficeWorker/RentCollector.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+void BuildAccountant(SceneObject& object, int look) {
+    AddWalkingPerson(object, look);
+    object.Get<Engine::Animator>()->states = StaffMovements();
+    auto& typing = object.Add<Engine::AudioSource>();
+    typing.clip = Engine::AudioClip::Load("keyboard");
+    typing.loop = true;
+    typing.spatialBlend = 1;
+    typing.volume = 0.4f;
+    object.Add<Hollwick::Accountant>().audioSource = typing;
+}
+
+constexpr int CollectorsLook = 8;
+
+const Engine::Template Collector("Rent collector", [](SceneObject& object) {
+    AddTalkingPerson(object, CollectorsLook);
+    object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "RentCollector";
+    auto& collector = object.Add<Hollwick::RentCollector>();
+    collector.isMale = !IsWomansLook(CollectorsLook);
+    collector.indicator = AddWaitingSign(object, "coin");
+    collector.indicator->SetActive(true);
+});
+
+}  // namespace
+
+Hollwick::OfficeWorkerHolder OfficeStaff() {
+    struct Applicant {
+        int id, look, name, tax, salary;
+    };
+    static constexpr Applicant Accountants[] = {{1, 29, 6, 1, 60}, {2, 13, 2, 0, 180}};
+    static std::deque<Engine::Template> templates;
+    if (templates.empty()) {
+        for (const auto& applicant : Accountants) {
+            templates.emplace_back("Accountant " + std::to_string(applicant.id),
+                                   [look = applicant.look](SceneObject& object) { BuildAccountant(object, look); });
+        }
+    }
+    Hollwick::OfficeWorkerHolder staff;
+    for (std::size_t i = 0; i < templates.size(); ++i) {
+        const auto& applicant = Accountants[i];
+        Hollwick::OfficeWorker worker;
+        worker.ID = applicant.id;
+        worker.characterNameIndex = applicant.name;
+        worker.isMale = !IsWomansLook(applicant.look);
+        worker.prefab = templates[i];
+        worker.characterSprite.texture = Engine::Texture::Load("ui/people/" + std::to_string(applicant.look) + ".png");
+        worker.dailyTaxValue = applicant.tax;
+        worker.dailySalaryPrice = applicant.salary;
+        staff.accountants.push_back(worker);
+    }
+    staff.rentCollectors = {{3, 90}};
+    return staff;
+}
+
+void AddOffice(Engine::Scene& scene) {
+    AddSaved(scene, "office books").Add<Hollwick::OfficeBooks>();
+    auto& office = scene.Add("office");
+    const auto& lot = TownPlan::Office;
+    AddHouse(office, {{"office", "shutters", "cornice"}, "#BCD0D6", "navy"}, lot.At(lot.from + 2.5f), lot.yaw);
+    AddHouse(office, {{"office", "flowers", "hip"}, "#F0DDBB", "plum"}, lot.At(lot.to - 2.5f), lot.yaw);
+
+    // In summer the accountant works outside. Local places are seen from the middle of the fronts.
+    auto& place = office.AddChild("desk place");
+    place.SetPose(lot.At(lot.Middle()), Engine::FromEuler({0, lot.yaw, 0}));
+    auto& desk = AddModel(place, "office/desk", {0, 0, 1.75f}, 180, Cloth("accent", "cream"));
+    MakeSolid(desk);
+    AddModel(place, "chair/chair", {0, 0, 1.05f}, 0, Cloth("coral", "cream"));
+    desk.Add<OutlinableZumo>();
+    auto& table = desk.Add<Hollwick::AccountantTable>();
+    const auto point = [&place](const char* name, Vec3 at, float yaw) {
+        auto& made = place.AddChild(name);
+        made.SetLocalPosition(at);
+        made.SetLocalEuler({0, yaw, 0});
+        return Engine::Ref(made);
+    };
+    table.accountantSpawnPoint = point("seat", {0, 0, 1.05f}, 0);
+    table.accountantExitPoint = point("way home", {12, 0, 1.4f}, 0);
+
+    auto& spawner = office.Add<Hollwick::OfficeRentCollectorSpawner>();
+    for (const float x : {-1.6f, -2.4f, -3.2f})
+        spawner.rentColectorSpawnPoint.push_back(point("waiting", {x, 0, 1}, 0));
+    spawner.rentCollectorExitPoint = table.accountantExitPoint;
+    spawner.rentCollectorPrefabs = {Collector};
+}
+
+}  // namespace Velmora

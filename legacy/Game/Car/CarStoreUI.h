@@ -1,0 +1,38 @@
+#pragma once
+
+#include <array>
+
+#include "legacy/Game/UI/TownPage.h"
+
+namespace Engine {
+class Button;
+class Image;
+class Label;
+class LongList;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// The showroom: all cars, and more about the chosen one.
+class CarStoreUI : public TownPage {
+public:
+    inline static Engine::Ref<CarStoreUI> Instance;
+
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::Image> picture;
+    Engine::Ref<Engine::Label> name, year, topSpeed, engine;
+    Engine::Ref<Engine::Button> buy;
+
+    void OnWake() override;
+
+protected:
+    void OnOpened() override;
+
+private:
+    void Fill(Engine::SceneObject& row, int entry);
+    void Choose(int entry);
+
+    int chosen = 0;
+};
+
+}  // namespace Hollwick

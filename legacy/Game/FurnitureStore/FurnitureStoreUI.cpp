@@ -1,0 +1,70 @@
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI_ContentTemplate.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+using Kind = ListHouseFurnitureItemTypes;
+
+void FurnitureStoreUI::OnWake() {
+    Instance = this;
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, *shown[static_cast<std::size_t>(entry)]); };
+    for (std::size_t i = 0; i < listItemButtons.size(); ++i)
+        listItemButtons[i]->OnClick.Add(this, [this, i] { LoadFurnitureItems(static_cast<Kind>(i)); });
+}
+
+void FurnitureStoreUI::OnOpened() {
+    ClosePurhasedInfoUI();
+    LoadFurnitureItems(Kind::All);
+}
+
+void FurnitureStoreUI::GoBack() {
+    if (notice->ActiveSelf()) ClosePurhasedInfoUI();
+    else Close();
+}
+
+void FurnitureStoreUI::ClosePurhasedInfoUI() { notice->SetActive(false); }
+
+/// One kind comes by price; all together as the catalogue has them.
+void FurnitureStoreUI::LoadFurnitureItems(Kind type) {
+    shown.clear();
+    for (const auto& furniture : GameSettings::Instance->houseFurnitureHolder.furnitures) {
+        const auto kind = furniture.storeListType;
+        if (type == Kind::All ? kind != Kind::None : kind == type) shown.push_back(&furniture);
+    }
+    if (type != Kind::All) std::ranges::stable_sort(shown, {}, &HouseFurniture::price);
+    for (std::size_t i = 0; i < listItemButtons.size(); ++i)
+        listItemButtons[i]->SetSelected(i == static_cast<std::size_t>(type));
+    list->SetCount(shown.size());
+}
+
+void FurnitureStoreUI::Fill(Engine::SceneObject& row, const HouseFurniture& furniture) {
+    const auto& card = *row.Get<FurnitureStoreUI_ContentTemplate>();
+    furniture.sprite.ShowIn(*card.furnitureImage);
+    card.buyButton->SetText(Engine::FormatNumber(furniture.price, "$#,##0"));
+    card.buyButton->OnClick.Clear();
+    card.buyButton->OnClick.Add(this, [this, &furniture] { BuyFurniture(furniture); });
+}
+
+void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {
+    const bool bought = furniture.prefab && Velmora::Game::PlayerDatabase::Instance()->TryBuy(furniture.price, true);
+    furniture.sprite.ShowIn(*purchasedInfoImage);
+    noticeTitle->SetText({"FurnitureStore", bought ? "Bought" : "Not enough money"});
+    noticeText->SetText(bought ? Engine::Wording("FurnitureStore", "It stands outside") : Engine::Wording());
+    notice->SetActive(true);
+    if (!bought) return;
+    FurnutireItemPurchased(furniture.ID);
+    Velmora::GAZumo::SendEvent("FurnitureStoreBuy");
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Image;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// The card of a piece of furniture. Its price is the button.
+class FurnitureStoreUI_ContentTemplate : public Engine::Component {
+public:
+    Engine::Ref<Engine::Button> buyButton;
+    Engine::Ref<Engine::Image> furnitureImage;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,26 @@
+#include "legacy/Game/FurnitureStore/FurnitureStore_ItemSpawnManager.h"
+
+#include "engine/core/Random.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
+#include "legacy/Game/Managers/GameSettings.h"
+
+namespace Hollwick {
+
+void FurnitureStore_ItemSpawnManager::OnEnable() {
+    WhileEnabled(FurnitureStoreUI::FurnutireItemPurchased, this, &FurnitureStore_ItemSpawnManager::SpawnFurnitureItem);
+}
+
+void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
+    constexpr float Around = 1.5f, Above = 3;
+    const float right = Engine::Random::Range(-Around, Around);
+    const float forward = Engine::Random::Range(-Around, Around);
+    const auto place = purchasedItemSpawnPoint->Position() + Engine::Vec3(right, Above, forward);
+    auto& item = GameSettings::Instance->houseFurnitureHolder.GetPrefab(itemID)->Make(
+        place, purchasedItemSpawnPoint->Rotation());
+    item.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotation);
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,41 @@
+#include "legacy/Game/House/HouseFurniturePortable.h"
+
+#include <cmath>
+
+#include "engine/scene/Scenes.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "store/Game/Buildable/Placeable.h"
+
+namespace Hollwick {
+
+void HouseFurniturePortable::OnStart() {
+    auto& placeable = *Owner().Get<Velmora::Game::Placeable>();
+    for (auto* moved : {&placeable.OnPlaced, &placeable.OnPlaceMoveStart}) moved->Add(this, &UpdateHouses);
+}
+
+void HouseFurniturePortable::UpdateHouses() {
+    const auto& furniture = GameSettings::Instance->houseFurnitureHolder;
+    const auto pieces = Engine::Scenes::FindAll<HouseFurniturePortable>();
+    for (const auto& house : HouseMarket::Instance->Houses()) {
+        int worth = 0;
+        for (const auto* piece : pieces) {
+            if (piece->StandsIn(*house)) worth += furniture.GetAddedToRentPrice(piece->furnitureID);
+        }
+        house->furnitureItemsAvarageTotalPrice = worth;
+        house->EvinDegeri();
+    }
+}
+
+bool HouseFurniturePortable::StandsIn(const PlayerHouses& house) const {
+    constexpr float HalfWide = 2.5f, Deep = 6, Storey = 3;  // behind the middle of the front
+    const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house.houseInfo.houseNo);
+    if (!plot || Owner().Get<Velmora::Game::Placeable>()->BuildingMoveActive()) return false;
+    const auto place = plot->Owner().PointToLocal(Owner().Position());
+    return std::abs(place.x) < HalfWide && place.z < 0 && place.z > -Deep && std::abs(place.y) < Storey;
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+class PlayerHouses;
+
+/// Furniture that makes a house worth more to tenants, wherever the player puts it down.
+class HouseFurniturePortable : public Engine::Component {
+public:
+    int furnitureID = 0;
+
+    void OnStart() override;
+
+private:
+    /// Counts anew what stands in each of the player's houses.
+    static void UpdateHouses();
+    bool StandsIn(const PlayerHouses& house) const;
+};
+
+}  // namespace Hollwick

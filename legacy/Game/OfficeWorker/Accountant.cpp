@@ -1,0 +1,27 @@
+#include "legacy/Game/OfficeWorker/Accountant.h"
+
+#include "engine/animation/Animator.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/SceneObject.h"
+#include "legacy/Game/People/GoAndVanish.h"
+
+namespace Hollwick {
+
+void Accountant::OnStart() {
+    Owner().Get<Engine::Animator>()->SetBool("Sit", true);
+    StartSequence(Type());
+}
+
+Engine::Sequence Accountant::Type() {
+    co_await Engine::Seconds(2);
+    if (audioSource) audioSource->Play();
+}
+
+void Accountant::GoToExit(Engine::SceneObject& exitPoint) {
+    StopAllSequences();
+    if (audioSource) audioSource->Stop();
+    Owner().Get<Engine::Animator>()->SetBool("Sit", false);
+    StartSequence(GoAndVanish(Owner(), exitPoint));
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class AudioSource;
+}
+
+namespace Hollwick {
+
+/// Types at the office's desk, and walks away when he is dismissed.
+class Accountant : public Engine::Component {
+public:
+    Engine::Ref<Engine::AudioSource> audioSource;  // the keyboard
+
+    void GoToExit(Engine::SceneObject& exitPoint);
+
+    void OnStart() override;
+
+private:
+    Engine::Sequence Type();
+};
+
+}  // namespace Hollwick

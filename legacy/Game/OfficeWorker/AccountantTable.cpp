@@ -1,0 +1,45 @@
+#include "legacy/Game/OfficeWorker/AccountantTable.h"
+
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/OfficeWorker/Accountant.h"
+#include "legacy/Game/OfficeWorker/AccountantUI.h"
+#include "legacy/Game/OfficeWorker/OfficeBooks.h"
+
+namespace Hollwick {
+
+void AccountantTable::OnWake() { SetInteractionText({"Office", "Accountants"}); }
+
+void AccountantTable::OnEnable() {
+    WhileEnabled(OfficeBooks::Instance->OnStaffChanged, this, &AccountantTable::FollowBooks);
+    FollowBooks();
+}
+
+void AccountantTable::OnInteract(Trekmont::ICharacter& character) {
+    Interactable::OnInteract(character);
+    AccountantUI::Instance->OpenUI(*this);
+}
+
+void AccountantTable::FollowBooks() {
+    const auto* hired = OfficeBooks::Instance->Accountant();
+    if (spawnedWorker && (!hired || hired->ID != spawnedID)) WorkerGoToExit();
+    if (hired && !spawnedWorker) SpawnWorker();
+}
+
+void AccountantTable::SpawnWorker() {
+    const auto* hired = OfficeBooks::Instance->Accountant();
+    if (!hired) return;
+    spawnedWorker = hired->prefab->Make(accountantSpawnPoint->Position(), accountantSpawnPoint->Rotation());
+    spawnedID = hired->ID;
+}
+
+void AccountantTable::WorkerGoToExit() {
+    if (const auto worker = std::exchange(spawnedWorker, nullptr)) {
+        worker->Get<Accountant>()->GoToExit(*accountantExitPoint);
+    }
+}
+
+}  // namespace Hollwick

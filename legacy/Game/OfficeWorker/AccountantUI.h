@@ -1,0 +1,43 @@
+#pragma once
+
+#include <functional>
+
+#include "legacy/Game/UI/TownPage.h"
+#include "store/ScriptableObjects/Picture.h"
+
+namespace Engine {
+class LongList;
+}
+
+namespace Hollwick {
+
+class AccountantTable;
+class FaceCard;
+struct OfficeWorker;
+
+/// Who works for the player's office, and who could: accountants first, then the rent collectors.
+class AccountantUI : public TownPage {
+public:
+    inline static Engine::Ref<AccountantUI> Instance;
+
+    Engine::Ref<Engine::LongList> list;
+    Velmora::Data::Picture collectorPortrait;
+
+    /// The desk can't be used until the page is closed.
+    void OpenUI(AccountantTable& accountantTableInteract);
+
+    void OnWake() override;
+
+private:
+    void ShowStaff();
+    void Fill(FaceCard& card, int entry);
+    void ShowAccountant(FaceCard& card, const OfficeWorker& worker);
+    /// One past the last is the place of the next one.
+    void ShowRentCollector(FaceCard& card, int index);
+    void Bind(FaceCard& card, bool isHired, std::function<void()> choose);
+    void GiveDeskBack();
+
+    Engine::Ref<AccountantTable> desk;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "legacy/Game/OfficeWorker/OfficeWorkerDataHolder.h"
+
+namespace Hollwick {
+
+struct OfficeWorker;
+
+/// The office's staff and what it costs: each evening the town takes its share of the day's income, less of it when an
+/// accountant was at work, and the staff is paid.
+class OfficeBooks : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    inline static Engine::Ref<OfficeBooks> Instance;
+
+    OfficeWorkerDataHolder workers;
+    /// Somebody was hired or dismissed, or comes to work in the morning.
+    Engine::Event<> OnStaffChanged;
+
+    /// None unless one is hired.
+    const OfficeWorker* Accountant() const;
+    void HireAccountant(const OfficeWorker& accountant);
+    void DismissAccountant();
+    void HireRentCollector();
+    void DismissRentCollector(int index);
+    /// What would be due if the day ended now.
+    int TaxDue() const;
+
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override;
+
+private:
+    void NoteIncome(bool, int change);
+    void BeginDay();
+    void EndDay();
+
+    double earnedToday = 0;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,35 @@
+#include "legacy/Game/OfficeWorker/OfficeRentCollectorSpawner.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/World/WorldEvents.h"
+#include "legacy/Game/OfficeWorker/OfficeBooks.h"
+#include "legacy/Game/OfficeWorker/RentCollector.h"
+
+namespace Hollwick {
+
+void OfficeRentCollectorSpawner::OnEnable() {
+    WhileEnabled(OfficeBooks::Instance->OnStaffChanged, this, &OfficeRentCollectorSpawner::SetupCollectors);
+    SetupCollectors();
+}
+
+void OfficeRentCollectorSpawner::SetupCollectors() {
+    for (const auto& collector : std::exchange(spawnedRentCollectorsList, {})) {
+        if (collector) collector->Owner().Destroy();
+    }
+    const auto& hired = OfficeBooks::Instance->workers.rentCollectorData;
+    for (std::size_t i = 0; i < std::min(hired.size(), rentColectorSpawnPoint.size()); ++i) {
+        if (hired[i].playerTakeMoneyToday) continue;
+        const auto& place = *rentColectorSpawnPoint[i];
+        auto& person = rentCollectorPrefabs[i % rentCollectorPrefabs.size()]->Make(place.Position(), place.Rotation());
+        auto& collector = *person.Get<RentCollector>();
+        collector.inPlayerDataIndex = static_cast<int>(i);
+        collector.ExitPoint = rentCollectorExitPoint;
+        spawnedRentCollectorsList.emplace_back(collector);
+    }
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,76 @@
+#include "legacy/Game/OfficeWorker/RentCollector.h"
+
+#include "engine/scene/SceneObject.h"
+#include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/OfficeWorker/OfficeBooks.h"
+#include "legacy/Game/People/GoAndVanish.h"
+#include "legacy/Utility/GameUtility.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+using Engine::Colour;
+using Velmora::GameUtility;
+
+RentCollectorData& RentCollector::Data() const {
+    return OfficeBooks::Instance->workers.rentCollectorData.at(static_cast<std::size_t>(inPlayerDataIndex));
+}
+
+void RentCollector::SetupDialogueEvents() {
+    Offer("RentCollectorCollectRent", this, &RentCollector::RentCollectorCollectRent);
+    Offer("RentCollectorDismiss", this, &RentCollector::RentCollectorDismiss);
+}
+
+void RentCollector::SetDialogueVariables() {
+    VisitHouses();
+    const auto name = (isMale ? "NPCMale" : "NPCFemale") + std::to_string(Data().rentCollectorNameIndex);
+    Dialogue().actors["RentCollector"] = {avatar, {"PlayerNameTable", name}};
+    auto& variables = Dialogue().variables;
+    const bool hasPaid = !takedMoneyFromRentList.empty(), hasNotPaid = !tenantNotGiveRentList.empty();
+    variables.Set("RentCollectorNoHaveHouseInRent", !hasPaid && !hasNotPaid);
+    variables.Set("RentCollectorHasNotPayRent", hasNotPaid);
+    variables.Set("RentCollectorHaveCollectedHouse", hasPaid);
+    variables.Set("RentCollectorCollectedHouseNumbers", Numbers(takedMoneyFromRentList, Colour::FromHex("#FFEB04FF")));
+    variables.Set("RentCollectorNotPayHouseNumbers", Numbers(tenantNotGiveRentList, Colour::FromHex("#FF0000FF")));
+    variables.Set("RentCollectorEarnenMoney",
+                  GameUtility::ConvertToDialoguePriceText(static_cast<float>(totalCollectedRentPrice)));
+}
+
+void RentCollector::VisitHouses() {
+    takedMoneyFromRentList.clear();
+    tenantNotGiveRentList.clear();
+    totalCollectedRentPrice = 0;
+    int visits = Data().collectRentCountInDay;
+    for (const auto& house : HouseMarket::Instance->Houses()) {
+        if (!house->OwedRent() || visits-- <= 0) continue;
+        const bool pays = house->tenantType != TenantType::Rascal && !house->givenToTheCase;
+        (pays ? takedMoneyFromRentList : tenantNotGiveRentList).push_back(house);
+        if (pays) totalCollectedRentPrice += house->OwedRent();
+    }
+}
+
+Engine::Wording RentCollector::Numbers(const Houses& houses, const Colour& colour) {
+    std::string numbers;
+    for (const auto& house : houses)
+        numbers += (numbers.empty() ? "" : ", ") + std::to_string(house->houseInfo.houseNo);
+    return GameUtility::SetColor(numbers, colour);
+}
+
+void RentCollector::RentCollectorCollectRent() {
+    for (const auto& house : takedMoneyFromRentList) house->PaidAllRent();
+    if (totalCollectedRentPrice > 0)
+        Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(totalCollectedRentPrice, true);
+    Data().playerTakeMoneyToday = true;
+    GoToExit();
+}
+
+void RentCollector::GoToExit() {
+    if (IsTalking()) StopTalk();
+    DisableInteract();
+    if (indicator) indicator->SetActive(false);
+    StartSequence(GoAndVanish(Owner(), ExitPoint));
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "legacy/Game/People/Talkable.h"
+#include "store/ScriptableObjects/Picture.h"
+
+namespace Hollwick {
+
+class PlayerHouses;
+class RentCollectorData;
+
+/// Has been to the tenants, and brings the player what they owe him. Until the player takes it, they owe it still.
+class RentCollector : public Talkable {
+public:
+    int inPlayerDataIndex = 0;  // of the office's collectors
+    bool isMale = false;
+    Velmora::Data::Picture avatar;
+    Engine::Ref<Engine::SceneObject> indicator;  // over his head, until he leaves
+    Engine::Ref<Engine::SceneObject> ExitPoint;
+
+    void GoToExit();
+
+protected:
+    void SetupDialogueEvents() override;
+    void SetDialogueVariables() override;
+
+private:
+    using Houses = std::vector<std::shared_ptr<PlayerHouses>>;
+    /// Rascals don't open the door to him.
+    void VisitHouses();
+    void RentCollectorCollectRent();
+    void RentCollectorDismiss() { GoToExit(); }
+    static Engine::Wording Numbers(const Houses& houses, const Engine::Colour& colour);
+    RentCollectorData& Data() const;
+
+    Houses takedMoneyFromRentList, tenantNotGiveRentList;
+    int totalCollectedRentPrice = 0;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,146 @@
+#include "engine/scene/Scenes.h"
+#include "framework/Camera/ILookHandler.h"
+#include "framework/Movement/ICharacterMotor.h"
+#include "framework/World/WorldEvents.h"
+#include "framework/_Core/Player.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
+#include "legacy/Game/House/HouseFurniturePortable.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/OfficeWorker/Accountant.h"
+#include "legacy/Game/OfficeWorker/AccountantTable.h"
+#include "legacy/Game/OfficeWorker/OfficeBooks.h"
+#include "legacy/Game/OfficeWorker/RentCollector.h"
+#include "legacy/Game/People/CarSeller.h"
+#include "legacy/Game/People/FurnitureStoreGirl.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "tests/game/GamePlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Game::PlayerDatabase;
+using Hollwick::OfficeBooks;
+using Trekmont::Player;
+using Trekmont::WorldManagement::WorldEvents;
+
+/// In the shops and offices of the town.
+class TownStaffTest : public GamePlayTest {
+protected:
+    TownStaffTest() : GamePlayTest(true) {}
+    void SetUp() override {
+        GamePlayTest::SetUp();
+        Load("Town");
+        WaitForCover();
+        PlayerDatabase::Instance()->money = 1000;
+    }
+    /// Before the front of a thing, and looking at it.
+    void StandBefore(const Engine::SceneObject& object, float height, float side = 1) {
+        const Vec3 place = object.Position() + object.Forward() * (1.5f * side);
+        const Vec3 way = object.Position() - place;
+        Player::LocalPlayer()->characterMotor->Teleport({place.x, 0.05f, place.z});
+        const float down = glm::degrees(std::atan2(1.65f - height, 1.5f));
+        Player::LocalPlayer()->lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), down);
+        Play(0.5f);
+    }
+    static double Money() { return PlayerDatabase::Instance()->money; }
+    static bool IsFree() { return !Trekmont::PlayerPauseHandler::Instance->StopPauseHandler(); }
+};
+
+TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
+    StandBefore(Scenes::FindFirst<Hollwick::FurnitureStoreGirl>()->Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");
+    Play(0.6f);
+    TakePicture("furniture-store");
+    EXPECT_TRUE(Hollwick::FurnitureStoreUI::Instance->IsOpen());
+    EXPECT_FALSE(IsFree());
+    Press("buy");
+    Play(2);
+    TakePicture("furniture-bought");
+    EXPECT_EQ(Money(), 930);
+    const auto pieces = Scenes::FindAll<Hollwick::HouseFurniturePortable>();
+    ASSERT_EQ(pieces.size(), 1);
+    EXPECT_LT(pieces[0]->Owner().Position().y, 0.5f) << "it has fallen to the ground";
+
+    PlayerDatabase::Instance()->money = 69;
+    Press("buy");
+    EXPECT_EQ(Money(), 69);
+    Press("seen");
+    Press("back from furniture store");
+    Frames(2);
+    EXPECT_TRUE(IsFree());
+    EXPECT_TRUE(IsShown("pause"));
+}
+
+TEST_F(TownStaffTest, ACarIsSoldOnce) {
+    PlayerDatabase::Instance()->money = 50'000;
+    StandBefore(Scenes::FindFirst<Hollwick::CarSeller>()->Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");
+    Play(0.6f);
+    Press("buy car");
+    EXPECT_EQ(Money(), 26'000);
+    Play(1);
+    TakePicture("cars");
+    Hollwick::CarStore::Instance->TryBuy(Hollwick::CarStore::Instance->carList.front());
+    EXPECT_EQ(Money(), 26'000);
+    Press("back from car dealer");
+    Frames(2);
+    EXPECT_TRUE(IsFree());
+}
+
+TEST_F(TownStaffTest, AnAccountantSavesTaxAndIsPaidInTheEvening) {
+    StandBefore(Scenes::FindFirst<Hollwick::AccountantTable>()->Owner(), 0.8f, -1);
+    Press("interact");
+    Play(0.5f);
+    TakePicture("accountants");
+    Press("choose");
+    Press("back from accountants");
+    Play(3);
+    TakePicture("accountant");
+    ASSERT_TRUE(Scenes::FindFirst<Hollwick::Accountant>());
+    PlayerDatabase::Instance()->UpdatePocketMoneyCount(5000, false);
+    EXPECT_EQ(OfficeBooks::Instance->TaxDue(), 50);
+    WorldEvents::ShopIsClosing();
+    EXPECT_EQ(Money(), 6000 - 50 - 60);
+
+    OfficeBooks::Instance->DismissAccountant();
+    WorldEvents::ShopOpens();
+    PlayerDatabase::Instance()->UpdatePocketMoneyCount(1000, false);
+    WorldEvents::ShopIsClosing();
+    EXPECT_EQ(Money(), 6890 - 20) << "the town takes two percent, and nobody is paid";
+    EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::Accountant>(); }, 60)) << "he goes home";
+}
+
+TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
+    auto& market = *Hollwick::HouseMarket::Instance;
+    ASSERT_FALSE(market.Houses().empty());
+    auto& house = *market.Houses().front();
+    market.Let(house, 200, 30, 1, Hollwick::TenantType::Normal);
+    house.unpaidRentCount = 2;
+    OfficeBooks::Instance->HireRentCollector();
+    OfficeBooks::Instance->HireRentCollector();
+    ASSERT_EQ(OfficeBooks::Instance->workers.rentCollectorData.size(), 1) << "there is room for one";
+
+    StandBefore(Scenes::FindFirst<Hollwick::RentCollector>()->Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    TakePicture("rent-collector");
+    EXPECT_EQ(Money(), 1000);
+    Press("answer 1");
+    Frames(2);
+    EXPECT_EQ(Money(), 1400);
+    EXPECT_EQ(house.OwedRent(), 0);
+    EXPECT_TRUE(IsFree());
+    EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::RentCollector>(); }, 60));
+}
+
+}  // namespace
+}  // namespace Velmora
