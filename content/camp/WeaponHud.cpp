@@ -28,7 +28,7 @@ Engine::CanvasGroup& AddHidden(SceneObject& object) {
 
 void AddRounds(SceneObject& page) {
     const auto& key =
-        ActionKeyMaker(*page.FindDeep("actions")).Add({"Shots", "ammo", ActionKeys::NeverLeads}, Engine::KeyCode::B);
+        ActionKeyMaker(*page.FindDeep("actions")).Add({"Shots", "ammo", ActionKeys::NeverLeads}, Engine::KeyCode::V);
     auto& rounds = page.Add<AmmoUI>();
     rounds.m_Button = key.button;
     rounds.m_KeyHint = key.keyInfoText->Owner();

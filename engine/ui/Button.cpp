@@ -39,28 +39,29 @@ void Button::OnPointerClick(PointerEvent& event) {
 
 void Button::OnFrame() {
     constexpr float Interval = 0.1f;
-    if (key != KeyCode::None) FollowKey();
+    for (const KeyCode each : {key, otherKey})
+        if (each != KeyCode::None) Follow(each);
     if (!repeats || !IsPressed()) return;
     for (heldFor += Time::UnscaledDelta(); heldFor >= Interval && IsPressed(); heldFor -= Interval) OnHeld();
 }
 
 /// The key is one more finger, so it can't press what lies under another screen. It goes down and up within one frame
 /// when it is tapped quickly, or when the frame was long.
-void Button::FollowKey() {
-    if (keyHeld && (!Input::IsDown(key) || Input::WentUp(key))) LetKeyGo();
+void Button::Follow(KeyCode each) {
+    if (heldKey == each && (!Input::IsDown(each) || Input::WentUp(each))) LetKeyGo();
     // Who shows up by a key press, such as "put" after "take", waits for the next one.
-    if (!Input::WentDown(key) || shownIn == Time::FrameCount() || InputField::IsTyping()) return;
+    if (!Input::WentDown(each) || shownIn == Time::FrameCount() || InputField::IsTyping()) return;
     // A mouse button is only a key while the mouse looks around; else it points at something itself.
-    if (key >= KeyCode::Mouse0 && Input::Pointers()[0].down) return;
-    keyHeld = Pointing::Press(Owner(), Finger());
-    if (!Input::IsDown(key) || !IsActiveAndEnabled()) LetKeyGo();
+    if (each >= KeyCode::Mouse0 && Input::Pointers()[0].down) return;
+    if (heldKey == KeyCode::None && Pointing::Press(Owner(), Finger())) heldKey = each;
+    if (!Input::IsDown(each) || !IsActiveAndEnabled()) LetKeyGo();
 }
 
 /// One for each button, since several may share a key.
 int Button::Finger() const { return -1 - InstanceId(); }
 
 void Button::LetKeyGo() {
-    if (std::exchange(keyHeld, false)) Pointing::Release(Finger());
+    if (std::exchange(heldKey, KeyCode::None) != KeyCode::None) Pointing::Release(Finger());
 }
 
 void Button::OnEnable() {

@@ -74,6 +74,7 @@ public:
     bool repeats = false;
     /// On a desktop this key presses the button while it is shown.
     KeyCode key = KeyCode::None;
+    KeyCode otherKey = KeyCode::None;  // does the same
 
     /// As if clicked; nothing happens while it can't be used.
     void Click();
@@ -91,12 +92,12 @@ protected:
     void Restyle() override;
 
 private:
-    void FollowKey();
+    void Follow(KeyCode each);
     void LetKeyGo();
     int Finger() const;
     float heldFor = 0;
     int shownIn = -1;  // the frame
-    bool keyHeld = false;
+    KeyCode heldKey = KeyCode::None;
     bool sunk = false;
 };
 

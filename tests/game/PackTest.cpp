@@ -1,3 +1,4 @@
+#include "engine/input/Input.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/SellStation.h"
@@ -54,6 +55,16 @@ TEST_F(PackTest, CarriesWhatLiesAround) {
     EXPECT_EQ(Count("Cloth"), 3);
     Press("close pack");
     EXPECT_FALSE(Me().GetModule<Trekmont::IInventoryInspectManager>()->InventoryOpen());
+}
+
+TEST_F(PackTest, TheKeyThatOpensAlsoCloses) {
+    const auto& bags = *Me().GetModule<Trekmont::IInventoryInspectManager>();
+    for (const bool isOpen : {true, false, true, false}) {
+        Engine::Input::FeedKey(Engine::KeyCode::I, true);
+        Engine::Input::FeedKey(Engine::KeyCode::I, false);
+        Play(0.5f);
+        EXPECT_EQ(bags.InventoryOpen(), isOpen);
+    }
 }
 
 TEST_F(PackTest, CooksOnTheFire) {
