@@ -167,8 +167,10 @@ private:
             const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
             auto& tree =
                 Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
-            if (away < 17) MakeTrunkSolid(tree);
-            if (away < 12) MakeFellable(tree, Kinds[kind], i);
+            if (away < 17) {  // nobody gets beyond
+                MakeTrunkSolid(tree);
+                MakeFellable(tree, Kinds[kind], i);
+            }
             if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
         }
     }
