@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Hides its buttons away from the shop's goods: in the menu and in the wood nobody has gems to exchange.
+/// Hides its buttons away from the shop: nobody exchanges gems in the menu, in the town or in the wood.
 class ShownToPlayers : public Engine::Component {
 public:
     void OnWake() override { OnFrame(); }

@@ -11,6 +11,7 @@
 #include "engine/storage/Preferences.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Pointing.h"
 #include "engine/ui/Ui.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -218,6 +219,9 @@ TEST_F(MenuTest, TheCoverTurnsRoundWhereItIs) {
 }
 
 TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
+    Load("MainMenu");
+    ASSERT_TRUE(PlayUntilClear(1));
+    EXPECT_FALSE(Engine::Pointing::Click(*Scenes::FindObject("exchange gems"))) << "only in the shop";
     EnterStore();
     auto& profile = *Game::PlayerDatabase::Instance();
     struct Case {
