@@ -8,6 +8,7 @@
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -116,6 +117,8 @@ void RegisterTypes() {
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
     ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
+    ComponentType::Register<Hollwick::MailManager>("Hollwick.MailManager");
+    RecordType::Register<Hollwick::Letter>("Hollwick.Letter");
     ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
     ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");
     RecordType::Register<Hollwick::AIHouseSellData>("Hollwick.AIHouseSellData");

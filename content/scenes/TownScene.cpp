@@ -27,6 +27,7 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -92,6 +93,7 @@ void BuildTown(Engine::Scene& scene) {
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
+    AddSaved(scene, "mail").Add<Hollwick::MailManager>();
     AddCityDevices(scene);
     AddMotel(scene);
     AddBuildingLand(scene);

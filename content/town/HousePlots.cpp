@@ -6,7 +6,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
-#include "content/town/CoinComputer.h"
+#include "content/town/CoinPage.h"
 #include "content/town/HouseBoard.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"

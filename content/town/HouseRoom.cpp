@@ -4,8 +4,8 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/Building.h"
-#include "content/town/CoinComputer.h"
 #include "content/town/Houses.h"
+#include "content/town/OfficeDesk.h"
 #include "content/town/Television.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -53,7 +53,7 @@ void Furnish(SceneObject& room) {
     };
     put("home/bed", {1.35f, Floor, -4.75f}, 0, "sky");
     put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
-    AddCoinComputer(room, {1.4f, Floor, -0.6f}, 180);
+    AddOfficeDesk(room, {1.4f, Floor, -0.6f}, 180);
     AddTelevision(room, {2.1f, Floor, -2.4f}, -90);
     put("home/floor_lamp", {-2.0f, Floor, -5.4f}, 0, "cream");
     put("plant/plant_0", {0.1f, Floor, -0.5f}, 0, "accent");

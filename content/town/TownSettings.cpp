@@ -7,6 +7,22 @@
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Velmora {
+namespace {
+
+const char* NameOf(Hollwick::ListHouseFurnitureItemTypes kind) {
+    using enum Hollwick::ListHouseFurnitureItemTypes;
+    switch (kind) {
+        case Table: return "Table";
+        case Chair: return "Chair";
+        case Plants: return "Plant";
+        case Armchair: return "Armchair";
+        case Bed: return "Bed";
+        case Others: return "Electric";
+        default: return "Decoration";
+    }
+}
+
+}  // namespace
 
 std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     auto made = std::make_shared<Hollwick::GameSettings>();
@@ -14,6 +30,14 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.tabkablePeoplePrefabs = HousePeople();
     for (const auto& model : HouseModels()) settings.houseInfos.push_back(model.info);
     settings.houseFurnitureHolder = HouseFurniture();
+    for (const auto& piece : settings.houseFurnitureHolder.furnitures) {
+        const auto share = static_cast<float>(piece.addedToRentPrice) / static_cast<float>(piece.price);
+        settings.itemSlotDatas.push_back({{"Office", NameOf(piece.storeListType)},
+                                          {"Office", "Tenants pay more", {std::to_string(piece.addedToRentPrice)}},
+                                          piece.sprite,
+                                          share * 100,
+                                          piece.price});
+    }
     settings.officeWorkersHolder = OfficeStaff();
     settings.houseTypeStrings = {"1+1", "1+2", "1+3", "2+3", "2+5"};
     settings.houseSquareMeterStrings = {"100 m²", "145 m²", "160 m²", "175 m²", "200 m²", "300 m²", "350 m²", "560 m²"};

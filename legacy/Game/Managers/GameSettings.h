@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/text/Wording.h"
 #include "legacy/Game/House/HouseFurnitureHolder.h"
 #include "legacy/Game/House/HouseInfo.h"
 #include "legacy/Game/Managers/GameDifficultySettingHolder.h"
@@ -12,11 +13,11 @@
 
 namespace Hollwick {
 
-/// What a row of the office's list of things tells.
+/// What the computer tells about a thing for the home.
 struct ItemInfoClass {
-    std::string itemName, itemDescription;
+    Engine::Wording itemName, itemDescription;
     Velmora::Data::Picture itemSprite;
-    float itemPercent = 0;
+    float itemPercent = 0;  // of its price, that tenants pay more for it each day
     int itemPrices = 0;
 };
 
