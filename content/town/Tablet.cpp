@@ -47,7 +47,8 @@ void AddCasing(SceneObject& body) {
     AddHand(body, Hand::Left, Forearm::Low, {-0.165f, -0.07f, 0.012f}, {0, 0, -14});
 }
 
-// --- the photo camera -------------------------------------------------------------------------------------------------
+// --- the photo camera
+// -------------------------------------------------------------------------------------------------
 
 /// What lies beside a square photograph is dimmed.
 void AddFrame(SceneObject& page) {
@@ -103,7 +104,8 @@ SceneObject& AddPhotoCamera(SceneObject& holder) {
     return object;
 }
 
-// --- the town's model --------------------------------------------------------------------------------------------------
+// --- the town's model
+// --------------------------------------------------------------------------------------------------
 
 /// Streets and what isn't a house to buy, so that one finds his way.
 void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& look) {
@@ -165,7 +167,8 @@ Hollwick::TabletMotelUI& AddMotelPage(SceneObject& windows) {
     return motel;
 }
 
-// --- the screen -------------------------------------------------------------------------------------------------------
+// --- the screen
+// -------------------------------------------------------------------------------------------------------
 
 Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::TabletController& tablet) {
     constexpr float Glass = 0.0145f;

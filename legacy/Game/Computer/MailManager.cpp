@@ -44,8 +44,7 @@ void MailManager::Write(Letter::Kind kind, int houseNo) {
 void MailManager::RemindOfRents() {
     const int today = WorldManager::Instance->TotalDays();
     for (const auto& house : HouseMarket::Instance->Houses()) {
-        if (house->unpaidRentCount && house->leasedDay == today)
-            Write(Letter::Kind::RentDue, house->houseInfo.houseNo);
+        if (house->unpaidRentCount && house->leasedDay == today) Write(Letter::Kind::RentDue, house->houseInfo.houseNo);
     }
 }
 

@@ -13,8 +13,8 @@ public:
     inline static Engine::Ref<TabletController> Instance;
     inline static Engine::StaticEvent<> OnCameraOpenAction, OnCameraCloseAction;
 
-    Engine::Ref<Engine::SceneObject> body;          // before the eyes at its own origin
-    Engine::Ref<Engine::SceneObject> photoCamera;   // with a ScreenShotControls
+    Engine::Ref<Engine::SceneObject> body;         // before the eyes at its own origin
+    Engine::Ref<Engine::SceneObject> photoCamera;  // with a ScreenShotControls
     Engine::Ref<ComputerUISystemManager> computerUiSystemManager;
 
     bool TabletActive() const { return tabletActive; }

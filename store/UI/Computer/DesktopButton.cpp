@@ -29,8 +29,6 @@ void DesktopButton::Init(const ComputerDesktop& application) {
     UpdateNotifity();
 }
 
-void DesktopButton::UpdateNotifity() {
-    notifiyImage->SetActive(window && window->HasNews());
-}
+void DesktopButton::UpdateNotifity() { notifiyImage->SetActive(window && window->HasNews()); }
 
 }  // namespace Velmora::Game::Computer::UI
