@@ -15,6 +15,7 @@
 #include "content/town/Office.h"
 #include "content/town/Park.h"
 #include "content/town/Recycling.h"
+#include "content/town/Skills.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -29,6 +30,7 @@
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -85,6 +87,7 @@ void BuildTown(Engine::Scene& scene) {
     GiveMoney(scene);
     mode.m_PlayerPrefab = TownPlayerTemplate;
     mode.m_PlayerUIPrefab = TownScreenTemplate;
+    AddSaved(scene, "character").Add<Hollwick::PlayerCharacter>();
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
@@ -99,6 +102,7 @@ void BuildTown(Engine::Scene& scene) {
     AddBuildingLand(scene);
     AddRecycling(scene);
     AddPark(scene);
+    AddSkillTree(scene);
 }
 
 }  // namespace Velmora

@@ -32,6 +32,14 @@ SceneObject& TownPages::Build(Hollwick::TownPage& page, const Engine::Wording& t
     return content;
 }
 
+SceneObject& TownPages::Dim(Hollwick::TownPage& page) {
+    auto& ground = Ui::AddBox(page.Owner(), "ground", {.fill = Theme::GetColour("scrim")}).Owner();
+    ground.Get<Rect>()->Fill();
+    ground.SetActive(false);
+    page.page = ground;
+    return ScreenParts::AddPage(ground);
+}
+
 SceneObject& TownPages::AddStrip(SceneObject& content) {
     auto& strip = Ui::Row(content, "strip", 8);
     strip.Get<Rect>()->Across(1, TabsHeight);

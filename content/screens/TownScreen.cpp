@@ -7,6 +7,8 @@
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
+#include "content/screens/PlayerScreens.h"
+#include "content/screens/SkillsScreen.h"
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
@@ -27,6 +29,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);
+    AddSkillsScreen(object);
+    AddPlayerScreens(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 

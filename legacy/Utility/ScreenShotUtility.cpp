@@ -2,6 +2,7 @@
 
 #include "engine/render/Renderer.h"
 #include "engine/render/Texture.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/storage/Base64.h"
 #include "engine/storage/Value.h"
 #include "framework/SaveSystem/BackgroundWriter.h"

@@ -8,6 +8,8 @@
 #include "legacy/Game/House/HouseInfo.h"
 #include "legacy/Game/Managers/GameDifficultySettingHolder.h"
 #include "legacy/Game/OfficeWorker/OfficeWorkerHolder.h"
+#include "legacy/Game/Player/CharacterUI.h"
+#include "legacy/Game/Skills/SkillPointValues.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableObject.h"
 #include "store/ScriptableObjects/Picture.h"
 
@@ -51,6 +53,8 @@ public:
     GameDifficultySettingHolder gameDifficultySettingHolder;
 
     OfficeWorkerHolder officeWorkersHolder;
+    std::vector<SkillPointValues> skillPointExperience;
+    std::vector<CharacterUI> characters;  // whom the player can be
     std::vector<ItemInfoClass> itemSlotDatas;
 
     void Initialize() override;
