@@ -21,6 +21,8 @@
 #include "legacy/Game/HandWheel/HandToolKeys.h"
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/PaintBrush/PaintBrushHand.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
 namespace {
@@ -118,6 +120,19 @@ const Template Remote("Held garage remote", [](SceneObject& item) {
         {"On Press", {{0.08f, {0, 0.01f, 0.03f}, {9, 0, 0}}, {0.28f}}, {}});
 });
 
+const Template Brush("Held paint brush", [](SceneObject& item) {
+    auto& brush = AddTool<Hollwick::PaintBrushHand>(item, "On Paint");
+    brush.useText = Text("Paint");
+    brush.strokeSound = {"curtain"};
+    auto& grip = AddGrip(item, {0.22f, -0.18f, 0.64f}, {40, -20, 10}, 0.4f);
+    AddHeldModel(grip, "cleaning/paint_brush", {0, 0.26f, 0}, {0, 0, 180});
+    AddHand(grip, Hand::Right, Forearm::Low, {});
+    grip.Get<FPWieldableAnimator>()->m_Moves.push_back(
+        {"On Paint",
+         {{0.12f, {-0.04f, 0.14f, 0.06f}, {-10, 0, 0}}, {0.34f, {-0.06f, -0.06f, 0.08f}, {14, 0, 0}}, {0.55f}},
+         {}});
+});
+
 const Template Greeting("Waving hand", [](SceneObject& item) {
     AddTool<Hollwick::HiHand>(item, "On Wave");
     auto& grip = AddGrip(item, {0.20f, -0.04f, 0.66f}, {0, -6, -4}, 0.3f);
@@ -143,6 +158,7 @@ void AddHandTools(SceneObject& player) {
         {&Hub::OnGarageControlOpenUIButtonSelected, &Hub::OnGarageControlClose, Remote, {}},
         {&Hub::OnSpongeOpenUIButtonSelected, &Hub::OnSpongeClose, Sponge, {}},
         {&Hub::OnSprayOpenUIButtonSelected, &Hub::OnSprayClose, Spray, {}},
+        {&Hub::OnPaintBrushOpenUIButtonSelected, &Hub::OnPaintBrushClose, Brush, {}},
         {&Hub::OnExpressionUIButtonSelected, &Hub::OnExpressionClose, Greeting, {}}};
 }
 

@@ -102,7 +102,7 @@ private:
         helper.houseNo = plot.houseNo;
         helper.front = house.Child(0);
         helper.walls = house.Get<Engine::Collider>();
-        helper.inside = AddHouseRoom(house, plan, plot.isFurnished);
+        helper.inside = AddHouseRoom(house, plan, plot.houseNo, plot.isFurnished);
         AddHouseDirt(object, plot.houseNo, helper.inside.Get());
 
         auto& around = AddPoint(object, "around", {0, 2, -1});
