@@ -5,7 +5,12 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
+<<<<<<< HEAD
 #include "legacy/Game/Computer/MailManager.h"
+=======
+#include "legacy/Game/Cleaners/CleanerData.h"
+#include "legacy/Game/Cleaners/WorkersManager.h"
+>>>>>>> tools
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -117,6 +122,8 @@ void RegisterTypes() {
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
+    ComponentType::Register<Hollwick::PlayerWorkers::WorkersManager>("Hollwick.Game.PlayerWorkers.WorkersManager");
+    RecordType::Register<Hollwick::PlayerWorkers::CleanerData>("Hollwick.Game.PlayerWorkers.CleanerData");
     ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
     ComponentType::Register<Hollwick::MailManager>("Hollwick.MailManager");
     RecordType::Register<Hollwick::Letter>("Hollwick.Letter");

@@ -8,6 +8,7 @@
 #include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/CleaningCompany.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
@@ -96,7 +97,11 @@ void BuildTown(Engine::Scene& scene) {
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
+<<<<<<< HEAD
     AddSaved(scene, "mail").Add<Hollwick::MailManager>();
+=======
+    AddCleaningCompany(scene);
+>>>>>>> tools
     AddCityDevices(scene);
     AddMotel(scene);
     AddBuildingLand(scene);
