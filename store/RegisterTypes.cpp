@@ -5,12 +5,9 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
-<<<<<<< HEAD
-#include "legacy/Game/Computer/MailManager.h"
-=======
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
->>>>>>> tools
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"

@@ -9,11 +9,8 @@
 #include "content/screens/PauseMenu.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TutorialTemplate.h"
-<<<<<<< HEAD
-#include "content/town/Tablet.h"
-=======
 #include "content/town/HandTools.h"
->>>>>>> tools
+#include "content/town/Tablet.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
@@ -103,11 +100,8 @@ void BuildShopkeeper(SceneObject& object) {
 void BuildNeighbour(SceneObject& object) {
     BuildPlayer(object);
     object.Add<Hollwick::PlayerQuestManager>();
-<<<<<<< HEAD
     AddTablet(*object.FindDeep("eyes"));
-=======
     AddHandTools(object);
->>>>>>> tools
 }
 
 void BuildScreen(SceneObject& object) {

@@ -97,11 +97,8 @@ void BuildTown(Engine::Scene& scene) {
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
-<<<<<<< HEAD
     AddSaved(scene, "mail").Add<Hollwick::MailManager>();
-=======
     AddCleaningCompany(scene);
->>>>>>> tools
     AddCityDevices(scene);
     AddMotel(scene);
     AddBuildingLand(scene);

@@ -4,6 +4,7 @@
 #include "content/computer/ComputerParts.h"
 #include "content/computer/Desktop.h"
 #include "content/data/Palette.h"
+#include "content/furniture/Shapes.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/ScreenParts.h"
 #include "content/town/Houses.h"
@@ -110,17 +111,21 @@ SceneObject& AddPhotoCamera(SceneObject& holder) {
 /// Streets and what isn't a house to buy, so that one finds his way.
 void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& look) {
     using namespace TownPlan;
-    const auto show = [&look](SceneObject& part) {
-        auto& renderer = *part.Get<Engine::MeshRenderer>();
-        renderer.inHands = true;
-        renderer.SetSharedMaterial(look);
+    const auto add = [&](const char* model, Vec3 place, float yaw = 0) -> SceneObject& {
+        auto& part = AddHeldModel(town, model, place, {0, yaw, 0});
+        part.Get<Engine::MeshRenderer>()->SetSharedMaterial(look);
+        return part;
     };
-    const auto add = [&](const char* model, Vec3 place, Vec3 size) {
-        auto& part = AddHeldModel(town, model, place);
-        part.SetLocalScale(size);
-        show(part);
-    };
-    for (const float street : {MainStreet, BackStreet}) add("street/road", {0, 0, street}, {1, 1, 1});
+    for (const float street : {MainStreet, BackStreet}) {
+        auto& road = add("street/road", {(West + East) / 2, 0, street});
+        road.SetLocalScale({(East - West) / road.Get<Engine::MeshRenderer>()->mesh->bounds.Size().x, 1, 1});
+    }
+    for (const auto& lot : {Casino, Office, Shops}) {
+        for (float x = lot.from + HousePlan::Wide / 2; x < lot.to; x += HousePlan::Wide)
+            add("house/office", lot.At(x), lot.yaw);
+    }
+    constexpr float Bay = 3.6f, Yard = 7;
+    for (float x = Motel.from + Bay; x < Motel.to; x += Bay) add("motel/room", Motel.At(x, Yard), Motel.yaw);
 }
 
 Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject& body) {
@@ -130,25 +135,30 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     auto& legend = Ui::Row(model.Owner(), "legend", 26);
     legend.Get<Rect>()->Across(0, 60);
     legend.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
-    const auto explain = [&legend](const char* colour, const char* entry) {
+    const auto explain = [&legend](const char* colour, const Engine::Wording& meaning) {
         const auto shown = Theme::GetColour(colour);
-        auto& row = Ui::Row(legend, entry, 8);
+        auto& row = Ui::Row(legend, colour, 8);
         row.Get<Engine::Stack>()->fits = true;
         Ui::AddBox(row, "colour", {.fill = shown, .radius = 9}).Owner().Get<Rect>()->Sized(18, 18);
-        Ui::AddLabel(row, "meaning", Text(entry), 18, "textOnDark");
+        Ui::AddLabel(row, "meaning", meaning, 17, "textOnDark");
         return Hologram(shown);
     };
-    model.greenMaterial = explain("positiveOnDark", "Yours");
-    model.orangeMaterial = explain("accent", "For sale");
-    model.grayMaterial = explain("textOnDarkMuted", "Others");
+    model.greenMaterial = explain("positiveOnDark", Text("Yours"));
+    model.orangeMaterial = explain("accent", Text("For sale"));
+    model.grayMaterial = explain("textOnDarkMuted", Text("Others"));
 
     // North is at the top, and houses grow out of the screen.
     auto& town = body.AddChild("town");
     town.SetLocalPosition({0, 0, -0.016f});
     town.SetLocalEuler({-90, 0, 0});
     AddLandmarks(town, model.grayMaterial);
-    auto& pin = AddHeldModel(town, "office/tablet");
-    pin.SetLocalScale(20);
+    auto& pin = town.AddChild("pin");
+    pin.SetLocalPosition({0, 9, 0});
+    pin.SetLocalScale({2, 18, 2});
+    auto& needle = pin.Add<Engine::MeshRenderer>();
+    needle.mesh = Cylinder();
+    needle.inHands = true;
+    needle.SetSharedMaterial(explain("dangerOnDark", {"General", "You are here"}));
     model.playerPlace = pin;
     town.SetActive(false);
     model.hologramTransform = town;

@@ -4,6 +4,7 @@
 #include "content/computer/ComputerWindows.h"
 #include "content/computer/Desktop.h"
 #include "content/screens/WindowParts.h"
+#include "content/town/CleaningCompany.h"
 #include "content/town/CoinPage.h"
 #include "content/town/HouseBoard.h"
 #include "engine/scene/Template.h"
@@ -156,6 +157,7 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
         "ComputerRentedHouseListClicked");
     add("Office", "Mail", "mail", "#3F5FE0", AddMail(windows), "ComputerMailClicked");
     add("Office", "CoinMarketButton", "chart", "#7C4480", AddCoinPage(windows), "ComputerCoinMarketClicked");
+    add("Office", "CleaningCompany", "broom", "#B5432E", AddCleanersPage(windows), "ComputerCleanersClicked");
     add("Office", "Photos", "picture", "#4D5BA0", AddPhotos(windows), "ComputerPhotosClicked");
     add("Office", "Items", "import", "#8A5B12", AddItems(windows), "ComputerItemsClicked");
     add("General2", "LEADERBOARD", "trophy", "#2B1A30", AddLeaderboardWindow(windows), "ComputerLeaderboardClicked");
