@@ -14,6 +14,7 @@
 #include "content/town/Neighbours.h"
 #include "content/town/Office.h"
 #include "content/town/Park.h"
+#include "content/town/ParkDog.h"
 #include "content/town/Recycling.h"
 #include "content/town/Skills.h"
 #include "content/town/Streets.h"
@@ -100,6 +101,7 @@ void BuildTown(Engine::Scene& scene) {
     AddBuildingLand(scene);
     AddRecycling(scene);
     AddPark(scene);
+    AddParkDog(scene);
     AddSkillTree(scene);
 }
 
