@@ -6,6 +6,7 @@
 #include "legacy/Game/House/HouseFurnitureHolder.h"
 #include "legacy/Game/House/HouseInfo.h"
 #include "legacy/Game/Managers/GameDifficultySettingHolder.h"
+#include "legacy/Game/Office/OfficeDesignSettings.h"
 #include "legacy/Game/OfficeWorker/OfficeWorkerHolder.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableObject.h"
 #include "store/ScriptableObjects/Picture.h"
@@ -49,6 +50,7 @@ public:
     float sellPriceDifferenceRatio = 0, rentPriceDifferenceRatio = 0;
     GameDifficultySettingHolder gameDifficultySettingHolder;
 
+    OfficeDesignSettings officeDesignSettings;
     OfficeWorkerHolder officeWorkersHolder;
     std::vector<ItemInfoClass> itemSlotDatas;
 
