@@ -5,6 +5,9 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Cleaners/CleanerData.h"
+#include "legacy/Game/Cleaners/WorkersManager.h"
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -13,6 +16,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/People/Lawyer.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
@@ -115,9 +119,14 @@ void RegisterTypes() {
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
+    ComponentType::Register<Hollwick::PlayerWorkers::WorkersManager>("Hollwick.Game.PlayerWorkers.WorkersManager");
+    RecordType::Register<Hollwick::PlayerWorkers::CleanerData>("Hollwick.Game.PlayerWorkers.CleanerData");
     ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
+    ComponentType::Register<Hollwick::MailManager>("Hollwick.MailManager");
+    RecordType::Register<Hollwick::Letter>("Hollwick.Letter");
     ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
     ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");
+    ComponentType::Register<Hollwick::PlayerCharacter>("Hollwick.PlayerCharacter");
     RecordType::Register<Hollwick::AIHouseSellData>("Hollwick.AIHouseSellData");
     RecordType::Register<Hollwick::PlayerHouses>("Hollwick.PlayerHouses");
     RecordType::Register<Hollwick::HouseSellerData>("Hollwick.HouseSellerData");

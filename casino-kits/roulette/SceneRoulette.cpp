@@ -8,6 +8,7 @@
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Casino/ChipStack.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -109,6 +110,7 @@ void SceneRoulette::Settle(int number) {
     footprints.clear();
     balance += win;
     if (win > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(win, true);
+    if (win > lastStakes) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::RuletWin);
     GAZumo::SendEvent(win > 0 ? "RulletWin" : "RulleLose");
     OnResult(number, win);
     StartSequence(ReleaseBets());

@@ -75,6 +75,15 @@ void AddBalance(SceneObject& row) {
     info.totalGemText = Ui::AddLabel(row, "gems", "", 20, "textOnDark");
 }
 
+void AddTownBalance(SceneObject& row) {
+    auto& info = row.Add<Velmora::UI::TopUI::BaseTopInfoUI>();
+    info.moneyPattern = "#,##0";
+    info.winColor = Theme::GetColour("positiveOnDark");
+    info.loseColor = Theme::GetColour("dangerOnDark");
+    Ui::AddIcon(row, "coin", "coin", 26, "accent");
+    info.priceText = Ui::AddLabel(row, "money", "", 20, "positiveOnDark");
+}
+
 void AddDarkGround(SceneObject& row) {
     constexpr float Notch = 80;
     auto& ground = Ui::AddBox(row, "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner();

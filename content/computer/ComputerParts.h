@@ -40,6 +40,8 @@ inline Engine::Wording Text(const char* entry) { return {"Computer", entry}; }
 
 /// Level, money and gems, as in the shop.
 void AddBalance(Engine::SceneObject& row);
+/// In the town there is only money, in large sums.
+void AddTownBalance(Engine::SceneObject& row);
 /// Behind a row along the top, and on to the screen's own edges beside a notch.
 void AddDarkGround(Engine::SceneObject& row);
 /// Dropdowns for whom and for what, in a row above a list.

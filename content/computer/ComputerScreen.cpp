@@ -2,119 +2,22 @@
 
 #include "content/computer/ComputerParts.h"
 #include "content/computer/ComputerWindows.h"
+#include "content/computer/Desktop.h"
 #include "content/screens/ScreenParts.h"
-#include "engine/scene/Template.h"
 #include "store/UI/Computer/ComputerUI.h"
-#include "store/UI/Computer/DesktopButton.h"
-#include "store/UI/Computer/Wallpaper.h"
 
 namespace Velmora {
 
 using Engine::Colour;
-using Engine::ControlStyle;
-using Engine::Rect;
 using Engine::SceneObject;
-using Engine::Stack;
-using Engine::StackItem;
 using Engine::Theme;
-using Engine::Ui;
-using Game::Computer::UI::ComputerUI;
-using Game::Computer::UI::DesktopButton;
-
-namespace {
-
-constexpr float HeaderHeight = 68;
-
-const Engine::Template DesktopIcon("DesktopIcon", [](SceneObject& cell) {
-    constexpr float Tile = 124;
-    cell.Require<Rect>();
-    auto& icon = cell.Add<DesktopButton>();
-    auto& button = Ui::AddButton(cell, "open", ControlStyle::Card, "");
-    button.Owner().Get<Rect>()->At({0.5f, 1}).Sized(Tile, Tile);
-    button.cornerRadius = 30;
-    ScreenParts::AddClickSound(button);
-    icon.button = button;
-    auto& tile = Ui::AddBox(button.Owner(), "tile", {.fill = {}, .radius = 28, .edge = {}, .edgeHeight = 6});
-    Theme::AddShadow(tile.style, "card");
-    tile.takesPointer = false;
-    tile.Owner().Get<Rect>()->Fill();
-    tile.Owner().Add<StackItem>().ignored = true;
-    icon.tile = tile;
-    auto& image = Ui::AddIcon(tile.Owner(), "mark", "", 58);
-    image.takesPointer = false;
-    icon.iconImage = image;
-    auto& dot = Ui::AddBox(cell, "unpaid",
-                           {.fill = Theme::GetColour("danger"),
-                            .radius = 14,
-                            .border = Theme::GetColour("surfaceRaised"),
-                            .borderWidth = 4});
-    dot.Owner().Get<Rect>()->At({0.5f, 1}, {Tile / 2 + 8, 8}).Sized(28, 28);
-    icon.notifiyImage = dot.Owner();
-    auto& name = Ui::AddLabel(cell, "name", "", 20, "textOnDark");
-    name.align = Engine::Align::Centre;
-    name.smallestSize = 15;
-    name.Owner().Get<Rect>()->Across(0, 36);
-    icon.buttonTextMesh = name;
-});
-
-void AddDesktop(SceneObject& page, ComputerUI& computer) {
-    auto& leave = ScreenParts::AddButton(page, ControlStyle::Dark, "Back to the store", "leave");
-    leave.Owner().Get<Rect>()->At({0, 1}, {24, -20});
-    computer.leaveButton = leave;
-    auto& balance = Ui::Row(page, "balance", 12);
-    balance.Get<Rect>()->At({1, 1}, {-24, -20}).Sized(0, 56);
-    auto& row = *balance.Get<Stack>();
-    row.left = row.right = 18;
-    row.fits = true;
-    balance.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceDark"),
-                                        .radius = Theme::GetSize("radius.control")};
-    ComputerParts::AddBalance(balance);
-
-    auto& icons = Ui::AddObject(page, "icons");
-    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(972, 400);
-    auto& grid = icons.Add<Engine::Grid>();
-    grid.cell = {180, 180};
-    grid.spacing = {18, 36};
-    computer.desktopButtonPrefab = DesktopIcon;
-    computer.desktopButtonSpawnParent = icons;
-}
-
-SceneObject& AddHeader(SceneObject& page, ComputerUI& computer) {
-    auto& cover = Ui::AddBox(page, "window", {.fill = Theme::GetColour("surface")}).Owner();
-    cover.Get<Rect>()->Fill(-80, 0, -80, 0);  // also beside a notch
-    auto& header = Ui::Row(page, "header", 14);
-    header.Get<Rect>()->Across(1, HeaderHeight);
-    header.Get<Stack>()->left = header.Get<Stack>()->right = Theme::GetSize("space.screenEdge");
-    ComputerParts::AddDarkGround(header);
-    computer.topUiExitButton = ScreenParts::AddIconButton(header, "desktop", "back");
-    auto& title = Ui::AddLabel(header, "title", "", 28, "textOnDark");
-    title.Owner().Add<StackItem>().grow = 1;
-    computer.pageNameText = title;
-    auto& balance = Ui::Row(header, "balance", 12);
-    balance.Get<Stack>()->fits = true;
-    ComputerParts::AddBalance(balance);
-    return header;
-}
-
-}  // namespace
 
 SceneObject& AddComputerScreen(SceneObject& parent) {
     auto& canvas = ScreenParts::AddCanvas(parent, "computer screen", 18);
     canvas.SetActive(false);
-    auto& computer = canvas.Add<ComputerUI>();
-    auto& wallpaper = Ui::AddObject(canvas, "wallpaper").Add<Game::Computer::UI::Wallpaper>();
-    wallpaper.Owner().Get<Rect>()->Fill();
-    wallpaper.keepAspect = false;
-    computer.wallPaperImage = wallpaper;
+    auto& computer = canvas.Add<Game::Computer::UI::ComputerUI>();
     auto& page = ScreenParts::AddPage(canvas);
-    AddDesktop(page, computer);
-
-    auto& open = Ui::AddObject(page, "open window");
-    open.Get<Rect>()->Fill();
-    computer.topBG = open;
-    AddHeader(open, computer);
-    auto& windows = Ui::AddObject(open, "windows");
-    windows.Get<Rect>()->Fill(0, HeaderHeight, 0, 0);
+    auto& windows = AddDesktop(canvas, page, computer, {"Back to the store", "leave", ComputerParts::AddBalance});
 
     const auto add = [&](const char* entry, const char* icon, const char* colour, ComputerParts::Window& window) {
         computer.tabsData.push_back({"Computer", entry, icon, Colour::FromHex(colour), window});

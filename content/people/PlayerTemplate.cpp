@@ -9,6 +9,8 @@
 #include "content/screens/PauseMenu.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TutorialTemplate.h"
+#include "content/town/HandTools.h"
+#include "content/town/Tablet.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
@@ -98,6 +100,8 @@ void BuildShopkeeper(SceneObject& object) {
 void BuildNeighbour(SceneObject& object) {
     BuildPlayer(object);
     object.Add<Hollwick::PlayerQuestManager>();
+    AddTablet(*object.FindDeep("eyes"));
+    AddHandTools(object);
 }
 
 void BuildScreen(SceneObject& object) {

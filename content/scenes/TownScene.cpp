@@ -8,6 +8,7 @@
 #include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/CleaningCompany.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
@@ -15,6 +16,7 @@
 #include "content/town/Office.h"
 #include "content/town/Park.h"
 #include "content/town/Recycling.h"
+#include "content/town/Skills.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -27,7 +29,9 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
+#include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Managers/ShopHours.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -84,6 +88,7 @@ void BuildTown(Engine::Scene& scene) {
     GiveMoney(scene);
     mode.m_PlayerPrefab = TownPlayerTemplate;
     mode.m_PlayerUIPrefab = TownScreenTemplate;
+    AddSaved(scene, "character").Add<Hollwick::PlayerCharacter>();
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);
@@ -92,11 +97,14 @@ void BuildTown(Engine::Scene& scene) {
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
+    AddSaved(scene, "mail").Add<Hollwick::MailManager>();
+    AddCleaningCompany(scene);
     AddCityDevices(scene);
     AddMotel(scene);
     AddBuildingLand(scene);
     AddRecycling(scene);
     AddPark(scene);
+    AddSkillTree(scene);
 }
 
 }  // namespace Velmora

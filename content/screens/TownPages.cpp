@@ -2,7 +2,6 @@
 
 #include "content/computer/ComputerParts.h"
 #include "engine/ui/Ui.h"
-#include "store/UI/TopInfo/BaseTopInfoUI.h"
 
 namespace Velmora {
 
@@ -26,16 +25,19 @@ SceneObject& TownPages::Build(Hollwick::TownPage& page, const Engine::Wording& t
     auto& back = ScreenParts::AddIconButton(header, "back from " + page.Owner().name, "back");
     back.OnClick.Add(&page, &Hollwick::TownPage::GoBack);
     Ui::AddLabel(header, "title", title, 28, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
-    auto& info = header.Add<UI::TopUI::BaseTopInfoUI>();
-    info.moneyPattern = "#,##0";
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
-    Ui::AddIcon(header, "coin", "coin", 26, "accent");
-    info.priceText = Ui::AddLabel(header, "money", "", 20, "positiveOnDark");
+    ComputerParts::AddTownBalance(header);
 
     auto& content = Ui::AddObject(inner, "content");
     content.Get<Rect>()->Fill(0, HeaderHeight, 0, 0);
     return content;
+}
+
+SceneObject& TownPages::Dim(Hollwick::TownPage& page) {
+    auto& ground = Ui::AddBox(page.Owner(), "ground", {.fill = Theme::GetColour("scrim")}).Owner();
+    ground.Get<Rect>()->Fill();
+    ground.SetActive(false);
+    page.page = ground;
+    return ScreenParts::AddPage(ground);
 }
 
 SceneObject& TownPages::AddStrip(SceneObject& content) {

@@ -22,10 +22,17 @@ public:
         auto& page = ScreenParts::AddCanvas(screen, name, 19).Add<Page>();
         return {page, Build(page, title)};
     }
+    /// One that dims the view behind it; its content is the whole screen.
+    template <class Page>
+    static Made<Page> AddOver(Engine::SceneObject& screen, const char* name, int order = 19) {
+        auto& page = ScreenParts::AddCanvas(screen, name, order).Add<Page>();
+        return {page, Dim(page)};
+    }
     /// A dark strip that goes on from the head, for buttons of the kind Tab.
     static Engine::SceneObject& AddStrip(Engine::SceneObject& content);
 
 private:
+    static Engine::SceneObject& Dim(Hollwick::TownPage& page);
     static Engine::SceneObject& Build(Hollwick::TownPage& page, const Engine::Wording& title);
 };
 

@@ -7,9 +7,13 @@
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
+#include "content/screens/PlayerScreens.h"
+#include "content/screens/SkillsScreen.h"
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
+#include "content/town/HandTools.h"
+#include "content/town/HouseDirt.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -19,7 +23,10 @@ namespace Velmora {
 
 const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
-    AddTownTopBar(*AddPlainHud(object).Find("page"));
+    auto& hud = *AddPlainHud(object).Find("page");
+    AddTownTopBar(hud);
+    AddToolWheel(object, hud);
+    AddDirtPanel(hud);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
@@ -27,6 +34,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);
+    AddSkillsScreen(object);
+    AddPlayerScreens(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 

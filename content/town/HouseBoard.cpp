@@ -83,7 +83,9 @@ SceneObject& AddWindow(SceneObject& page, const char* name) {
     return window;
 }
 
-void AddAdverts(SceneObject& window) {
+}  // namespace
+
+void AddHouseAdverts(SceneObject& window) {
     const auto sides = WindowParts::AddListAndPanel(window);
     auto& adverts = window.Add<Hollwick::HouseAdvertsUI>();
     adverts.list = WindowParts::AddList(sides.list, "adverts", Advert, {0, 92});
@@ -133,10 +135,7 @@ void AddOwnHouses(SceneObject& window) {
     for (const char* entry : {"Next rent", "Lease ends", "Contract ends", "Unpaid rents"})
         AddFigure(heads, entry, Text(entry), 17);
     window.Add<Hollwick::RentedHouseListUI>().list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 104});
-    window.SetActive(false);
 }
-
-}  // namespace
 
 void AddHouseBoard(Engine::Scene& scene) {
     auto& stand = scene.Add("house board");
@@ -152,8 +151,9 @@ void AddHouseBoard(Engine::Scene& scene) {
     const auto screen = AddDeviceScreen(board, "house screen");
     auto& adverts = AddWindow(screen.page, "for sale");
     auto& own = AddWindow(screen.page, "own");
-    AddAdverts(adverts);
+    AddHouseAdverts(adverts);
     AddOwnHouses(own);
+    own.SetActive(false);
     auto& other = Ui::AddButton(screen.top, "other houses", Engine::ControlStyle::Dark, Text("My houses"), "home");
     ScreenParts::AddClickSound(other);
     other.OnClick.Add(&board, [&adverts, &own, &other] {

@@ -4,14 +4,15 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/Building.h"
-#include "content/town/CoinComputer.h"
 #include "content/town/Houses.h"
+#include "content/town/OfficeDesk.h"
 #include "content/town/Television.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "legacy/Game/PaintBrush/HouseWalls.h"
 
 namespace Velmora {
 namespace {
@@ -53,7 +54,7 @@ void Furnish(SceneObject& room) {
     };
     put("home/bed", {1.35f, Floor, -4.75f}, 0, "sky");
     put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
-    AddCoinComputer(room, {1.4f, Floor, -0.6f}, 180);
+    AddOfficeDesk(room, {1.4f, Floor, -0.6f}, 180);
     AddTelevision(room, {2.1f, Floor, -2.4f}, -90);
     put("home/floor_lamp", {-2.0f, Floor, -5.4f}, 0, "cream");
     put("plant/plant_0", {0.1f, Floor, -0.5f}, 0, "accent");
@@ -62,10 +63,18 @@ void Furnish(SceneObject& room) {
 
 }  // namespace
 
-SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, bool isFurnished) {
+SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished) {
     auto& room = house.AddChild("room");
     AddModel(room, "house/home_open", {}, 0, Cloth(plan.wall, plan.wood));
-    AddModel(room, "house/home_room", {}, 0, Cloth(plan.wall, plan.wood));
+    auto& inner = AddModel(room, "house/home_room", {}, 0, Cloth(plan.wall, plan.wood));
+    auto& paint = room.Add<Hollwick::HouseWalls>();
+    paint.houseNo = houseNo;
+    paint.walls = inner.Get<Engine::MeshRenderer>();
+    using Names = std::initializer_list<std::string_view>;
+    for (const auto colour :
+         Names{plan.wall, "#F5E6C8", "#BCD0D6", "#A9C3B4", "#F2CDBB", "#D8CFE0", "#C98772", "#E9B98F"}) {
+        paint.colours.push_back(Cloth(colour)->slots[Engine::Material::Main]);
+    }
     AddWalls(room);
     auto& lamp = room.AddChild("lamp place");
     lamp.SetLocalPosition({0, Ceiling - CeilingHeight, 0});

@@ -3,15 +3,14 @@
 #include <deque>
 #include <string>
 
-#include "content/computer/ComputerParts.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
-#include "content/screens/WindowParts.h"
 #include "content/town/DeviceScreen.h"
+#include "content/town/MotelBooks.h"
 #include "content/town/Prints.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -20,8 +19,6 @@
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "engine/ui/LongList.h"
-#include "framework/UISystem/CardRow.h"
 #include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Guest.h"
@@ -29,7 +26,6 @@
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/MotelRoomUI.h"
 #include "legacy/Game/Hotel/MotelSecurityTalk.h"
-#include "legacy/Game/Hotel/MotelTabs.h"
 #include "legacy/Game/Hotel/MotelTrash.h"
 #include "legacy/Game/Hotel/MotelWorkerSpawner.h"
 #include "legacy/Game/Hotel/Room.h"
@@ -47,7 +43,6 @@ using Engine::Template;
 using Engine::Theme;
 using Engine::Ui;
 using Engine::Vec3;
-using Trekmont::UISystem::CardRow;
 
 constexpr int Rooms = 8;
 constexpr float Bay = 3.6f, RoomDeep = 4.6f, Yard = 7;
@@ -164,73 +159,6 @@ SaleSign& AddSign(SceneObject& parent, Vec3 place, int price, const char* what) 
 
 // --- the office ---------------------------------------------------------------------------------------------------
 
-const Template MotelRow("MotelRow", [](SceneObject& object) {
-    auto& card = WindowParts::BuildCardRow(object, Text("Pay"));
-    card.tile->SetActive(false);
-});
-const Template RoomRow("MotelRoomRow", [](SceneObject& object) {
-    auto& card = WindowParts::BuildCardRow(object, "");
-    card.button->Owner().SetActive(false);
-    Ui::AddIcon(*card.tile, "bed", "home", 40, "textMuted").Owner().Get<Rect>()->At({0.5f, 0.5f});
-    card.lock->SetActive(false);
-});
-
-CardRow& AddRow(SceneObject& rows, const char* icon, const char* action) {
-    auto& object = Ui::AddObject(rows, action);
-    object.Get<Rect>()->Sized(0, 92);
-    auto& card = WindowParts::BuildCardRow(object, Text(action));
-    Ui::AddIcon(*card.tile, "icon", icon, 40, "text").Owner().Get<Rect>()->At({0.5f, 0.5f});
-    return card;
-}
-
-void AddRoomsTab(ComputerParts::Window& window, SceneObject& page) {
-    auto& tab = ComputerParts::AddWindow<RoomsUI>(page, "rooms");
-    auto& rows = WindowParts::AddRows(tab.Owner());
-    tab.list = WindowParts::AddList(rows, "rooms", RoomRow, {480, 92});
-    auto& none = Ui::AddLabel(tab.Owner(), "none", Text("No rooms"), 22, "textMuted");
-    none.align = Engine::Align::Centre;
-    none.takesPointer = false;
-    none.Owner().Get<Rect>()->Fill();
-    tab.noHaveRoomText = none.Owner();
-    window.pageTabsSettings.push_back({"Motel", "Rooms", tab, 0, ""});
-}
-
-void AddIncomeTab(ComputerParts::Window& window, SceneObject& page) {
-    auto& tab = ComputerParts::AddWindow<ReportsUI>(page, "income");
-    const auto sides = WindowParts::AddListAndPanel(tab.Owner(), WindowParts::PanelSide::Start);
-    Ui::AddLabel(sides.panel, "earned", Text("Earned by the rooms"), 22).align = Engine::Align::Centre;
-    auto& sum = Ui::AddLabel(sides.panel, "sum", "", 52, "positive");
-    sum.align = Engine::Align::Centre;
-    sum.Owner().Add<Engine::StackItem>().grow = 1;
-    tab.totalIncomeValueText = sum;
-    tab.takeMoneyButton = WindowParts::AddMainButton(sides.panel, "take money", Text("Take money"));
-    Ui::AddLabel(sides.list, "open", Text("Open invoices"), 22);
-    tab.invoices = WindowParts::AddList(sides.list, "invoices", MotelRow, {0, 88});
-    window.pageTabsSettings.push_back({"Motel", "Income", tab, 0, ""});
-}
-
-void AddStaffTab(ComputerParts::Window& window, SceneObject& page) {
-    auto& tab = ComputerParts::AddWindow<WorkersUI>(page, "staff");
-    auto& rows = WindowParts::AddRows(tab.Owner());
-    const auto add = [&](WorkerType type, int price, const char* name, const char* note, const char* icon) {
-        auto& row = AddRow(rows, icon, "Hire");
-        row.name->SetText(Text(name));
-        row.note->SetText(Text(note));
-        tab.workers.push_back({type, price, row, Ui::AddLabel(*row.end, "price", "", 21)});
-    };
-    add(WorkerType::Reception, 600, "Receptionist", "Receptionist text", "bell");
-    add(WorkerType::Cleaner, 900, "Cleaner", "Cleaner text", "broom");
-    add(WorkerType::Security, 750, "Guard", "Guard text", "shield");
-    window.pageTabsSettings.push_back({"Motel", "Staff", tab, 0, ""});
-}
-
-void AddAdvertsTab(ComputerParts::Window& window, SceneObject& page) {
-    auto& tab = ComputerParts::AddWindow<AdvertsUI>(page, "adverts");
-    auto& rows = WindowParts::AddRows(tab.Owner());
-    for (auto& row : tab.templates) row = AddRow(rows, "megaphone", "Advertise");
-    window.pageTabsSettings.push_back({"Motel", "Adverts", tab, 0, ""});
-}
-
 void AddOffice(SceneObject& motel) {
     auto& office = motel.AddChild("office");
     office.SetPosition(BayAt(-1) + Vec3(0.4f, 0, 0));
@@ -245,13 +173,7 @@ void AddOffice(SceneObject& motel) {
     auto& device = desk.Add<Hollwick::WindowDevice>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
-    auto& window = ComputerParts::AddWindow(AddBrightPage(screen), "motel books");
-    const auto tabs = ComputerParts::AddTabs(window);
-    AddRoomsTab(window, tabs.page);
-    AddIncomeTab(window, tabs.page);
-    AddStaffTab(window, tabs.page);
-    AddAdvertsTab(window, tabs.page);
-    device.window = window;
+    device.window = AddMotelBooks(AddBrightPage(screen));
 }
 
 void AddStaff(SceneObject& motel) {

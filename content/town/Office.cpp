@@ -9,6 +9,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/town/HousePeople.h"
 #include "content/town/OfficeDesignScreen.h"
+#include "content/town/OfficeDesk.h"
 #include "content/town/OfficeRoom.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -94,6 +95,7 @@ void AddOffice(Engine::Scene& scene) {
     AddOfficeDesignScreen(office);
 
     constexpr float Floor = 0.02f;
+    AddOfficeDesk(office, {-3, Floor, -5.35f}, 0);
     auto& desk = AddModel(office, "office/desk", {3, Floor, -4.1f}, 180, Cloth("accent", "cream"));
     MakeSolid(desk);
     AddModel(office, "chair/chair", {3, Floor, -4.8f}, 0, Cloth("coral", "cream"));

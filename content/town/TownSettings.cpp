@@ -5,9 +5,26 @@
 #include "content/town/HousePeople.h"
 #include "content/town/Office.h"
 #include "content/town/OfficeDesigns.h"
+#include "engine/render/Texture.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Velmora {
+namespace {
+
+const char* NameOf(Hollwick::ListHouseFurnitureItemTypes kind) {
+    using enum Hollwick::ListHouseFurnitureItemTypes;
+    switch (kind) {
+        case Table: return "Table";
+        case Chair: return "Chair";
+        case Plants: return "Plant";
+        case Armchair: return "Armchair";
+        case Bed: return "Bed";
+        case Others: return "Electric";
+        default: return "Decoration";
+    }
+}
+
+}  // namespace
 
 std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     auto made = std::make_shared<Hollwick::GameSettings>();
@@ -15,6 +32,14 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.tabkablePeoplePrefabs = HousePeople();
     for (const auto& model : HouseModels()) settings.houseInfos.push_back(model.info);
     settings.houseFurnitureHolder = HouseFurniture();
+    for (const auto& piece : settings.houseFurnitureHolder.furnitures) {
+        const auto share = static_cast<float>(piece.addedToRentPrice) / static_cast<float>(piece.price);
+        settings.itemSlotDatas.push_back({{"Office", NameOf(piece.storeListType)},
+                                          {"Office", "Tenants pay more", {std::to_string(piece.addedToRentPrice)}},
+                                          piece.sprite,
+                                          share * 100,
+                                          piece.price});
+    }
     settings.officeWorkersHolder = OfficeStaff();
     settings.officeDesignSettings = OfficeDesigns();
     settings.houseTypeStrings = {"1+1", "1+2", "1+3", "2+3", "2+5"};
@@ -28,6 +53,21 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.sellOfferRatio = settings.rentOfferRatio = 12;
     settings.sellPriceDifferenceRatio = settings.rentPriceDifferenceRatio = 15;
     settings.lawyerCasePrice = 450;
+
+    const auto addCharacter = [&settings](int look, const char* ground, float money, float speed, float trade,
+                                          float luck) {
+        settings.characters.push_back({Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png"),
+                                       Engine::Colour::FromHex(ground), money, speed, trade, luck});
+    };
+    addCharacter(21, "#F1C9C4", 0.70f, 0.40f, 0.50f, 0.50f);
+    addCharacter(5, "#F4D8A6", 0.35f, 0.80f, 0.40f, 0.55f);
+    addCharacter(10, "#CFE0EE", 0.50f, 0.60f, 0.75f, 0.35f);
+    addCharacter(16, "#DCD4EC", 0.40f, 0.50f, 0.45f, 0.85f);
+
+    using enum Hollwick::SkillPointType;
+    settings.skillPointExperience = {{BoughtLand, 15},   {BoughtHouse, 20}, {SoldHouse, 25},  {RentHouse, 10},
+                                     {CollectedRent, 3}, {BoughtCar, 10},   {HiredWorker, 5}, {Trash, 2},
+                                     {BlackjackWin, 1},  {RuletWin, 1},     {JackpotWin, 1}};
     return made;
 }
 

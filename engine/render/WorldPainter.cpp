@@ -275,7 +275,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     clear.Draw(surface, view.worldToClip, traits);
     glDepthMask(GL_TRUE);
     DrawGhosts(view, traits);
-    Interface::DrawWorld(view.viewToClip, view.worldToView);
+    Interface::DrawWorld(view);
     glDisable(GL_BLEND);
 
     many.CopyColour(into);

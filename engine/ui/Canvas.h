@@ -18,6 +18,7 @@ public:
     Vec2 worldSize{400, 200};
     float worldScale = 0.002f;
     bool facesCamera = false;  // turns about its own up axis
+    bool inHands = false;      // on something that the player holds, like that thing's mesh
 
     static constexpr float Height = 720;
     /// The screen in units: at 16:9, 1280 x 720.

@@ -9,6 +9,7 @@
 #include "engine/render/PictureStore.h"
 #include "engine/render/Program.h"
 #include "engine/render/Texture.h"
+#include "engine/render/View.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/BatchPainter.h"
 #include "engine/ui/Canvas.h"
@@ -168,10 +169,9 @@ void Interface::Start() {
 
 void Interface::Stop() { state.reset(); }
 
-void Interface::DrawWorld(const Mat4& viewToClip, const Mat4& worldToView) {
+void Interface::DrawWorld(const View& view) {
     if (!state) return;
-    const Mat4 viewToWorld = glm::inverse(worldToView);
-    const Vec3 eye(viewToWorld[3]);
+    const Vec3 eye = view.position;
     std::vector<std::pair<float, Canvas*>> boards;
     for (auto* canvas : Canvas::Shown(Canvas::Space::World)) {
         const Vec3 away = canvas->Owner().Position() - eye;
@@ -186,8 +186,11 @@ void Interface::DrawWorld(const Mat4& viewToClip, const Mat4& worldToView) {
             DrawShapes();
             Clear();
         }
-        const Mat4 toPixels = glm::scale(Mat4(1), Vec3(1 / BoardPixels, 1 / BoardPixels, 1));
-        Gather(*canvas, viewToClip * worldToView * canvas->ToWorld(eye) * toPixels, BoardPixels, false);
+        // What is held is read like the screen itself.
+        const float pixels = canvas->inHands ? Canvas::Scale() : BoardPixels;
+        const Mat4 toPixels = glm::scale(Mat4(1), Vec3(1 / pixels, 1 / pixels, 1));
+        const Mat4 toClip = canvas->inHands ? view.worldToClip * view.worldToHands : view.worldToClip;
+        Gather(*canvas, toClip * canvas->ToWorld(eye) * toPixels, pixels, false);
     }
     DrawShapes();
 }

@@ -66,7 +66,8 @@ void PlayerDatabase::AddNewSkillPointInternal(int value) {
     skillPoint = std::max(0, skillPoint + value);
     const auto& settings = Settings::GameSettings::Instance;
     const int needed = settings ? settings->SkillPointsFrom(level) : Settings::GameSettings::BeyondTheTable;
-    if (skillPoint >= needed) {
+    // Where skills are learnt, experience is kept to pay for them.
+    if (skillPoint >= needed && !skillHolder.IsUsed()) {
         ++level;
         skillPoint -= needed;
         OnLevelUp();

@@ -26,7 +26,7 @@ public:
     double gem = 0;
     int bankMoney = 0;
     int level = 1;
-    int skillPoint = 0;  // towards the next level
+    int skillPoint = 0;  // towards the next level, or to be spent on skills
     BrandsSaveHolder brandsSaveHolder;
     ProductsSaveDataHolder productsSaveDataHolder;
     bool lastHudActiveStatus = false;

@@ -16,6 +16,13 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     StandBefore(*site.landSaleSign, 1.3f);
     TakePicture("land");
     Press("interact");
+    Play(0.3f);
+    TakePicture("land-question");
+    Press("no");
+    EXPECT_EQ(Money(), 60000);
+    Play(0.3f);
+    Press("interact");
+    Press("yes");
     EXPECT_EQ(Money(), 60000 - 6300);
     Frames(10);
     StandBefore(*site.buildSign, 1.3f);

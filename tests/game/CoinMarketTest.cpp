@@ -1,5 +1,5 @@
 #include "framework/World/WorldManager.h"
-#include "legacy/Game/Devices/WindowDevice.h"
+#include "legacy/Game/Computer/OfficeComputer.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -11,7 +11,9 @@ protected:
 
 TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
     Profile().money = 50;
-    SitDownAt<WindowDevice>(&GoHome());
+    SitDownAt<OfficeComputer>(&GoHome());
+    Press("CoinMarketButton");
+    Play(0.2f);
     Press("buy coin");
     Play(0.2f);
     EXPECT_EQ(Profile().coins[0].walletCount, 1);

@@ -16,7 +16,7 @@ class GamePlayTest : public Engine::PlayTest {
 protected:
     explicit GamePlayTest(bool withPicture = false) : PlayTest(withPicture) { prepareGame = PrepareGame; }
 
-    /// Behind the black cover nothing can be pressed.
+    /// Behind the black cover nothing can be pressed. Who is new in the town then says who he is.
     void WaitForCover() {
         ASSERT_TRUE(PlayUntil(
             [] {
@@ -24,6 +24,8 @@ protected:
                 return !cover || !cover->m_CanvasGroup->blocksPointer;
             },
             5));
+        Frames(2);
+        if (IsShown("choose character")) Press("choose character");
     }
     /// Whether such a step was heard of late.
     static bool Heard(const char* effect) {

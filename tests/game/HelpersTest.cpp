@@ -1,3 +1,4 @@
+#include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/Preferences.h"
@@ -9,6 +10,7 @@
 #include "legacy/Utility/GameUtility.h"
 #include "legacy/Utility/ListArrayExtensions.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
+#include "legacy/Utility/ScreenShotUtility.h"
 
 namespace Velmora {
 namespace {
@@ -41,6 +43,25 @@ TEST_F(HelpersTest, WritesTexts) {
     EXPECT_EQ(data, "1,-2.5,0.1;0,3,0.001;");
     EXPECT_EQ(GameUtility::ConvertStringToVectorList(data), path);
     EXPECT_TRUE(GameUtility::ConvertStringToVectorList("1,2;a,b,c;").empty());
+}
+
+TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {
+    using Engine::Files;
+    const Engine::Texture photo(2, 1, {255, 0, 0, 255, 0, 0, 255, 9});
+    ScreenShotUtility::format = ScreenShotUtility::Format::PPM;
+    const auto folder = ScreenShotUtility::Folder();
+    for (const char* older : {"screen_2x1_0.ppm", "screen_2x1_2.ppm"}) Files::Replace(folder / older, "older");
+
+    std::vector<std::string> names;
+    for (int i = 0; i < 3; ++i) names.push_back(ScreenShotUtility::SaveTextureToFile(photo).filename().string());
+    EXPECT_EQ(names, (std::vector<std::string>{"screen_2x1_1.ppm", "screen_2x1_3.ppm", "screen_2x1_4.ppm"}));
+    EXPECT_EQ(Files::ReadText(folder / "screen_2x1_2.ppm"), "older");
+    EXPECT_EQ(Files::ReadText(folder / names[0]), "P6\n2 1\n255\n" + std::string("\xFF\0\0\0\0\xFF", 6));
+
+    const auto again = ScreenShotUtility::ConvertBase64ToTexture(ScreenShotUtility::ConvertTextureToBase64(photo));
+    ASSERT_TRUE(again);
+    EXPECT_EQ(again->Width(), 2);
+    EXPECT_EQ(ScreenShotUtility::ConvertBase64ToTexture("no picture"), nullptr);
 }
 
 TEST_F(HelpersTest, EasesAndChooses) {

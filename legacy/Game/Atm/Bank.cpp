@@ -3,6 +3,7 @@
 #include <array>
 
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -28,11 +29,8 @@ int Bank::Amount(int offer) {
 
 int Bank::Installments(int offer) { return Counts.at(static_cast<std::size_t>(offer)); }
 
-/// The first is open to everybody.
 bool Bank::IsUnlocked(int offer) {
-    const auto& skills = Profile().skillHolder.bankSkill;
-    const auto index = static_cast<std::size_t>(offer);
-    return index < skills.size() ? skills[index].isUnlocked : offer == 0;
+    return SkillTree::Has(&SkillTree::SkillHolder::bankSkill, static_cast<std::size_t>(offer));
 }
 
 bool Bank::HasCredit() { return Profile().haveCredit; }

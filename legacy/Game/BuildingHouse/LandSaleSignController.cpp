@@ -1,8 +1,9 @@
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 
 #include "engine/text/NumberFormat.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
+#include "legacy/Game/Skills/SkillTree.h"
+#include "legacy/Game/UI/QuestionUI.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
@@ -14,14 +15,16 @@ void LandSaleSignController::OnStart() {
 }
 
 void LandSaleSignController::OnInteract(Trekmont::ICharacter& character) {
-    constexpr int SkillMissing = 9;
     Interactable::OnInteract(character);
-    auto& profile = *Velmora::Game::PlayerDatabase::Instance();
-    const auto& skills = profile.skillHolder.landSkill;
-    if (!skills.empty() && !skills.front().isUnlocked) {
-        return Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillMissing, true);
-    }
-    if (profile.TryBuy(BuildableHouse::LandBuyPrice(), true)) houseBuildController->LandPurchased();
+    if (!SkillTree::MayUse(&SkillTree::SkillHolder::landSkill)) return;
+    const auto price = Engine::FormatNumber(BuildableHouse::LandBuyPrice(), "$#,##0");
+    QuestionUI::Instance->OpenQuestionUI({"BuildingHouse", "Buy this plot", {price}}).OnApprove([this] { Buy(); });
+}
+
+void LandSaleSignController::Buy() {
+    if (!Velmora::Game::PlayerDatabase::Instance()->TryBuy(BuildableHouse::LandBuyPrice(), true)) return;
+    houseBuildController->LandPurchased();
+    SkillTree::AddNewSkillPoint(SkillPointType::BoughtLand);
 }
 
 }  // namespace Hollwick

@@ -13,6 +13,9 @@ public:
 
     void OnStart() override;
     void OnInteract(Trekmont::ICharacter& character) override;
+
+private:
+    void Buy();
 };
 
 }  // namespace Hollwick

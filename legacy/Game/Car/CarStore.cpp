@@ -4,6 +4,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -23,6 +24,7 @@ bool CarStore::TryBuy(const Car& car) {
     playersCars.push_back(car.carID);
     ShowSigns();
     Velmora::GAZumo::SendEvent("CarBuy");
+    SkillTree::AddNewSkillPoint(SkillPointType::BoughtCar);
     return true;
 }
 

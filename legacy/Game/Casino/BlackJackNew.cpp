@@ -10,6 +10,7 @@
 #include "engine/scene/Tween.h"
 #include "legacy/Game/Casino/CardFace.h"
 #include "legacy/Game/Casino/ChipStack.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Casino {
@@ -140,6 +141,7 @@ void BlackJackNew::Pay() {
     if (std::exchange(isPaid, true)) return;
     const int returned = bet * Payout(player, banker);
     if (returned > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(returned, true);
+    if (returned > bet) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
     OnSettled(returned > 0 ? returned : -bet);
 }
 

@@ -8,6 +8,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "legacy/Game/Casino/MachineArm.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -65,6 +66,7 @@ void SlotMachineController::Pay() {
     if (std::exchange(isPaid, true)) return;
     const int won = Score(spinResultValueList);
     if (won > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(won, true);
+    if (won > pricesMachine) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::JackpotWin);
     if (won != 25) GAZumo::SendEvent(won > 0 ? "JackPotWin" : "JackPotLose");
     OnResult(won > 0 ? won : -pricesMachine);
 }

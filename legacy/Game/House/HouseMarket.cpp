@@ -9,6 +9,7 @@
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/CustomerSpawner.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
@@ -61,6 +62,7 @@ HouseMarket::House HouseMarket::Find(int houseNo) const {
 bool HouseMarket::TryBuy(int houseNo, int price, bool isComissionRent) {
     if (Find(houseNo) || !PlayerDatabase::Instance()->TryBuy(price, true)) return false;
     Take(houseNo, price, isComissionRent);
+    if (!isComissionRent) SkillTree::AddNewSkillPoint(SkillPointType::BoughtHouse);
     return true;
 }
 
@@ -109,6 +111,7 @@ void HouseMarket::Sell(PlayerHouses& house, int price) {
     GiveBack(houseNo);
     PlayerDatabase::Instance()->UpdatePocketMoneyCount(price, true);
     CustomerSpawner::HouseWhenSoldToCustomer(houseNo);
+    SkillTree::AddNewSkillPoint(SkillPointType::SoldHouse);
 }
 
 void HouseMarket::Let(PlayerHouses& house, int price, int days, int characterIndex, TenantType tenant) {
@@ -120,6 +123,7 @@ void HouseMarket::Let(PlayerHouses& house, int price, int days, int characterInd
     house.tenantType = tenant;
     house.leasedDay = today + GameSettings::Instance->rentCollectionDay;
     house.contractExpirationDay = today + days;
+    SkillTree::AddNewSkillPoint(SkillPointType::RentHouse);
 }
 
 // --- from day to day ----------------------------------------------------------------------------------------------

@@ -3,21 +3,24 @@
 #include <string>
 #include <vector>
 
+#include "engine/text/Wording.h"
 #include "legacy/Game/House/HouseFurnitureHolder.h"
 #include "legacy/Game/House/HouseInfo.h"
 #include "legacy/Game/Managers/GameDifficultySettingHolder.h"
 #include "legacy/Game/Office/OfficeDesignSettings.h"
 #include "legacy/Game/OfficeWorker/OfficeWorkerHolder.h"
+#include "legacy/Game/Player/CharacterUI.h"
+#include "legacy/Game/Skills/SkillPointValues.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableObject.h"
 #include "store/ScriptableObjects/Picture.h"
 
 namespace Hollwick {
 
-/// What a row of the office's list of things tells.
+/// What the computer tells about a thing for the home.
 struct ItemInfoClass {
-    std::string itemName, itemDescription;
+    Engine::Wording itemName, itemDescription;
     Velmora::Data::Picture itemSprite;
-    float itemPercent = 0;
+    float itemPercent = 0;  // of its price, that tenants pay more for it each day
     int itemPrices = 0;
 };
 
@@ -52,6 +55,8 @@ public:
 
     OfficeDesignSettings officeDesignSettings;
     OfficeWorkerHolder officeWorkersHolder;
+    std::vector<SkillPointValues> skillPointExperience;
+    std::vector<CharacterUI> characters;  // whom the player can be
     std::vector<ItemInfoClass> itemSlotDatas;
 
     void Initialize() override;

@@ -4,21 +4,14 @@
 
 #include "engine/core/Random.h"
 #include "engine/ui/Label.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
-#include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
 
 void NewsPaper::OnInteract(Trekmont::ICharacter& character) {
-    constexpr int SkillMissing = 9;
-    const auto& skills = Velmora::Game::PlayerDatabase::Instance()->skillHolder.newsPaperSkill;
-    if (!skills.empty() && !skills.front().isUnlocked) {
-        Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillMissing, true);
-        return;
-    }
-    Device::OnInteract(character);
+    if (SkillTree::MayUse(&SkillTree::SkillHolder::newsPaperSkill)) Device::OnInteract(character);
 }
 
 void NewsPaper::OnOpened() {

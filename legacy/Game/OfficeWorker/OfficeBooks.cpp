@@ -5,6 +5,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
@@ -14,14 +15,6 @@ using Trekmont::WorldManagement::WorldEvents;
 using Velmora::Game::PlayerDatabase;
 
 void OfficeBooks::OnWake() { Instance = this; }
-
-/// The office begins with a desk for one collector; skills add more.
-void OfficeBooks::OnStart() {
-    auto& skills = PlayerDatabase::Instance()->skillHolder.officeWorkerSkill;
-    if (!skills.empty()) return;
-    skills.resize(1);
-    skills.front().isUnlocked = true;
-}
 
 void OfficeBooks::OnEnable() {
     WhileEnabled(PlayerDatabase::Instance()->UpdatedPocketMoneyEvent, this, &OfficeBooks::NoteIncome);
@@ -76,6 +69,7 @@ void OfficeBooks::BeginDay() {
 }
 
 void OfficeBooks::EndDay() {
+    if (workers.GetDailyWorkerSalaries() > 0) SkillTree::AddNewSkillPoint(SkillPointType::HiredWorker);
     const int due = TaxDue() + workers.GetDailyWorkerSalaries();
     if (due <= 0) return;
     PlayerDatabase::Instance()->UpdatePocketMoneyCount(-due, true);

@@ -31,7 +31,6 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
     void OnWake() override;
     void OnEnable() override;
-    void OnStart() override;
 
 private:
     void NoteIncome(bool, int change);

@@ -6,6 +6,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/People/GoAndVanish.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/Utility/GameUtility.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -60,8 +61,10 @@ Engine::Wording RentCollector::Numbers(const Houses& houses, const Colour& colou
 
 void RentCollector::RentCollectorCollectRent() {
     for (const auto& house : takedMoneyFromRentList) house->PaidAllRent();
-    if (totalCollectedRentPrice > 0)
+    if (totalCollectedRentPrice > 0) {
         Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(totalCollectedRentPrice, true);
+        SkillTree::AddNewSkillPoint(SkillPointType::CollectedRent);
+    }
     Data().playerTakeMoneyToday = true;
     GoToExit();
 }

@@ -13,6 +13,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/GoAndVanish.h"
 #include "legacy/Game/People/HousePeopleController.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -74,7 +75,8 @@ void HouseSeller::SetDialogueVariables() {
     SetPrice("HouseBuy_PlayerBargainPrice", 0);
     SetPrice("HouseBuyPrice", ToInt(housePrice));
     auto& variables = Dialogue().variables;
-    variables.Set("HouseBuy_HouseSellerBargainAcceptPrice", static_cast<double>(bargainAcceptPrice));
+    const float charm = 1.05f - 0.1f * PlayerCharacter::Traits().trade;
+    variables.Set("HouseBuy_HouseSellerBargainAcceptPrice", static_cast<double>(bargainAcceptPrice * charm));
     variables.Set("HouseSellerMadeBargain", false);
     const char* kind = IsComissionRent ? "Comission" : "Sale";
     variables.Set("HouseSellerKind", Engine::Wording(kind));

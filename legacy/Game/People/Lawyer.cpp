@@ -12,6 +12,7 @@
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/People/TenantSelectionUI.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/GameUtility.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -79,10 +80,7 @@ void Lawyer::UpdateHudElement() {
 // --- the talk -----------------------------------------------------------------------------------------------------
 
 void Lawyer::OnInteract(Trekmont::ICharacter& who) {
-    constexpr int SkillMissing = 9;
-    const auto& skills = PlayerDatabase::Instance()->skillHolder.lawyerSkill;
-    if (!skills.empty() && !skills.front().isUnlocked)
-        return MessageDisplayerUI::PushMessageByLocalizationIndex(SkillMissing, true);
+    if (!SkillTree::MayUse(&SkillTree::SkillHolder::lawyerSkill)) return;
     Talkable::OnInteract(who);
     Velmora::GAZumo::SendEvent("LawyerTalk");
 }

@@ -12,6 +12,7 @@
 #include "legacy/Game/People/GoAndVanish.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/People/Lawyer.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -103,7 +104,10 @@ void Tenant::TheTenantHasPaid() {
     const int owed = playerHouse->unpaidRentCount;
     playerHouse->PaidAllRent();
     DisableInteractable();
-    if (owed) Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(rentalPrice * owed, true);
+    if (owed) {
+        Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(rentalPrice * owed, true);
+        SkillTree::AddNewSkillPoint(SkillPointType::CollectedRent);
+    }
     GAZumo::SendEvent("RentCollected");
 }
 

@@ -5,6 +5,7 @@
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Devices/RadialMenu.h"
 #include "legacy/Game/Rycle/Trash.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick {
@@ -34,8 +35,9 @@ void RycleInteract::ThorowTrash(int bin) {
     playerSound.PlayAtPosition(lid.Position());
     const bool isRight = static_cast<int>(Trash::Held->trashType) == bin;
     Velmora::GAZumo::SendEvent(isRight ? "TrashOfficeTrue" : "TrashOfficeFalse");
-    if (isRight) Trash::Held->PutAway();
-    else MessageDisplayerUI::PushMessageByLocalizationIndex(WrongBin, true);
+    if (!isRight) return MessageDisplayerUI::PushMessageByLocalizationIndex(WrongBin, true);
+    Trash::Held->PutAway();
+    SkillTree::AddNewSkillPoint(SkillPointType::Trash);
 }
 
 }  // namespace Hollwick

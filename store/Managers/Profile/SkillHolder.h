@@ -14,11 +14,13 @@ public:
     void Visit(Engine::Fields& fields) override { fields("name", name)("ID", ID)("isUnlocked", isUnlocked)("xp", xp); }
 };
 
-/// The skill tree of earlier games.
+/// What the player has learnt, in chains; empty where nobody learns.
 class SkillHolder : public Engine::Record {
 public:
     std::vector<Skill> petSkill, landSkill, bankSkill, lawyerSkill, casinoSkill, newsPaperSkill, officeWorkerSkill,
         farmAnimalSkill, farmAreaUpgradeSkill, plantSkill;
+
+    bool IsUsed() const { return !landSkill.empty(); }
 
     void Visit(Engine::Fields& fields) override {
         fields("petSkill", petSkill)("landSkill", landSkill)("bankSkill", bankSkill)("lawyerSkill", lawyerSkill);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "engine/core/Colour.h"
@@ -14,9 +15,11 @@ struct ComputerDesktop {
     std::string nameLocalizeTableName, nameLocalizeEntryName;
     std::string icon;
     Engine::Colour colour;
-    Engine::Ref<ComputerWindowTab> panel;
+    Engine::Ref<ComputerWindowTab> panel;  // none: `start` does something else
     Engine::Colour iconColour{1, 1, 1};
     bool isSmall = false;  // lies on the desktop, without the bar above
+    std::function<void()> start{};
+    std::string clickedEvent{};  // what is counted, if anything
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -6,6 +6,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Picture.h"
 #include "store/UI/Computer/ComputerWindowTab.h"
@@ -33,9 +34,9 @@ void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
     icon.button->OnClick.Add(this, [this, &application] { OpenApplication(application); });
 }
 
-/// Late, or the pause menu would open on the same press.
+/// Late, or the pause menu would open on the same press. A tablet is put away by whoever holds it.
 void ComputerUI::OnLateFrame() {
-    if (StopExitInput || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+    if (!isComputer || StopExitInput || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
     CloseAllUI();
     CloseComputerUI();
 }
@@ -52,13 +53,18 @@ std::function<void()> ComputerUI::GiveWayToEditor() {
 }
 
 void ComputerUI::OpenApplication(const ComputerDesktop& application) {
+    if (!application.clickedEvent.empty()) GAZumo::SendEvent(application.clickedEvent);
+    if (!application.panel) return application.start();
+    if (pageIcon) pageIcon->icon = application.icon;
     pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
     topBG->SetActive(!application.isSmall);
     application.panel->OpenUI();
 }
 
 void ComputerUI::CloseAllUI() {
-    for (const auto& application : tabsData) application.panel->CloseUI();
+    for (const auto& application : tabsData) {
+        if (application.panel) application.panel->CloseUI();
+    }
     if (leaderboard.panel) leaderboard.panel->CloseUI();
     topBG->SetActive(false);
 }

@@ -30,6 +30,7 @@ public:
     Engine::Ref<Engine::Image> wallPaperImage;
     Engine::Ref<Engine::SceneObject> topBG;  // only above a window
     Engine::Ref<Engine::Label> pageNameText;
+    Engine::Ref<Engine::Image> pageIcon;  // may be none
     Engine::Ref<Engine::Button> topUiExitButton, leaveButton;
 
     /// While an editor that was opened from here fills the screen, Escape is the editor's.
@@ -40,8 +41,8 @@ public:
     void OpenApplication(const ComputerDesktop& application);
     /// Back to the desktop.
     void CloseAllUI();
-    /// Back to the shop.
-    void CloseComputerUI();
+    /// Back to where the computer stands.
+    virtual void CloseComputerUI();
     /// The chosen one.
     void UpdateWallPaper();
 

@@ -31,6 +31,8 @@ public:
     virtual void CloseUI();
     /// A locked tab tells the player so, and the present one stays.
     virtual void OnClickTabButton(int buttonIndex);
+    /// Marks the window's icon on the desktop.
+    virtual bool HasNews() const { return false; }
 
 protected:
     /// Their heads, with the level that each needs.

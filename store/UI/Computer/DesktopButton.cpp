@@ -5,15 +5,17 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
-#include "store/UI/Computer/BillskUI.h"
 #include "store/UI/Computer/ComputerDesktop.h"
+#include "store/UI/Computer/ComputerWindowTab.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora::Game::Computer::UI {
 
 using RentInvoices::RentInvoicesManager;
 
 void DesktopButton::OnEnable() {
-    WhileEnabled(RentInvoicesManager::OnPaymentMade, this, &DesktopButton::UpdateNotifity);
+    for (auto* news : {&RentInvoicesManager::OnPaymentMade, &EventManager::NewMailArrived, &EventManager::mailReaded})
+        WhileEnabled(*news, this, &DesktopButton::UpdateNotifity);
     UpdateNotifity();
 }
 
@@ -23,13 +25,10 @@ void DesktopButton::Init(const ComputerDesktop& application) {
     tile->style.fill = application.colour;
     tile->style.edge = Engine::Colour::Lerp(application.colour, Engine::Colour(0, 0, 0), 0.25f);
     iconImage->colour = application.iconColour;
-    IsInvoices = dynamic_cast<const BillskUI*>(application.panel.Get()) != nullptr;
+    window = application.panel;
     UpdateNotifity();
 }
 
-void DesktopButton::UpdateNotifity() {
-    const auto* bills = RentInvoicesManager::Instance();
-    notifiyImage->SetActive(IsInvoices && bills && bills->HasInvoiceOrRent());
-}
+void DesktopButton::UpdateNotifity() { notifiyImage->SetActive(window && window->HasNews()); }
 
 }  // namespace Velmora::Game::Computer::UI

@@ -12,6 +12,7 @@ class Label;
 namespace Velmora::Game::Computer::UI {
 
 struct ComputerDesktop;
+class ComputerWindowTab;
 
 /// An application's icon on the desktop.
 class DesktopButton : public Engine::Component {
@@ -20,13 +21,15 @@ public:
     Engine::Ref<Engine::Box> tile;
     Engine::Ref<Engine::Image> iconImage;
     Engine::Ref<Engine::Label> buttonTextMesh;
-    Engine::Ref<Engine::SceneObject> notifiyImage;  // shown while bills wait
-    bool IsInvoices = false;
+    Engine::Ref<Engine::SceneObject> notifiyImage;  // shown while there is news
 
     void Init(const ComputerDesktop& application);
     void UpdateNotifity();
 
     void OnEnable() override;
+
+private:
+    Engine::Ref<ComputerWindowTab> window;
 };
 
 }  // namespace Velmora::Game::Computer::UI

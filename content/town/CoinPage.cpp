@@ -1,19 +1,12 @@
-#include "content/town/CoinComputer.h"
+#include "content/town/CoinPage.h"
 
-#include "content/computer/ComputerParts.h"
-#include "content/furniture/Props.h"
 #include "content/screens/ScreenParts.h"
-#include "content/town/DeviceScreen.h"
-#include "content/town/Prints.h"
-#include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Coins/CoinMarket.h"
 #include "legacy/Game/Coins/CoinUIParent.h"
 #include "legacy/Game/Coins/CoinsController.h"
-#include "legacy/Game/Devices/WindowDevice.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -121,24 +114,15 @@ void AddCoinMarket(Engine::Scene& scene) {
         Made("Thread", 39.4f), Made("Button", 3.75f), Made("Zipper", 101.2f), Made("Ribbon", 1.26f)};
 }
 
-void AddCoinComputer(SceneObject& room, Engine::Vec3 place, float yaw) {
-    constexpr float DeskTop = 0.76f;
-    auto& desk = AddModel(room, "office/desk", place, yaw);
-    AddModel(desk, "office/monitor", {0.05f, DeskTop, -0.14f}, 0, Print("coins"));
-    MakeSolid(desk, false);
-    desk.SetLayer(Engine::Layers::Interactable);
-    desk.Add<OutlinableZumo>();
-    auto& device = desk.Add<Hollwick::WindowDevice>();
-    device.SetInteractionText(Text("Coin market"));
-    auto& page = AddBrightPage(AddDeviceScreen(device, "coin screen"));
-    auto& market = ComputerParts::AddWindow<Hollwick::CoinMarket>(page, "coin market");
-    device.window = market;
+ComputerParts::Window& AddCoinPage(SceneObject& windows) {
+    auto& market = ComputerParts::AddWindow<Hollwick::CoinMarket>(windows, "coin market");
     auto& column = Ui::Column(market.Owner(), "column", 8);
     column.Get<Rect>()->Fill(24, 16, 24, 16);
     AddCourse(column, market);
     AddHeads(column);
     market.parentCoins = column;
     market.coinPrefab = CoinRow;
+    return market;
 }
 
 }  // namespace Velmora

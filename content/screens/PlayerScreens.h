@@ -1,0 +1,12 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// What the player is asked in the town: who he is, how his dog is called, and yes or no.
+void AddPlayerScreens(Engine::SceneObject& screen);
+
+}  // namespace Velmora

@@ -1,0 +1,100 @@
+#include "content/town/MotelBooks.h"
+
+#include "content/screens/WindowParts.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/LongList.h"
+#include "framework/UISystem/CardRow.h"
+#include "legacy/Game/Hotel/MotelTabs.h"
+
+namespace Velmora {
+namespace {
+
+using namespace Hollwick::Motel;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Template;
+using Engine::Ui;
+using Trekmont::UISystem::CardRow;
+
+Engine::Wording Text(const char* entry) { return {"Motel", entry}; }
+
+const Template MotelRow("MotelRow", [](SceneObject& object) {
+    auto& card = WindowParts::BuildCardRow(object, Text("Pay"));
+    card.tile->SetActive(false);
+});
+const Template RoomRow("MotelRoomRow", [](SceneObject& object) {
+    auto& card = WindowParts::BuildCardRow(object, "");
+    card.button->Owner().SetActive(false);
+    Ui::AddIcon(*card.tile, "bed", "home", 40, "textMuted").Owner().Get<Rect>()->At({0.5f, 0.5f});
+    card.lock->SetActive(false);
+});
+
+CardRow& AddRow(SceneObject& rows, const char* icon, const char* action) {
+    auto& object = Ui::AddObject(rows, action);
+    object.Get<Rect>()->Sized(0, 92);
+    auto& card = WindowParts::BuildCardRow(object, Text(action));
+    Ui::AddIcon(*card.tile, "icon", icon, 40, "text").Owner().Get<Rect>()->At({0.5f, 0.5f});
+    return card;
+}
+
+void AddRoomsTab(ComputerParts::Window& window, SceneObject& page) {
+    auto& tab = ComputerParts::AddWindow<RoomsUI>(page, "rooms");
+    auto& rows = WindowParts::AddRows(tab.Owner());
+    tab.list = WindowParts::AddList(rows, "rooms", RoomRow, {480, 92});
+    auto& none = Ui::AddLabel(tab.Owner(), "none", Text("No rooms"), 22, "textMuted");
+    none.align = Engine::Align::Centre;
+    none.takesPointer = false;
+    none.Owner().Get<Rect>()->Fill();
+    tab.noHaveRoomText = none.Owner();
+    window.pageTabsSettings.push_back({"Motel", "Rooms", tab, 0, ""});
+}
+
+void AddIncomeTab(ComputerParts::Window& window, SceneObject& page) {
+    auto& tab = ComputerParts::AddWindow<ReportsUI>(page, "income");
+    const auto sides = WindowParts::AddListAndPanel(tab.Owner(), WindowParts::PanelSide::Start);
+    Ui::AddLabel(sides.panel, "earned", Text("Earned by the rooms"), 22).align = Engine::Align::Centre;
+    auto& sum = Ui::AddLabel(sides.panel, "sum", "", 52, "positive");
+    sum.align = Engine::Align::Centre;
+    sum.Owner().Add<Engine::StackItem>().grow = 1;
+    tab.totalIncomeValueText = sum;
+    tab.takeMoneyButton = WindowParts::AddMainButton(sides.panel, "take money", Text("Take money"));
+    Ui::AddLabel(sides.list, "open", Text("Open invoices"), 22);
+    tab.invoices = WindowParts::AddList(sides.list, "invoices", MotelRow, {0, 88});
+    window.pageTabsSettings.push_back({"Motel", "Income", tab, 0, ""});
+}
+
+void AddStaffTab(ComputerParts::Window& window, SceneObject& page) {
+    auto& tab = ComputerParts::AddWindow<WorkersUI>(page, "staff");
+    auto& rows = WindowParts::AddRows(tab.Owner());
+    const auto add = [&](WorkerType type, int price, const char* name, const char* note, const char* icon) {
+        auto& row = AddRow(rows, icon, "Hire");
+        row.name->SetText(Text(name));
+        row.note->SetText(Text(note));
+        tab.workers.push_back({type, price, row, Ui::AddLabel(*row.end, "price", "", 21)});
+    };
+    add(WorkerType::Reception, 600, "Receptionist", "Receptionist text", "bell");
+    add(WorkerType::Cleaner, 900, "Cleaner", "Cleaner text", "broom");
+    add(WorkerType::Security, 750, "Guard", "Guard text", "shield");
+    window.pageTabsSettings.push_back({"Motel", "Staff", tab, 0, ""});
+}
+
+void AddAdvertsTab(ComputerParts::Window& window, SceneObject& page) {
+    auto& tab = ComputerParts::AddWindow<AdvertsUI>(page, "adverts");
+    auto& rows = WindowParts::AddRows(tab.Owner());
+    for (auto& row : tab.templates) row = AddRow(rows, "megaphone", "Advertise");
+    window.pageTabsSettings.push_back({"Motel", "Adverts", tab, 0, ""});
+}
+
+}  // namespace
+
+ComputerParts::Window& AddMotelBooks(SceneObject& parent) {
+    auto& window = ComputerParts::AddWindow(parent, "motel books");
+    const auto tabs = ComputerParts::AddTabs(window);
+    AddRoomsTab(window, tabs.page);
+    AddIncomeTab(window, tabs.page);
+    AddStaffTab(window, tabs.page);
+    AddAdvertsTab(window, tabs.page);
+    return window;
+}
+
+}  // namespace Velmora

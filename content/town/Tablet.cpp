@@ -1,0 +1,240 @@
+#include "content/town/Tablet.h"
+
+#include "content/camp/held/HeldParts.h"
+#include "content/computer/ComputerParts.h"
+#include "content/computer/Desktop.h"
+#include "content/data/Palette.h"
+#include "content/furniture/Shapes.h"
+#include "content/screens/ActionKeyMaker.h"
+#include "content/screens/ScreenParts.h"
+#include "content/town/Houses.h"
+#include "content/town/MotelBooks.h"
+#include "content/town/TownDesktop.h"
+#include "content/town/TownPlan.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "legacy/Game/Computer/ComputerUISystemManager.h"
+#include "legacy/Game/Computer/ScreenShotControls.h"
+#include "legacy/Game/Computer/TabletController.h"
+#include "legacy/Game/Computer/TabletHologramManager.h"
+#include "legacy/Game/Computer/TabletMotelUI.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+using Engine::Vec2;
+using Engine::Vec3;
+using namespace HeldParts;
+
+constexpr Vec2 Screen{928, 594};  // in units; before the eyes they are as large as those of the player's own screen
+constexpr float Unit = 0.272f / Screen.x;
+
+Engine::Wording Text(const char* entry) { return {"Office", entry}; }
+
+void AddCasing(SceneObject& body) {
+    auto& lying = AddHeldModel(body, "office/tablet", {}, {0, 0, 90});
+    lying.SetLocalRotation(Engine::FromEuler({0, 0, 90}) * Engine::FromEuler({-90, 0, 0}));
+    lying.SetLocalScale({0.174f / 0.184f, 1, 0.272f / 0.256f});
+    AddHand(body, Hand::Right, Forearm::Low, {0.165f, -0.07f, 0.012f}, {0, 0, 14});
+    AddHand(body, Hand::Left, Forearm::Low, {-0.165f, -0.07f, 0.012f}, {0, 0, -14});
+}
+
+// --- the photo camera
+// -------------------------------------------------------------------------------------------------
+
+/// What lies beside a square photograph is dimmed.
+void AddFrame(SceneObject& page) {
+    const auto side = [&page](float edge) {
+        auto& strip = Ui::AddBox(page, "beside the photo", {.fill = Theme::GetColour("scrim")});
+        strip.takesPointer = false;
+        auto& rect = *strip.Owner().Get<Rect>();
+        rect.anchorMin = {edge, 0};
+        rect.anchorMax = {0.5f, 1};
+        if (edge > 0.5f) std::swap(rect.anchorMin.x, rect.anchorMax.x);
+        rect.pivot = {edge, 0.5f};
+        rect.size = {-Engine::Canvas::Height / 2, 0};
+    };
+    side(0);
+    side(1);
+}
+
+SceneObject& AddPhotoCamera(SceneObject& holder) {
+    auto& object = holder.AddChild("photo camera");
+    auto& controls = object.Add<Hollwick::ScreenShotControls>();
+    auto& camera = object.Add<Engine::Camera>();
+    camera.priority = 10;
+    controls.photoCamera = camera;
+    auto& flash = object.AddChild("flash");
+    auto& light = flash.Add<Engine::Light>();
+    light.colour = {0.9f, 0.86f, 0.8f};
+    light.range = 4;
+    controls.flashLight = flash;
+    controls.shutterSound = {"rifle_click"};
+
+    auto& canvas = ScreenParts::AddCanvas(object, "camera screen", 18);
+    AddFrame(canvas);
+    auto& taken = Ui::AddBox(canvas, "taken", {.fill = Engine::Colour()}).Owner();
+    taken.Get<Rect>()->Fill();
+    auto& group = taken.Add<Engine::CanvasGroup>();
+    group.blocksPointer = false;
+    controls.takenEffect = group;
+
+    auto& corner = Ui::AddObject(ScreenParts::AddPage(canvas), "actions");
+    corner.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 28}).Sized(0, 0);
+    ActionKeyMaker make(corner);
+    const auto add = [&make](const ActionKeyMaker::Look& look, Engine::KeyCode key) {
+        auto& made = make.Add(look, key);
+        made.Owner().SetActive(true);
+        return made.button;
+    };
+    controls.takePhotoButton = add({"TakePhoto", "camera", 1}, Engine::KeyCode::Mouse0);
+    controls.flashButton = add({"Flash", "bolt", 0, {1, 0}}, Engine::KeyCode::F);
+    controls.zoomButton = add({"Zoom", "search", 0, {1, 1}}, Engine::KeyCode::Z);
+    const auto back = add({"Back", "back", 0, {0, 2}}, Engine::KeyCode::Mouse1);
+    back->OnClick.Add(&controls, [] { Hollwick::TabletController::Instance->CloseCamera(); });
+    object.SetActive(false);
+    return object;
+}
+
+// --- the town's model
+// --------------------------------------------------------------------------------------------------
+
+/// Streets and what isn't a house to buy, so that one finds his way.
+void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& look) {
+    using namespace TownPlan;
+    const auto add = [&](const char* model, Vec3 place, float yaw = 0) -> SceneObject& {
+        auto& part = AddHeldModel(town, model, place, {0, yaw, 0});
+        part.Get<Engine::MeshRenderer>()->SetSharedMaterial(look);
+        return part;
+    };
+    for (const float street : {MainStreet, BackStreet}) {
+        auto& road = add("street/road", {(West + East) / 2, 0, street});
+        road.SetLocalScale({(East - West) / road.Get<Engine::MeshRenderer>()->mesh->bounds.Size().x, 1, 1});
+    }
+    for (const auto& lot : {Casino, Office, Shops}) {
+        for (float x = lot.from + HousePlan::Wide / 2; x < lot.to; x += HousePlan::Wide)
+            add("house/office", lot.At(x), lot.yaw);
+    }
+    constexpr float Bay = 3.6f, Yard = 7;
+    for (float x = Motel.from + Bay; x < Motel.to; x += Bay) add("motel/room", Motel.At(x, Yard), Motel.yaw);
+}
+
+Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject& body) {
+    auto& model = ComputerParts::AddWindow<Hollwick::TabletHologramManager>(windows, "city model");
+    auto& ground = Ui::AddBox(model.Owner(), "ground", {.fill = Theme::GetColour("surfaceDark")}).Owner();
+    ground.Get<Rect>()->Fill();
+    auto& legend = Ui::Row(model.Owner(), "legend", 26);
+    legend.Get<Rect>()->Across(0, 60);
+    legend.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
+    const auto explain = [&legend](const char* colour, const Engine::Wording& meaning) {
+        const auto shown = Theme::GetColour(colour);
+        auto& row = Ui::Row(legend, colour, 8);
+        row.Get<Engine::Stack>()->fits = true;
+        Ui::AddBox(row, "colour", {.fill = shown, .radius = 9}).Owner().Get<Rect>()->Sized(18, 18);
+        Ui::AddLabel(row, "meaning", meaning, 17, "textOnDark");
+        return Hologram(shown);
+    };
+    model.greenMaterial = explain("positiveOnDark", Text("Yours"));
+    model.orangeMaterial = explain("accent", Text("For sale"));
+    model.grayMaterial = explain("textOnDarkMuted", Text("Others"));
+
+    // North is at the top, and houses grow out of the screen.
+    auto& town = body.AddChild("town");
+    town.SetLocalPosition({0, 0, -0.016f});
+    town.SetLocalEuler({-90, 0, 0});
+    AddLandmarks(town, model.grayMaterial);
+    auto& pin = town.AddChild("pin");
+    pin.SetLocalPosition({0, 9, 0});
+    pin.SetLocalScale({2, 18, 2});
+    auto& needle = pin.Add<Engine::MeshRenderer>();
+    needle.mesh = Cylinder();
+    needle.inHands = true;
+    needle.SetSharedMaterial(explain("dangerOnDark", {"General", "You are here"}));
+    model.playerPlace = pin;
+    town.SetActive(false);
+    model.hologramTransform = town;
+    model.tapletParent = body;
+    return model;
+}
+
+Hollwick::TabletMotelUI& AddMotelPage(SceneObject& windows) {
+    auto& motel = ComputerParts::AddWindow<Hollwick::TabletMotelUI>(windows, "motel");
+    motel.books = AddMotelBooks(motel.Owner());
+    auto& none = Ui::AddLabel(motel.Owner(), "no motel", {"Motel", "No motel"}, 22, "textMuted");
+    none.align = Engine::Align::Centre;
+    none.wraps = true;
+    none.Owner().Get<Rect>()->Fill(80);
+    motel.noHaveMotelText = none.Owner();
+    return motel;
+}
+
+// --- the screen
+// -------------------------------------------------------------------------------------------------------
+
+Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::TabletController& tablet) {
+    constexpr float Glass = 0.0145f;
+    auto& object = ScreenParts::AddCanvas(body, "tablet screen", 18);
+    object.SetLocalPosition({0, 0, -Glass});
+    auto& canvas = *object.Get<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = Screen;
+    canvas.worldScale = Unit;
+    canvas.inHands = true;
+    auto& page = Ui::AddObject(object, "page");
+    page.Get<Rect>()->Fill();
+    page.Add<Engine::Mask>();
+
+    auto& computer = object.Add<Hollwick::ComputerUISystemManager>();
+    computer.isComputer = false;
+    computer.tabletController = tablet;
+    auto& windows = AddTownDesktop(object, page, computer,
+                                   {.leave = "Put away",
+                                    .leaveIcon = "down",
+                                    .addBalance = AddOwner,
+                                    .showsPageIcon = true,
+                                    .iconScale = 0.82f,
+                                    .iconSpacing = {34, 5}});
+    const auto add = [&computer](const char* entry, const char* icon, const char* colour) -> auto& {
+        auto& application = computer.tabsData.emplace_back();
+        application.nameLocalizeTableName = "Office";
+        application.nameLocalizeEntryName = entry;
+        application.icon = icon;
+        application.colour = Engine::Colour::FromHex(colour);
+        return application;
+    };
+    add("Camera", "camera", "#4C4C58").start = [&tablet] { tablet.ActiveCamera(); };
+    auto& city = add("City model", "cube", "#2080A8");
+    city.panel = AddCityModel(windows, body);
+    city.clickedEvent = "ComputerHologramClicked";
+    add("Motel", "bed", "#55375C").panel = AddMotelPage(windows);
+    return computer;
+}
+
+}  // namespace
+
+void AddTablet(SceneObject& eyes) {
+    constexpr float Size = 2, Away = 0.2875f;  // twice as large and as far looks the same, and stays out of the eyes
+    auto& tablet = eyes.AddChild("tablet").Add<Hollwick::TabletController>();
+    auto& hands = tablet.Owner().AddChild("hands");
+    hands.SetLocalPosition({0, 0, Away * Size});
+    hands.SetLocalScale(Size);
+    hands.SetActive(false);
+    tablet.page = hands;
+    auto& body = hands.AddChild("body");
+    tablet.body = body;
+    AddCasing(body);
+    tablet.computerUiSystemManager = AddScreen(body, tablet);
+    tablet.photoCamera = AddPhotoCamera(hands);
+    tablet.photoCamera->SetLocalPosition({0, 0, -Away});
+}
+
+}  // namespace Velmora

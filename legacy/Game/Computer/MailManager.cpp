@@ -1,0 +1,73 @@
+#include "legacy/Game/Computer/MailManager.h"
+
+#include <algorithm>
+
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/People/CustomerSpawner.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Trekmont::WorldManagement::WorldManager;
+using Velmora::EventManager;
+
+void MailManager::OnWake() {
+    Instance = this;
+    letters = {std::make_shared<Letter>()};
+}
+
+void MailManager::OnEnable() {
+    const auto tell = [this](auto& event, Letter::Kind kind) {
+        WhileEnabled(event, [this, kind](int houseNo) { Write(kind, houseNo); });
+    };
+    tell(EventManager::PlayerPurchasedHouse, Letter::Kind::Bought);
+    tell(CustomerSpawner::HouseWhenSoldToCustomer, Letter::Kind::Sold);
+    tell(EventManager::OnEndHouseRent, Letter::Kind::TenantLeft);
+    tell(EventManager::OnComissionContractExpiraionDayCome, Letter::Kind::ContractEnded);
+    // The market was there first, and has counted the rents by then.
+    WhileEnabled(WorldManager::ShopOpens, this, &MailManager::RemindOfRents);
+}
+
+void MailManager::Write(Letter::Kind kind, int houseNo) {
+    constexpr std::size_t Most = 40;
+    auto letter = std::make_shared<Letter>();
+    letter->kind = kind;
+    letter->houseNo = houseNo;
+    letter->day = WorldManager::Instance->TotalDays();
+    letters.insert(letters.begin(), std::move(letter));
+    if (letters.size() > Most) letters.pop_back();
+    EventManager::NewMailArrived();
+}
+
+void MailManager::RemindOfRents() {
+    const int today = WorldManager::Instance->TotalDays();
+    for (const auto& house : HouseMarket::Instance->Houses()) {
+        if (house->unpaidRentCount && house->leasedDay == today) Write(Letter::Kind::RentDue, house->houseInfo.houseNo);
+    }
+}
+
+bool MailManager::HasUnread() const {
+    return std::ranges::any_of(letters, [](const auto& letter) { return !letter->isRead; });
+}
+
+void MailManager::Read(Letter& letter) {
+    if (std::exchange(letter.isRead, true)) return;
+    EventManager::mailReaded();
+}
+
+Engine::ValueList MailManager::SaveMembers() {
+    Engine::ValueList saved;
+    for (const auto& letter : letters) saved.emplace_back(std::static_pointer_cast<Engine::Record>(letter));
+    return {saved};
+}
+
+void MailManager::LoadMembers(const Engine::ValueList& members) {
+    letters.clear();
+    for (const auto& value : members.at(0).As<Engine::ValueList>()) {
+        if (auto letter = value.AsRecord<Letter>()) letters.push_back(std::move(letter));
+    }
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,70 @@
+#include "legacy/Game/Computer/MailUI.h"
+
+#include <array>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Game/Computer/MailManager.h"
+#include "legacy/Game/Computer/MailRow.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Engine::Wording;
+
+namespace {
+
+Wording Words(const Letter& letter, const char* part) {
+    constexpr std::array Kinds{"Welcome", "Bought", "Sold", "Rent due", "Tenant left", "Contract ended"};
+    const std::string kind = Kinds.at(static_cast<std::size_t>(letter.kind));
+    return {"Mail", kind + part, {std::to_string(letter.houseNo)}};
+}
+
+Wording Day(const Letter& letter) { return {"Mail", "Day", {std::to_string(letter.day)}}; }
+
+}  // namespace
+
+void MailUI::OnWake() {
+    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+}
+
+void MailUI::OnEnable() {
+    WhileEnabled(Velmora::EventManager::NewMailArrived, [this] {
+        ++selected;  // the letter that is being read has moved on
+        Refresh();
+    });
+}
+
+bool MailUI::HasNews() const { return MailManager::Instance && MailManager::Instance->HasUnread(); }
+
+void MailUI::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    Select(0);
+}
+
+void MailUI::Select(int entry) {
+    selected = entry;
+    auto& letter = *MailManager::Instance->Letters().at(static_cast<std::size_t>(entry));
+    MailManager::Instance->Read(letter);
+    subjectText->SetText(Words(letter, ""));
+    letterText->SetText(Words(letter, " text"));
+    dayText->SetText(Day(letter));
+    Refresh();
+}
+
+void MailUI::Refresh() { list->SetCount(MailManager::Instance->Letters().size()); }
+
+void MailUI::Fill(Engine::SceneObject& row, int entry) {
+    const auto& letter = *MailManager::Instance->Letters().at(static_cast<std::size_t>(entry));
+    const auto& shown = *row.Get<MailRow>();
+    shown.subjectText->SetText(Words(letter, ""));
+    shown.dayText->SetText(Day(letter));
+    shown.unread->SetActive(!letter.isRead);
+    shown.button->SetSelected(entry == selected);
+    shown.button->OnClick.Clear();
+    shown.button->OnClick.Add(this, [this, entry] { Select(entry); });
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class Label;
+class LongList;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// The player's letters, and the chosen one.
+class MailUI : public Velmora::Game::Computer::UI::ComputerWindowTab {
+public:
+    Engine::Ref<Engine::LongList> list;  // of cards with a subject, a day and a dot
+    Engine::Ref<Engine::Label> subjectText, letterText, dayText;
+
+    void OpenUI() override;
+    bool HasNews() const override;
+    void OnWake() override;
+    void OnEnable() override;
+
+private:
+    void Fill(Engine::SceneObject& row, int entry);
+    void Select(int entry);
+    void Refresh();
+
+    int selected = 0;
+};
+
+}  // namespace Hollwick

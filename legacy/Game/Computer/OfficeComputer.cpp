@@ -1,0 +1,16 @@
+#include "legacy/Game/Computer/OfficeComputer.h"
+
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Velmora::EventManager;
+
+void OfficeComputer::OnEnable() {
+    Device::OnEnable();
+    WhileEnabled(EventManager::computerScreenExit, [this] { Close(); });
+}
+
+void OfficeComputer::OnOpened() { EventManager::computerScreenEnter(); }
+
+}  // namespace Hollwick

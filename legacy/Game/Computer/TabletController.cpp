@@ -1,0 +1,105 @@
+#include "legacy/Game/Computer/TabletController.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Computer/ComputerUISystemManager.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "store/Game/Input/InputManager.h"
+
+namespace Hollwick {
+
+using Engine::Tween;
+using Engine::Vec3;
+using Velmora::Inputs::InputManager;
+using Velmora::Inputs::PlayerActionType;
+
+namespace {
+
+constexpr Vec3 Down{0.04f, -0.34f, 0.02f}, Tilted{55, 0, 8};
+
+bool IsPlayerFree() {
+    const auto& pause = Trekmont::PlayerPauseHandler::Instance;
+    return pause && !pause->StopPauseHandler() && !pause->PauseActive() &&
+           InputManager::Instance->CurrentPlayerActionType() == PlayerActionType::Normal;
+}
+
+}  // namespace
+
+void TabletController::OnWake() { Instance = this; }
+
+void TabletController::OnEnable() {
+    WhileEnabled(HandWheelUI_Input::OnTabletOpenUIButtonSelected, this, &TabletController::ActiveTable);
+}
+
+void TabletController::ActiveTable() {
+    if (tabletActive) CloseTablet();
+    else if (IsPlayerFree()) OpenTablet();
+}
+
+void TabletController::OpenTablet() {
+    constexpr float Rise = 0.35f;
+    if (IsOpen()) return;
+    body->SetLocalPosition(Down);
+    body->SetLocalEuler(Tilted);
+    Open();
+    tabletAnimationPlaying = true;
+    Tween::RotateLocal(*body, Engine::NoRotation, Rise);
+    Tween::MoveLocal(*body, {}, Rise).OnComplete([this] { ActiveTabletScreen(); });
+}
+
+void TabletController::ActiveTabletScreen() {
+    tabletActive = true;
+    tabletAnimationPlaying = false;
+}
+
+void TabletController::CloseTablet() {
+    constexpr float Fall = 0.25f;
+    if (!tabletActive || tabletAnimationPlaying) return;
+    CloseCamera();
+    computerUiSystemManager->CloseAllUI();
+    tabletAnimationPlaying = true;
+    Tween::KillAll(*body);
+    Tween::RotateLocal(*body, Engine::FromEuler(Tilted), Fall).SetEase(Engine::Ease::QuadIn);
+    Tween::MoveLocal(*body, Down, Fall).SetEase(Engine::Ease::QuadIn).OnComplete([this] { DisableTabletScreen(); });
+}
+
+void TabletController::DisableTabletScreen() {
+    tabletActive = tabletAnimationPlaying = false;
+    Close();
+}
+
+void TabletController::GoBack() {
+    if (IsPhotographing()) CloseCamera();
+    else CloseTablet();
+}
+
+void TabletController::OnDisable() {
+    CloseCamera();
+    if (body) Tween::KillAll(*body);
+    tabletActive = tabletAnimationPlaying = false;
+    TownPage::OnDisable();
+}
+
+// --- the photo camera ---------------------------------------------------------------------------------------------
+
+bool TabletController::IsPhotographing() const { return photoCamera && photoCamera->ActiveSelf(); }
+
+/// The player can walk about with it; only what he could use is out of reach.
+void TabletController::ActiveCamera() {
+    if (!tabletActive || tabletAnimationPlaying || IsPhotographing()) return;
+    body->SetActive(false);
+    photoCamera->SetActive(true);
+    InputManager::Instance->ResetInputs();
+    OnCameraOpenAction();
+}
+
+void TabletController::CloseCamera() {
+    if (!IsPhotographing()) return;
+    photoCamera->SetActive(false);
+    body->SetActive(true);
+    if (InputManager::Instance) InputManager::Instance->StopInput(PlayerActionType::Pause);
+    OnCameraCloseAction();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "legacy/Game/UI/TownPage.h"
+
+namespace Hollwick {
+
+class ComputerUISystemManager;
+
+/// The tablet in the player's hands: it comes up, is used, and goes down again. Its photo camera takes over the view.
+class TabletController : public TownPage {
+public:
+    inline static Engine::Ref<TabletController> Instance;
+    inline static Engine::StaticEvent<> OnCameraOpenAction, OnCameraCloseAction;
+
+    Engine::Ref<Engine::SceneObject> body;         // before the eyes at its own origin
+    Engine::Ref<Engine::SceneObject> photoCamera;  // with a ScreenShotControls
+    Engine::Ref<ComputerUISystemManager> computerUiSystemManager;
+
+    bool TabletActive() const { return tabletActive; }
+    bool TabletAnimationPlaying() const { return tabletAnimationPlaying; }
+
+    /// Up or down. Nothing while it is on its way, or while the player is busy with something else.
+    void ActiveTable();
+    void OpenTablet();
+    void CloseTablet();
+    void ActiveCamera();
+    void CloseCamera();
+    void GoBack() override;
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void ActiveTabletScreen();
+    void DisableTabletScreen();
+    bool IsPhotographing() const;
+
+    bool tabletActive = false;
+    bool tabletAnimationPlaying = false;
+};
+
+}  // namespace Hollwick

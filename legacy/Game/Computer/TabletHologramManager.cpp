@@ -1,0 +1,76 @@
+#include "legacy/Game/Computer/TabletHologramManager.h"
+
+#include <algorithm>
+
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+
+namespace Hollwick {
+
+using Engine::Tween;
+using Engine::Vec3;
+
+namespace {
+
+constexpr float Seconds = 0.4f;
+
+}  // namespace
+
+void TabletHologramManager::OpenUI() {
+    ComputerWindowTab::OpenUI();
+    BuildHouses();
+    const Vec3 place = Trekmont::Player::LocalPlayer()->Owner().Position();
+    playerPlace->SetLocalPosition({place.x, playerPlace->LocalPosition().y, place.z});
+    hologramTransform->SetActive(true);
+    hologramTransform->SetLocalScale(scale * 0.01f);
+    Tween::KillAll(*hologramTransform);
+    Tween::Scale(*hologramTransform, Vec3(scale), Seconds).SetEase(Engine::Ease::BackOut);
+    Tween::RotateLocal(*tapletParent, Engine::FromEuler({48, 0, 0}), Seconds);
+    Tween::MoveLocal(*tapletParent, {0, -0.03f, 0.02f}, Seconds);
+}
+
+void TabletHologramManager::CloseUI() {
+    if (!IsOpen()) return;
+    ComputerWindowTab::CloseUI();
+    Tween::KillAll(*hologramTransform);
+    hologramTransform->SetActive(false);
+    Tween::RotateLocal(*tapletParent, Engine::NoRotation, Seconds / 2);
+    Tween::MoveLocal(*tapletParent, {}, Seconds / 2);
+}
+
+/// From the houses as they stand: the player may have built some.
+void TabletHologramManager::BuildHouses() {
+    if (houses) houses->Destroy();
+    houses = hologramTransform->AddChild("houses");
+    for (const auto& plot : HouseOwnerSpawnManager::Instance->houseOwnerSpawnPoints) {
+        const auto* house = plot->Owner().Find("house");
+        if (!house) continue;
+        auto& copy = houses->AddChild("house");
+        copy.SetLocalPosition(house->Position());
+        copy.SetLocalRotation(house->Rotation());
+        for (std::size_t i = 0; i < house->ChildCount(); ++i) {
+            const auto& part = house->Child(i);
+            const auto* original = part.Get<Engine::MeshRenderer>();
+            if (!original) continue;
+            auto& shown = copy.AddChild(part.name);
+            shown.SetLocalPosition(part.LocalPosition());
+            auto& renderer = shown.Add<Engine::MeshRenderer>();
+            renderer.mesh = original->mesh;
+            renderer.inHands = true;
+            renderer.SetSharedMaterial(MaterialOf(plot->houseNo));
+        }
+    }
+}
+
+const std::shared_ptr<Engine::Material>& TabletHologramManager::MaterialOf(int houseNo) const {
+    if (HouseMarket::Instance->Find(houseNo)) return greenMaterial;
+    const auto& offered = HouseOwnerSpawnManager::Instance->activeHouseSellerHouseIndex;
+    return std::ranges::find(offered, houseNo) != offered.end() ? orangeMaterial : grayMaterial;
+}
+
+}  // namespace Hollwick

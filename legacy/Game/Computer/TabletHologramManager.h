@@ -1,0 +1,32 @@
+#pragma once
+
+#include <memory>
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class Material;
+}
+
+namespace Hollwick {
+
+/// A small model of the town that stands on the tablet: which houses are the player's, and which ones he could buy.
+class TabletHologramManager : public Velmora::Game::Computer::UI::ComputerWindowTab {
+public:
+    Engine::Ref<Engine::SceneObject> tapletParent;       // lies back below it
+    Engine::Ref<Engine::SceneObject> hologramTransform;  // the town's ground, in its own measures
+    Engine::Ref<Engine::SceneObject> playerPlace;
+    std::shared_ptr<Engine::Material> greenMaterial, orangeMaterial, grayMaterial;  // his, for sale, all others
+    float scale = 0.0022f;
+
+    void OpenUI() override;
+    void CloseUI() override;
+
+private:
+    void BuildHouses();
+    const std::shared_ptr<Engine::Material>& MaterialOf(int houseNo) const;
+
+    Engine::Ref<Engine::SceneObject> houses;
+};
+
+}  // namespace Hollwick

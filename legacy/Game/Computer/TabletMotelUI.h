@@ -1,0 +1,16 @@
+#pragma once
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Hollwick {
+
+/// The motel's books, for whoever has one.
+class TabletMotelUI : public Velmora::Game::Computer::UI::ComputerWindowTab {
+public:
+    Engine::Ref<ComputerWindowTab> books;
+    Engine::Ref<Engine::SceneObject> noHaveMotelText;
+
+    void OpenUI() override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,54 @@
+#include "legacy/Game/Player/CharacterSelectionMenuUI.h"
+
+#include <string>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Player/CharacterSelectionTemplate.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Hollwick {
+
+/// Only once it is certain that no saved game brings the answer.
+void CharacterSelectionMenuUI::OnFrame() {
+    TownPage::OnFrame();
+    const auto* levels = Trekmont::LevelManager::Instance();
+    const bool isReady = Trekmont::Player::LocalPlayer() && !(levels && levels->IsLoading());
+    if (isReady && !IsOpen() && !PlayerCharacter::Instance->IsChosen()) Open();
+}
+
+void CharacterSelectionMenuUI::OnOpened() {
+    if (characterSelectionTemplateList.empty()) SetupTemplates();
+    Select(0);
+}
+
+void CharacterSelectionMenuUI::SetupTemplates() {
+    for (const auto& character : GameSettings::Instance->characters) {
+        const std::size_t index = characterSelectionTemplateList.size();
+        auto& card = *Engine::Ui::AddCopy(*m_SpawnRoot, *m_MapSelectionTemplate).Get<CharacterSelectionTemplate>();
+        card.Setup(character, {"PlayerNameTable", "Player" + std::to_string(index + 1)});
+        card.card->OnClick.Add(this, [this, index] { Select(index); });
+        card.inputField->OnChanged.Add(this, [this, index](const std::string&) { Select(index); });
+        card.nextButton->OnClick.Add(this, [this, index] { NextButtonClick(index); });
+        characterSelectionTemplateList.emplace_back(card);
+    }
+}
+
+void CharacterSelectionMenuUI::Select(std::size_t index) {
+    for (std::size_t i = 0; i < characterSelectionTemplateList.size(); ++i)
+        characterSelectionTemplateList[i]->Select(i == index);
+}
+
+void CharacterSelectionMenuUI::NextButtonClick(std::size_t index) {
+    const auto& card = *characterSelectionTemplateList[index];
+    if (card.Name().empty()) return;
+    if (card.NameEdited()) Velmora::GAZumo::SendEvent("CharacterNameEdited");
+    PlayerCharacter::Instance->Choose(static_cast<int>(index), card.Name());
+    Close();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,33 @@
+#include "legacy/Game/Player/CharacterSelectionTemplate.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Game/Player/CharacterUI.h"
+
+namespace Hollwick {
+
+using Engine::ControlStyle;
+
+void CharacterSelectionTemplate::Setup(const CharacterUI& character, const Engine::Wording& newName) {
+    name = newName;
+    ground->style.fill = character.ground;
+    sprite->texture = character.Sprite;
+    playerName->SetText(name);
+    inputField->SetTextQuietly(name.Read());
+    const float amounts[] = {character.money, character.speed, character.trade, character.luck};
+    for (std::size_t i = 0; i < bars.size(); ++i) bars[i]->fillAmount = amounts[i];
+}
+
+void CharacterSelectionTemplate::Select(bool value) {
+    card->SetSelected(value);
+    playerName->Owner().SetActive(!value);
+    inputField->Owner().SetActive(value);
+    nextButton->style = value ? ControlStyle::Primary : ControlStyle::Plain;
+    nextButton->SetInteractable(!Name().empty());
+}
+
+const std::string& CharacterSelectionTemplate::Name() const { return inputField->Text(); }
+bool CharacterSelectionTemplate::NameEdited() const { return Name() != name.Read(); }
+
+}  // namespace Hollwick

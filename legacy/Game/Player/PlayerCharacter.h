@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string>
+
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "legacy/Game/Player/CharacterUI.h"
+
+namespace Hollwick {
+
+/// Who the player is in this game. Until he has said so, he is like everybody else.
+class PlayerCharacter : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    /// On the device, for whatever greets the player.
+    static constexpr const char* NamePreference = "PLAYER_NAME";
+    inline static Engine::Ref<PlayerCharacter> Instance;
+
+    bool IsChosen() const { return chosen >= 0; }
+    void Choose(int index, const std::string& name);
+    static const CharacterUI& Traits();
+
+    void OnWake() override { Instance = this; }
+    void OnFrame() override;
+    Engine::ValueList SaveMembers() override { return {chosen}; }
+    void LoadMembers(const Engine::ValueList& members) override { chosen = members.at(0).As<int>(); }
+
+private:
+    int chosen = -1;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,25 @@
+#pragma once
+
+namespace Hollwick {
+
+/// What brings experience in the town.
+enum class SkillPointType {
+    BoughtCar,
+    SoldHouse,
+    BoughtHouse,
+    BoughtLand,
+    RentHouse,
+    CollectedRent,
+    BlackjackWin,
+    JackpotWin,
+    RuletWin,
+    Trash,
+    HiredWorker
+};
+
+struct SkillPointValues {
+    SkillPointType type;
+    int addSkillPointValue;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "legacy/Game/Skills/SkillPointValues.h"
+#include "store/Managers/Profile/SkillHolder.h"
+
+namespace Hollwick {
+
+/// What the player has learnt, and what it costs to learn more. Skills of a chain are learnt one after the other.
+class SkillTree : public Engine::Component {
+public:
+    using Skill = Velmora::Game::Skill;
+    using SkillHolder = Velmora::Game::SkillHolder;
+    struct Chain {
+        const char* name;  // begins the names of its texts
+        const char* icon;
+        std::vector<Skill> SkillHolder::*skills;
+    };
+    static constexpr std::array<Chain, 7> Chains{{{"Pet", "animal", &SkillHolder::petSkill},
+                                                  {"Land", "plot", &SkillHolder::landSkill},
+                                                  {"OfficeWorker", "staff", &SkillHolder::officeWorkerSkill},
+                                                  {"Bank", "bank", &SkillHolder::bankSkill},
+                                                  {"Lawyer", "scales", &SkillHolder::lawyerSkill},
+                                                  {"Casino", "buoy", &SkillHolder::casinoSkill},
+                                                  {"Newspaper", "news", &SkillHolder::newsPaperSkill}}};
+
+    /// What a new game begins with; older ones get what they lack.
+    SkillHolder authored;
+    int firstPoints = 0;
+
+    static int Points();
+    static const std::vector<Skill>& SkillsOf(const Chain& chain);
+    static bool Has(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
+    /// The same for somebody who wants to use it: he is told when he can't yet.
+    static bool MayUse(std::vector<Skill> SkillHolder::*skills, std::size_t id = 0);
+
+    /// Whether all that comes before it has been learnt.
+    static bool IsNext(const Chain& chain, std::size_t id);
+    static bool Unlock(const Chain& chain, std::size_t id);
+    static void AddNewSkillPoint(SkillPointType type);
+
+    void OnEnable() override;
+
+private:
+    void Complete() const;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,77 @@
+#include "legacy/Game/Skills/SkillsUI.h"
+
+#include <string>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Game/Skills/SkillTree.h"
+#include "legacy/Game/Skills/SkillUI.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+using Engine::Wording;
+
+void SkillsUI::OnWake() {
+    for (std::size_t chain = 0; chain < cells.size(); ++chain) {
+        for (std::size_t id = 0; id < cells[chain].size(); ++id) {
+            cells[chain][id]->button->OnClick.Add(this, [this, chain, id] { Choose(chain, id); });
+        }
+    }
+    unlockButton->OnClick.Add(this, &SkillsUI::UnlockButtonClicked);
+}
+
+void SkillsUI::OnEnable() {
+    WhileEnabled(Velmora::Game::PlayerDatabase::AddedNewSkillPoint, [this](int) {
+        if (IsOpen()) RefreshList();
+    });
+}
+
+void SkillsUI::OnOpened() {
+    Velmora::GAZumo::SendEvent("SkilPanelOpen");
+    RefreshList();
+}
+
+void SkillsUI::Choose(std::size_t chain, std::size_t id) {
+    selectedChain = chain;
+    selectedId = id;
+    RefreshList();
+}
+
+void SkillsUI::UnlockButtonClicked() {
+    if (SkillTree::Unlock(SkillTree::Chains.at(selectedChain), selectedId)) RefreshList();
+}
+
+void SkillsUI::RefreshList() {
+    const auto points = [](int count) { return std::to_string(count) + " Xp"; };
+    globalXP->SetText(points(SkillTree::Points()));
+    for (std::size_t i = 0; i < cells.size(); ++i) {
+        const auto& chain = SkillTree::Chains.at(i);
+        for (std::size_t id = 0; id < cells[i].size(); ++id) {
+            const auto state = SkillTree::Has(chain.skills, id) ? SkillUI::State::Unlocked
+                               : SkillTree::IsNext(chain, id)   ? SkillUI::State::Next
+                                                                : SkillUI::State::Later;
+            cells[i][id]->Show(state, i == selectedChain && id == selectedId);
+        }
+    }
+
+    const auto& chain = SkillTree::Chains.at(selectedChain);
+    const std::string name = chain.name, number = std::to_string(selectedId);
+    skillImage->icon = chain.icon;
+    skillNameText->SetText({"SkillTable", name + number});
+    skillDescriptionText->SetText({"SkillTable", name + "Desc" + number});
+    skillDescriptionText2->SetText({"SkillTable", name + "DescLong" + number});
+
+    const bool isNext = SkillTree::IsNext(chain, selectedId);
+    unlockButton->Owner().SetActive(isNext);
+    if (!isNext) return;
+    const int cost = SkillTree::SkillsOf(chain)[selectedId].xp;
+    const bool isAffordable = SkillTree::Points() >= cost;
+    unlockButton->SetInteractable(isAffordable);
+    unlockButton->SetIcon(isAffordable ? "" : "lock");
+    unlockButton->SetText(isAffordable ? Wording("SkillTable", "Unlock") + "  " + points(cost) : Wording(points(cost)));
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <vector>
+
+#include "legacy/Game/UI/TownPage.h"
+
+namespace Engine {
+class Button;
+class Image;
+class Label;
+}  // namespace Engine
+
+namespace Hollwick {
+
+class SkillUI;
+
+/// The skill tree: all that can be learnt, what the chosen skill is good for, and the button that pays for it.
+class SkillsUI : public TownPage {
+public:
+    std::vector<std::vector<Engine::Ref<SkillUI>>> cells;  // by chain, in their order
+    Engine::Ref<Engine::Label> globalXP;
+    Engine::Ref<Engine::Image> skillImage;
+    Engine::Ref<Engine::Label> skillNameText, skillDescriptionText, skillDescriptionText2;
+    Engine::Ref<Engine::Button> unlockButton;  // with a lock while there are too few points
+
+    void UnlockButtonClicked();
+
+    void OnWake() override;
+    void OnEnable() override;
+
+protected:
+    void OnOpened() override;
+
+private:
+    void Choose(std::size_t chain, std::size_t id);
+    void RefreshList();
+
+    std::size_t selectedChain = 0, selectedId = 0;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <functional>
+#include <vector>
+
+#include "engine/text/Wording.h"
+#include "legacy/Game/UI/TownPage.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// Yes or no, before something happens that can't be taken back:
+///
+///     QuestionUI::Instance->OpenQuestionUI({"BuildingHouse", "Buy this plot"}).OnApprove([this] { Buy(); });
+class QuestionUI : public TownPage {
+public:
+    using Answer = std::function<void()>;
+    inline static Engine::Ref<QuestionUI> Instance;
+
+    Engine::Ref<Engine::Label> questionText;
+    Engine::Ref<Engine::Button> approveButton, cancelButton;
+
+    QuestionUI& OpenQuestionUI(const Engine::Wording& text);
+    QuestionUI& OnApprove(Answer answer);
+    QuestionUI& OnCancel(Answer answer);
+    /// Escape says no.
+    void GoBack() override;
+
+    void OnWake() override;
+
+private:
+    void Give(const std::vector<Answer>& answers);
+
+    std::vector<Answer> approveAnswers, cancelAnswers;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,78 @@
+#include "engine/input/Input.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Computer/MailManager.h"
+#include "legacy/Game/Computer/OfficeComputer.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+class OfficeComputerTest : public Velmora::TownPlayTest {
+protected:
+    OfficeComputer& SitDown() { return SitDownAt<OfficeComputer>(&GoHome()); }
+    void Open(const char* application) {
+        if (IsShown("desktop")) Press("desktop");
+        Press(application);
+        Play(0.2f);
+    }
+};
+
+TEST_F(OfficeComputerTest, EveryApplicationOpensAndLeadsHome) {
+    auto& computer = SitDown();
+    TakePicture("office-computer");
+    for (const char* application : {"Web", "MyRentedHouses", "Mail", "CoinMarketButton", "CleaningCompany", "Photos",
+                                    "Items", "LEADERBOARD", "Wallpapers"}) {
+        Open(application);
+        TakePicture(std::string("office-computer-") + application);
+        EXPECT_FALSE(IsShown("leave the desk")) << application;
+    }
+    Press("desktop");
+    Press("leave the desk");
+    Play(0.5f);
+    EXPECT_FALSE(computer.IsOpen());
+    EXPECT_TRUE(IsShown("interact")) << "he can sit down again";
+}
+
+TEST_F(OfficeComputerTest, EscapeLeavesFromAnyPageWithoutPausing) {
+    auto& computer = SitDown();
+    Open("Mail");
+    Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
+    Frames(1);
+    Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+    Play(0.5f);
+    EXPECT_FALSE(computer.IsOpen());
+    EXPECT_FALSE(Trekmont::PlayerPauseHandler::Instance->PauseActive());
+    Press("interact");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("leave the desk")) << "it begins with the desktop";
+}
+
+TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
+    constexpr int House = 41;
+    auto& mail = *MailManager::Instance;
+    const auto before = mail.Letters().size();
+    Profile().money = 500'000;
+    ASSERT_TRUE(HouseMarket::Instance->TryBuy(House, 100, false));
+    ASSERT_EQ(mail.Letters().size(), before + 1);
+    EXPECT_EQ(mail.Letters().front()->houseNo, House);
+    SitDown();
+    EXPECT_TRUE(IsShown("unpaid")) << "the icon is marked";
+    Open("Mail");
+    EXPECT_TRUE(mail.Letters().front()->isRead);
+    EXPECT_TRUE(mail.HasUnread()) << "the others wait";
+
+    const auto saved = mail.SaveMembers();
+    HouseMarket::Instance->Sell(*HouseMarket::Instance->Find(House), 100);
+    Play(0.2f);
+    EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Sold);
+    EXPECT_FALSE(mail.Letters().front()->isRead) << "the open letter stays open";
+    mail.LoadMembers(saved);
+    EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Bought);
+    EXPECT_TRUE(mail.Letters().front()->isRead);
+}
+
+}  // namespace
+}  // namespace Hollwick

@@ -1,0 +1,106 @@
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "legacy/Game/Computer/TabletController.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Utility/ScreenShotUtility.h"
+#include "store/Game/Input/InputManager.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+class TabletTest : public Velmora::TownPlayTest {
+protected:
+    static TabletController& Tablet() { return *TabletController::Instance; }
+    void TakeOut() {
+        HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
+        Play(0.6f);
+        ASSERT_TRUE(Tablet().TabletActive());
+    }
+    void Escape() {
+        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
+        Frames(1);
+        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+        Play(0.5f);
+    }
+    static std::ptrdiff_t Photos() {
+        std::error_code missing;
+        const std::filesystem::directory_iterator files(Velmora::ScreenShotUtility::Folder(), missing);
+        return std::distance(begin(files), end(files));
+    }
+};
+
+TEST_F(TabletTest, ComesUpAndGoesDownWithTheWheel) {
+    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
+    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);  // at once again
+    Play(0.6f);
+    TakePicture("tablet");
+    EXPECT_TRUE(Tablet().TabletActive()) << "on its way up, it doesn't turn back";
+    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
+    Play(0.6f);
+    EXPECT_FALSE(Tablet().IsOpen());
+    EXPECT_EQ(Velmora::Inputs::InputManager::Instance->CurrentPlayerActionType(),
+              Velmora::Inputs::PlayerActionType::Normal);
+    TakeOut();
+    Press("put away");
+    Play(0.6f);
+    EXPECT_FALSE(Tablet().IsOpen());
+}
+
+TEST_F(TabletTest, StaysInThePocketWhileThePlayerIsBusy) {
+    Velmora::Inputs::InputManager::Instance->StopInput(Velmora::Inputs::PlayerActionType::Carryable);
+    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
+    Play(0.6f);
+    EXPECT_FALSE(Tablet().IsOpen());
+}
+
+TEST_F(TabletTest, TakesPhotosThatItShows) {
+    TakeOut();
+    Press("Camera");
+    Play(0.5f);
+    TakePicture("tablet-camera");
+    ASSERT_TRUE(IsShown("TakePhoto"));
+    EXPECT_TRUE(IsShown("move")) << "one can walk about with it";
+    Press("Zoom");
+    Press("TakePhoto");
+    Press("TakePhoto");
+    Play(0.5f);
+    EXPECT_EQ(Photos(), 2);
+    Escape();
+    EXPECT_TRUE(Tablet().TabletActive()) << "only the camera is closed";
+    Press("Photos");
+    Play(0.2f);
+    TakePicture("tablet-photos");
+    Press("delete photo");
+    EXPECT_EQ(Photos(), 1);
+    Press("delete photo");
+    Play(0.1f);
+    EXPECT_EQ(Photos(), 0);
+    Press("delete photo");
+    Escape();
+    EXPECT_FALSE(Tablet().IsOpen());
+}
+
+TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
+    TakeOut();
+    Press("City model");
+    Play(0.8f);
+    TakePicture("tablet-city");
+    Press("desktop");
+    Play(0.5f);
+    Press("Motel");
+    Play(0.2f);
+    EXPECT_TRUE(IsShown("no motel"));
+    Press("desktop");
+    Motel::MotelManager::Instance->PurhaseMotel();
+    Press("Motel");
+    Play(0.2f);
+    TakePicture("tablet-motel");
+    EXPECT_FALSE(IsShown("no motel"));
+    EXPECT_TRUE(IsShown("Income"));
+}
+
+}  // namespace
+}  // namespace Hollwick
