@@ -4,6 +4,7 @@ import building as b
 import camp
 import casino
 import clearing
+import dog
 import furniture as f
 import garments as g
 import houses
@@ -57,6 +58,7 @@ MODELS.update({"goods_" + kind: single(build) for kind, build in a.ACCESSORIES.i
 MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), lid=(a.packet_lid, FREE))
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
+MODELS["dog"] = {name: (build, FREE) for name, build in dog.PIECES.items()}
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
 TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **town.PIECES, **rooms.PIECES, **casino.PIECES,
         **workplace.PIECES}

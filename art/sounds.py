@@ -353,6 +353,16 @@ def hurt(rng):
     return sequence(.3, (0, thump(92, .16), 1), (.005, cloth, .3), (.05, thump(66, .2), .4))
 
 
+@sound(.55)
+def bark(rng):
+    def woof(seconds, pitch):
+        throat = curve(seconds, (0, pitch * .75), (seconds * .3, pitch), (seconds, pitch * .55))
+        voice = sum(tone(throat * n) * (.9 if n in (2, 3) else .45) / n for n in range(1, 9))
+        air = moving_hiss(rng, throat * 4, .6)
+        return (voice + air * .35) * hump(seconds, .25)
+    return sequence(.5, (0, woof(.13, 460), 1), (.25, woof(.15, 430), .85))
+
+
 @sound(.3)
 def leap(rng):
     return sequence(.3, (0, rustle(rng, .22, 700, 4200) * hump(.22, .35), .6), (0, thump(80, .1), .3))

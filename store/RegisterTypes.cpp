@@ -16,6 +16,7 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/People/Lawyer.h"
+#include "legacy/Game/Pets/Dog.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
@@ -126,6 +127,7 @@ void RegisterTypes() {
     RecordType::Register<Hollwick::Letter>("Hollwick.Letter");
     ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
     ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");
+    ComponentType::Register<Hollwick::Dog>("Hollwick.Dog");
     ComponentType::Register<Hollwick::PlayerCharacter>("Hollwick.PlayerCharacter");
     RecordType::Register<Hollwick::AIHouseSellData>("Hollwick.AIHouseSellData");
     RecordType::Register<Hollwick::PlayerHouses>("Hollwick.PlayerHouses");

@@ -15,6 +15,7 @@
 #include "content/town/Neighbours.h"
 #include "content/town/Office.h"
 #include "content/town/Park.h"
+#include "content/town/ParkDog.h"
 #include "content/town/Recycling.h"
 #include "content/town/Skills.h"
 #include "content/town/Streets.h"
@@ -104,6 +105,7 @@ void BuildTown(Engine::Scene& scene) {
     AddBuildingLand(scene);
     AddRecycling(scene);
     AddPark(scene);
+    AddParkDog(scene);
     AddSkillTree(scene);
 }
 

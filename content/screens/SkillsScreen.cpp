@@ -43,12 +43,13 @@ SceneObject& AddBadge(SceneObject& tile, const char* icon, Vec2 corner, const ch
     return badge.Owner();
 }
 
-SkillUI& AddTile(SceneObject& tree, const SkillTree::Chain& chain, Vec2 place, float threadLength) {
+SkillUI& AddTile(SceneObject& tree, const SkillTree::Chain& chain, std::size_t id, Vec2 place, float threadLength) {
     auto& stitches = Ui::AddObject(tree, "thread").Add<Engine::Stitches>();
     stitches.takesPointer = false;
     stitches.Owner().Get<Rect>()->At({0.5f, 1}, {place.x, place.y + threadLength}).Sized(4, threadLength);
 
-    auto& button = Ui::AddButton(tree, std::string("skill ") + chain.name, ControlStyle::Dark, "");
+    auto& button =
+        Ui::AddButton(tree, std::string("skill ") + chain.name + " " + std::to_string(id), ControlStyle::Dark, "");
     ScreenParts::AddClickSound(button);
     auto& object = button.Owner();
     object.Get<Rect>()->At({0.5f, 1}, place).Sized(Tile, Tile);
@@ -80,7 +81,7 @@ void AddChain(SceneObject& tree, Hollwick::SkillsUI& ui, const SkillTree::Chain&
     for (std::size_t id = 0; id < length; ++id) {
         const float top = -FirstTile - Step * static_cast<float>(id);
         const float thread = id == 0 ? FirstTile - Rail - Ring / 2 : Step - Tile;
-        cells.emplace_back(AddTile(tree, chain, {x, top}, thread));
+        cells.emplace_back(AddTile(tree, chain, id, {x, top}, thread));
     }
     auto& name = Ui::AddLabel(tree, "name", Text(chain.name), 18, "textOnDark");
     name.align = Engine::Align::Centre;

@@ -21,7 +21,7 @@ using Engine::SceneObject;
 using Engine::Vec3;
 
 // Seen from the door: x to the left, the street at z = 0, the room behind it.
-constexpr float Half = 6, Deep = 9, Door = 4.5f;  // the door's piece begins there, from the front wall's start
+constexpr float Half = 6, Deep = 13, Door = 4.5f;  // the door's piece begins there, from the front wall's start
 
 void AddShell(SceneObject& house) {
     AddFloorAndCeiling(house, {.from = {-Half, -Deep}, .to = {Half, 0}});
@@ -75,7 +75,9 @@ void AddGuests(SceneObject& house) {
     const auto add = [&](int look, Vec3 place, float yaw) { AddSolidPerson(Place(house, "guest", place, yaw), look); };
     add(3, {1.2f, 0, -4.9f}, 10);   // deals at the roulette table
     add(8, {-3.3f, 0, -4.6f}, -5);  // and at the cards
-    add(5, {4.1f, 0, -6.9f}, 180);
+    add(12, {1.2f, 0, -8.9f}, 10);
+    add(17, {-3.3f, 0, -8.6f}, -5);
+    add(5, {4.1f, 0, -10.9f}, 180);
 }
 
 }  // namespace
@@ -92,6 +94,11 @@ void AddCasino(Engine::Scene& scene) {
     AddTableLamp(house, Roulette);
     MakeBlackjackTable(Place(house, "blackjack", Cards, 0));
     AddTableLamp(house, Cards);
+    constexpr Vec3 Behind{0, 0, -4};
+    MakeRouletteTable(Place(house, "regulars' roulette", Roulette + Behind, 0), TableFor::Regulars);
+    AddTableLamp(house, Roulette + Behind);
+    MakeBlackjackTable(Place(house, "regulars' blackjack", Cards + Behind, 0), TableFor::Regulars);
+    AddTableLamp(house, Cards + Behind);
     constexpr std::array Colours{"coral", "accent_light", "mustard", "plum", "coral"};
     float x = 4.4f;
     for (const char* colour : Colours) {

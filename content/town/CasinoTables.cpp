@@ -188,11 +188,13 @@ Vec2 CornerOf(int number) {
     return ClothPicture::First + ClothPicture::Cell * Vec2(column, row);
 }
 
-std::vector<BetArea> ClothCells() {
+std::vector<BetArea> ClothCells(bool hasTwoZeros) {
     using namespace ClothPicture;
     const auto any = [](int) { return true; };
-    std::vector<BetArea> cells{{First - Vec2(96, 0), {96, Cell.y * 3}, {0}}};
+    const Vec2 zero{96, Cell.y * (hasTwoZeros ? 1.5f : 3)};
+    std::vector<BetArea> cells{{First + Vec2(-96, Cell.y * 3 - zero.y), zero, {0}}};
     for (int number = 1; number <= 36; ++number) cells.push_back({CornerOf(number), Cell, {number}});
+    if (hasTwoZeros) cells.push_back({First - Vec2(96, 0), zero, {Casino::DoubleZero}});
     for (int row = 0; row < 3; ++row) {
         cells.push_back(
             {First + Cell * Vec2(12, row), Cell, Every(1, 36, [row](int n) { return n % 3 == (3 - row) % 3; })});
@@ -236,7 +238,7 @@ Vec3 OnCloth(Vec2 pixels, float above) {
     return OnTable(MiddleRight + (share.x - 0.5f) * Wide, (0.5f - share.y) * Deep, above);
 }
 
-void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game) {
+void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZeros) {
     using namespace ClothPicture;
     static const auto glow = [] {
         auto material = std::make_shared<Engine::Material>("bet highlight");
@@ -245,7 +247,7 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game) {
         return material;
     }();
     std::vector<SceneObject*> lights;
-    for (const auto& [from, size, numbers] : ClothCells()) {
+    for (const auto& [from, size, numbers] : ClothCells(hasTwoZeros)) {
         const Vec3 metres{size.x / ClothPicture::Size.x * Wide, 0.01f, size.y / ClothPicture::Size.y * Deep};
         const bool isLine = size.x < 40;
         auto& object = table.AddChild("bet " + std::to_string(numbers.front()));
@@ -322,20 +324,21 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
 
 }  // namespace
 
-void MakeRouletteTable(SceneObject& table) {
+void MakeRouletteTable(SceneObject& table, TableFor guests) {
     using Casino::SceneRoulette;
     constexpr float WheelRight = -1.02f, WheelAway = 0.08f;
-    AddModel(table, "roulette/table", {}, 0, Print("roulette"));
+    const bool hasTwoZeros = guests == TableFor::Regulars;
+    AddModel(table, "roulette/table", {}, 0, Print(hasTwoZeros ? "roulette_00" : "roulette"));
     auto& bowl = AddModel(table, "roulette/wheel", OnTable(WheelRight, WheelAway, -0.003f));
     auto& wheel = bowl.Add<Casino::Wheel>();
-    wheel.numbers = &Casino::EuropeanWheel();
-    wheel.rotor = AddModel(bowl, "roulette/rotor", {}, 0, Print("wheel"));
+    wheel.numbers = hasTwoZeros ? &Casino::AmericanWheel() : &Casino::EuropeanWheel();
+    wheel.rotor = AddModel(bowl, "roulette/rotor", {}, 0, Print(hasTwoZeros ? "wheel_00" : "wheel"));
     wheel.ball = AddModel(bowl, "roulette/ball");
 
     auto& game = table.Add<SceneRoulette>();
     game.wheel = wheel;
     game.wheelView = AddView(table, OnTable(-0.75f, -0.75f, 0.75f), OnTable(WheelRight + 0.05f, WheelAway), 50);
-    AddBetSpaces(table, game);
+    AddBetSpaces(table, game, hasTwoZeros);
     PlayAt(game, game.OnChipLaid, "place_hard", 0.5f);
     PlayAt(game, wheel.OnDropped, "toggle", 0.6f);
 
@@ -344,6 +347,7 @@ void MakeRouletteTable(SceneObject& table) {
     reach.SetCentre({0, 0.475f, 0});
     auto& device = MakeDevice<Casino::RuletIntreact>(table, {"General2", "RuletInteract"});
     device.sceneRoulette = game;
+    device.isForRegulars = guests == TableFor::Regulars;
     AddDeviceView(device, OnTable(0.40f, -0.62f, 1.22f), OnTable(0.40f, -0.07f), 72);
     AddRouletteScreen(device, game);
 }
@@ -411,9 +415,11 @@ void AddBlackjackScreen(Casino::BlackJackIntreact& device, Casino::BlackJackNew&
 
 }  // namespace
 
-void MakeBlackjackTable(SceneObject& table) {
-    AddModel(table, "blackjack/table", {}, 0, Print("blackjack"));
+void MakeBlackjackTable(SceneObject& table, TableFor guests) {
+    const bool isForRegulars = guests == TableFor::Regulars;
+    AddModel(table, "blackjack/table", {}, 0, Print(isForRegulars ? "blackjack_2" : "blackjack"));
     auto& game = table.Add<Casino::BlackJackNew>();
+    if (isForRegulars) game.rules = {.hasOneDeck = true, .bankGambles = true, .laysBetAgain = true, .bestReturns = 3};
     game.card = &PlayingCard;
     game.stake = AddChipStack(table, OnTable(0.42f, -0.28f), std::array{1, 10, 100, 500, 1000, 10000});
     game.playerCards = OnTable(-0.14f, -0.22f, 0.004f);
@@ -427,6 +433,7 @@ void MakeBlackjackTable(SceneObject& table) {
     reach.SetCentre({0, 0.475f, 0});
     auto& device = MakeDevice<Casino::BlackJackIntreact>(table, {"General2", "BlackjackInteract"});
     device.blackJack = game;
+    device.isForRegulars = isForRegulars;
     AddDeviceView(device, OnTable(0, -0.95f, 0.95f), OnTable(0, -0.12f), 62);
     AddBlackjackScreen(device, game);
 }

@@ -18,14 +18,17 @@ std::shared_ptr<Engine::Material> Print(std::string_view picture, std::string_vi
     auto& material = known[name + "/" + std::string(main) + "/" + std::string(second)];
     if (material) return material;
 
-    static const auto places = Engine::DataFile::Load("town/prints.json");
     material = Cloth(main, second)->Copy();
+    static const auto prints = Engine::DataFile::Load("town/prints.json");
+    static const auto tables = Engine::DataFile::Load("town/tables.json");  // the casino's back room
+    const bool isTable = tables.contains(name);
+    const auto& places = isTable ? tables : prints;
     const auto place = places.find(name);
     if (place == places.end()) {
         Engine::Log::Warning("nothing is printed as " + name);
         return material;
     }
-    const auto sheet = Engine::Texture::Load("town/prints.png");
+    const auto sheet = Engine::Texture::Load(isTable ? "town/tables.png" : "town/prints.png");
     const Engine::Vec2 size(sheet->Width(), sheet->Height());
     material->texture = sheet;
     material->textureOffset = Engine::Vec2(place->at(0).get<float>(), place->at(1).get<float>()) / size;

@@ -27,6 +27,7 @@
 #include "legacy/Game/People/HouseSeller.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/People/Tenant.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
@@ -186,6 +187,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     EndTalk();
     Lawyer::Instance->AddCase(house, *tenant.housePeopleController);
     Lawyer::Instance->caseDatas.front().winCase = true;
+    ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[4], 0)) << "he has just enough for a lawyer";
     TalkTo(Lawyer::Instance->Owner());
     Say("Show the tenants");
     TakePicture("town-tenants");

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "legacy/Game/Casino/BlackJackNew.h"
-#include "legacy/Game/Devices/Device.h"
+#include "legacy/Game/Casino/CasinoTable.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Casino {
 
 /// Sitting down at the blackjack table.
-class BlackJackIntreact : public Hollwick::Device {
+class BlackJackIntreact : public CasinoTable {
 public:
     Engine::Ref<BlackJackNew> blackJack;
 

@@ -66,9 +66,14 @@ void BlackJackNew::BedDeal() {
 
 // --- cards --------------------------------------------------------------------------------------------------------
 
-/// No hand gets a second ace: the next other card comes instead.
-const Card& BlackJackNew::GetCard(const Hand& hand) const {
+const Card& BlackJackNew::GetCard(const Hand& hand) {
     const auto& drawn = Engine::Random::Pick(std::span(deckList));
+    if (rules.hasOneDeck) {
+        if (std::ranges::count(dealt, &drawn)) return GetCard(hand);
+        dealt.push_back(&drawn);
+        return drawn;
+    }
+    // The next other card comes instead.
     if (drawn.value != Card::Ace || !hand.hasAce) return drawn;
     return *std::ranges::find_if(deckList, [](const Card& card) { return card.value != Card::Ace; });
 }
@@ -129,7 +134,7 @@ Engine::Sequence BlackJackNew::EndTour() {
     Enter(State::BankerPlays);
     TurnHiddenCard();
     co_await Engine::Seconds(chipFlipWaitDuration);
-    while (banker.DrawsAgainst(player)) {
+    while (BankDraws()) {
         Deal(Side::Banker);
         OnChanged();
         co_await Engine::Seconds(chipFlipWaitDuration);
@@ -139,7 +144,7 @@ Engine::Sequence BlackJackNew::EndTour() {
 
 void BlackJackNew::Pay() {
     if (std::exchange(isPaid, true)) return;
-    const int returned = bet * Payout(player, banker);
+    const int returned = bet * rules.Payout(player, banker);
     if (returned > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(returned, true);
     if (returned > bet) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
     OnSettled(returned > 0 ? returned : -bet);
@@ -150,13 +155,15 @@ Engine::Sequence BlackJackNew::Settle() {
     constexpr Vec3 ToTheBank{0, 0.82f, -0.5f}, ToThePlayer{0, 0.82f, 0.75f};
     Enter(State::Settling);
     TurnHiddenCard();
-    const int returned = Payout(player, banker);
+    const int returned = rules.Payout(player, banker);
     stake->SetValue(returned > 0 ? bet * returned : bet);
     Pay();
     co_await Engine::Seconds(ForALook);
     stake->Leave(Owner().PointToWorld(returned > 0 ? ToThePlayer : ToTheBank));
     co_await Engine::Seconds(Collected);
+    const int lastBet = bet;
     ClearBed();
+    if (rules.laysBetAgain) PlaceChip(lastBet);  // unless he has too little left
 }
 
 void BlackJackNew::ClearBed() {
@@ -164,6 +171,7 @@ void BlackJackNew::ClearBed() {
         if (laid) laid->Destroy();
     addCards.clear();
     hideCard = nullptr;
+    dealt.clear();
     player = banker = {};
     bankerOpen = 0;
     allOpen = false;
@@ -179,7 +187,7 @@ void BlackJackNew::Leave() {
     while (player.cards < 2) player.Add(GetCard(player));
     while (banker.cards < 2) banker.Add(GetCard(banker));
     if (!player.IsBust()) {
-        while (banker.DrawsAgainst(player)) banker.Add(GetCard(banker));
+        while (BankDraws()) banker.Add(GetCard(banker));
     }
     Pay();
     ClearBed();

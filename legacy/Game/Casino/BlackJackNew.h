@@ -24,7 +24,8 @@ public:
     Engine::Ref<ChipStack> stake;            // the player's bet, on the cloth
     const Engine::Template* card = nullptr;  // shows its back until it is printed
     int currentOrder = 30000;                // the table's limit
-    float chipFlipWaitDuration = 0.55f;      // seconds from card to card
+    TableRules rules;
+    float chipFlipWaitDuration = 0.55f;  // seconds from card to card
     // Where the first card of each side lies, and the step to the next.
     Engine::Vec3 playerCards{0}, bankerCards{0}, nextCard{0};
     Engine::Vec3 deck{0};  // where cards come from
@@ -56,7 +57,8 @@ private:
     Engine::Sequence EndTour();
     Engine::Sequence Settle();
     void Deal(Side side, bool faceUp = true);
-    const Card& GetCard(const Hand& hand) const;
+    const Card& GetCard(const Hand& hand);
+    bool BankDraws() const { return rules.BankDraws(banker, player); }
     void TurnHiddenCard();
     /// Money changes here and nowhere else after the deal.
     void Pay();
@@ -64,6 +66,7 @@ private:
     void Enter(State next);
 
     std::vector<Card> deckList;
+    std::vector<const Card*> dealt;
     State state = State::Betting;
     int bet = 0;
     Hand player, banker;

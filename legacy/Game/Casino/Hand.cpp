@@ -1,21 +1,31 @@
 #include "legacy/Game/Casino/Hand.h"
 
+#include "engine/core/Random.h"
+
 namespace Casino {
 
 void Hand::Add(const Card& card) {
     constexpr int MoreForAnAce = 10;
     ++cards;
+    total += card.value;
     if (card.value == Card::Ace) {
         hasAce = true;
-        isAceReduced = total > MoreForAnAce;
-        total += isAceReduced ? 1 : 1 + MoreForAnAce;
-        return;
+        ++highAces;
+        total += MoreForAnAce;
     }
-    if (total + card.value > Best && hasAce && !isAceReduced) {
-        total -= MoreForAnAce;
-        isAceReduced = true;
-    }
-    total += card.value;
+    for (; total > Best && highAces > 0; --highAces) total -= MoreForAnAce;
+}
+
+bool TableRules::BankDraws(const Hand& bank, const Hand& player) const {
+    if (!bankGambles) return bank.DrawsAgainst(player);
+    if (player.IsBust() || bank.total >= Hand::Best || bank.total > player.total) return false;
+    const float chance = bank.total < 17 ? 1 : bank.total == 17 ? 0.7f : bank.total < 20 ? 0.05f : 0;
+    return Engine::Random::Range(0.0f, 1.0f) < chance;
+}
+
+int TableRules::Payout(const Hand& player, const Hand& bank) const {
+    const int returned = Casino::Payout(player, bank);
+    return returned > 1 && player.IsBest() ? bestReturns : returned;
 }
 
 int Payout(const Hand& player, const Hand& bank) {

@@ -21,11 +21,23 @@ struct Hand {
 
     void Add(const Card& card);
     bool IsBust() const { return total > Best; }
+    bool IsBest() const { return total == Best; }
     /// The bank draws while it is behind.
     bool DrawsAgainst(const Hand& player) const { return total < Best && total < player.total; }
 
 private:
-    bool isAceReduced = false;
+    int highAces = 0;  // still counted as 11
+};
+
+/// What differs from table to table.
+struct TableRules {
+    bool hasOneDeck = false;    // no card comes twice in a hand; else nobody gets a second ace
+    bool bankGambles = false;   // it may stop before it is ahead, and go on when it is even
+    bool laysBetAgain = false;  // after each hand, if the player can afford it
+    int bestReturns = 2;        // for a bet of 1, with a 21
+
+    bool BankDraws(const Hand& bank, const Hand& player) const;
+    int Payout(const Hand& player, const Hand& bank) const;
 };
 
 /// What comes back for a bet of 1, once nobody draws any more: 2 for a win, 1 for a tie.

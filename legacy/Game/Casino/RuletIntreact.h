@@ -1,13 +1,13 @@
 #pragma once
 
 #include "casino-kits/roulette/SceneRoulette.h"
-#include "legacy/Game/Devices/Device.h"
+#include "legacy/Game/Casino/CasinoTable.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Casino {
 
 /// Sitting down at the roulette table.
-class RuletIntreact : public Hollwick::Device {
+class RuletIntreact : public CasinoTable {
 public:
     Engine::Ref<SceneRoulette> sceneRoulette;
 

@@ -10,6 +10,7 @@ enum class SkillPointType {
     BoughtLand,
     RentHouse,
     CollectedRent,
+    DogDomestication,
     BlackjackWin,
     JackpotWin,
     RuletWin,

@@ -1,0 +1,88 @@
+#include "legacy/Game/Pets/Dog.h"
+
+#include <cmath>
+
+#include "engine/navigation/NavAgent.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/scene/Tween.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/Pets/SelectPetNameUI.h"
+#include "legacy/Game/Skills/SkillTree.h"
+#include "legacy/Game/UI/QuestionUI.h"
+#include "legacy/Utility/NavmeshExtensions.h"
+
+namespace Hollwick {
+
+using Engine::Time;
+
+void Dog::OnStart() {
+    Interactable::OnStart();
+    agent = Owner().Get<Engine::NavAgent>();
+    ShowName();
+}
+
+void Dog::ShowName() {
+    SetInteractionText(IsPlayers() ? Engine::Wording("PlayerTable", "Stroke", {name})
+                                   : Engine::Wording("PlayerTable", "Take the dog along"));
+}
+
+void Dog::OnInteract(Trekmont::ICharacter& character) {
+    Interactable::OnInteract(character);
+    if (IsPlayers()) return BeGlad();
+    if (!SkillTree::MayUse(&SkillTree::SkillHolder::petSkill)) return;
+    QuestionUI::Instance->OpenQuestionUI({"PlayerTable", "Keep this dog"}).OnApprove([this] {
+        SelectPetNameUI::Instance->Ask([this](const std::string& given) { Adopt(given); });
+    });
+}
+
+void Dog::Adopt(const std::string& newName) {
+    name = newName;
+    ShowName();
+    BeGlad();
+    SkillTree::AddNewSkillPoint(SkillPointType::DogDomestication);
+}
+
+void Dog::LoadMembers(const Engine::ValueList& members) {
+    name = members.at(0).As<std::string>();
+    ShowName();
+}
+
+void Dog::OnFrame() {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    if (IsPlayers() && player) Follow(player->Owner());
+    Trot();
+}
+
+/// After a ride, or where no way leads, he is simply there again.
+void Dog::Follow(const Engine::SceneObject& player) {
+    constexpr float Near = 2.2f, Lost = 16, Around = 2;
+    const float distance = glm::distance(player.Position(), Owner().Position());
+    if (distance > Lost) Velmora::NavmeshExtensions::TeleportToRandomNewPosition(*agent, player, Around, Around);
+    else if (distance > Near) agent->SetDestination(player.Position());
+    else agent->Stop();
+}
+
+void Dog::Trot() {
+    constexpr float Step = 0.55f, Swing = 32, Slow = 0.6f;
+    constexpr float Turn = glm::two_pi<float>();
+    const float speed = glm::length(agent->Velocity());
+    stride += speed * Time::Delta();
+    const float swing = Swing * std::min(speed / Slow, 1.0f) * std::sin(stride / Step * Turn);
+    for (std::size_t i = 0; i < legs.size(); ++i) {
+        const bool isFirstPair = i == 0 || i == 3;  // legs across from each other go together
+        legs[i]->SetLocalEuler({isFirstPair ? swing : -swing, 0, 0});
+    }
+    const bool isGlad = Time::Now() < gladUntil;
+    tail->SetLocalEuler({0, 0, std::sin(Time::Now() * (isGlad ? 22.0f : 5.0f)) * (isGlad ? 34.0f : 10.0f)});
+}
+
+void Dog::BeGlad() {
+    constexpr float Seconds = 2.5f, Leap = 0.12f;
+    gladUntil = Time::Now() + Seconds;
+    bark.PlayAtPosition(Owner().Position());
+    Engine::Tween::KillAll(*body);
+    Engine::Tween::JumpLocal(*body, Engine::Vec3(0), Leap, 2, 0.6f);
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,18 @@
+#pragma once
+
+namespace Engine {
+class NavAgent;
+class SceneObject;
+}  // namespace Engine
+
+namespace Velmora {
+
+class NavmeshExtensions {
+public:
+    /// At once to somewhere near the target, as far from it as `randomAmount`. False, and nothing happens, when there
+    /// is no ground within `distance` of that.
+    static bool TeleportToRandomNewPosition(Engine::NavAgent& agent, const Engine::SceneObject& target, float distance,
+                                            float randomAmount);
+};
+
+}  // namespace Velmora

@@ -1,0 +1,120 @@
+#include "content/town/TownPlan.h"
+#include "engine/input/Input.h"
+#include "engine/storage/Preferences.h"
+#include "legacy/Game/Pets/Dog.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
+#include "legacy/Game/Skills/SkillTree.h"
+#include "store/Utility/EventManager.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+using Engine::Scenes;
+using Holder = SkillTree::SkillHolder;
+
+class SkillsTest : public Velmora::TownPlayTest {
+protected:
+    static int Points() { return Profile().skillPoint; }
+};
+
+TEST_F(SkillsTest, PointsBuyOneSkillAfterTheOther) {
+    Profile().skillPoint = 100;
+    Press("Skills");
+    Play(0.3f);
+    TakePicture("skills");
+    Press("skill Bank 2");
+    EXPECT_FALSE(IsShown("unlock skill")) << "the one before comes first";
+    Press("skill Bank 1");
+    Press("unlock skill");
+    EXPECT_EQ(Points(), 60);
+    EXPECT_TRUE(SkillTree::Has(&Holder::bankSkill, 1));
+    EXPECT_FALSE(IsShown("unlock skill"));
+    Press("skill Bank 2");
+    Play(0.2f);
+    TakePicture("skills-too-dear");
+    EXPECT_FALSE(SkillTree::Unlock(SkillTree::Chains[3], 2));
+    Press("skill Casino 0");
+    Press("unlock skill");
+    EXPECT_EQ(Points(), 10);
+    Press("close skills");
+    EXPECT_TRUE(IsShown("pause"));
+
+    SkillTree::AddNewSkillPoint(SkillPointType::BoughtHouse);
+    Velmora::Game::PlayerDatabase::AddNewSkillPoint(5000);
+    EXPECT_EQ(Points(), 5030) << "no level takes them away";
+}
+
+TEST_F(SkillsTest, OlderGamesGetTheTreeAndSomethingToSpend) {
+    Profile().skillHolder = {};
+    Profile().skillPoint = 0;
+    for (int loaded = 0; loaded < 2; ++loaded) {
+        Velmora::EventManager::OnPlayerDatabaseLoad();
+        EXPECT_TRUE(SkillTree::Has(&Holder::landSkill));
+        EXPECT_FALSE(SkillTree::Has(&Holder::lawyerSkill));
+        EXPECT_EQ(Points(), 60);
+    }
+}
+
+TEST_F(SkillsTest, ADogComesAlong) {
+    auto& dog = *Scenes::FindFirst<Dog>();
+    StandBefore(dog.Owner());
+    TakePicture("dog");
+    Press("interact");
+    EXPECT_FALSE(IsShown("yes")) << "he doesn't know how to keep one";
+    ASSERT_TRUE(SkillTree::Unlock(SkillTree::Chains[0], 0));
+    Frames(10);
+    Press("interact");
+    Play(0.3f);
+    Press("yes");
+    Play(0.3f);
+    Engine::Input::FeedText("B");
+    Frames(2);
+    Press("pet named");
+    EXPECT_TRUE(dog.Name().empty()) << "too short";
+    Press("pet name field");
+    Engine::Input::FeedText("ello");
+    Frames(2);
+    TakePicture("pet-name");
+    Press("pet named");
+    EXPECT_EQ(dog.Name(), "Bello");
+    Play(0.5f);
+    TakePicture("dog-named");
+
+    auto& player = *Trekmont::Player::LocalPlayer();
+    const auto away = [&] { return glm::distance(dog.Owner().Position(), player.Owner().Position()); };
+    player.characterMotor->Teleport(player.Owner().Position() + Engine::Vec3(0, 0, 3.5f));
+    EXPECT_TRUE(PlayUntil([&] { return away() < 2.5f; }, 6));
+    player.characterMotor->Teleport(Velmora::TownPlan::Start);
+    Play(1);
+    EXPECT_LT(away(), 5) << "also after a ride";
+
+    Dog other;
+    other.LoadMembers(dog.SaveMembers());
+    EXPECT_EQ(other.Name(), "Bello");
+}
+
+class NewcomerTest : public Velmora::GamePlayTest {
+protected:
+    NewcomerTest() : GamePlayTest(true) {}
+};
+
+TEST_F(NewcomerTest, SaysWhoHeIs) {
+    Load("Town");
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("choose character"); }, 8));
+    Play(1);
+    const double before = Velmora::Game::PlayerDatabase::Instance()->money;
+    Press("player name");
+    Engine::Input::FeedText("!");
+    Frames(2);
+    TakePicture("characters");
+    Press("choose character");
+    EXPECT_EQ(Engine::Preferences::GetString("PLAYER_NAME"), "Nadia!");
+    EXPECT_EQ(Velmora::Game::PlayerDatabase::Instance()->money, before + 35'000);
+    Play(1);
+    EXPECT_FALSE(IsShown("choose character"));
+    EXPECT_TRUE(IsShown("pause"));
+}
+
+}  // namespace
+}  // namespace Hollwick
