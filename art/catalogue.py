@@ -16,6 +16,7 @@ import tools
 import town
 import vehicles
 import woodland
+import workplace
 from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
@@ -42,7 +43,7 @@ def furniture(file, pieces):
     out = {}
     for name, build in pieces.items():
         hangs = file in f.HANGING or file + "/" + name in f.HANGING
-        around = STACKED if file == "house" else OUTSIDE if file in BROAD else FREE if hangs else STANDING
+        around = STACKED if file in ("house", "premises") else OUTSIDE if file in BROAD else FREE if hangs else STANDING
         out[name] = (build, around)
         far = distant(build)
         if build().tris() > 300 and far().tris() < build().tris() * .8:
@@ -59,7 +60,8 @@ MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) 
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["dog"] = {name: (build, FREE) for name, build in dog.PIECES.items()}
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
-TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **town.PIECES, **rooms.PIECES, **casino.PIECES}
+TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **town.PIECES, **rooms.PIECES, **casino.PIECES,
+        **workplace.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 

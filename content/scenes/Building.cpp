@@ -88,9 +88,10 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
     wall.Finish(Game::PaintAreaType::Wall, plan.paint);
 }
 
-void AddLamp(SceneObject& room, float x, float z) {
-    auto& lamp = AddModel(room, "lamp/lamp", {x, CeilingHeight, z});
-    AddModel(lamp, "lamp/halo", {0, 0, 0});
+void AddLamp(SceneObject& room, float x, float z) { AddLampLight(AddModel(room, "lamp/lamp", {x, CeilingHeight, z})); }
+
+void AddLampLight(SceneObject& lamp) {
+    AddModel(lamp, "lamp/halo");
     auto& bulb = lamp.AddChild("bulb");
     bulb.SetLocalPosition({0, -1, 0});
     bulb.Add<Engine::Light>();

@@ -48,6 +48,8 @@ struct WallPlan {
 void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 
 void AddLamp(Engine::SceneObject& room, float x, float z);
+/// What a lamp gives while it is on, below the hook that it hangs from.
+void AddLampLight(Engine::SceneObject& lamp);
 /// Shines from dusk until the next morning.
 void AddEveningLight(Engine::SceneObject& parent, Engine::Vec3 place);
 

@@ -59,15 +59,6 @@ void AddSignEditor(Engine::Scene& scene) {
     typing.TextElement = sign.GetInChildren<SolidText>();
     editor.textInputTutorial = typing;
 
-    auto& caret = object.AddChild("caret");
-    auto& bar = AddModel(caret, "building/corner");  // any upright will do
-    constexpr float Upright = 3.15f, Letter = 0.78f, Thin = 0.1f;
-    bar.SetLocalScale({Thin, Letter / Upright, Thin});
-    auto white = std::make_shared<Engine::Material>("caret");
-    white->flat = 1;
-    bar.Get<Engine::MeshRenderer>()->SetSharedMaterial(white);
-    typing.Caret = caret;
-
     auto& eye = sign.AddChild("eye");
     eye.SetLocalPosition({0, 0.1f, 4.4f});
     eye.SetLocalEuler({6, 180, 0});

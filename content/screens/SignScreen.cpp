@@ -1,6 +1,7 @@
 #include "content/screens/SignScreen.h"
 
 #include "content/computer/ComputerParts.h"
+#include "content/screens/EditorParts.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
@@ -16,53 +17,19 @@ namespace {
 using Engine::ControlStyle;
 using Engine::Rect;
 using Engine::SceneObject;
-using Engine::Slider;
 using Engine::Stack;
 using Engine::StackItem;
 using Engine::Theme;
 using Engine::Ui;
 
-Slider& AddSlider(SceneObject& column, const char* entry, const char* icon, float lowest, float highest) {
-    auto& row = Ui::Row(column, entry, 10);
-    row.Get<Rect>()->Sized(0, 56);
-    Ui::AddIcon(row, "icon", icon, 26, "textMuted");
-    auto& text = ScreenParts::AddText(row, entry, 18, "text");
-    text.Owner().Add<StackItem>().smallest = {110, 0};
-    auto& slider = Ui::AddSlider(row, "slider", lowest, highest);
-    slider.Owner().Add<StackItem>().grow = 1;
-    return slider;
-}
-
 void AddLetterLook(SceneObject& panel, Game::OfficeSignCustomizeController& editor) {
     auto& column = Ui::Column(panel, "letters", 34);
     column.Get<Rect>()->Sized(520, 0);
-    auto& which = Ui::Row(column, "which colour", 0);
-    which.Get<Rect>()->Sized(0, 56);
-    which.Get<Stack>()->Padding(4);
-    which.Add<Engine::Box>().style = {.fill = Theme::GetColour("surfaceSunken"), .radius = 16};
-    const auto add = [&](const char* entry) {
-        auto& button = ScreenParts::AddButton(which, ControlStyle::Card, entry);
-        button.cornerRadius = 13;
-        button.Owner().Add<StackItem>().grow = 1;
-        auto& label = *button.Owner().Find("label");
-        label.Get<Engine::Label>()->align = Engine::Align::Centre;
-        label.Require<StackItem>().grow = 1;
-        return Engine::Ref(button);
-    };
-    editor.faceColorToggle = add("Front colour");
-    editor.sideColorToggle = add("Side colour");
-    editor.fontSizeSlider = AddSlider(column, "Size", "size", 0.35f, 0.8f);
-    editor.spaceSlider = AddSlider(column, "Spacing", "spacing", 0.85f, 1.6f);
-}
-
-/// Only its caret is seen, on the wall.
-Engine::InputField& AddHiddenField(SceneObject& page) {
-    auto& hidden = Ui::AddObject(page, "typed");
-    hidden.Get<Rect>()->At({0, 0}).Sized(10, 10);
-    auto& group = hidden.Add<Engine::CanvasGroup>();
-    group.alpha = 0;
-    group.blocksPointer = false;
-    return Ui::AddInputField(hidden, "name");
+    auto& which = EditorParts::AddSegments(column, "which colour");
+    editor.faceColorToggle = EditorParts::AddSegment(which, "front colour", {"Menu", "Front colour"});
+    editor.sideColorToggle = EditorParts::AddSegment(which, "side colour", {"Menu", "Side colour"});
+    editor.fontSizeSlider = EditorParts::AddSlider(column, "Size", "size", 0.35f, 0.8f);
+    editor.spaceSlider = EditorParts::AddSlider(column, "Spacing", "spacing", 0.85f, 1.6f);
 }
 
 }  // namespace
@@ -97,10 +64,9 @@ void AddSignScreen(SceneObject& parent, Game::OfficeSignCustomizeController& edi
 
     auto& end = Ui::Column(panel, "end", 12);
     end.Get<Rect>()->Sized(216, 0);
-    auto& type = ScreenParts::AddButton(end, ControlStyle::Plain, "Type name", "keyboard");
     auto& typing = *editor.textInputTutorial;
-    typing.field = AddHiddenField(page);
-    type.OnClick.Add(&typing, &Game::TextInputTutorial::OpenKeyboard);
+    EditorParts::AddTyping(typing, page);
+    EditorParts::AddTypeButton(end, typing);
     Ui::AddObject(end, "room").Add<StackItem>().grow = 1;
     const auto price = Engine::Wording("General", "Buy") + " $" + std::to_string(editor.buyPrice);
     auto& buy = Ui::AddButton(end, "buy", ControlStyle::Primary, price);

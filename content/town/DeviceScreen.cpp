@@ -17,6 +17,16 @@ using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
 
+void AddMoney(SceneObject& row) {
+    auto& balance = AddBubble(row, "money", "hud");
+    balance.Get<Engine::Rect>()->Sized(0, 52);
+    Ui::AddIcon(balance, "coin", "coin", 26, "accent");
+    auto& info = balance.Add<UI::TopUI::BaseTopInfoUI>();
+    info.winColor = Theme::GetColour("positiveOnDark");
+    info.loseColor = Theme::GetColour("dangerOnDark");
+    info.priceText = Ui::AddLabel(balance, "text", "", 20, "money");
+}
+
 DeviceScreen AddDeviceScreen(Hollwick::Device& device, const char* name) {
     constexpr float Height = 52, Top = -20;
     auto& canvas = ScreenParts::AddCanvas(device.Owner(), name, 12);
@@ -27,13 +37,7 @@ DeviceScreen AddDeviceScreen(Hollwick::Device& device, const char* name) {
 
     auto& top = Ui::Row(page, "top", 10);
     top.Get<Engine::Rect>()->At({0, 1}, {edge, Top}).Sized(900, Height);
-    auto& balance = AddBubble(top, "money", "hud");
-    balance.Get<Engine::Rect>()->Sized(0, Height);
-    Ui::AddIcon(balance, "coin", "coin", 26, "accent");
-    auto& info = balance.Add<UI::TopUI::BaseTopInfoUI>();
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
-    info.priceText = Ui::AddLabel(balance, "text", "", 20, "money");
+    AddMoney(top);
 
     auto& leave = ScreenParts::AddButton(page, Engine::ControlStyle::Dark, "Leave", "leave");
     leave.Owner().Get<Engine::Rect>()->At({1, 1}, {-edge, Top});

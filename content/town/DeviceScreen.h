@@ -22,6 +22,8 @@ struct DeviceScreen {
     Engine::SceneObject& top;
 };
 DeviceScreen AddDeviceScreen(Hollwick::Device& device, const char* name);
+/// The player's, on a dark ground.
+void AddMoney(Engine::SceneObject& row);
 /// A camera of the device's own, where it is looked at from; both places are the device's local ones.
 void AddDeviceView(Hollwick::Device& device, Engine::Vec3 eye, Engine::Vec3 at, float fieldOfView = 60);
 /// The same for a second look at it; it stays off.

@@ -8,7 +8,9 @@
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/HousePeople.h"
-#include "content/town/Houses.h"
+#include "content/town/OfficeDesignScreen.h"
+#include "content/town/OfficeDesk.h"
+#include "content/town/OfficeRoom.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
@@ -88,29 +90,29 @@ void AddOffice(Engine::Scene& scene) {
     AddSaved(scene, "office books").Add<Hollwick::OfficeBooks>();
     auto& office = scene.Add("office");
     const auto& lot = TownPlan::Office;
-    AddHouse(office, {{"office", "shutters", "cornice"}, "#BCD0D6", "navy"}, lot.At(lot.from + 2.5f), lot.yaw);
-    AddHouse(office, {{"office", "flowers", "hip"}, "#F0DDBB", "plum"}, lot.At(lot.to - 2.5f), lot.yaw);
+    office.SetPose(lot.At(lot.Middle()), Engine::FromEuler({0, lot.yaw, 0}));
+    AddOfficeRoom(office);
+    AddOfficeDesignScreen(office);
 
-    // In summer the accountant works outside. Local places are seen from the middle of the fronts.
-    auto& place = office.AddChild("desk place");
-    place.SetPose(lot.At(lot.Middle()), Engine::FromEuler({0, lot.yaw, 0}));
-    auto& desk = AddModel(place, "office/desk", {0, 0, 1.75f}, 180, Cloth("accent", "cream"));
+    constexpr float Floor = 0.02f;
+    AddOfficeDesk(office, {-3, Floor, -5.35f}, 0);
+    auto& desk = AddModel(office, "office/desk", {3, Floor, -4.1f}, 180, Cloth("accent", "cream"));
     MakeSolid(desk);
-    AddModel(place, "chair/chair", {0, 0, 1.05f}, 0, Cloth("coral", "cream"));
+    AddModel(office, "chair/chair", {3, Floor, -4.8f}, 0, Cloth("coral", "cream"));
     desk.Add<OutlinableZumo>();
     auto& table = desk.Add<Hollwick::AccountantTable>();
-    const auto point = [&place](const char* name, Vec3 at, float yaw) {
-        auto& made = place.AddChild(name);
+    const auto point = [&office](const char* name, Vec3 at, float yaw) {
+        auto& made = office.AddChild(name);
         made.SetLocalPosition(at);
         made.SetLocalEuler({0, yaw, 0});
         return Engine::Ref(made);
     };
-    table.accountantSpawnPoint = point("seat", {0, 0, 1.05f}, 0);
+    table.accountantSpawnPoint = point("seat", {3, Floor, -4.8f}, 0);
     table.accountantExitPoint = point("way home", {12, 0, 1.4f}, 0);
 
     auto& spawner = office.Add<Hollwick::OfficeRentCollectorSpawner>();
-    for (const float x : {-1.6f, -2.4f, -3.2f})
-        spawner.rentColectorSpawnPoint.push_back(point("waiting", {x, 0, 1}, 0));
+    for (const float x : {1.7f, 2.5f, 3.3f})
+        spawner.rentColectorSpawnPoint.push_back(point("waiting", {x, Floor, -0.75f}, 180));
     spawner.rentCollectorExitPoint = table.accountantExitPoint;
     spawner.rentCollectorPrefabs = {Collector};
 }

@@ -15,6 +15,7 @@
 #include "legacy/Game/Computer/MailUI.h"
 #include "legacy/Game/Computer/PhotosPanelUI.h"
 #include "legacy/Game/Computer/UserIconText.h"
+#include "legacy/Game/Office/OfficeCustomizeManager.h"
 
 namespace Velmora {
 namespace {
@@ -158,6 +159,13 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
     add("Office", "Mail", "mail", "#3F5FE0", AddMail(windows), "ComputerMailClicked");
     add("Office", "CoinMarketButton", "chart", "#7C4480", AddCoinPage(windows), "ComputerCoinMarketClicked");
     add("Office", "CleaningCompany", "broom", "#B5432E", AddCleanersPage(windows), "ComputerCleanersClicked");
+    computer.tabsData.push_back({.nameLocalizeTableName = "OfficeDesign",
+                                 .nameLocalizeEntryName = "Office design",
+                                 .icon = "paint",
+                                 .colour = Engine::Colour::FromHex("#C2571A"),
+                                 .panel = {},
+                                 .start = [&computer] { Hollwick::OfficeCustomizeManager::Instance->OpenUI(computer); },
+                                 .clickedEvent = "ComputerOfficeDesignClicked"});
     add("Office", "Photos", "picture", "#4D5BA0", AddPhotos(windows), "ComputerPhotosClicked");
     add("Office", "Items", "import", "#8A5B12", AddItems(windows), "ComputerItemsClicked");
     add("General2", "LEADERBOARD", "trophy", "#2B1A30", AddLeaderboardWindow(windows), "ComputerLeaderboardClicked");

@@ -4,6 +4,7 @@
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/Office.h"
+#include "content/town/OfficeDesigns.h"
 #include "engine/render/Texture.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
@@ -40,6 +41,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
                                           piece.price});
     }
     settings.officeWorkersHolder = OfficeStaff();
+    settings.officeDesignSettings = OfficeDesigns();
     settings.houseTypeStrings = {"1+1", "1+2", "1+3", "2+3", "2+5"};
     settings.houseSquareMeterStrings = {"100 m²", "145 m²", "160 m²", "175 m²", "200 m²", "300 m²", "350 m²", "560 m²"};
 

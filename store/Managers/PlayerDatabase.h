@@ -7,6 +7,7 @@
 #include "store/Managers/Profile/BankCreditSystem.h"
 #include "store/Managers/Profile/BrandsSaveHolder.h"
 #include "store/Managers/Profile/Coin.h"
+#include "store/Managers/Profile/PlayerOfficeDesignData.h"
 #include "store/Managers/Profile/ProductsSaveDataHolder.h"
 #include "store/Managers/Profile/SkillHolder.h"
 
@@ -33,6 +34,7 @@ public:
     int tabletWallpaperIndex = 0;
     int computerWallpaperIndex = 0;
     SkillHolder skillHolder;
+    PlayerOfficeDesignData officeDesignData;
     Hollwick::TutorialData tutorialData;
     float spentMoney = 0;  // all that was ever paid, as a negative sum
     float wonMoney = 0;

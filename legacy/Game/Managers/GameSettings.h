@@ -7,6 +7,7 @@
 #include "legacy/Game/House/HouseFurnitureHolder.h"
 #include "legacy/Game/House/HouseInfo.h"
 #include "legacy/Game/Managers/GameDifficultySettingHolder.h"
+#include "legacy/Game/Office/OfficeDesignSettings.h"
 #include "legacy/Game/OfficeWorker/OfficeWorkerHolder.h"
 #include "legacy/Game/Player/CharacterUI.h"
 #include "legacy/Game/Skills/SkillPointValues.h"
@@ -52,6 +53,7 @@ public:
     float sellPriceDifferenceRatio = 0, rentPriceDifferenceRatio = 0;
     GameDifficultySettingHolder gameDifficultySettingHolder;
 
+    OfficeDesignSettings officeDesignSettings;
     OfficeWorkerHolder officeWorkersHolder;
     std::vector<SkillPointValues> skillPointExperience;
     std::vector<CharacterUI> characters;  // whom the player can be

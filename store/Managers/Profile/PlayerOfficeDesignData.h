@@ -1,26 +1,48 @@
 #pragma once
 
-#include <string>
-#include <vector>
+#include <algorithm>
 
 #include "engine/core/Colour.h"
+#include "engine/storage/Record.h"
 
 namespace Velmora::Game {
 
-/// How an earlier game's office was signed and furnished. Of each list, the first design is free.
-struct PlayerOfficeDesignData {
-    std::string tabelaNameData;
+/// How the player's office in the town is signed and furnished, and which designs are his. All of them go by their
+/// place in the catalogue's lists.
+class PlayerOfficeDesignData : public Engine::Record {
+public:
+    using Unlocks = std::vector<int>;
+
+    std::string tabelaNameData = "HOLLWICK";
     int officeSignModelID = 0;
     float tabelaTextSpaceValue = 0;
     float tabelatextFontSize = 0;
-    Engine::Colour tabelaColor;
-    std::vector<bool> officeSignModelUnlocks;
+    Engine::Colour tabelaColor{0, 0, 0, 1};
+    Unlocks officeSignModelUnlocks;
     int currentInsideWallMatsID = 0, currentInsideGroundMatsID = 0, currentInsideFurnuriteItemID = 0;
     int currentOutsideWallMatID = 0, currentOutsideGroundMatID = 0, currentOutsideFurnuriteItemID = 0;
-    std::vector<bool> insideFurnuriteItems, insideWallTextureItem, insideGroundTextureItem;
-    std::vector<bool> outsideWallTextureItem, outsideGroundTextureItem, outsideFurnuriteItems;
+    Unlocks insideFurnuriteItems, insideWallTextureItem, insideGroundTextureItem;
+    Unlocks outsideWallTextureItem, outsideGroundTextureItem, outsideFurnuriteItems;
 
-    void Reset();
+    /// The first of each list is everybody's.
+    static bool IsUnlocked(const Unlocks& list, int item) { return item == 0 || std::ranges::count(list, item) > 0; }
+
+    void Visit(Engine::Fields& fields) override {
+        Engine::Vec4 colour(tabelaColor.r, tabelaColor.g, tabelaColor.b, tabelaColor.a);
+        fields("tabelaNameData", tabelaNameData)("officeSignModelID", officeSignModelID)("tabelaColor", colour);
+        fields("tabelaTextSpaceValue", tabelaTextSpaceValue)("tabelatextFontSize", tabelatextFontSize);
+        tabelaColor = {colour.x, colour.y, colour.z, colour.w};
+        fields("officeSignModelUnlocks", officeSignModelUnlocks);
+        fields("currentInsideWallMatsID", currentInsideWallMatsID);
+        fields("currentInsideGroundMatsID", currentInsideGroundMatsID);
+        fields("currentInsideFurnuriteItemID", currentInsideFurnuriteItemID);
+        fields("currentOutsideWallMatID", currentOutsideWallMatID);
+        fields("currentOutsideGroundMatID", currentOutsideGroundMatID);
+        fields("currentOutsideFurnuriteItemID", currentOutsideFurnuriteItemID);
+        fields("insideFurnuriteItems", insideFurnuriteItems)("insideWallTextureItem", insideWallTextureItem);
+        fields("insideGroundTextureItem", insideGroundTextureItem)("outsideWallTextureItem", outsideWallTextureItem);
+        fields("outsideGroundTextureItem", outsideGroundTextureItem)("outsideFurnuriteItems", outsideFurnuriteItems);
+    }
 };
 
 }  // namespace Velmora::Game

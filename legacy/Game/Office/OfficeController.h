@@ -1,0 +1,64 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Material;
+class MeshRenderer;
+class SolidText;
+struct Colour;
+}  // namespace Engine
+
+namespace Hollwick {
+
+struct OfficeDesignItem;
+
+/// The player's office on Main Street: puts on what it is told, and what its owner has chosen for good. Designs go by
+/// their place in the catalogue's lists.
+class OfficeController : public Engine::Component {
+public:
+    inline static Engine::Ref<OfficeController> Instance;
+
+    Engine::Ref<Engine::MeshRenderer> officeMesh;  // with a material each for front, walls and floor, and some more
+    std::vector<Engine::Ref<Engine::MeshRenderer>> outsideGroundMeshes;
+    Engine::Ref<Engine::SceneObject> officeSignsParent;  // a child for each model
+    Engine::Ref<Engine::SolidText> tabelaText;
+    float tabelaStartTextFontSize = 0.5f;    // with the slider at 0
+    float characterSpaceMultiplier = 0.01f;  // more room between letters for each step of the slider
+    float tabelaWidth = 4;                   // longer names shrink
+
+    void UpdateOutsideWall(int index);
+    void UpdateInsideWall(int index);
+    void UpdateInsideGround(int index);
+    void UpdateOutsideGround(int index);
+    void UpdateInsideFurnuriteItems(int index);
+    void UpdateOutSideFurnuriteItems(int index);
+    void UpdateSignModel(int index);
+
+    void UpdateTabelaText(std::string_view text);
+    void UpdateTabelaColor(const Engine::Colour& colour);
+    void UpdateTabelaTextSpace(float sliderValue);
+    void UpdateTabelaTextSize(float sliderValue);
+
+    // As bought.
+    void Load();
+    void LoadSignText();
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnStart() override { Load(); }
+
+private:
+    using Sets = std::vector<Engine::Ref<Engine::SceneObject>>;
+    /// Whether it was made just now.
+    bool ShowSet(Sets& sets, const std::vector<OfficeDesignItem>& items, int index);
+    void Paint(std::size_t slot, const OfficeDesignItem& item);
+    void FitSign();
+
+    Sets spawnedOutsideFurnitureItems, spawnedinsideFurnitureItems;  // made when they are first shown
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,40 @@
+#include "legacy/Game/Office/OfficeDesignTab.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Widgets.h"
+
+namespace Hollwick {
+
+void OfficeDesignTab::OnWake() {
+    for (const auto& part : parts) part.tapButton->OnClick.Add(this, [this, &part] { Open(&part); });
+}
+
+void OfficeDesignTab::OpenUI() {
+    Owner().SetActive(true);
+    button->SetSelected(true);
+    startCam->SetActive(true);
+    Open(nullptr);
+}
+
+void OfficeDesignTab::CloseUI() {
+    Open(nullptr);
+    startCam->SetActive(false);
+    button->SetSelected(false);
+    Owner().SetActive(false);
+}
+
+void OfficeDesignTab::Open(const Part* part) {
+    // The old page first: it takes off what wasn't bought.
+    for (const auto& other : parts) {
+        if (&other == part) continue;
+        other.page->SetActive(false);
+        other.camera->SetActive(false);
+        other.tapButton->SetSelected(false);
+    }
+    if (!part) return;
+    part->page->SetActive(true);
+    part->camera->SetActive(true);
+    part->tapButton->SetSelected(true);
+}
+
+}  // namespace Hollwick
