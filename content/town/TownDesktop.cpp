@@ -175,6 +175,7 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
                                  .nameLocalizeEntryName = "Office design",
                                  .icon = "paint",
                                  .colour = Theme::GetColour("accent"),
+         .panel = {},
                                  .iconColour = Theme::GetColour("text"),
                                  .start = [&computer] { Hollwick::OfficeCustomizeManager::Instance->OpenUI(computer); },
                                  .clickedEvent = "ComputerOfficeDesignClicked"});
