@@ -5,6 +5,7 @@
 #include "content/town/DeviceScreen.h"
 #include "content/town/OfficeDesigns.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Material.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/Ui.h"
