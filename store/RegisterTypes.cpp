@@ -5,6 +5,7 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -113,6 +114,7 @@ void RegisterTypes() {
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
     ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
+    RecordType::Register<Hollwick::PlayerCarData>("Hollwick.PlayerCarData");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
     ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");

@@ -2,6 +2,7 @@
 
 #include "content/screens/AccountantScreen.h"
 #include "content/screens/AdminScreen.h"
+#include "content/screens/CarHud.h"
 #include "content/screens/CarStoreScreen.h"
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
@@ -19,7 +20,9 @@ namespace Velmora {
 
 const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
-    AddTownTopBar(*AddPlainHud(object).Find("page"));
+    auto& page = *AddPlainHud(object).Find("page");
+    AddTownTopBar(page);
+    AddCarHud(page);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
