@@ -76,7 +76,7 @@ void AddFigure(Engine::Scene& scene) {
 }
 
 void AddFuelPump(Engine::Scene& scene) {
-    auto& pump = AddModel(scene.Add("fuel"), "motoring/fuel_pump", {61, 0, -18}, -90, Cloth("coral", "cream"));
+    auto& pump = AddModel(scene.Add("fuel"), "motoring/fuel_pump", {71.5f, 0, -20}, -90, Cloth("coral", "cream"));
     MakeSolid(pump);
     pump.Add<Hollwick::FullTheTank>();
 }

@@ -10,6 +10,7 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/render/SolidText.h"
@@ -53,7 +54,7 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& sha
     const float out = shape.size.z / 2 + 0.08f;
     auto& plate = AddModel(chassis, "motoring/plate", {0, Height, end == 0 ? out : -out}, end == 0 ? 0.0f : 180.0f);
     auto& text = plate.AddChild("number");
-    text.SetLocalPosition({-0.02f, -0.037f, 0.004f});
+    text.SetLocalPosition({-0.02f, -0.037f, 0.0085f});
     text.SetLocalScale({1, 1, 0.3f});
     text.Add<MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
     auto& number = text.Add<Engine::SolidText>();
@@ -81,6 +82,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     auto& body = object.Add<Engine::BoxCollider>();
     body.SetSize(shape.size);
     body.SetCentre({0, shape.size.y / 2, 0});
+    object.Add<Engine::Rigidbody>().SetKinematic(true);  // so that speed traps notice it
     object.Add<OutlinableZumo>();
 
     auto& controller = object.Add<Hollwick::CarController>();

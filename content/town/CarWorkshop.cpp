@@ -154,7 +154,7 @@ void AddCarWorkshop(Engine::Scene& scene, const Hollwick::CarSettings& settings)
     auto& object = scene.Add("car workshop");
     object.SetPose(yard.At(yard.Middle() + 6, Behind), Engine::FromEuler({0, 196, 0}));
     auto& workshop = object.Add<CarWorkshop>();
-    AddDeviceView(workshop, {4.0f, 2.2f, 5.8f}, {0, -0.75f, 0}, 54);
+    AddDeviceView(workshop, {4.1f, 2.3f, 5.9f}, {0, -0.45f, 0}, 56);
     AddScreen(workshop, settings);
 }
 

@@ -49,7 +49,7 @@ void CarCam::KeepOutOfWalls() const {
     const float far = glm::length(way);
     const auto wall = Engine::Physics::SphereCast(from, Radius, way / far, far, Engine::MaskOf(Engine::Layers::Wall));
     const Vec3 place = from + way * (wall ? wall->distance / far : 1);
-    carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.8f, 1.5f}) - place));
+    carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, 1.5f}) - place));
 }
 
 }  // namespace Hollwick

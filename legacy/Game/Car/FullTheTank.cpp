@@ -40,7 +40,7 @@ void FullTheTank::CloseIT() { text->SetShown(false); }
 
 int FullTheTank::Price() {
     const float full = static_cast<float>(GameSettings::Instance->mainAmount) * 0.6f;
-    return static_cast<int>(std::ceil((1 - PlayerCar::Driven->data->fuel) * full));
+    return Engine::RoundToInt((1 - PlayerCar::Driven->data->fuel) * full);
 }
 
 void FullTheTank::Fill() {
