@@ -17,6 +17,7 @@ void FlyingBits::OnWake() {
         auto& renderer = object.Add<Engine::MeshRenderer>();
         renderer.mesh = m_Mesh;
         renderer.castsShadow = false;
+        renderer.inHands = m_InHands;
         if (m_Material) renderer.SetSharedMaterial(m_Material);
         bits.push_back({.object = object});
     }
