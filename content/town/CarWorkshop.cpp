@@ -121,8 +121,7 @@ void AddScreen(CarWorkshop& workshop, const Hollwick::CarSettings& settings) {
             into.push_back(AddPart(page, std::string(entry) + " " + std::to_string(part.ID + 1), part.uiSprite));
     };
     addParts("Wheels", {"", {}, Engine::Texture::Load("ui/cars/wheel.png")}, settings.wheels, workshop.wheels);
-    addParts("Stickers", {"close", Theme::GetColour("textMuted"), nullptr}, settings.stickers,
-             workshop.stickers);
+    addParts("Stickers", {"close", Theme::GetColour("textMuted"), nullptr}, settings.stickers, workshop.stickers);
 
     auto& heights = Ui::Column(AddPage(pages, workshop, tabs, "Suspension"), "heights", 8);
     heights.Add<StackItem>().grow = 1;
