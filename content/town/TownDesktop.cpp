@@ -171,6 +171,13 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
     add("General2", "LEADERBOARD", "trophy", "#2B1A30", AddLeaderboardWindow(windows), "ComputerLeaderboardClicked");
     computer.tabsData.back().iconColour = Theme::GetColour("accent");
     add("Computer", "Wallpapers", "swatches", "#A83668", AddWallpapersWindow(windows), "ComputerWallpapersClicked");
+    computer.tabsData.push_back({.nameLocalizeTableName = "Office",
+                                 .nameLocalizeEntryName = "Office design",
+                                 .icon = "paint",
+                                 .colour = Theme::GetColour("accent"),
+                                 .iconColour = Theme::GetColour("text"),
+                                 .start = [&computer] { Hollwick::OfficeCustomizeManager::Instance->OpenUI(computer); },
+                                 .clickedEvent = "ComputerOfficeDesignClicked"});
     return windows;
 }
 

@@ -55,13 +55,13 @@ void HouseDirty::SetDirt(int places) {
         own->EvinDegeri();
     }
     Show();
-    OnDirtChanged();
 }
 
 void HouseDirty::Show() {
     const int places = Info().dirtyPlaces;
     for (std::size_t i = 0; i < stainCollides.size(); ++i) stainCollides[i]->Show(places >> i & 1);
     if (bugs) bugs->Show(places & HouseInfo::Bugs);
+    OnDirtChanged();
 }
 
 }  // namespace Hollwick

@@ -1,8 +1,20 @@
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 
+#include "engine/scene/SceneObject.h"
 #include "legacy/Game/Computer/TabletController.h"
 
 namespace Hollwick {
+
+/// Also the hands would be in the way.
+std::function<void()> ComputerUISystemManager::GiveWayToEditor() {
+    auto comeBack = ComputerUI::GiveWayToEditor();
+    if (!tabletController) return comeBack;
+    tabletController->body->SetActive(false);
+    return [body = tabletController->body, comeBack = std::move(comeBack)] {
+        if (body) body->SetActive(true);
+        comeBack();
+    };
+}
 
 void ComputerUISystemManager::CloseComputerUI() {
     if (tabletController) tabletController->CloseTablet();

@@ -6,12 +6,12 @@ namespace Hollwick {
 
 class TabletController;
 
-/// The town's desktop, on a desk or on the tablet. An editor that fills the screen asks for room with
-/// GiveWayToEditor(), and calls the result when it closes.
+/// The town's desktop, on a desk or on the tablet.
 class ComputerUISystemManager : public Velmora::Game::Computer::UI::ComputerUI {
 public:
     Engine::Ref<TabletController> tabletController;  // none on a desk
 
+    std::function<void()> GiveWayToEditor() override;
     void CloseComputerUI() override;
 };
 

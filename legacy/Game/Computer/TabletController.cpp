@@ -70,6 +70,7 @@ void TabletController::DisableTabletScreen() {
 }
 
 void TabletController::GoBack() {
+    if (computerUiSystemManager->StopExitInput) return;  // an editor lies over it
     if (IsPhotographing()) CloseCamera();
     else CloseTablet();
 }

@@ -3,16 +3,26 @@
 #include "engine/scene/Template.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
 using Trekmont::IWieldablesController;
+using Velmora::EventManager;
+using Velmora::Inputs::InputManager;
+using Velmora::Inputs::PlayerActionType;
 
 void HandTools::OnEnable() {
     for (auto& tool : tools) {
         WhileEnabled(*tool.opens, [this, &tool] { Take(tool); });
         WhileEnabled(*tool.closes, [this] { wanted = nullptr; });
     }
+    WhileEnabled(EventManager::CloseHudUIEvent, [this] { isSeated = true; });
+    WhileEnabled(EventManager::ActiveHudUIEvent, [this] { isSeated = false; });
+    WhileEnabled(InputManager::Instance->OnPlayerInputBlockChanged, [this](PlayerActionType type) {
+        if (type != PlayerActionType::Pause) isLoaded = type != PlayerActionType::Normal;
+    });
 }
 
 void HandTools::Take(Tool& tool) {
@@ -22,7 +32,8 @@ void HandTools::Take(Tool& tool) {
 
 void HandTools::OnFrame() {
     auto& hands = *GetModule<IWieldablesController>();
-    if (hands.ActiveWieldable() != wanted.Get() && !hands.IsEquipping()) hands.TryEquipWieldable(wanted.Get(), 1);
+    auto* next = isSeated || isLoaded ? nullptr : wanted.Get();
+    if (hands.ActiveWieldable() != next && !hands.IsEquipping()) hands.TryEquipWieldable(next, 1);
 }
 
 }  // namespace Hollwick

@@ -17,7 +17,8 @@ class Wieldable;
 
 namespace Hollwick {
 
-/// Brings what the player chose on the wheel into his hand, however fast he changes his mind.
+/// Brings what the player chose on the wheel into his hand, however fast he changes his mind. Whatever else he takes up
+/// or sits down to needs his hands, too: the tool comes back afterwards.
 class HandTools : public Trekmont::CharacterBehaviour {
 public:
     struct Tool {
@@ -35,6 +36,8 @@ private:
     void Take(Tool& tool);
 
     Engine::Ref<Trekmont::WieldableSystem::Wieldable> wanted;
+    bool isSeated = false;  // something else fills his view
+    bool isLoaded = false;  // he carries or builds something
 };
 
 }  // namespace Hollwick

@@ -22,8 +22,9 @@ void HandToolKeys::OnAttachment() {
 }
 
 void HandToolKeys::OnInterfaceUpdate() {
-    wheel->SetShown(InputManager::Instance->CurrentPlayerActionType() == PlayerActionType::Normal);
-    putAway->SetShown(HandWheelUI_Input::Instance->Held() != HandTool::None);
+    const bool isFree = InputManager::Instance->CurrentPlayerActionType() == PlayerActionType::Normal;
+    wheel->SetShown(isFree);
+    putAway->SetShown(isFree && HandWheelUI_Input::Instance->Held() != HandTool::None);
     auto* tool = dynamic_cast<ToolHand*>(input->UseHandler());
     use->SetShown(tool != nullptr);
     if (tool && shown != tool) use->SetText(tool->useText);

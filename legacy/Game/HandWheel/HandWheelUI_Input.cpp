@@ -3,9 +3,6 @@
 #include <array>
 #include <utility>
 
-#include "store/Game/Input/InputManager.h"
-#include "store/Utility/EventManager.h"
-
 namespace Hollwick {
 namespace {
 
@@ -29,14 +26,6 @@ const Notices& NoticesOf(HandTool tool) {
 }
 
 }  // namespace
-
-void HandWheelUI_Input::OnEnable() {
-    using Velmora::Inputs::PlayerActionType;
-    WhileEnabled(Velmora::EventManager::CloseHudUIEvent, this, &HandWheelUI_Input::CloseAll);
-    WhileEnabled(Velmora::Inputs::InputManager::Instance->OnPlayerInputBlockChanged, [this](PlayerActionType type) {
-        if (type != PlayerActionType::Normal && type != PlayerActionType::Pause) CloseAll();
-    });
-}
 
 void HandWheelUI_Input::Choose(HandTool tool) {
     const auto before = held;

@@ -7,8 +7,7 @@ namespace Hollwick {
 
 enum class HandTool { None, Tablet, GarageControl, Sponge, Spray, PaintBrush, Expression };
 
-/// Knows which tool the player has in his hand, and tells the tools when they are taken and put away. Whatever else he
-/// takes up or sits down to needs his hands, too.
+/// Knows which tool the player has in his hand, and tells the tools when they are taken and put away.
 class HandWheelUI_Input : public Engine::Component {
 public:
     using Notice = Engine::StaticEvent<>;
@@ -29,7 +28,6 @@ public:
     void CloseAll();
 
     void OnWake() override { Instance = this; }
-    void OnEnable() override;
 
 private:
     HandTool held = HandTool::None;

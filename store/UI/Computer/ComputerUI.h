@@ -36,7 +36,7 @@ public:
     /// While an editor that was opened from here fills the screen, Escape is the editor's.
     bool StopExitInput = false;
     /// Out of the view, for an editor that fills the screen. It calls the result to come back to the same window.
-    std::function<void()> GiveWayToEditor();
+    virtual std::function<void()> GiveWayToEditor();
 
     void OpenApplication(const ComputerDesktop& application);
     /// Back to the desktop.
