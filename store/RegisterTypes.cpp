@@ -8,6 +8,7 @@
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Computer/MailManager.h"
+#include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -118,6 +119,7 @@ void RegisterTypes() {
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
     ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
+    RecordType::Register<Hollwick::PlayerCarData>("Hollwick.PlayerCarData");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
     ComponentType::Register<Hollwick::PlayerWorkers::WorkersManager>("Hollwick.Game.PlayerWorkers.WorkersManager");

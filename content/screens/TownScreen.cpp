@@ -2,6 +2,7 @@
 
 #include "content/screens/AccountantScreen.h"
 #include "content/screens/AdminScreen.h"
+#include "content/screens/CarHud.h"
 #include "content/screens/CarStoreScreen.h"
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
@@ -27,6 +28,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddTownTopBar(hud);
     AddToolWheel(object, hud);
     AddDirtPanel(hud);
+    AddCarHud(hud);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);

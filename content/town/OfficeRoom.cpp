@@ -75,8 +75,8 @@ void AddSign(SceneObject& office, Hollwick::OfficeController& controller) {
     auto& holder = sign.AddChild("letters place");
     holder.SetLocalPosition({0, 0, 0.11f});
     auto& letters = holder.AddChild("letters");
+    letters.Add<Engine::MeshRenderer>().SetSharedMaterial(Cloth("white"));
     controller.tabelaText = letters.Add<Engine::SolidText>();
-    letters.Get<Engine::MeshRenderer>()->SetSharedMaterial(Cloth("#000000", "#000000"));
 }
 
 }  // namespace
@@ -89,6 +89,9 @@ void AddOfficeRoom(SceneObject& office) {
     controller.officeMesh = look;
     controller.outsideGroundMeshes = {*AddModel(office, "premises/forecourt").Get<Engine::MeshRenderer>()};
     AddWalls(office);
+    constexpr float Within = Wall / 2;
+    AddRoomLight(office, {{-Half + Within, -0.05f, Back + Within}, {Half - Within, Ceiling + 0.03f, -Within}},
+                 {{{-HalfDoor, 0}, {HalfDoor, DoorTop}}, {{-4.32f, 0.74f}, {-1.42f, 2.56f}}, {{1.42f, 0.74f}, {4.32f, 2.56f}}});
     AddLight(office);
     AddSign(office, controller);
 }

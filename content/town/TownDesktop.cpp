@@ -159,13 +159,6 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
     add("Office", "Mail", "mail", "#3F5FE0", AddMail(windows), "ComputerMailClicked");
     add("Office", "CoinMarketButton", "chart", "#7C4480", AddCoinPage(windows), "ComputerCoinMarketClicked");
     add("Office", "CleaningCompany", "broom", "#B5432E", AddCleanersPage(windows), "ComputerCleanersClicked");
-    computer.tabsData.push_back({.nameLocalizeTableName = "OfficeDesign",
-                                 .nameLocalizeEntryName = "Office design",
-                                 .icon = "paint",
-                                 .colour = Engine::Colour::FromHex("#C2571A"),
-                                 .panel = {},
-                                 .start = [&computer] { Hollwick::OfficeCustomizeManager::Instance->OpenUI(computer); },
-                                 .clickedEvent = "ComputerOfficeDesignClicked"});
     add("Office", "Photos", "picture", "#4D5BA0", AddPhotos(windows), "ComputerPhotosClicked");
     add("Office", "Items", "import", "#8A5B12", AddItems(windows), "ComputerItemsClicked");
     add("General2", "LEADERBOARD", "trophy", "#2B1A30", AddLeaderboardWindow(windows), "ComputerLeaderboardClicked");
@@ -175,7 +168,7 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
                                  .nameLocalizeEntryName = "Office design",
                                  .icon = "paint",
                                  .colour = Theme::GetColour("accent"),
-         .panel = {},
+                                 .panel = {},
                                  .iconColour = Theme::GetColour("text"),
                                  .start = [&computer] { Hollwick::OfficeCustomizeManager::Instance->OpenUI(computer); },
                                  .clickedEvent = "ComputerOfficeDesignClicked"});
