@@ -120,7 +120,28 @@ TEST_F(CarTest, NeverSticksForGood) {
     const int money = Money();
     Press("repair");
     EXPECT_EQ(Money(), money - 240);
-    EXPECT_TRUE(car.data->savedMeshData.empty());
+    EXPECT_FALSE(car.data->IsDamaged());
+}
+
+TEST_F(CarTest, AHardBumpTearsThePlateOff) {
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    car.controller->Place({-30, 0, 3.9f}, 0);
+    car.controller->OnBump(5, car.Owner().PointToWorld({0, 0.7f, 2.1f}));
+    EXPECT_FALSE(car.data->lostFrontPlate);
+    EXPECT_TRUE(car.data->IsDamaged());
+    car.controller->OnBump(12, car.Owner().PointToWorld({0, 0.7f, 2.1f}));
+    EXPECT_TRUE(car.data->lostFrontPlate);
+    const Engine::Ref<Engine::SceneObject> loose = *Scenes::FindObject("Loose number plate");
+    Play(0.5f);
+    TakePicture("car-loose-plate");
+    EXPECT_GT(loose->Position().y, 0.5f) << "it flies";
+    Play(3);
+    TakePicture("car-plate-lies");
+    EXPECT_NEAR(loose->Position().y, 0, 0.2f);
+    Play(25, 0.05f);
+    EXPECT_FALSE(loose);
 }
 
 TEST_F(CarTest, ASavedGameGoesOnDriving) {
