@@ -30,7 +30,7 @@ PIECES = {
     "wall_double": lambda: with_leaves(timber.wall_double(), (timber.double_door(), T(-.8, 0, 0)),
                                        (timber.double_door(), T(.8, 0, 0) @ R("z", 180))),
     "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
-    "bench": woodland.log_bench, "crate": camp.crate,
+    "bench": woodland.log_bench, "crate": camp.crate, "torch": camp.torch,
 }
 
 

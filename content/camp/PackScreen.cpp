@@ -99,6 +99,8 @@ void AddActions(SceneObject& column) {
     auto& apart = AddAction<DismantleActionUI>(column, ControlStyle::Dark, "Dismantle", "wrench");
     apart.m_DurabilityProperty = Items::Durability;
     apart.m_DurationPerBlueprintItem = 0.7f;
+    apart.m_AmmoProperty = Items::Ammo;
+    apart.m_RoundsOf = {{Items::IdOf("Bow"), Items::IdOf("Arrow")}};
     AddAction<DropActionUI>(column, ControlStyle::Dark, "Drop", "throw");
 }
 

@@ -19,6 +19,7 @@ void FlyingBits::OnWake() {
         auto& renderer = object.Add<Engine::MeshRenderer>();
         renderer.mesh = m_Mesh;
         renderer.castsShadow = false;
+        renderer.inHands = m_InHands;
         if (m_Material) renderer.SetSharedMaterial(m_Material);
         const float delay = m_Repeats ? static_cast<float>(i) / static_cast<float>(m_Count) : 0;
         bits.push_back({.object = object, .delay = delay});

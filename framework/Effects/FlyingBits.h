@@ -18,6 +18,7 @@ class FlyingBits : public Engine::Component {
 public:
     std::shared_ptr<const Engine::Mesh> m_Mesh;
     std::shared_ptr<Engine::Material> m_Material;  // none: the mesh's own colours
+    bool m_InHands = false;                        // drawn with what the player holds
     int m_Count = 8;
     float m_Size = 1;    // scales the mesh
     float m_Radius = 0;  // of where they start
