@@ -68,7 +68,7 @@ const Template Sponge("Held sponge", [](SceneObject& item) {
     auto& sponge = AddTool<Hollwick::PlayerCleaningHand>(item, "On Wipe");
     sponge.useText = Text("Hold to wipe");
     sponge.me_Sound = AddSound(item, "wipe");
-    auto& grip = AddGrip(item, {0.20f, -0.16f, 0.62f}, {-20, -18, 20}, 0.6f);
+    auto& grip = AddGrip(item, {0.18f, -0.15f, 0.62f}, {-14, -12, 14}, 0.6f);
     AddHeldModel(grip, "cleaning/sponge", {0, 0, 0.035f}, {90, 0, 90});
     AddHand(grip, Hand::Right, Forearm::Low, {0.01f, 0, 0});
     // Round and round against the wall, until it is let go.

@@ -71,8 +71,7 @@ void CleanerUI::Refresh() {
     std::ranges::stable_sort(own, std::greater(), [](const auto& house) { return house->houseInfo.cleanPercent; });
     houseNumbers.clear();
     for (const auto& house : own) houseNumbers.push_back(house->houseInfo.houseNo);
-    const Wording name("StaffNames", chosen->localizationEntry_CharacterName);
-    chosenText->SetText(own.empty() ? Text("All clean") : Wording("Cleaners", "Which house", {name}));
+    chosenText->SetText(own.empty() ? Text("All clean") : Wording("Cleaners", "Which house", {chosen->Name()}));
     houses->SetCount(houseNumbers.size());
 }
 
@@ -87,7 +86,7 @@ void CleanerUI::FillCleaner(FaceCard& card, int entry) {
     cleaner.avatar.ShowIn(*card.portrait);
     card.portrait->colour.a = hired || isNext ? 1 : 0.45f;
     card.Owner().Get<Engine::Box>()->style.fill = cleaner.avatar.colour;
-    card.name->SetText({"StaffNames", cleaner.localizationEntry_CharacterName});
+    card.name->SetText(cleaner.Name());
     card.ShowFacts({{"Cleaners", "Cleans in", {std::to_string(cleaner.cleanTimeMinutes)}}});
 
     auto& button = *card.button;
