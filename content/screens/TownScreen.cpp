@@ -2,6 +2,7 @@
 
 #include "content/screens/AccountantScreen.h"
 #include "content/screens/AdminScreen.h"
+#include "content/screens/CarHud.h"
 #include "content/screens/CarStoreScreen.h"
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
@@ -21,10 +22,11 @@ namespace Velmora {
 
 const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
-    auto& hud = *AddPlainHud(object).Find("page");
-    AddTownTopBar(hud);
-    AddToolWheel(object, hud);
-    AddDirtPanel(hud);
+    auto& page = *AddPlainHud(object).Find("page");
+    AddTownTopBar(page);
+    AddToolWheel(object, page);
+    AddDirtPanel(page);
+    AddCarHud(page);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
