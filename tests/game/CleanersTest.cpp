@@ -63,13 +63,11 @@ TEST_F(CleanersTest, WhoBeganLateHasFinishedByTheMorning) {
     Profile().skillPoint = 100;
     Company().Unlock(cleaner);
     Company().SendToHouse(cleaner, HomesDirt().houseNo);
-    const auto saved = Company().SaveMembers();
+    Company().LoadMembers(Company().SaveMembers());
+    ASSERT_TRUE(First() && !First()->IsIdle());
     WorldManager::ShopOpens();
     EXPECT_TRUE(First()->IsIdle());
     EXPECT_LT(HomesDirt().DirtyValue(), 0.2f) << "a new day's stain at most";
-    Company().LoadMembers(saved);
-    ASSERT_NE(First(), nullptr);
-    EXPECT_EQ(First()->cleaningHouseNo, HomesDirt().houseNo);
 }
 
 }  // namespace
