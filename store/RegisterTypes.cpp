@@ -6,6 +6,8 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/Cleaners/CleanerData.h"
+#include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -117,6 +119,8 @@ void RegisterTypes() {
     RecordType::Register<Hollwick::PlayerCarData>("Hollwick.PlayerCarData");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
+    ComponentType::Register<Hollwick::PlayerWorkers::WorkersManager>("Hollwick.Game.PlayerWorkers.WorkersManager");
+    RecordType::Register<Hollwick::PlayerWorkers::CleanerData>("Hollwick.Game.PlayerWorkers.CleanerData");
     ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
     ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
     ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");

@@ -11,6 +11,8 @@
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
+#include "content/town/HandTools.h"
+#include "content/town/HouseDirt.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -22,6 +24,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& page = *AddPlainHud(object).Find("page");
     AddTownTopBar(page);
+    AddToolWheel(object, page);
+    AddDirtPanel(page);
     AddCarHud(page);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
