@@ -18,10 +18,8 @@ using Velmora::EventManager;
 
 void HouseDirtUI::OnEnable() {
     WhileEnabled(EventManager::OnPlayerEnteredHouse, [this](int houseNo, bool) {
-        const auto& plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo)->Owner();
-        const auto* door = plot.Get<HouseDoorHelper>();
-        house = door && door->IsOpen() ? plot.Get<HouseDirty>() : nullptr;
-        Show();
+        house = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo)->Owner().Get<HouseDirty>();
+        After(0, [this] { Show(); });  // the door opens in the same moment
     });
     WhileEnabled(EventManager::OnPlayerExitedFromHouse, [this](int houseNo) {
         if (house && house->houseNo == houseNo) house = nullptr;
@@ -31,7 +29,8 @@ void HouseDirtUI::OnEnable() {
 }
 
 void HouseDirtUI::Show() {
-    const float dirt = house ? house->DirtyValue() : 0;
+    const auto* door = house ? house->Owner().Get<HouseDoorHelper>() : nullptr;
+    const float dirt = door && door->IsOpen() ? house->DirtyValue() : 0;
     panel->SetActive(dirt > 0);
     percentText->SetText(std::to_string(Engine::RoundToInt(dirt * 100)) + "%");
     fillImage->fillAmount = dirt;
