@@ -5,6 +5,7 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -112,6 +113,7 @@ void RegisterTypes() {
     RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
     ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
+    ComponentType::Register<Hollwick::DayLedger>("Hollwick.DayLedger");
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");

@@ -6,11 +6,13 @@
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
+#include "content/screens/MorningReport.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/PictureTutorial.h"
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
+#include "content/town/TownMap.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -21,6 +23,7 @@ namespace Velmora {
 const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     AddTownTopBar(*AddPlainHud(object).Find("page"));
+    AddTownMap(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
@@ -29,6 +32,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddCarStoreScreen(object);
     AddHouseScreens(object);
     AddPictureTutorial(object);
+    AddMorningReport(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 
