@@ -222,24 +222,24 @@ void AddMapPlaces(Engine::Scene& scene) {
     using namespace TownPlan;
     constexpr float Before = -2;
     struct Known {
+        Vec3 place;
         const char* name;
         const char* icon;
-        Vec3 place;
     };
     const Known places[] = {
-        {"Office", "wrench", Office.At(Office.Middle(), Before)},
-        {"Clothes shop", "hanger", Shops.At(-12.5f, Before)},
-        {"Lawyer", "scales", Shops.At(-7.5f, Before)},
-        {"Furniture store", "store", Shops.At(-2.5f, Before)},
-        {"Houses for sale", "tag", HousesForSale.At(HousesForSale.Middle(), Before)},
-        {"Car dealer", "car", Cars.At(Cars.Middle(), Before)},
-        {"Building land", "hammer", BuildingLand.At(BuildingLand.Middle(), Before)},
-        {"Park", "sprout", Park.At(Park.Middle(), Before)},
-        {"Motel", "bed", Motel.At(Motel.Middle(), Before)},
-        {"Casino", "chip", Casino.At(Casino.Middle(), Before)},
+        {Office.At(Office.Middle(), Before), "Office", "wrench"},
+        {Shops.At(-12.5f, Before), "Clothes shop", "hanger"},
+        {Shops.At(-7.5f, Before), "Lawyer", "scales"},
+        {Shops.At(-2.5f, Before), "Furniture store", "store"},
+        {HousesForSale.At(HousesForSale.Middle(), Before), "Houses for sale", "tag"},
+        {Cars.At(Cars.Middle(), Before), "Car dealer", "car"},
+        {BuildingLand.At(BuildingLand.Middle(), Before), "Building land", "hammer"},
+        {Park.At(Park.Middle(), Before), "Park", "sprout"},
+        {Motel.At(Motel.Middle(), Before), "Motel", "bed"},
+        {Casino.At(Casino.Middle(), Before), "Casino", "chip"},
     };
     auto& parent = scene.Add("map places");
-    for (const auto& [name, icon, place] : places) {
+    for (const auto& [place, name, icon] : places) {
         auto& point = parent.AddChild(name);
         point.SetPosition(place);
         MarkOnMap(point, Text(name), icon, "surfaceDarkControl");

@@ -101,6 +101,7 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     }
     const double before = Money();
     SleepThroughTheNight();
+    Play(2);
     TakePicture("morning-report");
     const auto& report = *Engine::Scenes::FindFirst<Hollwick::DailyReportUI>();
     EXPECT_EQ(report.rows[0].value->Text(), "+$3,600");
