@@ -7,14 +7,20 @@
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
+#include "content/screens/MorningReport.h"
 #include "content/screens/PauseMenu.h"
+<<<<<<< HEAD
 #include "content/screens/PlayerScreens.h"
 #include "content/screens/SkillsScreen.h"
+=======
+#include "content/screens/PictureTutorial.h"
+>>>>>>> main
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
 #include "content/town/HandTools.h"
 #include "content/town/HouseDirt.h"
+#include "content/town/TownMap.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -29,6 +35,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddToolWheel(object, page);
     AddDirtPanel(page);
     AddCarHud(page);
+    AddTownMap(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
@@ -36,8 +43,13 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);
+<<<<<<< HEAD
     AddSkillsScreen(object);
     AddPlayerScreens(object);
+=======
+    AddPictureTutorial(object);
+    AddMorningReport(object);
+>>>>>>> main
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 
