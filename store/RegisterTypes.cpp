@@ -8,11 +8,8 @@
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
-<<<<<<< HEAD
 #include "legacy/Game/Computer/MailManager.h"
-=======
 #include "legacy/Game/DailyReport/DayLedger.h"
->>>>>>> main
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"

@@ -31,11 +31,8 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
-<<<<<<< HEAD
 #include "legacy/Game/Computer/MailManager.h"
-=======
 #include "legacy/Game/DailyReport/DayLedger.h"
->>>>>>> main
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/ScriptableSaver.h"

@@ -9,12 +9,9 @@
 #include "content/screens/HudTemplate.h"
 #include "content/screens/MorningReport.h"
 #include "content/screens/PauseMenu.h"
-<<<<<<< HEAD
+#include "content/screens/PictureTutorial.h"
 #include "content/screens/PlayerScreens.h"
 #include "content/screens/SkillsScreen.h"
-=======
-#include "content/screens/PictureTutorial.h"
->>>>>>> main
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
@@ -43,13 +40,10 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);
-<<<<<<< HEAD
     AddSkillsScreen(object);
     AddPlayerScreens(object);
-=======
     AddPictureTutorial(object);
     AddMorningReport(object);
->>>>>>> main
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 

@@ -3,11 +3,8 @@
 #include <array>
 
 #include "framework/UISystem/MessageDisplayerUI.h"
-<<<<<<< HEAD
-#include "legacy/Game/Skills/SkillTree.h"
-=======
 #include "legacy/Game/DailyReport/DayLedger.h"
->>>>>>> main
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 

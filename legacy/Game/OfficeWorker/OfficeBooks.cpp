@@ -70,12 +70,8 @@ void OfficeBooks::BeginDay() {
 }
 
 void OfficeBooks::EndDay() {
-<<<<<<< HEAD
-    if (workers.GetDailyWorkerSalaries() > 0) SkillTree::AddNewSkillPoint(SkillPointType::HiredWorker);
-    const int due = TaxDue() + workers.GetDailyWorkerSalaries();
-=======
     const int tax = TaxDue(), wages = workers.GetDailyWorkerSalaries(), due = tax + wages;
->>>>>>> main
+    if (wages > 0) SkillTree::AddNewSkillPoint(SkillPointType::HiredWorker);
     if (due <= 0) return;
     const auto pay = [](int sum, MoneyPurpose what, bool playSound) {
         const DayLedger::For purpose(what);
