@@ -117,6 +117,7 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
 
 TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     auto& tutorial = *VisualTutorialUI::Instance;
+    Profile().tutorialData = {};
     Press("map");
     Frames(3);
     tutorial.OpenUI(VisualTutorialType::Esya);

@@ -6,10 +6,14 @@
 #include "engine/render/Light.h"
 #include "engine/ui/Canvas.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/BugSpray/BugHouseDirty.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/CleaningHand/StainCollide.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/People/HouseSeller.h"
@@ -21,6 +25,7 @@ namespace {
 using Engine::SceneObject;
 using Engine::Scenes;
 using Engine::Vec3;
+using Hollwick::HandTool;
 
 /// Takes the pictures that the game shows of its own town; art/README.md tells where they go.
 class TownPictureTest : public TownPlayTest {
@@ -73,8 +78,16 @@ protected:
     void Take(const std::string& name, Vec3 eye, Vec3 at) {
         Camera().Owner().SetPose(eye, Engine::LookRotation(at - eye));
         Camera().fieldOfView = 62;
+        Camera().SetEnabled(true);
         Play(0.3f);
         TakePicture("lesson-" + name);
+    }
+    /// From now on the picture is what the player himself sees.
+    void Hold(HandTool tool, Vec3 at, Vec3 from) {
+        Camera().SetEnabled(false);
+        Hollwick::HandWheelUI_Input::Instance->Choose(tool);
+        LookAt(at, from);
+        Play(1);
     }
     /// Both places as the thing itself sees them.
     void Take(const std::string& name, const SceneObject& thing, Vec3 eye, Vec3 at) {
@@ -88,8 +101,13 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Take("4a", seller, {1.3f, 1.7f, 3.6f}, {-0.3f, 1.5f, 0});
     const auto& mailbox = Scenes::FindFirst<Hollwick::HouseMailbox>()->Owner();
     Take("4b", mailbox, {-0.6f, 1.7f, 3.4f}, {1.2f, 1.5f, 0});
-    auto& garage = *Scenes::FindFirst<Hollwick::GarageDoor>();
-    Take("3a", garage.Owner(), {2.5f, 1.9f, 7}, {0, 1.4f, 0});
+    auto& door = *Scenes::FindFirst<Hollwick::GarageDoor>();
+    const auto& garage = door.Owner();
+    Take("3a", garage, {2.5f, 1.9f, 7}, {0, 1.4f, 0});
+    Hold(HandTool::GarageControl, garage.Position() + Vec3(0, 1, 0), garage.PointToWorld({0.6f, 0.1f, 5.5f}));
+    door.OpenGarageDoor();
+    Play(1.6f);
+    TakePicture("lesson-3b");
 
     constexpr int Armchair = 7;
     Hollwick::FurnitureStoreUI::FurnutireItemPurchased(Armchair);
@@ -102,6 +120,13 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     armchair.SetPosition(home.PointToWorld({0.4f, 0.1f, 1.6f}));
     Play(1);
     Take("6b", home, {1.4f, 1.7f, 4.6f}, {-0.5f, 1, 0});
+
+    auto& dirt = *home.Get<Hollwick::HouseDirty>();
+    for (int i = 0; i < 6; ++i) dirt.GetDirtier();
+    Hold(HandTool::Sponge, dirt.stainCollides.front()->Owner().Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
+    TakePicture("lesson-5a");
+    Hold(HandTool::Spray, dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
+    TakePicture("lesson-5b");
     Take("1b", home, {1.9f, 1.9f, -0.9f}, {-0.9f, 0.9f, -5});
 }
 
