@@ -13,7 +13,6 @@
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
-#include "legacy/Game/Tutorial/VisualTutorialUI.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -138,13 +137,7 @@ TEST_F(HandToolsTest, TheRemoteOpensTheGarageFromAfar) {
     LookAt(door.Owner().Position() + Vec3(0, 1, 0), door.Owner().PointToWorld({0.5f, 0.1f, 7}));
     Choose(HandTool::GarageControl);
     Play(1);
-    auto& lesson = *VisualTutorialUI::Instance;
-    EXPECT_TRUE(lesson.IsOpen()) << "the first time, it is explained";
-    EXPECT_FALSE(Holds<GarageRemoteController>());
-    lesson.Close();
-    Play(1);
-    EXPECT_FALSE(lesson.IsOpen());
-    ASSERT_TRUE(Holds<GarageRemoteController>()) << "back in the hand";
+    ASSERT_TRUE(Holds<GarageRemoteController>());
     Press("Use");
     Play(1);
     TakePicture("garage-remote");

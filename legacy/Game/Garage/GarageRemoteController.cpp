@@ -4,7 +4,6 @@
 
 #include "engine/scene/Scenes.h"
 #include "legacy/Game/Garage/GarageDoor.h"
-#include "legacy/Game/Tutorial/VisualTutorialUI.h"
 
 namespace Hollwick {
 
@@ -20,7 +19,6 @@ GarageDoor* GarageRemoteController::NearestDoor() const {
 void GarageRemoteController::OnEquip() {
     door = NearestDoor();
     ToolHand::OnEquip();
-    VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Garaj);
 }
 
 void GarageRemoteController::BeginWork() {
