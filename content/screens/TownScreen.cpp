@@ -20,6 +20,7 @@
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "legacy/Game/UI/TownAdminKeys.h"
 
 namespace Velmora {
 
@@ -40,7 +41,9 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddHouseScreens(object);
     AddPictureTutorial(object);
     AddMorningReport(object);
-    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
+    if (!Trekmont::LevelManager::isAdmin) return;
+    AddAdminScreen(object);
+    object.Add<Hollwick::TownAdminKeys>();
 });
 
 }  // namespace Velmora

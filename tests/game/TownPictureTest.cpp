@@ -7,6 +7,11 @@
 #include "engine/ui/Canvas.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
@@ -109,16 +114,32 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Play(1.6f);
     TakePicture("lesson-3b");
 
+    Profile().money = 100'000;
+    const auto& model = Hollwick::CarSettings::Instance->carList.at(1);
+    Hollwick::CarStore::Instance->TryBuy(model);
+    auto& car = *Hollwick::CarStore::Instance->Find(model)->spawnedCarObject;
+    car.controller->Place({-4, -0.1f, -2}, 90);
+
     constexpr int Armchair = 7;
     Hollwick::FurnitureStoreUI::FurnutireItemPurchased(Armchair);
     Play(2);
     auto& armchair = Scenes::FindFirst<Hollwick::HouseFurniturePortable>()->Owner();
     const auto before = armchair.Position();
+    armchair.SetPosition({-8.2f, 0, -2});
+    Play(1);
+    Take("0a", {-10.6f, 1.9f, -5}, {-5.6f, 0.6f, -1.6f});
+    armchair.SetPosition(before);
+    Play(1);
     Take("1a", before + Vec3(1.2f, 1.5f, -3.4f), before + Vec3(-0.6f, 1, 0));
     Take("6a", before + Vec3(-0.4f, 1.7f, -1.5f), before + Vec3(0, 0.4f, 0));
     auto& home = GoHome();
+    home.Get<Hollwick::HouseDirty>()->CleanHouse();
     armchair.SetPosition(home.PointToWorld({0.4f, 0.1f, 1.6f}));
     Play(1);
+    car.controller->Place(home.PointToWorld({1.5f, -0.1f, 5.2f}), 90);
+    Take("0b", home, {-3.6f, 1.9f, 8}, {0.4f, 0.8f, 2});
+    car.BringToDealer();
+    Take("1b", home, {1.9f, 1.9f, -0.9f}, {-0.9f, 0.9f, -5});
     Take("6b", home, {1.4f, 1.7f, 4.6f}, {-0.5f, 1, 0});
 
     auto& dirt = *home.Get<Hollwick::HouseDirty>();
@@ -127,7 +148,6 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     TakePicture("lesson-5a");
     Hold(HandTool::Spray, dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
     TakePicture("lesson-5b");
-    Take("1b", home, {1.9f, 1.9f, -0.9f}, {-0.9f, 0.9f, -5});
 }
 
 }  // namespace
