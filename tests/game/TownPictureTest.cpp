@@ -113,6 +113,7 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     door.OpenGarageDoor();
     Play(1.6f);
     TakePicture("lesson-3b");
+    Hollwick::HandWheelUI_Input::Instance->CloseAll();
 
     Profile().money = 100'000;
     const auto& model = Hollwick::CarSettings::Instance->carList.at(1);
@@ -125,9 +126,9 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Play(2);
     auto& armchair = Scenes::FindFirst<Hollwick::HouseFurniturePortable>()->Owner();
     const auto before = armchair.Position();
-    armchair.SetPosition({-8.2f, 0, -2});
+    armchair.SetPosition({-7.4f, 0, -0.8f});
     Play(1);
-    Take("0a", {-10.6f, 1.9f, -5}, {-5.6f, 0.6f, -1.6f});
+    Take("0a", {-11, 1.7f, 1.2f}, {-5.6f, 0.7f, -1.6f});
     armchair.SetPosition(before);
     Play(1);
     Take("1a", before + Vec3(1.2f, 1.5f, -3.4f), before + Vec3(-0.6f, 1, 0));
