@@ -309,7 +309,7 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& panels = canvas.Add<InventoryPanelsManagerUI>();
     panels.m_PanelsToShowOnInspection = {{Everything, root.Get<PanelUI>()}, {Everything, pack}, {Default, you}};
     AddPages(root, page, details, *recipes, station);
-    HideWhileShown(hud, *root.Get<PanelUI>());
+    ScreenParts::HideWhileShown(hud, *root.Get<PanelUI>());
     AddMoney(page);
 
     auto& keys = canvas.Add<InventoryKeys>();

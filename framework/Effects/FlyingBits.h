@@ -13,7 +13,7 @@ class Mesh;
 namespace Trekmont {
 
 /// A handful of bits that burst off ahead and fall: chips where an axe hits, leaves of a felled tree. Starts over
-/// whenever it is switched on.
+/// whenever it is switched on, or goes on for as long as it is.
 class FlyingBits : public Engine::Component {
 public:
     std::shared_ptr<const Engine::Mesh> m_Mesh;
@@ -23,6 +23,8 @@ public:
     float m_Size = 1;    // scales the mesh
     float m_Radius = 0;  // of where they start
     float m_Speed = 2;   // away from there, metres a second
+    float m_Spread = 1;  // how much of that is to the sides
+    bool m_Repeats = false;
     float m_Gravity = 9.81f;
     float m_Duration = 0.7f;
 
@@ -37,6 +39,7 @@ private:
         Engine::Vec3 velocity{0};
         Engine::Vec3 spin{0};  // degrees a second
         float size = 1;
+        float delay = 0;  // share of the duration
     };
     std::vector<Bit> bits;
     float begin = 0;
