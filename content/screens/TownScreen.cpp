@@ -7,12 +7,15 @@
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
+#include "content/screens/MorningReport.h"
 #include "content/screens/PauseMenu.h"
+#include "content/screens/PictureTutorial.h"
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
 #include "content/town/HandTools.h"
 #include "content/town/HouseDirt.h"
+#include "content/town/TownMap.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -27,6 +30,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddToolWheel(object, page);
     AddDirtPanel(page);
     AddCarHud(page);
+    AddTownMap(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
@@ -34,6 +38,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);
+    AddPictureTutorial(object);
+    AddMorningReport(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 
