@@ -53,7 +53,7 @@ SkillUI& AddTile(SceneObject& tree, const SkillTree::Chain& chain, std::size_t i
     ScreenParts::AddClickSound(button);
     auto& object = button.Owner();
     object.Get<Rect>()->At({0.5f, 1}, place).Sized(Tile, Tile);
-    auto& face = Ui::AddBox(object, "face", {.radius = 24});
+    auto& face = Ui::AddBox(object, "face", {.fill = {}, .radius = 24});
     face.takesPointer = false;
     face.easing = 0.15f;
     face.Owner().Get<Rect>()->Fill();

@@ -1,5 +1,6 @@
 #include "legacy/Game/Player/PlayerCharacter.h"
 
+#include <cmath>
 #include "engine/storage/Preferences.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/_Core/Player.h"

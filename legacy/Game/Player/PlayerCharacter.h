@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "legacy/Game/Player/CharacterUI.h"
 

@@ -59,7 +59,7 @@ void SkillTree::OnEnable() {
     Complete();
 }
 
-void SkillTree::Complete() const {
+void SkillTree::Complete() {
     auto& profile = *PlayerDatabase::Instance();
     if (!profile.skillHolder.IsUsed()) profile.skillPoint += firstPoints;
     for (const auto& chain : Chains) {

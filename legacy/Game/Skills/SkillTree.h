@@ -45,7 +45,7 @@ public:
     void OnEnable() override;
 
 private:
-    void Complete() const;
+    void Complete();
 };
 
 }  // namespace Hollwick
