@@ -9,6 +9,7 @@ import furniture as f
 import garments as g
 import houses
 import landscape
+import motoring
 import rooms
 import street as s
 import timber
@@ -59,7 +60,8 @@ MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) 
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["dog"] = {name: (build, FREE) for name, build in dog.PIECES.items()}
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
-TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **town.PIECES, **rooms.PIECES, **casino.PIECES}
+TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECES, **town.PIECES, **rooms.PIECES,
+        **casino.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 

@@ -1,4 +1,4 @@
-"""Pictures of what can be built, for the survival book.
+"""Pictures of what can be built, for the survival book, and of the wheels that a car can have.
 
 blender -b -noaudio --python art/pieces.py [-- name ...]
 """
@@ -9,11 +9,13 @@ sys.path.insert(0, HERE)
 import camp
 import faces
 import look
+import motoring
 import timber
+import vehicles
 import woodland
 from kit import Kit, R, T
 
-OUT = os.path.join(faces.ASSETS, "ui", "pieces")
+OUT, CARS = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "cars"))
 
 
 def with_leaves(wall, *leaves):
@@ -30,8 +32,15 @@ PIECES = {
     "wall_double": lambda: with_leaves(timber.wall_double(), (timber.double_door(), T(-.8, 0, 0)),
                                        (timber.double_door(), T(.8, 0, 0) @ R("z", 180))),
     "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
-    "bench": woodland.log_bench, "crate": camp.crate,
+    "bench": woodland.log_bench, "crate": camp.crate, "torch": camp.torch,
 }
+WHEELS = {"wheel": vehicles.wheel, **{name: motoring.PIECES["motoring"][name]
+                                      for name in ("steel", "whitewall", "spokes", "dish")}}
+
+
+def upright(wheel):
+    """Looking at us, and a little aside."""
+    return Kit("wheel").put(wheel, T(0, 0, .34) @ R("z", 90))
 
 
 def portrait(kit, path):
@@ -49,7 +58,10 @@ def portrait(kit, path):
 
 
 if __name__ == "__main__":
-    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else PIECES
+    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else {**PIECES, **WHEELS}
     os.makedirs(OUT, exist_ok=True)
     for name in chosen:
-        portrait(PIECES[name](), os.path.join(OUT, name + ".png"))
+        if name in WHEELS:
+            portrait(upright(WHEELS[name]()), os.path.join(CARS, name + ".png"))
+        else:
+            portrait(PIECES[name](), os.path.join(OUT, name + ".png"))

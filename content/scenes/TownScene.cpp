@@ -8,6 +8,7 @@
 #include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/CleaningCompany.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
@@ -96,6 +97,7 @@ void BuildTown(Engine::Scene& scene) {
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
+    AddCleaningCompany(scene);
     AddCityDevices(scene);
     AddMotel(scene);
     AddBuildingLand(scene);
