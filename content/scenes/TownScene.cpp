@@ -20,6 +20,7 @@
 #include "content/town/Skills.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
+#include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "content/town/Traffic.h"
 #include "engine/render/Light.h"
@@ -31,6 +32,7 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Computer/MailManager.h"
+#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/ScriptableSaver.h"
@@ -59,6 +61,7 @@ void AddClock(Engine::Scene& scene) {
     auto& clock = AddSaved(scene, "clock");
     clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
     clock.Add<Hollwick::ShopHours>();
+    AddSaved(scene, "ledger").Add<Hollwick::DayLedger>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
@@ -83,6 +86,7 @@ void BuildTown(Engine::Scene& scene) {
     AddSurfaces(scene);
     LightMorning();
     AddStreets(scene);
+    AddMapPlaces(scene);
     AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);

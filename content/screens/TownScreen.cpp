@@ -7,7 +7,9 @@
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
+#include "content/screens/MorningReport.h"
 #include "content/screens/PauseMenu.h"
+#include "content/screens/PictureTutorial.h"
 #include "content/screens/PlayerScreens.h"
 #include "content/screens/SkillsScreen.h"
 #include "content/screens/TalkScreen.h"
@@ -15,6 +17,7 @@
 #include "content/screens/TopBarTemplate.h"
 #include "content/town/HandTools.h"
 #include "content/town/HouseDirt.h"
+#include "content/town/TownMap.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -29,6 +32,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddToolWheel(object, hud);
     AddDirtPanel(hud);
     AddCarHud(hud);
+    AddTownMap(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
@@ -38,6 +42,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddHouseScreens(object);
     AddSkillsScreen(object);
     AddPlayerScreens(object);
+    AddPictureTutorial(object);
+    AddMorningReport(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 

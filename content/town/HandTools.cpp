@@ -41,7 +41,7 @@ Engine::Wording Text(const char* entry) { return {"KeyboardManagement", entry}; 
 
 template <class Tool>
 Tool& AddTool(SceneObject& item, const char* move) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", move});
+    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Rest", move});
     auto& tool = item.Add<Tool>();
     tool.m_Holstering.Duration = 0.25f;
     return tool;
@@ -68,18 +68,21 @@ const Template Sponge("Held sponge", [](SceneObject& item) {
     auto& sponge = AddTool<Hollwick::PlayerCleaningHand>(item, "On Wipe");
     sponge.useText = Text("Hold to wipe");
     sponge.me_Sound = AddSound(item, "wipe");
-    auto& grip = AddGrip(item, {0.20f, -0.16f, 0.62f}, {-20, -18, 20}, 0.6f);
+    auto& grip = AddGrip(item, {0.18f, -0.15f, 0.62f}, {-14, -12, 14}, 0.6f);
     AddHeldModel(grip, "cleaning/sponge", {0, 0, 0.035f}, {90, 0, 90});
     AddHand(grip, Hand::Right, Forearm::Low, {0.01f, 0, 0});
-    grip.Get<FPWieldableAnimator>()->m_Moves.push_back({"On Wipe",
-                                                        {{0.12f, {-0.10f, 0.09f, 0.10f}, {0, -6, 8}},
-                                                         {0.25f, {-0.17f, 0.02f, 0.10f}, {0, -10, 14}},
-                                                         {0.38f, {-0.08f, -0.03f, 0.09f}, {0, -4, 4}},
-                                                         {0.55f}},
-                                                        {}});
+    // Round and round against the wall, until it is let go.
+    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    moves.push_back({"On Wipe",
+                     {{0.12f, {-0.09f, 0.13f, 0.13f}, {0, 4, 2}},
+                      {0.25f, {-0.19f, 0.08f, 0.14f}, {0, -6, 10}},
+                      {0.38f, {-0.11f, 0.02f, 0.13f}, {0, -2, 4}},
+                      {0.50f, {-0.02f, 0.07f, 0.12f}, {0, 8, -6}}},
+                     {}});
+    moves.push_back({"On Rest", {{0.25f}}, {}});
     auto& foam = AddBits(item, "foam");
-    foam.m_Size = 2;
-    foam.m_Count = 12;
+    foam.m_Size = 1.6f;
+    foam.m_Count = 16;
     foam.m_Radius = 0.08f;
     foam.m_Speed = 0.22f;
     foam.m_Gravity = -0.5f;
@@ -98,8 +101,8 @@ const Template Spray("Held spray", [](SceneObject& item) {
         {"On Spray", {{0.07f, {0, 0.008f, -0.03f}, {-5, 0, 0}}, {0.3f}}, {}});
     auto& cloud = AddBits(grip, "puff");
     cloud.Owner().SetLocalPosition({0, 0.075f, 0.10f});
-    cloud.m_Size = 1.4f;
-    cloud.m_Count = 26;
+    cloud.m_Size = 0.9f;
+    cloud.m_Count = 36;
     cloud.m_Spread = 0.12f;
     cloud.m_Speed = 5;
     cloud.m_Gravity = 1;
@@ -173,8 +176,9 @@ void AddPointer(Hollwick::HandWheelUI& wheel, SceneObject& middle) {
     // Its turning is that of the whole disc.
     auto& arrow = Ui::AddObject(middle, "arrow");
     arrow.Get<Engine::Rect>()->Fill();
-    auto& tip = Ui::AddIcon(arrow, "tip", "up", 36, "accent").Owner();
-    tip.Get<Engine::Rect>()->At({0.5f, 1}, {0, -4});
+    auto& tip = Ui::AddIcon(arrow, "tip", "play", 40, "accent").Owner();
+    tip.Get<Engine::Rect>()->At({0.5f, 1}, {0, -16}).pivot = Engine::Vec2(0.5f);
+    tip.SetLocalEuler({0, 0, 90});
     wheel.wheelArrowTransform = arrow;
 }
 

@@ -72,7 +72,7 @@ SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo
     paint.walls = inner.Get<Engine::MeshRenderer>();
     using Names = std::initializer_list<std::string_view>;
     for (const auto colour :
-         Names{plan.wall, "#F5E6C8", "#BCD0D6", "#A9C3B4", "#F2CDBB", "#D8CFE0", "#C98772", "#E9B98F"}) {
+         Names{"#F7EEE0", "#BCD0D6", "#A9C3B4", "#F2CDBB", "#D8CFE0", "#E9B98F", "#F0D79A", "#C98772"}) {
         paint.colours.push_back(Cloth(colour)->slots[Engine::Material::Main]);
     }
     AddWalls(room);

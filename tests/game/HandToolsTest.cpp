@@ -29,6 +29,7 @@ protected:
         const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
         const auto slot = std::ranges::find(wheel.templates, tool, &HandWheelUI::Slot::tool);
         Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
+        Engine::Input::FeedPointer(0, Vec2(640, 360), false);
         Play(0.3f);
         Engine::Input::FeedPointer(0, slot->icon->Get<Engine::Rect>()->ScreenPosition(), false);
         Play(0.4f);
@@ -41,6 +42,13 @@ protected:
         const auto* held =
             Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
         return dynamic_cast<const Tool*>(held);
+    }
+    void Use(float seconds, const char* picture) {
+        Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
+        Play(seconds);
+        TakePicture(picture);
+        Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);
+        Frames(2);
     }
     void LookAt(Vec3 place, Vec3 from) {
         auto& player = *Trekmont::Player::LocalPlayer();
@@ -65,17 +73,22 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     Play(1);
     EXPECT_FALSE(Holds<PlayerCleaningHand>()) << "chosen again, it is put away";
 
-    Press("Tools");
+    const Vec2 key(950, 645);
+    Engine::Input::FeedPointer(0, key, true);
+    Frames(4);
+    Engine::Input::FeedPointer(0, key, false);
     Play(0.5f);
+    const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
+    EXPECT_TRUE(wheel.IsVisible()) << "only tapped";
     Engine::Input::FeedPointer(0, Vec2(640, 360), true);
     Play(0.1f);
     Engine::Input::FeedPointer(0, Vec2(640, 360), false);
     Play(0.5f);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "the middle of the wheel chooses nothing";
-    EXPECT_TRUE(IsShown("Tools"));
+    EXPECT_FALSE(wheel.IsVisible());
 
     Choose(HandTool::Expression);
-    Play(0.9f);
+    Play(1.4f);
     TakePicture("wave");
     Play(2);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "a wave ends by itself";
@@ -88,12 +101,14 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     for (int i = 0; i < 6; ++i) dirt.GetDirtier();
     EXPECT_FLOAT_EQ(dirt.DirtyValue(), 1);
 
+    LookAt(home.PointToWorld({0.4f, 1, -5}), home.PointToWorld({-1.4f, 0.4f, -0.6f}));
+    TakePicture("dirty-home");
+
     const auto& stain = dirt.stainCollides.front()->Owner();
     Choose(HandTool::Sponge);
     LookAt(stain.Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
     TakePicture("stain");
-    Hold("Use", 0.5f);
-    TakePicture("wiping");
+    Use(0.5f, "wiping");
     EXPECT_TRUE(stain.IsActive()) << "it takes a little longer";
     Hold("Use", 1);
     EXPECT_FALSE(stain.IsActive());
@@ -102,8 +117,7 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     Choose(HandTool::Spray);
     LookAt(dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
     TakePicture("bugs");
-    Hold("Use", 1);
-    TakePicture("spraying");
+    Use(1, "spraying");
     Hold("Use", 5);
     Play(1.5f);
     EXPECT_FALSE(dirt.bugs->Owner().IsActive());

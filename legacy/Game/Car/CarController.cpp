@@ -34,6 +34,8 @@ void CarController::OnDestroy() {
 }
 
 bool CarController::Covers(Vec3 place, float margin) const {
+    const Vec3 away = place - Owner().Position();
+    if (std::abs(away.x) + std::abs(away.z) > size.z + 2 * margin) return false;  // most of the town
     const Vec3 here = Owner().PointToLocal(place);
     return std::abs(here.x) < size.x / 2 + margin && std::abs(here.z) < size.z / 2 + margin;
 }

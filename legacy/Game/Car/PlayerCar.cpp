@@ -18,6 +18,7 @@
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -147,8 +148,13 @@ void PlayerCar::Burn(float metres) const {
 }
 
 void PlayerCar::OnBump(float speed, Vec3 place) {
-    constexpr float Harmless = 4, Hardest = 20;
+    constexpr float Harmless = 4, Hardest = 20, TearsPlate = 9;
     if (speed < Harmless) return;
+    const bool isFront = glm::dot(place - Owner().Position(), Owner().Forward()) > 0;
+    if (isFront && speed > TearsPlate) {
+        look->plates[0]->BreakOff();
+        data->lostFrontPlate = true;
+    }
     look->Dent(*data, place, 0.18f * std::min(speed / Hardest, 1.0f));
 }
 

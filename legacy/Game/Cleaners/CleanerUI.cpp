@@ -26,9 +26,7 @@ using Trekmont::UISystem::CardRow;
 
 namespace {
 
-Wording Text(const char* entry, std::vector<Wording> arguments = {}) {
-    return {"Cleaners", entry, std::move(arguments)};
-}
+Wording Text(const char* entry) { return {"Cleaners", entry}; }
 
 std::string Clock(float normalizedTime) {
     constexpr int MinutesADay = 24 * 60;
@@ -73,8 +71,7 @@ void CleanerUI::Refresh() {
     std::ranges::stable_sort(own, std::greater(), [](const auto& house) { return house->houseInfo.cleanPercent; });
     houseNumbers.clear();
     for (const auto& house : own) houseNumbers.push_back(house->houseInfo.houseNo);
-    chosenText->SetText(Text(own.empty() ? "All clean" : "Which house",
-                             {Wording("StaffNames", chosen->localizationEntry_CharacterName)}));
+    chosenText->SetText(own.empty() ? Text("All clean") : Wording("Cleaners", "Which house", {chosen->Name()}));
     houses->SetCount(houseNumbers.size());
 }
 
@@ -89,16 +86,17 @@ void CleanerUI::FillCleaner(FaceCard& card, int entry) {
     cleaner.avatar.ShowIn(*card.portrait);
     card.portrait->colour.a = hired || isNext ? 1 : 0.45f;
     card.Owner().Get<Engine::Box>()->style.fill = cleaner.avatar.colour;
-    card.name->SetText({"StaffNames", cleaner.localizationEntry_CharacterName});
-    card.ShowFacts({Text("Cleans in", {std::to_string(cleaner.cleanTimeMinutes)})});
+    card.name->SetText(cleaner.Name());
+    card.ShowFacts({{"Cleaners", "Cleans in", {std::to_string(cleaner.cleanTimeMinutes)}}});
 
     auto& button = *card.button;
     button.style = isNext ? ControlStyle::Primary : ControlStyle::Plain;
     button.SetInteractable(isNext || isFree);
     if (isFree) button.SetText(Text("Send"));
     else if (hired)
-        button.SetText(
-            Text("Busy", {std::to_string(hired->cleaningHouseNo), Clock(hired->cleaningHouseEndNormalizedTime)}));
+        button.SetText({"Cleaners",
+                        "Busy",
+                        {std::to_string(hired->cleaningHouseNo), Clock(hired->cleaningHouseEndNormalizedTime)}});
     else button.SetText(Text("Unlock") + "  " + std::to_string(cleaner.unlockXP) + " XP");
     button.OnClick.Clear();
     button.OnClick.Add(this, [this, &cleaner, isFree] {

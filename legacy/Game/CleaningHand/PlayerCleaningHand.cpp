@@ -28,6 +28,7 @@ void PlayerCleaningHand::Work(float seconds) {
 
 void PlayerCleaningHand::EndWork() {
     me_Sound->Stop();
+    Announce("On Rest");
     Foam(false);
 }
 

@@ -18,8 +18,8 @@ void HandTools::OnEnable() {
         WhileEnabled(*tool.opens, [this, &tool] { Take(tool); });
         WhileEnabled(*tool.closes, [this] { wanted = nullptr; });
     }
-    WhileEnabled(EventManager::CloseHudUIEvent, [this] { isSeated = true; });
-    WhileEnabled(EventManager::ActiveHudUIEvent, [this] { isSeated = false; });
+    WhileEnabled(EventManager::CloseCrosshairUIEvent, [this] { isSeated = true; });
+    WhileEnabled(EventManager::ActiveCrosshairUIEvent, [this] { isSeated = false; });
     WhileEnabled(InputManager::Instance->OnPlayerInputBlockChanged, [this](PlayerActionType type) {
         if (type != PlayerActionType::Pause) isLoaded = type != PlayerActionType::Normal;
     });
@@ -32,7 +32,7 @@ void HandTools::Take(Tool& tool) {
 
 void HandTools::OnFrame() {
     auto& hands = *GetModule<IWieldablesController>();
-    auto* next = isSeated || isLoaded ? nullptr : wanted.Get();
+    auto* next = IsFree() ? wanted.Get() : nullptr;
     if (hands.ActiveWieldable() != next && !hands.IsEquipping()) hands.TryEquipWieldable(next, 1);
 }
 

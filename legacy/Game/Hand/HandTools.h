@@ -29,6 +29,8 @@ public:
     };
     std::vector<Tool> tools;
 
+    bool IsFree() const { return !isSeated && !isLoaded; }
+
     void OnEnable() override;
     void OnFrame() override;
 
@@ -36,7 +38,7 @@ private:
     void Take(Tool& tool);
 
     Engine::Ref<Trekmont::WieldableSystem::Wieldable> wanted;
-    bool isSeated = false;  // something else fills his view
+    bool isSeated = false;  // at a table, in a car, in a talk: there is no crosshair
     bool isLoaded = false;  // he carries or builds something
 };
 

@@ -3,15 +3,12 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
+#include "legacy/Game/Hand/HandTools.h"
 #include "legacy/Game/Hand/ToolHand.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Hollwick {
-
-using Velmora::Inputs::InputManager;
-using Velmora::Inputs::PlayerActionType;
 
 void HandToolKeys::OnAttachment() {
     input = Player()->Object().Get<Trekmont::InputSystem::PlayerWieldablesInput>();
@@ -22,7 +19,7 @@ void HandToolKeys::OnAttachment() {
 }
 
 void HandToolKeys::OnInterfaceUpdate() {
-    const bool isFree = InputManager::Instance->CurrentPlayerActionType() == PlayerActionType::Normal;
+    const bool isFree = Player()->Object().Get<HandTools>()->IsFree();
     wheel->SetShown(isFree);
     putAway->SetShown(isFree && HandWheelUI_Input::Instance->Held() != HandTool::None);
     auto* tool = dynamic_cast<ToolHand*>(input->UseHandler());

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "engine/core/Random.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
@@ -25,8 +24,6 @@ void PurchasableHouseData::CreateHouseDataIfNull(int houseNo, bool cannotBeSold)
         house = houses.emplace_back(std::make_shared<AIHouseSellData>()).get();
         house->houseInfo.houseNo = houseNo;
         house->characterIndex = GameSettings::Instance->RandomPerson();
-        // Nobody has cleaned for a while: some stains here and there.
-        house->houseInfo.SetDirt(Engine::Random::Range(0, HouseInfo::Bugs) | HouseInfo::Bugs | 1);
     }
     house->cannotBeSold = cannotBeSold;
 }
