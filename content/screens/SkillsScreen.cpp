@@ -12,6 +12,7 @@
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/Game/Skills/SkillUI.h"
 #include "legacy/Game/Skills/SkillsUI.h"
+#include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -28,7 +29,7 @@ using Hollwick::SkillUI;
 
 constexpr float Head = 88, Below = 20, SideWidth = 376, Gap = 16;
 // The tree, from the middle of the board.
-constexpr float Column = 114, Step = 146, Tile = 100, Rail = 48, FirstTile = 105;
+constexpr float Column = 114, Step = 146, Tile = 100, Corner = 24, Rail = 48, FirstTile = 105;
 
 Engine::Wording Text(const std::string& entry) { return {"SkillTable", entry}; }
 
@@ -51,9 +52,10 @@ SkillUI& AddTile(SceneObject& tree, const SkillTree::Chain& chain, std::size_t i
     auto& button =
         Ui::AddButton(tree, std::string("skill ") + chain.name + " " + std::to_string(id), ControlStyle::Dark, "");
     ScreenParts::AddClickSound(button);
+    button.cornerRadius = Corner;
     auto& object = button.Owner();
     object.Get<Rect>()->At({0.5f, 1}, place).Sized(Tile, Tile);
-    auto& face = Ui::AddBox(object, "face", {.fill = {}, .radius = 24});
+    auto& face = Ui::AddBox(object, "face", {.fill = {}, .radius = Corner});
     face.takesPointer = false;
     face.easing = 0.15f;
     face.Owner().Get<Rect>()->Fill();
@@ -164,6 +166,7 @@ void AddSkillsScreen(SceneObject& screen) {
 
     auto& key = ActionKeyMaker::AddApart(*screen.Find("hud/page"), {"Skills", "star"}, Engine::KeyCode::L);
     key.Owner().Get<Rect>()->At({1, 1}, {-edge, -92}).Sized(84, 80);
+    key.Owner().Add<UI::HiddenAtComputer>();
     key.button->OnClick.Add(&ui, &Hollwick::SkillsUI::Open);
 }
 

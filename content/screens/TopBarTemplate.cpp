@@ -52,16 +52,10 @@ void AddMoney(SceneObject& row, UI::TopUI::BaseTopInfoUI& info) {
     info.priceText->colour = Theme::GetColour("positiveOnDark");
 }
 
-}  // namespace
-
-void AddTopBar(SceneObject& hud) {
-    const float edge = Theme::GetSize("space.screenEdge");
-    auto& info = AddInfo<UI::TopUI::PlayerTopInfoUI>(hud);
-    auto& shown = info.Owner().Child(0);
-
-    // Behind the bar, from where they rise.
+/// Experience. They rise from behind the bar, so they come before it.
+void AddGains(SceneObject& shown, UI::TopUI::BaseTopInfoUI& info) {
     auto& gains = Ui::AddObject(shown, "experience");
-    gains.Get<Engine::Rect>()->At({0, 1}, {edge + 63, Top}).Sized(0, 0);
+    gains.Get<Engine::Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge") + 63, Top}).Sized(0, 0);
     for (int i = 0; i < 3; ++i) {
         auto& bubble = AddBubble(gains, "gain", "hud");
         auto& row = *bubble.Get<Engine::Stack>();
@@ -72,7 +66,16 @@ void AddTopBar(SceneObject& hud) {
         bubble.SetActive(false);
         info.addedSkillPointAnimTexts.push_back(Ui::AddLabel(bubble, "text", "", 15));
     }
+}
 
+}  // namespace
+
+void AddTopBar(SceneObject& hud) {
+    const float edge = Theme::GetSize("space.screenEdge");
+    auto& info = AddInfo<UI::TopUI::PlayerTopInfoUI>(hud);
+    auto& shown = info.Owner().Child(0);
+
+    AddGains(shown, info);
     auto& left = AddRow(shown);
     info.levelText = AddFigure(left, "level", "", "");
     auto& level = *info.levelText->Owner().Parent();
@@ -91,6 +94,7 @@ void AddTopBar(SceneObject& hud) {
 
 void AddTownTopBar(SceneObject& hud) {
     auto& info = AddInfo<UI::TopUI::TownTopInfoUI>(hud);
+    AddGains(info.Owner().Child(0), info);
     auto& left = AddRow(info.Owner().Child(0));
     AddMoney(left, info);
     info.dayText = AddFigure(left, "time", "clock", "textOnDarkMuted");

@@ -12,6 +12,7 @@
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Casino {
@@ -74,6 +75,30 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
         for (int b = 0; b < 8; ++b)
             for (int c = 0; c < 8; ++c) paid += SlotMachineController::Score(std::array{a, b, c});
     EXPECT_NEAR(paid / 512, 100, 0.1);
+}
+
+TEST(CasinoRulesTest, RegularsPlayForMore) {
+    const TableRules rules{.bankGambles = true, .bestReturns = 3};
+    const auto hand = [](std::initializer_list<int> values) {
+        Hand made;
+        for (const int value : values) made.Add({"", value});
+        return made;
+    };
+    const auto best = hand({1, 10}), nineteen = hand({10, 9}), seventeen = hand({10, 7}), bust = hand({10, 9, 5});
+    EXPECT_EQ(rules.Payout(best, nineteen), 3);
+    EXPECT_EQ(rules.Payout(best, best), 1);
+    EXPECT_EQ(rules.Payout(nineteen, seventeen), 2);
+    EXPECT_EQ(rules.Payout(bust, seventeen), 0);
+    EXPECT_EQ(hand({1, 1, 1, 10}).total, 13);
+
+    const auto draws = [&](const Hand& bank, const Hand& player) {
+        int count = 0;
+        for (int i = 0; i < 2000; ++i) count += rules.BankDraws(bank, player);
+        return count / 2000.0;
+    };
+    EXPECT_NEAR(draws(seventeen, seventeen), 0.7, 0.06);
+    EXPECT_EQ(draws(nineteen, seventeen), 0);
+    EXPECT_EQ(draws(hand({10, 6}), bust), 0);
 }
 
 class CasinoTest : public Velmora::TownPlayTest {
@@ -159,6 +184,40 @@ TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
         ASSERT_EQ(Money(), 5000 - owed + settled) << "after " << button << ", " << i;
     }
     EXPECT_GT(hands, 4);
+}
+
+TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
+    const auto find = [](const char* name) {
+        return Engine::Scenes::FindFirst<BlackJackIntreact>()->Owner().Parent()->Find(name);
+    };
+    StandBefore(*find("regulars' blackjack"));
+    TakePicture("regulars");
+    Press("interact");
+    EXPECT_FALSE(IsShown("leave"));
+    Profile().skillPoint = 50;
+    ASSERT_TRUE(Hollwick::SkillTree::Unlock(Hollwick::SkillTree::Chains[5], 0));
+
+    auto& cards = *SitDownAt<BlackJackIntreact>(find("regulars' blackjack")).blackJack;
+    Press("chip 1000");
+    Press("Deal");
+    Play(3);
+    TakePicture("regulars-blackjack");
+    Profile().money = 600;
+    if (IsShown("Stand")) Press("Stand");
+    ASSERT_TRUE(PlayUntil([&] { return cards.Now() == BlackJackNew::State::Betting; }, 20));
+    EXPECT_EQ(cards.CurrentBed(), Money() > 1000 ? 1000 : 0) << "no more than he has is laid again";
+    Press("leave");
+    Play(1);
+
+    auto& wheel = *SitDownAt<RuletIntreact>(find("regulars' roulette")).sceneRoulette;
+    Press("chip 100");
+    const auto zero =
+        std::ranges::find_if(wheel.betSpaces, [](const auto& space) { return space->Covers(DoubleZero); });
+    ASSERT_NE(zero, wheel.betSpaces.end());
+    Touch((*zero)->Owner());
+    EXPECT_EQ(wheel.TotalBet(), 100);
+    EXPECT_EQ((*zero)->Payout(wheel.wheel->numbers->numLenght), 37);
+    TakePicture("regulars-roulette");
 }
 
 TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {

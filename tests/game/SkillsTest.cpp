@@ -59,6 +59,8 @@ TEST_F(SkillsTest, OlderGamesGetTheTreeAndSomethingToSpend) {
 TEST_F(SkillsTest, ADogComesAlong) {
     auto& dog = *Scenes::FindFirst<Dog>();
     StandBefore(dog.Owner());
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(dog.Owner().Euler().y + 180, 42);
+    Play(0.3f);
     TakePicture("dog");
     Press("interact");
     EXPECT_FALSE(IsShown("yes")) << "he doesn't know how to keep one";

@@ -4,14 +4,13 @@
 #include <utility>
 
 #include "engine/scene/SceneObject.h"
-#include "legacy/Game/Managers/GameSettings.h"
-#include "legacy/Game/Skills/SkillTree.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
