@@ -205,6 +205,28 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     }
 }
 
+TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    auto& walker = *Hollwick::CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    Scenes::FindObject("traffic")->SetActive(false);
+    walker.SetParent(nullptr);
+    walker.SetPosition({10, -0.1f, -1.75f});
+    PutOnRoad(car, -20);
+    Steer({0, 1});
+    Play(8);
+    EXPECT_LT(car.Owner().Position().x, 9);
+    EXPECT_GT(car.Owner().Position().x, 4);
+    EXPECT_FALSE(car.data->IsDamaged());
+    Steer({0, 0});
+    walker.Destroy();
+    Scenes::FindObject("traffic")->SetActive(true);
+    car.GetOut();
+    car.controller->Place({0, -0.1f, 0}, 0);
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport({30, 0.1f, -5});
+    EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().z < -9; }, 90, 0.033f)) << "at the dealer's";
+}
+
 TEST_F(CarTest, WhoIsTooFastGetsATicketWhereHeStops) {
     Scenes::FindObject("traffic")->SetActive(false);
     auto& car = Buy();

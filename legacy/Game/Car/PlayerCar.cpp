@@ -13,6 +13,8 @@
 #include "framework/Interaction/InteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/PlayerMotionInput.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarLook.h"
@@ -54,6 +56,7 @@ void PlayerCar::GetIn(Trekmont::ICharacter& character) {
     if (Driven) return;
     driver = character;
     Driven = this;
+    controller->heldOthersUp = 0;
     if (outlinableZumo) outlinableZumo->DisableOutline();
     Hold(true);
     CarCam::Instance->Follow(controller.Get());
@@ -113,6 +116,7 @@ Vec3 PlayerCar::PlaceBeside() const {
 void PlayerCar::BringToDealer() {
     const auto& bay = CarStore::Instance->BayOf(*data);
     controller->Place(bay.place, bay.heading);
+    controller->heldOthersUp = 0;
     NotePlace();
     if (IsDriven()) CarCam::Instance->Follow(controller.Get());
 }
@@ -126,7 +130,7 @@ void PlayerCar::NotePlace() const {
 
 void PlayerCar::OnFrame() {
     constexpr float Empty = 3, Idle = 0.75f, Revs = 0.035f;  // who has no fuel left still gets to the pump
-    if (!IsDriven()) return;
+    if (!IsDriven()) return GetTowed();
     const auto stick = driver->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>()->RawMovementInput();
     controller->throttle = stick.y;
     controller->steering = stick.x;
@@ -135,6 +139,16 @@ void PlayerCar::OnFrame() {
     const float metres = controller->Speed() * Engine::Time::Delta();
     look->Turn(metres, controller->WheelAngle());
     Burn(std::abs(metres));
+}
+
+/// Others can't wait for ever behind a car that is left in the middle of the road.
+void PlayerCar::GetTowed() {
+    constexpr float Patience = 30, OutOfSight = 15;
+    const auto* player = Trekmont::Player::LocalPlayer();
+    if (controller->heldOthersUp < Patience || !player) return;
+    if (glm::distance(player->Owner().Position(), Owner().Position()) < OutOfSight) return;
+    BringToDealer();
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"CarStore", "Towed"}, false);
 }
 
 /// His body stays with him, so that others see where he is.
