@@ -90,8 +90,9 @@ void AddOfficeRoom(SceneObject& office) {
     controller.outsideGroundMeshes = {*AddModel(office, "premises/forecourt").Get<Engine::MeshRenderer>()};
     AddWalls(office);
     constexpr float Within = Wall / 2;
-    AddRoomLight(office, {{-Half + Within, -0.05f, Back + Within}, {Half - Within, Ceiling + 0.03f, -Within}},
-                 {{{-HalfDoor, 0}, {HalfDoor, DoorTop}}, {{-4.32f, 0.74f}, {-1.42f, 2.56f}}, {{1.42f, 0.74f}, {4.32f, 2.56f}}});
+    AddRoomLight(
+        office, {{-Half + Within, -0.05f, Back + Within}, {Half - Within, Ceiling + 0.03f, -Within}},
+        {{{-HalfDoor, 0}, {HalfDoor, DoorTop}}, {{-4.32f, 0.74f}, {-1.42f, 2.56f}}, {{1.42f, 0.74f}, {4.32f, 2.56f}}});
     AddLight(office);
     AddSign(office, controller);
 }
