@@ -1,4 +1,5 @@
 #include "engine/input/Input.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Wieldables/IWieldablesController.h"
@@ -92,6 +93,13 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     TakePicture("wave");
     Play(2);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "a wave ends by itself";
+}
+
+TEST_F(HandToolsTest, TheWheelIsTheSameFromWhicheverSideOneReads) {
+    Engine::Localisation::Select("ar");
+    Play(0.2f);
+    Choose(HandTool::Sponge, "tools-arabic");
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Sponge);
 }
 
 TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
