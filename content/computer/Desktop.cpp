@@ -16,7 +16,6 @@ using Engine::Stack;
 using Engine::StackItem;
 using Engine::Theme;
 using Engine::Ui;
-using Engine::Vec2;
 using Game::Computer::UI::ComputerUI;
 using Game::Computer::UI::DesktopButton;
 
@@ -70,11 +69,11 @@ void AddIcons(SceneObject& page, ComputerUI& computer, const DesktopLook& look) 
     look.addBalance(balance);
 
     auto& icons = Ui::AddObject(page, "icons");
-    constexpr float Cell = 180, Columns = 5;
-    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(Columns * (Cell + look.iconSpacing.x) - look.iconSpacing.x, 0);
+    constexpr float Width = 180, Columns = 5;
+    icons.Get<Rect>()->At({0.5f, 0.5f}, {0, -10}).Sized(Columns * (Width + look.iconSpacing.x) - look.iconSpacing.x, 0);
     icons.SetLocalScale(look.iconScale);
     auto& grid = icons.Add<Engine::Grid>();
-    grid.cell = Vec2(Cell);
+    grid.cell = {Width, look.iconHeight};
     grid.spacing = look.iconSpacing;
     grid.fits = true;
     computer.desktopButtonPrefab = DesktopIcon;

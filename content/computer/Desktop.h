@@ -18,6 +18,7 @@ struct DesktopLook {
     void (*addBalance)(Engine::SceneObject& row);
     bool showsPageIcon = false;  // beside the page's name, and a house to go back
     float iconScale = 1;
+    float iconHeight = 180;  // with its name
     Engine::Vec2 iconSpacing{18, 36};
 };
 

@@ -44,8 +44,8 @@ void AddCasing(SceneObject& body) {
     auto& lying = AddHeldModel(body, "office/tablet", {}, {0, 0, 90});
     lying.SetLocalRotation(Engine::FromEuler({0, 0, 90}) * Engine::FromEuler({-90, 0, 0}));
     lying.SetLocalScale({0.174f / 0.184f, 1, 0.272f / 0.256f});
-    AddHand(body, Hand::Right, Forearm::Low, {0.165f, -0.07f, 0.012f}, {0, 0, 14});
-    AddHand(body, Hand::Left, Forearm::Low, {-0.165f, -0.07f, 0.012f}, {0, 0, -14});
+    AddHand(body, Hand::Right, Forearm::Low, {0.183f, -0.07f, 0.012f}, {0, 0, 14});
+    AddHand(body, Hand::Left, Forearm::Low, {-0.183f, -0.07f, 0.012f}, {0, 0, -14});
 }
 
 // --- the photo camera
@@ -116,13 +116,17 @@ void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& lo
         part.Get<Engine::MeshRenderer>()->SetSharedMaterial(look);
         return part;
     };
+    const auto addHouse = [&](const char* ground, const char* roof, float height, Vec3 place, float yaw) {
+        add(ground, place, yaw);
+        add(roof, place + Vec3(0, height, 0), yaw);
+    };
     for (const float street : {MainStreet, BackStreet}) {
         auto& road = add("street/road", {(West + East) / 2, 0, street});
         road.SetLocalScale({(East - West) / road.Get<Engine::MeshRenderer>()->mesh->bounds.Size().x, 1, 1});
     }
     for (const auto& lot : {Casino, Office, Shops}) {
         for (float x = lot.from + HousePlan::Wide / 2; x < lot.to; x += HousePlan::Wide)
-            add("house/office", lot.At(x), lot.yaw);
+            addHouse("house/office", "house/cornice", 3.2f, lot.At(x), lot.yaw);
     }
     constexpr float Bay = 3.6f, Yard = 7;
     for (float x = Motel.from + Bay; x < Motel.to; x += Bay) add("motel/room", Motel.At(x, Yard), Motel.yaw);
@@ -148,8 +152,9 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     model.grayMaterial = explain("textOnDarkMuted", Text("Others"));
 
     // North is at the top, and houses grow out of the screen.
+    constexpr float Middle = (TownPlan::MainStreet + TownPlan::BackStreet) / 2;
     auto& town = body.AddChild("town");
-    town.SetLocalPosition({0, 0, -0.016f});
+    town.SetLocalPosition({0, -Middle * model.scale, -0.016f});
     town.SetLocalEuler({-90, 0, 0});
     AddLandmarks(town, model.grayMaterial);
     auto& pin = town.AddChild("pin");
@@ -202,7 +207,8 @@ Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::Tablet
                                     .addBalance = AddOwner,
                                     .showsPageIcon = true,
                                     .iconScale = 0.82f,
-                                    .iconSpacing = {34, 5}});
+                                    .iconHeight = 162,
+                                    .iconSpacing = {34, 23}});
     const auto add = [&computer](const char* entry, const char* icon, const char* colour) -> auto& {
         auto& application = computer.tabsData.emplace_back();
         application.nameLocalizeTableName = "Office";

@@ -73,7 +73,7 @@ Window& AddMail(SceneObject& windows) {
 const Template PhotoCell("PhotoCell", [](SceneObject& cell) { WindowParts::BuildPicture(cell); });
 
 Window& AddPhotos(SceneObject& windows) {
-    constexpr float Cell = 150, Large = 336;
+    constexpr float Cell = 145, Large = 336;
     auto& photos = ComputerParts::AddWindow<Hollwick::PhotosPanelUI>(windows, "photos");
     const auto sides = WindowParts::AddListAndPanel(photos.Owner());
     photos.list = WindowParts::AddList(sides.list, "pictures", PhotoCell, {Cell, Cell});
@@ -85,6 +85,7 @@ Window& AddPhotos(SceneObject& windows) {
     auto& remove = Ui::AddButton(sides.panel, "delete photo", Engine::ControlStyle::Plain, Text("Delete"), "trash");
     remove.Owner().Get<Rect>()->Sized(0, 56);
     photos.deleteButton = remove;
+    photos.photoPanel = sides.panel;
     auto& none = Ui::AddLabel(photos.Owner(), "none", Text("No photos"), 22, "textMuted");
     none.align = Engine::Align::Centre;
     none.takesPointer = false;

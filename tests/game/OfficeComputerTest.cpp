@@ -27,7 +27,7 @@ TEST_F(OfficeComputerTest, EveryApplicationOpensAndLeadsHome) {
                                     "Items", "LEADERBOARD", "Wallpapers"}) {
         Open(application);
         TakePicture(std::string("office-computer-") + application);
-        EXPECT_FALSE(IsShown("leave the desk")) << application;
+        EXPECT_TRUE(IsShown("desktop")) << application;
     }
     Press("desktop");
     Press("leave the desk");

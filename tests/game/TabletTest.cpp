@@ -4,6 +4,7 @@
 #include "legacy/Game/Computer/TabletController.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Office/OfficeCustomizeManager.h"
 #include "legacy/Utility/ScreenShotUtility.h"
 #include "store/Game/Input/InputManager.h"
 #include "tests/game/TownPlayTest.h"
@@ -78,7 +79,7 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
     Press("delete photo");
     Play(0.1f);
     EXPECT_EQ(Photos(), 0);
-    Press("delete photo");
+    EXPECT_FALSE(IsShown("delete photo"));
     Escape();
     EXPECT_FALSE(Tablet().IsOpen());
 }
@@ -100,6 +101,39 @@ TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     TakePicture("tablet-motel");
     EXPECT_FALSE(IsShown("no motel"));
     EXPECT_TRUE(IsShown("Income"));
+}
+
+TEST_F(TabletTest, GivesWayToTheOfficesDesign) {
+    TakeOut();
+    Press("Office design");
+    Play(0.5f);
+    TakePicture("tablet-office-design");
+    ASSERT_TRUE(OfficeCustomizeManager::Instance->IsOpen());
+    Escape();
+    EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
+    EXPECT_TRUE(Tablet().TabletActive());
+    Press("Mail");
+    EXPECT_TRUE(IsShown("desktop"));
+}
+
+TEST_F(TabletTest, FitsArabicPhones) {
+    width = 1600;
+    Engine::Application::Resize(width, height);
+    ASSERT_TRUE(Engine::Localisation::Select("ar"));
+    TakeOut();
+    TakePicture("tablet-arabic");
+    Press("Mail");
+    Play(0.2f);
+    TakePicture("tablet-arabic-mail");
+    Press("desktop");
+    Press("Camera");
+    Play(0.2f);
+    TakePicture("tablet-arabic-camera");
+    Press("Back");
+    Play(0.2f);
+    Press("put away");
+    Play(0.5f);
+    EXPECT_FALSE(Tablet().IsOpen());
 }
 
 }  // namespace

@@ -57,7 +57,7 @@ void PhotosPanelUI::Select(int entry) {
     const int last = static_cast<int>(photos.size()) - 1;
     selected = std::min(entry, last);
     noPhotosText->SetActive(photos.empty());
-    deleteButton->SetInteractable(!photos.empty());
+    photoPanel->SetActive(!photos.empty());
     photo->texture = photos.empty() ? nullptr : PictureOf(selected);
     list->SetCount(photos.size());
 }

@@ -22,7 +22,7 @@ public:
     Engine::Ref<Engine::LongList> list;  // of cells with a picture that is a button
     Engine::Ref<Engine::Image> photo;
     Engine::Ref<Engine::Button> deleteButton;
-    Engine::Ref<Engine::SceneObject> noPhotosText;
+    Engine::Ref<Engine::SceneObject> photoPanel, noPhotosText;
 
     void OpenUI() override;
     void CloseUI() override;

@@ -2,6 +2,8 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
@@ -92,6 +94,7 @@ void TabletController::ActiveCamera() {
     body->SetActive(false);
     photoCamera->SetActive(true);
     InputManager::Instance->ResetInputs();
+    Trekmont::Player::LocalPlayer()->interactionHandler->StopInteractHandlerNew(PlayerActionType::Pause);
     OnCameraOpenAction();
 }
 

@@ -17,7 +17,7 @@ public:
     Engine::Ref<Engine::SceneObject> hologramTransform;  // the town's ground, in its own measures
     Engine::Ref<Engine::SceneObject> playerPlace;
     std::shared_ptr<Engine::Material> greenMaterial, orangeMaterial, grayMaterial;  // his, for sale, all others
-    float scale = 0.0022f;
+    float scale = 0.0021f;
 
     void OpenUI() override;
     void CloseUI() override;

@@ -46,7 +46,7 @@ void HouseAdvertsUI::Fill(Engine::SceneObject& row, int entry) {
     slot.grossText->SetText(settings.houseSquareMeterStrings.at(static_cast<std::size_t>(house.gross)));
     const auto days = std::to_string(settings.comissionExpirationEndDay);
     slot.statusText->SetText(seller.IsComissionRent ? Engine::Wording("Houses", "To let out", {days}) : "");
-    slot.priceText->SetText(Engine::FormatNumber(seller.housePrice, "$#,##0"));
+    slot.priceText->SetText(Engine::FormatNumber(Engine::ToInt(seller.housePrice), "$#,##0"));
     slot.button->SetSelected(entry == selected);
     slot.button->OnClick.Clear();
     slot.button->OnClick.Add(this, [this, entry] { Select(entry); });

@@ -70,8 +70,8 @@ void OfficeBooks::BeginDay() {
 }
 
 void OfficeBooks::EndDay() {
-    if (workers.GetDailyWorkerSalaries() > 0) SkillTree::AddNewSkillPoint(SkillPointType::HiredWorker);
     const int tax = TaxDue(), wages = workers.GetDailyWorkerSalaries(), due = tax + wages;
+    if (wages > 0) SkillTree::AddNewSkillPoint(SkillPointType::HiredWorker);
     if (due <= 0) return;
     const auto pay = [](int sum, MoneyPurpose what, bool playSound) {
         const DayLedger::For purpose(what);
