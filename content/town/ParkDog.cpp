@@ -21,7 +21,6 @@ void AddParkDog(Engine::Scene& scene) {
     auto& reach = object.Add<Engine::BoxCollider>();
     reach.SetSize({0.4f, 0.75f, 0.9f});
     reach.SetCentre({0, 0.38f, 0.05f});
-    reach.SetTrigger(true);  // he gets out of the way by himself
     object.Add<OutlinableZumo>();
     auto& agent = object.Add<Engine::NavAgent>();
     agent.speed = 3.4f;

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/navigation/NavAgent.h"
+#include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
@@ -50,8 +51,17 @@ void Dog::LoadMembers(const Engine::ValueList& members) {
 
 void Dog::OnFrame() {
     const auto* player = Trekmont::Player::LocalPlayer();
+    if (player) GiveWay(player->Owner());
     if (IsPlayers() && player) Follow(player->Owner());
     Trot();
+}
+
+/// Nobody gets stuck on him in a doorway.
+void Dog::GiveWay(const Engine::SceneObject& player) {
+    constexpr float Touching = 1;
+    auto& reach = *Owner().Get<Engine::Collider>();
+    const bool isInTheWay = glm::distance(player.Position(), Owner().Position()) < Touching;
+    if (reach.IsTrigger() != isInTheWay) reach.SetTrigger(isInTheWay);
 }
 
 /// After a ride, or where no way leads, he is simply there again.

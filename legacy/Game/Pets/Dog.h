@@ -34,6 +34,7 @@ private:
     void Adopt(const std::string& newName);
     void ShowName();
     void Follow(const Engine::SceneObject& player);
+    void GiveWay(const Engine::SceneObject& player);
     void Trot();
     void BeGlad();
 

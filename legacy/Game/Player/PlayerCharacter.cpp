@@ -17,7 +17,9 @@ void PlayerCharacter::Choose(int index, const std::string& name) {
     chosen = index;
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
     const bool hasLived = profile.wonMoney > 0 || profile.spentMoney < 0;  // in a game from before one was asked
-    if (isNew && !hasLived) profile.UpdatePocketMoneyCount(static_cast<int>(Traits().money * MostMoney), false);
+    if (!isNew || hasLived) return;
+    profile.money += static_cast<int>(Traits().money * MostMoney);
+    profile.UpdatedPocketMoneyEvent(false, 0);  // he brings it with him: nobody taxes it
 }
 
 const CharacterUI& PlayerCharacter::Traits() {
