@@ -22,6 +22,7 @@
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "legacy/Game/UI/TownAdminKeys.h"
 
 namespace Velmora {
 
@@ -44,7 +45,9 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddPlayerScreens(object);
     AddPictureTutorial(object);
     AddMorningReport(object);
-    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
+    if (!Trekmont::LevelManager::isAdmin) return;
+    AddAdminScreen(object);
+    object.Add<Hollwick::TownAdminKeys>();
 });
 
 }  // namespace Velmora

@@ -31,6 +31,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
+#include "tests/game/SkipLessons.h"
 
 namespace Hollwick {
 namespace {
@@ -50,6 +51,7 @@ protected:
         Engine::Random::Seed(7);
         Load("Town");
         WaitForCover();
+        Velmora::SkipLessons();
         Play(1);
     }
     static HouseMarket& Market() { return *HouseMarket::Instance; }
