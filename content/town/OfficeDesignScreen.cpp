@@ -162,7 +162,7 @@ void AddOfficeDesignScreen(SceneObject& office) {
 
     auto& typing = object.Add<Game::TextInputTutorial>();
     typing.TextElement = office.GetInChildren<Hollwick::OfficeController>()->tabelaText;
-    EditorParts::AddTyping(typing, page);
+    EditorParts::AddTyping(typing, page, Theme::GetColour("selected"));  // some boards are white
 
     // The panel hides the lower part of each view.
     inside.startCam = build.Look({{4.2f, 2.1f, -0.8f}, {-1.0f, 0.5f, -4.4f}, 75});

@@ -1,7 +1,7 @@
 #include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
-#include "engine/ui/Widgets.h"
+#include "engine/text/Localisation.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Office/OfficeController.h"
@@ -139,6 +139,22 @@ TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
     Press("leave");
     Play(0.5f);
     EXPECT_EQ(Office().tabelaText->Text(), "HOLLWICKS");
+}
+
+TEST_F(OfficeTest, CanBeDesignedOnArabicPhones) {
+    width = 1600;
+    Engine::Application::Resize(width, height);
+    ASSERT_TRUE(Engine::Localisation::Select("ar"));
+    OpenDesign();
+    Try("Sign", 4);
+    TakePicture("office-arabic");
+    Press("buy design");
+    EXPECT_EQ(Money(), 4250);
+    Press("Name");
+    Play(0.6f);
+    TakePicture("office-arabic-name");
+    Press("leave");
+    EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
 }
 
 }  // namespace
