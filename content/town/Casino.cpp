@@ -95,9 +95,9 @@ void AddCasino(Engine::Scene& scene) {
     MakeBlackjackTable(AddPoint(house, "blackjack", Cards, 0));
     AddTableLamp(house, Cards);
     constexpr Vec3 Behind{0, 0, -4};
-    MakeRouletteTable(Place(house, "regulars' roulette", Roulette + Behind, 0), TableFor::Regulars);
+    MakeRouletteTable(AddPoint(house, "regulars' roulette", Roulette + Behind, 0), TableFor::Regulars);
     AddTableLamp(house, Roulette + Behind);
-    MakeBlackjackTable(Place(house, "regulars' blackjack", Cards + Behind, 0), TableFor::Regulars);
+    MakeBlackjackTable(AddPoint(house, "regulars' blackjack", Cards + Behind, 0), TableFor::Regulars);
     AddTableLamp(house, Cards + Behind);
     constexpr std::array Colours{"coral", "accent_light", "mustard", "plum", "coral"};
     float x = 4.4f;
