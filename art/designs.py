@@ -74,7 +74,7 @@ def portrait(kit, path):
     high = [max(p["v"][:, i].max() for p in kit.parts) for i in range(3)]
     middle = [(a + b) / 2 for a, b in zip(low, high)]
     size = max(high[0] - low[0], high[2] - low[2]) * 1.12
-    look.camera((0, -9, middle[2] + 2.4), (0, 0, middle[2]), 0, size)
+    look.camera((middle[0], -9, middle[2] + 2.4), (middle[0], 0, middle[2]), 0, size)
     faces.SIZE = 256
     faces.draw(path)
 

@@ -50,36 +50,42 @@ def front(k):
     k.box((w + .22, .22, .11), (0, .06, h), "second", .016)
     k.front(WIDE / 2, -WIDE / 2, 0, GROUND, DEEP, "main")
     k.box((WIDE + .10, .25, .10), (0, .075, 2.72), "trim", .02)
+    k.front(-.12, .12, GROUND + .12, GROUND + STOREY, -.002, "main")  # no joint between the two halves
     for x in (-2.5, 2.5):
         k.put(houses.shutters(), T(x, 0, GROUND)).put(houses.cornice(), T(x, 0, GROUND + STOREY))
+
+
+def room_steps(a, b):
+    """Lamps light corners; from afar nobody sees them."""
+    return steps(a, b, kit.sides(50, 200) / 100)
 
 
 def room_walls(k):
     """Each takes a picture of paint, two metres wide."""
     right, back, n = WIDE / 2 - WALL, DEEP - WALL, len(k.parts)
-    zs = steps(0, HIGH)
-    grid(k, steps(-right, right), zs, lambda u, z: (u, back, z), "main", "solid")
+    zs = room_steps(0, HIGH)
+    grid(k, room_steps(-right, right), zs, lambda u, z: (u, back, z), "main", "solid")
     k.picture((-6, 0, 4), (2, 0, 0), (0, 0, -2), n)
     for s in (-1, 1):
         n = len(k.parts)
-        grid(k, steps(WALL, back), zs, lambda u, z: (s * right, u if s < 0 else WALL + back - u, z), "main", "solid")
+        grid(k, room_steps(WALL, back), zs, lambda u, z: (s * right, u if s < 0 else WALL + back - u, z), "main", "solid")
         k.picture((0, 8 if s > 0 else -2, 4), (0, -2 * s, 0), (0, 0, -2), n)
     n = len(k.parts)
     around_openings(lambda x0, x1, z0, z1: grid(
-        k, steps(-min(x1, right), -max(x0, -right)), steps(z0, min(z1, HIGH)), lambda u, z: (-u, WALL, z), "main", "solid"))
+        k, room_steps(-min(x1, right), -max(x0, -right)), room_steps(z0, min(z1, HIGH)), lambda u, z: (-u, WALL, z), "main", "solid"))
     k.picture((6, 0, 4), (-2, 0, 0), (0, 0, -2), n)
 
 
 def room_floor(k):
     n = len(k.parts)
-    grid(k, steps(WALL - WIDE / 2, WIDE / 2 - WALL), steps(0, DEEP - WALL), lambda u, v: (u, v, .02), "main", "solid")
+    grid(k, room_steps(WALL - WIDE / 2, WIDE / 2 - WALL), room_steps(0, DEEP - WALL), lambda u, v: (u, v, .02), "main", "solid")
     k.picture((-6, 8, 0), (2, 0, 0), (0, -2, 0), n)
 
 
 def room_trim(k):
     """Ceiling, skirting, and what the openings show of the wall."""
     right, back, (w, h), (a, b, lo, hi) = WIDE / 2 - WALL, DEEP - WALL, DOOR, WINDOW
-    grid(k, steps(-right, right), steps(WALL, back), lambda u, v: (-u, v, HIGH), "ceiling", "solid")
+    grid(k, room_steps(-right, right), room_steps(WALL, back), lambda u, v: (-u, v, HIGH), "ceiling", "solid")
     k.box((2 * right, .03, .12), (0, back - .015, .02), "trim", 0)
     for s in (-1, 1):
         k.box((.03, back - WALL, .12), (s * (right - .015), DEEP / 2, .02), "trim", 0)

@@ -49,14 +49,15 @@ Engine::Slider& EditorParts::AddSlider(SceneObject& column, const char* entry, c
     return slider;
 }
 
-void EditorParts::AddTyping(Game::TextInputTutorial& typing, SceneObject& page) {
+void EditorParts::AddTyping(Game::TextInputTutorial& typing, SceneObject& page, Engine::Colour colour) {
     auto& caret = typing.Owner().AddChild("caret");
     auto& bar = AddModel(caret, "building/corner");  // any upright will do
     constexpr float Upright = 3.15f, Letter = 0.78f, Thin = 0.1f;
     bar.SetLocalScale({Thin, Letter / Upright, Thin});
-    auto white = std::make_shared<Engine::Material>("caret");
-    white->flat = 1;
-    bar.Get<Engine::MeshRenderer>()->SetSharedMaterial(white);
+    auto look = std::make_shared<Engine::Material>("caret");
+    look->flat = 1;
+    look->tint = colour;
+    bar.Get<Engine::MeshRenderer>()->SetSharedMaterial(look);
     typing.Caret = caret;
 
     auto& hidden = Ui::AddObject(page, "typed");

@@ -2,6 +2,7 @@
 
 #include <string_view>
 
+#include "engine/core/Colour.h"
 #include "engine/text/Wording.h"
 
 namespace Engine {
@@ -24,7 +25,7 @@ Engine::Slider& AddSlider(Engine::SceneObject& column, const char* entry, const 
                           float highest);
 
 /// A caret on the wall, and a field that nobody sees, for somebody who writes on solid letters.
-void AddTyping(Game::TextInputTutorial& typing, Engine::SceneObject& page);
+void AddTyping(Game::TextInputTutorial& typing, Engine::SceneObject& page, Engine::Colour caret = {});
 /// Brings the phone's keyboard.
 Engine::Button& AddTypeButton(Engine::SceneObject& parent, Game::TextInputTutorial& typing);
 

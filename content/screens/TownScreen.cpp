@@ -28,11 +28,11 @@ namespace Velmora {
 
 const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
-    auto& page = *AddPlainHud(object).Find("page");
-    AddTownTopBar(page);
-    AddToolWheel(object, page);
-    AddDirtPanel(page);
-    AddCarHud(page);
+    auto& hud = *AddPlainHud(object).Find("page");
+    AddTownTopBar(hud);
+    AddToolWheel(object, hud);
+    AddDirtPanel(hud);
+    AddCarHud(hud);
     AddTownMap(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));

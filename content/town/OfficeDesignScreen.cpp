@@ -1,5 +1,7 @@
 #include "content/town/OfficeDesignScreen.h"
 
+#include <string>
+
 #include "content/screens/EditorParts.h"
 #include "content/screens/ScreenParts.h"
 #include "content/town/DeviceScreen.h"
@@ -31,6 +33,8 @@ using Engine::Vec3;
 using Hollwick::OfficeDesignKind;
 
 Engine::Wording Text(const char* entry) { return {"OfficeDesign", entry}; }
+
+constexpr float ItemHeight = 96, LettersHeight = 176;
 
 /// From where the office is looked at, in its own places.
 struct View {
@@ -67,7 +71,7 @@ struct Builder {
 
     SceneObject& AddItems(const OfficeDesignKind& kind) const {
         auto& row = Ui::Row(pages, "designs", 14);
-        row.Get<Rect>()->Sized(0, 96);
+        row.Get<Rect>()->Sized(0, ItemHeight);
         auto& list = row.Add<Hollwick::OfficeDesignUI>();
         list.kind = &kind;
         list.buyButton = AddBuyButton();
@@ -76,8 +80,10 @@ struct Builder {
     }
 
     static void AddItem(SceneObject& row, Hollwick::OfficeDesignUI& list, const Hollwick::OfficeDesignItem& item) {
-        auto& button = Ui::AddButton(row, "design", ControlStyle::Card, "");
+        const auto number = std::to_string(list.itemSelectButtons.size() + 1);
+        auto& button = Ui::AddButton(row, "design " + number, ControlStyle::Card, "");
         ScreenParts::AddClickSound(button);
+        button.Owner().Get<Rect>()->Sized(0, ItemHeight);
         button.Owner().Add<StackItem>().grow = 1;
         list.itemSelectButtons.emplace_back(button);
         auto& image = Ui::AddObject(button.Owner(), "picture").Add<Engine::Image>();
@@ -96,7 +102,7 @@ struct Builder {
 
     SceneObject& AddLetters(Game::TextInputTutorial& typing) const {
         auto& row = Ui::Row(pages, "letters", 28);
-        row.Get<Rect>()->Sized(0, 184);
+        row.Get<Rect>()->Sized(0, LettersHeight);
         auto& letters = row.Add<Hollwick::OfficeSignTextUI>();
         letters.typing = typing;
         letters.tableBuyButton = AddBuyButton();
@@ -106,6 +112,7 @@ struct Builder {
         letters.textSizeSlider = EditorParts::AddSlider(sliders, "Size", "size", 0, 0.4f);
         letters.textSpaceSlider = EditorParts::AddSlider(sliders, "Spacing", "spacing", 0, 60);
         auto& picker = Ui::AddColourPicker(row, "colour");
+        picker.Owner().Get<Rect>()->Sized(0, LettersHeight);
         picker.Owner().Require<StackItem>().grow = 1;
         letters.colorPicker = picker;
         return row;
@@ -155,7 +162,7 @@ void AddOfficeDesignScreen(SceneObject& office) {
 
     auto& typing = object.Add<Game::TextInputTutorial>();
     typing.TextElement = office.GetInChildren<Hollwick::OfficeController>()->tabelaText;
-    EditorParts::AddTyping(typing, page);
+    EditorParts::AddTyping(typing, page, Theme::GetColour("selected"));  // some boards are white
 
     // The panel hides the lower part of each view.
     inside.startCam = build.Look({{4.2f, 2.1f, -0.8f}, {-1.0f, 0.5f, -4.4f}, 75});
@@ -164,7 +171,7 @@ void AddOfficeDesignScreen(SceneObject& office) {
     build.AddPart(inside, "Floor", "drum", build.AddItems(OfficeDesignKind::InsideGround),
                   {{4.2f, 2.7f, -0.8f}, {-0.6f, -0.8f, -4.2f}, 70});
     build.AddPart(inside, "Furniture", "bed", build.AddItems(OfficeDesignKind::InsideFurniture),
-                  {{2.4f, 2.3f, -0.7f}, {-2.4f, -0.2f, -3.2f}, 75});
+                  {{2.7f, 2.3f, -2.7f}, {-2.8f, -0.3f, -2.7f}, 75});
 
     outside.startCam = build.Look({{-3, 3.2f, 10.5f}, {0, 2.0f, 0}, 65});
     build.AddPart(outside, "Name", "pencil", build.AddLetters(typing), {{0, 3.0f, 4.6f}, {0, 2.5f, 0}, 60});

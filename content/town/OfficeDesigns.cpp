@@ -114,13 +114,10 @@ const Engine::Template WinterGarden("Winter garden", [](SceneObject& set) {
 
 // --- before the house -------------------------------------------------------------------------------------------
 
-/// Opens into the room. It hangs on the side towards which the set's x points.
+/// Opens into the room.
 void AddDoor(SceneObject& set, const char* wood) {
     constexpr float HalfDoor = 0.57f, InTheWall = -0.08f;
-    auto& hinge = set.AddChild("hinge");
-    hinge.SetLocalPosition({HalfDoor, Floor, InTheWall});
-    hinge.SetLocalEuler({0, 180, 0});
-    auto& leaf = AddModel(hinge, "premises/door", {}, 0, Cloth(wood, wood));
+    auto& leaf = AddModel(set, "premises/door", {-HalfDoor, Floor, InTheWall}, 0, Cloth(wood, wood));
     MakeSolid(leaf, false);
     MakeDoor(leaf);
     set.Add<Hollwick::OutSideFurniturePrefabParent>().door = *leaf.Get<Trekmont::Door>();

@@ -53,9 +53,9 @@ void AddLight(SceneObject& office) {
         AddLampLight(light);
         light.SetActive(false);
     }
-    auto& button = AddModel(office, "workplace/light_switch", {-0.95f, 1.25f, -Wall}, 180);
+    auto& button = AddModel(office, "workplace/light_switch", {0.95f, 1.25f, -Wall}, 180);
     button.SetLayer(Engine::Layers::Interactable);
-    button.Add<Engine::BoxCollider>().SetSize({0.24f, 0.30f, 0.10f});
+    button.Add<Engine::BoxCollider>().SetSize({0.30f, 0.40f, 0.10f});
     button.Add<OutlinableZumo>();
     auto& click = button.Add<Engine::AudioSource>();
     click.clip = Engine::AudioClip::Load("toggle");

@@ -65,9 +65,20 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     addCharacter(16, "#DCD4EC", 0.40f, 0.50f, 0.45f, 0.85f);
 
     using enum Hollwick::SkillPointType;
-    settings.skillPointExperience = {{BoughtLand, 15},       {BoughtHouse, 20}, {SoldHouse, 25},  {RentHouse, 10},
-                                     {CollectedRent, 3},     {BoughtCar, 10},   {HiredWorker, 5}, {Trash, 2},
-                                     {DogDomestication, 10}, {BlackjackWin, 1}, {RuletWin, 1},    {JackpotWin, 1}};
+    settings.skillPointExperience = {{BoughtLand, 15},
+                                     {BoughtHouse, 20},
+                                     {SoldHouse, 25},
+                                     {RentHouse, 10},
+                                     {CollectedRent, 3},
+                                     {BoughtCar, 10},
+                                     {HiredWorker, 5},
+                                     {Trash, 2},
+                                     {OfficeInnerDecoration, 4},
+                                     {OfficeOuterDecoration, 4},
+                                     {DogDomestication, 10},
+                                     {BlackjackWin, 1},
+                                     {RuletWin, 1},
+                                     {JackpotWin, 1}};
     return made;
 }
 

@@ -1,78 +1,160 @@
 #include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
-#include "engine/ui/Widgets.h"
-#include "framework/Building/Placeables/Door.h"
-#include "framework/SaveSystem/LevelManager.h"
+#include "engine/text/Localisation.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Office/OfficeController.h"
 #include "legacy/Game/Office/OfficeCustomizeManager.h"
 #include "legacy/Game/Office/OfficeOpenLightButton.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
 namespace {
 
-using Engine::KeyCode;
 using Engine::Scenes;
 using Hollwick::OfficeController;
 using Hollwick::OfficeCustomizeManager;
 
 class OfficeTest : public TownPlayTest {
 protected:
-    static Engine::SceneObject& Office() { return OfficeController::Instance->Owner(); }
+    static OfficeController& Office() { return *OfficeController::Instance; }
     static void GoTo(Engine::Vec3 place, float yaw, float down = 5) {
         auto& player = *Trekmont::Player::LocalPlayer();
-        player.characterMotor->Teleport(Office().PointToWorld(place));
-        player.lookHandler->SetLook(Office().Euler().y + yaw, down);
+        player.characterMotor->Teleport(Office().Owner().PointToWorld(place));
+        player.lookHandler->SetLook(Office().Owner().Euler().y + yaw, down);
     }
     void OpenDesign() {
-        SitDownAt<Hollwick::OfficeComputer>(&Office());
+        SitDownAt<Hollwick::OfficeComputer>(&Office().Owner());
         Press("Office design");
         Play(0.6f);
         ASSERT_TRUE(OfficeCustomizeManager::Instance->IsOpen());
     }
+    /// Puts the design of that number on.
+    void Try(const char* part, int number) {
+        Press(part);
+        Press("design " + std::to_string(number));
+        Play(0.6f);
+    }
+    void Type(const char* letters) {
+        Engine::Input::FeedText(letters);
+        Frames(2);
+    }
+    void PressEscape() {
+        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
+        Frames(1);
+        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+        Play(0.5f);
+    }
+    /// What the office wears: its materials and its furniture.
+    static std::vector<std::string> Look() {
+        std::vector<std::string> look;
+        for (const auto& material : Office().officeMesh->SharedMaterials())
+            look.push_back(material->name + material->tint.ToHex());
+        for (const auto& ground : Office().outsideGroundMeshes) look.push_back(ground->SharedMaterials().front()->name);
+        for (const auto* thing : Office().Owner().GetAllInChildren<Engine::MeshRenderer>())
+            look.push_back(thing->Owner().name);
+        return look;
+    }
 };
 
-TEST_F(OfficeTest, LooksInvitingFromTheStreetAndFromWithin) {
+TEST_F(OfficeTest, StandsOpenAndHasLight) {
     GoTo({-4, 0.1f, 9}, 157, -6);
     Play(1);
     TakePicture("office-street");
-    GoTo({0, 0.1f, 1.5f}, 180);
-    Play(0.5f);
-    TakePicture("office-door");
-    GoTo({4, 0.1f, -0.8f}, 235, 10);
-    Play(0.5f);
-    TakePicture("office-room-dark");
-    for (const auto* name : {"light"}) (void)name;
-    auto& button = *Scenes::FindFirst<Hollwick::OfficeOpenLightButton>();
-    StandBefore(button.Owner(), 1.2f);
+    GoTo({0.95f, 0.1f, -1.8f}, 0, 14);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 2));
+    auto& lights = *Scenes::FindFirst<Hollwick::OfficeOpenLightButton>()->lightsParent;
+    EXPECT_FALSE(lights.Child(0).ActiveSelf());
     Press("interact");
-    GoTo({4, 0.1f, -0.8f}, 235, 10);
+    for (std::size_t i = 0; i < lights.ChildCount(); ++i) EXPECT_TRUE(lights.Child(i).ActiveSelf());
+    GoTo({4.3f, 0.1f, -0.8f}, 235, 8);
     Play(0.5f);
     TakePicture("office-room");
-    GoTo({-4.5f, 0.1f, -5.5f}, 45, 10);
-    Play(0.5f);
-    TakePicture("office-room-back");
 }
 
-TEST_F(OfficeTest, Design) {
+TEST_F(OfficeTest, OnlyWhatIsBoughtStays) {
     OpenDesign();
     TakePicture("office-design");
-    for (const char* part : {"Name", "Sign", "Front", "Paving", "Entrance"}) {
-        Press(part);
-        Play(0.7f);
-        TakePicture(std::string("office-design-") + part);
-    }
     Press("Inside");
-    Play(0.7f);
-    TakePicture("office-design-inside");
-    for (const char* part : {"Walls", "Floor", "Furniture"}) {
-        Press(part);
-        Play(0.7f);
-        TakePicture(std::string("office-design-") + part);
-    }
+    const auto before = Look();
+    Try("Walls", 2);
+    TakePicture("office-walls");
+    EXPECT_NE(Look(), before);
+    Press("Floor");
+    EXPECT_EQ(Look(), before) << "it wasn't bought";
+    EXPECT_EQ(Money(), 5000);
+
+    Try("Furniture", 2);
+    TakePicture("office-furniture");
+    Press("buy design");
+    EXPECT_EQ(Money(), 2600);
+    EXPECT_FALSE(IsShown("buy design"));
+    Try("Furniture", 3);
+    Press("buy design");
+    EXPECT_EQ(Money(), 2600) << "that costs more than he has";
+    Press("Outside");
+    Try("Entrance", 3);
+    TakePicture("office-entrance");
+    Press("buy design");
+    EXPECT_EQ(Money(), 700);
+    Try("Paving", 2);
+    Press("buy design");
+    Try("Sign", 2);
+    Press("buy design");
+    EXPECT_EQ(Money(), 200);
+    PressEscape();
+    EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
+    EXPECT_TRUE(IsShown("Office design")) << "back at the computer";
+
+    const auto bought = Look();
+    Trekmont::LevelManager::Instance()->SaveGame();
+    FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(0.5f);
+    EXPECT_EQ(Look(), bought);
+}
+
+TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
+    Profile().money = 250;
+    OpenDesign();
+    Press("Name");
+    Play(0.6f);
+    EXPECT_FALSE(IsShown("buy design")) << "nothing has changed";
+    for (int i = 0; i < 4; ++i) Type("\b");
+    Type("Y & SONS");
+    EXPECT_EQ(Office().tabelaText->Text(), "HOLLY & SO") << "ten letters";
+    TakePicture("office-name");
+    Press("Sign");
+    EXPECT_EQ(Office().tabelaText->Text(), "HOLLWICK");
+    Press("Name");
+    Frames(2);
+    Type("S");
+    Press("buy design");
+    EXPECT_EQ(Money(), 0);
+    EXPECT_FALSE(IsShown("buy design"));
+    Press("leave");
+    Play(0.5f);
+    EXPECT_EQ(Office().tabelaText->Text(), "HOLLWICKS");
+}
+
+TEST_F(OfficeTest, CanBeDesignedOnArabicPhones) {
+    width = 1600;
+    Engine::Application::Resize(width, height);
+    ASSERT_TRUE(Engine::Localisation::Select("ar"));
+    OpenDesign();
+    Try("Sign", 4);
+    TakePicture("office-arabic");
+    Press("buy design");
+    EXPECT_EQ(Money(), 4250);
+    Press("Name");
+    Play(0.6f);
+    TakePicture("office-arabic-name");
+    Press("leave");
+    EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
 }
 
 }  // namespace

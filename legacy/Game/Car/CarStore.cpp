@@ -10,7 +10,6 @@
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/Car/PlayerCarData.h"
-#include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"

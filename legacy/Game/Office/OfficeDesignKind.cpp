@@ -4,6 +4,7 @@
 
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Office/OfficeController.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
@@ -14,19 +15,25 @@ using Kind = OfficeDesignKind;
 using Velmora::Game::PlayerDatabase;
 
 const Kind Kind::InsideWalls(&Settings::insideWallTextureItem, &Data::currentInsideWallMatsID,
-                             &Data::insideWallTextureItem, &Office::UpdateInsideWall);
+                             &Data::insideWallTextureItem, &Office::UpdateInsideWall,
+                             SkillPointType::OfficeInnerDecoration);
 const Kind Kind::InsideGround(&Settings::insideGroundTextureItem, &Data::currentInsideGroundMatsID,
-                              &Data::insideGroundTextureItem, &Office::UpdateInsideGround);
+                              &Data::insideGroundTextureItem, &Office::UpdateInsideGround,
+                              SkillPointType::OfficeInnerDecoration);
 const Kind Kind::InsideFurniture(&Settings::insideFurnuriteItems, &Data::currentInsideFurnuriteItemID,
-                                 &Data::insideFurnuriteItems, &Office::UpdateInsideFurnuriteItems);
+                                 &Data::insideFurnuriteItems, &Office::UpdateInsideFurnuriteItems,
+                                 SkillPointType::OfficeInnerDecoration);
 const Kind Kind::OutsideWalls(&Settings::outsideWallTextureItem, &Data::currentOutsideWallMatID,
-                              &Data::outsideWallTextureItem, &Office::UpdateOutsideWall);
+                              &Data::outsideWallTextureItem, &Office::UpdateOutsideWall,
+                              SkillPointType::OfficeOuterDecoration);
 const Kind Kind::OutsideGround(&Settings::outsideGroundTextureItem, &Data::currentOutsideGroundMatID,
-                               &Data::outsideGroundTextureItem, &Office::UpdateOutsideGround);
+                               &Data::outsideGroundTextureItem, &Office::UpdateOutsideGround,
+                               SkillPointType::OfficeOuterDecoration);
 const Kind Kind::OutsideFurniture(&Settings::outsideFurnuriteItems, &Data::currentOutsideFurnuriteItemID,
-                                  &Data::outsideFurnuriteItems, &Office::UpdateOutSideFurnuriteItems);
+                                  &Data::outsideFurnuriteItems, &Office::UpdateOutSideFurnuriteItems,
+                                  SkillPointType::OfficeOuterDecoration);
 const Kind Kind::SignModels(&Settings::tabelaModelSettings, &Data::officeSignModelID, &Data::officeSignModelUnlocks,
-                            &Office::UpdateSignModel);
+                            &Office::UpdateSignModel, SkillPointType::OfficeOuterDecoration);
 const std::array<const Kind*, 7> Kind::All{&InsideWalls,   &InsideGround,     &InsideFurniture, &OutsideWalls,
                                            &OutsideGround, &OutsideFurniture, &SignModels};
 
@@ -50,6 +57,7 @@ bool Kind::TryBuy(int index) const {
     if (!PlayerDatabase::Instance()->TryBuy(price, true)) return false;
     (Design().*unlocks).push_back(index);
     Choose(index);
+    SkillTree::AddNewSkillPoint(experience);
     return true;
 }
 

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "legacy/Game/Office/OfficeDesignSettings.h"
+#include "legacy/Game/Skills/SkillPointValues.h"
 #include "store/Managers/Profile/PlayerOfficeDesignData.h"
 
 namespace Hollwick {
@@ -31,13 +32,14 @@ public:
 
 private:
     OfficeDesignKind(OfficeDesignSettings::Items OfficeDesignSettings::*items, int Data::*chosen,
-                     Data::Unlocks Data::*unlocks, void (OfficeController::*show)(int))
-        : items(items), chosen(chosen), unlocks(unlocks), show(show) {}
+                     Data::Unlocks Data::*unlocks, void (OfficeController::*show)(int), SkillPointType experience)
+        : items(items), chosen(chosen), unlocks(unlocks), show(show), experience(experience) {}
 
     OfficeDesignSettings::Items OfficeDesignSettings::*items;
     int Data::*chosen;
     Data::Unlocks Data::*unlocks;
     void (OfficeController::*show)(int);
+    SkillPointType experience;
 };
 
 }  // namespace Hollwick

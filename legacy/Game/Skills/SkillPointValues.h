@@ -10,6 +10,8 @@ enum class SkillPointType {
     BoughtLand,
     RentHouse,
     CollectedRent,
+    OfficeInnerDecoration,
+    OfficeOuterDecoration,
     DogDomestication,
     BlackjackWin,
     JackpotWin,
