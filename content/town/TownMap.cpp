@@ -236,6 +236,7 @@ void AddMapPlaces(Engine::Scene& scene) {
         {BuildingLand.At(BuildingLand.Middle(), Before), "Building land", "hammer"},
         {Park.At(Park.Middle(), Before), "Park", "sprout"},
         {Motel.At(Motel.Middle(), Before), "Motel", "bed"},
+        {{East + 13, 0, -20}, "Petrol station", "drop"},
         {Casino.At(Casino.Middle(), Before), "Casino", "chip"},
     };
     auto& parent = scene.Add("map places");
