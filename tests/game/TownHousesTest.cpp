@@ -101,10 +101,11 @@ protected:
         Press("make offer");
         Frames(2);
     }
+    static constexpr float Coarse = 0.1f;  // seconds a frame, while the player only waits
     void NextDay() {
         const int today = WorldManager::Instance->TotalDays();
         WorldManager::Instance->SetHour(21);
-        const bool isMorning = PlayUntil([today] { return WorldManager::Instance->TotalDays() > today; }, 60);
+        const bool isMorning = PlayUntil([today] { return WorldManager::Instance->TotalDays() > today; }, 60, Coarse);
         ASSERT_TRUE(isMorning);
         ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 5));
         Press("good morning");
@@ -261,7 +262,7 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
     };
     for (int day = 0; day < 30; ++day) {
         for (int round = 0; round < 3; ++round) {
-            Play(20);
+            Play(20, Coarse);
             std::vector<Engine::Ref<HouseTalkable>> people;
             for (auto* person : Scenes::FindAll<HouseTalkable>())
                 if (person->InteractionEnabled()) people.emplace_back(person);
