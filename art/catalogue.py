@@ -4,6 +4,7 @@ import building as b
 import camp
 import casino
 import clearing
+import farm
 import furniture as f
 import garments as g
 import houses
@@ -19,7 +20,7 @@ from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
 OUTSIDE, STACKED = dict(floor=0, broad=True), dict(broad=True)
-BROAD = ("street", "clearing", "landscape", "plot", "motel", "sale")
+BROAD = ("street", "clearing", "landscape", "plot", "motel", "sale", "farm")
 
 
 def garment(kind):
@@ -57,7 +58,8 @@ MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), 
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
-TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **town.PIECES, **rooms.PIECES, **casino.PIECES}
+TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **town.PIECES, **rooms.PIECES, **casino.PIECES,
+        **farm.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 

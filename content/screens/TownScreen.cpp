@@ -7,6 +7,7 @@
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
 #include "content/screens/PauseMenu.h"
+#include "content/screens/StorageScreen.h"
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
@@ -27,6 +28,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);
+    AddStorageScreen(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });
 

@@ -164,6 +164,7 @@ void PlayerDatabase::Visit(Engine::Fields& fields) {
     fields("warehouseWorkerRewarded", warehouseWorkerRewarded);
     fields("specialDesignSlotRewarded", specialDesignSlotRewarded)("negativeXpCount", negativeXpCount);
     fields("cashierWorkerUI_ResetOneTime", cashierWorkerUI_ResetOneTime)("lastGeneratedID", lastGeneratedID);
+    fields("storageDataHolder", storageDataHolder);
 }
 
 }  // namespace Velmora::Game
