@@ -1,4 +1,4 @@
-"""Pictures of what can be built, for the survival book.
+"""Pictures of what can be built, for the survival book, and of what the farm store sells.
 
 blender -b -noaudio --python art/pieces.py [-- name ...]
 """
@@ -8,12 +8,13 @@ HERE = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, HERE)
 import camp
 import faces
+import farm
 import look
 import timber
 import woodland
 from kit import Kit, R, T
 
-OUT = os.path.join(faces.ASSETS, "ui", "pieces")
+OUT, FARM = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "farm"))
 
 
 def with_leaves(wall, *leaves):
@@ -32,6 +33,7 @@ PIECES = {
     "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
     "bench": woodland.log_bench, "crate": camp.crate,
 }
+GOODS = {name: build for name, build in farm.PIECES["farm"].items() if name != "stall"}
 
 
 def portrait(kit, path):
@@ -49,7 +51,9 @@ def portrait(kit, path):
 
 
 if __name__ == "__main__":
-    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else PIECES
-    os.makedirs(OUT, exist_ok=True)
-    for name in chosen:
-        portrait(PIECES[name](), os.path.join(OUT, name + ".png"))
+    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else [*PIECES, *GOODS]
+    for folder, pieces in ((OUT, PIECES), (FARM, GOODS)):
+        os.makedirs(folder, exist_ok=True)
+        for name in pieces:
+            if name in chosen:
+                portrait(pieces[name](), os.path.join(folder, name + ".png"))

@@ -8,6 +8,7 @@
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
+#include "legacy/Game/House/HouseBoxSpawner.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -57,6 +58,7 @@ using Engine::RecordType;
 
 void RegisterTypes() {
     ComponentType::Register<Hollwick::HouseBuildController>("Hollwick.HouseBuildController");
+    ComponentType::Register<Hollwick::HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
     ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
     ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");

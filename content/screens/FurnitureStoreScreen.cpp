@@ -5,7 +5,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
-#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
+#include "legacy/Game/FurnitureStore/FarmStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI_ContentTemplate.h"
 
 namespace Velmora {
@@ -59,12 +59,11 @@ void AddNotice(SceneObject& content, Hollwick::FurnitureStoreUI& store) {
     store.notice = bar;
 }
 
-}  // namespace
-
-void AddFurnitureStoreScreen(SceneObject& screen) {
-    const auto made = TownPages::Add<Hollwick::FurnitureStoreUI>(screen, "furniture store", Text("Furniture store"));
+template <class Store>
+Store& AddStore(SceneObject& screen, const char* name, const char* title, std::initializer_list<const char*> kinds) {
+    const auto made = TownPages::Add<Store>(screen, name, Text(title));
     auto& strip = TownPages::AddStrip(made.content);
-    for (const auto* kind : {"All", "Tables", "Chairs", "Decoration", "Plants", "Armchairs", "Beds", "Others"}) {
+    for (const auto* kind : kinds) {
         auto& tab = Ui::AddButton(strip, kind, ControlStyle::Tab, Text(kind));
         ScreenParts::AddClickSound(tab);
         made.page.listItemButtons.emplace_back(tab);
@@ -74,6 +73,20 @@ void AddFurnitureStoreScreen(SceneObject& screen) {
     column.Get<Rect>()->Fill(edge, TownPages::TabsHeight + 18, edge, 0);
     made.page.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 230});
     AddNotice(made.content, made.page);
+    return made.page;
+}
+
+}  // namespace
+
+void AddFurnitureStoreScreen(SceneObject& screen) {
+    AddStore<Hollwick::FurnitureStoreUI>(
+        screen, "furniture store", "Furniture store",
+        {"All", "Tables", "Chairs", "Decoration", "Plants", "Armchairs", "Beds", "Others"})
+        .whereItStands = Text("It stands outside");
+    AddStore<Hollwick::FarmStoreUI>(
+        screen, "farm store", "Farm store",
+        {"All", "Fences", "Crops", "Trees", "Flowers", "Animal homes", "Feed", "Water", "Tools", "Ornaments"})
+        .whereItStands = Text("It stands by the stall");
 }
 
 }  // namespace Velmora

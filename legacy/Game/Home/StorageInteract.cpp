@@ -1,5 +1,7 @@
 #include "legacy/Game/Home/StorageInteract.h"
 
+#include "framework/Abilities/IPlaceableController.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/Home/HWK_StorageUI.h"
 #include "legacy/Game/Home/StorageController.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
@@ -18,6 +20,8 @@ void StorageInteract::OnHoverStart(Trekmont::ICharacter& character) {
 void StorageInteract::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     auto* brought = HouseFurniturePortable::Moved();
+    if (!brought && Trekmont::Player::LocalPlayer()->buildableControllerNew->BuildableObject())
+        return Velmora::UI::Refusal::Say("DoesNotGoHere");
     if (!brought) {
         openBackpackClip.Play2D();
         return HWK_StorageUI::Instance->OpenFor(*storage);

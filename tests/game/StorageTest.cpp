@@ -1,0 +1,129 @@
+#include <algorithm>
+
+#include "framework/Abilities/IPlaceableController.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "legacy/Game/FurnitureStore/FarmStoreUI.h"
+#include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
+#include "legacy/Game/Home/HWK_StorageUI.h"
+#include "legacy/Game/Home/StorageInteract.h"
+#include "legacy/Game/House/HouseFurniturePortable.h"
+#include "tests/game/FinishSaving.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::Player;
+
+constexpr int Chair = 1, HayBale = 113;
+
+class StorageTest : public Velmora::TownPlayTest {
+protected:
+    static std::vector<int> Standing() {
+        std::vector<int> ids;
+        for (const auto* piece : Scenes::FindAll<HouseFurniturePortable>()) ids.push_back(piece->furnitureID);
+        std::ranges::sort(ids);
+        return ids;
+    }
+    static const std::vector<int>& Stored() { return Profile().storageDataHolder.ItemsOf(0); }
+    static bool Moves() { return HouseFurniturePortable::Moved() != nullptr; }
+    void GoToShelf() {
+        GoHome();
+        StandBefore(Scenes::FindFirst<StorageInteract>()->Owner(), 1.3f);
+    }
+};
+
+TEST_F(StorageTest, FurnitureGoesIntoTheShelfAtHomeAndComesOutAgain) {
+    HouseFurniturePortable::HandOut(Chair);
+    GoToShelf();
+    TakePicture("storage-bring");
+    Press("interact");
+    Frames(2);
+    EXPECT_FALSE(Moves());
+    EXPECT_EQ(Standing(), std::vector<int>{});
+    EXPECT_EQ(Stored(), std::vector{Chair});
+
+    Play(0.5f);
+    Press("interact");
+    Play(0.3f);
+    TakePicture("storage");
+    Press("stored 1");
+    Frames(2);
+    EXPECT_TRUE(Moves());
+    EXPECT_EQ(Standing(), std::vector{Chair});
+    EXPECT_TRUE(Stored().empty());
+    EXPECT_FALSE(HWK_StorageUI::Instance->IsOpen());
+    EXPECT_TRUE(IsShown("Place"));
+}
+
+TEST_F(StorageTest, AFullShelfTakesNoMore) {
+    auto& items = Profile().storageDataHolder.ItemsOf(0);
+    for (int i = 0; i < 12; ++i) items.push_back(1 + i % 11);
+    HouseFurniturePortable::HandOut(HayBale);
+    GoToShelf();
+    Press("interact");
+    Frames(2);
+    EXPECT_TRUE(Moves());
+    EXPECT_EQ(Stored().size(), 12);
+    Player::LocalPlayer()->buildableControllerNew->HandOver();
+    Play(0.5f);
+    Press("interact");
+    Play(0.5f);
+    TakePicture("storage-full");
+}
+
+TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {
+    Profile().storageDataHolder.ItemsOf(0) = {Chair, HayBale};
+    GoToShelf();
+    Press("interact");
+    Play(0.3f);
+    Press("stored 1");
+    Play(0.3f);
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(3);
+    EXPECT_EQ(Standing(), std::vector{Chair});
+    EXPECT_EQ(Stored(), std::vector{HayBale});
+    EXPECT_FALSE(Moves());
+}
+
+TEST_F(StorageTest, TheFarmStoreSortsItsGoodsAndTheFurnitureStoreBuysThemBack) {
+    StandBefore(*Scenes::FindObject("farm stall"), 2.2f);
+    TakePicture("farm-stall");
+    Press("interact");
+    Play(0.5f);
+    TakePicture("farm-store");
+    Press("Feed");
+    Frames(2);
+    TakePicture("farm-store-feed");
+    Press("buy");
+    Frames(2);
+    EXPECT_EQ(Money(), 5000 - 15) << "the cheapest comes first";
+    Press("seen");
+    Press("back from farm store");
+    Play(2);
+    ASSERT_EQ(Standing(), std::vector{HayBale});
+    auto& bale = Scenes::FindFirst<HouseFurniturePortable>()->Owner();
+    EXPECT_LT(bale.Position().y, 0.5f) << "it has fallen to the ground";
+    StandBefore(bale, 1.3f);
+    TakePicture("farm-goods");
+    Press("interact 2");
+    Frames(2);
+    EXPECT_TRUE(Moves());
+
+    StandBefore(Scenes::FindFirst<FurnitureStore_SellPoint>()->Owner(), 1.4f);
+    TakePicture("furniture-buyer");
+    Press("interact");
+    Frames(2);
+    EXPECT_EQ(Money(), 5000 - 15 + 7);
+    EXPECT_EQ(Standing(), std::vector<int>{});
+    EXPECT_FALSE(Moves());
+}
+
+}  // namespace
+}  // namespace Hollwick
