@@ -1,6 +1,7 @@
 #include "content/screens/StorageScreen.h"
 
 #include "content/screens/ScreenParts.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Home/HWK_StorageUI.h"
 

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/core/Event.h"
+#include "engine/text/Wording.h"
 #include "legacy/Game/House/HouseFurnitureHolder.h"
 #include "legacy/Game/UI/TownPage.h"
 
