@@ -1,4 +1,4 @@
-"""Pictures of what can be built, for the survival book, and of what the farm store sells.
+"""Pictures of what can be built, for the survival book, of the wheels that a car can have, and of farm goods.
 
 blender -b -noaudio --python art/pieces.py [-- name ...]
 """
@@ -10,11 +10,13 @@ import camp
 import faces
 import farm
 import look
+import motoring
 import timber
+import vehicles
 import woodland
 from kit import Kit, R, T
 
-OUT, FARM = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "farm"))
+OUT, CARS, FARM = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "cars", "farm"))
 
 
 def with_leaves(wall, *leaves):
@@ -31,9 +33,16 @@ PIECES = {
     "wall_double": lambda: with_leaves(timber.wall_double(), (timber.double_door(), T(-.8, 0, 0)),
                                        (timber.double_door(), T(.8, 0, 0) @ R("z", 180))),
     "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
-    "bench": woodland.log_bench, "crate": camp.crate,
+    "bench": woodland.log_bench, "crate": camp.crate, "torch": camp.torch,
 }
 GOODS = {name: build for name, build in farm.PIECES["farm"].items() if name != "stall"}
+WHEELS = {"wheel": vehicles.wheel, **{name: motoring.PIECES["motoring"][name]
+                                      for name in ("steel", "whitewall", "spokes", "dish")}}
+
+
+def upright(wheel):
+    """Looking at us, and a little aside."""
+    return Kit("wheel").put(wheel, T(0, 0, .34) @ R("z", 90))
 
 
 def portrait(kit, path):
@@ -51,8 +60,9 @@ def portrait(kit, path):
 
 
 if __name__ == "__main__":
-    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else [*PIECES, *GOODS]
-    for folder, pieces in ((OUT, PIECES), (FARM, GOODS)):
+    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else {**PIECES, **WHEELS, **GOODS}
+    wheels = {name: lambda build=build: upright(build()) for name, build in WHEELS.items()}
+    for folder, pieces in ((OUT, PIECES), (CARS, wheels), (FARM, GOODS)):
         os.makedirs(folder, exist_ok=True)
         for name in pieces:
             if name in chosen:

@@ -254,6 +254,22 @@ def trash(rng):
                                  (.45, crackle(rng, .15, 14), .4)), .2, .1)
 
 
+@sound(.4, loop=True)
+def wipe(rng):
+    """A wet sponge, to and fro."""
+    seconds, strokes = 1, 4
+    t = clock(seconds)
+    press = np.sin(np.pi * strokes * t) ** 2
+    water = hiss(rng, seconds, 500, 2600) * press * .5
+    squeak = tone(620 + 180 * np.sin(2 * np.pi * strokes / 2 * t)) * press ** 6 * .10
+    return band(water + squeak, 200, 3500)
+
+
+@sound(.4, loop=True)
+def spray(rng):
+    return hiss(rng, 1.2, 2600, 9000) * (1 + .12 * np.sin(2 * np.pi * 10 * clock(1.2)))
+
+
 # --- Delivery ---------------------------------------------------------------------------------------------------
 
 @sound(.55, loop=True)

@@ -7,6 +7,7 @@
 #include "framework/World/WorldEvents.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/VelmoraController.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
@@ -72,6 +73,7 @@ void FP_Lookpad::SetHourValue() {
 
 void FP_Lookpad::ShowInterstitialWhenDue() {
     auto* profile = Game::PlayerDatabase::Instance();
+    if (!Game::VelmoraController::Instance) return;  // only the shop has some
     if (!profile || profile->inDayInterstitial || profile->hourValue <= static_cast<float>(hourValue)) return;
     // Stays due while the player serves, builds or carries something. After closing, the report brings its own.
     const auto mode = Inputs::InputManager::Instance->CurrentPlayerActionType();

@@ -5,6 +5,9 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/Cleaners/CleanerData.h"
+#include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -115,8 +118,11 @@ void RegisterTypes() {
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
     ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
+    RecordType::Register<Hollwick::PlayerCarData>("Hollwick.PlayerCarData");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
     RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
+    ComponentType::Register<Hollwick::PlayerWorkers::WorkersManager>("Hollwick.Game.PlayerWorkers.WorkersManager");
+    RecordType::Register<Hollwick::PlayerWorkers::CleanerData>("Hollwick.Game.PlayerWorkers.CleanerData");
     ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
     ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
     ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");

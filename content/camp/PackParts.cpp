@@ -45,12 +45,4 @@ Panel AddPanel(Engine::SceneObject& place, std::string_view title) {
 
 void AddGap(Engine::SceneObject& column) { Ui::AddObject(column, "gap").Add<Engine::StackItem>().grow = 1; }
 
-void HideWhileShown(Engine::SceneObject& hud, Trekmont::UISystem::PanelUI& panel) {
-    auto& view = *hud.GetInParents<Engine::CanvasGroup>();
-    panel.onToggled.Add(&panel, [&view](bool shown) {
-        view.alpha = shown ? 0.0f : 1.0f;
-        view.blocksPointer = !shown;
-    });
-}
-
 }  // namespace Velmora::PackParts

@@ -29,7 +29,4 @@ Engine::Button& AddButton(Engine::SceneObject& parent, Engine::ControlStyle styl
 /// Takes up the room that is left in a column.
 void AddGap(Engine::SceneObject& column);
 
-/// The view's own keys make room for a panel that covers the screen.
-void HideWhileShown(Engine::SceneObject& hud, Trekmont::UISystem::PanelUI& panel);
-
 }  // namespace Velmora::PackParts

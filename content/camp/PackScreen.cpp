@@ -99,6 +99,8 @@ void AddActions(SceneObject& column) {
     auto& apart = AddAction<DismantleActionUI>(column, ControlStyle::Dark, "Dismantle", "wrench");
     apart.m_DurabilityProperty = Items::Durability;
     apart.m_DurationPerBlueprintItem = 0.7f;
+    apart.m_AmmoProperty = Items::Ammo;
+    apart.m_RoundsOf = {{Items::IdOf("Bow"), Items::IdOf("Arrow")}};
     AddAction<DropActionUI>(column, ControlStyle::Dark, "Drop", "throw");
 }
 
@@ -307,7 +309,7 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& panels = canvas.Add<InventoryPanelsManagerUI>();
     panels.m_PanelsToShowOnInspection = {{Everything, root.Get<PanelUI>()}, {Everything, pack}, {Default, you}};
     AddPages(root, page, details, *recipes, station);
-    HideWhileShown(hud, *root.Get<PanelUI>());
+    ScreenParts::HideWhileShown(hud, *root.Get<PanelUI>());
     AddMoney(page);
 
     auto& keys = canvas.Add<InventoryKeys>();

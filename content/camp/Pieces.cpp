@@ -181,6 +181,16 @@ const Template Chest("Storage crate", [](SceneObject& object) {
     piece.CalculateLocalBounds();
 });
 
+/// Comes from the town, ready to burn.
+const Template TorchPiece("Standing torch", [](SceneObject& object) {
+    auto& piece = BuildFurniture(object, 22, "Standing torch", "torch/torch", 0, 0);
+    piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/torch.png");
+    piece.requirementMoney = true;
+    piece.buyPrice = 12;
+    piece.CalculateLocalBounds();
+    MakeTorch(object);
+});
+
 // --- what is carried in the arms
 // --------------------------------------------------------------------------------------
 
@@ -253,7 +263,7 @@ void AddPieces(Trekmont::PlaceableDatabase& pieces, Trekmont::BuildMaterialsData
     pieces.m_PlaceableCategories = {
         {Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName,
          {&Floor, &Wall, &Window, &Doorway, &WideDoorway, &Roof, &Ridge, &LeftGable, &RightGable}},
-        {"Camp", {&Bench, &Chest}},
+        {"Camp", {&Bench, &Chest, &TorchPiece}},
     };
     const auto add = [&](const char* name, Material id, const char* icon) {
         auto& material = materials.m_BuildingMaterials.emplace_back();

@@ -1,9 +1,11 @@
 #include "content/camp/Stations.h"
 
 #include "content/camp/Items.h"
+#include "content/furniture/Props.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -19,6 +21,7 @@
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/Placeables/StorageStation.h"
+#include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
 #include "framework/Inventory/Managers/CraftingManager.h"
 #include "framework/Inventory/Managers/Inventory.h"
@@ -120,10 +123,27 @@ void MakeCampfire(SceneObject& object, SceneObject& flames, SceneObject& wood, S
     fire.StartFire(300);
 }
 
-void MakeTorch(SceneObject& object, SceneObject& flames) {
+void AddFlicker(SceneObject& object, float intensity, float range) {
+    object.Add<Engine::Light>();
+    auto& effect = object.Add<Trekmont::LightEffect>();
+    effect.m_PlayOnAwake = true;
+    effect.m_Color = {1.05f, 0.50f, 0.15f};
+    effect.m_Intensity = intensity;
+    effect.m_Range = range;
+    effect.m_Noise = {.Enabled = true, .Intensity = 0.45f, .Speed = 3.5f};
+}
+
+void MakeTorch(SceneObject& object) {
+    constexpr float Top = 1.49f;
+    auto& flame = AddModel(object, "torch/torch_flame", {0, Top, 0});
+    flame.Add<Trekmont::DancingFlames>();
+    auto& light = object.AddChild("glow");
+    light.SetLocalPosition({0, Top + 0.25f, 0});
+    AddFlicker(light, 1, 1.7f);
+
     auto& torch = Make<Trekmont::StandingTorch>(object, "Torch");
-    torch.m_FireFX = flames;
-    torch.m_LightEffect = *object.GetInChildren<Trekmont::LightEffect>(Engine::Inactive::Include);
+    torch.m_FireFX = flame;
+    torch.m_LightEffect = light.Get<Trekmont::LightEffect>();
     torch.m_AudioSource = AddFireSound(object, 10);
     torch.m_FireAudioVolume = 0.4f;
 }

@@ -15,7 +15,10 @@ void MakeSellTable(Engine::SceneObject& object);
 /// `flames` are there while it burns; `wood` chars, and `glow` lights and sounds.
 void MakeCampfire(Engine::SceneObject& object, Engine::SceneObject& flames, Engine::SceneObject& wood,
                   Engine::SceneObject& glow);
-void MakeTorch(Engine::SceneObject& object, Engine::SceneObject& flames);
+/// With its flame. Burns until somebody puts it out.
+void MakeTorch(Engine::SceneObject& object);
+/// The light of a fire.
+void AddFlicker(Engine::SceneObject& object, float intensity, float range);
 /// Closed. The second leaf is none for most.
 void MakeDoor(Engine::SceneObject& object, Engine::SceneObject* secondLeaf = nullptr);
 /// Stays shut at night.

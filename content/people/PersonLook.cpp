@@ -91,6 +91,7 @@ std::shared_ptr<const Engine::AnimatorStates> StaffMovements() {
     static const auto states = [] {
         auto made = std::make_shared<Engine::AnimatorStates>(*ShopperMovements());
         made->Add("Sit", "Sit").While("Sit");
+        made->Add("Wave", "Wave").On("Wave").Then("Idle");
         return made;
     }();
     return states;

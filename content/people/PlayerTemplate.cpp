@@ -9,6 +9,7 @@
 #include "content/screens/PauseMenu.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TutorialTemplate.h"
+#include "content/town/HandTools.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
@@ -98,6 +99,7 @@ void BuildShopkeeper(SceneObject& object) {
 void BuildNeighbour(SceneObject& object) {
     BuildPlayer(object);
     object.Add<Hollwick::PlayerQuestManager>();
+    AddHandTools(object);
 }
 
 void BuildScreen(SceneObject& object) {

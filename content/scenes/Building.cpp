@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "content/furniture/Props.h"
 #include "content/scenes/PaintedSurface.h"
@@ -86,6 +87,13 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
                       {WallPlan::DoorWidth, CeilingHeight - WallPlan::DoorHeight, WallThickness});
     }
     wall.Finish(Game::PaintAreaType::Wall, plan.paint);
+}
+
+void AddRoomLight(SceneObject& room, const Engine::Bounds& inside, std::vector<Engine::RoomLight::Pane> openings) {
+    auto& light = room.Add<Engine::RoomLight>();
+    light.inside = inside;
+    light.panes = std::move(openings);
+    light.sky = {0.95f, 0.80f, 0.66f};  // off walls and wood
 }
 
 void AddLamp(SceneObject& room, float x, float z) {

@@ -3,7 +3,8 @@
 #include <memory>
 #include <string_view>
 
-#include "engine/core/Math.h"
+#include "engine/core/Bounds.h"
+#include "engine/render/RoomLight.h"
 
 namespace Engine {
 class Material;
@@ -47,6 +48,9 @@ struct WallPlan {
 };
 void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 
+/// Between walls outdoors. Openings are in the wall at the object's z = 0, which looks ahead.
+void AddRoomLight(Engine::SceneObject& room, const Engine::Bounds& inside,
+                  std::vector<Engine::RoomLight::Pane> openings);
 void AddLamp(Engine::SceneObject& room, float x, float z);
 /// Shines from dusk until the next morning.
 void AddEveningLight(Engine::SceneObject& parent, Engine::Vec3 place);

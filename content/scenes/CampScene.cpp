@@ -35,7 +35,6 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "framework/Effects/DancingFlames.h"
-#include "framework/Effects/LightEffect.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/SaveSystem/SeparateGame.h"
@@ -247,28 +246,11 @@ private:
         MakeCampfire(fire, burning, AddModel(fire, "campfire/wood"), glow);
         Put("campfire/spit", Fire, 8);
 
-        auto& torch = Boxed("Wood", Put("torch/torch", {1.25f, 8}));
-        constexpr float Top = 1.49f;
-        auto& flame = AddModel(torch, "torch/torch_flame", {0, Top, 0});
-        flame.Add<Trekmont::DancingFlames>();
-        auto& light = torch.AddChild("glow");
-        light.SetLocalPosition({0, Top + 0.25f, 0});
-        AddFlicker(light, 1, 1.7f);
-        MakeTorch(torch, flame);
+        MakeTorch(Boxed("Wood", Put("torch/torch", {1.25f, 8})));
 
         Boxed("Wood", Put("woodland/log_bench", {-2.15f, 6.15f}, 62));
         Boxed("Wood", Put("woodland/log_bench", {1.45f, 4.3f}, -128));
     }
-    static void AddFlicker(SceneObject& object, float intensity, float range) {
-        object.Add<Engine::Light>();
-        auto& effect = object.Add<Trekmont::LightEffect>();
-        effect.m_PlayOnAwake = true;
-        effect.m_Color = {1.05f, 0.50f, 0.15f};
-        effect.m_Intensity = intensity;
-        effect.m_Range = range;
-        effect.m_Noise = {.Enabled = true, .Intensity = 0.45f, .Speed = 3.5f};
-    }
-
     void Lay(const char* item, Vec3 place, float turn, int count = 1) const {
         auto& object = things.AddChild(item);
         object.SetLocalPosition(place);

@@ -26,6 +26,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/RoomLight.h"
 #include "engine/scene/Scenes.h"
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WallClock.h"
@@ -70,17 +71,22 @@ void AddShopFront(SceneObject& room) {
 /// Shop windows, and the door that customers come by.
 void AddFront(SceneObject& room) {
     PaintedSurface wall(room, "west wall", Engine::Layers::Wall, {West, 0, North}, FacingEast);
-    auto& light = Engine::Lighting::Current();
-    light.windowWall = West;
+    Engine::Lighting::Current().outdoors = 1.5f;
+    auto& front = room.AddChild("light from the west");
+    front.SetPose({West, 0, 0}, Engine::FromEuler({0, FacingWest, 0}));
+    auto& light = front.Add<Engine::RoomLight>();
+    constexpr float AllBehind = 200;
+    light.inside = {Vec3(-AllBehind), {AllBehind, AllBehind, 0.02f}};
+    light.glass = 1;
     const auto from = [](float z) { return Vec3(North - z, 0, 0); };
     for (const float z : {-0.5f, 3.5f, 5.5f, 7.5f}) {
         wall.Put("building/wall_window", from(z));
         wall.Put("building/sill", from(z));
         // Panes let the sun in, so the light has to know where they are.
-        light.panes.push_back({{West, 0.45f, z - 0.93f}, {West, 2.65f, z + 0.93f}});
+        light.panes.push_back({{z - 0.93f, 0.45f}, {z + 0.93f, 2.65f}});
     }
     wall.Put("building/wall_door", from(Door));
-    light.panes.push_back({{West, 0.05f, Door - 0.5f}, {West, 2.65f, Door + 0.5f}});
+    light.panes.push_back({{Door - 0.5f, 0.05f}, {Door + 0.5f, 2.65f}});
     const auto close = [&](float south, float north, float bottom) {
         wall.AddSolid(from((south + north) / 2) + Vec3(0, (bottom + CeilingHeight) / 2, -WallThickness / 2),
                       {north - south, CeilingHeight - bottom, WallThickness});

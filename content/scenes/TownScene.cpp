@@ -8,6 +8,7 @@
 #include "content/town/CarDealer.h"
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
+#include "content/town/CleaningCompany.h"
 #include "content/town/FarmStore.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HouseBoxes.h"
@@ -95,6 +96,7 @@ void BuildTown(Engine::Scene& scene) {
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
+    AddCleaningCompany(scene);
     AddHouseBoxes(scene);
     AddCityDevices(scene);
     AddMotel(scene);

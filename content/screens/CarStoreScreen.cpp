@@ -60,6 +60,8 @@ void AddCarStoreScreen(SceneObject& screen) {
     store.year = Ui::AddLabel(head, "year", "", 18, "textMuted");
     store.topSpeed = ComputerParts::AddFigure(panel, {"CarStore", "Top speed"});
     store.engine = ComputerParts::AddFigure(panel, {"CarStore", "Engine"});
+    store.wheels = ComputerParts::AddFigure(panel, {"CarStore", "Wheels"});
+    store.stickers = ComputerParts::AddFigure(panel, {"CarStore", "Stickers"});
     Ui::AddObject(panel, "room").Add<StackItem>().grow = 1;
     store.buy = WindowParts::AddMainButton(panel, "buy car", {"General", "Buy"});
 }

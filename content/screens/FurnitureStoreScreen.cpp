@@ -59,34 +59,31 @@ void AddNotice(SceneObject& content, Hollwick::FurnitureStoreUI& store) {
     store.notice = bar;
 }
 
-template <class Store>
-Store& AddStore(SceneObject& screen, const char* name, const char* title, std::initializer_list<const char*> kinds) {
-    const auto made = TownPages::Add<Store>(screen, name, Text(title));
-    auto& strip = TownPages::AddStrip(made.content);
+void Fill(Hollwick::FurnitureStoreUI& store, SceneObject& content, std::initializer_list<const char*> kinds) {
+    auto& strip = TownPages::AddStrip(content);
     for (const auto* kind : kinds) {
         auto& tab = Ui::AddButton(strip, kind, ControlStyle::Tab, Text(kind));
         ScreenParts::AddClickSound(tab);
-        made.page.listItemButtons.emplace_back(tab);
+        store.listItemButtons.emplace_back(tab);
     }
     const float edge = Theme::GetSize("space.screenEdge");
-    auto& column = Ui::Column(made.content, "column");
+    auto& column = Ui::Column(content, "column");
     column.Get<Rect>()->Fill(edge, TownPages::TabsHeight + 18, edge, 0);
-    made.page.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 230});
-    AddNotice(made.content, made.page);
-    return made.page;
+    store.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 230});
+    AddNotice(content, store);
 }
 
 }  // namespace
 
 void AddFurnitureStoreScreen(SceneObject& screen) {
-    AddStore<Hollwick::FurnitureStoreUI>(
-        screen, "furniture store", "Furniture store",
-        {"All", "Tables", "Chairs", "Decoration", "Plants", "Armchairs", "Beds", "Others"})
-        .whereItStands = Text("It stands outside");
-    AddStore<Hollwick::FarmStoreUI>(
-        screen, "farm store", "Farm store",
-        {"All", "Fences", "Crops", "Trees", "Flowers", "Animal homes", "Feed", "Water", "Tools", "Ornaments"})
-        .whereItStands = Text("It stands by the stall");
+    const auto homes = TownPages::Add<Hollwick::FurnitureStoreUI>(screen, "furniture store", Text("Furniture store"));
+    Fill(homes.page, homes.content, {"All", "Tables", "Chairs", "Decoration", "Plants", "Armchairs", "Beds", "Others"});
+    homes.page.whereItStands = Text("It stands outside");
+
+    const auto farms = TownPages::Add<Hollwick::FarmStoreUI>(screen, "farm store", Text("Farm store"));
+    Fill(farms.page, farms.content,
+         {"All", "Fences", "Crops", "Trees", "Flowers", "Animal homes", "Feed", "Water", "Tools", "Ornaments"});
+    farms.page.whereItStands = Text("It stands by the stall");
 }
 
 }  // namespace Velmora

@@ -81,6 +81,14 @@ void ScreenParts::AddClickSound(Engine::Button& button) {
     button.Owner().Add<Trekmont::UISystem::ButtonAudioPlayerUI>().m_OnClickAudio = {"button"};
 }
 
+void ScreenParts::HideWhileShown(SceneObject& hud, PanelUI& panel) {
+    auto& view = *hud.GetInParents<Engine::CanvasGroup>();
+    panel.onToggled.Add(&panel, [&view](bool shown) {
+        view.alpha = shown ? 0.0f : 1.0f;
+        view.blocksPointer = !shown;
+    });
+}
+
 ScreenParts::Side ScreenParts::AddSide(SceneObject& page) {
     constexpr float Width = 408, Margin = 40;
     const float bleed = Theme::GetSize("space.phoneSideInset");  // the cloth goes on below the notch

@@ -31,6 +31,9 @@ public:
     static Engine::Button& AddIconButton(Engine::SceneObject& parent, std::string name, std::string_view icon);
     static void AddClickSound(Engine::Button& button);
 
+    /// The view's own keys make room for a panel that covers the screen.
+    static void HideWhileShown(Engine::SceneObject& hud, Trekmont::UISystem::PanelUI& panel);
+
     /// The stitched cloth along the side of a page, `frame`, and the column in which a menu stands on it.
     struct Side {
         Engine::SceneObject& frame;

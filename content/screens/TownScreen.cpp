@@ -2,6 +2,7 @@
 
 #include "content/screens/AccountantScreen.h"
 #include "content/screens/AdminScreen.h"
+#include "content/screens/CarHud.h"
 #include "content/screens/CarStoreScreen.h"
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
@@ -11,6 +12,8 @@
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
+#include "content/town/HandTools.h"
+#include "content/town/HouseDirt.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -20,7 +23,11 @@ namespace Velmora {
 
 const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
-    AddTownTopBar(*AddPlainHud(object).Find("page"));
+    auto& page = *AddPlainHud(object).Find("page");
+    AddTownTopBar(page);
+    AddToolWheel(object, page);
+    AddDirtPanel(page);
+    AddCarHud(page);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);

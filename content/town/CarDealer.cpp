@@ -1,56 +1,132 @@
 #include "content/town/CarDealer.h"
 
-#include <string>
-
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
+#include "content/town/CarModels.h"
+#include "content/town/CarWorkshop.h"
+#include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
-#include "engine/render/Texture.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
+#include "legacy/Game/Car/CarCam.h"
+#include "legacy/Game/Car/CarFigure.h"
+#include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/FullTheTank.h"
+#include "legacy/Game/Car/OpenMesh.h"
+#include "legacy/Game/Car/PoliceCar.h"
+#include "legacy/Game/Car/SaveMesh.h"
+#include "legacy/Game/Car/SpeedCheck.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/People/CarSeller.h"
+#include "legacy/Utility/ScriptableSingleton/SingletonScriptableInitialize.h"
 
 namespace Velmora {
+namespace {
 
-void AddCarDealer(Engine::Scene& scene) {
-    struct Model {
-        const char *name, *year, *picture, *model, *paint;
-        int topSpeed, motorRpm;
-    };
-    static constexpr Model Models[] = {
-        {"Pippa", "2009", "hatch", "car/city", "coral", 165, 5800},
-        {"Dorset", "2014", "saloon", "car/saloon", "navy", 190, 6200},
-        {"Caravel", "2016", "estate", "car/saloon", "sage", 195, 6000},
-        {"Mule", "2012", "pickup", "car/pickup", "mustard", 150, 4800},
-        {"Comet", "2021", "sport", "car/city", "brick", 240, 7400},
-    };
-    const auto& lot = TownPlan::Cars;
-    auto& object = AddSaved(scene, "car dealer");
+using Engine::SceneObject;
+
+constexpr const auto& Yard = TownPlan::Cars;
+
+void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
-    float x = lot.to - 11.2f;  // beside the garages
-    for (const auto& model : Models) {
-        Hollwick::Car car;
-        car.sprite.texture = Engine::Texture::Load("ui/cars/" + std::string(model.picture) + ".png");
-        car.carName = model.name;
-        car.year = model.year;
-        car.carID = static_cast<int>(store.carList.size());
-        car.isTruck = std::string(model.picture) == "pickup";
-        car.topSpeed = model.topSpeed;
-        car.motorRpm = model.motorRpm;
-        store.carList.push_back(car);
-        MakeSolid(AddModel(object, model.model, lot.At(x, 4.8f), lot.yaw, Cloth(model.paint, model.paint)));
-        auto& sign = AddModel(object, "sale/sale_sign", lot.At(x, 1.7f), lot.yaw, Print("sale"));
-        MakeSolid(sign, false);
-        store.saleSigns.emplace_back(sign);
+    float x = Yard.to - 11.2f;  // beside the garages
+    for (const auto& car : settings.carList) {
+        auto& forSale = object.AddChild("for sale");
+        forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw, 0}));
+        auto paint = Cloth("white")->Copy();
+        paint->slots[Engine::Material::Main] = car.colour;
+        paint->slots[Engine::Material::Second] = car.roofColour;
+        MakeSolid(AddModel(forSale, "car/" + car.model, {}, 0, paint));
+        MakeSolid(AddModel(forSale, "sale/sale_sign", {0, 0, 3.1f}, 0, Print("sale")), false);
+        store.bays.push_back({forSale, forSale.Position(), Yard.yaw});
         x += 2.25f;
     }
+}
+
+void AddFollowView(Engine::Scene& scene) {
+    auto& follow = scene.Add("car view");
+    auto& camera = follow.AddChild("camera").Add<Engine::Camera>();
+    camera.priority = 10;
+    camera.blendIn = 0.45f;
+    camera.Owner().SetActive(false);
+    follow.Add<Hollwick::CarCam>().carCam = camera;
+}
+
+/// For those who have grown fond of theirs.
+void AddFigure(Engine::Scene& scene) {
+    constexpr float Height = 0.91f, Small = 0.2f;
+    auto& plinth = AddStreetThing(scene, "car figure", Yard.At(Yard.to - 0.7f, 2.4f), Yard.yaw, "motoring/plinth",
+                                  Cloth("accent"));
+    auto& top = plinth.AddChild("top");
+    top.SetLocalPosition({0, Height, 0});
+    top.SetLocalEuler({0, 90, 0});
+    top.SetLocalScale(Small);
+    auto& figure = plinth.Add<Hollwick::CarFigure>();
+    figure.caster = top.Add<Hollwick::SaveMesh>();
+    figure.shown = top.Add<Hollwick::OpenMesh>();
+}
+
+void AddFuelPump(Engine::Scene& scene) {
+    auto& pump = AddModel(scene.Add("fuel"), "motoring/fuel_pump", {71.5f, 0, -20}, -90, Cloth("coral", "cream"));
+    MakeSolid(pump);
+    pump.Add<Hollwick::FullTheTank>();
+}
+
+/// At the end of Main Street, where everybody has got fast.
+void AddSpeedTrap(Engine::Scene& scene) {
+    constexpr float Trap = 47, Limit = 50;
+    const auto& shape = CarShape::Of("saloon");
+    auto& police = scene.Add("police car");
+    police.SetPose({60.5f, 0, 8}, Engine::FromEuler({0, 215, 0}));
+    AddModel(police, "motoring/police_body", {}, 0, Cloth("white", "navy"));
+    AddWheels(police, shape);
+    police.SetLayer(Engine::Layers::Furniture);
+    auto& body = police.Add<Engine::BoxCollider>();
+    body.SetSize(shape.size);
+    body.SetCentre({0, shape.size.y / 2, 0});
+
+    auto& sign = AddModel(scene.Add("speed limit"), "motoring/speed_sign", {Trap, 0, -4}, -90);
+    MakeSolid(sign, false);
+    auto& text = sign.AddChild("limit");
+    text.SetLocalPosition({0, 2.09f, 0.08f});
+    text.Add<Engine::MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
+    auto& number = text.Add<Engine::SolidText>();
+    number.SetFontSize(0.3f);
+    number.SetText(std::to_string(static_cast<int>(Limit)));
+
+    auto& across = scene.Add("speed trap");
+    across.SetPosition({Trap, 0.8f, TownPlan::MainStreet});
+    auto& reach = across.Add<Engine::BoxCollider>();
+    reach.SetSize({1, 1.6f, 2 * TownPlan::Road});
+    reach.SetTrigger(true);
+    auto& check = across.Add<Hollwick::SpeedCheck>();
+    check.Police = police.Add<Hollwick::PoliceCar>();
+    check.SpeedLimit = Limit;
+}
+
+}  // namespace
+
+void AddCarDealer(Engine::Scene& scene) {
+    const auto settings = MakeCarSettings();
+    scene.Add("car settings").Add<Game::SingletonScriptableInitialize>()._scriptableObjectManagerArray = {settings};
+    AddBays(AddSaved(scene, "car dealer"), *settings);
+    AddFollowView(scene);
+    AddCarWorkshop(scene, *settings);
+    AddFigure(scene);
+    AddFuelPump(scene);
+    AddSpeedTrap(scene);
     auto& seller = scene.Add("car seller");
     AddTalkingPerson(seller, 11);
-    seller.SetPose(lot.At(lot.to - 0.4f, 0), Engine::FromEuler({0, lot.yaw, 0}));
+    seller.SetPose(Yard.At(Yard.to - 0.4f, 0), Engine::FromEuler({0, Yard.yaw, 0}));
     seller.Get<Hollwick::DialogueSystemTrigger>()->conversation = "CarSeller";
     seller.Add<Hollwick::CarSeller>();
 }

@@ -30,6 +30,10 @@ void AddShell(SceneObject& house) {
     AddWall(house, {.name = "left wall", .start = {Half, 0, -Deep}, .yaw = 270, .length = Deep});
     AddWall(house, {.name = "right wall", .start = {-Half, 0, 0}, .yaw = 90, .length = Deep});
 
+    constexpr float Within = 0.1f, HalfDoor = WallPlan::DoorWidth / 2;  // the walls
+    AddRoomLight(house, {{-Half - Within, -Within, -Deep - Within}, {Half + Within, CeilingHeight + Within, Within}},
+                 {{{-HalfDoor, 0}, {HalfDoor, WallPlan::DoorHeight}}});
+
     constexpr float Up = CeilingHeight + 0.1f, Storey = 2.75f;
     for (const float x : {-4.2f, 0.0f, 4.2f}) {
         const auto look = Cloth("#C98772", "accent");

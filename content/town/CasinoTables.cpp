@@ -111,6 +111,13 @@ Engine::Button& AddChipButton(SceneObject& row, std::size_t kind, int value) {
     return button;
 }
 
+void AddChipButtons(SceneObject& parent, auto& chips, std::initializer_list<int> values) {
+    auto& row = AddBubble(parent, "selector", "hud");
+    row.Get<Stack>()->across = Stack::Place::Middle;
+    std::size_t kind = 0;
+    for (const int value : values) chips.push_back({AddChipButton(row, kind++, value), value});
+}
+
 // --- what all their screens have ----------------------------------------------------------------------------------
 
 Casino::CasinoUIManager& AddMoneyStatus(const DeviceScreen& screen) {
@@ -148,8 +155,12 @@ Engine::Button& AddAction(SceneObject& row, const char* entry, const char* icon,
     return button;
 }
 
+/// As large as it can be walked round.
 template <class Device>
-Device& MakeDevice(SceneObject& table, Engine::Wording prompt) {
+Device& MakeDevice(SceneObject& table, Vec3 size, Engine::Wording prompt) {
+    auto& reach = table.Add<Engine::BoxCollider>();
+    reach.SetSize(size);
+    reach.SetCentre({0, size.y / 2, 0});
     table.SetLayer(Engine::Layers::Interactable);
     table.Add<OutlinableZumo>();
     auto& device = table.Add<Device>();
@@ -299,10 +310,7 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     auto& sums = AddBubble(bottom, "sums", "hud");
     ui.textBet = AddFigure(sums, "Bet");
     ui.textBalance = AddFigure(sums, "Table");
-    auto& chips = AddBubble(bottom, "selector", "hud");
-    chips.Get<Stack>()->across = Stack::Place::Middle;
-    std::size_t kind = 0;
-    for (const int value : {1, 5, 10, 25, 50, 100}) ui.chips.push_back({AddChipButton(chips, kind++, value), value});
+    AddChipButtons(bottom, ui.chips, {1, 5, 10, 25, 50, 100});
 
     auto& actions = Ui::Row(screen.page, "actions", 12);
     actions.Get<Rect>()->At({1, 0}, {-edge, 20}).Sized(0, 100);
@@ -339,10 +347,7 @@ void MakeRouletteTable(SceneObject& table) {
     PlayAt(game, game.OnChipLaid, "place_hard", 0.5f);
     PlayAt(game, wheel.OnDropped, "toggle", 0.6f);
 
-    auto& reach = table.Add<Engine::BoxCollider>();
-    reach.SetSize({2.95f, 0.95f, 1.35f});
-    reach.SetCentre({0, 0.475f, 0});
-    auto& device = MakeDevice<Casino::RuletIntreact>(table, {"General2", "RuletInteract"});
+    auto& device = MakeDevice<Casino::RuletIntreact>(table, {2.95f, 0.95f, 1.35f}, {"General2", "RuletInteract"});
     device.sceneRoulette = game;
     AddDeviceView(device, OnTable(0.40f, -0.62f, 1.22f), OnTable(0.40f, -0.07f), 72);
     AddRouletteScreen(device, game);
@@ -394,11 +399,7 @@ void AddBlackjackScreen(Casino::BlackJackIntreact& device, Casino::BlackJackNew&
         return bar;
     };
     auto& betting = addBar("betting");
-    auto& chips = AddBubble(betting, "selector", "hud");
-    chips.Get<Stack>()->across = Stack::Place::Middle;
-    std::size_t kind = 0;
-    for (const int value : {1, 10, 100, 500, 1000, 10000})
-        ui.chips.push_back({AddChipButton(chips, kind++, value), value});
+    AddChipButtons(betting, ui.chips, {1, 10, 100, 500, 1000, 10000});
     ui.cancelButton = AddAction(betting, "Clear", "trash", ControlStyle::Plain, {150, 84});
     ui.dealButton = AddAction(betting, "Deal", "play", ControlStyle::Primary, {180, 84});
     ui.gameButtons = betting;
@@ -422,10 +423,8 @@ void MakeBlackjackTable(SceneObject& table) {
     game.deck = OnTable(0.62f, 0.30f, 0.05f);
     PlayAt(game, game.OnCardDealt, "fold", 0.7f);
 
-    auto& reach = table.Add<Engine::BoxCollider>();
-    reach.SetSize({2.2f, 0.95f, 1.15f});
-    reach.SetCentre({0, 0.475f, 0});
-    auto& device = MakeDevice<Casino::BlackJackIntreact>(table, {"General2", "BlackjackInteract"});
+    auto& device =
+        MakeDevice<Casino::BlackJackIntreact>(table, {2.2f, 0.95f, 1.15f}, {"General2", "BlackjackInteract"});
     device.blackJack = game;
     AddDeviceView(device, OnTable(0, -0.95f, 0.95f), OnTable(0, -0.12f), 62);
     AddBlackjackScreen(device, game);
@@ -482,10 +481,8 @@ void MakeSlotMachine(SceneObject& machine, const char* colour) {
     game.machineArm = arm;
     PlayAt(game, game.OnSpin, "hanger_slide", 0.8f);
 
-    auto& reach = machine.Add<Engine::BoxCollider>();
-    reach.SetSize({0.74f, 1.8f, 0.72f});
-    reach.SetCentre({0, 0.9f, 0});
-    auto& device = MakeDevice<Casino::SlotMachineIntreact>(machine, {"General2", "SlotMachineInteract"});
+    auto& device =
+        MakeDevice<Casino::SlotMachineIntreact>(machine, {0.74f, 1.8f, 0.72f}, {"General2", "SlotMachineInteract"});
     device.machine = game;
     AddDeviceView(device, {-0.02f, 1.34f, 1.55f}, {-0.02f, 1.20f, 0}, 62);
     const auto screen = AddDeviceScreen(device, "slot screen");

@@ -7,6 +7,7 @@
 #include "content/furniture/Movable.h"
 #include "content/furniture/Props.h"
 #include "engine/render/Texture.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "store/Game/Buildable/Placeable.h"

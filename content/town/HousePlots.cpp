@@ -8,6 +8,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/town/CoinComputer.h"
 #include "content/town/HouseBoard.h"
+#include "content/town/HouseDirt.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/HouseRoom.h"
@@ -96,12 +97,13 @@ private:
     void AddBuilding() {
         const auto& plan = HouseModels().at(static_cast<std::size_t>(plot.houseModelType)).plan;
         auto& house = AddHouse(object, plan, {}, 0);
-        if (plan.parts.front() != "home") return;
+        if (plan.parts.front() != "home") return AddHouseDirt(object, plot.houseNo, nullptr);
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
         helper.houseNo = plot.houseNo;
         helper.front = house.Child(0);
         helper.walls = house.Get<Engine::Collider>();
-        helper.inside = AddHouseRoom(house, plan, plot.isFurnished);
+        helper.inside = AddHouseRoom(house, plan, plot.houseNo, plot.isFurnished);
+        AddHouseDirt(object, plot.houseNo, helper.inside.Get());
 
         auto& around = AddPoint(object, "around", {0, 2, -1});
         around.SetLayer(Engine::Layers::IgnoreRaycast);
@@ -147,7 +149,9 @@ void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
     // After a load he may have sold it long ago.
     auto& record = *known.GetHouse(houseNo);
     record.isBuildableHouse = true;
-    if (!std::exchange(record.isBuilded, true)) Hollwick::HouseMarket::Instance->TryBuy(houseNo, 0, false);
+    if (std::exchange(record.isBuilded, true)) return;
+    record.houseInfo.SetDirt(0);
+    Hollwick::HouseMarket::Instance->TryBuy(houseNo, 0, false);
 }
 
 void AddHousePlots(Engine::Scene& scene) {

@@ -13,6 +13,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "legacy/Game/PaintBrush/HouseWalls.h"
 
 namespace Velmora {
 namespace {
@@ -64,11 +65,22 @@ void Furnish(SceneObject& room) {
 
 }  // namespace
 
-SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, bool isFurnished) {
+SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo, bool isFurnished) {
     auto& room = house.AddChild("room");
     AddModel(room, "house/home_open", {}, 0, Cloth(plan.wall, plan.wood));
-    AddModel(room, "house/home_room", {}, 0, Cloth(plan.wall, plan.wood));
+    auto& inner = AddModel(room, "house/home_room", {}, 0, Cloth(plan.wall, plan.wood));
+    auto& paint = room.Add<Hollwick::HouseWalls>();
+    paint.houseNo = houseNo;
+    paint.walls = inner.Get<Engine::MeshRenderer>();
+    using Names = std::initializer_list<std::string_view>;
+    for (const auto colour :
+         Names{"#F7EEE0", "#BCD0D6", "#A9C3B4", "#F2CDBB", "#D8CFE0", "#E9B98F", "#F0D79A", "#C98772"}) {
+        paint.colours.push_back(Cloth(colour)->slots[Engine::Material::Main]);
+    }
     AddWalls(room);
+    constexpr float Half = HousePlan::Wide / 2, Within = Wall / 2;
+    AddRoomLight(room, {{-Half + Within, Floor - Within, -HousePlan::Deep + Within}, {Half - Within, Ceiling, -Within}},
+                 {{{DoorFrom, Floor}, {DoorTo, DoorTop}}});
     auto& lamp = room.AddChild("lamp place");
     lamp.SetLocalPosition({0, Ceiling - CeilingHeight, 0});
     AddLamp(lamp, 0, -3);

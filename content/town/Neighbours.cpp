@@ -4,9 +4,25 @@
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/scene/Scenes.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/People/CasinoOwner.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
+#include "legacy/Game/People/HunterPeopleTalk.h"
 
 namespace Velmora {
+
+namespace {
+
+template <class Talker>
+void AddTalker(Engine::Scene& scene, const char* conversation, int look, Engine::Vec3 place, float yaw) {
+    auto& person = scene.Add(conversation);
+    AddTalkingPerson(person, look);
+    person.SetPose(place, Engine::FromEuler({0, yaw, 0}));
+    person.Get<Hollwick::DialogueSystemTrigger>()->conversation = conversation;
+    person.Add<Talker>();
+}
+
+}  // namespace
 
 void AddNeighbours(Engine::Scene& scene) {
     struct Neighbour {
@@ -21,6 +37,9 @@ void AddNeighbours(Engine::Scene& scene) {
         person.SetPose({x, 0, TownPlan::MainStreet + z}, Engine::FromEuler({0, yaw, 0}));
         person.Add<Hollwick::CityAI_PeopleTalk>().isMale = !IsWomansLook(look);
     }
+    using namespace TownPlan;
+    AddTalker<Hollwick::CasinoOwner>(scene, "Casino", 13, Casino.At(Casino.Middle() + 3.2f, 1.4f), 250);
+    AddTalker<Hollwick::HunterPeopleTalk>(scene, "Hunter", 12, Park.At(Park.from + 8.2f, 6.6f), 120);
 }
 
 }  // namespace Velmora

@@ -8,6 +8,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
+#include "content/town/CarModels.h"
 #include "content/town/Prints.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
@@ -32,25 +33,17 @@ using Engine::Vec3;
 struct CarKind {
     const char* model;
     const char *paint, *roof;
-    float half, front, back;  // where its wheels are
     const char* print = "";
 };
 constexpr CarKind Cars[] = {
-    {"city", "sky", "cream", 0.70f, 1.08f, -1.10f},
-    {"saloon", "coral", "coral", 0.76f, 1.34f, -1.32f},
-    {"taxi", "mustard", "mustard", 0.76f, 1.34f, -1.32f, "taxi"},
-    {"pickup", "sage", "sage", 0.80f, 1.42f, -1.42f},
-    {"saloon", "navy", "navy", 0.76f, 1.34f, -1.32f},
-    {"city", "mustard", "white", 0.70f, 1.08f, -1.10f},
+    {"city", "sky", "cream"},   {"saloon", "coral", "coral"}, {"taxi", "mustard", "mustard", "taxi"},
+    {"pickup", "sage", "sage"}, {"saloon", "navy", "navy"},   {"city", "mustard", "white"},
 };
 
 void BuildCar(SceneObject& object, const CarKind& kind) {
-    constexpr float Radius = 0.335f;
     const auto paint = *kind.print ? Print(kind.print, kind.paint, kind.roof) : Cloth(kind.paint, kind.roof);
     AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, paint);
-    for (const float side : {-1.0f, 1.0f})
-        for (const float z : {kind.front, kind.back})
-            AddModel(object, "car/wheel", {side * kind.half, Radius, z}, side > 0 ? 0 : 180);
+    AddWheels(object, CarShape::Of(kind.model));
     object.SetLayer(Engine::Layers::Furniture);
     auto& body = object.Add<Engine::BoxCollider>();
     body.SetSize({1.7f, 1.4f, 4.2f});

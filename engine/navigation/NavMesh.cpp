@@ -18,7 +18,9 @@ constexpr int TileCells = 64;
 /// Fine steps in height, so that people neither sink in nor float.
 constexpr float CellHeight = 0.02f;
 constexpr int CornersPerPolygon = 6;
-constexpr int LongestPath = 1024;
+constexpr int LongestPath = 4096;
+/// Polygons that a search may look at. A whole town has some ten thousand; who runs out finds only part of the way.
+constexpr int MostSearched = 1 << 15;
 
 template <class T>
 using Owned = std::unique_ptr<T, void (*)(T*)>;
@@ -63,7 +65,7 @@ NavMesh::NavMesh(const NavSettings& wanted)
     parameters.maxTiles = columns * rows;
     parameters.maxPolys =
         1 << std::min(10, 22 - static_cast<int>(std::bit_width(static_cast<unsigned>(parameters.maxTiles))));
-    if (dtStatusFailed(detour->init(&parameters)) || dtStatusFailed(query->init(detour.get(), 4096))) {
+    if (dtStatusFailed(detour->init(&parameters)) || dtStatusFailed(query->init(detour.get(), MostSearched))) {
         Log::Error("the navigation mesh is too large");
         return;
     }
@@ -263,7 +265,7 @@ PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std
     Vec3 end = to.point;
     if (!complete) query->closestPointOnPoly(way[length - 1], &to.point.x, &end.x, nullptr);
 
-    constexpr int MostCorners = 256;
+    constexpr int MostCorners = 1024;
     static_assert(sizeof(Vec3) == 3 * sizeof(float));
     Vec3 found[MostCorners];
     int count = 0;

@@ -8,6 +8,7 @@ namespace Engine {
 struct FrameBlock {
     static constexpr int MostShadowMaps = 4;
     static constexpr int MostLamps = 12;
+    static constexpr int MostRooms = 4;
 
     Mat4 worldToShade{1};
     Mat4 worldToShadow[MostShadowMaps];
@@ -20,10 +21,14 @@ struct FrameBlock {
     Vec4 window{0};
     Vec4 occlusionTint{0};
     Vec4 fog{0};
-    Vec4 panes{0};
     Vec4 counts{0};
     Vec4 lampPlaces[MostLamps];
     Vec4 lampColours[MostLamps];
+    Vec4 roomRows[MostRooms * 3];
+    Vec4 roomPanes[MostRooms];
+    Vec4 roomLight[MostRooms];
+    Vec4 roomFronts{0};
+    Vec4 roomWindows{0};
 };
 
 }  // namespace Engine

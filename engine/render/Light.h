@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -17,13 +15,6 @@ public:
     void OnDisable() override;
 };
 
-/// A window pane that lets the sun in: a rectangle on a wall, in the world.
-struct SunPane {
-    Vec3 min{0};
-    Vec3 max{0};
-    bool operator==(const SunPane&) const = default;
-};
-
 /// Sun, sky, fog and tone of a scene. The numbers are linear; the defaults are a sunny afternoon in the shop.
 struct Lighting {
     Vec3 toSun{-0.76f, 0.60f, -0.26f};
@@ -32,17 +23,14 @@ struct Lighting {
     Vec3 skyDown{0.87f, 0.72f, 0.59f};
     Vec3 window{0.06f, 0.09f, 0.12f};  // more light on what faces the window side
     Vec3 occlusionTint{0.36f, 0.22f, 0.17f};
-    float indoorSun = 0.25f;  // share of the sun away from the patches on the floor
-    float outdoors = 1.5f;    // ambient factor beyond the window wall
+    float indoorSun = 0.25f;  // share of the sun in rooms, away from the patches on the floor
+    float outdoors = 1;       // ambient factor outside of all rooms
     float rim = 0.10f;
     Vec3 fog{0.93f, 0.80f, 0.66f};
     float fogDensity = 0.010f;
     float exposure = 0.93f;
     Vec3 background{0.80f, 0.90f, 0.96f};
     bool hasBackground = true;  // off, photographs are clear where nothing stands
-    /// Panes on the wall plane x = windowWall; none: the sun reaches everything.
-    float windowWall = 0;
-    std::vector<SunPane> panes;
 
     /// For menus and portraits.
     static Lighting Studio();

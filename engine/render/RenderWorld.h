@@ -7,6 +7,7 @@ namespace Engine {
 class Drawable;
 class Light;
 class PostVolume;
+class RoomLight;
 
 /// All that is switched on and can be drawn, kept with or without a window.
 class RenderWorld {
@@ -17,6 +18,7 @@ public:
 
     std::vector<Drawable*> drawables;
     std::vector<Light*> lights;
+    std::vector<RoomLight*> rooms;
     std::vector<PostVolume*> postVolumes;
 };
 

@@ -22,12 +22,16 @@ layout(std140) uniform Frame {
     vec4 skyUp;
     vec4 skyDown;       // w: rim
     vec4 window;        // w: ambient factor outdoors
-    vec4 occlusionTint; // w: x of the window wall
+    vec4 occlusionTint;
     vec4 fog;           // w: density
-    vec4 panes;         // from z and y on the window wall to its picture: factors, then offsets
-    vec4 counts;        // x: lamps, y: whether there are panes
+    vec4 counts;        // x: lamps, y: rooms
     vec4 lampPlaces[12];   // w: 1 / range squared
-    vec4 lampColours[12];
+    vec4 lampColours[12];  // w: number of its room
+    vec4 roomRows[12];     // three each, to -1..1 within the walls
+    vec4 roomPanes[4];     // from x and y on the wall ahead to the picture of its windows: factors, then offsets
+    vec4 roomLight[4];     // share of the sky's light; w: of lamplight that passes through the walls
+    vec4 roomFronts;       // how far ahead that wall is
+    vec4 roomWindows;      // which picture shows them
 };
 )";
 
@@ -113,26 +117,43 @@ void PlaceVertex(out vec3 place, out vec3 facing) {
 }
 )";
 
-/// Where the sun's ray came through the window wall, in its picture; z: 1 where no wall is before it.
-const std::string WindowWall = R"(
-vec3 WindowAt(vec3 place) {
-    float away = place.x - occlusionTint.w;
-    return vec3((place.zy - toSun.zy * (away / toSun.x)) * panes.xy + panes.zw,
-                counts.y < 0.5 || away < -0.02 ? 1.0 : 0.0);
+const std::string Rooms = R"(
+vec3 FromRoom(vec4 it, int room) {
+    return vec3(dot(roomRows[room * 3], it), dot(roomRows[room * 3 + 1], it), dot(roomRows[room * 3 + 2], it));
 }
+/// Its number; -1 outdoors.
+int RoomAround(vec3 place) {
+    for (int i = 0; i < int(counts.y); ++i) {
+        if (all(lessThan(abs(FromRoom(vec4(place, 1), i)), vec3(1)))) return i;
+    }
+    return -1;
+}
+/// Where the sun's ray came through the windows, in their picture; z: 1 where no wall is before it. What stands in a
+/// doorway goes on outdoors as if it were still in the room.
+vec3 WindowAt(vec3 place, int room) {
+    int seenFrom = max(room, 0);
+    vec3 at = FromRoom(vec4(place, 1), seenFrom), way = FromRoom(vec4(toSun.xyz, 0), seenFrom);
+    vec2 wall = way.z > 1e-5 ? at.xy + way.xy * ((roomFronts[seenFrom] - at.z) / way.z) : vec2(-9);
+    return vec3(wall * roomPanes[seenFrom].xy + roomPanes[seenFrom].zw, room < 0 ? 1.0 : 0.0);
+}
+float WindowsOf(int room) { return roomWindows[max(room, 0)]; }
 )";
 
 /// Light that comes from everywhere.
 const std::string AmbientLight = R"(
-vec3 Ambient(vec3 place, vec3 n) {
+float Glass(int room) { return room < 0 ? 1.0 : roomLight[room].w; }
+vec3 Ambient(vec3 place, vec3 n, int room) {
     vec3 light = mix(skyDown.rgb, skyUp.rgb, 0.5 + 0.5 * n.y) + window.rgb * max(0.0, -n.x);
+    if (room >= 0) light *= roomLight[room].rgb;
     for (int i = 0; i < int(counts.x); ++i) {
         vec3 way = lampPlaces[i].xyz - place;
         float squared = dot(way, way);
         float share = (0.5 + 0.5 * dot(n, way) * inversesqrt(max(squared, 1e-6))) / (1.0 + squared * lampPlaces[i].w);
-        light += lampColours[i].rgb * share * share;
+        int lampRoom = int(lampColours[i].w);
+        float passing = lampRoom == room ? 1.0 : Glass(lampRoom) * Glass(room);
+        light += lampColours[i].rgb * (share * share * passing);
     }
-    return counts.y > 0.5 && place.x < occlusionTint.w - 0.02 ? light * window.w : light;
+    return room < 0 ? light * window.w : light;
 }
 )";
 
@@ -163,7 +184,7 @@ void main() {
 }
 )";
 
-const std::string Shaders::SurfaceVertex = Head + Frame + Instances + WindowWall + AmbientLight + R"(
+const std::string Shaders::SurfaceVertex = Head + Frame + Instances + Rooms + AmbientLight + R"(
 // Centroids: past the edge of a thin triangle its colours would overshoot.
 centroid out vec4 own;       // colour; a: baked occlusion
 centroid out vec4 ambient;   // a: share of the light that the haze lets through
@@ -173,6 +194,7 @@ out vec3 place;
 out vec3 facing;
 flat out vec4 tint;
 flat out vec4 glow;  // a: how far the tint alone counts
+flat out float windowsOfRoom;
 #ifdef SHADED
 out vec4 then;  // where it was on the picture in which the shade was found
 #endif
@@ -205,9 +227,11 @@ void main() {
     detail.z = 1.0 - abs(dot(n, toEye / distance));
     float haze = (look.z & 256u) == 0u ? fog.w : 0.0;
     ambient.a = exp(-haze * max(distance - 2.0, 0.0));
-    ambient.rgb = Ambient(place, n);
+    int room = RoomAround(place);
+    ambient.rgb = Ambient(place, n, room);
 
-    sunshine = vec4(WindowAt(place), dot(n, toSun.xyz));
+    sunshine = vec4(WindowAt(place, room), dot(n, toSun.xyz));
+    windowsOfRoom = WindowsOf(room);
 }
 )";
 
@@ -220,6 +244,7 @@ in vec3 place;
 in vec3 facing;
 flat in vec4 tint;
 flat in vec4 glow;
+flat in float windowsOfRoom;
 #ifdef SHADED
 in vec4 then;
 #endif
@@ -228,7 +253,7 @@ in float tone;
 #endif
 
 uniform lowp sampler2D image;
-uniform lowp sampler2D windows;
+uniform lowp sampler2DArray windows;
 uniform sampler2D shade;
 
 out vec4 shown;
@@ -271,7 +296,7 @@ vec3 Tone(vec3 light) {
 #ifndef GLOWING
 vec3 Lit(vec3 colour) {
     float sunny = max(gl_FrontFacing ? sunshine.w : -sunshine.w, 0.0);
-    float direct = max(texture(windows, sunshine.xy).r, sunshine.z);
+    float direct = max(texture(windows, vec3(sunshine.xy, windowsOfRoom)).r, sunshine.z);
     sunny *= mix(toSun.w, 1.0, direct);
     float open = own.a;
 #ifdef HARD_SHADOWS
@@ -330,11 +355,11 @@ void main() {
 }
 )";
 
-const std::string Shaders::ShadeFragment = Head + Frame + FromDepth + WindowWall + SunReaches + ShadeTexels + R"(
+const std::string Shaders::ShadeFragment = Head + Frame + FromDepth + Rooms + SunReaches + ShadeTexels + R"(
 in vec2 uv;
 uniform sampler2D depths;
 uniform sampler2D shadowDepths;  // the maps once more, to be read instead of compared
-uniform lowp sampler2D windows;
+uniform lowp sampler2DArray windows;
 uniform mat4 viewToWorld;
 out vec4 shown;
 
@@ -406,8 +431,9 @@ float Sun(vec3 place, vec3 n, float turn) {
     }
     lit /= float(Looks);
     // Away from the patches of sun its light has bounced around: what stands further off throws no shadow there.
-    vec3 window = WindowAt(place);
-    float direct = max(texture(windows, window.xy).r, window.z);
+    int room = RoomAround(place);
+    vec3 window = WindowAt(place, room);
+    float direct = max(texture(windows, vec3(window.xy, WindowsOf(room))).r, window.z);
     return mix(lit, 1.0, smoothstep(0.5, 2.0, away) * (1.0 - direct));
 }
 #endif

@@ -3,24 +3,32 @@
 #include <vector>
 
 #include "engine/render/Gpu.h"
-#include "engine/render/Light.h"
+#include "engine/render/RoomLight.h"
 
 namespace Engine {
 
-/// A picture of the wall with the windows, bright where the sun comes through.
+/// Pictures of walls with windows, bright where the sun comes through. Rooms with equal walls share one.
 class WindowLight {
 public:
+    using Panes = std::vector<RoomLight::Pane>;
+    struct Wall {
+        Panes panes;
+        Vec4 toPicture{0};  // from metres on the wall: factors, then offsets
+    };
+
     WindowLight();
-    /// Draws it anew when the panes have changed.
-    void Show(const std::vector<SunPane>& newPanes);
-    GLuint Picture() const { return picture; }
-    /// From z and y on the wall to the picture: factors, then offsets.
-    Vec4 FromWall() const { return fromWall; }
+    /// The number of its picture, which is drawn when it is new.
+    int Find(const Panes& panes);
+    const Wall& Shown(int picture) const { return walls[picture]; }
+    void Bind() const;
 
 private:
-    std::vector<SunPane> panes;
-    Vec4 fromWall{0};
-    GpuPicture picture;
+    static constexpr int Most = 8;
+    void Draw(int number);
+
+    Wall walls[Most];
+    int drawn = 0;
+    GpuPicture pictures;
 };
 
 }  // namespace Engine

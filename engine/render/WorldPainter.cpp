@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <chrono>
+#include <glm/gtc/matrix_access.hpp>
 #include <glm/gtc/matrix_transform.hpp>
 
 #include "engine/animation/Animator.h"
@@ -10,6 +11,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/RenderWorld.h"
+#include "engine/render/RoomLight.h"
 #include "engine/render/Shaders.h"
 #include "engine/ui/Interface.h"
 
@@ -187,12 +189,50 @@ void WorldPainter::Describe(const View& view) {
     frame.skyUp = Vec4(light.skyUp, 0);
     frame.skyDown = Vec4(light.skyDown, light.rim);
     frame.window = Vec4(light.window, light.outdoors);
-    frame.occlusionTint = Vec4(light.occlusionTint, light.windowWall);
+    frame.occlusionTint = Vec4(light.occlusionTint, 0);
     frame.fog = Vec4(light.fog, light.fogDensity);
-    windows.Show(light.panes);
-    frame.panes = windows.FromWall();
-    frame.counts.y = light.panes.empty() ? 0 : 1;
+    NearestRooms(view.position);
     NearestLamps(view.position);
+}
+
+void WorldPainter::NearestRooms(Vec3 eye) {
+    struct Near {
+        float distance;
+        const RoomLight* room;
+    };
+    static std::vector<Near> rooms;
+    rooms.clear();
+    for (const auto* room : RenderWorld::Get().rooms) {
+        const auto& [least, most] = room->inside;
+        const Vec3 from = room->Owner().PointToLocal(eye);
+        rooms.push_back({glm::distance(from, glm::clamp(from, least, most)), room});
+    }
+    const auto count = std::min<std::size_t>(rooms.size(), FrameBlock::MostRooms);
+    std::partial_sort(rooms.begin(), rooms.begin() + count, rooms.end(),
+                      [](const Near& a, const Near& b) { return a.distance < b.distance; });
+    for (std::size_t i = 0; i < count; ++i) {
+        const auto& room = *rooms[i].room;
+        const Mat4 toRoom = room.FromWorld();
+        for (int row = 0; row < 3; ++row) frame.roomRows[i * 3 + row] = glm::row(toRoom, row);
+        frame.roomLight[i] = Vec4(room.sky, room.glass);
+        const int picture = windows.Find(room.panes);
+        const Vec4 onWall = windows.Shown(picture).toPicture;
+        const Vec2 factor(onWall), offset(onWall.z, onWall.w);
+        const Vec2 middle(room.inside.Centre()), half = Vec2(room.inside.Size()) * 0.5f;
+        frame.roomPanes[i] = Vec4(half * factor, middle * factor + offset);
+        frame.roomFronts[i] = -room.inside.Centre().z / (room.inside.Size().z * 0.5f);
+        frame.roomWindows[i] = static_cast<float>(picture);
+    }
+    frame.counts.y = static_cast<float>(count);
+}
+
+int WorldPainter::RoomAround(Vec3 place) const {
+    for (int i = 0; i < ToInt(frame.counts.y); ++i) {
+        const Vec4* rows = frame.roomRows + i * 3;
+        const auto isWithin = [&](const Vec4& row) { return std::abs(glm::dot(row, Vec4(place, 1))) < 1; };
+        if (std::all_of(rows, rows + 3, isWithin)) return i;
+    }
+    return -1;
 }
 
 void WorldPainter::NearestLamps(Vec3 eye) {
@@ -213,7 +253,7 @@ void WorldPainter::NearestLamps(Vec3 eye) {
     for (std::size_t i = 0; i < count; ++i) {
         const auto& light = *lamps[i].light;
         frame.lampPlaces[i] = Vec4(lamps[i].place, 1 / (light.range * light.range));
-        frame.lampColours[i] = Vec4(light.colour * light.intensity, 1);
+        frame.lampColours[i] = Vec4(light.colour * light.intensity, RoomAround(lamps[i].place));
     }
     frame.counts.x = static_cast<float>(count);
 }
@@ -224,7 +264,7 @@ void WorldPainter::BindPictures() const {
     BindPicture(BonesUnit, bones.Picture());
     BindPicture(ShadowsUnit, shadows.DepthPicture());
     BindPicture(ShadeUnit, shade.Picture());
-    BindPicture(WindowsUnit, windows.Picture());
+    windows.Bind();
     BindPicture(ShadowDepthsUnit, shadows.DepthPicture());
     glBindSampler(ShadowDepthsUnit, plainDepth);
     glActiveTexture(GL_TEXTURE0);

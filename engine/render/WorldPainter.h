@@ -31,7 +31,9 @@ private:
     static void AddCaster(Drawable& drawable, std::uint32_t pose, DrawList& list);
     void Upload(Vec3 eye);
     void Describe(const View& view);
+    void NearestRooms(Vec3 eye);
     void NearestLamps(Vec3 eye);
+    int RoomAround(Vec3 place) const;
     void DrawShadows();
     void DrawWorld(const View& view, Target& into);
     void DrawGhosts(const View& view, unsigned traits);

@@ -1,5 +1,7 @@
 #include "framework/Effects/FlyingBits.h"
 
+#include <cmath>
+
 #include "engine/core/Random.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -17,8 +19,10 @@ void FlyingBits::OnWake() {
         auto& renderer = object.Add<Engine::MeshRenderer>();
         renderer.mesh = m_Mesh;
         renderer.castsShadow = false;
+        renderer.inHands = m_InHands;
         if (m_Material) renderer.SetSharedMaterial(m_Material);
-        bits.push_back({.object = object});
+        const float delay = m_Repeats ? static_cast<float>(i) / static_cast<float>(m_Count) : 0;
+        bits.push_back({.object = object, .delay = delay});
     }
 }
 
@@ -27,7 +31,7 @@ void FlyingBits::OnEnable() {
     for (auto& bit : bits) {
         const Vec3 way = Random::InUnitSphere();
         bit.start = way * m_Radius;
-        bit.velocity = (way + Vec3(0, 0, 0.6f)) * m_Speed;
+        bit.velocity = (way * m_Spread + Vec3(0, 0, 0.6f)) * m_Speed;
         bit.spin = Random::InUnitSphere() * 720.0f;
         bit.size = m_Size * Random::Range(0.6f, 1.2f);
         bit.object->SetActive(true);
@@ -36,10 +40,11 @@ void FlyingBits::OnEnable() {
 }
 
 void FlyingBits::OnFrame() {
-    const float time = Time::Now() - begin, progress = time / m_Duration;
+    const float played = (Time::Now() - begin) / m_Duration;
     const Vec3 fall = glm::inverse(Owner().Rotation()) * Vec3(0, -m_Gravity, 0);
     for (const auto& bit : bits) {
         if (!bit.object->ActiveSelf()) continue;
+        const float progress = m_Repeats ? std::fmod(played + bit.delay, 1.0f) : played, time = progress * m_Duration;
         bit.object->SetActive(progress < 1);
         bit.object->SetLocalPosition(bit.start + bit.velocity * time + fall * (time * time / 2));
         bit.object->SetLocalEuler(bit.spin * time);

@@ -158,6 +158,21 @@ TEST_F(NavigationTest, NobodyStepsOutThroughAWall) {
     EXPECT_GT(out->z, 0);
 }
 
+/// Round the blocks of a whole town: the straight way leads into dead ends all along.
+TEST_F(NavigationTest, LongWalksAreFound) {
+    constexpr float Long = 140, Wide = 90, Block = 8;
+    Box(Layers::Ground, {0, -0.5f, 0}, {Long, 1, Wide});
+    for (float x = -Long / 2 + Block; x < Long / 2; x += Block) {
+        const float open = static_cast<int>(x / Block) % 2 ? 6.0f : -6.0f;  // at one end, then at the other
+        Box(Layers::Wall, {x, 1.5f, open / 2}, {0.6f, 3, Wide - 6});
+        for (float z = -Wide / 2 + 4; z < Wide / 2 - 4; z += 3) Box(Layers::Wall, {x + 3, 1.5f, z}, {1, 3, 1});
+    }
+    Navigation::Bake({{-Long / 2, -1, -Wide / 2}, {Long / 2, 3, Wide / 2}});
+    NavPath path;
+    EXPECT_TRUE(Navigation::FindPath({-Long / 2 + 2, 0, 0}, {Long / 2 - 2, 0, 0}, path));
+    EXPECT_GT(path.Length(), Long * 5);
+}
+
 TEST_F(NavigationTest, SomebodyElseMayMoveTheObject) {
     auto& agent = Agent({0, 0, -5});
     agent.updatePosition = agent.updateRotation = false;

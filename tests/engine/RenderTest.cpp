@@ -9,6 +9,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/RoomLight.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Loop.h"
 #include "engine/scene/Scenes.h"
@@ -258,10 +259,12 @@ TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
 }
 
 TEST_F(PictureTest, TheSunComesThroughPanesOnly) {
-    auto& light = Lighting::Current();
-    light.toSun = {-1, 0, -1};
-    light.windowWall = -2;
-    light.panes = {{{-2, -2, 2.5f}, {-2, 2, 3.5f}}};
+    Lighting::Current().toSun = {-1, 0, -1};
+    auto& room = Scenes::Add("room");
+    room.SetPose({-2, 0, 0}, FromEuler({0, 270, 0}));
+    auto& walls = room.Add<RoomLight>();
+    walls.inside = {{-20, -20, -20}, {20, 20, 0}};
+    walls.panes = {{{2.5f, -2}, {3.5f, 2}}};
     const auto grey = std::make_shared<Material>();
     grey->slots[Material::Main] = {0.3f, 0.3f, 0.3f};
     Place(Square(), {0, 0, 5}, grey).Owner().SetLocalScale(3);

@@ -187,6 +187,21 @@ TEST_F(PackTest, AttachesAScopeToTheRifle) {
     EXPECT_EQ(Count("Scope") + lies("Scope"), scopes) << "it was in the fingers, and is still somewhere";
 }
 
+TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
+    Give("Bow", 1);
+    Press("Pack");
+    Play(0.5f);
+    SlotOf("Bow").ShownItem()->GetProperty("ammo")->SetInteger(1);
+    const int arrows = Count("Arrow"), planks = Count("Plank");
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(3);
+    EXPECT_EQ(Count("Bow"), 0);
+    EXPECT_GT(Count("Plank"), planks);
+    EXPECT_EQ(Count("Arrow"), arrows + 1);
+}
+
 TEST_F(PackTest, ChoosesAToolFromTheWheel) {
     const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
     for (const char* tool : {"Axe", "Hammer", "Air rifle"}) {

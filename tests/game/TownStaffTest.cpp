@@ -4,6 +4,7 @@
 #include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
@@ -89,7 +90,7 @@ TEST_F(TownStaffTest, ACarIsSoldOnce) {
     EXPECT_EQ(Money(), 26'000);
     Play(1);
     TakePicture("cars");
-    Hollwick::CarStore::Instance->TryBuy(Hollwick::CarStore::Instance->carList.front());
+    Hollwick::CarStore::Instance->TryBuy(Hollwick::CarSettings::Instance->carList.front());
     EXPECT_EQ(Money(), 26'000);
     Press("back from car dealer");
     Frames(2);

@@ -2,6 +2,9 @@
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
 #include "content/camp/held/HeldParts.h"
+#include "engine/render/Material.h"
+#include "engine/render/Model.h"
+#include "framework/Effects/FlyingBits.h"
 #include "framework/Events/NamedEvents.h"
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
@@ -18,6 +21,7 @@
 #include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
 #include "framework/Wieldables/Firearms/FirearmScopedAimer.h"
 #include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
+#include "framework/Wieldables/WieldableObjectSpawnEffect.h"
 
 namespace Velmora::Held {
 namespace {
@@ -29,6 +33,33 @@ using Engine::Vec3;
 using FireMode = FirearmAdvancedTrigger::FireMode;
 
 const int Nothing = Trekmont::ItemDatabase::NullItem.m_Id;
+
+/// Gone before the next shot.
+const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {
+    auto& puff = object.Add<Trekmont::FlyingBits>();
+    puff.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
+    puff.m_Material = std::make_shared<Engine::Material>("puff");
+    puff.m_Material->tint = {1, 0.95f, 0.82f, 0.6f};
+    puff.m_Material->flat = 1;
+    puff.m_InHands = true;
+    puff.m_Size = 0.045f;
+    puff.m_Speed = 0.8f;
+    puff.m_Gravity = 0;
+    puff.m_Duration = 0.16f;
+});
+
+void AddPuff(SceneObject& rifle, FirearmHitscanShooter& shot) {
+    auto& muzzle = rifle.AddChild("muzzle");
+    muzzle.SetLocalPosition({0, 0.05f, 0.53f});
+    auto& puff = muzzle.AddChild("puff").Add<WieldableObjectSpawnEffect>();
+    puff.m_Template = MuzzlePuff;
+    puff.m_SpawnRoot = muzzle;
+    puff.m_SpawnDelay = 0;
+    puff.m_RecycleDelay = 0.2f;
+    puff.m_RootFollowMode = WieldableObjectSpawnEffect::RootFollowMode::Continuously;
+    puff.m_RotationMode = WieldableObjectSpawnEffect::RotationMode::Local;
+    shot.m_ShootEffects.emplace_back(puff);
+}
 
 void AddShot(SceneObject& item) {
     auto& shot = Fit<FirearmHitscanShooter>(item);
@@ -116,6 +147,7 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     auto& bolt = AddHeldModel(rifle, "air_rifle/bolt", {-0.03f, 0.072f, 0.02f});
     AddHand(rifle, Hand::Right, Forearm::Low, {0, -0.045f, 0}, {16, 0, 0});
     AddHand(rifle, Hand::Left, Forearm::Low, {0, 0.012f, 0.30f}, {0, 0, 70});
+    AddPuff(rifle, *item.Get<FirearmHitscanShooter>());
     AddChanges(item, rifle);
     AddMoves(grip, rifle);
     auto& open = item.Add<FPFirearmPartsCorrector>();

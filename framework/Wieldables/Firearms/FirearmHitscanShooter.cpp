@@ -12,8 +12,7 @@ namespace Trekmont::WieldableSystem {
 
 void FirearmHitscanShooter::Shoot(float /*value*/) {
     for (int i = 0; i < m_RayCount; ++i) DoHitscan(m_Firearm->GetShootRay(m_RaySpread));
-    PlaySounds(m_HandlingAudio);
-    m_Firearm->Announce("On Shoot", m_ShootAudio);
+    Announce("On Shoot");
 }
 
 void FirearmHitscanShooter::DoHitscan(const Engine::Ray& ray) {

@@ -18,8 +18,7 @@ namespace Trekmont::WieldableSystem {
 void FirearmProjectileShooter::Shoot(float speedMod) {
     for (int i = 0; i < m_ProjectilesCount; ++i) SpawnProjectile(m_Firearm->GetShootRay(m_ShootSpread), speedMod);
     WearItem();
-    PlaySounds(m_HandlingAudio);
-    m_Firearm->Announce(m_Firearm->IsAiming() ? "On Aim Shoot" : "On Shoot", m_ShootAudio);
+    Announce(m_Firearm->IsAiming() ? "On Aim Shoot" : "On Shoot");
 }
 
 void FirearmProjectileShooter::SpawnProjectile(const Engine::Ray& ray, float speedMod) const {

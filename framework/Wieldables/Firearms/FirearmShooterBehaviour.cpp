@@ -6,4 +6,10 @@ namespace Trekmont::WieldableSystem {
 
 void FirearmShooterBehaviour::OnEnable() { m_Firearm->Shooter.Set(*this); }
 
+void FirearmShooterBehaviour::Announce(const char* event) const {
+    PlaySounds(m_HandlingAudio);
+    for (const auto& effect : m_ShootEffects) effect->DoEffect(*m_Firearm->Character());
+    m_Firearm->Announce(event, m_ShootAudio);
+}
+
 }  // namespace Trekmont::WieldableSystem

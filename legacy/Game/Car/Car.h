@@ -2,7 +2,13 @@
 
 #include <string>
 
+#include "engine/core/Colour.h"
+#include "engine/core/Ref.h"
 #include "store/ScriptableObjects/Picture.h"
+
+namespace Engine {
+class Template;
+}
 
 namespace Hollwick {
 
@@ -10,10 +16,19 @@ namespace Hollwick {
 struct Car {
     Velmora::Data::Picture sprite;
     std::string carName, year;
+    std::string model;  // a piece of the file "car"
     int carID = 0;
-    bool isTruck = false;
-    int topSpeed = 0;  // km/h
+    // What is no ordinary car has a price of its own; the first of these that is set counts.
+    bool isTruck = false, isFarmTruck = false, isRaptor = false, privatePrice = false;
+    int sellPrice = 0;  // the private one
+    int topSpeed = 0;   // km/h
     int motorRpm = 0;
+    Engine::Colour colour, roofColour;              // as it leaves the dealer
+    Engine::Ref<const Engine::Template> carPrefab;  // with a PlayerCar
+
+    /// Each ordinary model is dearer than the one before, by the town's base amount.
+    int Price() const;
+    int CarRepairPrice() const { return Price() / 100; }
 };
 
 }  // namespace Hollwick

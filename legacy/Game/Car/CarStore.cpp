@@ -1,45 +1,103 @@
 #include "legacy/Game/Car/CarStore.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
-#include "legacy/Game/Managers/GameSettings.h"
+#include "engine/scene/Template.h"
+#include "framework/SaveSystem/LevelEvents.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
 
-int CarStore::Price(const Car& car) const {
-    constexpr int Truck = 10'000;
-    if (car.isTruck) return Truck;
-    const int amount = GameSettings::Instance->mainAmount, others = static_cast<int>(carList.size()) - 1;
-    return amount * 120 + (car.carID + 1) * (others ? amount * 480 / others : 0);
+using Velmora::Game::PlayerDatabase;
+
+void CarStore::OnEnable() { WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &CarStore::GoOnDriving); }
+
+std::shared_ptr<PlayerCarData> CarStore::Find(const Car& car) const {
+    const auto found = std::ranges::find(playersCars, car.carID, [](const auto& one) { return one->carID; });
+    return found == playersCars.end() ? nullptr : *found;
 }
 
-bool CarStore::IsPlayers(const Car& car) const { return std::ranges::count(playersCars, car.carID) > 0; }
-
 bool CarStore::TryBuy(const Car& car) {
-    if (IsPlayers(car) || !Velmora::Game::PlayerDatabase::Instance()->TryBuy(Price(car), true)) return false;
-    playersCars.push_back(car.carID);
-    ShowSigns();
+    if (IsPlayers(car) || !PlayerDatabase::Instance()->TryBuy(car.Price(), true)) return false;
+    Own(FromBay(car));
+    ShowBays();
     Velmora::GAZumo::SendEvent("CarBuy");
     return true;
 }
 
-void CarStore::ShowSigns() {
-    for (std::size_t i = 0; i < saleSigns.size(); ++i) saleSigns[i]->SetActive(!IsPlayers(carList[i]));
+const CarStore::Bay& CarStore::BayOf(const PlayerCarData& car) const {
+    return bays[static_cast<std::size_t>(&car.Model() - CarSettings::Instance->carList.data())];
 }
 
+std::shared_ptr<PlayerCarData> CarStore::FromBay(const Car& car) const {
+    auto data = std::make_shared<PlayerCarData>();
+    data->carID = car.carID;
+    data->plakaName = "VLM " + std::to_string(100 + 37 * car.carID);
+    const auto& bay = BayOf(*data);
+    data->place = bay.place;
+    data->heading = bay.heading;
+    data->currentColor = car.colour;
+    data->currentColor2 = car.roofColour;
+    return data;
+}
+
+void CarStore::Own(const std::shared_ptr<PlayerCarData>& data) {
+    playersCars.push_back(data);
+    const auto turn = Engine::FromEuler({0, data->heading, 0});
+    data->Model().carPrefab->Make(data->place, turn, nullptr, [&](Engine::SceneObject& object) {
+        data->spawnedCarObject = object.Get<PlayerCar>();
+        data->spawnedCarObject->data = data;
+    });
+}
+
+void CarStore::ShowBays() const {
+    for (std::size_t i = 0; i < bays.size(); ++i)
+        bays[i].forSale->SetActive(!IsPlayers(CarSettings::Instance->carList[i]));
+}
+
+// --- saving -------------------------------------------------------------------------------------------------------
+
 Engine::ValueList CarStore::SaveMembers() {
-    Engine::ValueList saved;
-    for (const int id : playersCars) saved.emplace_back(id);
-    return saved;
+    Engine::ValueList cars;
+    int driven = -1;
+    for (const auto& car : playersCars) {
+        if (car->spawnedCarObject->IsDriven()) {
+            car->spawnedCarObject->NotePlace();
+            driven = car->carID;
+        }
+        cars.emplace_back(std::static_pointer_cast<Engine::Record>(car));
+    }
+    return {cars, driven};
 }
 
 void CarStore::LoadMembers(const Engine::ValueList& members) {
-    playersCars.clear();
-    for (const auto& id : members) playersCars.push_back(id.As<int>());
-    ShowSigns();
+    for (const auto& car : std::exchange(playersCars, {})) car->spawnedCarObject->Owner().Destroy();
+    const bool isOld = members.empty() || !members[0].Is<Engine::ValueList>();
+    if (isOld) {  // only which cars he has
+        for (const auto& id : members) Own(FromBay(CarSettings::Instance->GetCar(id.As<int>())));
+    } else {
+        for (const auto& car : members[0].As<Engine::ValueList>()) {
+            if (auto data = car.AsRecord<PlayerCarData>()) Own(data);
+        }
+        drivenCar = members.at(1).As<int>();
+    }
+    ShowBays();
+}
+
+/// The player stands there only when everything is loaded.
+void CarStore::GoOnDriving() {
+    const int id = std::exchange(drivenCar, -1);
+    auto* player = Trekmont::Player::LocalPlayer();
+    for (const auto& car : playersCars) {
+        if (player && car->carID == id) car->spawnedCarObject->GetIn(*player);
+    }
 }
 
 }  // namespace Hollwick

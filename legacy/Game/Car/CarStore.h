@@ -1,35 +1,51 @@
 #pragma once
 
+#include <memory>
 #include <vector>
 
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
-#include "legacy/Game/Car/Car.h"
 
 namespace Hollwick {
 
-/// The dealer's cars: what they cost, and which are the player's already.
+struct Car;
+class PlayerCarData;
+
+/// The dealer's yard: what is for sale stands there, and what the player has bought waits there for him.
 class CarStore : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<CarStore> Instance;
 
-    std::vector<Car> carList;
-    std::vector<Engine::Ref<Engine::SceneObject>> saleSigns;  // before each; gone once it is bought
+    /// One for each car of CarSettings, in that order.
+    struct Bay {
+        Engine::Ref<Engine::SceneObject> forSale;  // the car and its sign; gone once it is bought
+        Engine::Vec3 place{0};
+        float heading = 0;
+    };
+    std::vector<Bay> bays;
 
-    /// Each model is dearer than the one before, by the town's base amount; trucks have a price of their own.
-    int Price(const Car& car) const;
-    bool IsPlayers(const Car& car) const;
+    /// In the order in which he bought them.
+    const std::vector<std::shared_ptr<PlayerCarData>>& PlayersCars() const { return playersCars; }
+    /// None for a car that isn't his.
+    std::shared_ptr<PlayerCarData> Find(const Car& car) const;
+    bool IsPlayers(const Car& car) const { return Find(car) != nullptr; }
     /// False when he can't pay, or has it.
     bool TryBuy(const Car& car);
+    const Bay& BayOf(const PlayerCarData& car) const;
 
     void OnWake() override { Instance = this; }
+    void OnEnable() override;
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    void ShowSigns();
+    void Own(const std::shared_ptr<PlayerCarData>& car);
+    std::shared_ptr<PlayerCarData> FromBay(const Car& car) const;
+    void ShowBays() const;
+    void GoOnDriving();
 
-    std::vector<int> playersCars;  // by their ids
+    std::vector<std::shared_ptr<PlayerCarData>> playersCars;
+    int drivenCar = -1;  // by its id, from a saved game
 };
 
 }  // namespace Hollwick

@@ -5,8 +5,11 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/CarStoreItem.h"
+#include "legacy/Game/Car/CarWorkshop.h"
 
 namespace Hollwick {
 
@@ -16,23 +19,32 @@ using Engine::Wording;
 void CarStoreUI::OnWake() {
     Instance = this;
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
-    buy->OnClick.Add(this, [this] {
-        CarStore::Instance->TryBuy(CarStore::Instance->carList[static_cast<std::size_t>(chosen)]);
-        Choose(chosen);
-    });
+    buy->OnClick.Add(this, &CarStoreUI::BuyOrCustomise);
 }
 
 void CarStoreUI::OnOpened() { Choose(0); }
 
+void CarStoreUI::BuyOrCustomise() {
+    auto& store = *CarStore::Instance;
+    const auto& car = CarSettings::Instance->carList[static_cast<std::size_t>(chosen)];
+    if (const auto players = store.Find(car)) {
+        Close();
+        CarWorkshop::Instance->Take(players, *Trekmont::Player::LocalPlayer());
+    } else {
+        store.TryBuy(car);
+        Choose(chosen);
+    }
+}
+
 void CarStoreUI::Fill(Engine::SceneObject& row, int entry) {
     const auto& store = *CarStore::Instance;
-    const auto& car = store.carList[static_cast<std::size_t>(entry)];
+    const auto& car = CarSettings::Instance->carList[static_cast<std::size_t>(entry)];
     const auto& item = *row.Get<CarStoreItem>();
     car.sprite.ShowIn(*item.carIcon);
     item.name->SetText(car.carName);
     item.year->SetText(car.year);
     item.priceText->SetText(store.IsPlayers(car) ? Wording("CarStore", "Yours")
-                                                 : Wording(FormatNumber(store.Price(car), "$#,##0")));
+                                                 : Wording(FormatNumber(car.Price(), "$#,##0")));
     item.button->SetSelected(entry == chosen);
     item.button->OnClick.Clear();
     item.button->OnClick.Add(this, [this, entry] { Choose(entry); });
@@ -41,17 +53,20 @@ void CarStoreUI::Fill(Engine::SceneObject& row, int entry) {
 void CarStoreUI::Choose(int entry) {
     chosen = entry;
     const auto& store = *CarStore::Instance;
-    list->SetCount(store.carList.size());
-    const auto& car = store.carList[static_cast<std::size_t>(entry)];
+    list->SetCount(CarSettings::Instance->carList.size());
+    const auto& car = CarSettings::Instance->carList[static_cast<std::size_t>(entry)];
     car.sprite.ShowIn(*picture);
     name->SetText(car.carName);
     year->SetText(car.year);
     topSpeed->SetText(FormatNumber(car.topSpeed, "0") + " km/h");
     engine->SetText(FormatNumber(car.motorRpm, "#,##0") + " rpm");
-    const bool isPlayers = store.IsPlayers(car);
-    buy->SetInteractable(!isPlayers);
-    buy->SetText(isPlayers ? Wording("CarStore", "Yours")
-                           : Wording("General", "Buy") + " " + FormatNumber(store.Price(car), "$#,##0"));
+    const auto from = [](const auto& parts) {
+        return Wording("CarStore", "From", {FormatNumber(parts.front().Price(), "$#,##0")});
+    };
+    wheels->SetText(from(CarSettings::Instance->wheels));
+    stickers->SetText(from(CarSettings::Instance->stickers));
+    buy->SetText(store.IsPlayers(car) ? Wording("CarStore", "Customise")
+                                      : Wording("General", "Buy") + " " + FormatNumber(car.Price(), "$#,##0"));
 }
 
 }  // namespace Hollwick

@@ -20,17 +20,19 @@ public:
 
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Image> picture;
-    Engine::Ref<Engine::Label> name, year, topSpeed, engine;
+    Engine::Ref<Engine::Label> name, year, topSpeed, engine, wheels, stickers;
     Engine::Ref<Engine::Button> buy;
 
     void OnWake() override;
+    void Choose(int entry);
 
 protected:
     void OnOpened() override;
 
 private:
     void Fill(Engine::SceneObject& row, int entry);
-    void Choose(int entry);
+
+    void BuyOrCustomise();
 
     int chosen = 0;
 };

@@ -9,6 +9,8 @@
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "legacy/Game/Car/CarController.h"
 
 namespace Hollwick {
 
@@ -16,7 +18,7 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float HalfLength = 2.3f, WheelRadius = 0.335f;
+constexpr float HalfLength = 2.3f, WheelRadius = 0.335f, Endless = 1000;
 
 /// So that it can still stop.
 float SpeedFor(float room) {
@@ -42,10 +44,31 @@ float CarWalkPath::RoomAhead(const Traveller& traveller) {
     return room;
 }
 
+float CarWalkPath::RoomToCars(const Traveller& traveller, float aside) const {
+    constexpr float Look = 15, Step = 0.8f, HalfWidth = 0.95f;
+    for (float ahead = HalfLength; ahead < Look; ahead += Step) {
+        const Vec3 place = PointAt(traveller.at + ahead), way = PointAt(traveller.at + ahead + Step) - place;
+        const Vec3 right = Engine::LookRotation(Vec3(way.x, 0, way.z)) * Engine::Right;
+        if (CarController::At(place + right * aside, HalfWidth)) return ahead - HalfLength;
+    }
+    return std::numeric_limits<float>::max();
+}
+
+/// Swings out past a car that is left at the kerb, and back into the lane.
+float CarWalkPath::PassCars(Traveller& traveller) const {
+    constexpr float Farthest = -1.3f, Sharpness = 0.22f, Creeping = 1, Beside = 2.5f;
+    if (CarController::InTown.empty()) return traveller.pace;
+    const bool isFree = RoomToCars(traveller, 0) > Endless && !CarController::At(traveller.object->Position(), Beside);
+    const bool passes = !isFree && RoomToCars(traveller, Farthest) > Endless;
+    const float sideways = std::max(traveller.speed * Sharpness, passes ? Creeping / 2 : 0) * Engine::Time::Delta();
+    if (isFree || passes) traveller.aside = Engine::MoveTowards(traveller.aside, passes ? Farthest : 0, sideways);
+    return std::max(SpeedFor(RoomToCars(traveller, traveller.aside)), passes ? Creeping : 0);
+}
+
 float CarWalkPath::WantedSpeed(std::size_t index) {
-    const auto& traveller = travellers[index];
+    auto& traveller = travellers[index];
     const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : speed * speed;
-    return std::min({traveller.pace, SpeedFor(toNextCar), SpeedFor(RoomAhead(traveller))});
+    return std::min({traveller.pace, SpeedFor(toNextCar), SpeedFor(RoomAhead(traveller)), PassCars(traveller)});
 }
 
 void CarWalkPath::Moved(Traveller& traveller, float metres) {

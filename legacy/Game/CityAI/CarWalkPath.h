@@ -17,6 +17,10 @@ protected:
 private:
     /// To the first one on the road; endless when it is free.
     static float RoomAhead(const Traveller& traveller);
+    /// To the first of the player's cars, when it keeps so far to the right of its lane.
+    float RoomToCars(const Traveller& traveller, float aside) const;
+    /// How fast he may go past them.
+    float PassCars(Traveller& traveller) const;
 };
 
 }  // namespace Hollwick

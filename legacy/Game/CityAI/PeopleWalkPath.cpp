@@ -7,6 +7,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 
 namespace Hollwick {
@@ -24,13 +26,30 @@ void PeopleWalkPath::Prepare(Traveller& traveller) {
     traveller.aside = Engine::Random::Range(-halfWidth, halfWidth);
 }
 
+float PeopleWalkPath::PassCars(Traveller& traveller) const {
+    constexpr float Ahead = 1.4f, Near = 0.5f, Room = 0.45f, Sideways = 1.3f;
+    const auto& object = *traveller.object;
+    const float step = Sideways * Engine::Time::Delta();
+    if (const auto* car = CarController::At(object.Position() + object.Forward() * Ahead, Room)) {
+        const bool isRight = glm::dot(car->Owner().Position() - object.Position(), object.Right()) > 0;
+        traveller.aside += isRight ? -step : step;
+        return car->Covers(object.Position() + object.Forward() * Near, Room) ? 0 : 0.6f;
+    }
+    const float home = std::clamp(traveller.aside, -halfWidth - Room, halfWidth + Room);
+    const float back = Engine::MoveTowards(traveller.aside, home, step);
+    const Vec3 there = object.Position() + object.Right() * (back - traveller.aside);
+    if (!CarController::At(there, Room)) traveller.aside = back;
+    return 1;
+}
+
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     constexpr float Near = 1.6f, Touching = 0.75f, Room = 0.55f, Sideways = 1.2f;
     auto& traveller = travellers[index];
     const auto* talk = traveller.object->Get<CityAI_PeopleTalk>();
     if (talk && talk->IsHeld()) return 0;
+    const float left = CarController::InTown.empty() ? 1 : PassCars(traveller);
     const auto* player = Trekmont::Player::LocalPlayer();
-    if (!player) return traveller.pace;
+    if (!player || PlayerCar::Driven || left < 1) return traveller.pace * left;
     const auto& object = *traveller.object;
     const Vec3 away = player->Owner().Position() - object.Position();
     const float ahead = glm::dot(away, object.Forward()), right = glm::dot(away, object.Right());

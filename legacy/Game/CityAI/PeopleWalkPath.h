@@ -16,6 +16,10 @@ protected:
     void Prepare(Traveller& traveller) override;
     float WantedSpeed(std::size_t index) override;
     void Moved(Traveller& traveller, float metres) override;
+
+private:
+    /// Round a car that stands in his way, and back onto the pavement. How much of his pace is left.
+    float PassCars(Traveller& traveller) const;
 };
 
 }  // namespace Hollwick

@@ -43,10 +43,10 @@ protected:
     virtual void Moved(Traveller& /*traveller*/, float /*metres*/) {}
     /// Metres to the one ahead, from middle to middle.
     float GapAhead(std::size_t index) const;
+    Engine::Vec3 PointAt(float metres) const;
 
 private:
     void Measure();
-    Engine::Vec3 PointAt(float metres) const;
     void Place(const Traveller& traveller) const;
 
     std::vector<Engine::Vec3> steps;  // the way at even distances

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <bit>
 #include <string>
 
 #include "engine/storage/Record.h"
@@ -34,13 +35,22 @@ public:
     HouseSchoolDistance distanceToSchool = HouseSchoolDistance::CokUzak;
     HouseCityDistance distanceToCity = HouseCityDistance::CokUzak;
     float cleanPercent = 0;  // how dirty it is, 0..1
+    int dirtyPlaces = 0;     // a bit for each stain, and one for bugs
+
+    static constexpr int Stains = 5, Bugs = 1 << Stains, AllDirty = 2 * Bugs - 1;
+    void SetDirt(int places) {
+        constexpr int StainPercent = 12, BugsPercent = 40;
+        dirtyPlaces = places;
+        const int stains = std::popcount(static_cast<unsigned>(places & (Bugs - 1)));
+        cleanPercent = static_cast<float>(stains * StainPercent + (places & Bugs ? BugsPercent : 0)) / 100;
+    }
 
     void Visit(Engine::Fields& fields) override {
         fields("buyPricePercent", buyPricePercent)("comissionPricePercent", comissionPricePercent);
         fields("houseNo", houseNo)("districtName", districtName)("advertTitleText", advertTitleText);
         fields("gross", gross)("roomNumber", roomNumber)("houseType", houseType)("furnished", furnished);
         fields("haveGarage", haveGarage)("distanceToSchool", distanceToSchool)("distanceToCity", distanceToCity);
-        fields("cleanPercent", cleanPercent);
+        fields("cleanPercent", cleanPercent)("dirtyPlaces", dirtyPlaces);
     }
 };
 

@@ -27,6 +27,8 @@ void HouseOwnerSpawnPoint::OnWake() {
     house->houseInfo.distanceToSchool = distanceToSchool;
     house->houseInfo.distanceToCity = distanceToCity;
     if (isFurnished) house->houseInfo.furnished = HouseFurnitureStatus::Furnitured;
+    // Nobody has cleaned for a while.
+    house->houseInfo.SetDirt(Engine::Random::Range(0, HouseInfo::Bugs) | HouseInfo::Bugs | 1);
 }
 
 void HouseOwnerSpawnPoint::OnDestroy() {

@@ -77,7 +77,7 @@ void PlayerHouses::Visit(Engine::Fields& fields) {
     fields("unpaidRentCount", unpaidRentCount)("leasedDay", leasedDay);
     fields("contractExpirationDay", contractExpirationDay)("isComissionRent", isComissionRent);
     fields("comissionContractExpirationDay", comissionContractExpirationDay);
-    fields("givenToTheCase", givenToTheCase)("caseEndDay", caseEndDay);
+    fields("givenToTheCase", givenToTheCase)("caseEndDay", caseEndDay)("wallColour", wallColour);
     fields("furnitureItemsAvarageTotalPrice", furnitureItemsAvarageTotalPrice);
     fields("houseFurnituresData", houseFurnituresData);
 }

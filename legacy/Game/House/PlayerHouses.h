@@ -52,6 +52,7 @@ public:
     bool givenToTheCase = false;
     int caseEndDay = 0;
 
+    int wallColour = 0;  // of those to choose from
     int furnitureItemsAvarageTotalPrice = 0;
     std::vector<HouseFurnitureItemSaveData> houseFurnituresData;
 

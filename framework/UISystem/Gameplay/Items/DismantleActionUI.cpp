@@ -25,7 +25,10 @@ void DismantleActionUI::PerformAction(ItemSlotUI& slot) {
     if (crafting.m_Blueprint.empty()) return;
     const auto* durability = item->GetProperty(m_DurabilityProperty);
     const float share = crafting.m_DismantleEfficiency * (durability ? durability->Float() / 100 : 1);
+    const auto* rounds = item->GetProperty(m_AmmoProperty);
     slot.Slot()->RemoveFromStack(1);
+    const auto round = m_RoundsOf.find(item->Id());
+    if (rounds && round != m_RoundsOf.end()) GiveOrDrop(*Player(), round->second, rounds->Integer());
     for (const auto& material : crafting.m_Blueprint) {
         const int back = static_cast<int>(std::ceil(share * static_cast<float>(material.Amount)));
         GiveOrDrop(*Player(), material.Item, back);

@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Buildable.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
@@ -15,12 +16,18 @@ void BuildableSlotUI::DisplayBuildable(const Engine::Template& piece) {
     m_BuildableName->SetText(shown.DisplayName());
     m_BuildableDescription->SetText(shown.DisplayDescription());
     m_BuildableIcon->texture = shown.m_PlaceableIcon;
+    if (shown.requirementMoney) return ShowPrice(shown.buyPrice);
     const auto& needed = shown.m_BuildRequirements;
     for (std::size_t i = 0; i < m_Requirements.size(); ++i) {
         m_Requirements[i]->Owner().SetActive(i < needed.size());
         const auto* material = i < needed.size() ? needed[i].m_BuildMaterial.GetMaterial() : nullptr;
         if (material) m_Requirements[i]->Display(material->m_Icon, "x" + std::to_string(needed[i].m_RequiredAmount));
     }
+}
+
+void BuildableSlotUI::ShowPrice(int price) {
+    for (const auto& line : m_Requirements) line->Owner().SetActive(line == m_Requirements.front());
+    m_Requirements.front()->Display("coin", Engine::FormatNumber(price, "#,##0"));
 }
 
 void BuildableSlotUI::OnPointerEnter(Engine::PointerEvent& event) {

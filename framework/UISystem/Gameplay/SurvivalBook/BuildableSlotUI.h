@@ -30,6 +30,8 @@ public:
     void OnPointerDown(Engine::PointerEvent& event) override;
 
 private:
+    void ShowPrice(int price);
+
     const Engine::Template* m_Buildable = nullptr;
 };
 

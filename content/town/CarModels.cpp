@@ -1,0 +1,168 @@
+#include "content/town/CarModels.h"
+
+#include <algorithm>
+#include <deque>
+#include <string>
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Model.h"
+#include "engine/render/SolidText.h"
+#include "engine/render/Texture.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLook.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Material;
+using Engine::MeshRenderer;
+using Engine::SceneObject;
+using Engine::Template;
+using Engine::Vec3;
+
+constexpr float WheelRadius = 0.335f;
+
+constexpr CarShape Shapes[] = {
+    {"city", 0.70f, 1.08f, -1.10f, {1.6f, 1.5f, 3.5f}},
+    {"saloon", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}},
+    {"taxi", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}},
+    {"pickup", 0.80f, 1.42f, -1.42f, {1.8f, 1.66f, 4.6f}},
+};
+
+void AddSticker(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& shape, std::size_t side) {
+    constexpr float Height = 0.62f, Flat = 0.005f;
+    const float out = shape.size.x / 2 + Flat;
+    auto& sticker =
+        AddModel(chassis, "motoring/sticker", {side == 0 ? out : -out, Height, -0.1f}, side == 0 ? 0.0f : 180.0f);
+    look.stickers.at(side) = sticker.Get<MeshRenderer>();
+}
+
+void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& shape, std::size_t end) {
+    constexpr float Height = 0.36f, Letters = 0.105f;
+    const float out = shape.size.z / 2 + 0.08f;
+    auto& plate = AddModel(chassis, "motoring/plate", {0, Height, end == 0 ? out : -out}, end == 0 ? 0.0f : 180.0f);
+    auto& text = plate.AddChild("number");
+    text.SetLocalPosition({-0.02f, -0.037f, 0.0085f});
+    text.SetLocalScale({1, 1, 0.3f});
+    text.Add<MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
+    auto& number = text.Add<Engine::SolidText>();
+    number.SetFontSize(Letters);
+    look.plates.at(end) = number;
+}
+
+void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
+    auto& look = object.Add<Hollwick::CarLook>();
+    auto& chassis = object.AddChild("chassis");
+    look.chassis = chassis;
+    look.body = AddModel(chassis, "car/" + std::string(shape.model) + "_body").Get<MeshRenderer>();
+    for (const std::size_t i : {0, 1}) {
+        AddSticker(chassis, look, shape, i);
+        AddPlate(chassis, look, shape, i);
+    }
+    const auto first = object.ChildCount();
+    AddWheels(object, shape);
+    for (std::size_t i = 0; i < look.wheels.size(); ++i)
+        look.wheels.at(i) = object.Child(first + i).Get<MeshRenderer>();
+    look.frontAxle = shape.front;
+    look.backAxle = shape.back;
+
+    object.SetLayer(Engine::Layers::Interactable);
+    auto& body = object.Add<Engine::BoxCollider>();
+    body.SetSize(shape.size);
+    body.SetCentre({0, shape.size.y / 2, 0});
+    object.Add<Engine::Rigidbody>().SetKinematic(true);  // so that speed traps notice it
+    object.Add<OutlinableZumo>();
+
+    auto& controller = object.Add<Hollwick::CarController>();
+    controller.size = shape.size;
+    controller.frontAxle = shape.front;
+    controller.backAxle = shape.back;
+    controller.SetEnabled(false);
+    auto& engine = object.Add<Engine::AudioSource>();
+    engine.clip = Engine::AudioClip::Load("truck_engine");
+    engine.loop = true;
+    engine.volume = 0.5f;
+    auto& car = object.Add<Hollwick::PlayerCar>();
+    car.controller = controller;
+    car.look = look;
+    car.engineSound = engine;
+}
+
+/// Templates stay for the whole run.
+const Template& PlayerCarTemplate(std::string_view model) {
+    static const auto made = [] {
+        std::deque<Template> all;
+        for (const auto& shape : Shapes)
+            all.emplace_back("Player's " + std::string(shape.model),
+                             [&shape](SceneObject& object) { BuildPlayerCar(object, shape); });
+        return all;
+    }();
+    return made[static_cast<std::size_t>(&CarShape::Of(model) - Shapes)];
+}
+
+}  // namespace
+
+const CarShape& CarShape::Of(std::string_view model) { return *std::ranges::find(Shapes, model, &CarShape::model); }
+
+void AddWheels(SceneObject& car, const CarShape& shape) {
+    for (const float z : {shape.front, shape.back})
+        for (const float side : {-1.0f, 1.0f})
+            AddModel(car, "car/wheel", {side * shape.axleHalf, WheelRadius, z}, side > 0 ? 0 : 180);
+}
+
+std::shared_ptr<Hollwick::CarSettings> MakeCarSettings() {
+    struct Model {
+        const char *name, *year, *picture, *model, *paint;
+        int topSpeed, motorRpm;
+    };
+    static constexpr Model Models[] = {
+        {"Pippa", "2009", "hatch", "city", "coral", 165, 5800},
+        {"Dorset", "2014", "saloon", "saloon", "navy", 190, 6200},
+        {"Caravel", "2016", "estate", "saloon", "sage", 195, 6000},
+        {"Mule", "2012", "pickup", "pickup", "mustard", 150, 4800},
+        {"Comet", "2021", "sport", "city", "brick", 240, 7400},
+    };
+    auto settings = std::make_shared<Hollwick::CarSettings>();
+    for (const auto& model : Models) {
+        Hollwick::Car car;
+        car.sprite.texture = Engine::Texture::Load("ui/cars/" + std::string(model.picture) + ".png");
+        car.carName = model.name;
+        car.year = model.year;
+        car.model = model.model;
+        car.carID = static_cast<int>(settings->carList.size());
+        car.isTruck = car.model == "pickup";
+        car.topSpeed = model.topSpeed;
+        car.motorRpm = model.motorRpm;
+        car.colour = car.roofColour = Cloth(model.paint)->slots[Material::Main];
+        car.carPrefab = PlayerCarTemplate(car.model);
+        settings->carList.push_back(car);
+    }
+    settings->carColorBuyPrice = 400;
+    settings->suspansionBuyPrice = 250;
+    for (const char* wheel : {"steel", "whitewall", "spokes", "dish"}) {
+        auto& part = settings->wheels.emplace_back();
+        part.ID = static_cast<int>(settings->wheels.size()) - 1;
+        part.wheelMesh = Engine::Model::LoadMesh("motoring/" + std::string(wheel));
+        part.uiSprite.texture = Engine::Texture::Load("ui/cars/" + std::string(wheel) + ".png");
+    }
+    for (const char* sticker : {"flower", "star", "bolt", "rocket"}) {
+        auto& part = settings->stickers.emplace_back();
+        part.ID = static_cast<int>(settings->stickers.size()) - 1;
+        part.picture = part.uiSprite.texture = Engine::Texture::Load("ui/stickers/" + std::string(sticker) + ".png");
+    }
+    return settings;
+}
+
+}  // namespace Velmora

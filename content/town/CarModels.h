@@ -1,0 +1,33 @@
+#pragma once
+
+#include <memory>
+#include <string_view>
+
+#include "engine/core/Math.h"
+
+namespace Engine {
+class Material;
+class SceneObject;
+}  // namespace Engine
+namespace Hollwick {
+class CarSettings;
+}
+
+namespace Velmora {
+
+/// How large a kind of car is, and where its wheels are.
+struct CarShape {
+    std::string_view model;
+    float axleHalf, front, back;
+    Engine::Vec3 size;
+
+    static const CarShape& Of(std::string_view model);
+};
+
+/// Four wheels that can turn, the front ones first.
+void AddWheels(Engine::SceneObject& car, const CarShape& shape);
+
+/// What the dealer has, and what he can do to a car.
+std::shared_ptr<Hollwick::CarSettings> MakeCarSettings();
+
+}  // namespace Velmora

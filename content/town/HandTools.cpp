@@ -1,0 +1,222 @@
+#include "content/town/HandTools.h"
+
+#include "content/camp/held/HeldParts.h"
+#include "content/screens/ActionKeyMaker.h"
+#include "content/screens/WheelParts.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/render/Model.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "framework/Effects/FlyingBits.h"
+#include "framework/Events/NamedEvents.h"
+#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/PlayerWieldablesInput.h"
+#include "framework/Wieldables/WieldablesController.h"
+#include "legacy/Game/BugSpray/SprayHand.h"
+#include "legacy/Game/CleaningHand/PlayerCleaningHand.h"
+#include "legacy/Game/Garage/GarageRemoteController.h"
+#include "legacy/Game/Hand/HandTools.h"
+#include "legacy/Game/Hand/HiHand.h"
+#include "legacy/Game/HandWheel/HandToolKeys.h"
+#include "legacy/Game/HandWheel/HandWheelUI.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/PaintBrush/PaintBrushHand.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Velmora {
+namespace {
+
+using namespace HeldParts;
+using Engine::KeyCode;
+using Engine::SceneObject;
+using Engine::Template;
+using Engine::Ui;
+using Engine::Vec3;
+using Hollwick::HandTool;
+using Hollwick::HandWheelUI_Input;
+using Trekmont::WieldableSystem::FPWieldableAnimator;
+
+Engine::Wording Text(const char* entry) { return {"KeyboardManagement", entry}; }
+
+template <class Tool>
+Tool& AddTool(SceneObject& item, const char* move) {
+    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Rest", move});
+    auto& tool = item.Add<Tool>();
+    tool.m_Holstering.Duration = 0.25f;
+    return tool;
+}
+
+Engine::AudioSource& AddSound(SceneObject& item, const char* clip) {
+    auto& sound = item.Add<Engine::AudioSource>();
+    sound.clip = Engine::AudioClip::Load(clip);
+    sound.loop = true;
+    sound.volume = 0.5f;
+    return sound;
+}
+
+Trekmont::FlyingBits& AddBits(SceneObject& parent, const char* name) {
+    auto& object = parent.AddChild(name);
+    object.SetActive(false);
+    auto& bits = object.Add<Trekmont::FlyingBits>();
+    bits.m_Mesh = Engine::Model::LoadMesh("cleaning/bubble");
+    bits.m_Repeats = true;
+    return bits;
+}
+
+const Template Sponge("Held sponge", [](SceneObject& item) {
+    auto& sponge = AddTool<Hollwick::PlayerCleaningHand>(item, "On Wipe");
+    sponge.useText = Text("Hold to wipe");
+    sponge.me_Sound = AddSound(item, "wipe");
+    auto& grip = AddGrip(item, {0.18f, -0.15f, 0.62f}, {-14, -12, 14}, 0.6f);
+    AddHeldModel(grip, "cleaning/sponge", {0, 0, 0.035f}, {90, 0, 90});
+    AddHand(grip, Hand::Right, Forearm::Low, {0.01f, 0, 0});
+    // Round and round against the wall, until it is let go.
+    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    moves.push_back({"On Wipe",
+                     {{0.12f, {-0.09f, 0.13f, 0.13f}, {0, 4, 2}},
+                      {0.25f, {-0.19f, 0.08f, 0.14f}, {0, -6, 10}},
+                      {0.38f, {-0.11f, 0.02f, 0.13f}, {0, -2, 4}},
+                      {0.50f, {-0.02f, 0.07f, 0.12f}, {0, 8, -6}}},
+                     {}});
+    moves.push_back({"On Rest", {{0.25f}}, {}});
+    auto& foam = AddBits(item, "foam");
+    foam.m_Size = 1.6f;
+    foam.m_Count = 16;
+    foam.m_Radius = 0.08f;
+    foam.m_Speed = 0.22f;
+    foam.m_Gravity = -0.5f;
+    foam.m_Duration = 0.9f;
+    sponge.balloon = foam.Owner();
+});
+
+const Template Spray("Held spray", [](SceneObject& item) {
+    auto& can = AddTool<Hollwick::SprayHand>(item, "On Spray");
+    can.useText = Text("Hold to spray");
+    can.me_Sound = AddSound(item, "spray");
+    auto& grip = AddGrip(item, {0.24f, -0.17f, 0.66f}, {4, -8, 4}, 0.8f);
+    AddHeldModel(grip, "cleaning/spray", {0, -0.14f, 0});
+    AddHand(grip, Hand::Right, Forearm::Low, {});
+    grip.Get<FPWieldableAnimator>()->m_Moves.push_back(
+        {"On Spray", {{0.07f, {0, 0.008f, -0.03f}, {-5, 0, 0}}, {0.3f}}, {}});
+    auto& cloud = AddBits(grip, "puff");
+    cloud.Owner().SetLocalPosition({0, 0.075f, 0.10f});
+    cloud.m_Size = 0.9f;
+    cloud.m_Count = 36;
+    cloud.m_Spread = 0.12f;
+    cloud.m_Speed = 5;
+    cloud.m_Gravity = 1;
+    cloud.m_Duration = 0.4f;
+    can.puff = cloud.Owner();
+});
+
+const Template Remote("Held garage remote", [](SceneObject& item) {
+    auto& remote = AddTool<Hollwick::GarageRemoteController>(item, "On Press");
+    remote.useText = Text("Press");
+    auto& grip = AddGrip(item, {0.15f, -0.15f, 0.48f}, {-12, 10, 4}, 0.3f);
+    constexpr Vec3 InFist{0, 0.055f, 0.005f};
+    AddHeldModel(grip, "remote/remote", InFist);
+    remote.activeLight = AddHeldModel(grip, "remote/open", InFist);
+    remote.closedLight = AddHeldModel(grip, "remote/shut", InFist);
+    AddHand(grip, Hand::Right, Forearm::Low, {});
+    grip.Get<FPWieldableAnimator>()->m_Moves.push_back(
+        {"On Press", {{0.08f, {0, 0.01f, 0.03f}, {9, 0, 0}}, {0.28f}}, {}});
+});
+
+const Template Brush("Held paint brush", [](SceneObject& item) {
+    auto& brush = AddTool<Hollwick::PaintBrushHand>(item, "On Paint");
+    brush.useText = Text("Paint");
+    brush.strokeSound = {"curtain"};
+    auto& grip = AddGrip(item, {0.22f, -0.18f, 0.64f}, {40, -20, 10}, 0.4f);
+    AddHeldModel(grip, "cleaning/paint_brush", {0, 0.26f, 0}, {0, 0, 180});
+    AddHand(grip, Hand::Right, Forearm::Low, {});
+    grip.Get<FPWieldableAnimator>()->m_Moves.push_back(
+        {"On Paint",
+         {{0.12f, {-0.04f, 0.14f, 0.06f}, {-10, 0, 0}}, {0.34f, {-0.06f, -0.06f, 0.08f}, {14, 0, 0}}, {0.55f}},
+         {}});
+});
+
+const Template Greeting("Waving hand", [](SceneObject& item) {
+    AddTool<Hollwick::HiHand>(item, "On Wave");
+    auto& grip = AddGrip(item, {0.20f, -0.04f, 0.66f}, {0, -6, -4}, 0.3f);
+    AddHeldModel(grip, "hands/right_open");
+    constexpr Vec3 Left{-0.05f, 0, 0}, Right{0.05f, 0, 0}, ToLeft{0, 0, 20}, ToRight{0, 0, -20};
+    grip.Get<FPWieldableAnimator>()->m_Moves.push_back({"On Wave",
+                                                        {{0.35f},
+                                                         {0.52f, Left, ToLeft},
+                                                         {0.74f, Right, ToRight},
+                                                         {0.96f, Left, ToLeft},
+                                                         {1.18f, Right, ToRight},
+                                                         {1.45f}},
+                                                        {}});
+});
+
+}  // namespace
+
+void AddHandTools(SceneObject& player) {
+    player.Add<Trekmont::WieldableSystem::WieldablesController>().m_Hands = player.FindDeep("eyes")->AddChild("tools");
+    player.Add<Trekmont::InputSystem::PlayerWieldablesInput>();
+    using Hub = HandWheelUI_Input;
+    player.Add<Hollwick::HandTools>().tools = {
+        {&Hub::OnGarageControlOpenUIButtonSelected, &Hub::OnGarageControlClose, Remote, {}},
+        {&Hub::OnSpongeOpenUIButtonSelected, &Hub::OnSpongeClose, Sponge, {}},
+        {&Hub::OnSprayOpenUIButtonSelected, &Hub::OnSprayClose, Spray, {}},
+        {&Hub::OnPaintBrushOpenUIButtonSelected, &Hub::OnPaintBrushClose, Brush, {}},
+        {&Hub::OnExpressionUIButtonSelected, &Hub::OnExpressionClose, Greeting, {}}};
+}
+
+namespace {
+
+void AddPointer(Hollwick::HandWheelUI& wheel, SceneObject& middle) {
+    auto& name = Ui::AddLabel(middle, "name", "", 25, "textOnDark");
+    name.align = Engine::Align::Centre;
+    name.wraps = true;
+    name.Owner().Get<Engine::Rect>()->Fill(24);
+    wheel.wheelItemNameText = name;
+    // Its turning is that of the whole disc.
+    auto& arrow = Ui::AddObject(middle, "arrow");
+    arrow.Get<Engine::Rect>()->Fill();
+    auto& tip = Ui::AddIcon(arrow, "tip", "play", 40, "accent").Owner();
+    tip.Get<Engine::Rect>()->At({0.5f, 1}, {0, -16}).pivot = Engine::Vec2(0.5f);
+    tip.SetLocalEuler({0, 0, 90});
+    wheel.wheelArrowTransform = arrow;
+}
+
+}  // namespace
+
+void AddToolWheel(SceneObject& screen, SceneObject& hud) {
+    struct Choice {
+        HandTool tool;
+        const char *table, *name, *icon;
+    };
+    static constexpr Choice Tools[] = {
+        {HandTool::Tablet, "General", "Tablet", "item-tablet"},
+        {HandTool::GarageControl, "General2", "GarageControll", "item-remote"},
+        {HandTool::Sponge, "General", "Sponge", "item-sponge"},
+        {HandTool::Spray, "General3", "Insecticide", "item-spray"},
+        {HandTool::PaintBrush, "General3", "PaintBrush", "item-brush"},
+        {HandTool::Expression, "General3", "Hi", "item-wave"},
+    };
+    const auto [wheel, circle] = WheelParts::Add<Hollwick::HandWheelUI>(screen, hud);
+    screen.Add<HandWheelUI_Input>();
+    wheel.m_Hole = WheelParts::Hole / 2;
+    wheel.hoverSound = {"tab"};
+    for (const auto& [tool, table, name, icon] : Tools) {
+        const auto slot =
+            WheelParts::AddSlot(circle, static_cast<int>(wheel.templates.size()), static_cast<int>(std::size(Tools)));
+        auto& picture = Ui::AddIcon(slot.object, "icon", icon, 88, "surfaceRaised").Owner();
+        wheel.templates.push_back({tool, {table, name}, slot.ground, slot.held, picture});
+    }
+    AddPointer(wheel, WheelParts::AddMiddle(circle));
+
+    auto& corner = *hud.FindDeep("actions");
+    ActionKeyMaker make(corner);
+    auto& keys = corner.Add<Hollwick::HandToolKeys>();
+    constexpr int AfterAllElse = 20;
+    keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
+    keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, KeyCode::X);
+    keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}}, KeyCode::Tab);
+    WheelParts::OpenWith(*keys.wheel, wheel);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,93 @@
+#include "content/town/HouseDirt.h"
+
+#include <cmath>
+#include <string>
+
+#include "content/furniture/Props.h"
+#include "content/screens/HudParts.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Game/BugSpray/Bug.h"
+#include "legacy/Game/BugSpray/BugHouseDirty.h"
+#include "legacy/Game/CleaningHand/HouseDirtUI.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/CleaningHand/StainCollide.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Ui;
+using Engine::Vec3;
+
+constexpr float Floor = 0.31f;
+
+Hollwick::StainCollide& AddStain(SceneObject& room, int shape, Vec3 place, Vec3 turn) {
+    auto& object = AddModel(room, "rubbish/dirt_" + std::to_string(shape), place);
+    object.SetLocalEuler(turn);
+    object.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& reach = object.Add<Engine::BoxCollider>();
+    reach.SetSize({0.85f, 0.06f, 0.65f});
+    reach.SetTrigger(true);
+    return object.Add<Hollwick::StainCollide>();
+}
+
+Hollwick::BugHouseDirty& AddBugs(SceneObject& room) {
+    constexpr int Bugs = 10, Points = 9;
+    constexpr float Wide = 0.6f;
+    auto& object = room.AddChild("bugs");
+    object.SetLocalPosition({1.15f, Floor, -3.05f});
+    object.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& reach = object.Add<Engine::SphereCollider>();
+    reach.SetRadius(Wide + 0.15f);
+    reach.SetTrigger(true);
+    AddModel(object, "rubbish/dirt_1", {0, -0.004f, 0}, 70);
+    auto& nest = object.Add<Hollwick::BugHouseDirty>();
+    for (int i = 0; i < Points; ++i) {
+        const float angle = 2.4f * static_cast<float>(i), away = Wide * std::sqrt(static_cast<float>(i + 1) / Points);
+        nest.bugsPoint.emplace_back(std::cos(angle) * away, 0, std::sin(angle) * away);
+    }
+    for (int i = 0; i < Bugs; ++i) {
+        auto& body = object.AddChild("bug");
+        AddModel(body, "rubbish/bug").SetLocalScale(0.7f);
+        auto& bug = body.Add<Hollwick::Bug>();
+        bug.bugsParent = nest;
+        nest.bugs.emplace_back(bug);
+    }
+    return nest;
+}
+
+}  // namespace
+
+void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject* room) {
+    auto& dirt = plot.Add<Hollwick::HouseDirty>();
+    dirt.houseNo = houseNo;
+    if (!room) return;
+    dirt.stainCollides = {
+        AddStain(*room, 0, {0.35f, 1.65f, -5.87f}, {90, 0, 0}), AddStain(*room, 2, {2.37f, 1.5f, -3.5f}, {90, 0, 90}),
+        AddStain(*room, 1, {-2.37f, 1.45f, -1.5f}, {90, 0, -90}), AddStain(*room, 2, {-0.7f, Floor, -4.5f}, {0, 30, 0}),
+        AddStain(*room, 0, {-0.9f, Floor, -1.2f}, {0, 100, 0})};
+    dirt.bugs = AddBugs(*room);
+}
+
+void AddDirtPanel(SceneObject& hud) {
+    auto& place = Ui::AddObject(hud, "house dirt");
+    place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, 72);
+    auto& ui = place.Add<Hollwick::HouseDirtUI>();
+    auto& panel = Ui::AddBox(place, "panel", HudBox("hud")).Owner();
+    panel.Get<Engine::Rect>()->Fill();
+    auto& row = Ui::Row(panel, "row", 10);
+    row.Get<Engine::Rect>()->Fill(18, 8, 18, 32);
+    Ui::AddIcon(row, "icon", "broom", 24, "accent");
+    Ui::AddLabel(row, "text", {"Houses", "Dirt"}, 18, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
+    ui.percentText = Ui::AddLabel(row, "percent", "", 18, "textOnDark");
+    auto& bar = Ui::AddProgress(panel, "bar", 0, "textOnDarkMuted");
+    bar.Owner().Parent()->Get<Engine::Rect>()->At({0.5f, 0}, {0, 16}).Sized(214, 10);
+    ui.fillImage = bar;
+    ui.panel = panel;
+    panel.SetActive(false);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,14 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// The plot's house gets dirty. `room` is its inside; none when nobody can go in.
+void AddHouseDirt(Engine::SceneObject& plot, int houseNo, Engine::SceneObject* room);
+/// How dirty the house is that the player is in, beside his money.
+void AddDirtPanel(Engine::SceneObject& hud);
+
+}  // namespace Velmora

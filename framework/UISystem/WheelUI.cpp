@@ -1,0 +1,78 @@
+#include "framework/UISystem/WheelUI.h"
+
+#include <cmath>
+
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Rect.h"
+#include "engine/ui/Widgets.h"
+#include "framework/UISystem/PanelUI.h"
+#include "framework/_Core/IPauseHandler.h"
+
+namespace Trekmont::UISystem {
+
+using Engine::Vec2;
+
+void WheelUI::OnAttachment() { m_Page->OnClick.Add(this, &WheelUI::EndInspection); }
+
+bool WheelUI::IsVisible() const { return m_Panel->IsVisible(); }
+
+void WheelUI::StartInspection() {
+    auto& pause = *GetModule<IPauseHandler>();
+    if (IsVisible() || pause.PauseActive()) return;
+    m_Panel->Show(true);
+    openedAt = Engine::Time::UnscaledNow();
+    pointed = false;
+    m_DirectionOfSelection = Vec2(0);
+    m_HighlightedSlot = OnOpened();
+    OnHighlighted(m_HighlightedSlot);
+    pause.RegisterLocker(
+        this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
+}
+
+void WheelUI::EndInspection() {
+    if (!IsVisible()) return;
+    m_Panel->Show(false);
+    GetModule<IPauseHandler>()->UnregisterLocker(this);
+    OnClosed(m_HighlightedSlot);
+}
+
+void WheelUI::LetGo() {
+    constexpr float Tap = 0.3f;  // seconds
+    if (pointed || Engine::Time::UnscaledNow() > openedAt + Tap) EndInspection();
+}
+
+void WheelUI::OnInterfaceUpdate() {
+    if (!IsVisible()) return;
+    const auto& pointer = Engine::Input::MainPointer();
+    const Vec2 way = pointer.position - m_Page->Owner().Get<Engine::Rect>()->ScreenPosition();
+    pointed = pointed || pointer.delta != Vec2(0) || pointer.wentDown;
+    if (pointed) UpdateSelection({way.x, -way.y});
+}
+
+void WheelUI::UpdateSelection(Vec2 input) {
+    if (!IsVisible()) return;
+    const float away = glm::length(input);
+    if (m_Hole > 0 && away < m_Hole * Engine::Canvas::Scale()) return Highlight(None);
+    if (away < 1) return;
+    const float share = Engine::Clamp01(Engine::Time::UnscaledDelta() * m_Sensitivity);
+    m_DirectionOfSelection += (input / away - m_DirectionOfSelection) * share;
+    Highlight(GetHighlightedSlot(m_DirectionOfSelection));
+}
+
+int WheelUI::GetHighlightedSlot(Vec2 direction) const {
+    const int count = SlotCount();
+    float toTheLeft = glm::degrees(std::atan2(-direction.x, direction.y));
+    if (toTheLeft < 0) toTheLeft += 360;
+    return Engine::RoundToInt(toTheLeft * static_cast<float>(count) / 360) % count;
+}
+
+void WheelUI::Highlight(int slot) {
+    if (slot == m_HighlightedSlot) return;
+    m_HighlightedSlot = slot;
+    OnHighlighted(slot);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Button;
+}
+
+namespace Trekmont::UISystem {
+
+class PanelUI;
+
+/// Choices in a circle. The player points at one and lets go, and has it. A tap leaves the wheel open until the next
+/// one. The first choice is up, the next ones follow to the left.
+class WheelUI : public PlayerUIBehaviour {
+public:
+    Engine::Ref<PanelUI> m_Panel;
+    Engine::Ref<Engine::Button> m_Page;  // the whole screen
+    float m_Sensitivity = 3;             // how fast the direction follows
+    float m_Hole = 0;                    // whoever points nearer to the middle than that chooses nothing
+
+    bool IsVisible() const;
+    void StartInspection();
+    void EndInspection();
+    /// For the button that opened it.
+    void LetGo();
+    /// `input` points from the middle, right and up.
+    void UpdateSelection(Engine::Vec2 input);
+    int GetHighlightedSlot(Engine::Vec2 direction) const;
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+
+protected:
+    static constexpr int None = -1;
+
+    virtual int SlotCount() const = 0;
+    /// Gives what is pointed at until the player points somewhere.
+    virtual int OnOpened() = 0;
+    virtual void OnHighlighted(int slot) = 0;
+    virtual void OnClosed(int chosen) = 0;
+
+    Engine::Vec2 DirectionOfSelection() const { return m_DirectionOfSelection; }
+
+private:
+    void Highlight(int slot);
+
+    int m_HighlightedSlot = None;
+    Engine::Vec2 m_DirectionOfSelection{0};
+    float openedAt = 0;
+    bool pointed = false;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+class Bug;
+
+/// A nest of bugs. The spray gets those that it hits, and one after the other of the rest; when most are dead, the last
+/// ones run away. Its object has a trigger for the spray to find it by.
+class BugHouseDirty : public Engine::Component {
+public:
+    std::vector<Engine::Vec3> bugsPoint;  // between which they walk
+    std::vector<Engine::Ref<Bug>> bugs;
+    float timerBound = 0.45f;  // seconds from one to the next
+    Engine::Event<> OnCleared;
+
+    Engine::Vec3 GetRandomMovePoint() const;
+    void Spray(Engine::Vec3 point, float seconds);
+    /// With all its bugs, or gone.
+    void Show(bool isThere);
+    /// None where that place is far from any.
+    static BugHouseDirty* At(Engine::Vec3 point);
+
+private:
+    void Kill(Bug& bug);
+    /// The last one alive; none when all are dead.
+    Bug* SelectedBug() const;
+
+    float timer = 0;
+    int deaCount = 0;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "legacy/Game/Hand/ToolHand.h"
+
+namespace Engine {
+class AudioSource;
+}
+
+namespace Hollwick {
+
+/// The can of insecticide.
+class SprayHand : public ToolHand {
+public:
+    Engine::Ref<Engine::SceneObject> puff;  // the cloud before its nozzle
+    Engine::Ref<Engine::AudioSource> me_Sound;
+    float maxRayDistance = 3;
+
+protected:
+    void BeginWork() override;
+    void Work(float seconds) override;
+    void EndWork() override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,55 @@
+#include "legacy/Game/Car/CarCam.h"
+
+#include <algorithm>
+
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "legacy/Game/Car/CarController.h"
+
+namespace Hollwick {
+
+using Engine::Vec3;
+
+void CarCam::Follow(const CarController* newCar) {
+    car = newCar;
+    if (newCar) {
+        lastPlace = newCar->Owner().Position();
+        direction = newCar->Owner().Forward();
+        Owner().SetPose(lastPlace, Engine::LookRotation(direction));
+        KeepOutOfWalls();
+    }
+    carCam->Owner().SetActive(newCar);
+}
+
+/// Whoever goes back still wants to see the car's nose: the stick would point the wrong way otherwise.
+Vec3 CarCam::WantedDirection() const {
+    const auto& object = car->Owner();
+    const Vec3 way = object.Position() - lastPlace;
+    return car->Speed() < rotationThreshold ? object.Forward() : Engine::Normalized(way);
+}
+
+void CarCam::OnLateFrame() {
+    const float seconds = Engine::Time::Delta();
+    if (!car || seconds <= 0) return;
+    const Vec3 wanted = WantedDirection();
+    lastPlace = car->Owner().Position();
+    if (wanted != Vec3(0)) direction = wanted;
+    Owner().SetPose(Engine::Lerp(Owner().Position(), lastPlace, cameraStickiness * seconds),
+                    Engine::Slerp(Owner().Rotation(), Engine::LookRotation(direction), cameraRotationSpeed * seconds));
+    KeepOutOfWalls();
+}
+
+void CarCam::KeepOutOfWalls() const {
+    constexpr float Radius = 0.3f;
+    constexpr Vec3 Roof{0, 1.6f, 0};
+    const Vec3 from = Owner().PointToWorld(Roof), way = Owner().PointToWorld(behind) - from;
+    const float far = glm::length(way);
+    const auto wall = Engine::Physics::SphereCast(from, Radius, way / far, far, Engine::MaskOf(Engine::Layers::Wall));
+    const Vec3 place = from + way * (wall ? wall->distance / far : 1);
+    carCam->Owner().SetPose(place, Engine::LookRotation(Owner().PointToWorld({0, 0.55f, 1.5f}) - place));
+}
+
+}  // namespace Hollwick

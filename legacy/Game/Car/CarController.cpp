@@ -1,0 +1,147 @@
+#include "legacy/Game/Car/CarController.h"
+
+#include <algorithm>
+#include <cmath>
+#include <optional>
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+
+namespace Hollwick {
+
+using Engine::Vec3;
+
+namespace {
+
+constexpr auto Ground = Engine::MaskOf(Engine::Layers::Ground);
+constexpr auto Solid = Engine::RaycastLayers & ~(Ground | Engine::MaskOf(Engine::Layers::Interface));
+
+Engine::Quat Turned(float heading) { return Engine::FromEuler({0, heading, 0}); }
+
+std::optional<float> GroundHeight(Vec3 place) {
+    constexpr float Above = 0.7f, Below = 1.5f;
+    const auto hit = Engine::Physics::Raycast(place + Vec3(0, Above, 0), -Engine::Up, Above + Below, Ground);
+    return hit ? std::optional(hit->point.y) : std::nullopt;
+}
+
+}  // namespace
+
+void CarController::OnDestroy() {
+    std::erase_if(InTown, [this](const auto& car) { return car == this; });
+}
+
+bool CarController::Covers(Vec3 place, float margin) const {
+    const Vec3 here = Owner().PointToLocal(place);
+    return std::abs(here.x) < size.x / 2 + margin && std::abs(here.z) < size.z / 2 + margin;
+}
+
+const CarController* CarController::At(Vec3 place, float margin) {
+    const auto found = std::ranges::find_if(InTown, [&](const auto& car) { return car->Covers(place, margin); });
+    return found == InTown.end() ? nullptr : found->Get();
+}
+
+void CarController::Place(Vec3 place, float newHeading) {
+    heading = newHeading;
+    speed = 0;
+    Owner().SetPose(place, Turned(heading));
+    Stand(1);
+}
+
+void CarController::OnFrame() {
+    const float seconds = Engine::Time::Delta();
+    if (seconds <= 0) return;
+    heading = Owner().Euler().y;
+    Accelerate(seconds);
+    Roll(speed * seconds);
+    Stand(seconds);
+}
+
+void CarController::Accelerate(float seconds) {
+    constexpr float Push = 5.5f, Brakes = 13, Idle = 2.2f, FastestBack = 6, Sharpest = 34, WheelTurn = 110;
+    const float limit = throttle < 0 ? FastestBack : topSpeed;
+    const bool brakes = throttle * speed < 0;
+    if (throttle == 0) speed = Engine::MoveTowards(speed, 0, Idle * seconds);
+    else if (brakes) speed = Engine::MoveTowards(speed, 0, Brakes * std::abs(throttle) * seconds);
+    else speed += throttle * Push * std::max(1 - std::abs(speed) / limit, 0.0f) * seconds;
+
+    // The faster it goes, the less its wheels can turn before it would tip over.
+    constexpr float Grip = 9;  // metres a second, squared
+    const float length = frontAxle - backAxle;
+    const float tightest = glm::degrees(std::atan(Grip * length / std::max(speed * speed, 0.1f)));
+    const float wanted = steering * std::min(Sharpest, tightest);
+    wheelAngle = Engine::MoveTowards(wheelAngle, wanted, WheelTurn * seconds);
+}
+
+/// In short steps, so that nothing is jumped over.
+void CarController::Roll(float metres) {
+    constexpr float Step = 0.25f;
+    if (metres == 0) return;
+    intruders = Touching({Owner().Position(), heading});
+    const int steps = static_cast<int>(std::ceil(std::abs(metres) / Step));
+    const float each = metres / static_cast<float>(steps);
+    for (int i = 0; i < steps; ++i) {
+        const float turn = glm::degrees(std::tan(glm::radians(wheelAngle)) * each / (frontAxle - backAxle));
+        if (TryRoll(each, turn, 0)) continue;
+        // Along a wall: turned away from it a little, or pushed off.
+        constexpr float Away[] = {0, 0.8f, -0.8f, 1.6f, -1.6f}, Aside[] = {0.03f, -0.03f, 0.08f, -0.08f};
+        const bool slides = std::ranges::any_of(Away, [&](float away) { return TryRoll(each, away, 0); }) ||
+                            std::ranges::any_of(Aside, [&](float aside) { return TryRoll(each, 0, aside); });
+        if (!slides) return Bump(each);
+        speed *= 0.97f;
+    }
+}
+
+/// The back wheels follow where the front ones lead.
+bool CarController::TryRoll(float metres, float turn, float aside) {
+    const Spot from{Owner().Position(), heading};
+    const Vec3 back = from.place + Turned(from.heading) * Vec3(aside, 0, backAxle + metres);
+    Spot to{back, from.heading + turn};
+    to.place -= Turned(to.heading) * Vec3(0, 0, backAxle);
+    if (!IsFree(to)) return false;
+    heading = to.heading;
+    Owner().SetPose(to.place, Turned(heading));
+    return true;
+}
+
+std::vector<Engine::Collider*> CarController::Touching(const Spot& spot) const {
+    constexpr float Clearance = 0.3f;  // below it, for kerbs
+    const Vec3 half(size.x / 2, (size.y - Clearance) / 2, size.z / 2);
+    auto found =
+        Engine::Physics::OverlapBox(spot.place + Vec3(0, Clearance + half.y, 0), half, Turned(spot.heading), Solid);
+    std::erase_if(found,
+                  [this](const auto* other) { return &other->Owner() == &Owner() || other->Owner().IsBelow(Owner()); });
+    return found;
+}
+
+/// The world ends where there is no ground.
+bool CarController::IsFree(const Spot& spot) const {
+    const auto isNew = [this](auto* other) { return std::ranges::count(intruders, other) == 0; };
+    if (std::ranges::any_of(Touching(spot), isNew)) return false;
+    const Vec3 ahead = Turned(spot.heading) * Vec3(0, 0, size.z / 2);
+    return GroundHeight(spot.place + ahead) && GroundHeight(spot.place - ahead);
+}
+
+void CarController::Bump(float metres) {
+    constexpr float Bounce = -0.12f;
+    const float hit = std::abs(speed);
+    speed *= Bounce;
+    OnBump(hit, Owner().PointToWorld({0, size.y / 2, metres > 0 ? size.z / 2 : -size.z / 2}));
+}
+
+/// On all wheels; kerbs are taken softly.
+void CarController::Stand(float seconds) {
+    constexpr float Softness = 14;
+    const Vec3 here = Owner().Position(), way = Turned(heading) * Engine::Forward;
+    const auto front = GroundHeight(here + way * frontAxle), back = GroundHeight(here + way * backAxle);
+    if (!front || !back) return;
+    const float share = Engine::Clamp01(Softness * seconds);
+    const float height = std::lerp(here.y, (*front + *back) / 2, share);
+    const float slope = glm::degrees(std::atan2(*back - *front, frontAxle - backAxle));
+    const float pitch = std::lerp(std::remainder(Owner().Euler().x, 360.0f), slope, share);
+    Owner().SetPose({here.x, height, here.z}, Engine::FromEuler({pitch, heading, 0}));
+}
+
+}  // namespace Hollwick

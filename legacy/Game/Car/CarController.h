@@ -1,0 +1,62 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Collider;
+}
+
+namespace Hollwick {
+
+/// Drives a car over the ground, by pedals and wheel. It never goes through anything: it slides along walls, and stands
+/// still before whatever is in its way. What came into it by itself doesn't hold it. Nobody is hurt.
+class CarController : public Engine::Component {
+public:
+    Engine::Vec3 size{1.7f, 1.3f, 4.2f};
+    float frontAxle = 1.3f, backAxle = -1.3f;
+    float topSpeed = 50;  // metres a second, on an endless road
+
+    float throttle = 0;  // -1..1; against the way it rolls it brakes
+    float steering = 0;  // -1..1, to the right
+    /// All that the player owns, driven or not: others have to get past them.
+    inline static std::vector<Engine::Ref<CarController>> InTown;
+    /// Whether a place is within it, or nearer than the margin.
+    bool Covers(Engine::Vec3 place, float margin) const;
+    static const CarController* At(Engine::Vec3 place, float margin);
+
+    /// At what speed it ran into something, and where that is.
+    Engine::Event<float, Engine::Vec3> OnBump;
+
+    /// Metres a second; negative when it goes back.
+    float Speed() const { return speed; }
+    /// Degrees that the front wheels are turned.
+    float WheelAngle() const { return wheelAngle; }
+    /// Without going there: stands at once, on the ground.
+    void Place(Engine::Vec3 place, float heading);
+
+    void OnWake() override { InTown.emplace_back(this); }
+    void OnDestroy() override;
+    void OnFrame() override;
+    void OnDisable() override { speed = throttle = steering = 0; }
+
+private:
+    struct Spot {
+        Engine::Vec3 place;
+        float heading;
+    };
+    void Accelerate(float seconds);
+    void Roll(float metres);
+    bool TryRoll(float metres, float turn, float aside);
+    std::vector<Engine::Collider*> Touching(const Spot& spot) const;
+    bool IsFree(const Spot& spot) const;
+    void Bump(float metres);
+    void Stand(float seconds);
+
+    float speed = 0, wheelAngle = 0, heading = 0;
+    std::vector<Engine::Collider*> intruders;  // only during one move
+};
+
+}  // namespace Hollwick

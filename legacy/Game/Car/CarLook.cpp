@@ -1,0 +1,114 @@
+#include "legacy/Game/Car/CarLook.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
+#include "engine/scene/SceneObject.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/PlayerCarData.h"
+
+namespace Hollwick {
+
+using Engine::Material;
+using Engine::Vec3;
+
+void CarLook::Show(const PlayerCarData& car) {
+    const auto& settings = *CarSettings::Instance;
+    const auto paint = [&car](Engine::MeshRenderer& part) {
+        auto& material = part.OwnMaterial();
+        material.slots[Material::Main] = car.currentColor;
+        material.slots[Material::Second] = car.currentColor2;
+    };
+    ShowBody(car.savedMeshData);
+    paint(*body);
+    const auto wheel = static_cast<std::size_t>(car.currentWheelID);
+    if (!firstWheel) firstWheel = wheels.front()->mesh;
+    for (const auto& shown : wheels)
+        shown->mesh = wheel < settings.wheels.size() ? settings.wheels[wheel].wheelMesh : firstWheel;
+    const auto sticker = static_cast<std::size_t>(car.currentStickersID);
+    const bool hasSticker = sticker < settings.stickers.size();
+    for (const auto& shown : stickers) {
+        shown->Owner().SetActive(hasSticker);
+        if (!hasSticker) continue;
+        paint(*shown);
+        shown->OwnMaterial().texture = settings.stickers[sticker].picture;
+    }
+    for (const auto& plate : plates) plate->SetText(car.plakaName);
+
+    const float front = car.currentFrontSuspansionValue, back = car.currentBackSuspansionValue;
+    const float slope = (front - back) / (frontAxle - backAxle);
+    chassis->SetLocalPosition({0, back - slope * backAxle, 0});
+    chassis->SetLocalEuler({-glm::degrees(std::atan(slope)), 0, 0});
+}
+
+/// A car as new shares its model with all others.
+void CarLook::ShowBody(const std::vector<Vec3>& corners) {
+    if (!asNew) asNew = body->mesh;
+    const bool fits = corners.size() == asNew->vertices.size();
+    if (!fits) {
+        body->mesh = asNew;
+        return;
+    }
+    auto bent = std::make_shared<Engine::Mesh>();
+    bent->name = asNew->name;
+    bent->vertices = asNew->vertices;
+    bent->indices = asNew->indices;
+    bent->parts = asNew->parts;
+    bent->farMesh = asNew->farMesh;
+    for (std::size_t i = 0; i < corners.size(); ++i) bent->vertices[i].position = corners[i];
+    bent->Finish();
+    body->mesh = bent;
+}
+
+void CarLook::Dent(PlayerCarData& car, Vec3 place, float depth) {
+    constexpr float Reach = 0.75f, Deepest = 0.22f;
+    const Vec3 hit = body->Owner().PointToLocal(place), inwards = Engine::Normalized(Vec3(-hit.x, 0, -hit.z));
+    if (!asNew) asNew = body->mesh;
+    auto& corners = car.savedMeshData;
+    if (corners.size() != asNew->vertices.size()) {
+        corners.clear();
+        for (const auto& vertex : asNew->vertices) corners.push_back(vertex.position);
+    }
+    for (std::size_t i = 0; i < corners.size(); ++i) {
+        const Vec3 whole = asNew->vertices[i].position;
+        const float share = Engine::Clamp01(1 - glm::distance(whole, hit) / Reach);
+        // Corners that lie together stay together; neighbours differ, as in crumpled tin.
+        const float crumple = 0.6f + 0.4f * std::sin(whole.x * 17 + whole.y * 23 + whole.z * 11);
+        const float bent = std::min(glm::distance(corners[i], whole) + depth * share * crumple, Deepest);
+        if (share > 0) corners[i] = whole + inwards * bent;
+    }
+    ShowBody(corners);
+}
+
+void CarLook::AddCast(Engine::SceneObject& parent) const {
+    const auto add = [&](const char* name, const Engine::Colour& colour, const auto& pieces) {
+        auto mesh = std::make_shared<Engine::Mesh>();
+        mesh->parts.emplace_back();
+        const auto toCar = glm::inverse(Owner().ToWorld());
+        for (const auto& piece : pieces)
+            mesh->Append(*piece->mesh, toCar * piece->Owner().ToWorld(), [](auto&, auto&) { return true; });
+        mesh->Finish();
+        auto& renderer = parent.AddChild(name).Add<Engine::MeshRenderer>();
+        renderer.mesh = mesh;
+        auto material = std::make_shared<Material>();
+        material->slots[Material::Main] = colour;
+        renderer.SetSharedMaterial(material);
+    };
+    add("body", body->OwnMaterial().slots[Material::Main], std::array{body});
+    add("wheels", Engine::Colour::FromHex("#4C4C58"), wheels);
+}
+
+void CarLook::Turn(float metres, float angle) {
+    constexpr float Radius = 0.335f;
+    rolled = std::fmod(rolled + glm::degrees(metres / Radius), 360.0f);
+    for (std::size_t i = 0; i < wheels.size(); ++i) {
+        const bool isFront = i < 2, looksLeft = i % 2 == 0;
+        const auto roll = Engine::FromEuler({rolled, 0, 0});
+        const auto side = Engine::FromEuler({0, looksLeft ? 180.0f : 0.0f, 0});
+        wheels[i]->Owner().SetLocalRotation(Engine::FromEuler({0, isFront ? angle : 0, 0}) * roll * side);
+    }
+}
+
+}  // namespace Hollwick

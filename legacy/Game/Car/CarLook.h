@@ -1,0 +1,44 @@
+#pragma once
+
+#include <array>
+#include <memory>
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Mesh;
+class MeshRenderer;
+class SolidText;
+}  // namespace Engine
+
+namespace Hollwick {
+
+class PlayerCarData;
+
+/// Shows a car as its owner had it made, with the dents that he gave it.
+class CarLook : public Engine::Component {
+public:
+    Engine::Ref<Engine::SceneObject> chassis;  // all but the wheels
+    Engine::Ref<Engine::MeshRenderer> body;
+    std::array<Engine::Ref<Engine::MeshRenderer>, 4> wheels;  // the front ones first
+    std::array<Engine::Ref<Engine::MeshRenderer>, 2> stickers;
+    std::array<Engine::Ref<Engine::SolidText>, 2> plates;
+    float frontAxle = 0, backAxle = 0;
+
+    void Show(const PlayerCarData& car);
+    /// Pushes the body in around that place in the world, and notes it.
+    void Dent(PlayerCarData& car, Engine::Vec3 place, float depth);
+    /// Body and wheels as two plain meshes, each in one colour, below `parent`.
+    void AddCast(Engine::SceneObject& parent) const;
+    /// Rolls the wheels on, and turns the front ones.
+    void Turn(float metres, float angle);
+
+private:
+    void ShowBody(const std::vector<Engine::Vec3>& corners);
+
+    std::shared_ptr<const Engine::Mesh> asNew, firstWheel;
+    float rolled = 0;  // degrees
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,175 @@
+#include "legacy/Game/Car/CarWorkshop.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarLook.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+
+using Engine::FormatNumber;
+using Engine::Wording;
+using Velmora::Game::PlayerDatabase;
+
+namespace {
+
+constexpr const char* Money = "$#,##0";
+
+/// The part that the car came with is always his.
+template <class Part>
+int PriceOf(const std::vector<Part>& parts, const std::vector<bool>& unlocked, int id) {
+    const auto index = static_cast<std::size_t>(id);
+    return index >= parts.size() || unlocked.at(index) ? 0 : parts[index].Price();
+}
+
+template <class Part>
+void ShowChoices(const std::vector<CarWorkshop::Choice>& choices, const std::vector<Part>& parts,
+                 const std::vector<bool>& unlocked, int chosen) {
+    for (int i = 0; i < static_cast<int>(choices.size()); ++i) {
+        const int id = i - 1, price = PriceOf(parts, unlocked, id);
+        const auto& [button, note] = choices[static_cast<std::size_t>(i)];
+        button->SetSelected(id == chosen);
+        note->SetText(price > 0 ? Wording(FormatNumber(price, Money))
+                                : Wording("CarStore", id == PlayerCarData::NoPart ? "Standard" : "Yours"));
+    }
+}
+
+void Unlock(std::vector<bool>& unlocked, int id) {
+    if (id >= 0) unlocked.at(static_cast<std::size_t>(id)) = true;
+}
+
+}  // namespace
+
+void CarWorkshop::OnWake() { Instance = this; }
+
+void CarWorkshop::OnStart() {
+    Device::OnStart();
+    for (std::size_t i = 0; i < pages.size(); ++i) pages[i].tab->OnClick.Add(this, [this, i] { ShowPage(i); });
+    for (std::size_t i = 0; i < areas.size(); ++i) {
+        areas[i]->OnClick.Add(this, [this, i] {
+            area = i;
+            Show();
+        });
+    }
+    for (std::size_t i = 0; i < colours.size(); ++i) {
+        colours[i].button->OnClick.Add(this, [this, i] {
+            Change([&](auto& data) { (area == 0 ? data.currentColor : data.currentColor2) = paints[i]; });
+        });
+    }
+    const auto choose = [this](const std::vector<Choice>& choices, int PlayerCarData::*part) {
+        for (int i = 0; i < static_cast<int>(choices.size()); ++i)
+            choices[static_cast<std::size_t>(i)].button->OnClick.Add(
+                this, [this, part, i] { Change([&](auto& data) { data.*part = i - 1; }); });
+    };
+    choose(wheels, &PlayerCarData::currentWheelID);
+    choose(stickers, &PlayerCarData::currentStickersID);
+    front->OnChanged.Add(
+        this, [this](float value) { Change([value](auto& data) { data.currentFrontSuspansionValue = value; }); });
+    back->OnChanged.Add(
+        this, [this](float value) { Change([value](auto& data) { data.currentBackSuspansionValue = value; }); });
+    plate->OnChanged.Add(this, [this](const std::string& text) {
+        if (!IsOpen()) return;
+        car->plakaName = text;  // costs nothing
+        Change([&text](auto& data) { data.plakaName = text; });
+    });
+    buy->OnClick.Add(this, &CarWorkshop::Buy);
+    repair->OnClick.Add(this, &CarWorkshop::Repair);
+}
+
+void CarWorkshop::Take(const std::shared_ptr<PlayerCarData>& newCar, Trekmont::ICharacter& owner) {
+    if (IsOpen()) return;
+    car = newCar;
+    OnInteract(owner);
+}
+
+void CarWorkshop::OnOpened() {
+    wanted = *car;
+    area = 0;
+    car->spawnedCarObject->BringToDealer();  // where a game that is saved now finds it
+    car->spawnedCarObject->controller->Place(Owner().Position(), Owner().Euler().y);
+    front->SetQuietly(car->currentFrontSuspansionValue);
+    back->SetQuietly(car->currentBackSuspansionValue);
+    plate->SetTextQuietly(car->plakaName);
+    ShowPage(0);
+    Velmora::GAZumo::SendEvent("CarCustomize");
+}
+
+void CarWorkshop::OnClosed() {
+    if (!car->spawnedCarObject) return;  // the scene ends
+    car->spawnedCarObject->look->Show(*car);
+    car->spawnedCarObject->BringToDealer();
+}
+
+void CarWorkshop::ShowPage(std::size_t page) {
+    for (std::size_t i = 0; i < pages.size(); ++i) {
+        pages[i].tab->SetSelected(i == page);
+        pages[i].content->SetActive(i == page);
+    }
+    Show();
+}
+
+void CarWorkshop::Change(const std::function<void(PlayerCarData&)>& how) {
+    if (!IsOpen()) return;
+    how(wanted);
+    car->spawnedCarObject->look->Show(wanted);
+    Show();
+}
+
+void CarWorkshop::Show() {
+    const auto& settings = *CarSettings::Instance;
+    for (std::size_t i = 0; i < areas.size(); ++i) areas[i]->SetSelected(i == area);
+    const auto& paint = area == 0 ? wanted.currentColor : wanted.currentColor2;
+    for (std::size_t i = 0; i < colours.size(); ++i) colours[i].button->SetSelected(paints[i] == paint);
+    ShowChoices(wheels, settings.wheels, wanted.wheelIsUnlockedByIndexs, wanted.currentWheelID);
+    ShowChoices(stickers, settings.stickers, wanted.stickerIsUnlockedByIndex, wanted.currentStickersID);
+
+    const int price = Price();
+    buy->SetInteractable(price > 0);
+    buy->SetText(Wording("General", "Buy") + (price > 0 ? " " + FormatNumber(price, Money) : ""));
+    const bool isDented = !car->savedMeshData.empty();
+    repair->SetInteractable(isDented);
+    repair->SetText(Wording("CarStore", "Repair") +
+                    (isDented ? " " + FormatNumber(car->Model().CarRepairPrice(), Money) : ""));
+}
+
+// --- money --------------------------------------------------------------------------------------------------------
+
+bool CarWorkshop::IsPaintPaid() const {
+    return wanted.currentColor == car->currentColor && wanted.currentColor2 == car->currentColor2;
+}
+
+bool CarWorkshop::IsSuspensionPaid() const {
+    return wanted.currentFrontSuspansionValue == car->currentFrontSuspansionValue &&
+           wanted.currentBackSuspansionValue == car->currentBackSuspansionValue;
+}
+
+int CarWorkshop::Price() const {
+    const auto& settings = *CarSettings::Instance;
+    return (IsPaintPaid() ? 0 : settings.carColorBuyPrice) + (IsSuspensionPaid() ? 0 : settings.suspansionBuyPrice) +
+           PriceOf(settings.wheels, car->wheelIsUnlockedByIndexs, wanted.currentWheelID) +
+           PriceOf(settings.stickers, car->stickerIsUnlockedByIndex, wanted.currentStickersID);
+}
+
+void CarWorkshop::Buy() {
+    if (!PlayerDatabase::Instance()->TryBuy(Price(), true)) return;
+    Unlock(wanted.wheelIsUnlockedByIndexs, wanted.currentWheelID);
+    Unlock(wanted.stickerIsUnlockedByIndex, wanted.currentStickersID);
+    *car = wanted;
+    Show();
+}
+
+void CarWorkshop::Repair() {
+    if (!PlayerDatabase::Instance()->TryBuy(car->Model().CarRepairPrice(), true)) return;
+    car->savedMeshData.clear();
+    wanted.savedMeshData.clear();
+    car->spawnedCarObject->look->Show(wanted);
+    Show();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,53 @@
+#pragma once
+
+#include <memory>
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Engine {
+class AudioSource;
+}
+
+namespace Hollwick {
+
+class CarController;
+class CarLook;
+class PlayerCarData;
+
+/// A car of the player's own. He gets in, drives, and gets out again wherever there is room beside it.
+class PlayerCar : public Trekmont::Interactable {
+public:
+    /// The one that he sits in; none while he walks.
+    inline static Engine::Ref<PlayerCar> Driven;
+    inline static Engine::StaticEvent<> OnDrivenChanged;
+
+    std::shared_ptr<PlayerCarData> data;
+    Engine::Ref<CarController> controller;  // switched off while nobody drives
+    Engine::Ref<CarLook> look;
+    Engine::Ref<Engine::AudioSource> engineSound;
+
+    bool IsDriven() const { return static_cast<bool>(driver); }
+    void GetIn(Trekmont::ICharacter& character);
+    void GetOut();
+    /// Into the dealer's yard, with whoever sits in it.
+    void BringToDealer();
+    /// Where a saved game finds it.
+    void NotePlace() const;
+
+    void OnInteract(Trekmont::ICharacter& character) override;
+    void OnWake() override;
+    void OnEnable() override;
+    void OnFrame() override;
+    void OnLateFrame() override;
+    void OnDisable() override;
+
+private:
+    void Hold(bool value);
+    void OnBump(float speed, Engine::Vec3 place);
+    void Burn(float metres) const;
+    Engine::Vec3 PlaceBeside() const;
+
+    Engine::Ref<Trekmont::ICharacter> driver;
+};
+
+}  // namespace Hollwick

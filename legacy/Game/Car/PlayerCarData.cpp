@@ -1,0 +1,50 @@
+#include "legacy/Game/Car/PlayerCarData.h"
+
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/PlayerCar.h"
+
+namespace Hollwick {
+namespace {
+
+/// Fields that a save holds in another form than the game.
+template <class Saved, class T, class Write, class Read>
+void VisitAs(Engine::Fields& fields, const char* name, T& field, Write&& write, Read&& read) {
+    Saved saved = write(field);
+    fields(name, saved);
+    field = read(saved);
+}
+
+void Visit(Engine::Fields& fields, const char* name, Engine::Colour& colour) {
+    VisitAs<std::string>(
+        fields, name, colour, [](const auto& from) { return from.ToHex(); }, Engine::Colour::FromHex);
+}
+
+/// There may be more parts by now than when it was saved.
+void Visit(Engine::Fields& fields, const char* name, std::vector<bool>& unlocked) {
+    const auto known = unlocked.size();
+    VisitAs<std::vector<int>>(
+        fields, name, unlocked, [](const auto& from) { return std::vector<int>(from.begin(), from.end()); },
+        [](const auto& from) { return std::vector<bool>(from.begin(), from.end()); });
+    unlocked.resize(known);
+}
+
+}  // namespace
+
+PlayerCarData::PlayerCarData()
+    : wheelIsUnlockedByIndexs(CarSettings::Instance ? CarSettings::Instance->wheels.size() : 0),
+      stickerIsUnlockedByIndex(CarSettings::Instance ? CarSettings::Instance->stickers.size() : 0) {}
+
+const Car& PlayerCarData::Model() const { return CarSettings::Instance->GetCar(carID); }
+
+void PlayerCarData::Visit(Engine::Fields& fields) {
+    fields("carID", carID)("plakaName", plakaName)("currentWheelID", currentWheelID)("currentFrontSuspansionValue",
+                                                                                     currentFrontSuspansionValue)(
+        "currentBackSuspansionValue", currentBackSuspansionValue)("currentStickersID", currentStickersID)("fuel", fuel)(
+        "savedMeshData", savedMeshData)("place", place)("heading", heading);
+    Hollwick::Visit(fields, "currentColor", currentColor);
+    Hollwick::Visit(fields, "currentColor2", currentColor2);
+    Hollwick::Visit(fields, "wheelIsUnlockedByIndexs", wheelIsUnlockedByIndexs);
+    Hollwick::Visit(fields, "stickerIsUnlockedByIndex", stickerIsUnlockedByIndex);
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/core/Colour.h"
+#include "engine/core/Math.h"
+#include "engine/core/Ref.h"
+#include "engine/storage/Record.h"
+
+namespace Hollwick {
+
+class PlayerCar;
+struct Car;
+
+/// A car that the player owns: how it looks, and where he left it.
+class PlayerCarData : public Engine::Record {
+public:
+    static constexpr int NoPart = -1;  // as it was built
+
+    int carID = 0;
+    std::string plakaName;
+    int currentWheelID = NoPart;
+    Engine::Colour currentColor, currentColor2;                             // body and roof
+    float currentFrontSuspansionValue = 0, currentBackSuspansionValue = 0;  // metres higher than it was built
+    int currentStickersID = NoPart;
+    std::vector<bool> wheelIsUnlockedByIndexs, stickerIsUnlockedByIndex;  // those of CarSettings
+    float fuel = 1;                                                       // of a full tank
+    /// The corners of its body, as bumps have left them; none while it is as new.
+    std::vector<Engine::Vec3> savedMeshData;
+    Engine::Vec3 place{0};
+    float heading = 0;
+
+    Engine::Ref<PlayerCar> spawnedCarObject;
+
+    /// Nothing is unlocked yet.
+    PlayerCarData();
+    const Car& Model() const;
+    void Visit(Engine::Fields& fields) override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+class PlayerCar;
+
+/// Waits at the roadside until it is switched on. Then it follows the way that the player drives, hands him a ticket
+/// when he stops, and goes back to its place.
+class PoliceCar : public Engine::Component {
+public:
+    float speed = 17;  // metres a second
+    int ticket = 50;
+
+    void OnStart() override { SetEnabled(false); }
+    void OnEnable() override;
+    void OnFrame() override;
+
+private:
+    /// How far it should go along the trail; back to its beginning when it is done.
+    float Follow();
+    void Write();
+    void Drive(float target);
+    bool IsHeldUp(Engine::Vec3 way);
+
+    Engine::Ref<PlayerCar> chased;
+    std::vector<Engine::Vec3> trail;  // one place each step, from its own on
+    Engine::Quat waits = Engine::NoRotation;
+    float at = 0;    // steps along the trail
+    float pace = 0;  // metres a second
+    float since = 0, heldUp = 0;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,80 @@
+#include "legacy/Game/Car/SaveMesh.h"
+
+#include <charconv>
+
+#include "engine/core/Log.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/storage/Files.h"
+
+namespace Hollwick {
+namespace {
+
+/// As short as it can be read back exactly, and with a point in every language.
+template <class Number>
+void Append(std::string& text, Number number) {
+    char digits[32];
+    text.append(digits, std::to_chars(digits, std::end(digits), number).ptr);
+}
+
+template <class List, class Write>
+std::string Join(const List& list, std::string_view separator, Write&& write) {
+    std::string text;
+    for (const auto& item : list) {
+        if (&item != &*std::begin(list)) text += separator;
+        write(text, item);
+    }
+    return text;
+}
+
+}  // namespace
+
+std::string SaveMesh::FileOf(int carIndex) { return "Saves/Car/model.vrex" + std::to_string(carIndex); }
+
+void SaveMesh::SaveCar(int carIndex) const {
+    const auto& folder = Engine::Files::UserData();
+    Engine::Files::Replace(folder / FileOf(carIndex), ModelToStr(*model, "mo|"));
+    Engine::Log::Debug(folder.string());
+}
+
+std::string SaveMesh::ModelToStr(const Engine::SceneObject& model, std::string_view separator) {
+    return Join(model.GetAllInChildren<Engine::MeshRenderer>(), separator, [](std::string& text, const auto* shown) {
+        const auto& materials = shown->SharedMaterials();
+        const bool isPainted = !materials.empty() && materials[0];
+        text +=
+            MeshToStr(*shown->mesh, isPainted ? materials[0]->slots[Engine::Material::Main] : Engine::Colour(), "m|");
+    });
+}
+
+std::string SaveMesh::MeshToStr(const Engine::Mesh& mesh, const Engine::Colour& colour, std::string_view separator) {
+    std::vector<Engine::Vec3> corners, normals;
+    for (const auto& vertex : mesh.vertices) {
+        corners.push_back(vertex.position);
+        normals.push_back(vertex.normal);
+    }
+    const std::span all(mesh.indices);
+    const auto first = mesh.parts.empty() ? all : all.subspan(mesh.parts[0].firstIndex, mesh.parts[0].indexCount);
+    const std::string fields[] = {
+        V3ArrToStr(corners, "v|"), V3ArrToStr(normals, "n|"), intArrToStr(all), intArrToStr(first), "Triangles",
+        ColourToStr(colour)};
+    return Join(fields, separator, [](std::string& text, const std::string& field) { text += field; });
+}
+
+std::string SaveMesh::V3ArrToStr(const std::vector<Engine::Vec3>& vectors, std::string_view separator) {
+    return Join(vectors, separator, [](std::string& text, Engine::Vec3 vector) {
+        Append(text, vector.x);
+        Append(text += ' ', vector.y);
+        Append(text += ' ', vector.z);
+    });
+}
+
+std::string SaveMesh::intArrToStr(std::span<const std::uint32_t> ints) {
+    return Join(ints, " ", [](std::string& text, std::uint32_t number) { Append(text, number); });
+}
+
+std::string SaveMesh::ColourToStr(const Engine::Colour& colour) {
+    const float channels[] = {colour.r, colour.g, colour.b, colour.a};
+    return Join(channels, " ", [](std::string& text, float channel) { Append(text, channel); });
+}
+
+}  // namespace Hollwick

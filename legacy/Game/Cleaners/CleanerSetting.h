@@ -1,0 +1,23 @@
+#pragma once
+
+#include <string>
+
+#include "engine/text/Wording.h"
+#include "store/ScriptableObjects/Picture.h"
+
+namespace Hollwick::PlayerWorkers {
+
+/// Somebody of the cleaning company.
+struct CleanerSetting {
+    int ID = 0;
+    std::string localizationEntry_CharacterName;
+    Velmora::Data::Picture avatar;
+    int unlockXP = 0;
+    int cleanTimeMinutes = 0;
+    int priceBase = 0;  // for a house that couldn't be dirtier; the whole price is a multiple of the interval
+    int priceInterval = 5;
+
+    Engine::Wording Name() const { return {"StaffNames", localizationEntry_CharacterName}; }
+};
+
+}  // namespace Hollwick::PlayerWorkers

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <vector>
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Engine {
+class Button;
+class Label;
+class LongList;
+}  // namespace Engine
+namespace Trekmont::UISystem {
+class CardRow;
+}
+
+namespace Hollwick {
+class FaceCard;
+}
+
+namespace Hollwick::PlayerWorkers {
+
+struct CleanerSetting;
+
+/// The cleaning company's page: its people, and for one who is free the houses to send him to.
+class CleanerUI : public Velmora::Game::Computer::UI::ComputerWindowTab {
+public:
+    Engine::Ref<Engine::Label> globalXpText;
+    Engine::Ref<Engine::SceneObject> cleanersPage, housesPage;
+    Engine::Ref<Engine::LongList> cleaners, houses;
+    Engine::Ref<Engine::Label> chosenText;
+    Engine::Ref<Engine::Button> backButton;  // from the houses
+
+    void OpenUI() override;
+    void Refresh();
+
+    void OnWake() override;
+    void OnEnable() override;
+
+private:
+    void Choose(const CleanerSetting* cleaner);
+    void FillCleaner(FaceCard& card, int entry);
+    void FillHouse(Trekmont::UISystem::CardRow& row, int entry);
+
+    const CleanerSetting* chosen = nullptr;  // for whom a house is looked for
+    std::vector<int> houseNumbers;           // the dirtiest first
+};
+
+}  // namespace Hollwick::PlayerWorkers

@@ -1,0 +1,108 @@
+#include "legacy/Game/Cleaners/WorkersManager.h"
+
+#include <algorithm>
+
+#include "engine/scene/SceneObject.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/Cleaners/CleanerData.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick::PlayerWorkers {
+
+using Trekmont::WorldManagement::WorldManager;
+using Velmora::Game::PlayerDatabase;
+
+namespace {
+
+HouseDirty* DirtOf(int houseNo) {
+    const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);
+    return plot ? plot->Owner().Get<HouseDirty>() : nullptr;
+}
+
+}  // namespace
+
+CleanerData* WorkersManager::Find(int ID) const {
+    const auto found = std::ranges::find(cleaners, ID, [](const auto& cleaner) { return cleaner->cleanerID; });
+    return found == cleaners.end() ? nullptr : found->get();
+}
+
+const CleanerData* WorkersManager::GetCleanerData(int ID) const { return Find(ID); }
+
+bool WorkersManager::IsHouseCleaning(int houseNo) const {
+    return std::ranges::any_of(cleaners, [=](const auto& cleaner) { return cleaner->cleaningHouseNo == houseNo; });
+}
+
+int WorkersManager::GetHouseCleanPrice(const CleanerSetting& cleaner, int houseNo) {
+    const auto* dirt = DirtOf(houseNo);
+    const float price = dirt ? dirt->DirtyValue() * static_cast<float>(cleaner.priceBase) : 0;
+    const int interval = cleaner.priceInterval;
+    return std::max(interval, Engine::RoundToInt(price / static_cast<float>(interval)) * interval);
+}
+
+bool WorkersManager::Unlock(const CleanerSetting& cleaner) {
+    if (PlayerDatabase::Instance()->skillPoint < cleaner.unlockXP) {
+        constexpr int TooLittleExperience = 15;
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(TooLittleExperience, true);
+        return false;
+    }
+    PlayerDatabase::AddNewSkillPoint(-cleaner.unlockXP);
+    auto& hired = *cleaners.emplace_back(std::make_shared<CleanerData>());
+    hired.cleanerID = cleaner.ID;
+    Velmora::GAZumo::SendEvent("CleanerUnlocked");
+    return true;
+}
+
+bool WorkersManager::SendToHouse(const CleanerSetting& cleaner, int houseNo) {
+    auto* sent = Find(cleaner.ID);
+    if (!sent || !sent->IsIdle() || IsHouseCleaning(houseNo)) return false;
+    if (!PlayerDatabase::Instance()->TryBuy(GetHouseCleanPrice(cleaner, houseNo), true)) return false;
+    constexpr float MinutesADay = 24 * 60;
+    sent->cleaningHouseNo = houseNo;
+    sent->cleaningHouseEndNormalizedTime =
+        WorldManager::Instance->GetNormalizedTime() + static_cast<float>(cleaner.cleanTimeMinutes) / MinutesADay;
+    Velmora::GAZumo::SendEvent("CleanerSentToHouse");
+    return true;
+}
+
+/// Who began late works on after closing time, and has finished by the morning.
+void WorkersManager::OnEnable() {
+    WhileEnabled(WorldManager::ShopOpens, [this] {
+        for (const auto& cleaner : cleaners) Finish(*cleaner);
+    });
+}
+
+void WorkersManager::OnFrame() {
+    const float now = WorldManager::Instance->GetNormalizedTime();
+    for (const auto& cleaner : cleaners) {
+        if (now >= cleaner->cleaningHouseEndNormalizedTime) Finish(*cleaner);
+    }
+}
+
+void WorkersManager::Finish(CleanerData& cleaner) {
+    if (cleaner.IsIdle()) return;
+    if (auto* dirt = DirtOf(cleaner.cleaningHouseNo)) dirt->CleanHouse();
+    cleaner.cleaningHouseNo = CleanerData::Idle;
+    cleaner.cleaningHouseEndNormalizedTime = 0;
+    RefreshCleanerUiEvent();
+}
+
+Engine::ValueList WorkersManager::SaveMembers() {
+    Engine::ValueList list;
+    for (const auto& cleaner : cleaners) list.emplace_back(std::static_pointer_cast<Engine::Record>(cleaner));
+    return {list};
+}
+
+void WorkersManager::LoadMembers(const Engine::ValueList& members) {
+    cleaners.clear();
+    for (const auto& item : members.at(0).As<Engine::ValueList>()) {
+        if (auto cleaner = item.AsRecord<CleanerData>()) cleaners.push_back(std::move(cleaner));
+    }
+    RefreshCleanerUiEvent();
+}
+
+}  // namespace Hollwick::PlayerWorkers

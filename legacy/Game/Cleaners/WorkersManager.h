@@ -1,0 +1,46 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "legacy/Game/Cleaners/CleanerSetting.h"
+
+namespace Hollwick::PlayerWorkers {
+
+class CleanerData;
+
+/// The cleaning company: who works for the player, and in which of his houses.
+class WorkersManager : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    inline static Engine::Ref<WorkersManager> Instance;
+    inline static Engine::StaticEvent<> RefreshCleanerUiEvent;
+
+    std::vector<CleanerSetting> cleanerSettingSO;
+
+    /// None until he is unlocked.
+    const CleanerData* GetCleanerData(int ID) const;
+    bool IsHouseCleaning(int houseNo) const;
+    static int GetHouseCleanPrice(const CleanerSetting& cleaner, int houseNo);
+
+    /// False, with a word to the player, when he has too little experience.
+    bool Unlock(const CleanerSetting& cleaner);
+    /// The same with money. He has to be idle.
+    bool SendToHouse(const CleanerSetting& cleaner, int houseNo);
+
+    void OnWake() override { Instance = this; }
+    void OnEnable() override;
+    void OnFrame() override;
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+
+private:
+    void Finish(CleanerData& cleaner);
+    CleanerData* Find(int ID) const;
+
+    std::vector<std::shared_ptr<CleanerData>> cleaners;
+};
+
+}  // namespace Hollwick::PlayerWorkers

@@ -1,0 +1,39 @@
+#include "legacy/Game/Garage/GarageRemoteController.h"
+
+#include <algorithm>
+
+#include "engine/scene/Scenes.h"
+#include "legacy/Game/Garage/GarageDoor.h"
+
+namespace Hollwick {
+
+GarageDoor* GarageRemoteController::NearestDoor() const {
+    const auto doors = Engine::Scenes::FindAll<GarageDoor>();
+    const auto away = [here = Owner().Position()](const auto* each) {
+        return glm::distance(each->Owner().Position(), here);
+    };
+    const auto nearest = std::ranges::min_element(doors, {}, away);
+    return nearest == doors.end() ? nullptr : *nearest;
+}
+
+void GarageRemoteController::OnEquip() {
+    door = NearestDoor();
+    ToolHand::OnEquip();
+}
+
+void GarageRemoteController::BeginWork() {
+    Announce("On Press");
+    door = NearestDoor();
+    if (!door) return;
+    if (door->IsOpened()) door->CloseGarageDoor();
+    else door->OpenGarageDoor();
+}
+
+/// The door also opens by itself, when somebody stands below it.
+void GarageRemoteController::OnFrame() {
+    const bool isOpen = door && door->IsOpened();
+    activeLight->SetActive(isOpen);
+    closedLight->SetActive(!isOpen);
+}
+
+}  // namespace Hollwick

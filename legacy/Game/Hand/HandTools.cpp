@@ -1,0 +1,39 @@
+#include "legacy/Game/Hand/HandTools.h"
+
+#include "engine/scene/Template.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Wieldable.h"
+#include "store/Game/Input/InputManager.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Trekmont::IWieldablesController;
+using Velmora::EventManager;
+using Velmora::Inputs::InputManager;
+using Velmora::Inputs::PlayerActionType;
+
+void HandTools::OnEnable() {
+    for (auto& tool : tools) {
+        WhileEnabled(*tool.opens, [this, &tool] { Take(tool); });
+        WhileEnabled(*tool.closes, [this] { wanted = nullptr; });
+    }
+    WhileEnabled(EventManager::CloseCrosshairUIEvent, [this] { isSeated = true; });
+    WhileEnabled(EventManager::ActiveCrosshairUIEvent, [this] { isSeated = false; });
+    WhileEnabled(InputManager::Instance->OnPlayerInputBlockChanged, [this](PlayerActionType type) {
+        if (type != PlayerActionType::Pause) isLoaded = type != PlayerActionType::Normal;
+    });
+}
+
+void HandTools::Take(Tool& tool) {
+    if (!tool.made) tool.made = GetModule<IWieldablesController>()->SpawnWieldable(*tool.prefab);
+    wanted = tool.made;
+}
+
+void HandTools::OnFrame() {
+    auto& hands = *GetModule<IWieldablesController>();
+    auto* next = IsFree() ? wanted.Get() : nullptr;
+    if (hands.ActiveWieldable() != next && !hands.IsEquipping()) hands.TryEquipWieldable(next, 1);
+}
+
+}  // namespace Hollwick

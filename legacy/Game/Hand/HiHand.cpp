@@ -1,0 +1,40 @@
+#include "legacy/Game/Hand/HiHand.h"
+
+#include <cmath>
+
+#include "engine/animation/Animator.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Tween.h"
+#include "framework/_Core/ICharacter.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/People/Talkable.h"
+
+namespace Hollwick {
+
+void HiHand::OnEquip() {
+    Wieldable::OnEquip();
+    Announce("On Wave");
+    After(answerSeconds, [this] { GetAnswer(); });
+    After(waveSeconds, [this] {
+        auto& tools = *HandWheelUI_Input::Instance;
+        if (IsVisible() && tools.Held() == HandTool::Expression) tools.CloseAll();
+    });
+}
+
+void HiHand::GetAnswer() const {
+    constexpr float Seen = 0.8f;  // cosine of the angle from the middle of the view
+    constexpr float Turn = 0.35f;
+    const auto& eyes = *Character()->ViewTransform();
+    for (const auto* person : Engine::Scenes::FindAll<Talkable>()) {
+        auto& body = person->Owner();
+        const auto way = body.PointToWorld({0, 1.5f, 0}) - eyes.Position();
+        const float distance = glm::length(way);
+        auto* animator = body.Get<Engine::Animator>();
+        if (!animator || animator->GetBool("Walk") || person->IsTalking() || distance > reach) continue;
+        if (glm::dot(way, eyes.Forward()) < Seen * distance) continue;
+        Engine::Tween::Rotate(body, Engine::FromEuler({0, glm::degrees(std::atan2(-way.x, -way.z)), 0}), Turn);
+        animator->SetTrigger("Wave");
+    }
+}
+
+}  // namespace Hollwick

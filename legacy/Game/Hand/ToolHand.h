@@ -1,0 +1,40 @@
+#pragma once
+
+#include <optional>
+#include <string>
+
+#include "engine/physics/Physics.h"
+#include "engine/text/Wording.h"
+#include "framework/Wieldables/Blockers.h"
+#include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/Wieldable.h"
+
+namespace Hollwick {
+
+/// A tool of the wheel, and the hand that holds it. It works for as long as its key is held.
+class ToolHand : public Trekmont::WieldableSystem::Wieldable, public Trekmont::WieldableSystem::IUseHandler {
+public:
+    Engine::Wording useText;  // on the key
+
+    void Use(Trekmont::WieldableSystem::UsePhase usePhase) override;
+    void RegisterUseBlocker(const Engine::Object& blocker) override { useBlockers.Register(blocker); }
+    void UnregisterUseBlocker(const Engine::Object& blocker) override { useBlockers.Unregister(blocker); }
+    void OnDisable() override { End(); }
+
+protected:
+    virtual void BeginWork() {}
+    virtual void Work(float /*seconds*/) {}
+    /// Also when the tool is put away meanwhile.
+    virtual void EndWork() {}
+
+    /// The surface that the player looks at, if it is near enough.
+    std::optional<Engine::RayHit> LooksAt(float distance) const;
+
+private:
+    void End();
+
+    bool isWorking = false;
+    Trekmont::WieldableSystem::Blockers useBlockers;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,31 @@
+#include "legacy/Game/HandWheel/HandToolKeys.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Wieldables/PlayerWieldablesInput.h"
+#include "legacy/Game/Hand/HandTools.h"
+#include "legacy/Game/Hand/ToolHand.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+
+namespace Hollwick {
+
+void HandToolKeys::OnAttachment() {
+    input = Player()->Object().Get<Trekmont::InputSystem::PlayerWieldablesInput>();
+    auto& hands = *input;
+    use->OnDown.Add(&hands, [&hands] { hands.PressUse(true); });
+    use->OnUp.Add(&hands, [&hands] { hands.PressUse(false); });
+    putAway->button->OnClick.Add(HandWheelUI_Input::Instance.Get(), &HandWheelUI_Input::CloseAll);
+}
+
+void HandToolKeys::OnInterfaceUpdate() {
+    const bool isFree = Player()->Object().Get<HandTools>()->IsFree();
+    wheel->SetShown(isFree);
+    putAway->SetShown(isFree && HandWheelUI_Input::Instance->Held() != HandTool::None);
+    auto* tool = dynamic_cast<ToolHand*>(input->UseHandler());
+    use->SetShown(tool != nullptr);
+    if (tool && shown != tool) use->SetText(tool->useText);
+    shown = tool;
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Trekmont::InputSystem {
+class PlayerWieldablesInput;
+}
+namespace Trekmont::UISystem {
+class KeyboardUI_Template;
+}
+
+namespace Hollwick {
+
+class ToolHand;
+
+/// The action keys for the wheel's tools. They rest while the player carries or builds something.
+class HandToolKeys : public Trekmont::UISystem::PlayerUIBehaviour {
+public:
+    Engine::Ref<Trekmont::UISystem::KeyboardUI_Template> wheel, putAway, use;
+
+    void OnAttachment() override;
+    void OnInterfaceUpdate() override;
+
+private:
+    Engine::Ref<Trekmont::InputSystem::PlayerWieldablesInput> input;
+    Engine::Ref<ToolHand> shown;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,292 @@
+#include "engine/core/Random.h"
+#include "engine/input/Input.h"
+#include "engine/ui/MoveStick.h"
+#include "engine/ui/Widgets.h"
+#include "framework/Movement/PlayerMotionInput.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/CarStoreUI.h"
+#include "legacy/Game/Car/CarWorkshop.h"
+#include "legacy/Game/Car/FullTheTank.h"
+#include "legacy/Game/Car/OpenMesh.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/CityAI/CityAiManager.h"
+#include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/CarSeller.h"
+#include "tests/game/FinishSaving.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Hollwick::CarSettings;
+using Hollwick::CarStore;
+using Hollwick::PlayerCar;
+
+/// Somebody buys a car, and drives it through the town.
+class CarTest : public TownPlayTest {
+protected:
+    static PlayerCar& Buy(std::size_t model = 1) {
+        Profile().money = 100'000;
+        const auto& car = CarSettings::Instance->carList.at(model);
+        EXPECT_TRUE(CarStore::Instance->TryBuy(car));
+        return *CarStore::Instance->Find(car)->spawnedCarObject;
+    }
+    static void Steer(Engine::Vec2 stick) {
+        Body().Get<Trekmont::MovementSystem::PlayerMotionInput>()->SetMovement(stick);
+    }
+    /// On Main Street, heading east.
+    static void PutOnRoad(const PlayerCar& car, float x) { car.controller->Place({x, -0.1f, -1.75f}, 90); }
+    static Engine::SceneObject& Body() { return Trekmont::Player::LocalPlayer()->Owner(); }
+    void GetIn(const PlayerCar& car) {
+        StandBefore(car.Owner(), 2.8f);
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
+        Press("interact");
+        Frames(2);
+        ASSERT_TRUE(car.IsDriven());
+    }
+};
+
+TEST_F(CarTest, TakesHimAlongTheStreetAndLetsHimOut) {
+    auto& car = Buy();
+    GetIn(car);
+    Play(0.6f);
+    TakePicture("car-driving");
+    const Vec3 start = car.Owner().Position();
+    Engine::Input::FeedKey(Engine::KeyCode::W, true);
+    Play(2);
+    Engine::Input::FeedKey(Engine::KeyCode::W, false);
+    EXPECT_GT(glm::distance(car.Owner().Position(), start), 3);
+    Press("Get out");
+    Frames(2);
+    EXPECT_FALSE(car.IsDriven());
+    const float away = glm::distance(Body().Position(), car.Owner().Position());
+    EXPECT_GT(away, 1);
+    EXPECT_LT(away, 5);
+    Steer({0, 1});
+    Play(0.5f);
+    EXPECT_GT(glm::distance(Body().Position(), car.Owner().Position()), 1) << "he has his own legs again";
+}
+
+TEST_F(CarTest, OneTapOfTheKeyIsOneWay) {
+    auto& car = Buy();
+    StandBefore(car.Owner(), 2.8f);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
+    for (const bool isIn : {true, false, true, false}) {
+        ASSERT_TRUE(PlayUntil([&] { return IsShown(isIn ? "interact" : "Get out"); }, 2));
+        Engine::Input::FeedKey(Engine::KeyCode::E, true);
+        Frames(5);
+        Engine::Input::FeedKey(Engine::KeyCode::E, false);
+        Frames(5);
+        EXPECT_EQ(car.IsDriven(), isIn);
+        if (!isIn) StandBefore(car.Owner(), 2.8f);
+    }
+}
+
+/// Whatever he does with the stick, he finds a way on, and out of the car.
+TEST_F(CarTest, NeverSticksForGood) {
+    auto& car = Buy(0);
+    GetIn(car);
+    Engine::Random::Seed(7);
+    for (int i = 0; i < 12; ++i) {
+        Steer({Engine::Random::Range(-1.0f, 1.0f), 1});
+        Play(5, 0.033f);
+        const Vec3 there = car.Owner().Position();
+        float farthest = 0;
+        for (const float way : {-1.0f, 1.0f}) {
+            Steer({0.3f, way});
+            Play(3, 0.033f);
+            farthest = std::max(farthest, glm::distance(car.Owner().Position(), there));
+        }
+        EXPECT_GT(farthest, 1.5f) << "at " << there.x << ", " << there.z;
+        EXPECT_NEAR(car.Owner().Position().y, -0.1f, 0.15f);
+        car.GetOut();
+        Play(0.3f, 0.033f);
+        EXPECT_NEAR(Body().Position().y, 0, 0.3f) << "he stands beside it";
+        car.GetIn(*Trekmont::Player::LocalPlayer());
+    }
+    EXPECT_FALSE(car.data->savedMeshData.empty());
+    TakePicture("car-dented");
+    car.GetOut();
+    Hollwick::CarWorkshop::Instance->Take(car.data, *Trekmont::Player::LocalPlayer());
+    Play(0.6f);
+    TakePicture("car-repair");
+    const int money = Money();
+    Press("repair");
+    EXPECT_EQ(Money(), money - 240);
+    EXPECT_TRUE(car.data->savedMeshData.empty());
+}
+
+TEST_F(CarTest, ASavedGameGoesOnDriving) {
+    auto& car = Buy();
+    GetIn(car);
+    PutOnRoad(car, -20);
+    car.data->plakaName = "MINE";
+    car.data->wheelIsUnlockedByIndexs[2] = true;
+    car.data->fuel = 0.5f;
+    Frames(2);
+    Trekmont::LevelManager::Instance()->SaveGame();
+    FinishSaving();
+    Restart();
+    Load("Town");
+    ASSERT_TRUE(PlayUntil([] { return static_cast<bool>(PlayerCar::Driven); }, 5));
+    const auto& driven = *PlayerCar::Driven;
+    EXPECT_NEAR(glm::distance(driven.Owner().Position(), Vec3(-20, -0.1f, -1.75f)), 0, 0.5f);
+    EXPECT_EQ(driven.data->plakaName, "MINE");
+    EXPECT_TRUE(driven.data->wheelIsUnlockedByIndexs[2]);
+    EXPECT_EQ(driven.data->fuel, 0.5f);
+    EXPECT_EQ(driven.data->currentColor, CarSettings::Instance->carList[1].colour);
+    WaitForCover();
+    Press("Get out");
+    Play(0.5f);
+    EXPECT_GT(glm::distance(Body().Position(), driven.Owner().Position()), 1);
+}
+
+TEST_F(CarTest, OthersGetPastOneThatIsLeftAtTheKerb) {
+    auto& car = Buy();
+    car.controller->Place({0, -0.1f, -2.6f}, 90);
+    const auto& cars = Hollwick::CityAiManager::Instance->carWalkPath;
+    int passed = 0;
+    for (int i = 0; i < 60; ++i) {
+        const auto isWest = [&](const auto& other) { return other->Position().x < 0; };
+        std::vector<Engine::Ref<Engine::SceneObject>> coming;
+        for (const auto& lane : cars)
+            for (const auto& other : lane->Walkers())
+                if (isWest(other) && other->Position().x > -8 && std::abs(other->Position().z) < 3 &&
+                    other->Forward().x > 0)
+                    coming.push_back(other);
+        Play(1, 0.033f);
+        for (const auto& other : coming) passed += !isWest(other);
+        for (const auto& lane : cars)
+            for (const auto& other : lane->Walkers())
+                EXPECT_FALSE(car.controller->Covers(other->Position(), 0.5f)) << "through it";
+        if (i == 20) TakePicture("car-passed");
+    }
+    EXPECT_GT(passed, 3);
+}
+
+TEST_F(CarTest, WhoIsTooFastGetsATicketWhereHeStops) {
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const int money = Money();
+    const auto passTrap = [&](float from) {
+        PutOnRoad(car, from);
+        Steer({0, 1});
+        ASSERT_TRUE(PlayUntil([&] { return car.Owner().Position().x > 49; }, 9));
+        Steer({0, -0.5f});
+        PlayUntil([&] { return car.controller->Speed() <= 0; }, 9);
+        Steer({0, 0});
+        Play(9);
+    };
+    passTrap(40);
+    EXPECT_EQ(Money(), money);
+    passTrap(0);
+    EXPECT_EQ(Money(), money - 50);
+    const auto& police = *Scenes::FindObject("police car");
+    EXPECT_TRUE(PlayUntil([&] { return police.Position() == Vec3(60.5f, 0, 8); }, 20)) << "back at its place";
+}
+
+TEST_F(CarTest, IsFilledUpAtThePump) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    car.data->fuel = 0;
+    PutOnRoad(car, 0);
+    Steer({0, 1});
+    Play(2);
+    EXPECT_GT(car.controller->Speed(), 1) << "it still gets to the pump";
+    EXPECT_FALSE(IsShown("Fill up"));
+    Steer({0, 0});
+    car.controller->Place(Hollwick::FullTheTank::Instance->Owner().Position() - Vec3(2.5f, 0, 0), 0);
+    Play(0.5f);
+    TakePicture("car-pump");
+    const int money = Money();
+    Press("Fill up");
+    Frames(2);
+    EXPECT_EQ(car.data->fuel, 1);
+    EXPECT_EQ(Money(), money - 60);
+    EXPECT_FALSE(IsShown("Fill up"));
+}
+
+TEST_F(CarTest, PricesFollowTheTownsBaseAmount) {
+    auto& settings = *CarSettings::Instance;
+    Hollwick::GameSettings::Instance->mainAmount = 1000;
+    EXPECT_EQ(settings.carList[0].Price(), 240'000);
+    EXPECT_EQ(settings.carList[4].Price(), 720'000);
+    EXPECT_EQ(settings.wheels[0].Price(), 2800);
+    EXPECT_EQ(settings.wheels[3].Price(), 7600);
+    EXPECT_EQ(settings.stickers[0].Price(), 3500);
+    auto special = settings.carList[0];
+    special.privatePrice = true;
+    special.sellPrice = 10'099;
+    EXPECT_EQ(special.CarRepairPrice(), 100);
+    special.isRaptor = true;
+    EXPECT_EQ(special.Price(), 75'000);
+    special.isFarmTruck = true;
+    EXPECT_EQ(special.Price(), 50'000);
+    special.isTruck = true;
+    EXPECT_EQ(special.Price(), 10'000);
+    settings.carList.resize(1);
+    EXPECT_EQ(settings.carList[0].Price(), 120'000);
+    EXPECT_EQ(settings.GetCar(99).carID, 0);
+}
+
+TEST_F(CarTest, ACastOfItStandsOnThePlinth) {
+    auto& plinth = *Scenes::FindObject("car figure");
+    StandBefore(plinth, 1.6f);
+    EXPECT_FALSE(IsShown("interact")) << "he has none yet";
+    Buy();
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
+    Press("interact");
+    Play(0.5f);
+    TakePicture("car-figure");
+    const auto& figure = *plinth.GetInChildren<Hollwick::OpenMesh>();
+    ASSERT_TRUE(figure.model);
+    EXPECT_EQ(figure.model->ChildCount(), 2);
+}
+
+TEST_F(CarTest, IsDoneUpByTheDealer) {
+    auto& car = Buy();
+    const auto& data = *car.data;
+    StandBefore(Scenes::FindFirst<Hollwick::CarSeller>()->Owner(), 1.2f);
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");
+    Play(0.6f);
+    Scenes::FindFirst<Hollwick::CarStoreUI>()->Choose(1);
+    Press("buy car");
+    Play(1);
+    Press("mustard");
+    Press("Wheels");
+    Press("Wheels 4");
+    Press("Stickers");
+    Press("Stickers 3");
+    const auto& workshop = *Hollwick::CarWorkshop::Instance;
+    EXPECT_EQ(workshop.Price(), 400 + 760 + 750);
+    Play(0.3f);
+    TakePicture("car-workshop");
+    EXPECT_EQ(data.currentWheelID, -1) << "nothing is paid yet";
+    const int before = Money();
+    Press("buy");
+    EXPECT_EQ(Money(), before - 1910);
+    EXPECT_EQ(data.currentStickersID, 2);
+    Press("Wheels");
+    Press("Wheels 2");
+    Press("Wheels 4");
+    EXPECT_EQ(workshop.Price(), 0) << "it is his by now";
+    Press("Wheels 1");
+    Press("leave");
+    Play(0.5f);
+    EXPECT_EQ(data.currentWheelID, 3) << "what isn't paid is taken off again";
+    EXPECT_NEAR(glm::distance(car.Owner().Position(), CarStore::Instance->BayOf(data).place), 0, 0.2f);
+    TakePicture("car-done-up");
+}
+
+}  // namespace
+}  // namespace Velmora

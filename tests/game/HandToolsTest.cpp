@@ -1,0 +1,145 @@
+#include "engine/input/Input.h"
+#include "engine/ui/Rect.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/Wieldables/IWieldablesController.h"
+#include "legacy/Game/BugSpray/BugHouseDirty.h"
+#include "legacy/Game/BugSpray/SprayHand.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/CleaningHand/PlayerCleaningHand.h"
+#include "legacy/Game/CleaningHand/StainCollide.h"
+#include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/Garage/GarageRemoteController.h"
+#include "legacy/Game/HandWheel/HandWheelUI.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec2;
+using Engine::Vec3;
+
+class HandToolsTest : public Velmora::TownPlayTest {
+protected:
+    /// Holds the wheel's key, points at a tool, and lets go.
+    void Choose(HandTool tool, const char* picture = nullptr) {
+        const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
+        const auto slot = std::ranges::find(wheel.templates, tool, &HandWheelUI::Slot::tool);
+        Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
+        Engine::Input::FeedPointer(0, Vec2(640, 360), false);
+        Play(0.3f);
+        Engine::Input::FeedPointer(0, slot->icon->Get<Engine::Rect>()->ScreenPosition(), false);
+        Play(0.4f);
+        if (picture) TakePicture(picture);
+        Engine::Input::FeedKey(Engine::KeyCode::Tab, false);
+        Frames(2);
+    }
+    template <class Tool>
+    static bool Holds() {
+        const auto* held =
+            Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+        return dynamic_cast<const Tool*>(held);
+    }
+    void Use(float seconds, const char* picture) {
+        Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
+        Play(seconds);
+        TakePicture(picture);
+        Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);
+        Frames(2);
+    }
+    void LookAt(Vec3 place, Vec3 from) {
+        auto& player = *Trekmont::Player::LocalPlayer();
+        player.characterMotor->Teleport(from);
+        Play(0.3f);
+        const Vec3 way = place - player.ViewTransform()->Position();
+        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                                    glm::degrees(-std::atan2(way.y, glm::length(Vec2(way.x, way.z)))));
+        Play(0.3f);
+    }
+};
+
+TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
+    Choose(HandTool::Spray, "tools");
+    Play(1);
+    EXPECT_TRUE(Holds<SprayHand>());
+    Choose(HandTool::GarageControl);
+    Choose(HandTool::Sponge, "tools-held");
+    Play(1);
+    EXPECT_TRUE(Holds<PlayerCleaningHand>()) << "however fast he changes his mind";
+    Choose(HandTool::Sponge);
+    Play(1);
+    EXPECT_FALSE(Holds<PlayerCleaningHand>()) << "chosen again, it is put away";
+
+    Press("Tools");
+    Play(0.5f);
+    Engine::Input::FeedPointer(0, Vec2(640, 360), true);
+    Play(0.1f);
+    Engine::Input::FeedPointer(0, Vec2(640, 360), false);
+    Play(0.5f);
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "the middle of the wheel chooses nothing";
+    EXPECT_TRUE(IsShown("Tools"));
+
+    Choose(HandTool::Expression);
+    Play(1.4f);
+    TakePicture("wave");
+    Play(2);
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "a wave ends by itself";
+}
+
+TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
+    auto& home = GoHome();
+    auto& dirt = *home.Get<HouseDirty>();
+    dirt.CleanHouse();
+    for (int i = 0; i < 6; ++i) dirt.GetDirtier();
+    EXPECT_FLOAT_EQ(dirt.DirtyValue(), 1);
+
+    const auto& stain = dirt.stainCollides.front()->Owner();
+    Choose(HandTool::Sponge);
+    LookAt(stain.Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
+    TakePicture("stain");
+    Use(0.5f, "wiping");
+    EXPECT_TRUE(stain.IsActive()) << "it takes a little longer";
+    Hold("Use", 1);
+    EXPECT_FALSE(stain.IsActive());
+    EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.88f);
+
+    Choose(HandTool::Spray);
+    LookAt(dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
+    TakePicture("bugs");
+    Use(1, "spraying");
+    Hold("Use", 5);
+    Play(1.5f);
+    EXPECT_FALSE(dirt.bugs->Owner().IsActive());
+    EXPECT_FLOAT_EQ(dirt.DirtyValue(), 0.48f);
+    EXPECT_FLOAT_EQ(HouseMarket::Instance->Find(dirt.houseNo)->houseInfo.cleanPercent, 0.48f) << "it is worth more now";
+
+    Choose(HandTool::PaintBrush);
+    LookAt(stain.Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
+    Press("Use");
+    Play(0.2f);
+    TakePicture("painted");
+    EXPECT_EQ(HouseMarket::Instance->Find(dirt.houseNo)->wallColour, 1);
+}
+
+TEST_F(HandToolsTest, TheRemoteOpensTheGarageFromAfar) {
+    auto& door = *Engine::Scenes::FindFirst<GarageDoor>();
+    LookAt(door.Owner().Position() + Vec3(0, 1, 0), door.Owner().PointToWorld({0.5f, 0.1f, 7}));
+    Choose(HandTool::GarageControl);
+    Play(1);
+    ASSERT_TRUE(Holds<GarageRemoteController>());
+    Press("Use");
+    Play(1);
+    TakePicture("garage-remote");
+    EXPECT_TRUE(door.IsOpened());
+    Press("Use");
+    EXPECT_FALSE(door.IsOpened()) << "halfway back";
+    Press("Put away");
+    Play(1);
+    EXPECT_FALSE(IsShown("Use"));
+}
+
+}  // namespace
+}  // namespace Hollwick
