@@ -1,13 +1,24 @@
 #include "content/town/Storage.h"
 
 #include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
-#include "legacy/Game/Home/StorageController.h"
+#include "legacy/Game/Home/CarStorageController.h"
 #include "legacy/Game/Home/StorageInteract.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
+namespace {
+
+void MakeUsable(Hollwick::StorageController& storage) {
+    auto& use = storage.Owner().Add<Hollwick::StorageInteract>();
+    use.storage = storage;
+    use.dropItemClip = {"package"};
+    use.openBackpackClip = {"box_open"};
+}
+
+}  // namespace
 
 void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     constexpr float Boards[] = {0.130f, 0.478f, 0.826f, 1.174f}, Apart = 0.37f;
@@ -22,11 +33,20 @@ void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
             storage.boards.emplace_back(box);
         }
     }
+    storage.maxCount = storage.boards.size();
     shelf.Add<OutlinableZumo>();
-    auto& use = shelf.Add<Hollwick::StorageInteract>();
-    use.storage = storage;
-    use.dropItemClip = {"package"};
-    use.openBackpackClip = {"box_open"};
+    MakeUsable(storage);
+}
+
+void AddCarBoot(Engine::SceneObject& car, Engine::Vec3 carSize, bool isOpen) {
+    constexpr float Reach = 0.3f;
+    auto& boot = car.AddChild("boot");
+    boot.SetLayer(Engine::Layers::Interactable);
+    boot.SetLocalPosition({0, carSize.y * 0.4f, -carSize.z / 2});
+    boot.Add<Engine::BoxCollider>().SetSize({carSize.x * 0.8f, carSize.y * 0.6f, Reach});
+    auto& storage = boot.Add<Hollwick::CarStorageController>();
+    storage.maxCount = isOpen ? 8 : 4;
+    MakeUsable(storage);
 }
 
 }  // namespace Velmora

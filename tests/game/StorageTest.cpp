@@ -2,11 +2,20 @@
 
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/FurnitureStore/FarmStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
 #include "legacy/Game/Home/HWK_StorageUI.h"
 #include "legacy/Game/Home/StorageInteract.h"
+#include "legacy/Game/House/HouseBoxControllerr.h"
+#include "legacy/Game/House/HouseBoxSpawner.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -72,6 +81,59 @@ TEST_F(StorageTest, AFullShelfTakesNoMore) {
     Press("interact");
     Play(0.5f);
     TakePicture("storage-full");
+}
+
+TEST_F(StorageTest, ACarTakesFurnitureAlong) {
+    Profile().money = 100'000;
+    const auto& model = CarSettings::Instance->carList.at(1);
+    ASSERT_TRUE(CarStore::Instance->TryBuy(model));
+    const auto& car = *CarStore::Instance->Find(model);
+    HouseFurniturePortable::HandOut(Chair);
+    car.spawnedCarObject->controller->Place({-10, -0.1f, -1.75f}, 90);
+    StandBefore(*car.spawnedCarObject->Owner().Find("boot"), -1.2f);
+    TakePicture("car-boot");
+    Press("interact");
+    Frames(2);
+    EXPECT_EQ(car.carStoragePrefabIndexList, std::vector{Chair});
+    Play(0.5f);
+    Press("interact");
+    Play(0.3f);
+    TakePicture("car-storage");
+    Press("stored 1");
+    Frames(2);
+    EXPECT_TRUE(Moves());
+    EXPECT_TRUE(car.carStoragePrefabIndexList.empty());
+}
+
+TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {
+    auto& market = *HouseMarket::Instance;
+    auto& boxes = *Scenes::FindFirst<HouseBoxSpawner>();
+    ASSERT_TRUE(market.TryBuy(61, 0, false));
+    ASSERT_TRUE(market.TryBuy(62, 0, false));
+    for (const int houseNo : {60, 61, 62}) market.Advertise(*market.Find(houseNo), false, 900);
+    Play(0.3f);
+    const auto placeOf = [&](int houseNo) { return boxes.GetHouseBoxByHouseNo(houseNo)->Owner().Position(); };
+    EXPECT_GT(glm::distance(placeOf(60), placeOf(61)), 0.4f);
+    StandBefore(boxes.GetHouseBoxByHouseNo(61)->Owner(), 1.1f);
+    TakePicture("house-boxes");
+    Press("interact 2");
+    Play(0.5f);
+    TakePicture("house-box-moved");
+    market.Withdraw(*market.Find(61));
+    Frames(3);
+    EXPECT_FALSE(boxes.GetHouseBoxByHouseNo(61));
+    EXPECT_FALSE(IsShown("Place")) << "it is gone from the hands, too";
+
+    boxes.GetHouseBoxByHouseNo(62)->Owner().SetPosition({-15, 0, 4});
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(1);
+    const auto& loaded = *Scenes::FindFirst<HouseBoxSpawner>();
+    EXPECT_EQ(Scenes::FindAll<HouseBoxControllerr>().size(), 2);
+    EXPECT_LT(glm::distance(loaded.GetHouseBoxByHouseNo(62)->Owner().Position(), Vec3(-15, 0, 4)), 0.01f);
 }
 
 TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {

@@ -41,6 +41,7 @@ void PlayerCarData::Visit(Engine::Fields& fields) {
                                                                                      currentFrontSuspansionValue)(
         "currentBackSuspansionValue", currentBackSuspansionValue)("currentStickersID", currentStickersID)("fuel", fuel)(
         "savedMeshData", savedMeshData)("place", place)("heading", heading);
+    fields("carStoragePrefabIndexList", carStoragePrefabIndexList);
     Hollwick::Visit(fields, "currentColor", currentColor);
     Hollwick::Visit(fields, "currentColor2", currentColor2);
     Hollwick::Visit(fields, "wheelIsUnlockedByIndexs", wheelIsUnlockedByIndexs);

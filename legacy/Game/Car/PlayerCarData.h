@@ -28,6 +28,7 @@ public:
     float fuel = 1;                                                       // of a full tank
     /// The corners of its body, as bumps have left them; none while it is as new.
     std::vector<Engine::Vec3> savedMeshData;
+    std::vector<int> carStoragePrefabIndexList;  // furniture in its boot
     Engine::Vec3 place{0};
     float heading = 0;
 

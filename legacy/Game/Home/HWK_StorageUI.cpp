@@ -28,13 +28,13 @@ void HWK_StorageUI::LoadFurnitureItems() {
         const auto& [button, icon] = contentEmpySlots[i];
         const auto* piece =
             i < items.size() ? GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(items[i]) : nullptr;
-        button->Owner().SetActive(i < storage->MaxCount());
+        button->Owner().SetActive(i < storage->maxCount);
         button->SetInteractable(piece && piece->prefab);
         icon->Owner().SetActive(piece);
         if (piece) piece->sprite.ShowIn(*icon);
     }
-    backPackSizeText->SetText(std::to_string(items.size()) + " / " + std::to_string(storage->MaxCount()));
-    backpackSizeWeight->fillAmount = static_cast<float>(items.size()) / static_cast<float>(storage->MaxCount());
+    backPackSizeText->SetText(std::to_string(items.size()) + " / " + std::to_string(storage->maxCount));
+    backpackSizeWeight->fillAmount = static_cast<float>(items.size()) / static_cast<float>(storage->maxCount);
 }
 
 void HWK_StorageUI::CarryItem(std::size_t index) {

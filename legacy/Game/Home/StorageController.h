@@ -6,16 +6,16 @@
 
 namespace Hollwick {
 
-/// Furniture that stands nowhere lies here, each piece in a box of its own. There are as many places as boxes.
+/// Furniture that stands nowhere lies here.
 class StorageController : public Engine::Component {
 public:
     int ID = 0;  // in the profile
-    std::vector<Engine::Ref<Engine::SceneObject>> boards;
+    std::size_t maxCount = 0;
+    std::vector<Engine::Ref<Engine::SceneObject>> boards;  // a box for each piece; none where nobody looks in
 
-    std::size_t MaxCount() const { return boards.size(); }
     /// The ids, in the order in which they came.
     const std::vector<int>& Items() const { return ItemIds(); }
-    bool IsFull() const { return Items().size() >= MaxCount(); }
+    bool IsFull() const { return Items().size() >= maxCount; }
     void AddItem(int furnitureID);
     void RemoveFromStorage(std::size_t index);
 
