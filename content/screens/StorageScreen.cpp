@@ -14,7 +14,7 @@ using Engine::Stack;
 using Engine::Theme;
 using Engine::Ui;
 
-constexpr int Places = 12, Columns = 4;
+constexpr int Places = 12;
 constexpr float Cell = 118, Gap = 13;
 
 void AddHowFull(SceneObject& content, Hollwick::HWK_StorageUI& storage) {
@@ -32,10 +32,11 @@ void AddHowFull(SceneObject& content, Hollwick::HWK_StorageUI& storage) {
 
 void AddPlaces(SceneObject& content, Hollwick::HWK_StorageUI& storage) {
     auto& places = Ui::AddObject(content, "places");
-    places.Get<Rect>()->Sized(0, (Cell + Gap) * (Places / Columns) - Gap);
+    places.Get<Rect>()->Sized(0, 0);
     auto& grid = places.Add<Engine::Grid>();
     grid.cell = Engine::Vec2(Cell);
     grid.spacing = Engine::Vec2(Gap);
+    grid.fits = true;  // a car has fewer places
     for (int i = 0; i < Places; ++i) {
         auto& button = Ui::AddButton(places, "stored " + std::to_string(i + 1), Engine::ControlStyle::Slot, "");
         button.cornerRadius = 20;

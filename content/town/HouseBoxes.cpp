@@ -37,6 +37,7 @@ void BuildHouseBox(Engine::SceneObject& object, const HousePlan& plan) {
 
     auto& number = object.AddChild("number");
     number.SetLocalPosition({0, 0.015f, Size.z / 2});
+    number.SetLocalScale({1, 1, 0.3f});
     number.Add<Engine::MeshRenderer>().SetSharedMaterial(Cloth("#3A2E39", "#3A2E39"));
     auto& digits = number.Add<Engine::SolidText>();
     digits.SetFontSize(0.07f);

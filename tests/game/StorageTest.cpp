@@ -1,6 +1,5 @@
 #include <algorithm>
 
-#include "framework/Abilities/IPlaceableController.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -38,6 +37,18 @@ protected:
     }
     static const std::vector<int>& Stored() { return Profile().storageDataHolder.ItemsOf(0); }
     static bool Moves() { return HouseFurniturePortable::Moved() != nullptr; }
+    /// At its front, looking at a point above its foot.
+    void LookAt(const Engine::SceneObject& object, float distance, float height) {
+        auto& player = *Player::LocalPlayer();
+        auto place = object.PointToWorld({0, 0, distance});
+        place.y = 0.05f;
+        player.characterMotor->Teleport(place);
+        Frames(2);
+        const auto way = object.Position() + Vec3(0, height, 0) - player.ViewTransform()->Position();
+        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                                    -glm::degrees(std::asin(way.y / glm::length(way))));
+        Play(0.4f);
+    }
     void GoToShelf() {
         GoHome();
         StandBefore(Scenes::FindFirst<StorageInteract>()->Owner(), 1.3f);
@@ -76,8 +87,10 @@ TEST_F(StorageTest, AFullShelfTakesNoMore) {
     Frames(2);
     EXPECT_TRUE(Moves());
     EXPECT_EQ(Stored().size(), 12);
-    Player::LocalPlayer()->buildableControllerNew->HandOver();
+    HouseFurniturePortable::Moved()->TakeAway();
     Play(0.5f);
+    LookAt(Scenes::FindFirst<StorageInteract>()->Owner(), 2.6f, 0.9f);
+    TakePicture("storage-shelf");
     Press("interact");
     Play(0.5f);
     TakePicture("storage-full");
@@ -90,7 +103,7 @@ TEST_F(StorageTest, ACarTakesFurnitureAlong) {
     const auto& car = *CarStore::Instance->Find(model);
     HouseFurniturePortable::HandOut(Chair);
     car.spawnedCarObject->controller->Place({-10, -0.1f, -1.75f}, 90);
-    StandBefore(*car.spawnedCarObject->Owner().Find("boot"), -1.2f);
+    LookAt(*car.spawnedCarObject->Owner().Find("boot"), -1.5f, 0);
     TakePicture("car-boot");
     Press("interact");
     Frames(2);
@@ -114,13 +127,13 @@ TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {
     Play(0.3f);
     const auto placeOf = [&](int houseNo) { return boxes.GetHouseBoxByHouseNo(houseNo)->Owner().Position(); };
     EXPECT_GT(glm::distance(placeOf(60), placeOf(61)), 0.4f);
-    StandBefore(boxes.GetHouseBoxByHouseNo(61)->Owner(), 1.1f);
+    LookAt(boxes.GetHouseBoxByHouseNo(61)->Owner(), 1.2f, 0.2f);
     TakePicture("house-boxes");
     Press("interact 2");
     Play(0.5f);
     TakePicture("house-box-moved");
     market.Withdraw(*market.Find(61));
-    Frames(3);
+    Play(0.5f);
     EXPECT_FALSE(boxes.GetHouseBoxByHouseNo(61));
     EXPECT_FALSE(IsShown("Place")) << "it is gone from the hands, too";
 
@@ -155,8 +168,9 @@ TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {
 }
 
 TEST_F(StorageTest, TheFarmStoreSortsItsGoodsAndTheFurnitureStoreBuysThemBack) {
-    StandBefore(*Scenes::FindObject("farm stall"), 2.2f);
+    LookAt(*Scenes::FindObject("farm stall"), 7, 1.2f);
     TakePicture("farm-stall");
+    LookAt(*Scenes::FindObject("farm stall"), 2.2f, 0.9f);
     Press("interact");
     Play(0.5f);
     TakePicture("farm-store");
@@ -172,7 +186,7 @@ TEST_F(StorageTest, TheFarmStoreSortsItsGoodsAndTheFurnitureStoreBuysThemBack) {
     ASSERT_EQ(Standing(), std::vector{HayBale});
     auto& bale = Scenes::FindFirst<HouseFurniturePortable>()->Owner();
     EXPECT_LT(bale.Position().y, 0.5f) << "it has fallen to the ground";
-    StandBefore(bale, 1.3f);
+    LookAt(bale, 1.5f, 0.3f);
     TakePicture("farm-goods");
     Press("interact 2");
     Frames(2);

@@ -19,7 +19,8 @@ int FurnitureStore_SellPoint::PriceOf(int furnitureID) {
 void FurnitureStore_SellPoint::OnHoverStart(Trekmont::ICharacter& character) {
     Engine::Wording text("FurnitureStore", "Sell furniture");
     if (const auto* brought = HouseFurniturePortable::Moved())
-        text = text + ": " + Engine::FormatNumber(PriceOf(brought->furnitureID), "$#,##0");
+        text = Engine::Wording("KeyboardManagement", "Sell") + ": " +
+               Engine::FormatNumber(PriceOf(brought->furnitureID), "$#,##0");
     SetInteractionText(std::move(text));
     Interactable::OnHoverStart(character);
 }
