@@ -20,6 +20,7 @@
 #include "content/town/Recycling.h"
 #include "content/town/Streets.h"
 #include "content/town/Talks.h"
+#include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "content/town/Traffic.h"
 #include "engine/render/Light.h"
@@ -30,6 +31,7 @@
 #include "framework/World/WalkingGround.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
+#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -57,6 +59,7 @@ void AddClock(Engine::Scene& scene) {
     auto& clock = AddSaved(scene, "clock");
     clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
     clock.Add<Hollwick::ShopHours>();
+    AddSaved(scene, "ledger").Add<Hollwick::DayLedger>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
@@ -81,6 +84,7 @@ void BuildTown(Engine::Scene& scene) {
     AddSurfaces(scene);
     LightMorning();
     AddStreets(scene);
+    AddMapPlaces(scene);
     AddCasino(scene);
     AddWalkingGround(scene);
     auto& mode = AddPlayMode(scene, TownPlan::Start, 90);

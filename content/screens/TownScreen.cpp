@@ -7,13 +7,16 @@
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/HudTemplate.h"
+#include "content/screens/MorningReport.h"
 #include "content/screens/PauseMenu.h"
+#include "content/screens/PictureTutorial.h"
 #include "content/screens/StorageScreen.h"
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
 #include "content/town/HandTools.h"
 #include "content/town/HouseDirt.h"
+#include "content/town/TownMap.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -28,6 +31,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddToolWheel(object, page);
     AddDirtPanel(page);
     AddCarHud(page);
+    AddTownMap(object);
     AddPauseMenu(object);
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
@@ -35,6 +39,8 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);
+    AddPictureTutorial(object);
+    AddMorningReport(object);
     AddStorageScreen(object);
     if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
 });

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "content/screens/ScreenParts.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/PanelUI.h"
@@ -32,7 +33,8 @@ Engine::Wedge& AddWedge(SceneObject& circle, float middle, float size, const Eng
 }  // namespace
 
 SceneObject& WheelParts::AddPage(SceneObject& screen) {
-    auto& canvas = ScreenParts::AddCanvas(screen, "wheel", 20);
+    auto& canvas = screen.AddChild("wheel");  // a circle is the same from whichever side one reads
+    canvas.Add<Engine::Canvas>().order = 20;
     auto& root = Ui::AddObject(canvas, "root");
     root.Get<Rect>()->Fill();
     root.Add<Engine::CanvasGroup>().alpha = 0;

@@ -88,8 +88,11 @@ Engine::Button& WindowParts::AddMainButton(SceneObject& panel, std::string_view 
 }
 
 WindowParts::Sheet WindowParts::AddSheet(SceneObject& canvas, const char* name, std::string_view title,
-                                         Engine::Vec2 size) {
-    constexpr float Title = 78, Strip = 54, Head = Title + Strip, Padding = 24;
+                                         Engine::Vec2 size, SheetHead kind) {
+    constexpr float Padding = 24;
+    const float titleHeight = kind == SheetHead::Tabs ? 78 : 68;
+    const float stripHeight = kind == SheetHead::Tabs ? 54 : 0;
+    const float headHeight = titleHeight + stripHeight;
     const float radius = Theme::GetSize("radius.panel");
     auto& root = Ui::AddBox(canvas, name, {.fill = Theme::GetColour("scrim")}).Owner();
     root.Get<Rect>()->Fill();
@@ -98,23 +101,24 @@ WindowParts::Sheet WindowParts::AddSheet(SceneObject& canvas, const char* name, 
     auto& sheet = Ui::AddBox(root, "sheet", style).Owner();
     sheet.Get<Rect>()->Sized(size.x, size.y);
     auto& top = Ui::AddBox(sheet, "head", {.fill = Theme::GetColour("surfaceDark"), .radius = radius}).Owner();
-    top.Get<Rect>()->Across(1, Head);
+    top.Get<Rect>()->Across(1, headHeight);
     auto& edge = Ui::AddBox(top, "edge", {.fill = Theme::GetColour("surfaceDark")}).Owner();  // square below
     edge.Get<Rect>()->Across(0, radius);
 
     auto& header = Ui::Row(top, "header", 12);
-    header.Get<Rect>()->Across(1, Title);
+    header.Get<Rect>()->Across(1, titleHeight);
     header.Get<Stack>()->left = Padding + 4;
     header.Get<Stack>()->right = 12;
-    ScreenParts::AddText(header, title, 24).Owner().Add<StackItem>().grow = 1;
+    auto& text = ScreenParts::AddText(header, title, 24);
+    text.Owner().Add<StackItem>().grow = 1;
     auto& close = ScreenParts::AddIconButton(header, "close " + std::string(name), "close");
     auto& strip = Ui::Row(top, "strip", 10);
-    strip.Get<Rect>()->Across(0, Strip);
+    strip.Get<Rect>()->Across(0, stripHeight);
     strip.Get<Stack>()->left = strip.Get<Stack>()->right = Padding;
     strip.Get<Stack>()->bottom = 4;
     auto& page = Ui::Column(sheet, "page", 12);
-    page.Get<Rect>()->Fill(Padding, Head + Padding, Padding, 0);
-    return {root, strip, page, close};
+    page.Get<Rect>()->Fill(Padding, headHeight + Padding, Padding, 0);
+    return {root, text, strip, page, close};
 }
 
 CardRow& WindowParts::BuildCardRow(SceneObject& object, const Engine::Wording& action) {

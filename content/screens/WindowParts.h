@@ -53,14 +53,17 @@ public:
     static Engine::Button& AddMainButton(Engine::SceneObject& panel, std::string_view name,
                                          const Engine::Wording& text);
 
-    /// A window of its own over the shop: light, with a dark head that has room for tabs.
+    /// A window of its own over the shop: light, with a dark head, which may have room for tabs.
+    enum class SheetHead { Tabs, Title };
     struct Sheet {
         Engine::SceneObject& root;  // dims what is behind it
-        Engine::SceneObject& strip;
+        Engine::Label& title;
+        Engine::SceneObject& strip;  // for tabs
         Engine::SceneObject& page;
         Engine::Button& close;
     };
-    static Sheet AddSheet(Engine::SceneObject& canvas, const char* name, std::string_view title, Engine::Vec2 size);
+    static Sheet AddSheet(Engine::SceneObject& canvas, const char* name, std::string_view title, Engine::Vec2 size,
+                          SheetHead kind = SheetHead::Tabs);
 
     // --- what lists are made of: recipes for templates ---
     /// Tile, name and note, and at the end a button of its own.

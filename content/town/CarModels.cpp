@@ -9,6 +9,7 @@
 #include "content/town/Storage.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
+#include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
@@ -21,6 +22,7 @@
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
@@ -50,17 +52,32 @@ void AddSticker(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& s
     look.stickers.at(side) = sticker.Get<MeshRenderer>();
 }
 
-void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& shape, std::size_t end) {
-    constexpr float Height = 0.36f, Letters = 0.105f;
-    const float out = shape.size.z / 2 + 0.08f;
-    auto& plate = AddModel(chassis, "motoring/plate", {0, Height, end == 0 ? out : -out}, end == 0 ? 0.0f : 180.0f);
+Engine::SolidText& AddNumber(SceneObject& plate) {
     auto& text = plate.AddChild("number");
     text.SetLocalPosition({-0.02f, -0.037f, 0.0085f});
     text.SetLocalScale({1, 1, 0.3f});
     text.Add<MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
     auto& number = text.Add<Engine::SolidText>();
-    number.SetFontSize(Letters);
-    look.plates.at(end) = number;
+    number.SetFontSize(0.105f);
+    return number;
+}
+
+/// Nobody stumbles over it.
+const Template LoosePlate("Loose number plate", [](SceneObject& object) {
+    object.SetLayer(Engine::Layers::IgnoreRaycast);
+    AddNumber(AddModel(object, "motoring/plate"));
+    object.Add<Engine::BoxCollider>().SetSize({0.5f, 0.125f, 0.08f});
+    object.Add<Engine::Rigidbody>().SetMass(2);
+});
+
+void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& shape, std::size_t end) {
+    constexpr float Height = 0.36f;
+    const float out = shape.size.z / 2 + 0.08f;
+    auto& object = AddModel(chassis, "motoring/plate", {0, Height, end == 0 ? out : -out}, end == 0 ? 0.0f : 180.0f);
+    auto& plate = object.Add<Hollwick::Plate>();
+    plate.number = AddNumber(object);
+    plate.plateCarPrefab = LoosePlate;
+    look.plates.at(end) = plate;
 }
 
 void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
@@ -85,6 +102,9 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     body.SetCentre({0, shape.size.y / 2, 0});
     object.Add<Engine::Rigidbody>().SetKinematic(true);  // so that speed traps notice it
     object.Add<OutlinableZumo>();
+    auto& obstacle = object.Add<Engine::NavObstacle>();
+    obstacle.size = shape.size;
+    obstacle.centre = body.Centre();
 
     auto& controller = object.Add<Hollwick::CarController>();
     controller.size = shape.size;

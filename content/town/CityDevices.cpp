@@ -9,6 +9,7 @@
 #include "content/town/DeviceScreen.h"
 #include "content/town/Houses.h"
 #include "content/town/Prints.h"
+#include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -166,6 +167,7 @@ void AddBusLine(Engine::Scene& scene) {
         auto& shelter = AddStreetThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
         auto& stop = shelter.Add<Hollwick::BusStop>();
         stop.SetInteractionText({"General", "BusStopInteract"});
+        MarkOnMap(shelter, {"General", name}, "bus", "selected");
         stop.line = line;
         stop.screen = canvas;
         stop.leaveButton = card.close;

@@ -5,6 +5,7 @@
 
 #include "content/furniture/Props.h"
 #include "content/screens/HudParts.h"
+#include "content/town/Houses.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/SceneObject.h"
@@ -65,6 +66,7 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject* room) {
     auto& dirt = plot.Add<Hollwick::HouseDirty>();
     dirt.houseNo = houseNo;
     if (!room) return;
+    dirt.floor = {HousePlan::Wide, HousePlan::Deep};
     dirt.stainCollides = {
         AddStain(*room, 0, {0.35f, 1.65f, -5.87f}, {90, 0, 0}), AddStain(*room, 2, {2.37f, 1.5f, -3.5f}, {90, 0, 90}),
         AddStain(*room, 1, {-2.37f, 1.45f, -1.5f}, {90, 0, -90}), AddStain(*room, 2, {-0.7f, Floor, -4.5f}, {0, 30, 0}),

@@ -24,6 +24,7 @@ void WheelUI::StartInspection() {
     if (IsVisible() || pause.PauseActive()) return;
     m_Panel->Show(true);
     openedAt = Engine::Time::UnscaledNow();
+    travelled = 0;
     pointed = false;
     m_DirectionOfSelection = Vec2(0);
     m_HighlightedSlot = OnOpened();
@@ -48,7 +49,11 @@ void WheelUI::OnInterfaceUpdate() {
     if (!IsVisible()) return;
     const auto& pointer = Engine::Input::MainPointer();
     const Vec2 way = pointer.position - m_Page->Owner().Get<Engine::Rect>()->ScreenPosition();
-    pointed = pointed || pointer.delta != Vec2(0) || pointer.wentDown;
+    // The finger that taps the wheel's button never lies quite still.
+    constexpr float Tremble = 8;
+    const bool opens = Engine::Time::UnscaledNow() == openedAt;
+    if (!opens) travelled += glm::length(pointer.delta);
+    pointed = pointed || travelled > Tremble * Engine::Canvas::Scale() || (pointer.wentDown && !opens);
     if (pointed) UpdateSelection({way.x, -way.y});
 }
 

@@ -48,6 +48,7 @@ private:
     int m_HighlightedSlot = None;
     Engine::Vec2 m_DirectionOfSelection{0};
     float openedAt = 0;
+    float travelled = 0;  // pixels that the pointer has come since
     bool pointed = false;
 };
 

@@ -1,3 +1,5 @@
+#include <map>
+
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
 #include "engine/ui/MoveStick.h"
@@ -120,7 +122,28 @@ TEST_F(CarTest, NeverSticksForGood) {
     const int money = Money();
     Press("repair");
     EXPECT_EQ(Money(), money - 240);
-    EXPECT_TRUE(car.data->savedMeshData.empty());
+    EXPECT_FALSE(car.data->IsDamaged());
+}
+
+TEST_F(CarTest, AHardBumpTearsThePlateOff) {
+    Scenes::FindObject("traffic")->SetActive(false);
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    car.controller->Place({-30, 0, 3.9f}, 0);
+    car.controller->OnBump(5, car.Owner().PointToWorld({0, 0.7f, 2.1f}));
+    EXPECT_FALSE(car.data->lostFrontPlate);
+    EXPECT_TRUE(car.data->IsDamaged());
+    car.controller->OnBump(12, car.Owner().PointToWorld({0, 0.7f, 2.1f}));
+    EXPECT_TRUE(car.data->lostFrontPlate);
+    const Engine::Ref<Engine::SceneObject> loose = *Scenes::FindObject("Loose number plate");
+    Play(0.5f);
+    TakePicture("car-loose-plate");
+    EXPECT_GT(loose->Position().y, 0.5f) << "it flies";
+    Play(3);
+    TakePicture("car-plate-lies");
+    EXPECT_NEAR(loose->Position().y, 0, 0.2f);
+    Play(25, 0.05f);
+    EXPECT_FALSE(loose);
 }
 
 TEST_F(CarTest, ASavedGameGoesOnDriving) {
@@ -148,27 +171,60 @@ TEST_F(CarTest, ASavedGameGoesOnDriving) {
     EXPECT_GT(glm::distance(Body().Position(), driven.Owner().Position()), 1);
 }
 
-TEST_F(CarTest, OthersGetPastOneThatIsLeftAtTheKerb) {
+TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     auto& car = Buy();
-    car.controller->Place({0, -0.1f, -2.6f}, 90);
-    const auto& cars = Hollwick::CityAiManager::Instance->carWalkPath;
-    int passed = 0;
-    for (int i = 0; i < 60; ++i) {
-        const auto isWest = [&](const auto& other) { return other->Position().x < 0; };
-        std::vector<Engine::Ref<Engine::SceneObject>> coming;
-        for (const auto& lane : cars)
-            for (const auto& other : lane->Walkers())
-                if (isWest(other) && other->Position().x > -8 && std::abs(other->Position().z) < 3 &&
-                    other->Forward().x > 0)
-                    coming.push_back(other);
-        Play(1, 0.033f);
-        for (const auto& other : coming) passed += !isWest(other);
-        for (const auto& lane : cars)
-            for (const auto& other : lane->Walkers())
-                EXPECT_FALSE(car.controller->Covers(other->Position(), 0.5f)) << "through it";
-        if (i == 20) TakePicture("car-passed");
+    const auto& town = *Hollwick::CityAiManager::Instance;
+    struct Spot {
+        const std::vector<Engine::Ref<Hollwick::WalkPath>>& paths;
+        Vec3 place;
+        float heading;
+    };
+    for (const auto& [paths, place, heading] :
+         {Spot{town.carWalkPath, {0, -0.1f, -2.6f}, 90}, Spot{town.peopleWalkPath, {0, 0, -4.8f}, 0}}) {
+        car.controller->Place(place, heading);
+        Play(12, 0.033f);  // until those have gone on who were there
+        std::map<const Engine::SceneObject*, float> before;
+        int passed = 0, through = 0;
+        for (int i = 0; i < 240; ++i) {
+            Play(0.25f, 0.033f);
+            for (const auto& path : paths) {
+                for (const auto& other : path->Walkers()) {
+                    const Vec3 at = other->Position();
+                    through += car.controller->Covers(at, 0);
+                    const bool isNear = std::abs(at.x) < 20 && std::abs(at.z) < 8;
+                    const auto last = before.find(other.Get());
+                    if (isNear && at.z < 0 && last != before.end() && last->second * at.x < 0) ++passed;
+                    if (isNear) before[other.Get()] = at.x;
+                    else before.erase(other.Get());
+                }
+            }
+            if (i == 100) TakePicture(heading > 0 ? "car-at-kerb" : "car-on-pavement");
+        }
+        EXPECT_GT(passed, 3) << heading;
+        EXPECT_EQ(through, 0) << heading;
     }
-    EXPECT_GT(passed, 3);
+}
+
+TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    auto& walker = *Hollwick::CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    Scenes::FindObject("traffic")->SetActive(false);
+    walker.SetParent(nullptr);
+    walker.SetPosition({10, -0.1f, -1.75f});
+    PutOnRoad(car, -20);
+    Steer({0, 1});
+    Play(8);
+    EXPECT_LT(car.Owner().Position().x, 9);
+    EXPECT_GT(car.Owner().Position().x, 4);
+    EXPECT_FALSE(car.data->IsDamaged());
+    Steer({0, 0});
+    walker.Destroy();
+    Scenes::FindObject("traffic")->SetActive(true);
+    car.GetOut();
+    car.controller->Place({0, -0.1f, 0}, 0);
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport({30, 0.1f, -5});
+    EXPECT_TRUE(PlayUntil([&] { return car.Owner().Position().z < -9; }, 90, 0.033f)) << "at the dealer's";
 }
 
 TEST_F(CarTest, WhoIsTooFastGetsATicketWhereHeStops) {

@@ -3,6 +3,10 @@
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick::PlayerWorkers {
@@ -63,8 +67,22 @@ TEST_F(CleanersTest, WhoBeganLateHasFinishedByTheMorning) {
     Profile().skillPoint = 100;
     Company().Unlock(cleaner);
     Company().SendToHouse(cleaner, HomesDirt().houseNo);
-    Company().LoadMembers(Company().SaveMembers());
-    ASSERT_TRUE(First() && !First()->IsIdle());
+    const float dirt = HomesDirt().DirtyValue();
+    const int colour = ++HouseMarket::Instance->Find(HomesDirt().houseNo)->wallColour;
+    HandWheelUI_Input::Instance->Choose(HandTool::Sponge);
+    Play(0.5f);
+
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    ASSERT_TRUE(PlayUntil([] { return WorkersManager::Instance && First(); }, 5));
+    WaitForCover();
+    EXPECT_FALSE(First()->IsIdle());
+    EXPECT_EQ(HomesDirt().DirtyValue(), dirt);
+    EXPECT_EQ(HouseMarket::Instance->Find(HomesDirt().houseNo)->wallColour, colour);
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None);
+
     WorldManager::ShopOpens();
     EXPECT_TRUE(First()->IsIdle());
     EXPECT_LT(HomesDirt().DirtyValue(), 0.2f) << "a new day's stain at most";

@@ -1,4 +1,5 @@
 #include "engine/input/Input.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/Wieldables/IWieldablesController.h"
@@ -73,14 +74,19 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     Play(1);
     EXPECT_FALSE(Holds<PlayerCleaningHand>()) << "chosen again, it is put away";
 
-    Press("Tools");
+    const Vec2 key(950, 645);
+    Engine::Input::FeedPointer(0, key, true);
+    Frames(4);
+    Engine::Input::FeedPointer(0, key, false);
     Play(0.5f);
+    const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
+    EXPECT_TRUE(wheel.IsVisible()) << "only tapped";
     Engine::Input::FeedPointer(0, Vec2(640, 360), true);
     Play(0.1f);
     Engine::Input::FeedPointer(0, Vec2(640, 360), false);
     Play(0.5f);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "the middle of the wheel chooses nothing";
-    EXPECT_TRUE(IsShown("Tools"));
+    EXPECT_FALSE(wheel.IsVisible());
 
     Choose(HandTool::Expression);
     Play(1.4f);
@@ -89,12 +95,22 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None) << "a wave ends by itself";
 }
 
+TEST_F(HandToolsTest, TheWheelIsTheSameFromWhicheverSideOneReads) {
+    Engine::Localisation::Select("ar");
+    Play(0.2f);
+    Choose(HandTool::Sponge, "tools-arabic");
+    EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Sponge);
+}
+
 TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     auto& home = GoHome();
     auto& dirt = *home.Get<HouseDirty>();
     dirt.CleanHouse();
     for (int i = 0; i < 6; ++i) dirt.GetDirtier();
     EXPECT_FLOAT_EQ(dirt.DirtyValue(), 1);
+
+    LookAt(home.PointToWorld({0.4f, 1, -5}), home.PointToWorld({-1.4f, 0.4f, -0.6f}));
+    TakePicture("dirty-home");
 
     const auto& stain = dirt.stainCollides.front()->Owner();
     Choose(HandTool::Sponge);

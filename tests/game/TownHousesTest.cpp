@@ -104,7 +104,9 @@ protected:
         WorldManager::Instance->SetHour(21);
         const bool isMorning = PlayUntil([today] { return WorldManager::Instance->TotalDays() > today; }, 60);
         ASSERT_TRUE(isMorning);
-        Play(2);
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 5));
+        Press("good morning");
+        Play(1);
     }
     static HouseSeller& Seller(bool comission) {
         for (auto* seller : Scenes::FindAll<HouseSeller>())

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -51,6 +52,7 @@ bool Bank::TakeCredit(int offer) {
     profile.InstallmentsData.installCount = Installments(offer);
     profile.InstallmentsData.InstallmentMoney =
         static_cast<float>(Amount(offer)) / static_cast<float>(Installments(offer));
+    const DayLedger::For purpose(MoneyPurpose::Credit);
     profile.UpdatePocketMoneyCount(Amount(offer), true);
     GAZumo::SendEvent("CreditUse");
     return true;
@@ -61,6 +63,7 @@ bool Bank::PayInstallment() {
     auto& profile = Profile();
     auto& credit = profile.InstallmentsData;
     if (!profile.haveCredit || credit.installCount <= 0 || profile.money < credit.InstallmentMoney) return false;
+    const DayLedger::For purpose(MoneyPurpose::Credit);
     profile.UpdatePocketMoneyCount(-credit.InstallmentMoney, true);
     GAZumo::SendEvent("InstallmentPay");
     credit.paymentDay = 0;

@@ -17,7 +17,8 @@ using Engine::Vec3;
 namespace {
 
 constexpr auto Ground = Engine::MaskOf(Engine::Layers::Ground);
-constexpr auto Solid = Engine::RaycastLayers & ~(Ground | Engine::MaskOf(Engine::Layers::Interface));
+constexpr auto Solid = Engine::RaycastLayers & ~Ground;
+constexpr float Brakes = 13;  // metres a second, squared
 
 Engine::Quat Turned(float heading) { return Engine::FromEuler({0, heading, 0}); }
 
@@ -34,11 +35,13 @@ void CarController::OnDestroy() {
 }
 
 bool CarController::Covers(Vec3 place, float margin) const {
+    const Vec3 away = place - Owner().Position();
+    if (std::abs(away.x) + std::abs(away.z) > size.z + 2 * margin) return false;  // most of the town
     const Vec3 here = Owner().PointToLocal(place);
     return std::abs(here.x) < size.x / 2 + margin && std::abs(here.z) < size.z / 2 + margin;
 }
 
-const CarController* CarController::At(Vec3 place, float margin) {
+CarController* CarController::At(Vec3 place, float margin) {
     const auto found = std::ranges::find_if(InTown, [&](const auto& car) { return car->Covers(place, margin); });
     return found == InTown.end() ? nullptr : found->Get();
 }
@@ -55,17 +58,18 @@ void CarController::OnFrame() {
     if (seconds <= 0) return;
     heading = Owner().Euler().y;
     Accelerate(seconds);
+    BrakeForPeople(seconds);
     Roll(speed * seconds);
     Stand(seconds);
 }
 
 void CarController::Accelerate(float seconds) {
-    constexpr float Push = 5.5f, Brakes = 13, Idle = 2.2f, FastestBack = 6, Sharpest = 34, WheelTurn = 110;
+    constexpr float Push = 5.5f, Idle = 2.2f, FastestBack = 6, Sharpest = 34, WheelTurn = 110;
     const float limit = throttle < 0 ? FastestBack : topSpeed;
     const bool brakes = throttle * speed < 0;
-    if (throttle == 0) speed = Engine::MoveTowards(speed, 0, Idle * seconds);
+    if (throttle == 0 || std::abs(speed) > limit) speed = Engine::MoveTowards(speed, 0, Idle * seconds);
     else if (brakes) speed = Engine::MoveTowards(speed, 0, Brakes * std::abs(throttle) * seconds);
-    else speed += throttle * Push * std::max(1 - std::abs(speed) / limit, 0.0f) * seconds;
+    else speed += throttle * Push * (1 - std::abs(speed) / limit) * seconds;
 
     // The faster it goes, the less its wheels can turn before it would tip over.
     constexpr float Grip = 9;  // metres a second, squared
@@ -73,6 +77,17 @@ void CarController::Accelerate(float seconds) {
     const float tightest = glm::degrees(std::atan(Grip * length / std::max(speed * speed, 0.1f)));
     const float wanted = steering * std::min(Sharpest, tightest);
     wheelAngle = Engine::MoveTowards(wheelAngle, wanted, WheelTurn * seconds);
+}
+
+/// Whatever the driver does.
+void CarController::BrakeForPeople(float seconds) {
+    constexpr float Apart = 0.8f, Hard = 2;
+    const float room = speed * speed / (2 * Brakes) + Apart, way = speed < 0 ? -1.0f : 1.0f;
+    if (speed == 0) return;
+    const Vec3 middle = Owner().PointToWorld({0, 0.9f, way * (size.z + room) / 2});
+    const auto people = Engine::Physics::OverlapBox(middle, {size.x / 2 + 0.1f, 0.6f, room / 2}, Turned(heading),
+                                                    Engine::MaskOf(Engine::Layers::People));
+    if (!people.empty()) speed = Engine::MoveTowards(speed, 0, Hard * Brakes * seconds);
 }
 
 /// In short steps, so that nothing is jumped over.

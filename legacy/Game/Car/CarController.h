@@ -25,7 +25,8 @@ public:
     inline static std::vector<Engine::Ref<CarController>> InTown;
     /// Whether a place is within it, or nearer than the margin.
     bool Covers(Engine::Vec3 place, float margin) const;
-    static const CarController* At(Engine::Vec3 place, float margin);
+    static CarController* At(Engine::Vec3 place, float margin);
+    float heldOthersUp = 0;  // seconds since it was left
 
     /// At what speed it ran into something, and where that is.
     Engine::Event<float, Engine::Vec3> OnBump;
@@ -48,6 +49,7 @@ private:
         float heading;
     };
     void Accelerate(float seconds);
+    void BrakeForPeople(float seconds);
     void Roll(float metres);
     bool TryRoll(float metres, float turn, float aside);
     std::vector<Engine::Collider*> Touching(const Spot& spot) const;

@@ -4,9 +4,9 @@
 #include <cmath>
 
 #include "engine/render/MeshRenderer.h"
-#include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCarData.h"
 
 namespace Hollwick {
@@ -35,7 +35,8 @@ void CarLook::Show(const PlayerCarData& car) {
         paint(*shown);
         shown->OwnMaterial().texture = settings.stickers[sticker].picture;
     }
-    for (const auto& plate : plates) plate->SetText(car.plakaName);
+    plates[0]->Show(car.plakaName, !car.lostFrontPlate);
+    plates[1]->Show(car.plakaName, true);
 
     const float front = car.currentFrontSuspansionValue, back = car.currentBackSuspansionValue;
     const float slope = (front - back) / (frontAxle - backAxle);

@@ -9,11 +9,11 @@
 namespace Engine {
 class Mesh;
 class MeshRenderer;
-class SolidText;
 }  // namespace Engine
 
 namespace Hollwick {
 
+class Plate;
 class PlayerCarData;
 
 /// Shows a car as its owner had it made, with the dents that he gave it.
@@ -23,7 +23,7 @@ public:
     Engine::Ref<Engine::MeshRenderer> body;
     std::array<Engine::Ref<Engine::MeshRenderer>, 4> wheels;  // the front ones first
     std::array<Engine::Ref<Engine::MeshRenderer>, 2> stickers;
-    std::array<Engine::Ref<Engine::SolidText>, 2> plates;
+    std::array<Engine::Ref<Plate>, 2> plates;  // the front one first
     float frontAxle = 0, backAxle = 0;
 
     void Show(const PlayerCarData& car);

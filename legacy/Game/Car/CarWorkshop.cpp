@@ -132,10 +132,10 @@ void CarWorkshop::Show() {
     const int price = Price();
     buy->SetInteractable(price > 0);
     buy->SetText(Wording("General", "Buy") + (price > 0 ? " " + FormatNumber(price, Money) : ""));
-    const bool isDented = !car->savedMeshData.empty();
-    repair->SetInteractable(isDented);
+    const bool isDamaged = car->IsDamaged();
+    repair->SetInteractable(isDamaged);
     repair->SetText(Wording("CarStore", "Repair") +
-                    (isDented ? " " + FormatNumber(car->Model().CarRepairPrice(), Money) : ""));
+                    (isDamaged ? " " + FormatNumber(car->Model().CarRepairPrice(), Money) : ""));
 }
 
 // --- money --------------------------------------------------------------------------------------------------------
@@ -166,8 +166,8 @@ void CarWorkshop::Buy() {
 
 void CarWorkshop::Repair() {
     if (!PlayerDatabase::Instance()->TryBuy(car->Model().CarRepairPrice(), true)) return;
-    car->savedMeshData.clear();
-    wanted.savedMeshData.clear();
+    car->Repair();
+    wanted.Repair();
     car->spawnedCarObject->look->Show(wanted);
     Show();
 }

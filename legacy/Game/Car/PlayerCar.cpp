@@ -13,11 +13,14 @@
 #include "framework/Interaction/InteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/PlayerMotionInput.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarCam.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarLook.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -53,6 +56,7 @@ void PlayerCar::GetIn(Trekmont::ICharacter& character) {
     if (Driven) return;
     driver = character;
     Driven = this;
+    controller->heldOthersUp = 0;
     if (outlinableZumo) outlinableZumo->DisableOutline();
     Hold(true);
     CarCam::Instance->Follow(controller.Get());
@@ -112,6 +116,7 @@ Vec3 PlayerCar::PlaceBeside() const {
 void PlayerCar::BringToDealer() {
     const auto& bay = CarStore::Instance->BayOf(*data);
     controller->Place(bay.place, bay.heading);
+    controller->heldOthersUp = 0;
     NotePlace();
     if (IsDriven()) CarCam::Instance->Follow(controller.Get());
 }
@@ -125,7 +130,7 @@ void PlayerCar::NotePlace() const {
 
 void PlayerCar::OnFrame() {
     constexpr float Empty = 3, Idle = 0.75f, Revs = 0.035f;  // who has no fuel left still gets to the pump
-    if (!IsDriven()) return;
+    if (!IsDriven()) return GetTowed();
     const auto stick = driver->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>()->RawMovementInput();
     controller->throttle = stick.y;
     controller->steering = stick.x;
@@ -134,6 +139,16 @@ void PlayerCar::OnFrame() {
     const float metres = controller->Speed() * Engine::Time::Delta();
     look->Turn(metres, controller->WheelAngle());
     Burn(std::abs(metres));
+}
+
+/// Others can't wait for ever behind a car that is left in the middle of the road.
+void PlayerCar::GetTowed() {
+    constexpr float Patience = 30, OutOfSight = 15;
+    const auto* player = Trekmont::Player::LocalPlayer();
+    if (controller->heldOthersUp < Patience || !player) return;
+    if (glm::distance(player->Owner().Position(), Owner().Position()) < OutOfSight) return;
+    BringToDealer();
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"CarStore", "Towed"}, false);
 }
 
 /// His body stays with him, so that others see where he is.
@@ -147,8 +162,13 @@ void PlayerCar::Burn(float metres) const {
 }
 
 void PlayerCar::OnBump(float speed, Vec3 place) {
-    constexpr float Harmless = 4, Hardest = 20;
+    constexpr float Harmless = 4, Hardest = 20, TearsPlate = 9;
     if (speed < Harmless) return;
+    const bool isFront = glm::dot(place - Owner().Position(), Owner().Forward()) > 0;
+    if (isFront && speed > TearsPlate) {
+        look->plates[0]->BreakOff();
+        data->lostFrontPlate = true;
+    }
     look->Dent(*data, place, 0.18f * std::min(speed / Hardest, 1.0f));
 }
 

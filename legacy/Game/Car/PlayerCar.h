@@ -45,6 +45,7 @@ private:
     void Hold(bool value);
     void OnBump(float speed, Engine::Vec3 place);
     void Burn(float metres) const;
+    void GetTowed();
     Engine::Vec3 PlaceBeside() const;
 
     Engine::Ref<Trekmont::ICharacter> driver;

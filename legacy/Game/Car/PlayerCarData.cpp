@@ -36,11 +36,16 @@ PlayerCarData::PlayerCarData()
 
 const Car& PlayerCarData::Model() const { return CarSettings::Instance->GetCar(carID); }
 
+void PlayerCarData::Repair() {
+    savedMeshData.clear();
+    lostFrontPlate = false;
+}
+
 void PlayerCarData::Visit(Engine::Fields& fields) {
     fields("carID", carID)("plakaName", plakaName)("currentWheelID", currentWheelID)("currentFrontSuspansionValue",
                                                                                      currentFrontSuspansionValue)(
         "currentBackSuspansionValue", currentBackSuspansionValue)("currentStickersID", currentStickersID)("fuel", fuel)(
-        "savedMeshData", savedMeshData)("place", place)("heading", heading);
+        "savedMeshData", savedMeshData)("lostFrontPlate", lostFrontPlate)("place", place)("heading", heading);
     fields("carStoragePrefabIndexList", carStoragePrefabIndexList);
     Hollwick::Visit(fields, "currentColor", currentColor);
     Hollwick::Visit(fields, "currentColor2", currentColor2);

@@ -28,6 +28,7 @@ public:
     float fuel = 1;                                                       // of a full tank
     /// The corners of its body, as bumps have left them; none while it is as new.
     std::vector<Engine::Vec3> savedMeshData;
+    bool lostFrontPlate = false;
     std::vector<int> carStoragePrefabIndexList;  // furniture in its boot
     Engine::Vec3 place{0};
     float heading = 0;
@@ -37,6 +38,8 @@ public:
     /// Nothing is unlocked yet.
     PlayerCarData();
     const Car& Model() const;
+    bool IsDamaged() const { return lostFrontPlate || !savedMeshData.empty(); }
+    void Repair();
     void Visit(Engine::Fields& fields) override;
 };
 

@@ -62,6 +62,10 @@ float CarWalkPath::PassCars(Traveller& traveller) const {
     const bool passes = !isFree && RoomToCars(traveller, Farthest) > Endless;
     const float sideways = std::max(traveller.speed * Sharpness, passes ? Creeping / 2 : 0) * Engine::Time::Delta();
     if (isFree || passes) traveller.aside = Engine::MoveTowards(traveller.aside, passes ? Farthest : 0, sideways);
+    const auto& object = *traveller.object;
+    auto* ahead = traveller.speed == 0 && !passes ? CarController::At(object.Position() + object.Forward() * 4.5f, 0.9f)
+                                                  : nullptr;
+    if (ahead) ahead->heldOthersUp += Engine::Time::Delta();
     return std::max(SpeedFor(RoomToCars(traveller, traveller.aside)), passes ? Creeping : 0);
 }
 

@@ -6,8 +6,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
-#include "legacy/Game/House/HouseDoorHelper.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "store/Utility/EventManager.h"
@@ -18,19 +18,26 @@ using Velmora::EventManager;
 
 void HouseDirtUI::OnEnable() {
     WhileEnabled(EventManager::OnPlayerEnteredHouse, [this](int houseNo, bool) {
-        house = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo)->Owner().Get<HouseDirty>();
-        After(0, [this] { Show(); });  // the door opens in the same moment
+        near.emplace_back(
+            HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo)->Owner().Get<HouseDirty>());
     });
     WhileEnabled(EventManager::OnPlayerExitedFromHouse, [this](int houseNo) {
-        if (house && house->houseNo == houseNo) house = nullptr;
-        Show();
+        std::erase_if(near, [houseNo](const auto& house) { return !house || house->houseNo == houseNo; });
     });
-    WhileEnabled(HouseDirty::OnDirtChanged, this, &HouseDirtUI::Show);
 }
 
-void HouseDirtUI::Show() {
-    const auto* door = house ? house->Owner().Get<HouseDoorHelper>() : nullptr;
-    const float dirt = door && door->IsOpen() ? house->DirtyValue() : 0;
+float HouseDirtUI::DirtAroundPlayer() const {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    for (const auto& house : near) {
+        if (house && player && house->IsInside(player->Owner().Position())) return house->DirtyValue();
+    }
+    return 0;
+}
+
+void HouseDirtUI::OnFrame() {
+    const float dirt = DirtAroundPlayer();
+    if (dirt == shown) return;
+    shown = dirt;
     panel->SetActive(dirt > 0);
     percentText->SetText(std::to_string(Engine::RoundToInt(dirt * 100)) + "%");
     fillImage->fillAmount = dirt;

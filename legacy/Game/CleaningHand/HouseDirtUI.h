@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -19,11 +21,13 @@ public:
     Engine::Ref<Engine::Box> fillImage;
 
     void OnEnable() override;
+    void OnFrame() override;
 
 private:
-    void Show();
+    float DirtAroundPlayer() const;
 
-    Engine::Ref<HouseDirty> house;
+    std::vector<Engine::Ref<HouseDirty>> near;  // neighbours are near at the same time
+    float shown = 0;
 };
 
 }  // namespace Hollwick

@@ -1,8 +1,10 @@
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 
+#include <cmath>
 #include <span>
 
 #include "engine/core/Random.h"
+#include "engine/scene/SceneObject.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
@@ -36,6 +38,11 @@ const HouseInfo& HouseDirty::Info() const {
 
 float HouseDirty::DirtyValue() const { return Info().cleanPercent; }
 
+bool HouseDirty::IsInside(Engine::Vec3 place) const {
+    const auto local = Owner().PointToLocal(place);
+    return std::abs(local.x) < floor.x / 2 && local.z < 0 && local.z > -floor.y;
+}
+
 void HouseDirty::CleanHouse() { SetDirt(0); }
 
 void HouseDirty::GetDirtier() {
@@ -61,7 +68,6 @@ void HouseDirty::Show() {
     const int places = Info().dirtyPlaces;
     for (std::size_t i = 0; i < stainCollides.size(); ++i) stainCollides[i]->Show(places >> i & 1);
     if (bugs) bugs->Show(places & HouseInfo::Bugs);
-    OnDirtChanged();
 }
 
 }  // namespace Hollwick

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "engine/core/Event.h"
+#include "engine/core/Math.h"
 #include "engine/scene/Component.h"
 
 namespace Hollwick {
@@ -15,15 +15,15 @@ class StainCollide;
 /// house is worth.
 class HouseDirty : public Engine::Component {
 public:
-    inline static Engine::StaticEvent<> OnDirtChanged;
-
     int houseNo = 0;
+    Engine::Vec2 floor{0};  // how wide and deep it is behind its front
     // None in a house that can't be entered.
     std::vector<Engine::Ref<StainCollide>> stainCollides;
     Engine::Ref<BugHouseDirty> bugs;
 
     /// 0..1.
     float DirtyValue() const;
+    bool IsInside(Engine::Vec3 place) const;
     void CleanHouse();
     /// One of them more; bugs come last.
     void GetDirtier();

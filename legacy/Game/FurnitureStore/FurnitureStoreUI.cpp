@@ -7,6 +7,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI_ContentTemplate.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/SDK/GAZumo.h"
@@ -64,6 +65,7 @@ void FurnitureStoreUI::Fill(Engine::SceneObject& row, const HouseFurniture& furn
 }
 
 void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {
+    const DayLedger::For purpose(MoneyPurpose::Furniture);
     const bool bought = furniture.prefab && Velmora::Game::PlayerDatabase::Instance()->TryBuy(furniture.price, true);
     furniture.sprite.ShowIn(*purchasedInfoImage);
     noticeTitle->SetText({"FurnitureStore", bought ? "Bought" : "Not enough money"});

@@ -9,6 +9,7 @@
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -94,6 +95,7 @@ void WorkersUI::Refresh() {
 
 void WorkersUI::HireOrDismiss(const Worker& worker) {
     const bool isHired = Data().IsHired(worker.type);
+    const DayLedger::For purpose(MoneyPurpose::Wages);
     if (!isHired && !PlayerDatabase::Instance()->TryBuy(worker.price, true)) return;
     Data().SetHired(worker.type, !isHired);
     if (!isHired && worker.type == WorkerType::Cleaner)

@@ -37,7 +37,7 @@ public:
     float cleanPercent = 0;  // how dirty it is, 0..1
     int dirtyPlaces = 0;     // a bit for each stain, and one for bugs
 
-    static constexpr int Stains = 5, Bugs = 1 << Stains, AllDirty = 2 * Bugs - 1;
+    static constexpr int Stains = 5, Bugs = 1 << Stains;
     void SetDirt(int places) {
         constexpr int StainPercent = 12, BugsPercent = 40;
         dirtyPlaces = places;

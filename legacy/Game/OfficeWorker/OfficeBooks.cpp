@@ -4,6 +4,7 @@
 #include "engine/text/NumberFormat.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldEvents.h"
+#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -76,9 +77,14 @@ void OfficeBooks::BeginDay() {
 }
 
 void OfficeBooks::EndDay() {
-    const int due = TaxDue() + workers.GetDailyWorkerSalaries();
+    const int tax = TaxDue(), wages = workers.GetDailyWorkerSalaries(), due = tax + wages;
     if (due <= 0) return;
-    PlayerDatabase::Instance()->UpdatePocketMoneyCount(-due, true);
+    const auto pay = [](int sum, MoneyPurpose what, bool playSound) {
+        const DayLedger::For purpose(what);
+        if (sum > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(-sum, playSound);
+    };
+    pay(tax, MoneyPurpose::Tax, true);
+    pay(wages, MoneyPurpose::Wages, tax <= 0);
     MessageDisplayerUI::PushMessageByStringMessage({"Office", "Tax and wages", {Engine::FormatNumber(due, "$#,##0")}},
                                                    false);
 }

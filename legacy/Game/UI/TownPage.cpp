@@ -2,6 +2,8 @@
 
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "framework/UISystem/FadeScreenUI.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Utility/EventManager.h"
@@ -28,6 +30,15 @@ void TownPage::Close() {
 
 void TownPage::OnFrame() {
     if (IsOpen() && Engine::Input::WentDown(Engine::KeyCode::Escape)) GoBack();
+}
+
+bool TownPage::IsViewFree() {
+    const auto* pause = Trekmont::PlayerPauseHandler::Instance.Get();
+    const auto* input = Velmora::Inputs::InputManager::Instance.Get();
+    const auto* cover = Trekmont::UISystem::FadeScreenUI::Instance();
+    return pause && !pause->StopPauseHandler() && input && !input->GamePaused() &&
+           input->CurrentPlayerActionType() == Velmora::Inputs::PlayerActionType::Normal &&
+           !(cover && cover->m_CanvasGroup->blocksPointer);
 }
 
 /// When the scene ends, the player may be gone already.

@@ -22,6 +22,8 @@ public:
 
 protected:
     virtual void OnOpened() {}
+    /// Nothing else fills the view, and the player has empty hands.
+    static bool IsViewFree();
 
 private:
     static void Hold(bool value);

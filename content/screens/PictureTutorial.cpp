@@ -1,0 +1,71 @@
+#include "content/screens/PictureTutorial.h"
+
+#include "content/screens/ScreenParts.h"
+#include "content/screens/WindowParts.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Game/Tutorial/VisualTutorialUI.h"
+
+namespace Velmora {
+
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+
+namespace {
+
+Engine::Image& AddNumberedPicture(SceneObject& row, int number) {
+    auto& image = Ui::AddObject(row, "picture").Add<Engine::Image>();
+    image.cornerRadius = 18;
+    image.Owner().Add<Engine::StackItem>().grow = 1;
+    Engine::BoxStyle disc{.fill = Theme::GetColour("surfaceDark"), .radius = 22};
+    auto& badge = Ui::AddBox(image.Owner(), "badge", disc).Owner();
+    badge.Get<Rect>()->At({0, 1}, {14, -14}).Sized(44, 44);
+    auto& text = Ui::AddLabel(badge, "number", std::to_string(number), 20, "textOnDark");
+    text.align = Engine::Align::Centre;
+    text.Owner().Get<Rect>()->Fill();
+    return image;
+}
+
+}  // namespace
+
+void AddPictureTutorial(SceneObject& screen) {
+    constexpr float PictureHeight = 284;
+    auto& canvas = ScreenParts::AddCanvas(screen, "picture tutorial", 22);
+    auto& tutorial = canvas.Add<Hollwick::VisualTutorialUI>();
+    const auto sheet = WindowParts::AddSheet(canvas, "lesson", "", {980, 548}, WindowParts::SheetHead::Title);
+    sheet.root.SetActive(false);
+    tutorial.page = sheet.root;
+    tutorial.tutorialHeaderText = sheet.title;
+    const auto addStage = [&tutorial](SceneObject& object) {
+        tutorial.stages.emplace_back(object.Add<Engine::CanvasGroup>());
+    };
+
+    auto& pictures = Ui::Row(sheet.page, "pictures", 20);
+    pictures.Get<Rect>()->Sized(0, PictureHeight);
+    pictures.Get<Engine::Stack>()->across = Engine::Stack::Place::Stretch;
+    for (int i = 0; i < 2; ++i) {
+        auto& image = AddNumberedPicture(pictures, i + 1);
+        tutorial.images.at(static_cast<std::size_t>(i)) = image;
+        addStage(image.Owner());
+    }
+    auto& text = Ui::AddLabel(sheet.page, "text", "", 21, "text", false);
+    text.wraps = true;
+    text.alignVertical = Engine::AlignVertical::Top;
+    text.smallestSize = 17;
+    text.Owner().Get<Rect>()->Sized(0, 74);
+    tutorial.tutorialText = text;
+    addStage(text.Owner());
+
+    auto& bottom = Ui::Row(sheet.page, "bottom");
+    bottom.Get<Rect>()->Sized(0, 56);
+    bottom.Get<Engine::Stack>()->along = Engine::Stack::Place::End;
+    auto& done = ScreenParts::AddButton(bottom, Engine::ControlStyle::Primary, "Got it", "check");
+    done.key = Engine::KeyCode::Return;
+    done.Owner().Get<Rect>()->Sized(200, 56);
+    for (auto* button : {&sheet.close, &done}) button->OnClick.Add(&tutorial, &Hollwick::TownPage::Close);
+}
+
+}  // namespace Velmora

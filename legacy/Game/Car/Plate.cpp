@@ -1,0 +1,29 @@
+#include "legacy/Game/Car/Plate.h"
+
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/SolidText.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+
+namespace Hollwick {
+
+void Plate::Show(const std::string& text, bool isThere) {
+    number->SetText(text);
+    Owner().SetActive(isThere);
+}
+
+void Plate::BreakOff() {
+    constexpr float Aside = 250, High = 350, LiesAbout = 25;
+    constexpr Engine::Vec3 OverTheBonnet{0, 1.4f, -0.5f};
+    if (!Owner().ActiveSelf()) return;
+    const auto place = Owner().PointToWorld(OverTheBonnet);  // ahead is what the car hit
+    auto& loose = plateCarPrefab->Make(place, Owner().Rotation());
+    loose.GetInChildren<Engine::SolidText>()->SetText(number->Text());
+    loose.Get<Engine::Rigidbody>()->AddForce(Owner().Right() * Aside + Engine::Up * High);
+    Owner().SetActive(false);
+    After(LiesAbout, [gone = Engine::Ref(loose)] {
+        if (gone) gone->Destroy();
+    });
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,129 @@
+#include "legacy/Game/NavigationMap/NavigationMap.h"
+
+#include <algorithm>
+#include <string>
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/LongList.h"
+#include "engine/ui/Rect.h"
+#include "engine/ui/Widgets.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseOwnerSpawnManager.h"
+#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/NavigationMap/MapPlace.h"
+#include "legacy/Game/NavigationMap/NavigationMapImage.h"
+#include "legacy/Game/People/CustomerSpawner.h"
+
+namespace Hollwick {
+
+using Engine::SceneObject;
+using Engine::Vec2;
+using Engine::Vec3;
+using Engine::Wording;
+
+void NavigationMap::OnWake() {
+    Instance = this;
+    imageNavigationMap->OnPicked.Add(this, &NavigationMap::Pick);
+    imageNavigationMap->OnCleared.Add(this, &NavigationMap::RemoveGoal);
+    removeButton->OnClick.Add(this, &NavigationMap::RemoveGoal);
+    places->fill = [this](SceneObject& row, int entry) { Fill(row, entries.at(static_cast<std::size_t>(entry))); };
+}
+
+void NavigationMap::OnOpened() {
+    FindPlaces();
+    ShowPlaces();
+    PinPlayerPosition();
+    PinGoal(false);
+}
+
+void NavigationMap::FindPlaces() {
+    entries.clear();
+    for (const auto& house : HouseMarket::Instance->Houses()) {
+        const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house->houseInfo.houseNo);
+        const Wording name("Houses", "House number", {std::to_string(house->houseInfo.houseNo)});
+        if (plot) entries.push_back({{name, plot->Owner().Position()}, "home", houseColour, {}});
+    }
+    const bool customersWait = CustomerSpawner::currentCustomerCount > 0;
+    for (const auto* place : Engine::Scenes::FindAll<MapPlace>()) {
+        Entry entry{{place->name, place->Owner().Position()}, place->icon, place->colour, {}};
+        if (place->isOffice && customersWait) {
+            entry.colour = waitingColour;
+            entry.note = {"TownMap", "Customers waiting"};
+        }
+        entries.push_back(std::move(entry));
+    }
+}
+
+void NavigationMap::ShowPlaces() {
+    places->SetCount(entries.size());
+    for (std::size_t i = 0; i < locationsParent->ChildCount(); ++i) locationsParent->Child(i).Destroy();
+    for (const auto& entry : entries) {
+        auto& mark = locationTemplate->Make(&*locationsParent);
+        Fill(mark, entry);
+        Pin(mark, entry.goal.place);
+    }
+}
+
+void NavigationMap::Fill(SceneObject& row, const Entry& entry) {
+    const auto& mark = *row.Get<MapMark>();
+    mark.disc->style.fill = entry.colour;
+    mark.icon->icon = entry.icon;
+    if (!mark.button) return;
+    mark.name->SetText(entry.goal.name);
+    mark.note->SetText(entry.note);
+    mark.note->Owner().SetActive(!entry.note.IsEmpty());
+    mark.button->OnClick.Clear();
+    mark.button->OnClick.Add(this, [this, goal = entry.goal] { SetGoal(goal); });
+}
+
+void NavigationMap::Pin(SceneObject& mark, Vec3 place) const {
+    mark.Get<Engine::Rect>()->anchorMin = mark.Get<Engine::Rect>()->anchorMax = area.ShareOf(place);
+}
+
+void NavigationMap::PinPlayerPosition() {
+    const auto& view = *Trekmont::Player::LocalPlayer()->ViewTransform();
+    Pin(*userLocationIndicator, view.Position());
+    userLocationIndicator->SetLocalEuler({0, 0, -Engine::ToEuler(view.Rotation()).y});
+}
+
+void NavigationMap::Pick(Vec2 share) {
+    constexpr float Near = 3.5f;  // metres
+    const Vec3 place = area.WorldAt(share);
+    const auto distance = [place](const Entry& entry) {
+        return glm::distance(Vec2(entry.goal.place.x, entry.goal.place.z), Vec2(place.x, place.z));
+    };
+    const auto nearest = std::ranges::min_element(entries, {}, distance);
+    const bool meansIt = nearest != entries.end() && distance(*nearest) < Near;
+    SetGoal(meansIt ? nearest->goal : Goal{{"TownMap", "Your goal"}, place});
+}
+
+void NavigationMap::SetGoal(Goal value) {
+    goal = std::move(value);
+    PinGoal(true);
+}
+
+void NavigationMap::RemoveGoal() {
+    goal.reset();
+    PinGoal(false);
+}
+
+void NavigationMap::PinGoal(bool isNew) {
+    auto& pin = *orangeLocationIndicator;
+    pin.SetActive(goal.has_value());
+    removeButton->SetInteractable(goal.has_value());
+    if (!goal) return;
+    Pin(pin, goal->place);
+    Engine::Tween::KillAll(pin);
+    pin.SetLocalScale(isNew ? 0.0f : 1.0f);
+    if (isNew) Engine::Tween::Scale(pin, Vec3(1), 1).SetEase(Engine::Ease::ElasticOut);
+}
+
+}  // namespace Hollwick

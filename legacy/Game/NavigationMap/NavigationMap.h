@@ -1,0 +1,79 @@
+#pragma once
+
+#include <optional>
+#include <vector>
+
+#include "engine/core/Colour.h"
+#include "engine/text/Wording.h"
+#include "legacy/Game/NavigationMap/MapArea.h"
+#include "legacy/Game/UI/TownPage.h"
+
+namespace Engine {
+class Box;
+class Button;
+class Image;
+class Label;
+class LongList;
+class Template;
+}  // namespace Engine
+
+namespace Hollwick {
+
+class NavigationMapImage;
+
+/// A place's icon in a disc, on the map or with its name in the list beside it.
+class MapMark : public Engine::Component {
+public:
+    Engine::Ref<Engine::Box> disc;
+    Engine::Ref<Engine::Image> icon;
+    Engine::Ref<Engine::Label> name, note;  // only in the list
+    Engine::Ref<Engine::Button> button;
+};
+
+/// The town from above, where the player is in it, and where he wants to go.
+class NavigationMap : public TownPage {
+public:
+    inline static Engine::Ref<NavigationMap> Instance;
+
+    struct Goal {
+        Engine::Wording name;
+        Engine::Vec3 place;
+    };
+
+    MapArea area;
+    Engine::Ref<NavigationMapImage> imageNavigationMap;
+    Engine::Ref<Engine::SceneObject> locationsParent, userLocationIndicator, orangeLocationIndicator;
+    Engine::Ref<const Engine::Template> locationTemplate;  // a MapMark for the picture
+    Engine::Ref<Engine::LongList> places;                  // of MapMarks
+    Engine::Ref<Engine::Button> removeButton;
+    Engine::Colour houseColour, waitingColour;
+
+    const std::optional<Goal>& CurrentGoal() const { return goal; }
+    void SetGoal(Goal value);
+    void RemoveGoal();
+
+    void OnWake() override;
+
+protected:
+    void OnOpened() override;
+
+private:
+    struct Entry {
+        Goal goal;
+        std::string icon;
+        Engine::Colour colour;
+        Engine::Wording note;
+    };
+    void FindPlaces();
+    void ShowPlaces();
+    void Fill(Engine::SceneObject& row, const Entry& entry);
+    void PinPlayerPosition();
+    void PinGoal(bool isNew);
+    void Pick(Engine::Vec2 share);
+    void Pin(Engine::SceneObject& mark, Engine::Vec3 place) const;
+
+    std::optional<Goal> goal;
+    std::vector<Entry> entries;
+};
+
+}  // namespace Hollwick

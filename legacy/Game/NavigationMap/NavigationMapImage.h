@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "engine/ui/Pointing.h"
+
+namespace Hollwick {
+
+/// The picture of the town, to point at.
+class NavigationMapImage : public Engine::Component, public Engine::IPointerListener {
+public:
+    Engine::Event<Engine::Vec2> OnPicked;  // a share of the picture, from its bottom left
+    Engine::Event<> OnCleared;             // by the right button
+
+    void OnPointerClick(Engine::PointerEvent& event) override;
+};
+
+}  // namespace Hollwick

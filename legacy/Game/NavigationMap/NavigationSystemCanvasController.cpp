@@ -1,0 +1,68 @@
+#include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
+
+#include <algorithm>
+#include <string>
+
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Label.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/NavigationMap/NavigationMap.h"
+#include "legacy/Game/NavigationMap/RadarPicture.h"
+
+namespace Hollwick {
+
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Vec2;
+using Engine::Vec3;
+
+void NavigationSystemCanvasController::OnLateFrame() {
+    const auto* player = Trekmont::Player::LocalPlayer();
+    if (!player) return;
+    const auto& view = *player->ViewTransform();
+    TurnRadar(view);
+    ShowGoal(view);
+}
+
+/// What lies ahead is up.
+void NavigationSystemCanvasController::TurnRadar(const SceneObject& view) const {
+    const auto& area = NavigationMap::Instance->area;
+    const Vec2 share = area.ShareOf(view.Position()), half = Vec2(reach) / glm::abs(area.Size());
+    const Vec2 middle(share.x, 1 - share.y);
+    radar->part = {middle - half, middle + half};
+    radar->Owner().SetLocalEuler({0, 0, Engine::ToEuler(view.Rotation()).y});
+}
+
+void NavigationSystemCanvasController::ShowGoal(const SceneObject& view) {
+    const auto& goal = NavigationMap::Instance->CurrentGoal();
+    goalPin->SetActive(goal.has_value());
+    indicatorPanel->SetActive(goal.has_value());
+    if (!goal) return;
+
+    Vec3 way = goal->place - view.Position();
+    way.y = 0;
+    const float metres = glm::length(way);
+    const Vec3 ahead = Engine::FromEuler({0, -Engine::ToEuler(view.Rotation()).y, 0}) * way;
+    const Vec2 onRadar = Vec2(ahead.x, ahead.z) / std::max(metres, reach);
+    goalPin->Get<Rect>()->anchoredPosition = onRadar * radar->Owner().Get<Rect>()->size * 0.5f;
+
+    indicatorPanel->Get<Rect>()->anchoredPosition = SignPlace(view, goal->place);
+    const int shown = Engine::RoundToInt(metres);
+    goalName->SetText(goal->name);
+    if (shown == shownMetres) return;
+    shownMetres = shown;
+    goalDistance->SetText({"TownMap", "Metres", {std::to_string(shown)}});
+}
+
+Vec2 NavigationSystemCanvasController::SignPlace(const SceneObject& view, Vec3 goal) {
+    constexpr float Above = 2.6f, Side = 150, Top = 130, Bottom = 280;
+    const Vec2 screen = Engine::Canvas::ScreenSize();
+    const auto seen = Engine::Camera::WorldToScreen(goal + Vec3(0, Above, 0));
+    const bool isRight = glm::dot(view.Rotation() * Engine::Right, goal - view.Position()) > 0;
+    const Vec2 place = seen ? Vec2(*seen) / Engine::Canvas::Scale() : Vec2(isRight ? screen.x : 0, screen.y * 0.4f);
+    return {std::clamp(place.x, Side, screen.x - Side), -std::clamp(place.y, Top, screen.y - Bottom)};
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Label;
+}
+
+namespace Hollwick {
+
+class RadarPicture;
+
+/// Leads the player through the town while he walks: a round piece of the map that turns with him, and a sign that
+/// hangs over his goal.
+class NavigationSystemCanvasController : public Engine::Component {
+public:
+    Engine::Ref<RadarPicture> radar;
+    Engine::Ref<Engine::SceneObject> goalPin;  // within the radar, from its middle
+    Engine::Ref<Engine::SceneObject> indicatorPanel;
+    Engine::Ref<Engine::Label> goalName, goalDistance;
+    float reach = 26;  // metres from the middle of the radar to its rim
+
+    void OnLateFrame() override;
+
+private:
+    void TurnRadar(const Engine::SceneObject& view) const;
+    void ShowGoal(const Engine::SceneObject& view);
+    /// Over the goal, or at the edge of the screen on whose side it is.
+    static Engine::Vec2 SignPlace(const Engine::SceneObject& view, Engine::Vec3 goal);
+
+    int shownMetres = -1;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Rect.h"
+
+namespace Hollwick {
+
+/// A round window on a larger picture.
+class RadarPicture : public Engine::Graphic {
+public:
+    std::shared_ptr<const Engine::Texture> texture;
+    Engine::Area part;  // shares of the picture, from its top left
+
+    void Paint(Engine::Painter& painter, const Engine::Area& area) const override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,77 @@
+#include "legacy/Game/Tutorial/VisualTutorialUI.h"
+
+#include <algorithm>
+#include <cmath>
+#include <string>
+
+#include "engine/render/Texture.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "store/Managers/PlayerDatabase.h"
+
+namespace Hollwick {
+namespace {
+
+constexpr float Stage = 0.8f, FadesIn = 0.5f;
+
+}  // namespace
+
+void VisualTutorialUI::OnWake() {
+    if (!Instance) Instance = this;
+    OnClosed.Add(this, &VisualTutorialUI::NoteSeen);
+}
+
+void VisualTutorialUI::OpenUI(VisualTutorialType type) {
+    const bool isKnown = Velmora::Game::PlayerDatabase::Instance()->tutorialData.Seen(type);
+    if (!isKnown && std::ranges::find(waiting, type) == waiting.end()) waiting.push_back(type);
+}
+
+void VisualTutorialUI::OnFrame() {
+    TownPage::OnFrame();
+    if (waiting.empty()) return;
+    if (IsOpen()) {
+        shownFor += Engine::Time::UnscaledDelta();
+        ShowStages();
+    } else if (IsViewFree()) {
+        Fill();
+        Open();
+    }
+}
+
+void VisualTutorialUI::Fill() {
+    const auto number = std::to_string(static_cast<int>(waiting.front()));
+    tutorialHeaderText->SetText({"VisualTutorialTable", "TutorialHeader_" + number});
+    tutorialText->SetText({"VisualTutorialTable", "TutorialText_" + number});
+    for (std::size_t i = 0; i < images.size(); ++i)
+        images.at(i)->texture = Engine::Texture::Load("ui/lessons/" + number + (i == 0 ? "a" : "b") + ".jpg");
+    shownFor = 0;
+    ShowStages();
+}
+
+void VisualTutorialUI::ShowStages() {
+    float since = shownFor - Stage;
+    for (const auto& stage : stages) {
+        stage->alpha = Engine::Clamp01(since / FadesIn);
+        since -= Stage;
+    }
+}
+
+bool VisualTutorialUI::IsAllShown() const { return shownFor >= Stage * static_cast<float>(stages.size() + 1); }
+
+void VisualTutorialUI::GoBack() {
+    if (!IsAllShown()) shownFor = (std::floor(shownFor / Stage + 0.001f) + 1) * Stage;
+    if (IsAllShown()) Close();
+}
+
+void VisualTutorialUI::NoteSeen() {
+    const auto seen = waiting.front();
+    waiting.erase(waiting.begin());
+    auto* profile = Velmora::Game::PlayerDatabase::Instance();
+    if (!profile) return;  // the game ends
+    profile->tutorialData.Seen(seen) = true;
+    if (seen == VisualTutorialType::Esya) OpenUI(VisualTutorialType::Yukii);
+}
+
+}  // namespace Hollwick

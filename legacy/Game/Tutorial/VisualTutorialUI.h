@@ -1,0 +1,47 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "legacy/Game/Tutorial/VisualTutorialType.h"
+#include "legacy/Game/UI/TownPage.h"
+
+namespace Engine {
+class CanvasGroup;
+class Image;
+class Label;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// Explains something in two pictures and a few words, once in a game. Ask for it wherever the player first meets the
+/// thing; it comes as soon as nothing else fills the view:
+///
+///     VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Garaj);
+class VisualTutorialUI : public TownPage {
+public:
+    inline static Engine::Ref<VisualTutorialUI> Instance;
+
+    Engine::Ref<Engine::Label> tutorialHeaderText, tutorialText;
+    std::array<Engine::Ref<Engine::Image>, 2> images;
+    std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // both pictures and the text, which appear in turn
+
+    /// Nothing happens for what the player has seen already.
+    void OpenUI(VisualTutorialType type);
+    /// Escape shows the next of the stages at once, and closes after the last.
+    void GoBack() override;
+
+    void OnWake() override;
+    void OnFrame() override;
+
+private:
+    void Fill();
+    void NoteSeen();
+    void ShowStages();
+    bool IsAllShown() const;
+
+    std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
+    float shownFor = 0;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,146 @@
+#include "engine/input/Input.h"
+#include "engine/scene/Scenes.h"
+#include "engine/services/Advertising.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/DailyReport/DailyReportUI.h"
+#include "legacy/Game/NavigationMap/NavigationMap.h"
+#include "legacy/Game/NavigationMap/NavigationMapImage.h"
+#include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
+#include "legacy/Game/Tutorial/VisualTutorialUI.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::KeyCode;
+using Engine::Vec2;
+using Engine::Vec3;
+using Hollwick::DayLedger;
+using Hollwick::MoneyPurpose;
+using Hollwick::NavigationMap;
+using Hollwick::VisualTutorialType;
+using Hollwick::VisualTutorialUI;
+using Trekmont::Player;
+using Trekmont::WorldManagement::WorldManager;
+
+/// The map, the morning's report and what the town explains.
+class TownGuideTest : public TownPlayTest {
+protected:
+    void SetUp() override {
+        TownPlayTest::SetUp();
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
+    }
+    static NavigationMap& Map() { return *NavigationMap::Instance; }
+    static void Tap(KeyCode key) {
+        Engine::Input::FeedKey(key, true);
+        Engine::Input::FeedKey(key, false);
+    }
+    void Click(Vec2 pixel, int button = 0) {
+        Engine::Input::FeedPointer(0, pixel, false);
+        Frames(1);
+        Engine::Input::FeedPointer(0, pixel, true, button);
+        Frames(1);
+        Engine::Input::FeedPointer(0, pixel, false, button);
+        Frames(1);
+    }
+    static int Metres() {
+        const auto& guide = *Engine::Scenes::FindFirst<Hollwick::NavigationSystemCanvasController>();
+        return std::stoi(guide.goalDistance->Text());
+    }
+    void SleepThroughTheNight() {
+        WorldManager::Instance->SetHour(21);
+        ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 60));
+    }
+};
+
+TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
+    Press("map");
+    Play(0.5f);
+    ASSERT_TRUE(Map().IsOpen());
+    Click(Map().userLocationIndicator->Get<Engine::Rect>()->ScreenPosition());
+    ASSERT_TRUE(Map().CurrentGoal());
+    const auto here = Player::LocalPlayer()->Owner().Position(), goal = Map().CurrentGoal()->place;
+    EXPECT_LT(glm::distance(Vec2(here.x, here.z), Vec2(goal.x, goal.z)), 3.6f) << "the place next to him, at most";
+    Click(Map().imageNavigationMap->Owner().Get<Engine::Rect>()->ScreenPosition(), 1);
+    EXPECT_FALSE(Map().CurrentGoal());
+
+    Press("place");
+    Play(1.2f);
+    TakePicture("town-map");
+    Tap(KeyCode::M);
+    Play(0.3f);
+    EXPECT_FALSE(Map().IsOpen());
+    EXPECT_TRUE(IsShown("goal sign"));
+    const int before = Metres();
+    const Vec3 way = Map().CurrentGoal()->place - here;
+    Player::LocalPlayer()->characterMotor->Teleport(here + Vec3(way.x / 2, 0.1f, 0));
+    Player::LocalPlayer()->lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 0);
+    Play(0.4f);
+    EXPECT_LT(Metres(), before);
+    TakePicture("town-goal");
+
+    Tap(KeyCode::M);
+    Play(0.3f);
+    Press("remove goal");
+    Tap(KeyCode::Escape);
+    Play(0.3f);
+    EXPECT_FALSE(IsShown("goal sign"));
+    EXPECT_TRUE(IsShown("map"));
+}
+
+TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
+    DayLedger::Instance->CloseDay();
+    Profile().UpdatePocketMoneyCount(3600, true);
+    Profile().UpdatePocketMoneyCount(-1240, true);
+    {
+        const DayLedger::For purpose(MoneyPurpose::Credit);
+        Profile().UpdatePocketMoneyCount(-1000, true);
+    }
+    const double before = Money();
+    SleepThroughTheNight();
+    Play(2);
+    TakePicture("morning-report");
+    const auto& report = *Engine::Scenes::FindFirst<Hollwick::DailyReportUI>();
+    EXPECT_EQ(report.rows[0].value->Text(), "+$3,600");
+    EXPECT_EQ(report.rows[3].value->Text(), "-$1,000");
+    const double tax = before - Money();
+    EXPECT_GT(tax, 0) << "the evening's tax was paid";
+    EXPECT_EQ(report.totalCalculate->Text(), "+$" + Engine::FormatNumber(1360 - tax, "#,##0"));
+    Press("good morning");
+    Play(0.2f);
+    EXPECT_TRUE(IsShown("pause"));
+    EXPECT_EQ(DayLedger::Instance->Today(), DayLedger::Sums{});
+}
+
+TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
+    auto& tutorial = *VisualTutorialUI::Instance;
+    Press("map");
+    Frames(3);
+    tutorial.OpenUI(VisualTutorialType::Esya);
+    tutorial.OpenUI(VisualTutorialType::Esya);
+    Play(0.5f);
+    EXPECT_FALSE(tutorial.IsOpen()) << "the map is being read";
+    Tap(KeyCode::Escape);
+    Play(4);
+    ASSERT_TRUE(tutorial.IsOpen());
+    TakePicture("picture-tutorial");
+    Press("got it");
+    Frames(3);
+    ASSERT_TRUE(tutorial.IsOpen()) << "carrying comes after furnishing";
+    for (int stage = 0; stage < 4; ++stage) {
+        EXPECT_TRUE(tutorial.IsOpen());
+        Tap(KeyCode::Escape);
+        Frames(2);
+    }
+    EXPECT_FALSE(tutorial.IsOpen());
+    EXPECT_TRUE(Profile().tutorialData.yukiiVisualTutorialCompleted);
+    tutorial.OpenUI(VisualTutorialType::Yukii);
+    Play(0.3f);
+    EXPECT_FALSE(tutorial.IsOpen());
+}
+
+}  // namespace
+}  // namespace Velmora
