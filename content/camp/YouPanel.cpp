@@ -6,6 +6,7 @@
 #include "content/camp/PackParts.h"
 #include "content/camp/SlotParts.h"
 #include "content/data/Palette.h"
+#include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "engine/animation/Animator.h"
 #include "engine/render/Camera.h"
@@ -53,6 +54,15 @@ void AddGarment(SceneObject& body, const Items::Garment& garment) {
     body.Get<BodyClothing>()->m_Clothing.push_back({object.name, garment.item, TypeOf(garment.part), {}});
 }
 
+/// A stiff thing before her face.
+void AddMask(SceneObject& body) {
+    const int mask = Items::IdOf("Gas mask");
+    auto& object = AddModel(body, "gas_mask/gas_mask", {0, 1.49f, 0.045f});
+    object.SetLocalEuler({90, 0, 0});
+    object.name = "item " + std::to_string(mask);
+    body.Get<BodyClothing>()->m_Clothing.push_back({object.name, mask, ClothingType::Head, {}});
+}
+
 BodyClothing& AddFigure(SceneObject& stand) {
     constexpr int Look = 28;
     auto& body = stand.AddChild("figure");
@@ -67,6 +77,7 @@ BodyClothing& AddFigure(SceneObject& stand) {
     auto& clothing = body.Add<BodyClothing>();
     for (const auto& garment : {Shirt, Shorts, Barefoot}) AddGarment(body, garment);
     for (const auto& garment : Items::Garments()) AddGarment(body, garment);
+    AddMask(body);
     return clothing;
 }
 

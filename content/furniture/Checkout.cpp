@@ -3,6 +3,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Boxes.h"
 #include "content/furniture/Movable.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/furniture/Shapes.h"
 #include "content/screens/TutorialTemplate.h"
@@ -145,13 +146,6 @@ void AddBag(SceneObject& object, Game::CashierController& cashier) {
     cashier.metalBasket = Boxes::AddMetalBasket(place);
     cashier.shoppingBagParent = place;
     cashier.shoppingBagProductEnterPoint = mouth;
-}
-
-SceneObject& AddPoint(SceneObject& object, const char* name, Vec3 place, float yaw) {
-    auto& point = object.AddChild(name);
-    point.SetLocalPosition(place);
-    point.SetLocalEuler({0, yaw, 0});
-    return point;
 }
 
 }  // namespace

@@ -93,7 +93,7 @@ void AddRoomLight(SceneObject& room, const Engine::Bounds& inside, std::vector<E
     auto& light = room.Add<Engine::RoomLight>();
     light.inside = inside;
     light.panes = std::move(openings);
-    light.sky = {0.95f, 0.80f, 0.66f};  // off walls and wood
+    light.sky = {1.05f, 0.91f, 0.77f};  // off walls and wood
 }
 
 void AddLamp(SceneObject& room, float x, float z) {

@@ -50,7 +50,7 @@ void AddWall(Engine::SceneObject& room, const WallPlan& plan);
 
 /// Between walls outdoors. Openings are in the wall at the object's z = 0, which looks ahead.
 void AddRoomLight(Engine::SceneObject& room, const Engine::Bounds& inside,
-                  std::vector<Engine::RoomLight::Pane> openings);
+                  std::vector<Engine::RoomLight::Pane> openings = {});
 void AddLamp(Engine::SceneObject& room, float x, float z);
 /// Shines from dusk until the next morning.
 void AddEveningLight(Engine::SceneObject& parent, Engine::Vec3 place);

@@ -21,6 +21,7 @@
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "legacy/Game/UI/TownAdminKeys.h"
 
 namespace Velmora {
 
@@ -36,13 +37,15 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
     AddFurnitureStoreScreen(object);
+    AddStorageScreen(object);
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);
     AddPictureTutorial(object);
     AddMorningReport(object);
-    AddStorageScreen(object);
-    if (Trekmont::LevelManager::isAdmin) AddAdminScreen(object);
+    if (!Trekmont::LevelManager::isAdmin) return;
+    AddAdminScreen(object);
+    object.Add<Hollwick::TownAdminKeys>();
 });
 
 }  // namespace Velmora

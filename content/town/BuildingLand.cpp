@@ -4,6 +4,7 @@
 #include <string>
 
 #include "content/computer/ComputerParts.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
@@ -41,13 +42,6 @@ using Engine::Vec3;
 using Hollwick::HouseBuildController;
 
 Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
-
-SceneObject& AddPoint(SceneObject& parent, Vec3 place, float yaw = 0) {
-    auto& point = parent.AddChild("point");
-    point.SetLocalPosition(place);
-    point.SetLocalEuler({0, yaw, 0});
-    return point;
-}
 
 const std::deque<Template>& Workers() {
     static const auto made = [] {
@@ -141,9 +135,9 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
     for (const auto& worker : Workers()) site.workerPrefab.emplace_back(worker);
     for (const Vec3 corner :
          {Vec3(-3.9f, 0, -1), Vec3(3.9f, 0, -2), Vec3(3.8f, 0, -6.5f), Vec3(-3.9f, 0, -5), Vec3(0.5f, 0, 1)}) {
-        site.workPoints.emplace_back(AddPoint(plot, corner, corner.x > 0 ? -90 : 90));
+        site.workPoints.emplace_back(AddPoint(plot, "work", corner, corner.x > 0 ? -90 : 90));
     }
-    site.workerGoToExitPoint = AddPoint(plot, {6.5f, 0, 1.2f});
+    site.workerGoToExitPoint = AddPoint(plot, "way home", {6.5f, 0, 1.2f});
 
     auto& sale = AddBoard(plot, "sale/sale_sign", "sale", {0, 0, 0.6f});
     sale.Add<Hollwick::LandSaleSignController>().houseBuildController = site;

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
@@ -68,15 +69,10 @@ void AddTableLamp(SceneObject& house, Vec3 place) {
     }
 }
 
-SceneObject& Place(SceneObject& house, const char* name, Vec3 place, float yaw) {
-    auto& object = house.AddChild(name);
-    object.SetLocalPosition(place);
-    object.SetLocalEuler({0, yaw, 0});
-    return object;
-}
-
 void AddGuests(SceneObject& house) {
-    const auto add = [&](int look, Vec3 place, float yaw) { AddSolidPerson(Place(house, "guest", place, yaw), look); };
+    const auto add = [&](int look, Vec3 place, float yaw) {
+        AddSolidPerson(AddPoint(house, "guest", place, yaw), look);
+    };
     add(3, {1.2f, 0, -4.9f}, 10);   // deals at the roulette table
     add(8, {-3.3f, 0, -4.6f}, -5);  // and at the cards
     add(5, {4.1f, 0, -6.9f}, 180);
@@ -92,14 +88,14 @@ void AddCasino(Engine::Scene& scene) {
     AddPanels(house);
 
     constexpr Vec3 Roulette{1.6f, 0, -3.6f}, Cards{-3.3f, 0, -3.4f};
-    MakeRouletteTable(Place(house, "roulette", Roulette, 0));
+    MakeRouletteTable(AddPoint(house, "roulette", Roulette, 0));
     AddTableLamp(house, Roulette);
-    MakeBlackjackTable(Place(house, "blackjack", Cards, 0));
+    MakeBlackjackTable(AddPoint(house, "blackjack", Cards, 0));
     AddTableLamp(house, Cards);
     constexpr std::array Colours{"coral", "accent_light", "mustard", "plum", "coral"};
     float x = 4.4f;
     for (const char* colour : Colours) {
-        MakeSlotMachine(Place(house, "slot machine", {x, 0, -Deep + 0.5f}, 0), colour);
+        MakeSlotMachine(AddPoint(house, "slot machine", {x, 0, -Deep + 0.5f}, 0), colour);
         x -= 1.15f;
     }
     for (const float x : {-1.6f, 5.4f}) AddModel(house, "casino/sconce", {x, 1.95f, -Deep + 0.05f});

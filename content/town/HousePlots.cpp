@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/CoinComputer.h"
@@ -43,13 +44,6 @@ using Hollwick::HouseOwnerSpawnPoint;
 using namespace TownPlan;
 
 constexpr int Home = 60;
-
-SceneObject& AddPoint(SceneObject& parent, const char* name, Vec3 place, float yaw = 0) {
-    auto& point = parent.AddChild(name);
-    point.SetLocalPosition(place);
-    point.SetLocalEuler({0, yaw, 0});
-    return point;
-}
 
 /// Local places are seen from the middle of the front; z leads to the street, and the door is on the left.
 class PlotBuilder {

@@ -78,9 +78,9 @@ SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo
         paint.colours.push_back(Cloth(colour)->slots[Engine::Material::Main]);
     }
     AddWalls(room);
-    constexpr float Half = HousePlan::Wide / 2, Within = Wall / 2;
-    AddRoomLight(room, {{-Half + Within, Floor - Within, -HousePlan::Deep + Within}, {Half - Within, Ceiling, -Within}},
-                 {{{DoorFrom, Floor}, {DoorTo, DoorTop}}});
+    constexpr float Half = HousePlan::Wide / 2, Within = Wall / 2;  // the door is shut for most of the time
+    AddRoomLight(room,
+                 {{-Half + Within, Floor - Within, -HousePlan::Deep + Within}, {Half - Within, Ceiling, -Within}});
     auto& lamp = room.AddChild("lamp place");
     lamp.SetLocalPosition({0, Ceiling - CeilingHeight, 0});
     AddLamp(lamp, 0, -3);

@@ -5,6 +5,7 @@
 
 #include "content/computer/ComputerParts.h"
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
@@ -58,13 +59,6 @@ Engine::Wording Text(const char* entry) { return {"Motel", entry}; }
 /// From the street's end of the lot to the west: the rooms, then the office.
 Vec3 BayAt(int index) {
     return TownPlan::Motel.At(TownPlan::Motel.from + 3 + Bay * (static_cast<float>(index) + 0.5f), Yard);
-}
-
-SceneObject& AddPoint(SceneObject& parent, const char* name, Vec3 place, float yaw = 0) {
-    auto& point = parent.AddChild(name);
-    point.SetLocalPosition(place);
-    point.SetLocalEuler({0, yaw, 0});
-    return point;
 }
 
 void AddBay(SceneObject& object, const char* wood) {

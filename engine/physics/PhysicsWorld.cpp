@@ -150,6 +150,7 @@ void PhysicsWorld::WakeBodiesAt(const PlacedShape& shape) {
 
 void PhysicsWorld::Step() {
     Sync();
+    tree.optimizeIncremental(1 + tree.m_leaves / 100);  // whoever walks through it leaves it lopsided
     const bool anyMoved = MoveBodies();
     if (anyMoved) NoteCollisions();
     Sync();

@@ -16,6 +16,7 @@ Lighting Lighting::Studio() {
     studio.skyUp = {0.50f, 0.48f, 0.47f};
     studio.skyDown = {0.38f, 0.31f, 0.26f};
     studio.fogDensity = 0;
+    studio.hasRooms = false;
     return studio;
 }
 

@@ -3,10 +3,12 @@
 #include "framework/Building/Buildable.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Building/PlaceableDatabase.h"
+#include "framework/Building/Placeables/StandingTorch.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/PackPlayTest.h"
 
@@ -175,6 +177,31 @@ TEST_F(CabinTest, AWallNeedsAFloor) {
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Window wall");
     for (int i = 0; i < 2; ++i) Press("previous piece");
     EXPECT_EQ(Building().CurrentPlaceable()->m_PlaceableName, "Foundation");
+}
+
+TEST_F(CabinTest, ATorchIsPaidForAndStandsTomorrow) {
+    const auto torches = [] { return Scenes::FindAll<Trekmont::StandingTorch>().size(); };
+    const auto known = torches();
+    const double money = Trekmont::IPlayerProfile::Current->Money();
+    Stand({0, 0.05f, 1}, 180, 20);
+    Press("Book");
+    Play(1);
+    Press("chapter Camp");
+    Play(0.3f);
+    TakePicture("book-camp");
+    Press("build Standing torch");
+    Play(1);
+    Press("place piece");
+    Play(0.5f);
+    TakePicture("torch-waiting");
+    EXPECT_EQ(Trekmont::IPlayerProfile::Current->Money(), money) << "it isn't delivered yet";
+    Deliver();
+    EXPECT_EQ(Trekmont::IPlayerProfile::Current->Money(), money - 12);
+    Play(1);
+    TakePicture("torch-bought");
+    SaveAndContinue();
+    EXPECT_EQ(torches(), known + 1);
+    EXPECT_FALSE(IsShown("Build")) << "nothing is left to pay";
 }
 
 TEST_F(CabinTest, TwoQuickTapsPlaceOnePiece) {

@@ -51,15 +51,6 @@ protected:
         Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);
         Frames(2);
     }
-    void LookAt(Vec3 place, Vec3 from) {
-        auto& player = *Trekmont::Player::LocalPlayer();
-        player.characterMotor->Teleport(from);
-        Play(0.3f);
-        const Vec3 way = place - player.ViewTransform()->Position();
-        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
-                                    glm::degrees(-std::atan2(way.y, glm::length(Vec2(way.x, way.z)))));
-        Play(0.3f);
-    }
 };
 
 TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {

@@ -88,6 +88,8 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     EXPECT_EQ(Packed("Pellets"), 26);
     TakePicture("rifle");
     Press("Use");
+    Frames(3);
+    TakePicture("rifle-shot");
     EXPECT_TRUE(PlayUntil([this] { return IsDown(); }, 0.5f));
     EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 3);
     Press("Aim");

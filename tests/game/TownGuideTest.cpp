@@ -1,6 +1,7 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 #include "engine/services/Advertising.h"
+#include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -91,6 +92,43 @@ TEST_F(TownGuideTest, TheMapLeadsToWhereThePlayerPoints) {
     EXPECT_TRUE(IsShown("map"));
 }
 
+/// Whose screens are turned round, but not the town.
+class ArabicTownGuideTest : public TownGuideTest {
+protected:
+    ArabicTownGuideTest() {
+        width = 2400;
+        height = 1080;
+    }
+    void SetUp() override {
+        TownGuideTest::SetUp();
+        Engine::Localisation::Select("ar");
+        Frames(2);
+    }
+};
+
+TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
+    Player::LocalPlayer()->characterMotor->Teleport({30, 0.1f, -40});
+    Play(0.3f);
+    Press("map");
+    Play(0.5f);
+    Click(Map().userLocationIndicator->Get<Engine::Rect>()->ScreenPosition());
+    ASSERT_TRUE(Map().CurrentGoal());
+    EXPECT_NEAR(Map().CurrentGoal()->place.x, 30, 3.6f);
+    Play(1.2f);
+    TakePicture("town-map-ar");
+    Tap(KeyCode::Escape);
+    Play(0.3f);
+    TakePicture("town-goal-ar");
+    Profile().tutorialData = {};
+    VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Temizlik);
+    Play(4);
+    TakePicture("picture-tutorial-ar");
+    Press("got it");
+    SleepThroughTheNight();
+    Play(2);
+    TakePicture("morning-report-ar");
+}
+
 TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     DayLedger::Instance->CloseDay();
     Profile().UpdatePocketMoneyCount(3600, true);
@@ -117,6 +155,7 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
 
 TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     auto& tutorial = *VisualTutorialUI::Instance;
+    Profile().tutorialData = {};
     Press("map");
     Frames(3);
     tutorial.OpenUI(VisualTutorialType::Esya);

@@ -30,6 +30,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
+#include "tests/game/SkipLessons.h"
 
 namespace Hollwick {
 namespace {
@@ -49,6 +50,7 @@ protected:
         Engine::Random::Seed(7);
         Load("Town");
         WaitForCover();
+        Velmora::SkipLessons();
         Play(1);
     }
     static HouseMarket& Market() { return *HouseMarket::Instance; }
@@ -99,10 +101,11 @@ protected:
         Press("make offer");
         Frames(2);
     }
+    static constexpr float Coarse = 0.1f;  // seconds a frame, while the player only waits
     void NextDay() {
         const int today = WorldManager::Instance->TotalDays();
         WorldManager::Instance->SetHour(21);
-        const bool isMorning = PlayUntil([today] { return WorldManager::Instance->TotalDays() > today; }, 60);
+        const bool isMorning = PlayUntil([today] { return WorldManager::Instance->TotalDays() > today; }, 60, Coarse);
         ASSERT_TRUE(isMorning);
         ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 5));
         Press("good morning");
@@ -259,7 +262,7 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
     };
     for (int day = 0; day < 30; ++day) {
         for (int round = 0; round < 3; ++round) {
-            Play(20);
+            Play(20, Coarse);
             std::vector<Engine::Ref<HouseTalkable>> people;
             for (auto* person : Scenes::FindAll<HouseTalkable>())
                 if (person->InteractionEnabled()) people.emplace_back(person);

@@ -6,10 +6,19 @@
 #include "engine/render/Light.h"
 #include "engine/ui/Canvas.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/BugSpray/BugHouseDirty.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/CleaningHand/StainCollide.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/Garage/GarageDoor.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseMailbox.h"
 #include "legacy/Game/People/HouseSeller.h"
@@ -21,6 +30,7 @@ namespace {
 using Engine::SceneObject;
 using Engine::Scenes;
 using Engine::Vec3;
+using Hollwick::HandTool;
 
 /// Takes the pictures that the game shows of its own town; art/README.md tells where they go.
 class TownPictureTest : public TownPlayTest {
@@ -73,8 +83,16 @@ protected:
     void Take(const std::string& name, Vec3 eye, Vec3 at) {
         Camera().Owner().SetPose(eye, Engine::LookRotation(at - eye));
         Camera().fieldOfView = 62;
+        Camera().SetEnabled(true);
         Play(0.3f);
         TakePicture("lesson-" + name);
+    }
+    /// From now on the picture is what the player himself sees.
+    void Hold(HandTool tool, Vec3 at, Vec3 from) {
+        Camera().SetEnabled(false);
+        Hollwick::HandWheelUI_Input::Instance->Choose(tool);
+        LookAt(at, from);
+        Play(1);
     }
     /// Both places as the thing itself sees them.
     void Take(const std::string& name, const SceneObject& thing, Vec3 eye, Vec3 at) {
@@ -88,21 +106,49 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     Take("4a", seller, {1.3f, 1.7f, 3.6f}, {-0.3f, 1.5f, 0});
     const auto& mailbox = Scenes::FindFirst<Hollwick::HouseMailbox>()->Owner();
     Take("4b", mailbox, {-0.6f, 1.7f, 3.4f}, {1.2f, 1.5f, 0});
-    auto& garage = *Scenes::FindFirst<Hollwick::GarageDoor>();
-    Take("3a", garage.Owner(), {2.5f, 1.9f, 7}, {0, 1.4f, 0});
+    auto& door = *Scenes::FindFirst<Hollwick::GarageDoor>();
+    const auto& garage = door.Owner();
+    Take("3a", garage, {2.5f, 1.9f, 7}, {0, 1.4f, 0});
+    Hold(HandTool::GarageControl, garage.Position() + Vec3(0, 1, 0), garage.PointToWorld({0.6f, 0.1f, 5.5f}));
+    door.OpenGarageDoor();
+    Play(1.6f);
+    TakePicture("lesson-3b");
+    Hollwick::HandWheelUI_Input::Instance->CloseAll();
+
+    Profile().money = 100'000;
+    const auto& model = Hollwick::CarSettings::Instance->carList.at(1);
+    Hollwick::CarStore::Instance->TryBuy(model);
+    auto& car = *Hollwick::CarStore::Instance->Find(model)->spawnedCarObject;
+    car.controller->Place({-4, -0.1f, -2}, 90);
 
     constexpr int Armchair = 7;
     Hollwick::FurnitureStoreUI::FurnutireItemPurchased(Armchair);
     Play(2);
     auto& armchair = Scenes::FindFirst<Hollwick::HouseFurniturePortable>()->Owner();
     const auto before = armchair.Position();
+    armchair.SetPosition({-7.4f, 0, -0.8f});
+    Play(1);
+    Take("0a", {-11, 1.7f, 1.2f}, {-5.6f, 0.7f, -1.6f});
+    armchair.SetPosition(before);
+    Play(1);
     Take("1a", before + Vec3(1.2f, 1.5f, -3.4f), before + Vec3(-0.6f, 1, 0));
     Take("6a", before + Vec3(-0.4f, 1.7f, -1.5f), before + Vec3(0, 0.4f, 0));
     auto& home = GoHome();
+    home.Get<Hollwick::HouseDirty>()->CleanHouse();
     armchair.SetPosition(home.PointToWorld({0.4f, 0.1f, 1.6f}));
     Play(1);
-    Take("6b", home, {1.4f, 1.7f, 4.6f}, {-0.5f, 1, 0});
+    car.controller->Place(home.PointToWorld({1.5f, -0.1f, 5.2f}), 90);
+    Take("0b", home, {-3.6f, 1.9f, 8}, {0.4f, 0.8f, 2});
+    car.BringToDealer();
     Take("1b", home, {1.9f, 1.9f, -0.9f}, {-0.9f, 0.9f, -5});
+    Take("6b", home, {1.4f, 1.7f, 4.6f}, {-0.5f, 1, 0});
+
+    auto& dirt = *home.Get<Hollwick::HouseDirty>();
+    for (int i = 0; i < 6; ++i) dirt.GetDirtier();
+    Hold(HandTool::Sponge, dirt.stainCollides.front()->Owner().Position(), home.PointToWorld({-0.5f, 0.4f, -4.3f}));
+    TakePicture("lesson-5a");
+    Hold(HandTool::Spray, dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
+    TakePicture("lesson-5b");
 }
 
 }  // namespace

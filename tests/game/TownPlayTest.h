@@ -9,6 +9,7 @@
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/GamePlayTest.h"
+#include "tests/game/SkipLessons.h"
 
 namespace Velmora {
 
@@ -20,6 +21,7 @@ protected:
         GamePlayTest::SetUp();
         Load("Town");
         WaitForCover();
+        SkipLessons();
         Play(0.5f);
         Profile().money = 5000;
     }
@@ -33,6 +35,15 @@ protected:
         const auto way = object.Position() - place;
         player.characterMotor->Teleport(place);
         player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 25);
+        Play(0.3f);
+    }
+    void LookAt(Engine::Vec3 place, Engine::Vec3 from) {
+        auto& player = *Trekmont::Player::LocalPlayer();
+        player.characterMotor->Teleport(from);
+        Play(0.3f);
+        const Engine::Vec3 way = place - player.ViewTransform()->Position();
+        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                                    glm::degrees(-std::atan2(way.y, glm::length(Engine::Vec2(way.x, way.z)))));
         Play(0.3f);
     }
     /// Into the player's own house, which is furnished.

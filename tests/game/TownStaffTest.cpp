@@ -18,6 +18,7 @@
 #include "legacy/Game/People/FurnitureStoreGirl.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "tests/game/GamePlayTest.h"
+#include "tests/game/SkipLessons.h"
 
 namespace Velmora {
 namespace {
@@ -37,6 +38,7 @@ protected:
         GamePlayTest::SetUp();
         Load("Town");
         WaitForCover();
+        SkipLessons();
         PlayerDatabase::Instance()->money = 1000;
     }
     /// Before the front of a thing, and looking at it.

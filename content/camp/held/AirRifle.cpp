@@ -32,6 +32,9 @@ using Engine::SceneObject;
 using Engine::Vec3;
 using FireMode = FirearmAdvancedTrigger::FireMode;
 
+/// The keys on the right would hide it further aside.
+constexpr float Beside = 0.02f, Turned = -7;
+
 const int Nothing = Trekmont::ItemDatabase::NullItem.m_Id;
 
 /// Gone before the next shot.
@@ -39,18 +42,19 @@ const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {
     auto& puff = object.Add<Trekmont::FlyingBits>();
     puff.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
     puff.m_Material = std::make_shared<Engine::Material>("puff");
-    puff.m_Material->tint = {1, 0.95f, 0.82f, 0.6f};
+    puff.m_Material->tint = {1, 0.95f, 0.82f, 0.75f};
+    puff.m_Material->emission = {1, 0.8f, 0.5f, 0.35f};
     puff.m_Material->flat = 1;
     puff.m_InHands = true;
-    puff.m_Size = 0.045f;
-    puff.m_Speed = 0.8f;
+    puff.m_Size = 0.09f;
+    puff.m_Speed = 1.1f;
     puff.m_Gravity = 0;
     puff.m_Duration = 0.16f;
 });
 
 void AddPuff(SceneObject& rifle, FirearmHitscanShooter& shot) {
     auto& muzzle = rifle.AddChild("muzzle");
-    muzzle.SetLocalPosition({0, 0.05f, 0.53f});
+    muzzle.SetLocalPosition({0, 0.075f, 0.53f});
     auto& puff = muzzle.AddChild("puff").Add<WieldableObjectSpawnEffect>();
     puff.m_Template = MuzzlePuff;
     puff.m_SpawnRoot = muzzle;
@@ -113,7 +117,7 @@ void AddChanges(SceneObject& item, SceneObject& rifle) {
 
 /// Aiming moves the grip, the kick only what is in it.
 void AddMoves(SceneObject& grip, SceneObject& rifle) {
-    constexpr Vec3 AtEye{-0.15f, 0.072f, -0.06f}, Straight{2, 5, 0}, Lowered{-0.04f, -0.06f, -0.05f};
+    constexpr Vec3 AtEye{-Beside, 0.072f, -0.06f}, Straight{2, -Turned, 0}, Lowered{-0.04f, -0.06f, -0.05f};
     auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
     moves.push_back({"On Aim", {{0.2f, AtEye, Straight}}, {}});
     moves.push_back({"On Aim End", {{0.2f}}, {}});
@@ -141,7 +145,7 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     AddShot(item);
     AddTriggers(item);
 
-    auto& grip = AddGrip(item, {0.15f, -0.165f, 0.42f}, {-2, -5, 0}, 3);
+    auto& grip = AddGrip(item, {Beside, -0.165f, 0.42f}, {-2, Turned, 0}, 3);
     auto& rifle = grip.AddChild("rifle");
     AddHeldModel(rifle, "air_rifle/air_rifle");
     auto& bolt = AddHeldModel(rifle, "air_rifle/bolt", {-0.03f, 0.072f, 0.02f});

@@ -28,6 +28,7 @@ bool CarStore::TryBuy(const Car& car) {
     if (IsPlayers(car) || !PlayerDatabase::Instance()->TryBuy(car.Price(), true)) return false;
     Own(FromBay(car));
     ShowBays();
+    OnBought();
     Velmora::GAZumo::SendEvent("CarBuy");
     return true;
 }

@@ -15,6 +15,7 @@ class PlayerCarData;
 class CarStore : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<CarStore> Instance;
+    inline static Engine::StaticEvent<> OnBought;
 
     /// One for each car of CarSettings, in that order.
     struct Bay {

@@ -8,15 +8,8 @@
 #include "engine/scene/Component.h"
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/Talk.h"
-#include "store/ScriptableObjects/Picture.h"
 
 namespace Hollwick {
-
-/// Whom the conversations call by a name, whoever plays the part.
-struct DialogueActor {
-    Velmora::Data::Picture portrait;
-    Engine::Wording displayName;
-};
 
 /// Leads one conversation at a time through its lines. People set what they know and register what they can do before
 /// they begin; the written talk reads the one and calls the other:
@@ -30,7 +23,7 @@ public:
 
     std::vector<std::string> files;  // in assets/talks/
     DialogueVariables variables;
-    std::map<std::string, DialogueActor> actors;
+    std::map<std::string, Engine::Wording> actors;  // what those are called who play a part
     /// There is something new to be seen, or nothing any more.
     Engine::Event<> OnChanged;
 
@@ -49,7 +42,7 @@ public:
 
     // What is to be seen.
     bool IsSpeaking() const { return line != nullptr; }
-    const DialogueActor& Speaker() { return actors[talk->actor]; }
+    const Engine::Wording& Speaker() { return actors[talk->actor]; }
     /// What he is: "House owner". Empty for who is nobody in particular.
     Engine::Wording Role() const;
     const Subtitle& Line() const { return subtitle; }

@@ -42,7 +42,7 @@ void TalkUI::Refresh() {
     auto& talk = *DialogueManager::Instance;
     panel->SetActive(talk.IsSpeaking());
     if (!talk.IsSpeaking()) return;
-    name->SetText(talk.Speaker().displayName);
+    name->SetText(talk.Speaker());
     role->SetText(talk.Role());
     line->SetText(talk.Line().formattedText);
 

@@ -33,7 +33,6 @@ public:
     People tabkablePeoplePrefabs;  // neighbours: they own houses, buy and rent them
     People tabkablePeopleFighterPrefabs;
     int maleCharacterNameCount = 8, femaleCharacterNameCount = 8;
-    Picture lawyerAwatar, workerAvatar;
 
     std::vector<HouseInfo> houseInfos;                 // by model
     std::vector<std::string> houseTypeStrings;         // by HouseFeature

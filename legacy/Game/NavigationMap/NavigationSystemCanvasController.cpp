@@ -38,12 +38,13 @@ void NavigationSystemCanvasController::TurnRadar(const SceneObject& view) const 
 void NavigationSystemCanvasController::ShowGoal(const SceneObject& view) {
     const auto& goal = NavigationMap::Instance->CurrentGoal();
     goalPin->SetActive(goal.has_value());
-    indicatorPanel->SetActive(goal.has_value());
-    if (!goal) return;
+    if (!goal) return indicatorPanel->SetActive(false);
 
     Vec3 way = goal->place - view.Position();
     way.y = 0;
     const float metres = glm::length(way);
+    constexpr float Arrived = 3;
+    indicatorPanel->SetActive(metres > Arrived);
     const Vec3 ahead = Engine::FromEuler({0, -Engine::ToEuler(view.Rotation()).y, 0}) * way;
     const Vec2 onRadar = Vec2(ahead.x, ahead.z) / std::max(metres, reach);
     goalPin->Get<Rect>()->anchoredPosition = onRadar * radar->Owner().Get<Rect>()->size * 0.5f;
@@ -57,12 +58,12 @@ void NavigationSystemCanvasController::ShowGoal(const SceneObject& view) {
 }
 
 Vec2 NavigationSystemCanvasController::SignPlace(const SceneObject& view, Vec3 goal) {
-    constexpr float Above = 2.6f, Side = 150, Top = 130, Bottom = 280;
+    constexpr float Above = 2.6f, Left = 170, Right = 370, Top = 130, Bottom = 280;  // clear of the other signs
     const Vec2 screen = Engine::Canvas::ScreenSize();
     const auto seen = Engine::Camera::WorldToScreen(goal + Vec3(0, Above, 0));
     const bool isRight = glm::dot(view.Rotation() * Engine::Right, goal - view.Position()) > 0;
     const Vec2 place = seen ? Vec2(*seen) / Engine::Canvas::Scale() : Vec2(isRight ? screen.x : 0, screen.y * 0.4f);
-    return {std::clamp(place.x, Side, screen.x - Side), -std::clamp(place.y, Top, screen.y - Bottom)};
+    return {std::clamp(place.x, Left, screen.x - Right), -std::clamp(place.y, Top, screen.y - Bottom)};
 }
 
 }  // namespace Hollwick

@@ -26,7 +26,7 @@ void RentCollector::SetupDialogueEvents() {
 void RentCollector::SetDialogueVariables() {
     VisitHouses();
     const auto name = (isMale ? "NPCMale" : "NPCFemale") + std::to_string(Data().rentCollectorNameIndex);
-    Dialogue().actors["RentCollector"] = {avatar, {"PlayerNameTable", name}};
+    Dialogue().actors["RentCollector"] = {"PlayerNameTable", name};
     auto& variables = Dialogue().variables;
     const bool hasPaid = !takedMoneyFromRentList.empty(), hasNotPaid = !tenantNotGiveRentList.empty();
     variables.Set("RentCollectorNoHaveHouseInRent", !hasPaid && !hasNotPaid);

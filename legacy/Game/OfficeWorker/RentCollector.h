@@ -3,8 +3,8 @@
 #include <memory>
 #include <vector>
 
+#include "engine/core/Colour.h"
 #include "legacy/Game/People/Talkable.h"
-#include "store/ScriptableObjects/Picture.h"
 
 namespace Hollwick {
 
@@ -16,7 +16,6 @@ class RentCollector : public Talkable {
 public:
     int inPlayerDataIndex = 0;  // of the office's collectors
     bool isMale = false;
-    Velmora::Data::Picture avatar;
     Engine::Ref<Engine::SceneObject> indicator;  // over his head, until he leaves
     Engine::Ref<Engine::SceneObject> ExitPoint;
 

@@ -13,7 +13,7 @@ void CarSeller::StartTalk() {
 
 void CarSeller::SetupDialogueEvents() { Offer("OpenShowRoom", this, &CarSeller::OpenShowRoom); }
 
-void CarSeller::SetDialogueVariables() { Dialogue().actors["CarSeller"] = {{}, {"PlayerNameTable", "CarSeller"}}; }
+void CarSeller::SetDialogueVariables() { Dialogue().actors["CarSeller"] = {"PlayerNameTable", "CarSeller"}; }
 
 void CarSeller::OpenShowRoom() {
     StopTalk();

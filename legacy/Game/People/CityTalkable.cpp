@@ -27,7 +27,7 @@ void CityTalkable::StartTalk() {
     Velmora::GAZumo::SendEvent(Counted());
 }
 
-void CityTalkable::SetDialogueVariables() { Dialogue().actors[Actor()] = {avatar, characterName}; }
+void CityTalkable::SetDialogueVariables() { Dialogue().actors[Actor()] = characterName; }
 
 void CityTalkable::StopTalk() {
     if (!IsTalking()) return;

@@ -2,14 +2,12 @@
 
 #include "engine/core/Math.h"
 #include "legacy/Game/People/Talkable.h"
-#include "store/ScriptableObjects/Picture.h"
 
 namespace Hollwick {
 
 /// Somebody in the street who only talks. Afterwards he turns back to what he was looking at.
 class CityTalkable : public Talkable {
 public:
-    Velmora::Data::Picture avatar;
     Engine::Wording characterName;
     Engine::Vec3 eularAnglesBeforeTalk{0};
 

@@ -16,7 +16,7 @@ void FurnitureStoreGirl::SetupDialogueEvents() {
 }
 
 void FurnitureStoreGirl::SetDialogueVariables() {
-    Dialogue().actors["FurnitureStoreGirl"] = {avatar, {"PlayerNameTable", "NPCFemale5"}};
+    Dialogue().actors["FurnitureStoreGirl"] = {"PlayerNameTable", "NPCFemale5"};
 }
 
 void FurnitureStoreGirl::OpenFurnitureStoreUI() {

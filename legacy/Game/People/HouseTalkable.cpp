@@ -19,9 +19,8 @@ void HouseTalkable::Setup() {
 void HouseTalkable::Introduce(const HouseInfo& house) {
     const auto& settings = *GameSettings::Instance;
     auto& variables = Dialogue().variables;
-    auto& actor = Dialogue().actors[Actor()];
-    if (housePeopleController) actor = {housePeopleController->avatar, housePeopleController->characterName};
-    else actor.displayName = DescriptionText();
+    Dialogue().actors[Actor()] =
+        housePeopleController ? Engine::Wording(housePeopleController->characterName) : DescriptionText();
     const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.districtName));
     variables.Set("HouseDistritName", Engine::Wording("NeighborhoodTable", district));
     variables.Set("HouseRoomNumber", Engine::Wording(settings.houseTypeStrings.at(static_cast<int>(house.roomNumber))));

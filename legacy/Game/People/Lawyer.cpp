@@ -94,7 +94,7 @@ void Lawyer::SetupDialogueEvents() {
 
 void Lawyer::SetDialogueVariables() {
     const auto& settings = *GameSettings::Instance;
-    Dialogue().actors["Lawyer"] = {settings.lawyerAwatar, {"PlayerNameTable", "Lawyer"}};
+    Dialogue().actors["Lawyer"] = {"PlayerNameTable", "Lawyer"};
     auto& variables = Dialogue().variables;
     variables.Set("LawyerCaseHouseNo", selectedCaseHouseNo);
     variables.Set("LawyerCanOpenCase", CanOpenCase());

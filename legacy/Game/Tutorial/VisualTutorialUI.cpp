@@ -9,7 +9,12 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/House/HouseMarket.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 namespace {
@@ -21,6 +26,22 @@ constexpr float Stage = 0.8f, FadesIn = 0.5f;
 void VisualTutorialUI::OnWake() {
     if (!Instance) Instance = this;
     OnClosed.Add(this, &VisualTutorialUI::NoteSeen);
+}
+
+/// Whatever tells that the player has something new.
+void VisualTutorialUI::OnEnable() {
+    const auto explain = [this](auto& moment, VisualTutorialType type) {
+        WhileEnabled(moment, [this, type](auto&&...) { OpenUI(type); });
+    };
+    explain(CarStore::OnBought, VisualTutorialType::Bagaj);
+    explain(FurnitureStoreUI::FurnutireItemPurchased, VisualTutorialType::Esya);
+    explain(HandWheelUI_Input::OnTabletOpenUIButtonSelected, VisualTutorialType::Ev);
+    explain(HandWheelUI_Input::OnGarageControlOpenUIButtonSelected, VisualTutorialType::Garaj);
+    explain(HandWheelUI_Input::OnSpongeOpenUIButtonSelected, VisualTutorialType::Temizlik);
+    explain(HandWheelUI_Input::OnSprayOpenUIButtonSelected, VisualTutorialType::Temizlik);
+    WhileEnabled(Velmora::EventManager::PlayerPurchasedHouse, [this](int houseNo) {
+        if (houseNo != HouseMarket::Instance->homeNo) OpenUI(VisualTutorialType::EvKiralama);
+    });
 }
 
 void VisualTutorialUI::OpenUI(VisualTutorialType type) {

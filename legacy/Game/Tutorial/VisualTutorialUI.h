@@ -32,6 +32,7 @@ public:
     void GoBack() override;
 
     void OnWake() override;
+    void OnEnable() override;
     void OnFrame() override;
 
 private:

@@ -27,7 +27,9 @@ void BuildableSlotUI::DisplayBuildable(const Engine::Template& piece) {
 
 void BuildableSlotUI::ShowPrice(int price) {
     for (const auto& line : m_Requirements) line->Owner().SetActive(line == m_Requirements.front());
-    m_Requirements.front()->Display("coin", Engine::FormatNumber(price, "#,##0"));
+    auto& line = *m_Requirements.front();
+    line.Display("coin", Engine::FormatNumber(price, "#,##0"));
+    line.m_Icon->colour = Engine::Theme::GetColour("accentEdge");  // materials have colours of their own
 }
 
 void BuildableSlotUI::OnPointerEnter(Engine::PointerEvent& event) {

@@ -1,0 +1,39 @@
+#include "legacy/Game/UI/TownAdminKeys.h"
+
+#include <utility>
+
+#include "engine/input/Input.h"
+#include "framework/World/TimeSettings.h"
+#include "framework/World/WorldManager.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Engine::Input;
+using Engine::KeyCode;
+using Trekmont::WorldManagement::WorldManager;
+using Velmora::EventManager;
+using Velmora::Game::PlayerDatabase;
+
+void TownAdminKeys::OnFrame() {
+    auto& clock = *WorldManager::Instance;
+    if (Input::WentDown(KeyCode::F3)) {
+        PlayerDatabase::AddNewSkillPoint(1000);
+        PlayerDatabase::Instance()->UpdatePocketMoneyCount(100'000, true);
+        clock.SetTotalDays(clock.TotalDays() + 7);
+    }
+    if (Input::WentDown(KeyCode::F4)) ToggleInterface();
+    if (Input::WentDown(KeyCode::F7)) {
+        auto time = clock.M_Time();
+        time.ProgressTime = !time.ProgressTime;
+        clock.SetM_Time(time);
+    }
+}
+
+void TownAdminKeys::ToggleInterface() {
+    if (std::exchange(isHidden, !isHidden)) EventManager::ActiveAllGameUI();
+    else EventManager::CloseAllGameUI();
+}
+
+}  // namespace Hollwick

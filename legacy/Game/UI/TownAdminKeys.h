@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+/// For those who make the game: F3 makes rich and a week older, F4 clears the view for a photo, F7 stops the clock.
+class TownAdminKeys : public Engine::Component {
+public:
+    void OnFrame() override;
+
+private:
+    void ToggleInterface();
+
+    bool isHidden = false;
+};
+
+}  // namespace Hollwick
