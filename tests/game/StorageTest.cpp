@@ -127,14 +127,14 @@ TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {
     Play(0.3f);
     const auto placeOf = [&](int houseNo) { return boxes.GetHouseBoxByHouseNo(houseNo)->Owner().Position(); };
     EXPECT_GT(glm::distance(placeOf(60), placeOf(61)), 0.4f);
-    LookAt(boxes.GetHouseBoxByHouseNo(61)->Owner(), 1.2f, 0.2f);
+    LookAt(boxes.GetHouseBoxByHouseNo(60)->Owner(), 1.2f, 0.2f);
     TakePicture("house-boxes");
     Press("interact 2");
     Play(0.5f);
     TakePicture("house-box-moved");
-    market.Withdraw(*market.Find(61));
+    market.Withdraw(*market.Find(60));
     Play(0.5f);
-    EXPECT_FALSE(boxes.GetHouseBoxByHouseNo(61));
+    EXPECT_FALSE(boxes.GetHouseBoxByHouseNo(60));
     EXPECT_FALSE(IsShown("Place")) << "it is gone from the hands, too";
 
     boxes.GetHouseBoxByHouseNo(62)->Owner().SetPosition({-15, 0, 4});
