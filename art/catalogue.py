@@ -5,6 +5,7 @@ import camp
 import casino
 import clearing
 import dog
+import farm
 import furniture as f
 import garments as g
 import houses
@@ -22,7 +23,7 @@ from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
 OUTSIDE, STACKED = dict(floor=0, broad=True), dict(broad=True)
-BROAD = ("street", "clearing", "landscape", "plot", "motel", "sale")
+BROAD = ("street", "clearing", "landscape", "plot", "motel", "sale", "farm")
 
 
 def garment(kind):
@@ -62,7 +63,7 @@ MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["dog"] = {name: (build, FREE) for name, build in dog.PIECES.items()}
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
 TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECES, **town.PIECES, **rooms.PIECES,
-        **casino.PIECES, **workplace.PIECES}
+        **casino.PIECES, **farm.PIECES, **workplace.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 

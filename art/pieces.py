@@ -1,4 +1,4 @@
-"""Pictures of what can be built, for the survival book, and of the wheels that a car can have.
+"""Pictures of what can be built, for the survival book, of the wheels that a car can have, and of farm goods.
 
 blender -b -noaudio --python art/pieces.py [-- name ...]
 """
@@ -8,6 +8,7 @@ HERE = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, HERE)
 import camp
 import faces
+import farm
 import look
 import motoring
 import timber
@@ -15,7 +16,7 @@ import vehicles
 import woodland
 from kit import Kit, R, T
 
-OUT, CARS = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "cars"))
+OUT, CARS, FARM = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "cars", "farm"))
 
 
 def with_leaves(wall, *leaves):
@@ -34,6 +35,7 @@ PIECES = {
     "roof": timber.roof, "ridge": timber.ridge, "gable": timber.gable, "gable_right": lambda: timber.gable(-1),
     "bench": woodland.log_bench, "crate": camp.crate, "torch": camp.torch,
 }
+GOODS = {name: build for name, build in farm.PIECES["farm"].items() if name != "stall"}
 WHEELS = {"wheel": vehicles.wheel, **{name: motoring.PIECES["motoring"][name]
                                       for name in ("steel", "whitewall", "spokes", "dish")}}
 
@@ -58,10 +60,10 @@ def portrait(kit, path):
 
 
 if __name__ == "__main__":
-    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else {**PIECES, **WHEELS}
-    os.makedirs(OUT, exist_ok=True)
-    for name in chosen:
-        if name in WHEELS:
-            portrait(upright(WHEELS[name]()), os.path.join(CARS, name + ".png"))
-        else:
-            portrait(PIECES[name](), os.path.join(OUT, name + ".png"))
+    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else {**PIECES, **WHEELS, **GOODS}
+    wheels = {name: lambda build=build: upright(build()) for name, build in WHEELS.items()}
+    for folder, pieces in ((OUT, PIECES), (CARS, wheels), (FARM, GOODS)):
+        os.makedirs(folder, exist_ok=True)
+        for name in pieces:
+            if name in chosen:
+                portrait(pieces[name](), os.path.join(folder, name + ".png"))

@@ -13,6 +13,7 @@
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
+#include "legacy/Game/House/HouseBoxSpawner.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -64,6 +65,7 @@ using Engine::RecordType;
 
 void RegisterTypes() {
     ComponentType::Register<Hollwick::HouseBuildController>("Hollwick.HouseBuildController");
+    ComponentType::Register<Hollwick::HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
     ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
     ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");

@@ -9,7 +9,9 @@
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
 #include "content/town/CleaningCompany.h"
+#include "content/town/FarmStore.h"
 #include "content/town/FurnitureStore.h"
+#include "content/town/HouseBoxes.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
 #include "content/town/Neighbours.h"
@@ -98,12 +100,14 @@ void BuildTown(Engine::Scene& scene) {
     AddTalks(scene);
     AddNeighbours(scene);
     AddFurnitureStore(scene);
+    AddFarmStore(scene);
     AddOffice(scene);
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
     AddSaved(scene, "mail").Add<Hollwick::MailManager>();
     AddCleaningCompany(scene);
+    AddHouseBoxes(scene);
     AddCityDevices(scene);
     AddMotel(scene);
     AddBuildingLand(scene);

@@ -5,7 +5,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
-#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
+#include "legacy/Game/FurnitureStore/FarmStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI_ContentTemplate.h"
 
 namespace Velmora {
@@ -59,21 +59,31 @@ void AddNotice(SceneObject& content, Hollwick::FurnitureStoreUI& store) {
     store.notice = bar;
 }
 
+void Fill(Hollwick::FurnitureStoreUI& store, SceneObject& content, std::initializer_list<const char*> kinds) {
+    auto& strip = TownPages::AddStrip(content);
+    for (const auto* kind : kinds) {
+        auto& tab = Ui::AddButton(strip, kind, ControlStyle::Tab, Text(kind));
+        ScreenParts::AddClickSound(tab);
+        store.listItemButtons.emplace_back(tab);
+    }
+    const float edge = Theme::GetSize("space.screenEdge");
+    auto& column = Ui::Column(content, "column");
+    column.Get<Rect>()->Fill(edge, TownPages::TabsHeight + 18, edge, 0);
+    store.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 230});
+    AddNotice(content, store);
+}
+
 }  // namespace
 
 void AddFurnitureStoreScreen(SceneObject& screen) {
-    const auto made = TownPages::Add<Hollwick::FurnitureStoreUI>(screen, "furniture store", Text("Furniture store"));
-    auto& strip = TownPages::AddStrip(made.content);
-    for (const auto* kind : {"All", "Tables", "Chairs", "Decoration", "Plants", "Armchairs", "Beds", "Others"}) {
-        auto& tab = Ui::AddButton(strip, kind, ControlStyle::Tab, Text(kind));
-        ScreenParts::AddClickSound(tab);
-        made.page.listItemButtons.emplace_back(tab);
-    }
-    const float edge = Theme::GetSize("space.screenEdge");
-    auto& column = Ui::Column(made.content, "column");
-    column.Get<Rect>()->Fill(edge, TownPages::TabsHeight + 18, edge, 0);
-    made.page.list = WindowParts::AddList(column, "furniture", FurnitureCard, {285, 230});
-    AddNotice(made.content, made.page);
+    const auto homes = TownPages::Add<Hollwick::FurnitureStoreUI>(screen, "furniture store", Text("Furniture store"));
+    Fill(homes.page, homes.content, {"All", "Tables", "Chairs", "Decoration", "Plants", "Armchairs", "Beds", "Others"});
+    homes.page.whereItStands = Text("It stands outside");
+
+    const auto farms = TownPages::Add<Hollwick::FarmStoreUI>(screen, "farm store", Text("Farm store"));
+    Fill(farms.page, farms.content,
+         {"All", "Fences", "Crops", "Trees", "Flowers", "Animal homes", "Feed", "Water", "Tools", "Ornaments"});
+    farms.page.whereItStands = Text("It stands by the stall");
 }
 
 }  // namespace Velmora

@@ -6,7 +6,7 @@ class SceneObject;
 
 namespace Velmora {
 
-/// Where the town's furniture is bought.
+/// Where furniture for houses and farms is bought.
 void AddFurnitureStoreScreen(Engine::SceneObject& screen);
 
 }  // namespace Velmora

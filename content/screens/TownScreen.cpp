@@ -12,6 +12,7 @@
 #include "content/screens/PictureTutorial.h"
 #include "content/screens/PlayerScreens.h"
 #include "content/screens/SkillsScreen.h"
+#include "content/screens/StorageScreen.h"
 #include "content/screens/TalkScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "content/screens/TopBarTemplate.h"
@@ -38,6 +39,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddThumbControls(object, object.FindDeep("pause"));
     AddTalkScreen(object);
     AddFurnitureStoreScreen(object);
+    AddStorageScreen(object);
     AddAccountantScreen(object);
     AddCarStoreScreen(object);
     AddHouseScreens(object);

@@ -6,6 +6,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/town/Storage.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
@@ -118,6 +119,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     car.controller = controller;
     car.look = look;
     car.engineSound = engine;
+    AddCarBoot(object, shape.size, std::string_view(shape.model) == "pickup");
 }
 
 /// Templates stay for the whole run.

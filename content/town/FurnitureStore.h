@@ -1,16 +1,12 @@
 #pragma once
 
-#include "legacy/Game/House/HouseFurnitureHolder.h"
-
 namespace Engine {
 class Scene;
 }
 
 namespace Velmora {
 
-/// What houses can be furnished with.
-Hollwick::HouseFurnitureHolder HouseFurniture();
-/// Who sells it, and where it is handed out.
+/// Who sells furniture for houses, where it is handed out, and where it is bought back.
 void AddFurnitureStore(Engine::Scene& scene);
 
 }  // namespace Velmora

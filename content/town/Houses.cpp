@@ -52,10 +52,7 @@ HousePlan HousePlan::Numbered(int i) {
     return plan;
 }
 
-Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw) {
-    auto& house = parent.AddChild("house");
-    house.SetLocalPosition(place);
-    house.SetLocalEuler({0, yaw, 0});
+float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan) {
     float up = 0;
     for (const auto& part : plan.parts) {
         const bool isGround = up == 0;
@@ -69,7 +66,14 @@ Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan
     if (!plan.awning.empty()) AddModel(house, "house/awning", {0, 3.02f, 0.06f}, 0, Cloth(plan.awning, "cream"));
     if (!plan.board.empty())
         AddModel(house, "house/board", {0, GroundHeight + 0.26f, 0.02f}, 0, Print(plan.board, plan.wall, plan.wood));
+    return up;
+}
 
+Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw) {
+    auto& house = parent.AddChild("house");
+    house.SetLocalPosition(place);
+    house.SetLocalEuler({0, yaw, 0});
+    const float up = AddHouseModels(house, plan);
     house.SetLayer(Engine::Layers::Wall);
     auto& walls = house.Add<Engine::BoxCollider>();
     walls.SetSize({HousePlan::Wide, up, HousePlan::Deep});

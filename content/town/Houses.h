@@ -26,6 +26,8 @@ struct HousePlan {
     static HousePlan Numbered(int number);
 };
 
+/// Only what is seen of it. Gives its height.
+float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan);
 /// With the middle of its front at `place`. It can't be walked into.
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);
 

@@ -26,11 +26,13 @@ inline constexpr float FacingNorth = 0, FacingSouth = 180;
 // North of Main Street, from west to east.
 inline constexpr Lot Casino{-55, -40, MainStreet + FrontAway, FacingSouth};
 inline constexpr Lot Office{-35, -25, MainStreet + FrontAway, FacingSouth};
+inline constexpr Lot ModelHouses{-25, -20, MainStreet + FrontAway, FacingSouth};
 inline constexpr Lot Shops{-20, 20, MainStreet + FrontAway, FacingSouth};  // Velmora, the lawyer, furniture, ...
 inline constexpr Lot HousesForSale{25, 55, MainStreet + FrontAway, FacingSouth};
 // South of it, within the block.
 inline constexpr Lot Cars{-55, -30, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot BuildingLand{-25, -5, MainStreet - FrontAway, FacingNorth};
+inline constexpr Lot FarmMarket{-5, 0, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot Park{0, 12, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot Motel{16, 54, MainStreet - FrontAway, FacingNorth};  // set back behind its yard
 // On both sides of the back street.

@@ -1,6 +1,6 @@
 #include "content/town/TownSettings.h"
 
-#include "content/town/FurnitureStore.h"
+#include "content/town/HouseFurniture.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/Office.h"

@@ -166,6 +166,7 @@ void PlayerDatabase::Visit(Engine::Fields& fields) {
     fields("specialDesignSlotRewarded", specialDesignSlotRewarded)("negativeXpCount", negativeXpCount);
     fields("cashierWorkerUI_ResetOneTime", cashierWorkerUI_ResetOneTime)("lastGeneratedID", lastGeneratedID);
     fields("officeDesignData", officeDesignData);
+    fields("storageDataHolder", storageDataHolder);
 }
 
 }  // namespace Velmora::Game

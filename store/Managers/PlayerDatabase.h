@@ -10,6 +10,7 @@
 #include "store/Managers/Profile/PlayerOfficeDesignData.h"
 #include "store/Managers/Profile/ProductsSaveDataHolder.h"
 #include "store/Managers/Profile/SkillHolder.h"
+#include "store/Managers/Profile/StorageDataHolder.h"
 
 namespace Velmora::Game {
 
@@ -44,6 +45,7 @@ public:
     BankCreditSystem InstallmentsData;
     std::vector<Coin> coins;
     float coinsTime = 0;
+    StorageDataHolder storageDataHolder;
     float hourValue = 0, munitesValue = 0, durationTime = 0;  // as the clock shows them
 
     // What each rewarded offer has given; the screens with the offers set and clear these.

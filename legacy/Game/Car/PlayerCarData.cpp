@@ -46,6 +46,7 @@ void PlayerCarData::Visit(Engine::Fields& fields) {
                                                                                      currentFrontSuspansionValue)(
         "currentBackSuspansionValue", currentBackSuspansionValue)("currentStickersID", currentStickersID)("fuel", fuel)(
         "savedMeshData", savedMeshData)("lostFrontPlate", lostFrontPlate)("place", place)("heading", heading);
+    fields("carStoragePrefabIndexList", carStoragePrefabIndexList);
     Hollwick::Visit(fields, "currentColor", currentColor);
     Hollwick::Visit(fields, "currentColor2", currentColor2);
     Hollwick::Visit(fields, "wheelIsUnlockedByIndexs", wheelIsUnlockedByIndexs);

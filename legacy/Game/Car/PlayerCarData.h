@@ -29,6 +29,7 @@ public:
     /// The corners of its body, as bumps have left them; none while it is as new.
     std::vector<Engine::Vec3> savedMeshData;
     bool lostFrontPlate = false;
+    std::vector<int> carStoragePrefabIndexList;  // furniture in its boot
     Engine::Vec3 place{0};
     float heading = 0;
 

@@ -15,18 +15,20 @@
 
 namespace Hollwick {
 
-using Kind = ListHouseFurnitureItemTypes;
-
 void FurnitureStoreUI::OnWake() {
     Instance = this;
+    WireButtons();
+}
+
+void FurnitureStoreUI::WireButtons() {
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, *shown[static_cast<std::size_t>(entry)]); };
     for (std::size_t i = 0; i < listItemButtons.size(); ++i)
-        listItemButtons[i]->OnClick.Add(this, [this, i] { LoadFurnitureItems(static_cast<Kind>(i)); });
+        listItemButtons[i]->OnClick.Add(this, [this, i] { LoadFurnitureItems(i); });
 }
 
 void FurnitureStoreUI::OnOpened() {
     ClosePurhasedInfoUI();
-    LoadFurnitureItems(Kind::All);
+    LoadFurnitureItems(0);
 }
 
 void FurnitureStoreUI::GoBack() {
@@ -36,16 +38,21 @@ void FurnitureStoreUI::GoBack() {
 
 void FurnitureStoreUI::ClosePurhasedInfoUI() { notice->SetActive(false); }
 
+std::size_t FurnitureStoreUI::KindOf(const HouseFurniture& furniture) const {
+    using enum ListHouseFurnitureItemTypes;
+    const auto kind = furniture.storeListType;
+    return kind == FarmItem || kind == None ? 0 : static_cast<std::size_t>(kind);
+}
+
 /// One kind comes by price; all together as the catalogue has them.
-void FurnitureStoreUI::LoadFurnitureItems(Kind type) {
+void FurnitureStoreUI::LoadFurnitureItems(std::size_t wanted) {
     shown.clear();
     for (const auto& furniture : GameSettings::Instance->houseFurnitureHolder.furnitures) {
-        const auto kind = furniture.storeListType;
-        if (type == Kind::All ? kind != Kind::None : kind == type) shown.push_back(&furniture);
+        const auto kind = KindOf(furniture);
+        if (kind && (!wanted || kind == wanted)) shown.push_back(&furniture);
     }
-    if (type != Kind::All) std::ranges::stable_sort(shown, {}, &HouseFurniture::price);
-    for (std::size_t i = 0; i < listItemButtons.size(); ++i)
-        listItemButtons[i]->SetSelected(i == static_cast<std::size_t>(type));
+    if (wanted) std::ranges::stable_sort(shown, {}, &HouseFurniture::price);
+    for (std::size_t i = 0; i < listItemButtons.size(); ++i) listItemButtons[i]->SetSelected(i == wanted);
     list->SetCount(shown.size());
 }
 
@@ -62,11 +69,11 @@ void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {
     const bool bought = furniture.prefab && Velmora::Game::PlayerDatabase::Instance()->TryBuy(furniture.price, true);
     furniture.sprite.ShowIn(*purchasedInfoImage);
     noticeTitle->SetText({"FurnitureStore", bought ? "Bought" : "Not enough money"});
-    noticeText->SetText(bought ? Engine::Wording("FurnitureStore", "It stands outside") : Engine::Wording());
+    noticeText->SetText(bought ? whereItStands : Engine::Wording());
     notice->SetActive(true);
     if (!bought) return;
     FurnutireItemPurchased(furniture.ID);
-    Velmora::GAZumo::SendEvent("FurnitureStoreBuy");
+    Velmora::GAZumo::SendEvent(BuyEvent());
 }
 
 }  // namespace Hollwick

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/core/Event.h"
+#include "engine/text/Wording.h"
 #include "legacy/Game/House/HouseFurnitureHolder.h"
 #include "legacy/Game/UI/TownPage.h"
 
@@ -23,7 +24,8 @@ public:
     inline static Engine::StaticEvent<int> FurnutireItemPurchased;
 
     Engine::Ref<Engine::LongList> list;
-    std::vector<Engine::Ref<Engine::Button>> listItemButtons;  // the kinds, in their order
+    std::vector<Engine::Ref<Engine::Button>> listItemButtons;  // the kinds, in their order; the first one is all
+    Engine::Wording whereItStands;                             // what was bought
     // What is said about the last purchase.
     Engine::Ref<Engine::SceneObject> notice;
     Engine::Ref<Engine::Image> purchasedInfoImage;
@@ -37,9 +39,13 @@ public:
 
 protected:
     void OnOpened() override;
+    void WireButtons();
+    /// Whether it is sold here, and of what kind it is; 0 for what isn't.
+    virtual std::size_t KindOf(const HouseFurniture& furniture) const;
+    virtual const char* BuyEvent() const { return "FurnitureStoreBuy"; }
 
 private:
-    void LoadFurnitureItems(ListHouseFurnitureItemTypes type);
+    void LoadFurnitureItems(std::size_t kind);
     void Fill(Engine::SceneObject& row, const HouseFurniture& furniture);
     void BuyFurniture(const HouseFurniture& furniture);
 

@@ -4,10 +4,11 @@
 
 namespace Hollwick {
 
-/// Drops what was bought before the store's door.
+/// Drops what was bought beside the store that sells it.
 class FurnitureStore_ItemSpawnManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> purchasedItemSpawnPoint;
+    bool isForFarms = false;
 
     void SpawnFurnitureItem(int itemID);
 

@@ -13,6 +13,9 @@ namespace Hollwick {
 
 enum class ListHouseFurnitureItemTypes { All, Table, Chair, Decoration, Plants, Armchair, Bed, Others, FarmItem, None };
 
+/// The shelves of the farm store.
+enum class FarmItemType { All, Fences, Crops, Trees, Flowers, Homes, Feed, Water, Tools, Ornaments };
+
 struct HouseFurniture {
     Velmora::Data::Picture sprite;
     int ID = 0;
@@ -20,6 +23,7 @@ struct HouseFurniture {
     int addedToRentPrice = 0;  // what tenants pay more for it
     Engine::Ref<const Engine::Template> prefab;
     ListHouseFurnitureItemTypes storeListType = ListHouseFurnitureItemTypes::None;
+    FarmItemType farmItemType = FarmItemType::All;
 };
 
 /// What houses can be furnished with.

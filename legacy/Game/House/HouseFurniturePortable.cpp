@@ -3,6 +3,9 @@
 #include <cmath>
 
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "framework/Abilities/IPlaceableController.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -11,6 +14,27 @@
 #include "store/Game/Buildable/Placeable.h"
 
 namespace Hollwick {
+
+using Trekmont::Player;
+
+HouseFurniturePortable* HouseFurniturePortable::Moved() {
+    const auto* player = Player::LocalPlayer();
+    const auto* placeable = player ? player->buildableControllerNew->BuildableObject() : nullptr;
+    return placeable ? placeable->Owner().Get<HouseFurniturePortable>() : nullptr;
+}
+
+void HouseFurniturePortable::HandOut(int furnitureID) {
+    constexpr float Ahead = 1.5f;
+    const auto& body = Player::LocalPlayer()->Owner();
+    const auto& made = *GameSettings::Instance->houseFurnitureHolder.GetPrefab(furnitureID);
+    made.Make(body.PointToWorld({0, 0, Ahead}), body.Rotation()).Get<Velmora::Game::Placeable>()->StartMove(true);
+}
+
+void HouseFurniturePortable::TakeAway() {
+    Player::LocalPlayer()->buildableControllerNew->HandOver();
+    Owner().SetActive(false);
+    Owner().Destroy();
+}
 
 void HouseFurniturePortable::OnStart() {
     auto& placeable = *Owner().Get<Velmora::Game::Placeable>();

@@ -11,6 +11,13 @@ class HouseFurniturePortable : public Engine::Component {
 public:
     int furnitureID = 0;
 
+    /// The piece that the player is moving; none while he moves none.
+    static HouseFurniturePortable* Moved();
+    /// A new one, for the player to put down.
+    static void HandOut(int furnitureID);
+    /// Somebody takes it from the player, and it is gone.
+    void TakeAway();
+
     void OnStart() override;
 
 private:

@@ -145,14 +145,25 @@ void BuildableController::PlaceMode_PlaceButtonClick() {
 
 void BuildableController::ActiveCarryMode() {
     if (!CanInput() || !buildableObject->CanCarry()) return;
+    LetGo().carryable->Carry(*Character());
+    OnPlaceableCancel();
+    lastDowntime = Engine::Time::Now();
+}
+
+void BuildableController::HandOver() {
+    if (!buildableObject) return;
+    LetGo();
+    OnPlaceableCancel();
+    if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
+}
+
+Placeable& BuildableController::LetGo() {
     auto& placeable = *buildableObject;
     StopTurn();
     buildableObject = nullptr;
     placeable.PlaceableCancel();
     placeable.ForgetLastPosition();
-    placeable.carryable->Carry(*Character());
-    OnPlaceableCancel();
-    lastDowntime = Engine::Time::Now();
+    return placeable;
 }
 
 void BuildableController::RotateButtonClick() {

@@ -26,9 +26,10 @@ public:
 
     void StartBuildMove(Placeable& placeable) override;
     void PutDown(Placeable& placeable) override;
+    void HandOver() override;
     bool notBuildable() const override { return isNotBuildable; }
     void SetNotBuildable(bool value) override { isNotBuildable = value; }
-    Placeable* BuildableObject() const { return buildableObject.Get(); }
+    Placeable* BuildableObject() const override { return buildableObject.Get(); }
 
     /// Quick fingers press before it has arrived, so the place is tested once more.
     void PlaceWhereAimed();
@@ -55,6 +56,7 @@ private:
     /// It turns there smoothly, and stands so for certain once it is placed.
     void TurnTo(Engine::Quat rotation);
     void StopTurn();
+    Placeable& LetGo();
     void Settle();
     bool IsAllowed() const;
     bool CheckHitObstacles() const;

@@ -1,31 +1,32 @@
 #pragma once
 
-#include <deque>
-#include <vector>
+#include "engine/storage/Record.h"
 
 namespace Velmora::Game {
 
-struct StorageData {
+class StorageData : public Engine::Record {
+public:
     int ID = 0;
-    std::vector<int> itemIdList;
+    std::vector<int> itemIdList;  // of furniture
+
+    void Visit(Engine::Fields& fields) override { fields("ID", ID)("itemIdList", itemIdList); }
 };
 
-/// What lay in the storages of an earlier game.
-class StorageDataHolder {
+/// What lies in each storage of the player's.
+class StorageDataHolder : public Engine::Record {
 public:
-    std::deque<StorageData>& Storages() { return storages; }
-    /// None for an unknown id.
-    StorageData* GetStorage(int ID) {
+    /// Empty for a new one. Valid until another one is asked for.
+    std::vector<int>& ItemsOf(int ID) {
         for (auto& storage : storages) {
-            if (storage.ID == ID) return &storage;
+            if (storage.ID == ID) return storage.itemIdList;
         }
-        return nullptr;
+        storages.emplace_back().ID = ID;
+        return storages.back().itemIdList;
     }
-    StorageData& CreateNewStorageData(int ID) { return storages.emplace_back(StorageData{ID, {}}); }
-    void Reset() { storages.clear(); }
+    void Visit(Engine::Fields& fields) override { fields("storages", storages); }
 
 private:
-    std::deque<StorageData> storages;  // a new one leaves the others where they are
+    std::vector<StorageData> storages;
 };
 
 }  // namespace Velmora::Game

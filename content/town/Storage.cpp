@@ -1,0 +1,52 @@
+#include "content/town/Storage.h"
+
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "legacy/Game/Home/CarStorageController.h"
+#include "legacy/Game/Home/StorageInteract.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+void MakeUsable(Hollwick::StorageController& storage) {
+    auto& use = storage.Owner().Add<Hollwick::StorageInteract>();
+    use.storage = storage;
+    use.dropItemClip = {"package"};
+    use.openBackpackClip = {"box_open"};
+}
+
+}  // namespace
+
+void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
+    constexpr float Boards[] = {0.130f, 0.478f, 0.826f, 1.174f}, Apart = 0.37f;
+    auto& shelf = AddModel(room, "shelf/shelf", place, yaw);
+    MakeSolid(shelf, false);
+    shelf.SetLayer(Engine::Layers::Interactable);
+    auto& storage = shelf.Add<Hollwick::StorageController>();
+    for (const float height : Boards) {
+        for (const float x : {-Apart, 0.0f, Apart}) {
+            auto& box = AddModel(shelf, "cargo_box/closed", {x, height, 0}, height * 20 - x * 12);
+            box.SetLocalScale(0.55f);
+            storage.boards.emplace_back(box);
+        }
+    }
+    storage.maxCount = storage.boards.size();
+    shelf.Add<OutlinableZumo>();
+    MakeUsable(storage);
+}
+
+void AddCarBoot(Engine::SceneObject& car, Engine::Vec3 carSize, bool isOpen) {
+    constexpr float Reach = 0.3f;
+    auto& boot = car.AddChild("boot");
+    boot.SetLayer(Engine::Layers::Interactable);
+    boot.SetLocalPosition({0, carSize.y * 0.4f, -carSize.z / 2});
+    boot.Add<Engine::BoxCollider>().SetSize({carSize.x * 0.8f, carSize.y * 0.6f, Reach});
+    auto& storage = boot.Add<Hollwick::CarStorageController>();
+    storage.maxCount = isOpen ? 8 : 4;
+    MakeUsable(storage);
+}
+
+}  // namespace Velmora

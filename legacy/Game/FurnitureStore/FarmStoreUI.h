@@ -1,0 +1,19 @@
+#pragma once
+
+#include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
+
+namespace Hollwick {
+
+/// Sells what a farm needs, in the same way.
+class FarmStoreUI : public FurnitureStoreUI {
+public:
+    inline static Engine::Ref<FarmStoreUI> Instance;
+
+    void OnWake() override;
+
+protected:
+    std::size_t KindOf(const HouseFurniture& furniture) const override;
+    const char* BuyEvent() const override { return "FarmStoreBuy"; }
+};
+
+}  // namespace Hollwick

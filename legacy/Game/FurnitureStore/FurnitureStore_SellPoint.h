@@ -1,0 +1,18 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Hollwick {
+
+/// Buys back the furniture that the player brings, for half of what it costs.
+class FurnitureStore_SellPoint : public Trekmont::Interactable {
+public:
+    FurnitureStore_SellPoint();
+    void OnHoverStart(Trekmont::ICharacter& character) override;
+    void OnInteract(Trekmont::ICharacter& character) override;
+
+private:
+    static int PriceOf(int furnitureID);
+};
+
+}  // namespace Hollwick

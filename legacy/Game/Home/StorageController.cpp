@@ -1,0 +1,33 @@
+#include "legacy/Game/Home/StorageController.h"
+
+#include "engine/scene/SceneObject.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+void StorageController::OnEnable() {
+    WhileEnabled(Velmora::EventManager::OnPlayerDatabaseLoad, this, &StorageController::ShowBoxes);
+    ShowBoxes();
+}
+
+std::vector<int>& StorageController::ItemIds() const {
+    return Velmora::Game::PlayerDatabase::Instance()->storageDataHolder.ItemsOf(ID);
+}
+
+void StorageController::AddItem(int furnitureID) {
+    ItemIds().push_back(furnitureID);
+    ShowBoxes();
+}
+
+void StorageController::RemoveFromStorage(std::size_t index) {
+    auto& items = ItemIds();
+    items.erase(items.begin() + static_cast<std::ptrdiff_t>(index));
+    ShowBoxes();
+}
+
+void StorageController::ShowBoxes() {
+    for (std::size_t i = 0; i < boards.size(); ++i) boards[i]->SetActive(i < Items().size());
+}
+
+}  // namespace Hollwick

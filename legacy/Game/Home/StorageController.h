@@ -1,0 +1,31 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+/// Furniture that stands nowhere lies here.
+class StorageController : public Engine::Component {
+public:
+    int ID = 0;  // in the profile
+    std::size_t maxCount = 0;
+    std::vector<Engine::Ref<Engine::SceneObject>> boards;  // a box for each piece; none where nobody looks in
+
+    /// The ids, in the order in which they came.
+    const std::vector<int>& Items() const { return ItemIds(); }
+    bool IsFull() const { return Items().size() >= maxCount; }
+    void AddItem(int furnitureID);
+    void RemoveFromStorage(std::size_t index);
+
+    void OnEnable() override;
+
+protected:
+    virtual std::vector<int>& ItemIds() const;
+
+private:
+    void ShowBoxes();
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/Interaction/Interactable.h"
+
+namespace Hollwick {
+
+class StorageController;
+
+/// Takes the furniture that the player brings. To a player with free hands it shows what it holds.
+class StorageInteract : public Trekmont::Interactable {
+public:
+    Engine::Ref<StorageController> storage;
+    Trekmont::SoundPlayer dropItemClip, openBackpackClip;
+
+    StorageInteract();
+    void OnHoverStart(Trekmont::ICharacter& character) override;
+    void OnInteract(Trekmont::ICharacter& character) override;
+};
+
+}  // namespace Hollwick

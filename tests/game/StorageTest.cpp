@@ -1,0 +1,205 @@
+#include <algorithm>
+
+#include "framework/SaveSystem/LevelManager.h"
+#include "legacy/Game/Car/CarController.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/FurnitureStore/FarmStoreUI.h"
+#include "legacy/Game/FurnitureStore/FurnitureStore_SellPoint.h"
+#include "legacy/Game/Home/HWK_StorageUI.h"
+#include "legacy/Game/Home/StorageInteract.h"
+#include "legacy/Game/House/HouseBoxControllerr.h"
+#include "legacy/Game/House/HouseBoxSpawner.h"
+#include "legacy/Game/House/HouseFurniturePortable.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "tests/game/FinishSaving.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Hollwick {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Trekmont::Player;
+
+constexpr int Chair = 1, HayBale = 113;
+
+class StorageTest : public Velmora::TownPlayTest {
+protected:
+    static std::vector<int> Standing() {
+        std::vector<int> ids;
+        for (const auto* piece : Scenes::FindAll<HouseFurniturePortable>()) ids.push_back(piece->furnitureID);
+        std::ranges::sort(ids);
+        return ids;
+    }
+    static const std::vector<int>& Stored() { return Profile().storageDataHolder.ItemsOf(0); }
+    static bool Moves() { return HouseFurniturePortable::Moved() != nullptr; }
+    /// At its front, looking at a point above its foot.
+    void LookAt(const Engine::SceneObject& object, float distance, float height) {
+        auto& player = *Player::LocalPlayer();
+        auto place = object.PointToWorld({0, 0, distance});
+        place.y = 0.05f;
+        player.characterMotor->Teleport(place);
+        Frames(2);
+        const auto way = object.Position() + Vec3(0, height, 0) - player.ViewTransform()->Position();
+        player.lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)),
+                                    -glm::degrees(std::asin(way.y / glm::length(way))));
+        Play(0.4f);
+    }
+    void GoToShelf() {
+        GoHome();
+        StandBefore(Scenes::FindFirst<StorageInteract>()->Owner(), 1.3f);
+    }
+};
+
+TEST_F(StorageTest, FurnitureGoesIntoTheShelfAtHomeAndComesOutAgain) {
+    HouseFurniturePortable::HandOut(Chair);
+    GoToShelf();
+    TakePicture("storage-bring");
+    Press("interact");
+    Frames(2);
+    EXPECT_FALSE(Moves());
+    EXPECT_EQ(Standing(), std::vector<int>{});
+    EXPECT_EQ(Stored(), std::vector{Chair});
+
+    Play(0.5f);
+    Press("interact");
+    Play(0.3f);
+    TakePicture("storage");
+    Press("stored 1");
+    Frames(2);
+    EXPECT_TRUE(Moves());
+    EXPECT_EQ(Standing(), std::vector{Chair});
+    EXPECT_TRUE(Stored().empty());
+    EXPECT_FALSE(HWK_StorageUI::Instance->IsOpen());
+    EXPECT_TRUE(IsShown("Place"));
+}
+
+TEST_F(StorageTest, AFullShelfTakesNoMore) {
+    auto& items = Profile().storageDataHolder.ItemsOf(0);
+    for (int i = 0; i < 12; ++i) items.push_back(1 + i % 11);
+    HouseFurniturePortable::HandOut(HayBale);
+    GoToShelf();
+    Press("interact");
+    Frames(2);
+    EXPECT_TRUE(Moves());
+    EXPECT_EQ(Stored().size(), 12);
+    HouseFurniturePortable::Moved()->TakeAway();
+    Play(0.5f);
+    LookAt(Scenes::FindFirst<StorageInteract>()->Owner(), 2.6f, 0.9f);
+    TakePicture("storage-shelf");
+    Press("interact");
+    Play(0.5f);
+    TakePicture("storage-full");
+}
+
+TEST_F(StorageTest, ACarTakesFurnitureAlong) {
+    Profile().money = 100'000;
+    const auto& model = CarSettings::Instance->carList.at(1);
+    ASSERT_TRUE(CarStore::Instance->TryBuy(model));
+    const auto& car = *CarStore::Instance->Find(model);
+    HouseFurniturePortable::HandOut(Chair);
+    car.spawnedCarObject->controller->Place({-10, -0.1f, -1.75f}, 90);
+    LookAt(*car.spawnedCarObject->Owner().Find("boot"), -1.5f, 0);
+    TakePicture("car-boot");
+    Press("interact");
+    Frames(2);
+    EXPECT_EQ(car.carStoragePrefabIndexList, std::vector{Chair});
+    Play(0.5f);
+    Press("interact");
+    Play(0.3f);
+    TakePicture("car-storage");
+    Press("stored 1");
+    Frames(2);
+    EXPECT_TRUE(Moves());
+    EXPECT_TRUE(car.carStoragePrefabIndexList.empty());
+}
+
+TEST_F(StorageTest, HousesOnOfferStandOnTheTableInSmall) {
+    auto& market = *HouseMarket::Instance;
+    auto& boxes = *Scenes::FindFirst<HouseBoxSpawner>();
+    ASSERT_TRUE(market.TryBuy(61, 0, false));
+    ASSERT_TRUE(market.TryBuy(62, 0, false));
+    for (const int houseNo : {60, 61, 62}) market.Advertise(*market.Find(houseNo), false, 900);
+    Play(0.3f);
+    const auto placeOf = [&](int houseNo) { return boxes.GetHouseBoxByHouseNo(houseNo)->Owner().Position(); };
+    EXPECT_GT(glm::distance(placeOf(60), placeOf(61)), 0.4f);
+    LookAt(boxes.GetHouseBoxByHouseNo(60)->Owner(), 1.2f, 0.2f);
+    TakePicture("house-boxes");
+    Press("interact 2");
+    Play(0.5f);
+    TakePicture("house-box-moved");
+    market.Withdraw(*market.Find(60));
+    Play(0.5f);
+    EXPECT_FALSE(boxes.GetHouseBoxByHouseNo(60));
+    EXPECT_FALSE(IsShown("Place")) << "it is gone from the hands, too";
+
+    boxes.GetHouseBoxByHouseNo(62)->Owner().SetPosition({-15, 0, 4});
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(1);
+    const auto& loaded = *Scenes::FindFirst<HouseBoxSpawner>();
+    EXPECT_EQ(Scenes::FindAll<HouseBoxControllerr>().size(), 2);
+    EXPECT_LT(glm::distance(loaded.GetHouseBoxByHouseNo(62)->Owner().Position(), Vec3(-15, 0, 4)), 0.01f);
+}
+
+TEST_F(StorageTest, NothingIsLostOrDoubledByASaveWithFurnitureInTheHands) {
+    Profile().storageDataHolder.ItemsOf(0) = {Chair, HayBale};
+    GoToShelf();
+    Press("interact");
+    Play(0.3f);
+    Press("stored 1");
+    Play(0.3f);
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(3);
+    EXPECT_EQ(Standing(), std::vector{Chair});
+    EXPECT_EQ(Stored(), std::vector{HayBale});
+    EXPECT_FALSE(Moves());
+}
+
+TEST_F(StorageTest, TheFarmStoreSortsItsGoodsAndTheFurnitureStoreBuysThemBack) {
+    LookAt(*Scenes::FindObject("farm stall"), 7, 1.2f);
+    TakePicture("farm-stall");
+    LookAt(*Scenes::FindObject("farm stall"), 2.2f, 0.9f);
+    Press("interact");
+    Play(0.5f);
+    TakePicture("farm-store");
+    Press("Feed");
+    Frames(2);
+    TakePicture("farm-store-feed");
+    Press("buy");
+    Frames(2);
+    EXPECT_EQ(Money(), 5000 - 15) << "the cheapest comes first";
+    Press("seen");
+    Press("back from farm store");
+    Play(2);
+    ASSERT_EQ(Standing(), std::vector{HayBale});
+    auto& bale = Scenes::FindFirst<HouseFurniturePortable>()->Owner();
+    EXPECT_LT(bale.Position().y, 0.5f) << "it has fallen to the ground";
+    LookAt(bale, 1.5f, 0.3f);
+    TakePicture("farm-goods");
+    Press("interact 2");
+    Frames(2);
+    EXPECT_TRUE(Moves());
+
+    StandBefore(Scenes::FindFirst<FurnitureStore_SellPoint>()->Owner(), 1.4f);
+    TakePicture("furniture-buyer");
+    Press("interact");
+    Frames(2);
+    EXPECT_EQ(Money(), 5000 - 15 + 7);
+    EXPECT_EQ(Standing(), std::vector<int>{});
+    EXPECT_FALSE(Moves());
+}
+
+}  // namespace
+}  // namespace Hollwick
