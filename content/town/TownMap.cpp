@@ -161,14 +161,14 @@ NavigationMap& AddMapPage(SceneObject& screen) {
 // --- while he walks -----------------------------------------------------------------------------------------------
 
 void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& guide, NavigationMap& map) {
-    constexpr float Size = 168, Rim = 5;
+    constexpr float Size = 168, Rim = 5, KeysBeside = 98;
     auto& button = Ui::AddButton(page, "map", ControlStyle::Dark, "");
     button.key = Key;
     button.cornerRadius = Size / 2;
     button.OnClick.Add(&map, &Hollwick::TownPage::Open);
     ScreenParts::AddClickSound(button);
     auto& round = button.Owner();
-    round.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge"), -88}).Sized(Size, Size);
+    round.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge") - KeysBeside, -20}).Sized(Size, Size);
 
     auto& dial = Ui::AddObject(round, "dial");
     dial.Add<StackItem>().ignored = true;
@@ -236,6 +236,7 @@ void AddMapPlaces(Engine::Scene& scene) {
         {BuildingLand.At(BuildingLand.Middle(), Before), "Building land", "hammer"},
         {Park.At(Park.Middle(), Before), "Park", "sprout"},
         {Motel.At(Motel.Middle(), Before), "Motel", "bed"},
+        {{East + 13, 0, -20}, "Petrol station", "drop"},
         {Casino.At(Casino.Middle(), Before), "Casino", "chip"},
     };
     auto& parent = scene.Add("map places");

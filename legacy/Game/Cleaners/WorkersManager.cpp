@@ -7,6 +7,7 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/SDK/GAZumo.h"
@@ -60,6 +61,7 @@ bool WorkersManager::Unlock(const CleanerSetting& cleaner) {
 bool WorkersManager::SendToHouse(const CleanerSetting& cleaner, int houseNo) {
     auto* sent = Find(cleaner.ID);
     if (!sent || !sent->IsIdle() || IsHouseCleaning(houseNo)) return false;
+    const DayLedger::For purpose(MoneyPurpose::Wages);
     if (!PlayerDatabase::Instance()->TryBuy(GetHouseCleanPrice(cleaner, houseNo), true)) return false;
     constexpr float MinutesADay = 24 * 60;
     sent->cleaningHouseNo = houseNo;

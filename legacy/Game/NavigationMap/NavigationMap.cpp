@@ -4,6 +4,7 @@
 #include <string>
 #include <utility>
 
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -89,9 +90,9 @@ void NavigationMap::Pin(SceneObject& mark, Vec3 place) const {
 }
 
 void NavigationMap::PinPlayerPosition() {
-    const auto& view = *Trekmont::Player::LocalPlayer()->ViewTransform();
-    Pin(*userLocationIndicator, view.Position());
-    userLocationIndicator->SetLocalEuler({0, 0, -Engine::ToEuler(view.Rotation()).y});
+    Pin(*userLocationIndicator, Trekmont::Player::LocalPlayer()->ViewTransform()->Position());
+    if (const auto* camera = Engine::Camera::Main())
+        userLocationIndicator->SetLocalEuler({0, 0, -Engine::ToEuler(camera->Owner().Rotation()).y});
 }
 
 void NavigationMap::Pick(Vec2 share) {

@@ -14,42 +14,43 @@
 namespace Hollwick {
 
 using Engine::Rect;
-using Engine::SceneObject;
 using Engine::Vec2;
 using Engine::Vec3;
 
 void NavigationSystemCanvasController::OnLateFrame() {
     const auto* player = Trekmont::Player::LocalPlayer();
-    if (!player) return;
-    const auto& view = *player->ViewTransform();
-    TurnRadar(view);
-    ShowGoal(view);
+    const auto* camera = Engine::Camera::Main();  // in a car it turns, not he
+    if (!player || !camera) return;
+    place = player->ViewTransform()->Position();
+    heading = Engine::ToEuler(camera->Owner().Rotation()).y;
+    TurnRadar();
+    ShowGoal();
 }
 
 /// What lies ahead is up.
-void NavigationSystemCanvasController::TurnRadar(const SceneObject& view) const {
+void NavigationSystemCanvasController::TurnRadar() const {
     const auto& area = NavigationMap::Instance->area;
-    const Vec2 share = area.ShareOf(view.Position()), half = Vec2(reach) / glm::abs(area.Size());
+    const Vec2 share = area.ShareOf(place), half = Vec2(reach) / glm::abs(area.Size());
     const Vec2 middle(share.x, 1 - share.y);
     radar->part = {middle - half, middle + half};
-    radar->Owner().SetLocalEuler({0, 0, Engine::ToEuler(view.Rotation()).y});
+    radar->Owner().SetLocalEuler({0, 0, heading});
 }
 
-void NavigationSystemCanvasController::ShowGoal(const SceneObject& view) {
+void NavigationSystemCanvasController::ShowGoal() {
     const auto& goal = NavigationMap::Instance->CurrentGoal();
     goalPin->SetActive(goal.has_value());
     if (!goal) return indicatorPanel->SetActive(false);
 
-    Vec3 way = goal->place - view.Position();
+    Vec3 way = goal->place - place;
     way.y = 0;
     const float metres = glm::length(way);
     constexpr float Arrived = 3;
     indicatorPanel->SetActive(metres > Arrived);
-    const Vec3 ahead = Engine::FromEuler({0, -Engine::ToEuler(view.Rotation()).y, 0}) * way;
+    const Vec3 ahead = Engine::FromEuler({0, -heading, 0}) * way;
     const Vec2 onRadar = Vec2(ahead.x, ahead.z) / std::max(metres, reach);
     goalPin->Get<Rect>()->anchoredPosition = onRadar * radar->Owner().Get<Rect>()->size * 0.5f;
 
-    indicatorPanel->Get<Rect>()->anchoredPosition = SignPlace(view, goal->place);
+    indicatorPanel->Get<Rect>()->anchoredPosition = SignPlace(goal->place, ahead.x > 0);
     const int shown = Engine::RoundToInt(metres);
     goalName->SetText(goal->name);
     if (shown == shownMetres) return;
@@ -57,13 +58,12 @@ void NavigationSystemCanvasController::ShowGoal(const SceneObject& view) {
     goalDistance->SetText({"TownMap", "Metres", {std::to_string(shown)}});
 }
 
-Vec2 NavigationSystemCanvasController::SignPlace(const SceneObject& view, Vec3 goal) {
-    constexpr float Above = 2.6f, Left = 170, Right = 370, Top = 130, Bottom = 280;  // clear of the other signs
+Vec2 NavigationSystemCanvasController::SignPlace(Vec3 goal, bool isRight) {
+    constexpr float Above = 2.6f, Side = 170, Top = 235, Bottom = 280;  // clear of the other signs
     const Vec2 screen = Engine::Canvas::ScreenSize();
     const auto seen = Engine::Camera::WorldToScreen(goal + Vec3(0, Above, 0));
-    const bool isRight = glm::dot(view.Rotation() * Engine::Right, goal - view.Position()) > 0;
-    const Vec2 place = seen ? Vec2(*seen) / Engine::Canvas::Scale() : Vec2(isRight ? screen.x : 0, screen.y * 0.4f);
-    return {std::clamp(place.x, Left, screen.x - Right), -std::clamp(place.y, Top, screen.y - Bottom)};
+    const Vec2 wanted = seen ? Vec2(*seen) / Engine::Canvas::Scale() : Vec2(isRight ? screen.x : 0, screen.y * 0.4f);
+    return {std::clamp(wanted.x, Side, screen.x - Side), -std::clamp(wanted.y, Top, screen.y - Bottom)};
 }
 
 }  // namespace Hollwick

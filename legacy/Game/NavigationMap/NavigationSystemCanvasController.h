@@ -24,11 +24,13 @@ public:
     void OnLateFrame() override;
 
 private:
-    void TurnRadar(const Engine::SceneObject& view) const;
-    void ShowGoal(const Engine::SceneObject& view);
+    void TurnRadar() const;
+    void ShowGoal();
     /// Over the goal, or at the edge of the screen on whose side it is.
-    static Engine::Vec2 SignPlace(const Engine::SceneObject& view, Engine::Vec3 goal);
+    static Engine::Vec2 SignPlace(Engine::Vec3 goal, bool isRight);
 
+    Engine::Vec3 place{0};  // the player's, and whither he looks
+    float heading = 0;
     int shownMetres = -1;
 };
 

@@ -5,6 +5,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Car/PlayerCar.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Utility/EventManager.h"
 
@@ -49,7 +50,7 @@ void TownPage::Hold(bool value) {
         else input->ResetInputs();
     }
     if (value) EventManager::CloseAllGameUI();
-    else EventManager::ActiveAllGameUI();
+    else EventManager::ActiveGameUI(true, true, !PlayerCar::Driven);  // who drives has no crosshair
 }
 
 }  // namespace Hollwick
