@@ -11,7 +11,7 @@ using Trekmont::Player;
 class ParkTest : public TownPlayTest {};
 
 TEST_F(ParkTest, ThroughTheGateLiesMoney) {
-    auto& gate = *Engine::Scenes::FindFirst<Trekmont::Door>();
+    auto& gate = *Engine::Scenes::FindObject("park")->GetInChildren<Trekmont::Door>();
     auto& player = *Player::LocalPlayer();
     auto& motor = *player.characterMotor;
     motor.Teleport(gate.Owner().PointToWorld({-0.6f, 0.1f, 1.5f}));
