@@ -80,7 +80,8 @@ SceneObject& AddPhotoCamera(SceneObject& holder) {
     controls.flashLight = flash;
     controls.shutterSound = {"rifle_click"};
 
-    auto& canvas = ScreenParts::AddCanvas(object, "camera screen", 18);
+    auto& canvas = object.AddChild("camera screen");  // keys stay under the thumb in every language
+    canvas.Add<Engine::Canvas>().order = 18;
     AddFrame(canvas);
     auto& taken = Ui::AddBox(canvas, "taken", {.fill = Engine::Colour()}).Owner();
     taken.Get<Rect>()->Fill();
