@@ -153,7 +153,8 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     model.grayMaterial = explain("textOnDarkMuted", Text("Others"));
 
     // North is at the top, and houses grow out of the screen.
-    constexpr float Middle = (TownPlan::MainStreet + TownPlan::BackStreet) / 2;
+    constexpr float Rise = 8;  // of the roofs at the back, which would cover the page's head
+    constexpr float Middle = (TownPlan::MainStreet + TownPlan::BackStreet) / 2 + Rise;
     auto& town = body.AddChild("town");
     town.SetLocalPosition({0, -Middle * model.scale, -0.016f});
     town.SetLocalEuler({-90, 0, 0});

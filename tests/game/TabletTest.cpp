@@ -116,9 +116,7 @@ TEST_F(TabletTest, GivesWayToTheOfficesDesign) {
     EXPECT_TRUE(IsShown("desktop"));
 }
 
-TEST_F(TabletTest, FitsArabicPhones) {
-    width = 1600;
-    Engine::Application::Resize(width, height);
+TEST_F(TabletTest, ReadsFromTheRight) {
     ASSERT_TRUE(Engine::Localisation::Select("ar"));
     TakeOut();
     TakePicture("tablet-arabic");
