@@ -16,6 +16,7 @@
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
+#include "legacy/Game/Computer/TabletController.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
@@ -102,6 +103,15 @@ protected:
 
 TEST_F(LessonPictureTest, WhatTheTownExplains) {
     if (!AreWanted()) return;
+    Hollwick::HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
+    Play(1);
+    TakePicture("lesson-2a");
+    Press("City model");
+    Play(1);
+    TakePicture("lesson-2b");
+    Hollwick::TabletController::Instance->CloseTablet();
+    Play(1);
+
     const auto& seller = Scenes::FindFirst<Hollwick::HouseSeller>()->Owner();
     Take("4a", seller, {1.3f, 1.7f, 3.6f}, {-0.3f, 1.5f, 0});
     const auto& mailbox = Scenes::FindFirst<Hollwick::HouseMailbox>()->Owner();
