@@ -234,6 +234,7 @@ void AddMapPlaces(Engine::Scene& scene) {
         {HousesForSale.At(HousesForSale.Middle(), Before), "Houses for sale", "tag"},
         {Cars.At(Cars.Middle(), Before), "Car dealer", "car"},
         {BuildingLand.At(BuildingLand.Middle(), Before), "Building land", "hammer"},
+        {FarmMarket.At(FarmMarket.Middle(), Before), "Farm store", "basket"},
         {Park.At(Park.Middle(), Before), "Park", "sprout"},
         {Motel.At(Motel.Middle(), Before), "Motel", "bed"},
         {{East + 13, 0, -20}, "Petrol station", "drop"},
