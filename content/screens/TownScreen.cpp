@@ -21,6 +21,7 @@
 #include "content/town/TownMap.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Rect.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "legacy/Game/UI/TownAdminKeys.h"
@@ -31,6 +32,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = *AddPlainHud(object).Find("page");
     AddTownTopBar(hud);
+    hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition.y = -188;  // the skills have its place
     AddToolWheel(object, hud);
     AddDirtPanel(hud);
     AddCarHud(hud);

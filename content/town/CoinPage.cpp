@@ -19,7 +19,7 @@ using Engine::Theme;
 using Engine::Ui;
 using Engine::Wording;
 
-constexpr float RowHeight = 72, Figure = 112, Action = 104;
+constexpr float RowHeight = 72, Figure = 90, Action = 94;
 
 Wording Text(const char* entry) { return {"Coins", entry}; }
 

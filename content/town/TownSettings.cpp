@@ -33,6 +33,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     for (const auto& model : HouseModels()) settings.houseInfos.push_back(model.info);
     settings.houseFurnitureHolder = HouseFurniture();
     for (const auto& piece : settings.houseFurnitureHolder.furnitures) {
+        if (piece.addedToRentPrice == 0) continue;  // nothing that tenants pay for
         const auto share = static_cast<float>(piece.addedToRentPrice) / static_cast<float>(piece.price);
         settings.itemSlotDatas.push_back({{"Office", NameOf(piece.storeListType)},
                                           {"Office", "Tenants pay more", {std::to_string(piece.addedToRentPrice)}},

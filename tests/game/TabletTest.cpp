@@ -67,8 +67,7 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
     Press("Zoom");
     Press("TakePhoto");
     Press("TakePhoto");
-    Play(0.5f);
-    EXPECT_EQ(Photos(), 2);
+    EXPECT_TRUE(PlayUntil([] { return Photos() == 2; }, 10)) << "written in the background";
     Escape();
     EXPECT_TRUE(Tablet().TabletActive()) << "only the camera is closed";
     Press("Photos");
