@@ -29,7 +29,7 @@ using Engine::Vec3;
 void BuildHouseBox(Engine::SceneObject& object, const HousePlan& plan) {
     constexpr Vec3 Size{0.34f, 0.5f, 0.4f};
     constexpr float Plinth = 0.07f, Scale = 0.05f;
-    AddModel(object, "cargo_box/closed").SetLocalScale({0.56f, 0.18f, 0.9f});
+    AddModel(object, "cargo_box/closed", {}, 180).SetLocalScale({0.56f, 0.18f, 0.9f});  // its label looks away
     auto& house = object.AddChild("house");
     house.SetLocalPosition({0, Plinth, HousePlan::Deep / 2 * Scale});
     house.SetLocalScale(Scale);
