@@ -122,7 +122,10 @@ void AddStreetThings(SceneObject& town) {
     for (float x = West + 6; x < East; x += 16) {
         for (const float street : {MainStreet, BackStreet}) {
             MakeSolid(AddModel(town, "street/street_lamp", {x, 0, street + Edge}, 180));
-            MakeSolid(AddModel(town, "street/tree", {x + 8, 0, street - Edge - 0.2f}, x * 40), false);
+            const float tree = x + 8;
+            if (street == MainStreet && Cars.from < tree && tree < Cars.to)
+                continue;  // the dealer's cars come out there
+            MakeSolid(AddModel(town, "street/tree", {tree, 0, street - Edge - 0.2f}, x * 40), false);
         }
     }
 }
