@@ -26,10 +26,10 @@ Buildable& StructureManager::Make(const Engine::Template& piece, Vec3 position, 
     return made;
 }
 
-Buildable& StructureManager::AddPart(const Engine::Template& piece, Vec3 position, Quat rotation, bool raiseAddEvent) {
+Buildable& StructureManager::AddPart(const Engine::Template& piece, Vec3 position, Quat rotation) {
     auto& part = Make(piece, position, rotation);
     part.SetActivationState(BuildableActivationState::Preview, true);
-    if (raiseAddEvent) onPartAdded(part);
+    onPartAdded(part);
     return part;
 }
 
@@ -50,8 +50,7 @@ void StructureManager::RemoveBuildableFromSocket(Buildable& buildable) const {
     }
 }
 
-// --- saving
-// -----------------------------------------------------------------------------------------------------------
+// --- saving ---------------------------------------------------------------------------------------------------
 
 StructureManager::BuildableData::BuildableData(const Buildable& part)
     : Id(part.m_PlaceableId),

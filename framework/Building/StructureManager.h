@@ -1,6 +1,5 @@
 #pragma once
 
-#include <memory>
 #include <vector>
 
 #include "engine/core/Event.h"
@@ -49,9 +48,8 @@ public:
     const std::vector<Engine::Ref<Buildable>>& Buildables() const { return m_Buildables; }
     bool HasCollider(const Engine::Collider& collider) const;
     void PlayBuildEffects() { m_BuildAudio.Play2D(); }
-    /// A copy of the piece, which begins as a preview. Without the event, nobody will bring its materials.
-    Buildable& AddPart(const Engine::Template& piece, Engine::Vec3 position, Engine::Quat rotation,
-                       bool raiseAddEvent = true);
+    /// A copy of the piece, which begins as a preview.
+    Buildable& AddPart(const Engine::Template& piece, Engine::Vec3 position, Engine::Quat rotation);
     void RemovePart(Buildable& buildable);
 
     Engine::ValueList SaveMembers() override;

@@ -21,9 +21,6 @@ public:
     /// Opens the developers' screens; nothing in the game sets it.
     inline static Engine::Static<bool> isAdmin{false};
 
-    std::string m_MainMenuScene = "MainMenu";
-    int m_DefaultSaveId = 0;
-
     // While a scene is being changed, requests to load or to save are ignored. While a game is being saved, a further
     // save is ignored and a change of scene waits.
     void SaveGame() { SaveCurrentGame(); }
@@ -32,7 +29,6 @@ public:
     bool HasUnsavedWork() const;
     void LoadGame();
     void LoadScene(const std::string& sceneName);
-    void QuitToMenu();
     /// After a running save.
     void Quit();
 
@@ -42,7 +38,6 @@ public:
     bool IsContinuing() const { return m_IsContinuing; }
     bool IsSaving() const { return m_IsSaving; }
     void SetIsSaving(bool value);
-    float LoadingProgress() const { return m_LoadingProgress; }
     GameData* CurrentGame() const { return m_CurrentGame.get(); }
 
     void RegisterSaveable(SaveableObject& saveable);
@@ -75,7 +70,6 @@ private:
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
     std::shared_ptr<GameData> m_CurrentGame;
     Engine::SequenceHandle sceneChange;
-    float m_LoadingProgress = 0;
     float safeMoment = 0;  // up to then nothing can be lost
     bool m_IsSaving = false;
     bool m_IsLoading = false;

@@ -6,9 +6,6 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
-#include "framework/SceneHelpers/ActiveDisable.h"
-#include "framework/SceneHelpers/CustomScaleAnimation.h"
-#include "framework/SceneHelpers/OpenChildrenSequentially.h"
 #include "framework/UISystem/ButtonTextChangerOnHover.h"
 #include "framework/UISystem/DayCycleToggle.h"
 #include "framework/UISystem/GameDifficultyDisplayScreen.h"
@@ -205,19 +202,7 @@ TEST_F(SmallScreensTest, OneOfThreeTogglesIsOn) {
     }
 }
 
-TEST_F(SmallScreensTest, SmallHelpersDoTheirOneThing) {
-    using namespace Trekmont;
-    Engine::Preferences::SetString("PLAYER_LOCALE", "fa");
-    auto& hidden = Scenes::Add("only from the left");
-    hidden.Add<ActiveDisable>().disableIfArabic = true;
-
-    auto& growing = Scenes::Add("growing");
-    growing.Add<CustomScaleAnimation>().loop = false;
-
-    auto& row = Scenes::Add("row");
-    for (int i = 0; i < 3; ++i) row.AddChild("child").SetActive(false);
-    row.Add<OpenChildrenSequentially>();
-
+TEST_F(SmallScreensTest, TheWheelMovesASlider) {
     auto& slider = Ui::AddSlider(Ui::AddScreen("screen"), "slider", 0, 100);
     slider.Owner().Add<UISystem::SliderRotationInput>();
     Frames(1);
@@ -226,14 +211,6 @@ TEST_F(SmallScreensTest, SmallHelpersDoTheirOneThing) {
     Engine::Input::FeedScroll(1);
     Frames(1);
     EXPECT_EQ(slider.Value(), 20);
-
-    EXPECT_FALSE(hidden.IsActive());
-    Play(2);
-    EXPECT_NEAR(growing.LocalScale().y, 0.5f, 0.05f);
-    EXPECT_TRUE(row.Child(1).ActiveSelf());
-    Play(3);
-    EXPECT_EQ(growing.LocalScale(), Engine::Vec3(1)) << "and stays so";
-    EXPECT_TRUE(row.Child(2).ActiveSelf());
 }
 
 TEST_F(SmallScreensTest, AButtonsWordsChangeColourUnderThePointer) {

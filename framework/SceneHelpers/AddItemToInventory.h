@@ -6,10 +6,8 @@
 #include "framework/Inventory/ItemReferences.h"
 
 namespace Trekmont {
-class ICharacter;
-}
 
-namespace Trekmont::Demo {
+class ICharacter;
 
 /// Hands out surprises.
 class AddItemToInventory : public Engine::Component {
@@ -19,4 +17,4 @@ public:
     void AddItemToCharacter(ICharacter& character);
 };
 
-}  // namespace Trekmont::Demo
+}  // namespace Trekmont

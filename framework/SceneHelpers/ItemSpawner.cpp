@@ -1,4 +1,4 @@
-#include "framework/_Demo/ItemSpawner.h"
+#include "framework/SceneHelpers/ItemSpawner.h"
 
 #include <algorithm>
 
@@ -10,9 +10,10 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "framework/Inventory/ItemInfo.h"
+#include "framework/Utilities/GenericExtensions.h"
 #include "framework/Utilities/ItemSelection.h"
 
-namespace Trekmont::Demo {
+namespace Trekmont {
 
 using Engine::Random;
 using Engine::Vec3;
@@ -39,12 +40,9 @@ Engine::Sequence ItemSpawner::Spawn(Templates templates) {
 }
 
 void ItemSpawner::SpawnOne(const Engine::Template& pickup) const {
-    const auto within = [](Vec3 low, Vec3 high) {
-        return Vec3(Random::Range(low.x, high.x), Random::Range(low.y, high.y), Random::Range(low.z, high.z));
-    };
-    const auto room = Owner().Get<Engine::BoxCollider>()->WorldBounds();
-    const Vec3 turn = within(-m_RandomRotation, m_RandomRotation);
-    auto& object = pickup.Make(within(room.min, room.max), Engine::FromEuler(turn));
+    const Vec3 place = GetRandomPoint(Owner().Get<Engine::BoxCollider>()->WorldBounds());
+    const Vec3 turn = GetRandomPoint({-m_RandomRotation, m_RandomRotation});
+    auto& object = pickup.Make(place, Engine::FromEuler(turn));
     auto* body = object.Get<Engine::Rigidbody>();
     if (body && m_PositionForce > 0.01f) {
         body->SetVelocity(Random::OnUnitSphere() * m_PositionForce);
@@ -53,4 +51,4 @@ void ItemSpawner::SpawnOne(const Engine::Template& pickup) const {
     if (m_ItemDestroyDelay > 0.01f) Engine::Tween::After(object, m_ItemDestroyDelay, [&object] { object.Destroy(); });
 }
 
-}  // namespace Trekmont::Demo
+}  // namespace Trekmont

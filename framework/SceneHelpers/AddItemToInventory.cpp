@@ -1,11 +1,11 @@
-#include "framework/_Demo/AddItemToInventory.h"
+#include "framework/SceneHelpers/AddItemToInventory.h"
 
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/ItemGenerator.h"
 #include "framework/Utilities/ItemSelection.h"
 
-namespace Trekmont::Demo {
+namespace Trekmont {
 
 void AddItemToInventory::AddItemToCharacter(ICharacter& character) {
     const auto* category = ItemSelection::SelectRandom(m_Categories);
@@ -16,4 +16,4 @@ void AddItemToInventory::AddItemToCharacter(ICharacter& character) {
     if (const auto* item = surprise.GetItemInfo()) GiveOrDrop(character, item->m_Id, 1);
 }
 
-}  // namespace Trekmont::Demo
+}  // namespace Trekmont

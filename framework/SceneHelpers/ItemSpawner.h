@@ -11,7 +11,7 @@ class BoxCollider;
 class Template;
 }  // namespace Engine
 
-namespace Trekmont::Demo {
+namespace Trekmont {
 
 /// Scatters items within the box on its object, one after the other, and clears them away later.
 class ItemSpawner : public Engine::Component {
@@ -35,4 +35,4 @@ private:
     void SpawnOne(const Engine::Template& pickup) const;
 };
 
-}  // namespace Trekmont::Demo
+}  // namespace Trekmont
