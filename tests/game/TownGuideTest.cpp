@@ -1,6 +1,6 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
-#include "engine/services/Advertising.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"

@@ -1,6 +1,6 @@
-#include <utility>
+#include "engine/testing/ScriptedAdvertiser.h"
 
-#include "engine/services/Advertising.h"
+#include <utility>
 
 namespace Engine {
 
