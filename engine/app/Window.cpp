@@ -239,7 +239,6 @@ void Display::SetVerticalSync(int intervals) {
     state.verticalSync = intervals;
     if (state.visible) SDL_GL_SetSwapInterval(intervals);
 }
-int Display::VerticalSync() { return state.verticalSync; }
 void Display::SetFrameRate(int framesPerSecond) { state.frameRate = framesPerSecond; }
 int Display::FrameRate() { return state.frameRate; }
 
