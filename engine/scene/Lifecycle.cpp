@@ -68,7 +68,11 @@ void Lifecycle::Refresh(const std::vector<SceneObject*>& changed) {
     for (auto* object : changed) UpdateActive(*object, on, off);
 
     for (auto* object : off) {
-        for (std::size_t i = 0; i < object->components.size(); ++i) Disable(*object->components[i]);
+        // A listener may have switched it on again meanwhile.
+        for (std::size_t i = 0; i < object->components.size() && !object->activeInTree; ++i) {
+            Disable(*object->components[i]);
+        }
+        if (object->activeInTree) continue;
         for (const auto& component : object->components) {
             if (component->hasSequences) Sequences::StopAll(*component);
         }
