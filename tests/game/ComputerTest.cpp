@@ -144,7 +144,9 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
     type("Élan & Co. 2000");
     EXPECT_EQ(letters.Text(), "Élan & Co.") << "ten letters";
     Press("side colour");
-    Scenes::FindFirst<Game::OfficeSignCustomizeController>()->colorPicker->Set({1, 0, 0});
+    auto& picker = *Scenes::FindFirst<Game::OfficeSignCustomizeController>()->colorPicker;
+    picker.SetQuietly({1, 0, 0});
+    picker.OnChanged(picker.Value());
     Press("buy");
     Play(0.5f);
     EXPECT_EQ(Profile().money, 350);

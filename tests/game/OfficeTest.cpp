@@ -1,3 +1,4 @@
+#include "engine/app/Window.h"
 #include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
@@ -143,7 +144,7 @@ TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
 
 TEST_F(OfficeTest, CanBeDesignedOnArabicPhones) {
     width = 1600;
-    Engine::Application::Resize(width, height);
+    Engine::Window::Resize(width, height);
     ASSERT_TRUE(Engine::Localisation::Select("ar"));
     OpenDesign();
     Try("Sign", 4);
