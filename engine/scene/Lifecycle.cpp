@@ -143,8 +143,9 @@ void Lifecycle::Disable(Component& component) {
     if (component.type->hasFixedStep) state.fixed.Remove(component);
     if (component.type->hasFrame) state.frame.Remove(component);
     if (component.type->hasLateFrame) state.late.Remove(component);
+    const auto listeners = std::exchange(component.enabledListeners, {});  // it may be enabled again at once
     Guarded(&component, "disable", [&] { component.OnDisable(); });
-    for (const auto& [event, connection] : std::exchange(component.enabledListeners, {})) {
+    for (const auto& [event, connection] : listeners) {
         if (const auto alive = event.lock()) alive->Remove(connection);
     }
 }

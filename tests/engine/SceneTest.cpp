@@ -112,6 +112,11 @@ TEST_F(SceneTest, ReparentingKeepsThePlaceInTheWorld) {
 /// Comes back at once when it is switched off.
 class Stubborn : public Component {
 public:
+    Event<> bell;
+    int heard = 0;
+    void OnEnable() override {
+        WhileEnabled(bell, [this] { ++heard; });
+    }
     void OnDisable() override {
         if (std::exchange(stays, false)) Owner().SetActive(true);
     }
@@ -120,11 +125,13 @@ public:
 
 TEST_F(SceneTest, AnObjectThatIsSwitchedOnAgainWhileItGoesOffIsWholeAgain) {
     auto& object = Scenes::Add("lamp");
-    object.Add<Stubborn>();
+    auto& stubborn = object.Add<Stubborn>();
     auto& light = object.Add<Teller>();
     object.SetActive(false);
     EXPECT_TRUE(object.IsActive());
     EXPECT_TRUE(light.IsActiveAndEnabled());
+    stubborn.bell();
+    EXPECT_EQ(stubborn.heard, 1);
 }
 
 class Walker : public Component {
