@@ -7,6 +7,7 @@
 #include <string_view>
 #include <vector>
 
+#include "content/camp/Bags.h"
 #include "content/camp/Building.h"
 #include "content/camp/Day.h"
 #include "content/camp/Finds.h"

@@ -157,7 +157,8 @@ TEST_F(CampHoursTest, BothLeavesOpenTogether) {
 TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Give("Stone", 7);
     Me().GetModule<Trekmont::IHungerManager>()->SetValue(31);
-    Scenes::FindFirst<Trekmont::StorageStation>()->ItemContainer()->RemoveItem("Cloth", 3);
+    Scenes::FindFirst<Trekmont::StorageStation>()->ItemContainer()->RemoveItem(
+        Trekmont::ItemDatabase::GetItemByName("Cloth")->m_Id, 3);
     Scenes::FindFirst<Trekmont::Campfire>()->StopFire();
     Scenes::FindFirst<Trekmont::StandingTorch>()->EnableFire(true);
     Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->OnInteract(Me());

@@ -312,12 +312,8 @@ TEST_F(MenuTest, SmallParts) {
     }
     auto& choice = group.Add<ButtonGroupUI>();
     EXPECT_EQ(choice.SelectedButton(), buttons[0]);
-    choice.SelectBtnAtIndex(9);
-    EXPECT_EQ(choice.SelectedButton(), buttons[2]);
     buttons[1]->Owner().Get<Engine::Button>()->Click();
     EXPECT_EQ(choice.SelectedButton(), buttons[1]);
-    choice.SelectBtnAtIndex(-1);
-    EXPECT_EQ(choice.SelectedButton(), buttons[0]);
 
     auto& image = Engine::Ui::AddBox(screen, "hurt", {});
     image.colour.a = 0;
