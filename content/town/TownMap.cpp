@@ -17,7 +17,7 @@
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
 #include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
 #include "legacy/Game/NavigationMap/RadarPicture.h"
-#include "store/Game/Input/InputInfoText.h"
+#include "store/Game/Input/ShownNameOf.h"
 #include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
@@ -186,7 +186,7 @@ void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& gui
     hint.Get<Stack>()->left = hint.Get<Stack>()->right = 9;
     hint.Get<Stack>()->spacing = 5;
     Ui::AddIcon(hint, "icon", "map", 20, "textOnDark");
-    Ui::AddLabel(hint, "key", Inputs::InputInfoText::ShownNameOf(Key), 14, "textOnDarkMuted");
+    Ui::AddLabel(hint, "key", Inputs::ShownNameOf(Key), 14, "textOnDarkMuted");
 }
 
 void AddGoalSign(SceneObject& canvas, Hollwick::NavigationSystemCanvasController& guide) {

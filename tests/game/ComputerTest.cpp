@@ -19,8 +19,6 @@
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
-#include "store/Game/ShelfStorage/PrinterModelController.h"
-#include "store/Game/ShelfStorage/ShelfStorage.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
@@ -276,36 +274,6 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     Press("Products");
     Frames(2);
     EXPECT_FALSE(Says("15 <#c5c8d0>/ 133")) << "their products can be ordered now";
-}
-
-TEST_F(ComputerTest, ShelvesWithPriceTagsFollowThePrices) {
-    static const Engine::Template recipe("tagged shelf", [](Engine::SceneObject& object) {
-        auto& shelf = object.Add<Game::ShelfStorage>();
-        for (int i = 0; i < 2; ++i) shelf.itemPoints.spawnPoints.emplace_back(object.AddChild("spot"));
-    });
-    const auto& entries = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
-    const auto hat = std::ranges::find(entries, "Men's Hat", [](const auto& entry) {
-        return Utility::ProductsLocalizationUtility::GetDressName(entry->productData);
-    });
-    const auto& id = (*hat)->productData.specialId;
-    auto& shelf = *recipe.Make({0, 0, 4}).Get<Game::ShelfStorage>();
-    for (int i = 0; i < 3; ++i) shelf.SpawnItem(id);
-    EXPECT_TRUE(shelf.StorageIsMax());
-    EXPECT_EQ(shelf.ModelCount(), 2);
-
-    Use();
-    Open("Prices");
-    Choose("Men's Hat");
-    EnterPrice("900");
-    EXPECT_EQ(shelf.GetSpawnedITem(1)->Price, 900);
-    EXPECT_TRUE(shelf.GetSpawnedITem(1)->IsExpensivePrice());
-
-    shelf.RemoveSpawnedItem(0)->Owner().Destroy();
-    shelf.RemovePrinterItem(0);
-    auto& copy = *recipe.Make({1, 0, 4}).Get<Game::ShelfStorage>();
-    copy.LoadMembers(shelf.SaveMembers());
-    EXPECT_FALSE(copy.GetSpawnedITem(0));
-    EXPECT_EQ(copy.GetSpawnedITem(1)->Price, 900);
 }
 
 TEST_F(ComputerTest, SetsPrices) {

@@ -10,8 +10,8 @@
 #include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/ReadingSide.h"
-#include "store/Game/Input/InputInfoText.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/Input/ShownNameOf.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 
 namespace Velmora::UI {
@@ -48,7 +48,7 @@ void KeybindsUI::RefreshUI() {
     for (const auto& [input, row] : templates) {
         const auto& binding = Bindings()[input];
         row->inputNameText->SetText(Text(NameOf(binding.inputKeyType)));
-        row->selectKeycodeButton->SetText(std::string(Inputs::InputInfoText::ShownNameOf(binding.selectedKeycode)));
+        row->selectKeycodeButton->SetText(std::string(Inputs::ShownNameOf(binding.selectedKeycode)));
     }
 }
 

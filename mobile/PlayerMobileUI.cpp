@@ -1,4 +1,4 @@
-#include "store/Game/MobileGame/PlayerMobileUI.h"
+#include "mobile/PlayerMobileUI.h"
 
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Input/InputManager.h"
