@@ -41,8 +41,8 @@ def body():
 
 def leg():
     k = Kit("leg")
-    k.loft([ring(0, 0, .035, .040, .055, 8), ring(0, 0, -.08, .037, .045, 8), ring(0, .004, -.17, .028, .030, 8),
-            ring(0, 0, -LEG + .045, .028, .030, 8)], [FUR, FUR, LIGHT], smooth=70)
+    k.loft([ring(0, 0, -LEG + .045, .028, .030, 8), ring(0, .004, -.17, .028, .030, 8), ring(0, 0, -.08, .037, .045, 8),
+            ring(0, 0, .035, .040, .055, 8)], [LIGHT, FUR, FUR], smooth=70)
     return k.ball(.036, (0, -.012, -LEG + .024), LIGHT, 9, 5, squash=(1, 1.25, .66))
 
 
