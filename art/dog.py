@@ -3,7 +3,7 @@ import math
 from kit import Kit, R, T, ring, shade
 
 FUR, LIGHT, DARK = "#D99A55", "#FBF1DF", "ink"
-HIP, LEG = .27, .27                                 # where the legs begin, and how long they are
+LEG = .27                                       # how long they are; the body stands as high
 
 
 def coat(low, high):
