@@ -68,7 +68,6 @@ PICTURES = {
 
 def portrait(kit, path):
     look.begin((.93, .80, .66))
-    look.studio()
     kit.place(0, 0, 0, 14)
     low = [min(p["v"][:, i].min() for p in kit.parts) for i in range(3)]
     high = [max(p["v"][:, i].max() for p in kit.parts) for i in range(3)]

@@ -553,8 +553,10 @@ def announcement(rng):
 for number in range(1, 4):
     sound(.4, name=f"announcement_{number}")(announcement)
 
-for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
-    sound(.55, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
+for pieces, volume in (((music.lounge, music.evening, music.upbeat), .4),
+                       ((music.linen, music.waltz, music.window), .55)):
+    for piece in pieces:
+        sound(volume, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
 
 
 # --- Axes and trees ----------------------------------------------------------------------------------------------

@@ -9,6 +9,7 @@
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
 #include "content/town/CleaningCompany.h"
+#include "content/town/CoinPage.h"
 #include "content/town/FarmStore.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HouseBoxes.h"
@@ -107,6 +108,7 @@ void BuildTown(Engine::Scene& scene) {
     AddHousePlots(scene);
     AddSaved(scene, "mail").Add<Hollwick::MailManager>();
     AddCleaningCompany(scene);
+    AddCoinMarket(scene);
     AddHouseBoxes(scene);
     AddCityDevices(scene);
     AddMotel(scene);

@@ -29,7 +29,6 @@
 #include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -68,8 +67,7 @@ const Template HouseCard("BuildableHouseCard", [](SceneObject& cell) {
 SceneObject& AddBoard(SceneObject& plot, std::string_view model, const char* print, Vec3 place) {
     auto& board = AddModel(plot, model, place, 0, Print(print));
     MakeSolid(board, false);
-    board.SetLayer(Engine::Layers::Interactable);
-    board.Add<OutlinableZumo>();
+    MakeUsable(board);
     return board;
 }
 

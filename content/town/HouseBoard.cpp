@@ -16,7 +16,6 @@
 #include "legacy/Game/House/HomeAdsEmptySlot.h"
 #include "legacy/Game/House/HouseAdvertsUI.h"
 #include "legacy/Game/House/RentedHouseListUI.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -143,8 +142,7 @@ void AddHouseBoard(Engine::Scene& scene) {
                   Engine::FromEuler({0, TownPlan::FacingSouth, 0}));
     AddModel(stand, "plot/board", {}, 0, Print("plan"));
     MakeSolid(stand);
-    stand.SetLayer(Engine::Layers::Interactable);
-    stand.Add<OutlinableZumo>();
+    MakeUsable(stand);
     auto& board = stand.Add<Hollwick::Device>();
     board.SetInteractionText(Text("Houses for sale"));
 

@@ -1,4 +1,4 @@
-#include "content/screens/ReportTemplate.h"
+#include "content/screens/DayReport.h"
 
 #include <initializer_list>
 

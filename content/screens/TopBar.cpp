@@ -1,4 +1,4 @@
-#include "content/screens/TopBarTemplate.h"
+#include "content/screens/TopBar.h"
 
 #include "content/screens/HudParts.h"
 #include "engine/audio/AudioClip.h"

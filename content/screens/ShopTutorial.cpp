@@ -1,4 +1,4 @@
-#include "content/screens/TutorialTemplate.h"
+#include "content/screens/ShopTutorial.h"
 
 #include <array>
 #include <nlohmann/json.hpp>
