@@ -19,7 +19,7 @@
 namespace Hollwick {
 namespace {
 
-constexpr float Stage = 0.8f, FadesIn = 0.5f;
+constexpr float Stage = 0.2f, FadesIn = 0.25f;
 
 }  // namespace
 

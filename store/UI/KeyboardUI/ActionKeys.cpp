@@ -76,6 +76,7 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 fromCorner) {
     object.Find("icon")->Get<Engine::Rect>()->Sized(icon, icon);
     auto& label = *object.Find("label")->Get<Engine::Label>();
     label.fontSize = leads ? 22 : 17;
+    label.smallestSize = 14;  // a long word keeps its distance from the edges
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->size = shape == Shape::Wide ? Vec2(78, 44) : Vec2(0);
     auto& hint = *object.Find("key")->Get<Engine::Label>();
