@@ -1,11 +1,9 @@
 #include "store/Managers/GameManager.h"
 
-#include "engine/input/Input.h"
 #include "engine/storage/Preferences.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "settings/IAppliedSettings.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
-#include "store/Utility/ZumoCursorControl.h"
 
 namespace Velmora::Game {
 
@@ -16,12 +14,6 @@ void GameManager::OnEnable() { WhileEnabled(IAppliedSettings::onApplySettings, t
 void GameManager::OnStart() {
     locale = Engine::Preferences::GetString(Trekmont::UISystem::MainMenuUI::LocalePreference);
     UpdateSettings();
-}
-
-void GameManager::OnFrame() {
-    if (!Engine::Input::WentDown(Engine::KeyCode::M)) return;
-    cursorActive = !cursorActive;
-    Utility::ZumoCursorControl::SetCursorActiveNew(cursorActive);
 }
 
 void GameManager::UpdateSettings() {

@@ -18,7 +18,6 @@ public:
     }
 
     std::string locale;
-    bool cursorActive = false;
 
     /// Whether displays show where a carried product belongs.
     bool UseProductFillOutlineHelper() const { return useProductFillOutlineHelper; }
@@ -30,7 +29,6 @@ public:
     void OnWake() override { Instance = this; }
     void OnEnable() override;
     void OnStart() override;
-    void OnFrame() override;
 
 private:
     bool useProductFillOutlineHelper = true;

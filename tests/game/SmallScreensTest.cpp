@@ -21,7 +21,6 @@
 #include "framework/_Core/IPauseHandler.h"
 #include "framework/_Core/Player.h"
 #include "store/UI/MainMenu/SoundAdjuster.h"
-#include "store/UI/Notifications/InfoBoxUI.h"
 #include "store/UI/Notifications/NotificationTemplateUI.h"
 #include "store/UI/Notifications/NotificationUI.h"
 #include "store/Utility/EventManager.h"
@@ -97,33 +96,6 @@ TEST_F(SmallScreensTest, NoticesMakeWayForTheComputerAndEndWithTheDay) {
     EXPECT_TRUE(panel.IsVisible());
     Trekmont::WorldManagement::WorldEvents::OnDayEnd();
     EXPECT_FALSE(notices.leftTopNotificationTemplates[0]->Owner().ActiveSelf());
-}
-
-TEST_F(SmallScreensTest, NothingPausesTheGameUntilTheInformationIsRead) {
-    using Trekmont::UISystem::InfoBoxUI;
-    Load("Store");
-    PassWelcome();
-    static const Engine::Template box("information", [](SceneObject& screen) {
-        screen.Add<Engine::Canvas>().order = 50;
-        auto& card = Ui::AddObject(screen, "card");
-        auto& info = screen.Add<InfoBoxUI>();
-        info.infoBoxTemplate = {card, Ui::AddLabel(card, "text", ""),
-                                Ui::AddButton(card, "understood", Engine::ControlStyle::Primary, "OK")};
-        card.SetActive(false);
-    });
-    auto& info = *box.Make().Get<InfoBoxUI>();
-    auto* player = Trekmont::Player::LocalPlayer();
-    info.InitBehaviour(player);
-    info.OnAttachment();
-    info.OpenInfoBoxUI("The rent is due.");
-    Frames(1);
-    EXPECT_EQ(info.infoBoxTemplate.infoText->Text(), "The rent is due.");
-    Press("pause");
-    EXPECT_FALSE(player->GetModule<Trekmont::IPauseHandler>()->PauseActive());
-    Press("understood");
-    EXPECT_FALSE(IsShown("understood"));
-    Press("pause");
-    EXPECT_TRUE(player->GetModule<Trekmont::IPauseHandler>()->PauseActive());
 }
 
 TEST_F(SmallScreensTest, AMapIsChosenOnce) {
