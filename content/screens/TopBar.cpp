@@ -28,8 +28,6 @@ Info& AddInfo(SceneObject& hud) {
     coins.clip = Engine::AudioClip::Load("money_in");
     coins.group = "Interface";
     auto& info = top.Add<Info>();
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
     Ui::AddObject(top, "shown").template Get<Engine::Rect>()->Fill();
     return info;
 }

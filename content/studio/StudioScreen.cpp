@@ -284,8 +284,6 @@ SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
     balance.Get<Stack>()->fits = true;
     balance.Get<Stack>()->left = 12;
     auto& info = balance.Add<UI::TopUI::BaseTopInfoUI>();
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
     Ui::AddIcon(balance, "coin", "coin", 24, "accent");
     info.priceText = Ui::AddLabel(balance, "money", "", 20, "positiveOnDark");
 

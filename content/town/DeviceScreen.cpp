@@ -22,8 +22,6 @@ void AddMoney(SceneObject& row) {
     Ui::AddIcon(balance, "coin", "coin", 26, "accent");
     auto& info = balance.Add<UI::TopUI::BaseTopInfoUI>();
     info.moneyPattern = "$#,##0";  // as in the street
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
     info.priceText = Ui::AddLabel(balance, "text", "", 20, "money");
 }
 

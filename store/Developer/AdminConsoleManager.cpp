@@ -13,7 +13,6 @@
 #include "framework/_Core/IPauseHandler.h"
 #include "framework/_Core/Player.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/Utility/ZumoCursorControl.h"
 
 namespace Velmora {
 namespace {
@@ -63,7 +62,6 @@ void AdminConsoleManager::Toggle() {
     auto* pause = Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IPauseHandler>();
     if (open) pause->RegisterLocker(this, {});
     else pause->UnregisterLocker(this);
-    Utility::ZumoCursorControl::SetCursorActive(open);
 }
 
 bool AdminConsoleManager::Run(std::string_view value) {

@@ -31,7 +31,6 @@ void Device::Close() {
     OnClosed();
     Show(false);
     user = nullptr;
-    EventManager::comeBackGame();
 }
 
 void Device::Show(bool isOpen) {

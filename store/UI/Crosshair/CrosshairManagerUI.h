@@ -30,7 +30,6 @@ public:
     float m_CrosshairAlpha = 0.7f;
     float m_AlphaLerpSpeed = 5;
 
-    CrosshairUI* CurrentCrosshair() const { return m_CurrentCrosshair.Get(); }
     /// The nearest one there is; none below 0.
     void ChangeCrosshair(int crosshairIndex);
     void HideCrosshair();

@@ -3,7 +3,6 @@
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/storage/Preferences.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SceneHelpers/CanvasLookAtCamera.h"

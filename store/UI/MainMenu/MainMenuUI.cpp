@@ -1,7 +1,5 @@
 #include "store/UI/MainMenu/MainMenuUI.h"
 
-#include <algorithm>
-
 #include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -83,11 +81,6 @@ void MainMenuUI::SetLocale() {
     }
     // A language that the game no longer speaks gives way to English.
     if (!Localisation::Select(Preferences::GetString(LocalePreference))) Localisation::Select("en");
-}
-
-void MainMenuUI::SetNewLocale(std::string_view language) {
-    constexpr std::string_view Known[] = {"en", "fr", "it", "es"};
-    if (std::ranges::find(Known, language) != std::end(Known)) Localisation::Select(language);
 }
 
 void MainMenuUI::SendReport() { Open(&GameSettings::discordUrl, "SendReport"); }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <string>
-#include <string_view>
 
 #include "engine/core/Static.h"
 #include "framework/Utilities/Singleton.h"
@@ -28,8 +27,6 @@ public:
 
     /// The player's choice; else the device's language where the game speaks it, else English. Kept on the device.
     static void SetLocale();
-    /// One of the four European ones, for this run only.
-    static void SetNewLocale(std::string_view language);
 
     void LoadContinueButton();
     void ContinueButtonClick();

@@ -16,7 +16,7 @@ namespace Velmora::Game::PC {
 using Engine::Wording;
 
 void FurnituresShopUI::OnWake() {
-    if (!itemShop) itemShop = Owner().GetInParents<ItemShopParentUI>();
+    itemShop = Owner().GetInParents<ItemShopParentUI>();
     std::vector<Wording> categories{{"VelmoraGeneralTable", "All"}};
     const auto names = EnumNames(FurnitureCategory{});
     for (std::size_t i = 1; i < names.size(); ++i) {
