@@ -15,25 +15,7 @@ public:
         return Instance ? Instance->Owner().GetInChildren<T>(Engine::Inactive::Include) : nullptr;
     }
 
-<<<<<<< HEAD
     void OnWake() override { Instance = this; }
-=======
-    std::string locale;
-
-    /// Whether displays show where a carried product belongs.
-    bool UseProductFillOutlineHelper() const { return useProductFillOutlineHelper; }
-    void SetUseProductFillOutlineHelper(bool value) { useProductFillOutlineHelper = value; }
-    /// The player's language is written from the right.
-    bool IsArabicLetter() const;
-    void UpdateSettings();
-
-    void OnWake() override { Instance = this; }
-    void OnEnable() override;
-    void OnStart() override;
-
-private:
-    bool useProductFillOutlineHelper = true;
->>>>>>> refs/heads/screens
 };
 
 }  // namespace Velmora::Game
