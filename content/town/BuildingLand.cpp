@@ -59,7 +59,7 @@ const std::deque<Template>& Workers() {
 
 const Template HouseCard("BuildableHouseCard", [](SceneObject& cell) {
     cell.Require<Rect>();
-    auto& button = Ui::AddButton(cell, "house", Engine::ControlStyle::Card, "house");
+    auto& button = Ui::AddButton(cell, "house", Engine::ControlStyle::Card, "");
     button.Owner().Get<Rect>()->Fill();
     ScreenParts::AddClickSound(button);
 });
