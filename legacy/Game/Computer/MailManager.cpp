@@ -1,7 +1,9 @@
 #include "legacy/Game/Computer/MailManager.h"
 
 #include <algorithm>
+#include <utility>
 
+#include "engine/scene/Time.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
@@ -48,7 +50,9 @@ void MailManager::Write(Letter::Kind kind, int houseNo) {
 void MailManager::Announce(const Letter& letter) {
     if (letter.kind == Letter::Kind::Bought) return;
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(letter.Subject(), false);
-    Trekmont::SoundPlayer{"toast"}.Play2D();
+    // One chime for all that come at once.
+    const float now = Engine::Time::Now();
+    if (std::exchange(lastChime, now) != now) Trekmont::SoundPlayer{"toast"}.Play2D();
 }
 
 void MailManager::RemindOfRents() {

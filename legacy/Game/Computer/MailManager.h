@@ -25,10 +25,11 @@ public:
 
 private:
     void Write(Letter::Kind kind, int houseNo);
-    static void Announce(const Letter& letter);
+    void Announce(const Letter& letter);
     void RemindOfRents();
 
     std::vector<std::shared_ptr<Letter>> letters;
+    float lastChime = -1;
 };
 
 }  // namespace Hollwick
