@@ -25,11 +25,9 @@ public:
 
 private:
     void Write(Letter::Kind kind, int houseNo);
-    void Announce(const Letter& letter);
     void RemindOfRents();
 
     std::vector<std::shared_ptr<Letter>> letters;
-    float lastChime = -1;
 };
 
 }  // namespace Hollwick
