@@ -72,7 +72,7 @@ void AddBagButton(SceneObject& strip, Game::Computer::UI::StoreManagerUI& window
     bag.Owner().Get<Engine::Rect>()->Sized(0, 48);
     ScreenParts::AddClickSound(bag);
     window.shoppingBagCustomizeButton = bag;
-    const auto level = Caption::Level(window.shoppingBagButtonLevel);
+    const auto level = Caption::Level(window.BagsFromLevel);
     window.shoppingBagLevel =
         Ui::AddBadge(bag.Owner(), "level", level, "surfaceDarkEdge", "textOnDark", "lock").Owner();
 }

@@ -16,8 +16,6 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
-#include "engine/scene/Time.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/SaveLoadManager.h"

@@ -10,7 +10,6 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "engine/ui/WorldCover.h"
 #include "framework/Audio/AudioManager.h"

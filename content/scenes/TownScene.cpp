@@ -35,6 +35,7 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Computer/MailManager.h"
+#include "legacy/Game/Computer/MailNotice.h"
 #include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
@@ -106,7 +107,7 @@ void BuildTown(Engine::Scene& scene) {
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
-    AddSaved(scene, "mail").Add<Hollwick::MailManager>();
+    AddSaved(scene, "mail").Add<Hollwick::MailManager>().Owner().Add<Hollwick::MailNotice>();
     AddCleaningCompany(scene);
     AddCoinMarket(scene);
     AddHouseBoxes(scene);

@@ -3,7 +3,6 @@
 #include "content/studio/Studio.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"

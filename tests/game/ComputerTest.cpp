@@ -77,14 +77,16 @@ protected:
         Frames(2);
     }
     void SetLevel(int level) { Profile().level = level; }
+    /// Of the first product with that name.
+    static const std::string& IdOf(std::string_view name) {
+        const auto& all = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+        const auto found = std::ranges::find(all, name, [](const auto& entry) {
+            return Utility::ProductsLocalizationUtility::GetDressName(entry->productData).Read();
+        });
+        return (*found)->productData.specialId;
+    }
     static int Stock(const char* name) {
-        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
-            const auto& product = entry->productData;
-            if (Utility::ProductsLocalizationUtility::GetDressName(product) == name)
-                return Game::VelmoraController::Instance->productsStockCountListHolders.GetStockCount(
-                    product.specialId);
-        }
-        return -1;
+        return Game::VelmoraController::Instance->productsStockCountListHolders.GetStockCount(IdOf(name));
     }
     static int StepsDone() {
         return Me().Object().GetInChildren<Game::Tutorial::TutorialController>()->TutorialListHolder()->tutorialindex;
@@ -276,16 +278,37 @@ TEST_F(ComputerTest, SellsBrandsInTheirChain) {
     EXPECT_FALSE(Says("15 <#c5c8d0>/ 133")) << "their products can be ordered now";
 }
 
+TEST_F(ComputerTest, ShelvesWithPriceTagsFollowThePrices) {
+    static const Engine::Template recipe("tagged shelf", [](Engine::SceneObject& object) {
+        auto& shelf = object.Add<Game::ShelfStorage>();
+        for (int i = 0; i < 2; ++i) shelf.itemPoints.spawnPoints.emplace_back(object.AddChild("spot"));
+    });
+    const auto& id = IdOf("Men's Hat");
+    auto& shelf = *recipe.Make({0, 0, 4}).Get<Game::ShelfStorage>();
+    for (int i = 0; i < 3; ++i) shelf.SpawnItem(id);
+    EXPECT_TRUE(shelf.StorageIsMax());
+    EXPECT_EQ(shelf.ModelCount(), 2);
+
+    Use();
+    Open("Prices");
+    Choose("Men's Hat");
+    EnterPrice("900");
+    EXPECT_EQ(shelf.GetSpawnedITem(1)->Price, 900);
+    EXPECT_TRUE(shelf.GetSpawnedITem(1)->IsExpensivePrice());
+
+    shelf.RemoveSpawnedItem(0)->Owner().Destroy();
+    shelf.RemovePrinterItem(0);
+    auto& copy = *recipe.Make({1, 0, 4}).Get<Game::ShelfStorage>();
+    copy.LoadMembers(shelf.SaveMembers());
+    EXPECT_FALSE(copy.GetSpawnedITem(0));
+    EXPECT_EQ(copy.GetSpawnedITem(1)->Price, 900);
+}
+
 TEST_F(ComputerTest, SetsPrices) {
     Use();
     Open("Prices");
     const auto price = [](const char* name) {
-        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
-            const auto& product = entry->productData;
-            if (Utility::ProductsLocalizationUtility::GetDressName(product) == name)
-                return Profile().productsSaveDataHolder.GetProductBySpecialId(product.specialId)->playerEnteredPrice;
-        }
-        return -1.0f;
+        return Profile().productsSaveDataHolder.GetProductBySpecialId(IdOf(name))->playerEnteredPrice;
     };
     Choose("Men's Hat");
     for (const auto& [typed, shown, value] : {std::tuple{"12.5", "$12,50", 12.5f},
@@ -412,7 +435,6 @@ protected:
     }
 };
 
-/// What they look like is judged by eye, in every language; nothing may be logged.
 /// From an empty place in the shop's computer to ten shirts on their way.
 TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
     SetLevel(20);
@@ -486,6 +508,7 @@ TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
     TakePicture("design-uniform");
 }
 
+/// What they look like is judged by eye; nothing may be logged.
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     SetLevel(4);
     Profile().money = 4861;

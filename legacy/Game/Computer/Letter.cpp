@@ -9,8 +9,6 @@ Engine::Wording Letter::Words(const char* part) const {
     return {"Mail", std::string(Kinds.at(static_cast<std::size_t>(kind))) + part, {std::to_string(houseNo)}};
 }
 
-void Letter::Visit(Engine::Fields& fields) {
-    fields("kind", kind)("houseNo", houseNo)("day", day)("isRead", isRead);
-}
+void Letter::Visit(Engine::Fields& fields) { fields("kind", kind)("houseNo", houseNo)("day", day)("isRead", isRead); }
 
 }  // namespace Hollwick

@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "framework/Audio/SoundPlayer.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -38,17 +36,9 @@ void MailManager::Write(Letter::Kind kind, int houseNo) {
     letter->kind = kind;
     letter->houseNo = houseNo;
     letter->day = WorldManager::Instance->TotalDays();
-    Announce(*letter);
     letters.insert(letters.begin(), std::move(letter));
     if (letters.size() > Most) letters.pop_back();
     EventManager::NewMailArrived();
-}
-
-/// Wherever the player is. What he has just bought he knows.
-void MailManager::Announce(const Letter& letter) {
-    if (letter.kind == Letter::Kind::Bought) return;
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(letter.Subject(), false);
-    Trekmont::SoundPlayer{"toast"}.Play2D();
 }
 
 void MailManager::RemindOfRents() {

@@ -25,7 +25,6 @@ public:
 
 private:
     void Write(Letter::Kind kind, int houseNo);
-    static void Announce(const Letter& letter);
     void RemindOfRents();
 
     std::vector<std::shared_ptr<Letter>> letters;

@@ -43,11 +43,11 @@ void StoreManagerUI::OnWake() {
 
 void StoreManagerUI::OpenUI() {
     ComputerWindowTab::OpenUI();
-    shoppingBagLevel->SetActive(PlayerDatabase::Instance()->level < shoppingBagButtonLevel);
+    shoppingBagLevel->SetActive(PlayerDatabase::Instance()->level < BagsFromLevel);
 }
 
 void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
-    if (PlayerDatabase::Instance()->level < shoppingBagButtonLevel) {
+    if (PlayerDatabase::Instance()->level < BagsFromLevel) {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
                                                                                   true);
     }

@@ -23,12 +23,13 @@ class FloorPlan;
 /// is free for watching a video.
 class StoreManagerUI : public ComputerWindowTab {
 public:
+    static constexpr int BagsFromLevel = 15;
+
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<FloorPlan> plan;
     Engine::Ref<Engine::Button> shoppingBagCustomizeButton;
     Engine::Ref<Engine::SceneObject> shoppingBagLevel;  // on the button, while the player is too young for it
-    int shoppingBagButtonLevel = 15;
-    Engine::Ref<Engine::Button> tabelaButton;  // to the shop's sign
+    Engine::Ref<Engine::Button> tabelaButton;           // to the shop's sign
 
     void ClickedShoppingBagCustomizeButton();
     void ClickedTabelaButton();

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "engine/core/Static.h"
 #include "framework/Utilities/Singleton.h"
 #include "legacy/Utility/ReverseHelperZumo.h"

@@ -1,13 +1,11 @@
 #include "store/UI/Settings/KeybindsUI.h"
 
 #include <algorithm>
-#include <ranges>
 
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
-#include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "store/Game/Input/InputManager.h"

@@ -12,19 +12,25 @@
 #include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Brands/BaseBrandsScriptableObjects.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/UI/RewardedOffer.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game::PC {
 
+using Data::Products::ProductData;
 using Engine::Wording;
 
 namespace {
 
 const auto& Brands() { return ContainerManager::Instance->baseBrandsScriptableObjects->allBrandsDataList; }
 
-const auto& ProductsOf(const Data::Brands::BrandsData& brand) {
-    return brand.productsOwnedBrand->productsOwnedBrandList;
+std::vector<const ProductData*> ProductsOf(const std::string& brand) {
+    std::vector<const ProductData*> found;
+    for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+        if (entry->productData.productsBrandsData.name == brand) found.push_back(&entry->productData);
+    }
+    return found;
 }
 
 }  // namespace
@@ -86,12 +92,12 @@ void BrandsShopUI::SelectedBrandItem(int brand) {
     list->Refresh();
     BrandAt(brand).brandIcon.ShowIn(*brandIcon);
     brandName->SetText(BrandAt(brand).name);
-    products->fill = [all = ProductsOf(BrandAt(brand))](Engine::SceneObject& row, int entry) {
-        const auto& product = all[static_cast<std::size_t>(entry)]->productData;
+    products->fill = [all = ProductsOf(BrandAt(brand).name)](Engine::SceneObject& row, int entry) {
+        const auto& product = *all[static_cast<std::size_t>(entry)];
         product.marketIcon.ShowIn(*row.GetInChildren<Engine::Image>());
         row.GetInChildren<Engine::Label>()->SetText(Utility::ProductsLocalizationUtility::GetDressName(product));
     };
-    products->SetCount(ProductsOf(BrandAt(brand)).size());
+    products->SetCount(ProductsOf(BrandAt(brand).name).size());
     ShowDeals();
 }
 
@@ -144,8 +150,8 @@ void BrandsShopUI::EndDeal(int brand, bool isSold) {
 void BrandsShopUI::Unlock(int brand) {
     auto& profile = *PlayerDatabase::Instance();
     profile.brandsSaveHolder.BrandUnlocked(BrandAt(brand).name);
-    for (const auto& product : ProductsOf(BrandAt(brand))) {
-        if (auto* record = profile.productsSaveDataHolder.GetProductBySpecialId(product->productData.specialId)) {
+    for (const auto* product : ProductsOf(BrandAt(brand).name)) {
+        if (auto* record = profile.productsSaveDataHolder.GetProductBySpecialId(product->specialId)) {
             record->isUnlocked = true;
         }
     }
