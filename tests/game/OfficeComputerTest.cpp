@@ -1,4 +1,3 @@
-#include "engine/input/Input.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "framework/_Core/PlayerPauseHandler.h"
@@ -39,9 +38,7 @@ TEST_F(OfficeComputerTest, EveryApplicationOpensAndLeadsHome) {
 TEST_F(OfficeComputerTest, EscapeLeavesFromAnyPageWithoutPausing) {
     auto& computer = SitDown();
     Open("Mail");
-    Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
-    Frames(1);
-    Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+    Tap(Engine::KeyCode::Escape);
     Play(0.5f);
     EXPECT_FALSE(computer.IsOpen());
     EXPECT_FALSE(Trekmont::PlayerPauseHandler::Instance->PauseActive());

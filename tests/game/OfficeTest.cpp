@@ -41,12 +41,6 @@ protected:
         Engine::Input::FeedText(letters);
         Frames(2);
     }
-    void PressEscape() {
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
-        Frames(1);
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
-        Play(0.5f);
-    }
     /// What the office wears: its materials and its furniture.
     static std::vector<std::string> Look() {
         std::vector<std::string> look;
@@ -104,7 +98,8 @@ TEST_F(OfficeTest, OnlyWhatIsBoughtStays) {
     Try("Sign", 2);
     Press("buy design");
     EXPECT_EQ(Money(), 200);
-    PressEscape();
+    Tap(Engine::KeyCode::Escape);
+    Play(0.5f);
     EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
     EXPECT_TRUE(IsShown("Office design")) << "back at the computer";
 
