@@ -37,6 +37,9 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     BuySign();
     EXPECT_EQ(Money(), 15300);
     ASSERT_TRUE(Data().buildingNewMotelRoom);
+    Data().buildTimer = 0.7f;
+    Frames(2);
+    StandBefore(*MotelManager::Instance->site, 6);
     TakePicture("motel-site");
     Data().buildTimer = 0.001f;
     ASSERT_TRUE(PlayUntil([] { return Data().motelRooms.size() == 1; }, 5));

@@ -1,4 +1,3 @@
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "legacy/Game/Computer/TabletController.h"
@@ -21,9 +20,7 @@ protected:
         ASSERT_TRUE(Tablet().TabletActive());
     }
     void Escape() {
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
-        Frames(1);
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+        Tap(Engine::KeyCode::Escape);
         Play(0.5f);
     }
     static std::ptrdiff_t Photos() {
@@ -85,11 +82,14 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
 
 TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     TakeOut();
-    Press("City model");
-    Play(0.8f);
-    TakePicture("tablet-city");
-    Press("desktop");
-    Play(0.5f);
+    for (const float seconds : {0.1f, 0.8f}) {
+        Press("City model");
+        Play(seconds);
+        if (seconds > 0.5f) TakePicture("tablet-city");
+        Press("desktop");
+        Play(0.5f);
+        EXPECT_NEAR(Tablet().body->LocalPosition().y, 0, 0.001f) << "upright again after " << seconds;
+    }
     Press("Motel");
     Play(0.2f);
     EXPECT_TRUE(IsShown("no motel"));

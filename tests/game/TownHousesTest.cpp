@@ -86,7 +86,7 @@ protected:
             Frames(2);
             return;
         }
-        FAIL() << "nobody can answer: " << text << " to " << Talk().Line().formattedText.Read();
+        FAIL() << "nobody can answer: " << text << " to " << Talk().Line().Read();
     }
     void EndTalk() {
         Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
@@ -127,7 +127,7 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     TakePicture("town-seller");
     Say("Make an offer");
     OfferSum(100);
-    EXPECT_EQ(Talk().Line().formattedText.Read(), Talk().Text("Too little").Read());
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("Too little").Read());
     Say("Offer more");
     TakePicture("town-offer");
     const int price = static_cast<int>(seller.bargainAcceptPrice) + 1;
