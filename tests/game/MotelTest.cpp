@@ -39,7 +39,8 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     ASSERT_TRUE(Data().buildingNewMotelRoom);
     Data().buildTimer = 0.7f;
     Frames(2);
-    StandBefore(*MotelManager::Instance->site, 6);
+    const auto& site = *MotelManager::Instance->site;
+    LookAt(site.PointToWorld({0, 2, 0}), site.PointToWorld({0, 0.1f, 8}));
     TakePicture("motel-site");
     Data().buildTimer = 0.001f;
     ASSERT_TRUE(PlayUntil([] { return Data().motelRooms.size() == 1; }, 5));

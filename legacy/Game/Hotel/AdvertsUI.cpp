@@ -9,6 +9,7 @@
 
 namespace Hollwick::Motel {
 
+using Engine::Wording;
 using Trekmont::UISystem::CardRow;
 using Trekmont::WorldManagement::WorldManager;
 using Velmora::Game::PlayerDatabase;
@@ -24,8 +25,8 @@ void AdvertsUI::Refresh() {
     for (int slot = 0; slot < MotelData::AdvertSlots; ++slot) {
         auto& row = *templates[static_cast<std::size_t>(slot)];
         const bool runs = Data().HasAds(slot);
-        row.name->SetText(Text("Advert") + " #" + std::to_string(slot + 1));
-        row.note->SetText(runs ? Text("Advert runs") : Text("PRICE") + " " + Price(adsPrice));
+        row.name->SetText(Wording("Motel", "Advert") + " #" + std::to_string(slot + 1));
+        row.note->SetText(runs ? Wording("Motel", "Advert runs") : Wording("Motel", "PRICE") + " " + Price(adsPrice));
         row.Show(CardRow::Use::Later);
         row.button->SetInteractable(!runs);
     }

@@ -2,7 +2,6 @@
 
 #include <string>
 
-#include "engine/text/Wording.h"
 #include "store/UI/Computer/ComputerWindowTab.h"
 
 namespace Hollwick::Motel {
@@ -17,7 +16,6 @@ public:
 protected:
     virtual void Refresh() = 0;
     static MotelData& Data();
-    static Engine::Wording Text(const char* entry) { return {"Motel", entry}; }
     static std::string Price(int price) { return std::to_string(price) + "$"; }
 };
 

@@ -11,16 +11,17 @@
 
 namespace Hollwick::Motel {
 
+using Engine::Wording;
 using Trekmont::UISystem::CardRow;
 
 void RoomsUI::OnWake() {
     list->fill = [](Engine::SceneObject& object, int entry) {
         const auto& room = Data().motelRooms[static_cast<std::size_t>(entry)];
         auto& row = *object.Get<CardRow>();
-        row.name->SetText(Text("Room") + " " + std::to_string(room.motelNo));
+        row.name->SetText(Wording("Motel", "Room") + " " + std::to_string(room.motelNo));
         const int dirt = std::max(0, static_cast<int>(std::ceil(room.dirtyValue * 100)));
-        row.note->SetText(Text(room.hasCustomer ? "RoomIsFull" : "RoomIsEmpty") + "  ·  " + Text("Dirt") + " %" +
-                          std::to_string(dirt));
+        row.note->SetText(Wording("Motel", room.hasCustomer ? "RoomIsFull" : "RoomIsEmpty") + "  ·  " +
+                          Wording("Motel", "Dirt") + " %" + std::to_string(dirt));
     };
 }
 

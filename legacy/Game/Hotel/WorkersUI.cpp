@@ -23,8 +23,8 @@ void WorkersUI::Refresh() {
         const bool isHired = Data().IsHired(worker.type);
         worker.row->Show(isFirst && !isHired ? CardRow::Use::First : CardRow::Use::Later);
         isFirst = isFirst && isHired;
-        worker.row->button->SetText(Text(isHired ? "Dismiss" : "Hire"));
-        worker.priceText->SetText(isHired ? Text("Hired") : Wording(Price(worker.price)));
+        worker.row->button->SetText(Wording("Motel", isHired ? "Dismiss" : "Hire"));
+        worker.priceText->SetText(isHired ? Wording("Motel", "Hired") : Wording(Price(worker.price)));
     }
 }
 
