@@ -21,6 +21,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/LongList.h"
+#include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/BuildingHouse/BuildingHouseSelectUI.h"
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
@@ -91,27 +92,6 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
 }
 
-void AddProgress(HouseBuildController& site) {
-    auto& board = site.Owner().AddChild("progress");
-    board.SetLocalPosition({0, 4.6f, 0.5f});
-    auto& canvas = board.Add<Engine::Canvas>();
-    canvas.space = Engine::Canvas::Space::World;
-    canvas.worldSize = {220, 220};
-    canvas.worldScale = 0.006f;
-    canvas.facesCamera = true;
-    auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();
-    ring.Owner().Get<Rect>()->Sized(190, 190);
-    ring.colour = Engine::Theme::GetColour("accent");
-    ring.track = {0.16f, 0.09f, 0.19f, 0.8f};
-    ring.width = 22;
-    auto& text = Ui::AddLabel(board, "percent", "", 52, "text");
-    text.align = Engine::Align::Centre;
-    text.Owner().Get<Rect>()->Fill();
-    site.circleCanvas = board;
-    site.circleFill = ring;
-    site.circleFillValueText = text;
-}
-
 void AddManager(HouseBuildController& site) {
     constexpr int Look = 5;
     auto& person = site.Owner().AddChild("construction manager");
@@ -143,7 +123,7 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
     auto& board = AddBoard(plot, "plot/board", "plan", {0, 0, 0.7f});
     AddChoice(site, board);
     site.buildSign = board;
-    AddProgress(site);
+    site.circleCanvas = AddBuildProgress(plot, {0, 4.6f, 0.5f});
     AddManager(site);
     site.OnBuilt.Add(&site, [&plot, houseNo](const Hollwick::BuildableHouse& house) {
         if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>()) AddBuiltHouse(plot, houseNo, house.houseModel);
@@ -151,6 +131,28 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
 }
 
 }  // namespace
+
+Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
+    auto& board = site.AddChild("progress");
+    board.SetLocalPosition(place);
+    auto& canvas = board.Add<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = {220, 220};
+    canvas.worldScale = 0.006f;
+    canvas.facesCamera = true;
+    auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();
+    ring.Owner().Get<Rect>()->Sized(190, 190);
+    ring.colour = Engine::Theme::GetColour("accent");
+    ring.track = {0.16f, 0.09f, 0.19f, 0.8f};
+    ring.width = 22;
+    auto& text = Ui::AddLabel(board, "percent", "", 52, "text");
+    text.align = Engine::Align::Centre;
+    text.Owner().Get<Rect>()->Fill();
+    auto& progress = board.Add<Hollwick::BuildProgress>();
+    progress.circleFill = ring;
+    progress.circleFillValueText = text;
+    return progress;
+}
 
 void AddBuildingLand(Engine::Scene& scene) {
     const auto& lot = TownPlan::BuildingLand;

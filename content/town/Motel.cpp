@@ -10,6 +10,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
+#include "content/town/BuildingLand.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/MotelBooks.h"
 #include "content/town/Prints.h"
@@ -20,6 +21,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Guest.h"
@@ -189,6 +191,7 @@ void AddSite(SceneObject& motel, MotelManager& manager) {
     AddModel(site, "plot/hoarding", {0.9f, 0, 2.2f});
     site.SetActive(false);
     manager.site = site;
+    manager.progress = AddBuildProgress(site, {0, 3.2f, 0});
 }
 
 void AddDirtBubble(SceneObject& motel) {

@@ -10,6 +10,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
+#include "legacy/Game/Computer/ItemPercentSlot.h"
 #include "legacy/Game/Computer/ItemsUIParent.h"
 #include "legacy/Game/Computer/MailRow.h"
 #include "legacy/Game/Computer/MailUI.h"

@@ -12,6 +12,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
+#include "legacy/Game/NavigationMap/MapMark.h"
 #include "legacy/Game/NavigationMap/MapPlace.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"

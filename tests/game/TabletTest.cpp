@@ -90,11 +90,14 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
 
 TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     TakeOut();
-    Press("City model");
-    Play(0.8f);
-    TakePicture("tablet-city");
-    Press("desktop");
-    Play(0.5f);
+    for (const float seconds : {0.1f, 0.8f}) {
+        Press("City model");
+        Play(seconds);
+        if (seconds > 0.5f) TakePicture("tablet-city");
+        Press("desktop");
+        Play(0.5f);
+        EXPECT_NEAR(Tablet().body->LocalPosition().y, 0, 0.001f) << "upright again after " << seconds;
+    }
     Press("Motel");
     Play(0.2f);
     EXPECT_TRUE(IsShown("no motel"));

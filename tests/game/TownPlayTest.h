@@ -29,10 +29,14 @@ protected:
     static Game::PlayerDatabase& Profile() { return *Game::PlayerDatabase::Instance(); }
     static int Money() { return static_cast<int>(Profile().money); }
 
-    void PressEscape() {
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
+    void Tap(Engine::KeyCode key) {
+        Engine::Input::FeedKey(key, true);
         Frames(1);
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+        Engine::Input::FeedKey(key, false);
+        Frames(2);
+    }
+    void PressEscape() {
+        Tap(Engine::KeyCode::Escape);
         Play(0.5f);
     }
     /// Stands before it and looks at its middle.

@@ -102,7 +102,6 @@ void TabletController::ActiveCamera() {
     photoCamera->SetActive(true);
     InputManager::Instance->ResetInputs();
     Trekmont::Player::LocalPlayer()->interactionHandler->StopInteractHandlerNew(PlayerActionType::Pause);
-    OnCameraOpenAction();
 }
 
 void TabletController::CloseCamera() {
@@ -110,7 +109,6 @@ void TabletController::CloseCamera() {
     photoCamera->SetActive(false);
     body->SetActive(true);
     if (InputManager::Instance) InputManager::Instance->StopInput(PlayerActionType::Pause);
-    OnCameraCloseAction();
 }
 
 }  // namespace Hollwick

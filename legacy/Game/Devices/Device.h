@@ -32,7 +32,6 @@ protected:
     virtual void OnOpened() {}
     /// Also when the device vanishes while it is used.
     virtual void OnClosed() {}
-    Trekmont::ICharacter* User() const { return user.Get(); }
 
 private:
     void Show(bool isOpen);
