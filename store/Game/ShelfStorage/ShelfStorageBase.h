@@ -1,0 +1,51 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/Game/ShelfStorage/PrinterItemStorageData.h"
+
+namespace Velmora::Data::Products {
+struct ProductData;
+}
+
+namespace Velmora::Game {
+
+class PrinterModelController;
+
+/// Shows one product on each of its spots, with a price tag.
+class ShelfStorageBase : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    std::shared_ptr<PrinterItemStorageData> storageData;  // never none
+    struct PrinterItemPoint {
+        std::vector<Engine::Ref<Engine::SceneObject>> spawnPoints;
+    } itemPoints;
+
+    ShelfStorageBase();
+
+    int ModelCount() const;
+    bool HasItem() const { return ModelCount() > 0; }
+    bool StorageIsMax() const { return storageData->GetEmptyDataIndex() < 0; }
+
+    /// Nothing happens when every spot is taken.
+    virtual void SpawnItem(const std::string& specialId);
+    void RemovePrinterItem(int index) { storageData->Remove(index); }
+    /// The caller has it from now on.
+    PrinterModelController* RemoveSpawnedItem(int index);
+    PrinterModelController* GetSpawnedITem(int index) const;
+
+    Engine::ValueList SaveMembers() override { return {storageData}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+    void OnWake() override;
+    void OnEnable() override;
+
+private:
+    void Show(std::size_t spot);
+    void OnModelPriceChanged(const Data::Products::ProductData& product);
+
+    std::vector<Engine::Ref<PrinterModelController>> spawnedItems;  // one a spot
+};
+
+}  // namespace Velmora::Game
