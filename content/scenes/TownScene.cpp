@@ -12,6 +12,7 @@
 #include "content/town/CoinPage.h"
 #include "content/town/FarmStore.h"
 #include "content/town/FurnitureStore.h"
+#include "content/town/HatStand.h"
 #include "content/town/HouseBoxes.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
@@ -103,6 +104,7 @@ void BuildTown(Engine::Scene& scene) {
     AddNeighbours(scene);
     AddFurnitureStore(scene);
     AddFarmStore(scene);
+    AddHatStand(scene);
     AddOffice(scene);
     AddCarDealer(scene);
     AddTraffic(scene);
