@@ -66,6 +66,7 @@ const Engine::Template Torch("Held torch", [](SceneObject& item) {
     fire.m_Particles = {AddFlame(grip)};
     auto& burning = item.Add<WieldableDurabilityDepleter>();
     burning.m_DurabilityPerSecond = 0.4f;
+    burning.m_DurabilityDepletedSound = Sound("slide", 0.6f);  // it hisses
     burning.m_OnDurabilityDepleted.Add(&fire, &WieldableEffectsToggler::DisableEffects);
     burning.m_OnDurabilityRestored.Add(&fire, &WieldableEffectsToggler::EnableEffects);
 });
