@@ -16,6 +16,7 @@
 #include "legacy/Game/House/HomeAdsEmptySlot.h"
 #include "legacy/Game/House/HouseAdvertsUI.h"
 #include "legacy/Game/House/RentedHouseListUI.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
