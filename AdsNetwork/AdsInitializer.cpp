@@ -119,25 +119,17 @@ bool AdsInitializer::IsInternetAvailable() {
 }
 
 void AdsInitializer::OpenNonInternetPopup() {
-    if (bgNotInternetPopUp) bgNotInternetPopUp->SetActive(true);
-    ShowPopup(Engine::Ease::BounceInOut, 0.3f);
-}
-
-void AdsInitializer::NotInternetPopUp() {
-    if (notInternetPopUp) notInternetPopUp->SetLocalScale(0);
-    ShowPopup(Engine::Ease::QuadOut, 1);
-}
-
-void AdsInitializer::ShowPopup(Engine::Ease ease, float holdSeconds) {
+    constexpr float Stay = 0.3f;
     if (!notInternetPopUp) return;
     auto& popup = *notInternetPopUp;
     Tween::KillAll(popup);
     popup.SetActive(true);
-    auto close = Tween::Scale(popup, Engine::Vec3(0), 1).SetDelay(holdSeconds).Unscaled().OnComplete([this] {
+    if (bgNotInternetPopUp) bgNotInternetPopUp->SetActive(true);
+    auto close = Tween::Scale(popup, Engine::Vec3(0), 1).SetDelay(Stay).Unscaled().OnComplete([this] {
         notInternetPopUp->SetActive(false);
         if (bgNotInternetPopUp) bgNotInternetPopUp->SetActive(false);
     });
-    Tween::Scale(popup, Engine::Vec3(1), 1).SetEase(ease).Unscaled().Then(close);
+    Tween::Scale(popup, Engine::Vec3(1), 1).SetEase(Engine::Ease::BounceInOut).Unscaled().Then(close);
 }
 
 void AdsInitializer::PauseForAd() { SetPaused(true); }

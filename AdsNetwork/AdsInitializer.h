@@ -25,7 +25,6 @@ public:
     static void OpenRewarded();
     /// From now on there is a banner, whenever it has room.
     static void LoadBanner();
-    static void HideBanner() { DestroyBanner(); }
     static void DestroyBanner();
     /// Whether it would cover nothing. Nowhere, until somebody knows a place.
     static void SetBannerRoom(bool value);
@@ -34,9 +33,8 @@ public:
     static bool CanAdvertise();
     /// Tells the player, too, when there is none.
     static bool IsInternetAvailable();
+    /// Grows, stays a moment and shrinks again, also while the game is paused.
     void OpenNonInternetPopup();
-    /// The same without the dimmed background.
-    void NotInternetPopUp();
 
     /// Around a full-screen advertisement. Afterwards game and shop clock run, whatever they did before.
     static void PauseForAd();
@@ -48,8 +46,6 @@ public:
 private:
     void ListenToInterstitial();
     void UpdateBanner();
-    /// Grows it, holds it and shrinks it again, also while the game is paused.
-    void ShowPopup(Engine::Ease ease, float holdSeconds);
 
     bool interstitialShown = false;
     bool bannerWanted = false, bannerHasRoom = false, bannerShown = false;

@@ -8,20 +8,16 @@ class Button;
 
 namespace Velmora {
 
-/// Lies over every scene of the run: a few buttons, and the exchange of gems for money.
+/// Lies over every scene of the run: a button, and the exchange of gems for money that it opens.
 class VlrMobilUI : public Engine::Component {
 public:
     inline static Engine::Ref<VlrMobilUI> instance;
     static VlrMobilUI* Instance() { return instance.Get(); }
 
-    Engine::Ref<Engine::SceneObject> uiParent;  // the buttons
     Engine::Ref<Engine::Button> popUpSellGem;
     Engine::Ref<Engine::SceneObject> popUpSellGemUi;
     Engine::Ref<Engine::Button> backButton;
 
-    /// Screens that need the whole picture hide the buttons meanwhile.
-    void ActivePopupButton();
-    void DeActivePopupButton();
     void GemSell();
     void CloseUI();
 

@@ -18,6 +18,4 @@ void SettingsComponentToggle::OnValueChanged(bool value) {
     TakeOver();
 }
 
-void SettingsComponentToggle::SetToggleActive(bool value) { toggle->SetInteractable(value); }
-
 }  // namespace Tunewell

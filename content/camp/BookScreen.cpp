@@ -90,11 +90,7 @@ const Engine::Template RecipeTemplate("BookRecipe", [](SceneObject& object) {
     slot.m_ItemName = entry.name;
     slot.m_ItemDescription = entry.description;
     slot.m_Requirements = entry.needs;
-    auto& progress = Ui::AddBox(object, "progress", {.fill = Theme::GetColour("accent")});
-    progress.takesPointer = false;
-    progress.fillAmount = 0;
-    progress.Owner().Get<Rect>()->Across(0, 6);
-    slot.m_Progress = progress;
+    slot.m_Progress = PackParts::AddRecipeProgress(object);
 });
 
 class BookMaker {

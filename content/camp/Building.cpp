@@ -56,8 +56,7 @@ void AddBuilding(SceneObject& player) {
     player.Add<Trekmont::WieldableSystem::WieldableSurvivalBookHandler>().m_SurvivalBookTemplate = &Held::SurvivalBook;
 }
 
-// --- on the screen
-// ----------------------------------------------------------------------------------------------------
+// --- on the screen -------------------------------------------------------------------------------------------
 
 namespace {
 

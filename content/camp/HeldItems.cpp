@@ -3,9 +3,9 @@
 #include <string>
 #include <utility>
 
+#include "content/camp/Bags.h"
 #include "content/camp/Items.h"
 #include "content/camp/SlotParts.h"
-#include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "engine/scene/SceneObject.h"

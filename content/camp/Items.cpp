@@ -154,7 +154,6 @@ void Connect(const json& entry, ItemInfo& item, const std::map<std::string, int>
 
 std::shared_ptr<ItemDatabase> ReadDatabase() {
     auto database = std::make_shared<ItemDatabase>();
-    database->m_ItemTags = {"Tool", "Head", "Torso", "Legs", "Feet", "Sight", "Magazine"};
     try {
         std::map<std::string, int> ids;
         for (const auto& entry : Entries()) ids[entry.at("name")] = entry.at("id");

@@ -43,6 +43,14 @@ Panel AddPanel(Engine::SceneObject& place, std::string_view title) {
     return {column, head, panel};
 }
 
+Engine::Box& AddRecipeProgress(Engine::SceneObject& recipe) {
+    auto& progress = Ui::AddBox(recipe, "progress", {.fill = Engine::Theme::GetColour("accent")});
+    progress.takesPointer = false;
+    progress.fillAmount = 0;
+    progress.Owner().Get<Rect>()->Across(0, 6);
+    return progress;
+}
+
 void AddGap(Engine::SceneObject& column) { Ui::AddObject(column, "gap").Add<Engine::StackItem>().grow = 1; }
 
 }  // namespace Velmora::PackParts

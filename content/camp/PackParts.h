@@ -26,6 +26,8 @@ Engine::Label& AddText(Engine::SceneObject& parent, std::string_view entry, floa
                        std::string_view colour = "textOnDark", bool bold = true);
 Engine::Button& AddButton(Engine::SceneObject& parent, Engine::ControlStyle style, std::string_view entry,
                           std::string_view icon = "");
+/// Along the foot of a recipe, while it is being made.
+Engine::Box& AddRecipeProgress(Engine::SceneObject& recipe);
 /// Takes up the room that is left in a column.
 void AddGap(Engine::SceneObject& column);
 

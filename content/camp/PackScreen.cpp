@@ -84,21 +84,23 @@ PanelUI& AddPack(SceneObject& place) {
 
 template <class Action>
 Action& AddAction(SceneObject& column, ControlStyle style, const char* entry, const char* icon) {
-    auto& action = AddButton(column, style, entry, icon).Owner().Add<Action>();
-    action.m_ActionName = entry;
-    return action;
+    return AddButton(column, style, entry, icon).Owner().Add<Action>();
 }
 
 void AddActions(SceneObject& column) {
     auto& eat = AddAction<EatActionUI>(column, ControlStyle::Primary, "Eat", "food");
     eat.m_HungerRestoreProperty = Items::Hunger;
     eat.m_ThirstRestoreProperty = Items::Thirst;
+    eat.m_EatSound = {"eat"};
+    eat.m_DrinkSound = {"drink"};
     auto& heal = AddAction<HealActionUI>(column, ControlStyle::Primary, "Heal", "heart");
     heal.m_HealthRestoreProperty = Items::Health;
+    heal.m_ActionEndSound = {"fold"};
     AddAction<EquipActionUI>(column, ControlStyle::Primary, "Equip", "hand").m_ValidTags = {"Tool"};
     auto& apart = AddAction<DismantleActionUI>(column, ControlStyle::Dark, "Dismantle", "wrench");
     apart.m_DurabilityProperty = Items::Durability;
     apart.m_DurationPerBlueprintItem = 0.7f;
+    apart.m_ActionEndSound = {"unpackage"};
     apart.m_AmmoProperty = Items::Ammo;
     apart.m_RoundsOf = {{Items::IdOf("Bow"), Items::IdOf("Arrow")}};
     AddAction<DropActionUI>(column, ControlStyle::Dark, "Drop", "throw");
@@ -193,11 +195,7 @@ const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
         material.m_Amount = Ui::AddLabel(row, "amount", "", 17, "textOnDark");
         recipe.m_Requirements.emplace_back(material);
     }
-    auto& progress = Ui::AddBox(object, "progress", {.fill = Theme::GetColour("accent")});
-    progress.takesPointer = false;
-    progress.fillAmount = 0;
-    progress.Owner().Get<Rect>()->Across(0, 6);
-    recipe.m_Progress = progress;
+    recipe.m_Progress = AddRecipeProgress(object);
 });
 
 CraftingUI& AddRecipes(SceneObject& place, PanelUI*& panel) {

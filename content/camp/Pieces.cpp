@@ -156,8 +156,7 @@ void BuildCabin(SceneObject& object) {
 }
 const Template Cabin("Cabin", BuildCabin);
 
-// --- what stands alone
-// ------------------------------------------------------------------------------------------------
+// --- what stands alone ---------------------------------------------------------------------------------------
 
 Buildable& BuildFurniture(SceneObject& object, int id, const char* name, const std::string& model, int logs,
                           int planks) {
@@ -191,8 +190,7 @@ const Template TorchPiece("Standing torch", [](SceneObject& object) {
     MakeTorch(object);
 });
 
-// --- what is carried in the arms
-// --------------------------------------------------------------------------------------
+// --- what is carried in the arms -----------------------------------------------------------------------------
 
 extern const CarriableDefinition Beams;
 
@@ -224,8 +222,7 @@ const CarriableDefinition Beams{.m_Id = 1,
                                                    .DropAudio = nullptr},
                                 .m_CarrySound = {"pickup"}};
 
-// --- the cabin that is there
-// ------------------------------------------------------------------------------------------
+// --- the cabin that is there ---------------------------------------------------------------------------------
 
 /// Puts its pieces together when the scene begins; a loaded game replaces them.
 class StartedCabin : public Engine::Component {

@@ -79,6 +79,7 @@ void AddCampfire(SceneObject& place) {
     screen.m_ExtinguishBtn = AddButton(parts.column, ControlStyle::Dark, "Put out");
     screen.m_StartFireDuration = 2;
     screen.m_StopFireDuration = 1;
+    screen.m_FireStartAudio = {"clink"};
 }
 
 void AddRepairBench(SceneObject& place) {

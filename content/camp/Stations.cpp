@@ -9,7 +9,6 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "framework/Audio/StandardSound.h"
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/CampfireEffects.h"
 #include "framework/Building/Placeables/CraftStation.h"
@@ -23,12 +22,7 @@
 #include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
-#include "framework/Inventory/Managers/CraftingManager.h"
-#include "framework/Inventory/Managers/Inventory.h"
-#include "framework/Inventory/Managers/InventoryInspectManager.h"
-#include "framework/Inventory/Managers/ItemDropHandler.h"
 #include "framework/Motion/AnimatedObjectCover.h"
-#include "framework/Vitals/TemperatureManager.h"
 #include "framework/World/TemperatureEffector.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
@@ -36,7 +30,6 @@ namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
-using Trekmont::InventorySystem::ItemContainerFlags;
 
 template <class Station>
 Station& Make(SceneObject& object, const char* name) {
@@ -169,27 +162,6 @@ void MakeSleepingBag(SceneObject& object) {
     bag.SetDescriptionText({"General1", "Sleep until morning"});
     bag.m_SleepPositionOffset = {0, 0.35f, 0};
     bag.m_SleepRotationOffset = {-35, 0, 0};
-}
-
-void AddBags(SceneObject& player) {
-    using enum ItemContainerFlags;
-    auto& bags = player.Add<Trekmont::InventorySystem::Inventory>();
-    bags.m_StartupContainers = {{"Backpack", 30, Storage, 20}, {"Belt", 20, Holster, BeltSize, {}, {}, "Tool"}};
-    for (const char* part : {"Head", "Torso", "Legs", "Feet"}) {
-        bags.m_StartupContainers.push_back({part, 5, Equipment, 1, {}, {}, part});
-    }
-    player.Add<Trekmont::InventoryInspectManager>();
-    auto& craft = player.Add<Trekmont::CraftingManager>();
-    auto sound = std::make_shared<Trekmont::StandardSound>();
-    sound->m_Clips = {Engine::AudioClip::Load("package")};
-    craft.m_CraftSound = sound;
-    auto& drop = player.Add<Trekmont::InventorySystem::ItemDropHandler>();
-    drop.m_DropTransform = player.Find("head");
-    drop.m_SackTemplate = Items::Sack;
-    drop.m_ItemDropSettings.PositionOffset = {0, -0.3f, 0.7f};
-    drop.m_ItemDropSettings.DropSpeed = 2;
-    drop.m_ItemDropSettings.DropAngularFactor = 0.01f;
-    player.Add<Trekmont::TemperatureManager>();
 }
 
 }  // namespace Velmora

@@ -24,8 +24,5 @@ void MakeDoor(Engine::SceneObject& object, Engine::SceneObject* secondLeaf = nul
 /// Stays shut at night.
 void MakeStoreDoor(Engine::SceneObject& object);
 void MakeSleepingBag(Engine::SceneObject& object);
-inline constexpr int BeltSize = 6;
-/// A backpack, a belt, clothes, and what goes with them.
-void AddBags(Engine::SceneObject& player);
 
 }  // namespace Velmora

@@ -1,7 +1,7 @@
 #include "content/camp/WheelScreen.h"
 
+#include "content/camp/Bags.h"
 #include "content/camp/SlotParts.h"
-#include "content/camp/Stations.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/WheelParts.h"
 #include "engine/scene/SceneObject.h"

@@ -30,7 +30,6 @@ void AddLines(Engine::SceneObject& parent, const char* name, float size, float l
         line.takesPointer = false;
         auto& rect = line.Owner().Get<Rect>()->At(side).Sized(level ? length : 6, level ? 6 : length);
         rect.pivot = Engine::Vec2(1) - side;
-        crosshair.m_Images.emplace_back(line);
     }
     object.SetActive(false);
 }
@@ -62,7 +61,6 @@ void AddCrosshair(Engine::SceneObject& page) {
     dot.takesPointer = false;
     auto& crosshair = dot.Owner().Add<Trekmont::UISystem::CrosshairUI>();
     crosshair.m_BaseSize = 1;
-    crosshair.m_Images = {dot};
     manager.m_DefaultCrosshair = crosshair;
     AddLines(object, "crosshair of guns", 1.8f, 15);
     AddLines(object, "crosshair of throws", 3.6f, 9);

@@ -42,7 +42,6 @@ void AddMobileOverlay(SceneObject& object) {
     auto& buttons = Ui::AddObject(ScreenParts::AddPage(corner), "buttons");
     buttons.Get<Rect>()->Fill();
     buttons.Add<ShownToPlayers>();
-    overlay.uiParent = buttons;
     auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
     open.Owner().Add<UI::HiddenAtComputer>();
     open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock

@@ -127,6 +127,7 @@ void FillSoundPage(SceneObject& page) {
     addGroup("Music", MixerSlot::Music);
     addGroup("Effects", MixerSlot::Effects);
     AddSetting<AmbientVolumeController>(list, "Surroundings");
+    AddSetting<FootstepsVolumeController>(list, "Footsteps");
     addGroup("Buttons", MixerSlot::Interface);
 }
 

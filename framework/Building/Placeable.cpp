@@ -21,7 +21,6 @@ void Placeable::Place() {
         if (collider) collider->SetEnabled(true);
     }
     m_PlacementAudio.Play2D();
-    isPlaced = true;
 }
 
 // --- what is around it ----------------------------------------------------------------------------------------

@@ -30,7 +30,6 @@ public:
 
     Engine::Wording DisplayName() const { return {"General1", m_PlaceableName}; }
     Engine::Wording DisplayDescription() const { return {"General1", m_PlaceableDescription}; }
-    bool IsPlaced() const { return isPlaced; }
 
     virtual void Place();
 
@@ -48,9 +47,6 @@ protected:
     /// Gets to know its own parts.
     virtual void SetUp();
     std::vector<Engine::Ref<Engine::Collider>> m_Colliders;
-
-private:
-    bool isPlaced = false;
 };
 
 }  // namespace Trekmont::BuildingSystem

@@ -10,10 +10,12 @@
 namespace Trekmont {
 
 void GiveOrDrop(const ICharacter& character, int itemId, int amount) {
-    const int kept = character.Inventory()->AddItems(itemId, amount, InventorySystem::ItemContainerFlags::Storage);
-    if (kept >= amount) return;
-    const auto rest = std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(itemId), amount - kept);
-    character.GetModule<IItemDropHandler>()->DropItem(rest, 0);
+    int left = amount - character.Inventory()->AddItems(itemId, amount, InventorySystem::ItemContainerFlags::Storage);
+    while (left > 0) {
+        const auto stack = std::make_shared<InventorySystem::Item>(*ItemDatabase::GetItemById(itemId), left);
+        left -= stack->CurrentStackSize();
+        character.GetModule<IItemDropHandler>()->DropItem(stack, 0);
+    }
 }
 
 void GiveOrDrop(const ICharacter& character, const std::shared_ptr<InventorySystem::Item>& item) {

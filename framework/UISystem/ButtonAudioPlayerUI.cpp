@@ -6,11 +6,7 @@
 namespace Trekmont::UISystem {
 
 void ButtonAudioPlayerUI::OnWake() {
-    button = Owner().Get<Engine::Button>();
-    if (hasClickSound) button->OnClick.Add(this, [this] { m_OnClickAudio.Play2D(); });
-    button->OnEntered.Add(this, [this] {
-        if (hasHoverSound) hoverSound.Play2D();
-    });
+    Owner().Get<Engine::Button>()->OnClick.Add(this, [this] { m_OnClickAudio.Play2D(); });
 }
 
 }  // namespace Trekmont::UISystem

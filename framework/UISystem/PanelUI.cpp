@@ -1,6 +1,5 @@
 #include "framework/UISystem/PanelUI.h"
 
-#include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -14,42 +13,24 @@ Engine::CanvasGroup* PanelUI::CanvasGroup() {
 }
 
 void PanelUI::OnStart() {
-    RefreshAnimationSpeeds();
     if (isVisible) return;  // somebody was quicker
     if (m_ShowOnStart) Show(true);
-    else ResetToDefault();
+    else Appear(false);
 }
 
 void PanelUI::Show(bool show) {
     if (isVisible == show) return;
-    if (m_Animator) m_Animator->SetTrigger(show ? "Show" : "Hide");
-    else SetAlpha(show ? 1.0f : 0.0f);
-    SetIsInteractable(show);
     isVisible = show;
+    Appear(show);
     onToggled(show);
     (show ? m_ShowAudio : m_HideAudio).Play2D();
 }
 
-void PanelUI::SetAlpha(float alpha) {
-    if (auto* group = CanvasGroup()) group->alpha = alpha;
-}
-
-void PanelUI::SetIsInteractable(bool value) {
-    if (auto* group = CanvasGroup()) group->blocksPointer = value;
-    isInteractable = value;
-}
-
-void PanelUI::ResetToDefault() {
-    if (m_Animator) m_Animator->Play("Hide", 1);
-    else SetAlpha(0);
-    SetIsInteractable(false);
-    isVisible = false;
-}
-
-void PanelUI::RefreshAnimationSpeeds() {
-    if (!m_Animator || !m_Animator->HasWoken()) return;
-    m_Animator->SetFloat("Show Speed", m_ShowSpeed);
-    m_Animator->SetFloat("Hide Speed", m_HideSpeed);
+void PanelUI::Appear(bool shown) {
+    auto* group = CanvasGroup();
+    if (!group) return;
+    group->alpha = shown ? 1.0f : 0.0f;
+    group->blocksPointer = shown;
 }
 
 void PanelUI::NewGameClicked() {

@@ -7,7 +7,6 @@
 #include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
-class Animator;
 class CanvasGroup;
 }  // namespace Engine
 
@@ -21,21 +20,12 @@ public:
 
     bool m_ShowOnStart = false;
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;  // else the first one at or below the panel
-    /// With states "Show" and "Hide"; without one the panel appears at once.
-    Engine::Ref<Engine::Animator> m_Animator;
-    float m_ShowSpeed = 1;
-    float m_HideSpeed = 1;
     SoundPlayer m_ShowAudio;
     SoundPlayer m_HideAudio;
     float m_LoadDelay = 2;  // seconds that the screen has to turn black in
 
     void Show(bool show);
     bool IsVisible() const { return isVisible; }
-    bool IsInteractable() const { return isInteractable; }
-    void SetIsInteractable(bool value);
-    /// Hidden without a sound or a word.
-    void ResetToDefault();
-    void RefreshAnimationSpeeds();
     Engine::CanvasGroup* CanvasGroup();
 
     /// Leads into the store, as a new game.
@@ -46,11 +36,10 @@ public:
     void OnStart() override;
 
 private:
-    void SetAlpha(float alpha);
+    void Appear(bool shown);
     Engine::Sequence LoadStore();
 
     bool isVisible = false;
-    bool isInteractable = false;
     bool m_IsLoading = false;
 };
 

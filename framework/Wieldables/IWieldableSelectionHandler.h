@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/core/Event.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Trekmont {
@@ -8,10 +7,7 @@ namespace Trekmont {
 /// Which slot of the belt is in the hands.
 class IWieldableSelectionHandler : public virtual ICharacterModule {
 public:
-    Engine::Event<int> onSelectedChanged;
-
     virtual int SelectedIndex() const = 0;
-    virtual int PreviousIndex() const = 0;
     /// Takes what lies in the selected slot now.
     virtual void Refresh() = 0;
     virtual void SelectAtIndex(int index, float holsterPrevWieldableSpeed) = 0;

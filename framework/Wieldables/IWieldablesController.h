@@ -26,12 +26,10 @@ public:
     virtual Wieldable* ActiveWieldable() const = 0;
     /// Between putting one thing away and holding the next.
     virtual bool IsEquipping() const = 0;
-    virtual bool HasWieldable(const Wieldable& wieldable) const = 0;
     /// Puts away what is held and takes the other; none empties the hands. False while that goes on for another.
     virtual bool TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) = 0;
     /// Makes one that can be equipped; it stays hidden until then. None when the template has no wieldable.
     virtual Wieldable* SpawnWieldable(const Engine::Template& wieldable) = 0;
-    virtual bool DestroyWieldable(Wieldable& wieldable) = 0;
 };
 
 }  // namespace Trekmont

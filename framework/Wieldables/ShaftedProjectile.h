@@ -8,10 +8,10 @@
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Surfaces/SurfaceEffects.h"
 #include "framework/Wieldables/HitLayers.h"
-#include "framework/Wieldables/IProjectile.h"
 
 namespace Trekmont {
 
+class ICharacter;
 class ItemPickup;
 namespace InventorySystem {
 class Item;
@@ -26,7 +26,7 @@ namespace WieldableSystem {
 ///     arrow.Owner().Get<Rigidbody>()->SetVelocity(direction * 40);
 ///     arrow.Launch(archer);
 ///     arrow.CheckForSurfaces(eye, direction);  // what stands between the eye and the bow
-class ShaftedProjectile : public Engine::Component, public IProjectile {
+class ShaftedProjectile : public Engine::Component {
 public:
     /// How the shaft trembles when it has stuck.
     struct TwangSettings {
@@ -50,10 +50,9 @@ public:
     Surfaces::SurfaceEffects m_PenetrationEffect = Surfaces::SurfaceEffects::Stab;
     Engine::Ref<ItemPickup> m_Pickup;
 
-    float DamageMod() const override { return m_DamageMod; }
-    void SetDamageMod(float value) override { m_DamageMod = value; }
+    void SetDamageMod(float value) { m_DamageMod = value; }
     /// Only once.
-    void Launch(ICharacter& launcher) override;
+    void Launch(ICharacter& launcher);
     /// What whoever pulls it out gets.
     void AttachItem(std::shared_ptr<InventorySystem::Item> item);
     /// Sticks in the first thing on the way, if there is one.

@@ -14,7 +14,6 @@ namespace Trekmont::WieldableSystem {
 void Wieldable::OnWake() {
     m_EventHandler = Owner().Get<NamedEvents>();
     m_CurrentCrosshairIndex = m_BaseCrosshair;
-    m_CurrentWeight = m_BaseWeight;
 }
 
 ICharacter* Wieldable::Character() const {
@@ -64,12 +63,5 @@ void Wieldable::SetCrosshairIndex(int index) {
 }
 
 float Wieldable::GetCrosshairAccuracy() const { return RayGenerator->GetRaySpread(); }
-
-void Wieldable::AddWeight(float weight) {
-    const float total = m_CurrentWeight + weight;
-    if (total == m_CurrentWeight) return;
-    m_CurrentWeight = total;
-    onWeightChanged();
-}
 
 }  // namespace Trekmont::WieldableSystem

@@ -31,7 +31,7 @@ public:
         std::vector<std::shared_ptr<ISound>> Sounds;
     };
     VisibilityChangeSettings m_Equipping, m_Holstering;
-    float m_BaseWeight = 0;
+    float m_BaseWeight = 0;  // slows down who holds it
     int m_BaseCrosshair = 0;
     Engine::Ref<IAudioPlayer> AudioPlayer;    // may be none
     Engine::Ref<IRayGenerator> RayGenerator;  // may be none, for what doesn't aim
@@ -40,7 +40,6 @@ public:
     /// With how much faster than usual.
     Engine::Event<float> onHolsteringStarted;
     Engine::Event<int> onCrosshairIndexChanged;
-    Engine::Event<> onWeightChanged;
 
     /// Who holds it.
     ICharacter* Character() const;
@@ -54,7 +53,6 @@ public:
 
     bool IsVisible() const { return m_IsVisible; }
     void SetVisibility(bool visible);
-    float EquipDuration() const { return m_Equipping.Duration; }
     float HolsterDuration() const { return m_Holstering.Duration; }
     virtual void OnEquip();
     virtual void OnHolster(float holsterSpeed);
@@ -64,10 +62,6 @@ public:
     void ResetCrosshair() { SetCrosshairIndex(m_BaseCrosshair); }
     /// The higher, the further its shots may stray.
     virtual float GetCrosshairAccuracy() const;
-
-    float TotalWeight() const { return m_CurrentWeight; }
-    void AddWeight(float weight);
-    void RemoveWeight(float weight) { AddWeight(-weight); }
 
     /// Lets it be heard, and tells what hangs on it.
     void Announce(const std::string& event, const std::shared_ptr<ISound>& sound = nullptr) const;
@@ -83,7 +77,6 @@ private:
     Engine::Ref<InventorySystem::Item> m_AttachedItem;
     bool m_IsVisible = false;
     int m_CurrentCrosshairIndex = 0;
-    float m_CurrentWeight = 0;
 };
 
 }  // namespace WieldableSystem

@@ -30,6 +30,7 @@ void WieldableCameraFOV::Set(const CameraFOVEventSettings& settings, float mod) 
 
 void WieldableCameraFOV::OnFrame() {
     if (!m_FOV || !m_SetFOVDelayed || Time::Now() <= m_SetFOVDelayedTime) return;
+    m_SetFOVDelayed = false;
     m_FOV->SetCustomWorldFOV(m_FOVMod, m_Current->FOVSetSpeed);
 }
 

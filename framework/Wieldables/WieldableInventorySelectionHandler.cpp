@@ -1,7 +1,6 @@
 #include "framework/Wieldables/WieldableInventorySelectionHandler.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
@@ -67,8 +66,6 @@ void WieldableInventorySelectionHandler::SelectAtIndex(int index, float holsterP
     m_SelectedIndex = std::clamp(index, 0, holster->Count() - 1);
     isEmptied = false;
     Equip((*holster)[m_SelectedIndex].Item().get(), holsterPrevWieldableSpeed);
-    const int previous = std::exchange(m_PrevIndex, m_SelectedIndex);
-    if (previous != m_SelectedIndex) onSelectedChanged(m_SelectedIndex);
 }
 
 void WieldableInventorySelectionHandler::Refresh() {

@@ -4,9 +4,9 @@
 #include "engine/scene/Template.h"
 #include "framework/Building/CarriableDefinition.h"
 #include "framework/Wieldables/IObjectCarryController.h"
-#include "framework/Wieldables/IVisualCarriablesHandler.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/VisualCarriablesHandler.h"
 #include "framework/Wieldables/Wieldable.h"
 
 namespace Trekmont::WieldableSystem {
@@ -22,30 +22,26 @@ void WieldableObjectCarryHandler::OnInitialized() {
 }
 
 void WieldableObjectCarryHandler::OnCountChanged(int count) {
-    if (m_CurrentVisualHandler) m_CurrentVisualHandler->UpdateVisuals(count);
+    if (m_FullArms) m_FullArms->Owner().Get<VisualCarriablesHandler>()->UpdateVisuals(count);
 }
 
 void WieldableObjectCarryHandler::OnCarryStart() {
     const auto* definition = m_ObjectCarry->CarriedObject();
-    auto* handler = definition ? HandlerOf(*definition) : nullptr;
-    if (!handler) return;
-    m_CurrentVisualHandler = handler;
+    auto* arms = definition ? ArmsFullOf(*definition) : nullptr;
+    if (!arms) return;
+    m_FullArms = arms;
     Equip();
 }
 
-IVisualCarriablesHandler* WieldableObjectCarryHandler::HandlerOf(
-    const BuildingSystem::CarriableDefinition& definition) {
-    if (const auto known = m_Carriables.find(&definition); known != m_Carriables.end()) return known->second.Get();
-    auto* made = definition.m_Wieldable ? m_WieldablesController->SpawnWieldable(*definition.m_Wieldable) : nullptr;
-    if (!made) return nullptr;
-    auto* handler = made->Owner().GetInChildren<IVisualCarriablesHandler>(Engine::Inactive::Include);
-    if (handler) handler->SetAttachedWieldable(*made);
-    m_Carriables[&definition] = handler;
-    return handler;
+Wieldable* WieldableObjectCarryHandler::ArmsFullOf(const BuildingSystem::CarriableDefinition& definition) {
+    auto& known = m_Carriables[&definition];
+    if (!known && definition.m_Wieldable) known = m_WieldablesController->SpawnWieldable(*definition.m_Wieldable);
+    return known.Get();
 }
 
 void WieldableObjectCarryHandler::Equip() {
-    isLate = !m_WieldablesController->TryEquipWieldable(m_CurrentVisualHandler->AttachedWieldable(), 1.3f);
+    constexpr float Quickly = 1.3f;
+    isLate = !m_WieldablesController->TryEquipWieldable(m_FullArms.Get(), Quickly);
 }
 
 void WieldableObjectCarryHandler::OnFrame() {
@@ -53,13 +49,13 @@ void WieldableObjectCarryHandler::OnFrame() {
 }
 
 void WieldableObjectCarryHandler::OnCarryEnd() {
-    m_CurrentVisualHandler = nullptr;
+    m_FullArms = nullptr;
     isLate = false;
     m_SelectionHandler->Refresh();
 }
 
 void WieldableObjectCarryHandler::OnWieldableChanged(Wieldable* wieldable) {
-    if (!m_CurrentVisualHandler || isLate || m_CurrentVisualHandler->AttachedWieldable() == wieldable) return;
+    if (!m_FullArms || isLate || m_FullArms == wieldable) return;
     m_ObjectCarry->DropCarriedObjects(m_ObjectCarry->CarriedObjectsCount());
 }
 

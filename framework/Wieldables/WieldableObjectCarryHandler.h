@@ -15,7 +15,6 @@ struct CarriableDefinition;
 
 namespace WieldableSystem {
 
-class IVisualCarriablesHandler;
 class Wieldable;
 
 /// Both arms are full while building material is carried: it takes the place of what is held. Whoever takes something
@@ -33,10 +32,10 @@ private:
     void OnCountChanged(int count);
     void OnWieldableChanged(Wieldable* wieldable);
     void Equip();
-    IVisualCarriablesHandler* HandlerOf(const BuildingSystem::CarriableDefinition& definition);
+    Wieldable* ArmsFullOf(const BuildingSystem::CarriableDefinition& definition);
 
-    std::map<const BuildingSystem::CarriableDefinition*, Engine::Ref<IVisualCarriablesHandler>> m_Carriables;
-    Engine::Ref<IVisualCarriablesHandler> m_CurrentVisualHandler;
+    std::map<const BuildingSystem::CarriableDefinition*, Engine::Ref<Wieldable>> m_Carriables;
+    Engine::Ref<Wieldable> m_FullArms;  // none while nothing is carried
     Engine::Ref<IObjectCarryController> m_ObjectCarry;
     Engine::Ref<IWieldablesController> m_WieldablesController;
     Engine::Ref<IWieldableSelectionHandler> m_SelectionHandler;

@@ -43,12 +43,10 @@ Engine::Quat WieldableObjectSpawnEffect::RotationOfSpawned() const {
     }
 }
 
-PoolableObject* WieldableObjectSpawnEffect::SpawnEffect() {
+void WieldableObjectSpawnEffect::SpawnEffect() {
     GoToRoot();
-    const auto rotation = RotationOfSpawned();
-    m_OnSpawn();
     auto* parent = m_RootFollowMode == RootFollowMode::Continuously ? &Owner() : nullptr;
-    return PoolingManager::Instance()->GetObject(m_Template.Get(), Owner().Position(), rotation, parent);
+    PoolingManager::Instance()->GetObject(m_Template.Get(), Owner().Position(), RotationOfSpawned(), parent);
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -2,15 +2,11 @@
 
 #include <vector>
 
-#include "engine/core/Event.h"
 #include "engine/core/Math.h"
 #include "framework/Wieldables/WieldableEffectBehaviour.h"
 
 namespace Engine {
 class Template;
-}
-namespace Trekmont {
-class PoolableObject;
 }
 
 namespace Trekmont::WieldableSystem {
@@ -31,21 +27,18 @@ public:
     float m_RecycleDelay = 2;  // how long it stays
     int m_MinPoolSize = 2;
     int m_MaxPoolSize = 6;
-    Engine::Event<> m_OnSpawn;
 
     void DoEffect(ICharacter& character) override;
 
     void OnWake() override;
     void OnLateFrame() override;
 
-protected:
-    virtual PoolableObject* SpawnEffect();
-    Engine::Ref<ICharacter> m_Character;
-
 private:
+    void SpawnEffect();
     void GoToRoot();
     Engine::Quat RotationOfSpawned() const;
 
+    Engine::Ref<ICharacter> m_Character;
     std::vector<float> m_EffectsToSpawn;  // when
 };
 

@@ -17,7 +17,7 @@ void WieldableSurvivalBookHandler::OnInitialized() {
 void WieldableSurvivalBookHandler::ToggleInspection() {
     if (Engine::Time::Now() < m_NextTimeCanToggle) return;
     m_NextTimeCanToggle = Engine::Time::Now() + m_ToggleCooldown;
-    if (m_InspectionActive) Close();
+    if (m_InspectionActive) PutAway();
     else if (!m_PauseHandler->PauseActive() && !m_PauseHandler->StopPauseHandler()) Open();
 }
 
@@ -30,16 +30,20 @@ void WieldableSurvivalBookHandler::Open() {
     m_PauseHandler->RegisterLocker(this, {.UnlockCursor = true, .BlurBackground = true});
 }
 
-void WieldableSurvivalBookHandler::Close() {
+void WieldableSurvivalBookHandler::PutAway() {
     if (auto* belt = GetModule<IWieldableSelectionHandler>()) belt->SelectAtIndex(belt->SelectedIndex(), 1);
     else m_Controller->TryEquipWieldable(nullptr, 1);
+    Close();
+}
+
+void WieldableSurvivalBookHandler::Close() {
     m_InspectionActive = false;
     onInspectionEnded();
     m_PauseHandler->UnregisterLocker(this);
 }
 
 void WieldableSurvivalBookHandler::OnWieldableEquipped(Wieldable* wieldable) {
-    if (m_InspectionActive && wieldable != m_SurvivalBookWieldable.Get()) ToggleInspection();
+    if (m_InspectionActive && wieldable != m_SurvivalBookWieldable.Get()) Close();
 }
 
 }  // namespace Trekmont::WieldableSystem

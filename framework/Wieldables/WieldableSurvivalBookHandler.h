@@ -28,13 +28,15 @@ public:
     void ToggleInspection() override;
 
     Engine::ValueList SaveMembers() override { return {m_InspectionActive}; }
-    void LoadMembers(const Engine::ValueList& members) override { m_InspectionActive = members.at(0).As<bool>(); }
+    /// Whoever continues a game begins with the book closed.
+    void LoadMembers(const Engine::ValueList&) override {}
 
 protected:
     void OnInitialized() override;
 
 private:
     void Open();
+    void PutAway();
     void Close();
     void OnWieldableEquipped(Wieldable* wieldable);
 

@@ -12,10 +12,6 @@ namespace Trekmont::WieldableSystem {
 
 using Engine::SceneObject;
 
-bool WieldablesController::HasWieldable(const Wieldable& wieldable) const {
-    return std::ranges::any_of(m_Wieldables, [&](const auto& known) { return known == &wieldable; });
-}
-
 Wieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldable) {
     auto& character = *Character();
     // Its own abilities know the character before anything wakes.
@@ -36,25 +32,11 @@ Wieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldabl
     made->AudioPlayer = character.AudioPlayer();
     made->RayGenerator = object.GetInChildren<IRayGenerator>(Engine::Inactive::Include);
     made->SetVisibility(false);
-    m_Wieldables.emplace_back(made);
     return made;
 }
 
-bool WieldablesController::DestroyWieldable(Wieldable& wieldable) {
-    if (!HasWieldable(wieldable)) return false;
-    if (m_ActiveWieldable == &wieldable) {
-        constexpr float AtOnce = 10;
-        wieldable.OnHolster(AtOnce);
-        m_ActiveWieldable = nullptr;
-    }
-    wieldable.SetVisibility(false);
-    std::erase_if(m_Wieldables, [&](const auto& known) { return known == &wieldable; });
-    wieldable.After(1, [&wieldable] { wieldable.Owner().Destroy(); });  // its last sounds are still played
-    return true;
-}
-
 bool WieldablesController::TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) {
-    if (m_IsEquipping || (wieldable && !HasWieldable(*wieldable))) return false;
+    if (m_IsEquipping) return false;
     StartSequence(Equip(wieldable, holsterSpeed));
     return true;
 }
@@ -72,7 +54,6 @@ Engine::Sequence WieldablesController::Equip(Engine::Ref<Wieldable> next, float 
     co_await Engine::Seconds(wait);
 
     if (previous) previous->SetVisibility(false);
-    if (next && !HasWieldable(*next)) next = nullptr;  // destroyed meanwhile
     if (next) {
         next->SetVisibility(true);
         next->OnEquip();

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "engine/scene/Sequence.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/_Core/CharacterBehaviour.h"
@@ -15,17 +13,14 @@ public:
 
     Wieldable* ActiveWieldable() const override { return m_ActiveWieldable.Get(); }
     bool IsEquipping() const override { return m_IsEquipping; }
-    bool HasWieldable(const Wieldable& wieldable) const override;
     bool TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) override;
     Wieldable* SpawnWieldable(const Engine::Template& wieldable) override;
-    bool DestroyWieldable(Wieldable& wieldable) override;
 
     void OnDisable() override { m_IsEquipping = false; }
 
 private:
     Engine::Sequence Equip(Engine::Ref<Wieldable> next, float holsterSpeed);
 
-    std::vector<Engine::Ref<Wieldable>> m_Wieldables;
     Engine::Ref<Wieldable> m_ActiveWieldable;
     bool m_IsEquipping = false;
 };

@@ -34,7 +34,7 @@ void ScriptableSaver::NoteTime(int hour, int minute, float dayDurationInMinutes)
 
 Engine::ValueList ScriptableSaver::SaveMembers() {
     Engine::Log::Debug("PLAYER DATABASE SAVE OLDU", this);
-    return {std::static_pointer_cast<Engine::Record>(playerDatabase)};
+    return {playerDatabase};
 }
 
 void ScriptableSaver::LoadMembers(const Engine::ValueList& members) {

@@ -157,7 +157,8 @@ TEST_F(CampHoursTest, BothLeavesOpenTogether) {
 TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Give("Stone", 7);
     Me().GetModule<Trekmont::IHungerManager>()->SetValue(31);
-    Scenes::FindFirst<Trekmont::StorageStation>()->ItemContainer()->RemoveItem("Cloth", 3);
+    Scenes::FindFirst<Trekmont::StorageStation>()->ItemContainer()->RemoveItem(
+        Trekmont::ItemDatabase::GetItemByName("Cloth")->m_Id, 3);
     Scenes::FindFirst<Trekmont::Campfire>()->StopFire();
     Scenes::FindFirst<Trekmont::StandingTorch>()->EnableFire(true);
     Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->OnInteract(Me());
@@ -182,6 +183,9 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Press("main menu");
     ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "MainMenu"; }, 5));
     EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
+    WaitForCover();
+    Press("continue");
+    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp"; }, 5)) << "he goes on where he was";
 }
 
 /// Hours of whatever comes to mind: what isn't eaten, burnt or worked up is still somewhere.

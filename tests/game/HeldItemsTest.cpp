@@ -12,8 +12,11 @@
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldableSelectionHandler.h"
+#include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
+#include "framework/_Core/IPauseHandler.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -112,6 +115,19 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
         EXPECT_NEAR(std::remainder(compass.Owner().FindDeep("rose")->LocalEuler().y + yaw, 360), 0, 2) << yaw;
     }
     TakePicture("held-compass");
+}
+
+/// He isn't left standing before open pages without a book.
+TEST_F(HeldItemsTest, WhoeverTakesAnotherThingClosesTheBook) {
+    Give("Axe");
+    Play(0.5f);
+    Press("Book");
+    Frames(5);
+    Me().GetModule<Trekmont::IWieldableSelectionHandler>()->SelectAtIndex(0, 1);
+    Play(1.5f);
+    EXPECT_EQ(Held(), "Axe");
+    EXPECT_FALSE(Me().GetModule<Trekmont::IWieldableSurvivalBookHandler>()->InspectionActive());
+    EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
 }
 
 /// Also when the axe is still on its way up.

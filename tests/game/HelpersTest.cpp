@@ -5,7 +5,7 @@
 #include "engine/testing/PlayTest.h"
 #include "framework/Building/Placeable.h"
 #include "framework/Building/PlaceableDatabase.h"
-#include "framework/Inventory/ItemReferences.h"
+#include "framework/Inventory/ItemDatabase.h"
 #include "legacy/Utility/GameUtility.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "legacy/Utility/ScreenShotUtility.h"
@@ -52,13 +52,9 @@ TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {
 
     ItemDatabase items;
     items.m_Categories = {{"Food", {{1, "Apple", "", "Fruit"}, {2, "Bread", "", ""}}}};
-    items.m_ItemTags = {"Fruit"};
     items.Initialize();
-    EXPECT_EQ(ItemReference("Bread"), ItemReference(2));
-    EXPECT_EQ(ItemReference("Stone").GetItem()->m_Name, "Empty");
-    EXPECT_EQ(ItemDatabase::GetItemAtIndex(99)->m_Name, "Bread");
-    EXPECT_EQ(ItemDatabase::GetItemNamesFullPath(), (std::vector<std::string>{"Empty", "Food/Apple", "Food/Bread"}));
-    EXPECT_EQ(ItemDatabase::GetAllTags(), (std::vector<std::string>{"Untagged", "Fruit"}));
+    EXPECT_EQ(ItemDatabase::GetItemByName("Bread")->m_Id, 2);
+    EXPECT_EQ(ItemDatabase::GetItemByName("Stone")->m_Name, "Empty");
     EXPECT_EQ(ItemDatabase::GetRandomItemFromCategory("Drinks"), nullptr);
 }
 

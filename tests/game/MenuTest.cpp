@@ -6,9 +6,9 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
-#include "engine/services/Advertising.h"
 #include "engine/services/Analytics.h"
 #include "engine/storage/Preferences.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Pointing.h"
@@ -312,12 +312,8 @@ TEST_F(MenuTest, SmallParts) {
     }
     auto& choice = group.Add<ButtonGroupUI>();
     EXPECT_EQ(choice.SelectedButton(), buttons[0]);
-    choice.SelectBtnAtIndex(9);
-    EXPECT_EQ(choice.SelectedButton(), buttons[2]);
     buttons[1]->Owner().Get<Engine::Button>()->Click();
     EXPECT_EQ(choice.SelectedButton(), buttons[1]);
-    choice.SelectBtnAtIndex(-1);
-    EXPECT_EQ(choice.SelectedButton(), buttons[0]);
 
     auto& image = Engine::Ui::AddBox(screen, "hurt", {});
     image.colour.a = 0;

@@ -104,38 +104,30 @@ TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {
     EXPECT_TRUE(pause->PauseActive());
 }
 
-TEST_F(PauseAndInputTest, TimedActionsEndAndCancelAsTheySay) {
+TEST_F(PauseAndInputTest, TimedActionsEndOrAreBrokenOff) {
     std::string told;
-    const auto action = [&](bool timed, bool canCancel) {
-        return CustomActionParams(
-            "", "", 1, timed, canCancel, [&] { told += "done "; }, [&] { told += "cancelled "; });
-    };
-    actions->StartAction(action(true, false));
-    actions->TryCancelAction();
+    const auto start = [&] { actions->StartAction({1, [&] { told += "done "; }, [&] { told += "cancelled "; }}); };
+    start();
     Play(0.5f);
     EXPECT_TRUE(actions->CustomActionActive());
     EXPECT_TRUE(pause->PauseActive());
     Play(0.6f);
     EXPECT_FALSE(pause->PauseActive());
 
-    actions->StartAction(action(false, true));
-    Play(2);
-    EXPECT_TRUE(actions->CustomActionActive());
+    start();
+    Play(0.5f);
     actions->TryCancelAction();
+    Play(1);
     EXPECT_EQ(told, "done cancelled ");
 }
 
 TEST_F(PauseAndInputTest, AnActionMayStartTheNextOne) {
-    int ended = 0, finished = 0;
-    actions->onActionEnd.Add(nullptr, [&] { ++ended; });
-    const CustomActionParams second("", "", 1, true, false, [&] { ++finished; }, {});
-    actions->StartAction({"", "", 0, true, false, [&] { actions->StartAction(second); }, {}});
+    int finished = 0;
+    actions->StartAction({0, [&] { actions->StartAction({1, [&] { ++finished; }, {}}); }, {}});
     Play(0.5f);
     EXPECT_TRUE(actions->CustomActionActive());
-    EXPECT_EQ(ended, 0) << "the progress panel stays for the second";
     Play(1);
     EXPECT_EQ(finished, 1);
-    EXPECT_EQ(ended, 1);
     EXPECT_FALSE(pause->PauseActive());
 }
 

@@ -37,7 +37,6 @@ TEST_F(PlayerInterfaceTest, WaitsForThePlayerAndSurvivesABrokenElement) {
     ExpectError("a label is missing");
     Frames(3);
     manager.AttachToPlayer(&character);
-    manager.AddBehaviour(element);
     EXPECT_EQ(element.Player(), &character);
     EXPECT_EQ(element.attached, 1);
     EXPECT_GT(element.updates, 0);

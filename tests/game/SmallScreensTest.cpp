@@ -14,14 +14,9 @@
 #include "framework/UISystem/SaveSlotUI.h"
 #include "framework/UISystem/SaveSlotsManager.h"
 #include "framework/UISystem/SliderRotationInput.h"
-#include "framework/World/WorldEvents.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "framework/_Core/Player.h"
 #include "store/UI/MainMenu/SoundAdjuster.h"
-#include "store/UI/Notifications/InfoBoxUI.h"
-#include "store/UI/Notifications/NotificationTemplateUI.h"
-#include "store/UI/Notifications/NotificationUI.h"
-#include "store/Utility/EventManager.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -70,57 +65,6 @@ TEST_F(SmallScreensTest, ShowsThatTheGameIsBeingSaved) {
     EXPECT_TRUE(shown());
     Play(1);
     EXPECT_FALSE(shown());
-}
-
-TEST_F(SmallScreensTest, NoticesMakeWayForTheComputerAndEndWithTheDay) {
-    auto& object = Ui::AddScreen("notices");
-    auto& panel = AddPanel(object);
-    panel.m_ShowOnStart = true;
-    auto& notices = object.Add<UI::NotificationUI>();
-    for (int i = 0; i < 2; ++i) {
-        auto& place = Ui::AddObject(object, "notice");
-        auto& notice = place.Add<UI::NotificationTemplateUI>();
-        notice.meesageText = Ui::AddLabel(place, "text", "");
-        notice.messageIcon = Ui::AddIcon(place, "icon", "info");
-        place.SetActive(false);
-        notices.leftTopNotificationTemplates.emplace_back(notice);
-    }
-    Frames(1);
-    for (const char* text : {"one", "two", "three"}) notices.AddNewNotification(text, "truck");
-    EXPECT_EQ(notices.leftTopNotificationTemplates[0]->meesageText->Text(), "three") << "instead of the oldest";
-    EventManager::computerScreenEnter();
-    EXPECT_FALSE(panel.IsVisible());
-    EventManager::computerScreenExit();
-    EXPECT_TRUE(panel.IsVisible());
-    Trekmont::WorldManagement::WorldEvents::OnDayEnd();
-    EXPECT_FALSE(notices.leftTopNotificationTemplates[0]->Owner().ActiveSelf());
-}
-
-TEST_F(SmallScreensTest, NothingPausesTheGameUntilTheInformationIsRead) {
-    using Trekmont::UISystem::InfoBoxUI;
-    Load("Store");
-    PassWelcome();
-    static const Engine::Template box("information", [](SceneObject& screen) {
-        screen.Add<Engine::Canvas>().order = 50;
-        auto& card = Ui::AddObject(screen, "card");
-        auto& info = screen.Add<InfoBoxUI>();
-        info.infoBoxTemplate = {card, Ui::AddLabel(card, "text", ""),
-                                Ui::AddButton(card, "understood", Engine::ControlStyle::Primary, "OK")};
-        card.SetActive(false);
-    });
-    auto& info = *box.Make().Get<InfoBoxUI>();
-    auto* player = Trekmont::Player::LocalPlayer();
-    info.InitBehaviour(player);
-    info.OnAttachment();
-    info.OpenInfoBoxUI("The rent is due.");
-    Frames(1);
-    EXPECT_EQ(info.infoBoxTemplate.infoText->Text(), "The rent is due.");
-    Press("pause");
-    EXPECT_FALSE(player->GetModule<Trekmont::IPauseHandler>()->PauseActive());
-    Press("understood");
-    EXPECT_FALSE(IsShown("understood"));
-    Press("pause");
-    EXPECT_TRUE(player->GetModule<Trekmont::IPauseHandler>()->PauseActive());
 }
 
 TEST_F(SmallScreensTest, AMapIsChosenOnce) {

@@ -11,6 +11,7 @@
 #include "framework/Wieldables/CharacterReloadBlocker.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/FPWieldableMotion.h"
 #include "framework/Wieldables/Firearms/FPFirearmPartsCorrector.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmAdvancedTrigger.h"
@@ -18,9 +19,12 @@
 #include "framework/Wieldables/Firearms/FirearmIndexBasedAttachmentsHandler.h"
 #include "framework/Wieldables/Firearms/FirearmInventoryAmmo.h"
 #include "framework/Wieldables/Firearms/FirearmItemBasedAttachmentsHandler.h"
+#include "framework/Wieldables/Firearms/FirearmProgressiveReloader.h"
 #include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
 #include "framework/Wieldables/Firearms/FirearmScopedAimer.h"
 #include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
+#include "framework/Wieldables/WieldableCameraHeadbob.h"
+#include "framework/Wieldables/WieldableCameraRecoil.h"
 #include "framework/Wieldables/WieldableObjectSpawnEffect.h"
 
 namespace Velmora::Held {
@@ -84,14 +88,27 @@ void AddTriggers(SceneObject& item) {
     modes.m_Configurations = {{{"General1", "Single shot"}, single}, {{"General1", "Three shots"}, burst}};
 }
 
-template <class Reloader>
-FirearmStandardReloader& Holding(Reloader& reloader, int rounds) {
-    reloader.m_MagazineSize = rounds;
-    reloader.m_ReloadDuration = 1.1f;
-    reloader.m_EmptyReloadDuration = 1.5f;
-    reloader.m_ReloadSounds = {Sound("rifle_load", 0.8f, 0.15f)};
-    reloader.m_EmptyReloadSounds = {Sound("rifle_load", 0.8f, 0.15f), Sound("rifle_click", 0.8f, 1.25f)};
-    return reloader;
+/// Without a magazine, pellet by pellet. Whoever is interrupted keeps those that are in.
+FirearmProgressiveReloader& AddLooseLoading(SceneObject& item) {
+    auto& loose = Fit<FirearmProgressiveReloader>(item);
+    loose.m_MagazineSize = 4;
+    loose.m_EmptyReloadType = FirearmProgressiveReloader::ReloadType::Progressive;
+    loose.m_EmptyReloadDuration = 0.4f;
+    loose.m_ReloadStartDuration = loose.m_ReloadLoopDuration = 0.27f;
+    loose.m_EmptyReloadSounds = {Sound("rifle_load", 0.8f, 0.15f)};
+    loose.m_ReloadLoopSounds = {Sound("rifle_click", 0.4f)};
+    loose.m_ReloadEndSounds = {Sound("rifle_click", 0.8f)};
+    return loose;
+}
+
+FirearmStandardReloader& AddMagazine(SceneObject& rifle) {
+    auto& drum = FitWith<FirearmStandardReloader>(AddHeldModel(rifle, "air_rifle/magazine", {0, 0.02f, 0.125f}));
+    drum.m_MagazineSize = 16;
+    drum.m_ReloadDuration = 1.1f;
+    drum.m_EmptyReloadDuration = 1.5f;
+    drum.m_ReloadSounds = {Sound("rifle_load", 0.8f, 0.15f)};
+    drum.m_EmptyReloadSounds = {Sound("rifle_load", 0.8f, 0.15f), Sound("rifle_click", 0.8f, 1.25f)};
+    return drum;
 }
 
 /// What comes out of the pack is fitted where it belongs; without it, the rifle's own has to do.
@@ -105,10 +122,8 @@ void AddChanges(SceneObject& item, SceneObject& rifle) {
     scope.m_ScopeEnableDelay = 0.2f;
     scope.m_ObjectToDisable = rifle;
 
-    auto& loose = Holding(Fit<FirearmStandardReloader>(item), 4);
-    auto& drum =
-        Holding(FitWith<FirearmStandardReloader>(AddHeldModel(rifle, "air_rifle/magazine", {0, 0.02f, 0.125f})), 16);
-
+    auto& loose = AddLooseLoading(item);
+    auto& drum = AddMagazine(rifle);
     auto& changes = item.Add<FirearmItemBasedAttachmentsHandler>();
     changes.m_AttachmentSwapSound = Sound("rifle_click", 0.8f);
     changes.m_Configurations = {{Items::Sight, {{Nothing, barrel}, {Items::IdOf("Scope"), scope}}},
@@ -125,13 +140,37 @@ void AddMoves(SceneObject& grip, SceneObject& rifle) {
     moves.push_back({"On Reload", {{0.2f, Lowered, {-14, -16, 34}}, {0.85f, Lowered, {-12, -14, 32}}, {1.1f}}, rifle});
     moves.push_back(
         {"On Empty Reload", {{0.2f, Lowered, {-14, -16, 34}}, {1.2f, Lowered, {-12, -14, 32}}, {1.5f}}, rifle});
+    moves.push_back({"On Reload Start", {{0.2f, Lowered, {-14, -16, 34}}}, rifle});
+    moves.push_back({"On Reload End", {{0.3f}}, rifle});
+}
+
+/// At the eye it is held still, whichever way the body moves; only the breath goes on. A shot throws the view up a
+/// little.
+void AddFeel(SceneObject& item) {
+    auto& motion = *item.Get<FPWieldableMotion>();
+    auto atEye = motion.m_States.front();
+    atEye.OutsideForcesStrength = 0.3f;
+    motion.m_MotionStateSettings = {{{"On Aim"}, atEye}};
+    motion.m_MotionStateResetSettings = {"On Aim End"};
+
+    auto& breath = item.Add<WieldableCameraHeadbob>();
+    breath.m_HeadbobSettings = {{{"On Aim"}, {.BobSpeed = 1.6f, .RotationAmplitude = {0.04f, 0.03f, 0}}}};
+    breath.m_ResetSettings = {"On Aim End"};
+
+    auto& kick = item.Add<WieldableCameraRecoil>();
+    kick.m_RecoilSettings = {{.m_EventNames = {"On Shoot"},
+                              .Type = WieldableCameraRecoil::Controllable,
+                              .ControllableRecoil = {0.25f, 0.1f},
+                              .RecoilDuration = 0.08f,
+                              .Force = {},
+                              .Shake = {}}};
 }
 
 }  // namespace
 
 const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare(
-        {"On Equip", "On Holster", "On Aim", "On Aim End", "On Shoot", "On Reload", "On Empty Reload"});
+    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Aim", "On Aim End", "On Shoot",
+                                               "On Reload", "On Empty Reload", "On Reload Start", "On Reload End"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.7f},
                                                            {Trekmont::MotionStateType::Crouch, 0.5f}};
     auto& firearm = item.Add<Firearm>();
@@ -154,6 +193,7 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     AddPuff(rifle, *item.Get<FirearmHitscanShooter>());
     AddChanges(item, rifle);
     AddMoves(grip, rifle);
+    AddFeel(item);
     auto& open = item.Add<FPFirearmPartsCorrector>();
     open.m_MovingParts = {{.Transform = bolt, .PositionOffset = {0, 0, -0.05f}}};
 });

@@ -18,6 +18,7 @@
 #include "framework/Wieldables/Melee/Polearm.h"
 #include "framework/Wieldables/Melee/ThrowMeleeSwing.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
+#include "framework/Wieldables/WieldableCameraFOV.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora::Held {
@@ -114,6 +115,9 @@ const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
     AddMoves(grip, left);
     AddThrow(item, spear, grip);  // first: while it is aimed
     AddStab(item, spear);
+    auto& eyes = *item.Get<WieldableCameraFOV>();
+    eyes.m_CameraFOVSettings = {{.m_EventNames = {"On Aim Start"}, .FOVMod = 0.9f}};
+    eyes.m_CameraFOVResetSettings = {"On Aim End"};
 });
 
 }  // namespace Velmora::Held

@@ -1,8 +1,8 @@
+#include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
 #include "content/camp/held/HeldParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
-#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Effects/DancingFlames.h"
@@ -33,13 +33,9 @@ SceneObject& AddFlame(SceneObject& grip) {
 Trekmont::LightEffect& AddGlow(SceneObject& grip) {
     auto& object = grip.AddChild("glow");
     object.SetLocalPosition({0, 0.5f, 0});
-    object.Add<Engine::Light>();
-    auto& glow = object.Add<Trekmont::LightEffect>();
-    glow.m_PlayOnAwake = true;
-    glow.m_Color = {1.05f, 0.50f, 0.15f};
-    glow.m_Intensity = 1.1f;
-    glow.m_Range = 2.4f;
-    glow.m_Noise = {.Enabled = true, .Intensity = 0.35f, .Speed = 3.5f};
+    AddFlicker(object, 1.1f, 2.4f);
+    auto& glow = *object.Get<Trekmont::LightEffect>();
+    glow.m_Noise.Intensity = 0.35f;  // calmer than a camp fire: it moves with the hand already
     return glow;
 }
 
@@ -70,6 +66,7 @@ const Engine::Template Torch("Held torch", [](SceneObject& item) {
     fire.m_Particles = {AddFlame(grip)};
     auto& burning = item.Add<WieldableDurabilityDepleter>();
     burning.m_DurabilityPerSecond = 0.4f;
+    burning.m_DurabilityDepletedSound = Sound("slide", 0.6f);  // it hisses
     burning.m_OnDurabilityDepleted.Add(&fire, &WieldableEffectsToggler::DisableEffects);
     burning.m_OnDurabilityRestored.Add(&fire, &WieldableEffectsToggler::EnableEffects);
 });

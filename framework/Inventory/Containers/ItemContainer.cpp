@@ -69,12 +69,8 @@ int ItemContainer::AddItem(const std::shared_ptr<Item>& item) {
     return slot ? 1 : 0;
 }
 
-int ItemContainer::AddItem(const std::string& name, int amount) {
-    return AddAllOrNone(ItemDatabase::GetItemByName(name), amount);
-}
-int ItemContainer::AddItem(int id, int amount) { return AddAllOrNone(ItemDatabase::GetItemById(id), amount); }
-
-int ItemContainer::AddAllOrNone(const ItemInfo* itemInfo, int amount) {
+int ItemContainer::AddItem(int id, int amount) {
+    const auto* itemInfo = ItemDatabase::GetItemById(id);
     const bool known = itemInfo && itemInfo->m_Id != ItemDatabase::NullItem.m_Id;
     return known && AllowItem(*itemInfo, amount, false) >= amount ? Fill(*itemInfo, amount, {}) : 0;
 }
@@ -107,21 +103,13 @@ bool ItemContainer::AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot) {
     return true;
 }
 
-template <class Wanted>
-int ItemContainer::Remove(int amount, Wanted wanted) {
+int ItemContainer::RemoveItem(int id, int amount) {
     int removed = 0;
     for (const auto& slot : m_Slots) {
         if (removed >= amount) break;
-        if (slot->HasItem() && wanted(*slot->Item())) removed += slot->RemoveFromStack(amount - removed);
+        if (slot->HasItem() && slot->Item()->Id() == id) removed += slot->RemoveFromStack(amount - removed);
     }
     return removed;
-}
-
-int ItemContainer::RemoveItem(const std::string& name, int amount) {
-    return Remove(amount, [&](const Item& item) { return item.Name() == name; });
-}
-int ItemContainer::RemoveItem(int id, int amount) {
-    return Remove(amount, [&](const Item& item) { return item.Id() == id; });
 }
 bool ItemContainer::RemoveItem(const Item& item) {
     auto* slot = SlotOf(item);

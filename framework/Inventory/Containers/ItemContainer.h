@@ -43,13 +43,11 @@ public:
     /// Takes what fits and tells how many that was. A stack keeps the rest; a single thing is moved as it is.
     int AddItem(const std::shared_ptr<Item>& item);
     /// All of them or none.
-    int AddItem(const std::string& name, int amount);
     int AddItem(int id, int amount);
     /// Takes the item out of a slot of `slotParent`. When no slot is free, the first one gives its own in return.
     bool AddOrSwap(const ItemContainer& slotParent, ItemSlot& slot);
 
     /// Tells how many there were to remove.
-    int RemoveItem(const std::string& name, int amount);
     int RemoveItem(int id, int amount);
     bool RemoveItem(const Item& item);
     bool RemovePetFood(int amount);
@@ -65,10 +63,7 @@ private:
     /// How many of `count` such items may come in.
     int AllowItem(const ItemInfo& itemInfo, int count, bool ignoreWeight) const;
     bool Admits(const ItemInfo& itemInfo) const;
-    int AddAllOrNone(const ItemInfo* itemInfo, int amount);
     int Fill(const ItemInfo& itemInfo, int amount, const std::vector<std::shared_ptr<ItemProperty>>& properties);
-    template <class Wanted>
-    int Remove(int amount, Wanted wanted);
     ItemSlot* SlotOf(const Item& item) const;
     ItemSlot* FreeSlot() const;
     void ListenToSlots();

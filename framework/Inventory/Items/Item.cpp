@@ -56,13 +56,6 @@ ItemProperty* Item::GetProperty(const std::string& name) const {
         std::ranges::find(m_Properties, name, [](const auto& property) { return property->PropertyName(); });
     return found == m_Properties.end() ? nullptr : found->get();
 }
-std::vector<ItemProperty*> Item::GetAllPropertiesWithId(int id) const {
-    std::vector<ItemProperty*> found;
-    for (const auto& property : m_Properties) {
-        if (property->PropertyId() == id) found.push_back(property.get());
-    }
-    return found;
-}
 
 std::string Item::Describe() const {
     return "Item Name: " + m_Name + " | Stack Size: " + std::to_string(m_CurrentStackSize);

@@ -38,7 +38,6 @@ public:
     /// The first of that name or id; none when the item lacks it.
     ItemProperty* GetProperty(int id) const;
     ItemProperty* GetProperty(const std::string& name) const;
-    std::vector<ItemProperty*> GetAllPropertiesWithId(int id) const;
 
     std::string Describe() const override;
     void Visit(Engine::Fields& fields) override;

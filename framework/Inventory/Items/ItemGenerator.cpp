@@ -9,10 +9,6 @@ const ItemInfo* ItemGenerator::GetItemInfo() const {
     switch (Method) {
         case ItemGenerationMethod::Specific: return SpecificItem.GetItem();
         case ItemGenerationMethod::RandomFromCategory: return ItemDatabase::GetRandomItemFromCategory(Category.m_Value);
-        case ItemGenerationMethod::Random:
-            if (const auto* category = ItemDatabase::GetRandomCategory()) {
-                return ItemDatabase::GetRandomItemFromCategory(category->m_Name);
-            }
     }
     return nullptr;
 }

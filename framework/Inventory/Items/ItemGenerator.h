@@ -8,7 +8,7 @@ namespace Trekmont::InventorySystem {
 
 class Item;
 
-enum class ItemGenerationMethod : int { Specific, Random, RandomFromCategory };
+enum class ItemGenerationMethod : int { Specific, RandomFromCategory };
 
 /// Makes items as an author wants them: a certain one, or a surprise.
 struct ItemGenerator {

@@ -24,7 +24,9 @@ bool EatActionUI::IsViableForItem(const ItemSlotUI& slot) const {
 
 void EatActionUI::PerformAction(ItemSlotUI& slot) {
     const auto item = slot.ShownItem();
-    Fill(GetModule<IHungerManager>(), item->GetProperty(m_HungerRestoreProperty));
+    const auto* food = item->GetProperty(m_HungerRestoreProperty);
+    (food ? m_EatSound : m_DrinkSound).Play2D();
+    Fill(GetModule<IHungerManager>(), food);
     Fill(GetModule<IThirstManager>(), item->GetProperty(m_ThirstRestoreProperty));
     slot.Slot()->RemoveFromStack(1);
 }

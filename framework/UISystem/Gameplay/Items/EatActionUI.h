@@ -9,6 +9,7 @@ class EatActionUI : public ItemActionUI {
 public:
     int m_HungerRestoreProperty = 0;
     int m_ThirstRestoreProperty = 0;
+    SoundPlayer m_EatSound, m_DrinkSound;
 
     bool IsViableForItem(const ItemSlotUI& slot) const override;
 

@@ -8,12 +8,10 @@ namespace Trekmont::UISystem {
 void ItemActionUI::StartAction(ItemSlotUI& slot) {
     if (!slot.ShownItem()) return;
     m_CurrentSlot = slot;
-    m_ActionStartSound.Play2D();
     const float duration = GetDuration(slot);
     auto* actions = GetModule<ICustomActionManager>();
     if (duration <= 0.01f || !actions) return StartPerformingAction();
-    actions->StartAction({m_ActionName, m_ActionVerb + "...", duration, true, true, [this] { StartPerformingAction(); },
-                          [this] { m_ActionCanceledSound.Play2D(); }});
+    actions->StartAction({duration, [this] { StartPerformingAction(); }, {}});
 }
 
 void ItemActionUI::StartPerformingAction() {

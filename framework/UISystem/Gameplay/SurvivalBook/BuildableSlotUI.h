@@ -3,7 +3,6 @@
 #include <vector>
 
 #include "engine/ui/Widgets.h"
-#include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
 class Template;
@@ -18,7 +17,6 @@ class BuildableSlotUI : public Engine::Control {
 public:
     Engine::Event<const Engine::Template&> onClick;
 
-    SoundPlayer m_PointerEnterAudio;
     Engine::Ref<Engine::Label> m_BuildableName;
     Engine::Ref<Engine::Image> m_BuildableIcon;
     Engine::Ref<Engine::Label> m_BuildableDescription;
@@ -26,7 +24,6 @@ public:
 
     void DisplayBuildable(const Engine::Template& piece);
 
-    void OnPointerEnter(Engine::PointerEvent& event) override;
     void OnPointerDown(Engine::PointerEvent& event) override;
 
 private:

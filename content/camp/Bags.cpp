@@ -1,0 +1,40 @@
+#include "content/camp/Bags.h"
+
+#include "content/camp/Items.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "framework/Audio/StandardSound.h"
+#include "framework/Inventory/Managers/CraftingManager.h"
+#include "framework/Inventory/Managers/Inventory.h"
+#include "framework/Inventory/Managers/InventoryInspectManager.h"
+#include "framework/Inventory/Managers/ItemDropHandler.h"
+#include "framework/Vitals/TemperatureManager.h"
+
+namespace Velmora {
+
+using Engine::SceneObject;
+using Trekmont::InventorySystem::ItemContainerFlags;
+
+void AddBags(SceneObject& player) {
+    using enum ItemContainerFlags;
+    auto& bags = player.Add<Trekmont::InventorySystem::Inventory>();
+    bags.m_StartupContainers = {{"Backpack", 30, Storage, 20}, {"Belt", 20, Holster, BeltSize, {}, {}, "Tool"}};
+    for (const char* part : {"Head", "Torso", "Legs", "Feet"}) {
+        bags.m_StartupContainers.push_back({part, 5, Equipment, 1, {}, {}, part});
+    }
+    player.Add<Trekmont::InventoryInspectManager>();
+    auto& craft = player.Add<Trekmont::CraftingManager>();
+    auto sound = std::make_shared<Trekmont::StandardSound>();
+    sound->m_Clips = {Engine::AudioClip::Load("package")};
+    craft.m_CraftSound = sound;
+    auto& drop = player.Add<Trekmont::InventorySystem::ItemDropHandler>();
+    drop.m_DropTransform = player.Find("head");
+    drop.m_SackTemplate = Items::Sack;
+    drop.m_ItemDropSettings.PositionOffset = {0, -0.3f, 0.7f};
+    drop.m_ItemDropSettings.DropSpeed = 2;
+    drop.m_ItemDropSettings.DropAngularFactor = 0.01f;
+    player.Add<Trekmont::TemperatureManager>();
+}
+
+}  // namespace Velmora
