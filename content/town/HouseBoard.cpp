@@ -48,7 +48,7 @@ const Engine::Template Advert("HouseAdvert", [](SceneObject& cell) {
     slot.houseNoText = Ui::AddLabel(facts, "number", "", 17, "textMuted");
     slot.roomNumberText = Ui::AddLabel(facts, "rooms", "", 17, "textMuted", false);
     slot.grossText = Ui::AddLabel(facts, "gross", "", 17, "textMuted", false);
-    slot.statusText = Ui::AddLabel(facts, "status", "", 17, "textMuted", false);
+    slot.statusText = Ui::AddLabel(facts, "status", "", 17);
     slot.priceText = Ui::AddLabel(row, "price", "", 24);
 });
 

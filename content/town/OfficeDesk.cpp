@@ -30,6 +30,7 @@ void AddOfficeDesk(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     canvas.SetActive(false);
     device.screen = canvas;
     auto& computer = canvas.Add<Hollwick::ComputerUISystemManager>();
+    device.desktop = computer;
     AddTownDesktop(canvas, ScreenParts::AddPage(canvas), computer,
                    {.leave = "Leave the desk", .leaveIcon = "leave", .addBalance = AddOwner, .showsPageIcon = true});
 }

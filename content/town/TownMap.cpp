@@ -57,8 +57,9 @@ Engine::Box& AddDisc(SceneObject& parent, float size, std::string_view colour, f
 const Engine::Template PictureMark("MapMark", [](SceneObject& object) {
     object.Add<Rect>().Sized(0, 0);
     auto& mark = object.Add<MapMark>();
-    mark.disc = AddDisc(object, 34, "surfaceDark");
-    mark.icon = Ui::AddIcon(mark.disc->Owner(), "icon", "pin", 19, "textOnDark");
+    constexpr float Size = 27;  // as far as neighbouring shops are apart
+    mark.disc = AddDisc(object, Size, "surfaceDark", 2);
+    mark.icon = Ui::AddIcon(mark.disc->Owner(), "icon", "pin", 17, "textOnDark");
 });
 
 const Engine::Template ListMark("MapListMark", [](SceneObject& cell) {

@@ -148,6 +148,7 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
         return false;
     }
     state.visible = visible;
+    if (visible) Input::SetTouchScreen(SDL_GetNumTouchDevices() > 0);
     state.asked = {width, height, 60};
     SDL_GL_SetSwapInterval(visible ? state.verticalSync : 0);
     return true;

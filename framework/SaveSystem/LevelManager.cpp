@@ -81,8 +81,10 @@ void LevelManager::LoadScene(const std::string& sceneName) {
     sceneChange = StartSequence(ChangeScene(sceneName));
 }
 
-void LevelManager::LoadGame() {
-    if (!sceneChange.IsRunning()) sceneChange = StartSequence(Continue());
+void LevelManager::LoadGame() { LoadGame(SaveLoadManager::slot); }
+
+void LevelManager::LoadGame(int slot) {
+    if (!sceneChange.IsRunning()) sceneChange = StartSequence(Continue(slot));
 }
 
 void LevelManager::QuitToMenu() {
@@ -104,17 +106,18 @@ Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {
     SetIsLoading(false);
 }
 
-Engine::Sequence LevelManager::Continue() {
+Engine::Sequence LevelManager::Continue(int slot) {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
-    auto game = SaveLoadManager::LoadSave();
+    auto game = SaveLoadManager::LoadSave(slot);
     if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
+    SaveLoadManager::slot = SaveLoadManager::lastSlot = slot;
     m_CurrentGame = game;
     SetIsLoading(true);
     m_IsContinuing = true;
     m_LoadingProgress = 0;
     co_await Engine::Seconds(SettleTime);
     std::string scene = NameFromIndex(StoreScene);
-    if (SaveLoadManager::slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
+    if (slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
     co_await EnterScene(scene);
     LoadSaveables(*m_CurrentGame);
     m_IsContinuing = false;

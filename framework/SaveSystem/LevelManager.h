@@ -31,6 +31,8 @@ public:
     /// The store was played on since it was last saved or entered; a moment more or less doesn't count.
     bool HasUnsavedWork() const;
     void LoadGame();
+    /// The game of that slot, from the menu.
+    void LoadGame(int slot);
     void LoadScene(const std::string& sceneName);
     void QuitToMenu();
     /// After a running save.
@@ -66,7 +68,7 @@ protected:
 
 private:
     Engine::Sequence ChangeScene(std::string sceneName);
-    Engine::Sequence Continue();
+    Engine::Sequence Continue(int slot);
     Engine::Sequence Save();
     Engine::Sequence EnterScene(std::string sceneName);
     Engine::Sequence QuitWhenSaved();

@@ -79,6 +79,11 @@ TEST_F(CameraTest, ViewTravelsToTheLastActivated) {
 
     AddCamera({0, 5, 0}, -1);
     EXPECT_EQ(Camera::Main(), &player) << "a lower priority waits";
+    auto& otherTown = AddCamera({500, 0, 0});
+    otherTown.SetEnabled(false);
+    otherTown.blendIn = 1;
+    otherTown.SetEnabled(true);
+    EXPECT_EQ(Camera::Main(), &otherTown) << "too far to travel";
 }
 
 TEST(MeshRendererTest, OwnMaterialsAndWeights) {

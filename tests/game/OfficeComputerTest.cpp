@@ -35,11 +35,12 @@ TEST_F(OfficeComputerTest, EveryApplicationOpensAndLeadsHome) {
     EXPECT_TRUE(IsShown("interact")) << "he can sit down again";
 }
 
-TEST_F(OfficeComputerTest, EscapeLeavesFromAnyPageWithoutPausing) {
+TEST_F(OfficeComputerTest, EscapeGoesBackStepByStepWithoutPausing) {
     auto& computer = SitDown();
     Open("Mail");
-    Tap(Engine::KeyCode::Escape);
-    Play(0.5f);
+    PressEscape();
+    EXPECT_TRUE(computer.IsOpen() && !IsShown("desktop"));
+    PressEscape();
     EXPECT_FALSE(computer.IsOpen());
     EXPECT_FALSE(Trekmont::PlayerPauseHandler::Instance->PauseActive());
     Press("interact");

@@ -98,8 +98,9 @@ TEST_F(OfficeTest, OnlyWhatIsBoughtStays) {
     Try("Sign", 2);
     Press("buy design");
     EXPECT_EQ(Money(), 200);
-    Tap(Engine::KeyCode::Escape);
-    Play(0.5f);
+    PressEscape();
+    EXPECT_TRUE(OfficeCustomizeManager::Instance->IsOpen()) << "back to the view of it all";
+    PressEscape();
     EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
     EXPECT_TRUE(IsShown("Office design")) << "back at the computer";
 
@@ -136,9 +137,12 @@ TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
     EXPECT_EQ(Office().tabelaText->Text(), "HOLLWICKS");
 }
 
-TEST_F(OfficeTest, CanBeDesignedOnArabicPhones) {
-    width = 1600;
-    Engine::Application::Resize(width, height);
+class OfficeOnPhoneTest : public OfficeTest {
+protected:
+    OfficeOnPhoneTest() { width = 1600; }
+};
+
+TEST_F(OfficeOnPhoneTest, CanBeDesignedInArabic) {
     ASSERT_TRUE(Engine::Localisation::Select("ar"));
     OpenDesign();
     Try("Sign", 4);

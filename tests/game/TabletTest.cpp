@@ -19,10 +19,6 @@ protected:
         Play(0.6f);
         ASSERT_TRUE(Tablet().TabletActive());
     }
-    void Escape() {
-        Tap(Engine::KeyCode::Escape);
-        Play(0.5f);
-    }
     static std::ptrdiff_t Photos() {
         std::error_code missing;
         const std::filesystem::directory_iterator files(Velmora::ScreenShotUtility::Folder(), missing);
@@ -47,6 +43,16 @@ TEST_F(TabletTest, ComesUpAndGoesDownWithTheWheel) {
     EXPECT_FALSE(Tablet().IsOpen());
 }
 
+TEST_F(TabletTest, IsExplainedBeforeItIsFirstUsed) {
+    Profile().tutorialData = {};
+    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
+    Play(0.6f);
+    EXPECT_FALSE(Tablet().IsOpen());
+    Press("got it");
+    Play(0.6f);
+    EXPECT_TRUE(Tablet().TabletActive());
+}
+
 TEST_F(TabletTest, StaysInThePocketWhileThePlayerIsBusy) {
     Velmora::Inputs::InputManager::Instance->StopInput(Velmora::Inputs::PlayerActionType::Carryable);
     HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
@@ -65,7 +71,7 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
     Press("TakePhoto");
     Press("TakePhoto");
     EXPECT_TRUE(PlayUntil([] { return Photos() == 2; }, 10)) << "written in the background";
-    Escape();
+    PressEscape();
     EXPECT_TRUE(Tablet().TabletActive()) << "only the camera is closed";
     Press("Photos");
     Play(0.2f);
@@ -76,7 +82,9 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
     Play(0.1f);
     EXPECT_EQ(Photos(), 0);
     EXPECT_FALSE(IsShown("delete photo"));
-    Escape();
+    PressEscape();
+    EXPECT_TRUE(Tablet().TabletActive()) << "back on the desktop";
+    PressEscape();
     EXPECT_FALSE(Tablet().IsOpen());
 }
 
@@ -108,7 +116,7 @@ TEST_F(TabletTest, GivesWayToTheOfficesDesign) {
     Play(0.5f);
     TakePicture("tablet-office-design");
     ASSERT_TRUE(OfficeCustomizeManager::Instance->IsOpen());
-    Escape();
+    PressEscape();
     EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
     EXPECT_TRUE(Tablet().TabletActive());
     Press("Mail");

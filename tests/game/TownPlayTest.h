@@ -35,6 +35,10 @@ protected:
         Engine::Input::FeedKey(key, false);
         Frames(2);
     }
+    void PressEscape() {
+        Tap(Engine::KeyCode::Escape);
+        Play(0.5f);
+    }
     /// Stands before it and looks at its middle.
     void StandBefore(const Engine::SceneObject& object, float distance = 1.5f) {
         auto& player = *Trekmont::Player::LocalPlayer();

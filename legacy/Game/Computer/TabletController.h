@@ -27,6 +27,7 @@ public:
 
     void OnWake() override;
     void OnEnable() override;
+    void OnFrame() override;
     void OnDisable() override;
 
 private:
@@ -34,6 +35,7 @@ private:
     void DisableTabletScreen();
     bool IsPhotographing() const;
 
+    bool isWanted = false;  // comes up as soon as it has been explained
     bool tabletActive = false;
     bool tabletAnimationPlaying = false;
 };

@@ -50,7 +50,7 @@ void Device::Show(bool isOpen) {
 
 /// Late, or the pause menu would open on the same press.
 void Device::OnLateFrame() {
-    if (IsOpen() && Engine::Input::WentDown(Engine::KeyCode::Escape)) Close();
+    if (IsOpen() && Engine::Input::WentDown(Engine::KeyCode::Escape)) GoBack();
 }
 
 void Device::OnDisable() {

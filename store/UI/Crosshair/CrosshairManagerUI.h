@@ -50,6 +50,7 @@ private:
 
     std::vector<Engine::Ref<CrosshairUI>> m_Crosshairs;
     Engine::Ref<CrosshairUI> m_CurrentCrosshair;
+    bool isCovered = false;  // by a screen: what the hands change meanwhile shows when it is gone
     Engine::Ref<IPauseHandler> m_PauseHandler;
     Engine::Ref<IInteractionHandler> m_InteractionHandler;
     Engine::Ref<WieldableSystem::Wieldable> m_CrosshairHandler;

@@ -63,7 +63,7 @@ void MainMenuUI::StartBrifClose() {
 
 void MainMenuUI::LoadContinueButton() {
     using enum Engine::ControlStyle;
-    const bool saved = SaveLoadManager::HasSave();
+    const bool saved = SaveLoadManager::HasSave(SaveLoadManager::lastSlot);
     // What leads on is the one that stands out.
     continueButton->style = saved ? Primary : Dark;
     newGameButton->style = saved ? Dark : Primary;
@@ -71,7 +71,8 @@ void MainMenuUI::LoadContinueButton() {
 }
 
 void MainMenuUI::ContinueButtonClick() {
-    if (SaveLoadManager::HasSave()) LevelManager::Instance()->LoadGame();
+    const int slot = SaveLoadManager::lastSlot;
+    if (SaveLoadManager::HasSave(slot)) LevelManager::Instance()->LoadGame(slot);
 }
 
 void MainMenuUI::SetLocale() {
