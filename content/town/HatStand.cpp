@@ -34,7 +34,7 @@ class ShowsHats : public Engine::Component {
 public:
     void OnStart() override {
         auto& shelf = *Owner().Get<Game::ShelfStorage>();
-        const auto& products = *Game::ContainerManager::Instance->baseProductsScriptableObjects;
+        const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
         for (const auto& product : products.allProductsDataList) {
             const auto& data = product->productData;
             if (!shelf.StorageIsMax() && data.productsLocation == Game::ProductsLocation::Hat)
