@@ -25,8 +25,7 @@ Path FindAssets() {
         folder = folder.parent_path();
         if (std::filesystem::is_directory(folder / "assets", error)) return folder / "assets";
     }
-    // A build outside the source tree.
-    return Path(__FILE__).parent_path().parent_path().parent_path() / "assets";
+    return "assets";  // of where it was started, for a program built elsewhere
 }
 
 Path FindUserData() {
