@@ -65,6 +65,7 @@ void RegisterTypes() {
     ComponentType::Register<Hollwick::HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
     ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
     ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
+    RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");

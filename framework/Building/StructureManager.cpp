@@ -26,10 +26,10 @@ Buildable& StructureManager::Make(const Engine::Template& piece, Vec3 position, 
     return made;
 }
 
-Buildable& StructureManager::AddPart(const Engine::Template& piece, Vec3 position, Quat rotation) {
+Buildable& StructureManager::AddPart(const Engine::Template& piece, Vec3 position, Quat rotation, bool raiseAddEvent) {
     auto& part = Make(piece, position, rotation);
     part.SetActivationState(BuildableActivationState::Preview, true);
-    onPartAdded(part);
+    if (raiseAddEvent) onPartAdded(part);
     return part;
 }
 

@@ -48,8 +48,9 @@ public:
     const std::vector<Engine::Ref<Buildable>>& Buildables() const { return m_Buildables; }
     bool HasCollider(const Engine::Collider& collider) const;
     void PlayBuildEffects() { m_BuildAudio.Play2D(); }
-    /// A copy of the piece, which begins as a preview.
-    Buildable& AddPart(const Engine::Template& piece, Engine::Vec3 position, Engine::Quat rotation);
+    /// A copy of the piece, which begins as a preview. Without the event, nobody will bring its materials.
+    Buildable& AddPart(const Engine::Template& piece, Engine::Vec3 position, Engine::Quat rotation,
+                       bool raiseAddEvent = true);
     void RemovePart(Buildable& buildable);
 
     Engine::ValueList SaveMembers() override;

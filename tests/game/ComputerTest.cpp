@@ -19,6 +19,8 @@
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
+#include "store/Game/ShelfStorage/PrinterModelController.h"
+#include "store/Game/ShelfStorage/ShelfStorage.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"

@@ -148,7 +148,7 @@ TEST_F(SmallScreensTest, OneOfThreeTogglesIsOn) {
 
 TEST_F(SmallScreensTest, TheWheelMovesASlider) {
     auto& slider = Ui::AddSlider(Ui::AddScreen("screen"), "slider", 0, 100);
-    slider.Owner().Add<UISystem::SliderRotationInput>();
+    slider.Owner().Add<Trekmont::UISystem::SliderRotationInput>();
     Frames(1);
     Engine::Input::FeedScroll(-1);
     Frames(1);

@@ -51,7 +51,8 @@ TEST_P(TownClumsyTest, NothingHoldsThePlayerForGood) {
         auto& thing = PickThing();
         std::string story = thing.Owner().name + ":";
         StandBefore(thing.Owner());
-        if (IsShown("interact")) Press("interact");
+        if (IsShown("interact"))
+            Engine::Pointing::Click(*Scenes::FindObject("interact"));  // unless the bus still drives
         for (int taps = Random::Range(1, 8); taps > 0; --taps) {
             story += " " + TapSomething();
             Play(Random::Range(0.02f, 0.8f));
