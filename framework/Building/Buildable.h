@@ -28,7 +28,6 @@ public:
     Engine::Ref<StructureManager> ParentStructure;  // none for pieces that stand alone
     bool requirementMoney = false;                  // costs `buyPrice` instead of materials
     int buyPrice = 0;
-    bool disableCancelButton = false;
     std::vector<BuildRequirementInfo> m_BuildRequirements;
     BuildableType m_BuildableType = BuildableType::Free;
     bool m_RequiresSockets = false;
