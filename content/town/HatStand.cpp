@@ -46,13 +46,13 @@ public:
 }  // namespace
 
 void AddHatStand(Engine::Scene& scene) {
-    constexpr float BesideTheDoor = -14.4f, Out = 0.45f;
+    constexpr float BetweenDoors = -9.9f, Away = 0.46f;
     auto& stand = AddSaved(scene, "hat stand");
-    stand.SetPose(TownPlan::Shops.At(BesideTheDoor, Out), Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
+    stand.SetPose(TownPlan::Shops.At(BetweenDoors, -Away), Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     AddModel(stand, "hat_shelf");
     MakeSolid(stand);
     auto& shelf = stand.Add<Game::ShelfStorage>();
-    for (const float board : {0.826f, 1.174f})
+    for (const float board : {0.478f, 0.826f, 1.174f})
         for (const float x : {-0.37f, 0.0f, 0.37f})
             shelf.itemPoints.spawnPoints.emplace_back(AddSpot(stand, {x, board, 0}));
     stand.Add<ShowsHats>();

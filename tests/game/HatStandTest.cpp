@@ -15,12 +15,12 @@ class HatStandTest : public TownPlayTest {};
 TEST_F(HatStandTest, TellsWhatHatsCostInTheShop) {
     const auto hats = [] {
         const auto& stand = *Engine::Scenes::FindFirst<Game::ShelfStorage>();
-        EXPECT_EQ(Engine::Scenes::FindAll<Game::PrinterModelController>().size(), 6u);
+        EXPECT_EQ(Engine::Scenes::FindAll<Game::PrinterModelController>().size(), 9u);
         EXPECT_EQ(stand.GetSpawnedITem(0)->priceText->Text(),
                   Engine::FormatNumber(stand.GetSpawnedITem(0)->GetModelData()->playerEnteredPrice, "#,##0") + "$");
     };
     hats();
-    StandBefore(Engine::Scenes::FindFirst<Game::ShelfStorage>()->Owner(), 1.8f);
+    StandBefore(Engine::Scenes::FindFirst<Game::ShelfStorage>()->Owner(), 2.4f);
     TakePicture("town-hat-stand");
     Trekmont::LevelManager::Instance()->SaveGame();
     FinishSaving();
