@@ -16,9 +16,8 @@ public:
     bool unlockEverythingOnGameStart = false;
     bool completeTutorialOnGameStart = false;
     std::string steamGameUrl, discordUrl, socialUrl, twitterUrl, youtubeUrl, tiktokUrl, facebookUrl, instagramUrl;
-    std::vector<std::string> languageList;    // "English", in the order of the locales
-    std::vector<std::string> resolutionList;  // "1920x1080"
-    std::vector<int> levelUpSkillPoints;      // the first is what level 1 needs
+    std::vector<std::string> languageList;  // "English", in the order of the locales
+    std::vector<int> levelUpSkillPoints;    // the first is what level 1 needs
     std::vector<Data::Picture> wallPapers;
 
     /// What each level needs that the table doesn't tell.
