@@ -2,7 +2,7 @@
 Lamps light the corners of faces, so the large ones are cut into GRID metres.
 
 Every piece stands on the floor: its origin is floor level, even a beam's.  Walls run along X; their inner face is at
-y = 0 and looks at -Y, and they are THICK to the outside.  Pieces that end in _1 are one metre long, the others two.
+y = 0 and looks at -Y, and they are THICK to the outside.
 """
 import numpy as np
 from kit import Kit, R, T, blend, shade
@@ -183,45 +183,24 @@ def beam(w=2):
     return along(w, [(d, HIGH), (d, z + b), (d - b, z), (b - d, z), (-d, z + b), (-d, HIGH)], "wood_light")
 
 
-def skirting(w=1):
+def skirting(w=2):
     return along(w, [(0, 0), (-.022, 0), (-.022, .10), (-.012, .115), (0, .115)], "trim")
 
 
-def sill(w=1):
+def sill(w=2):
     z = PANE[0]
     return along(w, [(.05, z - .030), (-.12, z - .030), (-.135, z - .020), (-.135, z + .006), (-.125, z + .016),
                      (.05, z + .016)], "wood")
 
 
-def fascia(w=1):
+def fascia(w=2):
     """The band over the shop front that carries the name; outside, so it looks at +Y."""
     y, lo, hi = THICK, PANE[1] + .06, HIGH + .42
     return along(w, [(y, lo), (y + .07, lo), (y + .08, lo + .012), (y + .08, hi - .14), (y + .15, hi - .10),
                      (y + .15, hi - .015), (y + .14, hi), (0, hi), (0, HIGH)][::-1], "accent", ends=True)
 
 
-def awning(w=2, stripes=8):
-    """Over a window, outside: main and second in turn, with a scalloped edge."""
-    k, s = Kit("awning"), w / stripes
-    for i in range(stripes):
-        x, c = -w / 2 + i * s, ("main", "second")[i % 2]
-        a, b = (THICK, 2.72), (THICK + .85, 2.32)
-        top = [(x + s, a[0], a[1]), (x, a[0], a[1]), (x, b[0], b[1]), (x + s, b[0], b[1])]
-        lip = [(x + s, b[0], b[1]), (x, b[0], b[1]), (x, b[0], b[1] - .11), (x + s * .25, b[0], b[1] - .155),
-               (x + s * .75, b[0], b[1] - .155), (x + s, b[0], b[1] - .11)]
-        for q, n in ((top, c), (lip, shade(c, .9))):
-            k.add(q, [tuple(range(len(q)))[::-1]], n).add(np.array(q) - (0, .004, .004), [tuple(range(len(q)))],
-                                                          shade(c, .72))
-    return k
-
-
 PIECES = dict(
-    wall_solid=wall_solid, wall_solid_1=lambda: wall_solid(1), wall_accent=wall_accent,
-    wall_accent_1=lambda: wall_accent(1),
-    wall_window=wall_window, wall_window_1=lambda: wall_window(1), wall_door=wall_door, boards=boards,
-    corner=corner,
-    floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2),
-    ceiling=ceiling, beam=beam,
-    skirting=lambda: skirting(2), skirting_1=skirting,
-    sill=lambda: sill(2), sill_1=sill, fascia=lambda: fascia(2), fascia_1=fascia,
-    fascia_end=lambda: fascia(THICK + .02), awning=awning)
+    wall_solid=wall_solid, wall_accent=wall_accent, wall_window=wall_window, wall_door=wall_door, boards=boards,
+    corner=corner, floor=floor, floor_b=lambda: floor(1), floor_c=lambda: floor(2), ceiling=ceiling, beam=beam,
+    skirting=skirting, sill=sill, fascia=fascia, fascia_end=lambda: fascia(THICK + .02))

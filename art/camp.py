@@ -488,9 +488,9 @@ PIECES = dict(
     tent=dict(tent=tent),
     campfire=dict(campfire=campfire, wood=firewood, embers=embers, flames=flames, spit=spit),
     torch=dict(torch=torch, torch_flame=torch_flame),
-    sleeping_bag=dict(sleeping_bag=sleeping_bag, bedroll=bedroll),
+    sleeping_bag=dict(sleeping_bag=sleeping_bag),
     crate=dict(crate=crate_body, lid=crate_lid),
     workbench=dict(workbench=workbench), repair_bench=dict(repair_bench=repair_bench),
-    sell_table=dict(sell_table=sell_table, basket=basket),
+    sell_table=dict(sell_table=sell_table),
     food=dict(meat_raw=meat, meat_cooked=lambda: meat(True), canteen=canteen, berries=berries, apple=apple),
     backpack=dict(backpack=backpack), gas_mask=dict(gas_mask=gas_mask))

@@ -62,13 +62,12 @@ PICTURES = {
     "sign_plate": lambda: sign(w.sign_plate, "#F6EAD3", "#2F7F79"),
     "sign_round": lambda: sign(w.sign_round, "#2F7F79", "#F6EAD3"),
     "sign_planks": lambda: sign(w.sign_planks, "#B98555", "#6B4A34"),
-    "sign_lights": lambda: sign(w.sign_lights, "#36466F", "#B9523F"),
+    "sign_lights": lambda: sign(w.sign_lights, "#86B9DB", "#B9523F"),
 }
 
 
 def portrait(kit, path):
     look.begin((.93, .80, .66))
-    look.studio()
     kit.place(0, 0, 0, 14)
     low = [min(p["v"][:, i].min() for p in kit.parts) for i in range(3)]
     high = [max(p["v"][:, i].max() for p in kit.parts) for i in range(3)]

@@ -3,7 +3,7 @@ import math
 from kit import Kit, R, T, ring, shade
 
 FUR, LIGHT, DARK = "#D99A55", "#FBF1DF", "ink"
-HIP, LEG = .27, .27                                 # where the legs begin, and how long they are
+LEG = .27                                       # how long they are; the body stands as high
 
 
 def coat(low, high):
@@ -41,8 +41,8 @@ def body():
 
 def leg():
     k = Kit("leg")
-    k.loft([ring(0, 0, .035, .040, .055, 8), ring(0, 0, -.08, .037, .045, 8), ring(0, .004, -.17, .028, .030, 8),
-            ring(0, 0, -LEG + .045, .028, .030, 8)], [FUR, FUR, LIGHT], smooth=70)
+    k.loft([ring(0, 0, -LEG + .045, .028, .030, 8), ring(0, .004, -.17, .028, .030, 8), ring(0, 0, -.08, .037, .045, 8),
+            ring(0, 0, .035, .040, .055, 8)], [LIGHT, FUR, FUR], smooth=70)
     return k.ball(.036, (0, -.012, -LEG + .024), LIGHT, 9, 5, squash=(1, 1.25, .66))
 
 

@@ -45,7 +45,6 @@ def dressed(wanted, uniform):
 
 def portrait(person, path):
     look.begin((.93, .80, .66))
-    look.studio()
     person.place(0, 0, 0, 16)
     look.camera((0, -9, 1.535), (0, 0, 1.535), 0, .70)
     draw(path)

@@ -54,14 +54,6 @@ def waistband(w, h=.030, colour=LOW):
     return [rect(0, 0, w, h, colour, .001)]
 
 
-def star(x, y, r, colour, points=4):
-    a = np.arange(points * 2) * math.pi / points
-    q = [r if i % 2 == 0 else r * .45 for i in range(points * 2)]
-    return [([(x, y), (x + q[i] * math.sin(a[i]), y - q[i] * math.cos(a[i])),
-              (x + q[(i + 1) % len(a)] * math.sin(a[(i + 1) % len(a)]),
-               y - q[(i + 1) % len(a)] * math.cos(a[(i + 1) % len(a)]))], colour, 0) for i in range(points * 2)]
-
-
 # ------------------------------------------------------------------ laying panels on a surface
 def clip(points, keep, limit, axis):
     """The part of a convex outline on the side `keep` (+1 above, -1 below) of a limit."""

@@ -47,7 +47,6 @@ def upright(wheel):
 
 def portrait(kit, path):
     look.begin((.93, .80, .66))
-    look.studio()
     corners = [(p["v"].min(0), p["v"].max(0)) for p in kit.parts]
     low = [min(c[0][i] for c in corners) for i in range(3)]
     high = [max(c[1][i] for c in corners) for i in range(3)]

@@ -25,7 +25,6 @@ def chosen(names):
 def main(path, names):
     look.BAKED = True
     look.begin((.93, .80, .66))
-    look.studio()
     turn = float(os.environ.get("TURN", 24))
     items = list(chosen(names))
     columns = int(np.ceil(np.sqrt(len(items) * 1.5)))

@@ -86,13 +86,6 @@ def money_in(rng):
                                  (.13, bell(music.hertz(88), .75, .2), .65)))
 
 
-@sound(.6)
-def money_out(rng):
-    note = moving_hiss(rng, curve(.16, (0, 3800), (.16, 1500))) * hump(.16, .35)
-    return in_room(rng, sequence(.65, (0, note, .12), (.10, mallet(76), .7), (.2, mallet(69), .7),
-                                 (.12, coin(2280), .1)))
-
-
 @sound(.85, quality=4)
 def level_up(rng):
     notes = [(i * .085, bell(music.hertz(pitch), 1.3, .32), .4) for i, pitch in enumerate((60, 64, 67, 71, 74, 79))]
@@ -233,18 +226,6 @@ def keyboard(rng):
         place(track, at, hiss(rng, .03, 1800, 6000) * swell(.03, .001, .004), .12)
         place(track, at + .05, wood(690 * pitch, .06, .006), .25)
     return track
-
-
-@sound(.45)
-def printer(rng):
-    track = np.zeros(int(1.15 * RATE))
-    for line in range(7):
-        seconds = .085 if line < 6 else .2
-        t = clock(seconds)
-        motor = sum(np.sin(2 * np.pi * 215 * k * t) / k for k in (1, 2, 3, 5)) * .3 + hiss(rng, seconds, 1500, 5000) * .1
-        place(track, line * .115, motor * hump(seconds, .4))
-    place(track, .93, moving_hiss(rng, curve(.12, (0, 2200), (.12, 5200))) * hump(.12, .7), .3)
-    return band(track, 150, 5000)
 
 
 @sound(.6)
@@ -553,8 +534,10 @@ def announcement(rng):
 for number in range(1, 4):
     sound(.4, name=f"announcement_{number}")(announcement)
 
-for piece in (music.lounge, music.evening, music.upbeat, music.linen, music.waltz, music.window):
-    sound(.55, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
+for pieces, volume in (((music.lounge, music.evening, music.upbeat), .4),
+                       ((music.linen, music.waltz, music.window), .55)):
+    for piece in pieces:
+        sound(volume, loop=True, quality=1, name=f"music_{piece.__name__}")(piece)
 
 
 # --- Axes and trees ----------------------------------------------------------------------------------------------

@@ -11,9 +11,10 @@ namespace Velmora {
 /// The engine without a window, in a folder of its own. Nothing is left of it afterwards.
 class MeasuredGame {
 public:
-    explicit MeasuredGame(bool picture = false) {
+    explicit MeasuredGame(bool picture = false, int width = 1280, int height = 720) {
         Engine::Log::SetSink([](Engine::LogLevel, const std::string&) {});
-        Engine::Application::Start({.window = false, .picture = picture, .userData = folder});
+        Engine::Application::Start(
+            {.width = width, .height = height, .window = false, .picture = picture, .userData = folder});
     }
     MeasuredGame(const MeasuredGame&) = delete;
     MeasuredGame& operator=(const MeasuredGame&) = delete;

@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <chrono>
 #include <ctime>
-#include <filesystem>
 #include <limits>
 #include <string>
 
+#include "benchmarks/MeasuredGame.h"
 #include "content/Game.h"
 #include "content/data/Palette.h"
 #include "content/data/PlayerSettings.h"
@@ -28,34 +28,29 @@ using Clock = std::chrono::steady_clock;
 
 double SecondsSince(Clock::time_point start) { return std::chrono::duration<double>(Clock::now() - start).count(); }
 
-void Open(const char* scene, bool picture, int width = 640, int height = 360) {
-    Application::Options options;
-    options.window = false;
-    options.picture = picture;
-    options.width = width;
-    options.height = height;
-    options.userData = std::filesystem::temp_directory_path() / "velmora-bench";
-    Application::Start(options);
+constexpr int Width = 640, Height = 360;
+
+void Open(const char* scene) {
     PrepareGame();
     Engine::Scenes::Load(scene);
     Application::Step(0.02f);
 }
-void OpenStore(bool picture, int width = 640, int height = 360) { Open("Store", picture, width, height); }
 
 void FromStartToTheFirstPicture(benchmark::State& state) {
     for (auto _ : state) {
         const auto start = Clock::now();
-        OpenStore(true);
+        const MeasuredGame game(true, Width, Height);
+        Open("Store");
         Application::Step(0.02f);
         state.counters["seconds"] = SecondsSince(start);
-        Application::Stop();
     }
     state.counters["seconds_limit"] = 2;
 }
 BENCHMARK(FromStartToTheFirstPicture)->Iterations(1);
 
 void StoreWithoutAPicture(benchmark::State& state) {
-    OpenStore(false);
+    const MeasuredGame game;
+    Open("Store");
     for (int i = 0; i < 100; ++i) Application::Step(0.02f);
     constexpr float Frame = 0.02f;
     double played = 0;
@@ -66,7 +61,6 @@ void StoreWithoutAPicture(benchmark::State& state) {
     }
     state.counters["times_real_time"] = played / SecondsSince(start);
     state.counters["times_real_time_least"] = 50;
-    Application::Stop();
 }
 BENCHMARK(StoreWithoutAPicture)->Iterations(5000);
 
@@ -92,7 +86,8 @@ void FillShop() {
 }
 
 void FullShopInView(benchmark::State& state) {
-    OpenStore(true);
+    const MeasuredGame game(true, Width, Height);
+    Open("Store");
     FillShop();
     double preparing = 0;
     int calls = 0;
@@ -105,14 +100,14 @@ void FullShopInView(benchmark::State& state) {
     state.counters["prepare_ms_limit"] = 2;
     state.counters["draw_calls"] = calls;
     state.counters["draw_calls_limit"] = 300;
-    Application::Stop();
 }
 BENCHMARK(FullShopInView)->Iterations(5);
 
 /// A scene as its player first sees it.
 void SceneInView(benchmark::State& state, const char* scene, double mostMilliseconds, int mostCalls) {
     const auto start = Clock::now();
-    Open(scene, true);
+    const MeasuredGame game(true, Width, Height);
+    Open(scene);
     Application::Step(0.02f);
     state.counters["seconds"] = SecondsSince(start);
     state.counters["seconds_limit"] = 2;
@@ -125,7 +120,6 @@ void SceneInView(benchmark::State& state, const char* scene, double mostMillisec
     state.counters["prepare_ms_limit"] = mostMilliseconds;
     state.counters["draw_calls"] = Engine::Renderer::Stats().drawCalls;
     state.counters["draw_calls_limit"] = mostCalls;
-    Application::Stop();
 }
 /// The wood all around.
 BENCHMARK_CAPTURE(SceneInView, Camp, "Camp", 2, 300)->Iterations(5);
@@ -147,7 +141,8 @@ double DrawingSeconds() {
 
 /// What light and shade cost, as a multiple of the same frame in plain colours.
 void LightInTheFullShop(benchmark::State& state) {
-    OpenStore(true, 1280, 720);
+    const MeasuredGame game(true);
+    Open("Store");
     FillShop();
     const Engine::Template settings("settings", AddPlayerSettings);
     auto& runner = *settings.Make().Get<Tunewell::TunewellRunner>();
@@ -170,7 +165,6 @@ void LightInTheFullShop(benchmark::State& state) {
             state.counters[std::string(name) + "_seconds"] = lit;
         }
     }
-    Application::Stop();
 }
 BENCHMARK(LightInTheFullShop)->Iterations(1);
 

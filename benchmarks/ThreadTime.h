@@ -5,15 +5,16 @@
 namespace Velmora {
 
 /// How long this thread works on it: what others do meanwhile is no hitch.
-double MillisecondsOf(const auto& work) {
+double SecondsOf(const auto& work) {
     const auto now = [] {
         timespec time{};
         clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-        return static_cast<double>(time.tv_sec) * 1e3 + static_cast<double>(time.tv_nsec) * 1e-6;
+        return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) * 1e-9;
     };
     const double start = now();
     work();
     return now() - start;
 }
+double MillisecondsOf(const auto& work) { return SecondsOf(work) * 1e3; }
 
 }  // namespace Velmora

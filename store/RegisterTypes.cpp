@@ -26,7 +26,6 @@
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
-#include "store/Game/Buildable/WallPlaceable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Cargo/TruckOrdersHolder.h"
@@ -39,7 +38,6 @@
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
-#include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/PaintingSystem/PaintRollerCarryable.h"
@@ -53,7 +51,6 @@
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/ShelfStorage/ShelfStorage.h"
-#include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
@@ -68,19 +65,18 @@ void RegisterTypes() {
     ComponentType::Register<Hollwick::HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
     ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
     ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
+    RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
     ComponentType::Register<Game::CanBePutStandPlaceable>("Velmora.Game.Buildable.CanBePutStandPlaceable");
-    ComponentType::Register<Game::WallPlaceable>("Velmora.Game.Buildable.WallPlaceable");
     ComponentType::Register<Game::Speaker>("Velmora.Game.Music.Speaker");
     ComponentType::Register<Game::PlaceableCashier>("Velmora.Game.Buildable.PlaceableCashier");
     ComponentType::Register<Game::CashierController>("Velmora.Game.Office.Cashier.CashierController");
     ComponentType::Register<Game::Managers::WorkersManager>("Velmora.Game.Managers.WorkersManager");
     ComponentType::Register<Game::Carryable>("Velmora.Game.Carry.Carryable");
     ComponentType::Register<Game::FurnitureCarryable>("Velmora.Game.Carry.FurnitureCarryable");
-    ComponentType::Register<Game::BoxOpenable>("Velmora.Game.Carry.BoxOpenable");
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
     ComponentType::Register<Game::PaintRollerCarryable>("Velmora.Game.PaintingSystem.PaintRollerCarryable");
@@ -92,7 +88,6 @@ void RegisterTypes() {
     ComponentType::Register<Game::SignController>("Velmora.Game.SignController");
     ComponentType::Register<Game::HeldGoods>("Velmora.Game.HeldGoods");
     ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");
-    ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::Cargo::TruckManager>("Velmora.Game.Cargo.TruckManager");
     ComponentType::Register<Game::Cargo::ProductCargoBox>("Velmora.Game.Cargo.ProductCargoBox");
     ComponentType::Register<Game::OfficeUpgrade>("Velmora.Game.OfficeUpgrade");
@@ -112,7 +107,6 @@ void RegisterTypes() {
         "Velmora.Game.ProductPaint.ShoppingBagPaintSaveData");
     RecordType::Register<Game::ProductPaint::WorkerPaintSaveData>("Velmora.Game.ProductPaint.WorkerPaintSaveData");
     RecordType::Register<Game::ProductPaint::ImportedStickersData>("Velmora.Game.ProductPaint.ImportedStickersData");
-    RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     RecordType::Register<Game::VelmoraReports>("Velmora.Game.VelmoraReports");
     RecordType::Register<Game::RentInvoices::PaymentsData>("Velmora.Game.RentInvoices.PaymentsData");
     RecordType::Register<Game::Tutorial::TutorialSaveListHolder>("Velmora.Game.Tutorial.TutorialSaveListHolder");

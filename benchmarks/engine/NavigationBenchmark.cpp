@@ -1,9 +1,9 @@
 #include <benchmark/benchmark.h>
 
 #include <algorithm>
-#include <ctime>
 #include <vector>
 
+#include "benchmarks/ThreadTime.h"
 #include "engine/core/Random.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/navigation/NavObstacle.h"
@@ -17,13 +17,22 @@
 namespace Engine {
 namespace {
 
+using Velmora::SecondsOf;
+
+constexpr float Long = 40, Wide = 30;
+
+Vec3 AnyPlace() {
+    const Vec3 place(Random::Range(-Long / 2, Long / 2), 0, Random::Range(-Wide / 2, Wide / 2));
+    return *Navigation::Nearest(place, 2);
+}
+
 /// Each frame it asks for its whole path, as all who walk through the store do.
 class Shopper : public Component {
 public:
     void OnWake() override { agent = Owner().Get<NavAgent>(); }
     void OnFrame() override {
-        if (!agent->HasPath()) target = *Navigation::RandomPoint();
-        if (!Navigation::FindPath(Owner().Position(), target, path)) target = *Navigation::RandomPoint();
+        if (!agent->HasPath()) target = AnyPlace();
+        if (!Navigation::FindPath(Owner().Position(), target, path)) target = AnyPlace();
         agent->SetDestination(target);
     }
     Ref<NavAgent> agent;
@@ -31,7 +40,7 @@ public:
     NavPath path;
 };
 
-/// 40 x 30 m with 200 shelves in rows, and 100 shoppers.
+/// 200 shelves in rows, and 100 shoppers.
 std::vector<Shopper*> OpenStore() {
     Scenes::Shutdown();
     Physics::Start();
@@ -40,7 +49,7 @@ std::vector<Shopper*> OpenStore() {
     auto& floor = Scenes::Add("floor");
     floor.SetLayer(Layers::Ground);
     floor.SetPosition({0, -0.5f, 0});
-    floor.Add<BoxCollider>().SetSize({40, 1, 30});
+    floor.Add<BoxCollider>().SetSize({Long, 1, Wide});
     for (int i = 0; i < 200; ++i) {
         auto& shelf = Scenes::Add("shelf");
         const Vec3 place(static_cast<float>(i % 20) * 1.9f - 18, 0.8f, static_cast<float>(i / 20) * 2.8f - 12.6f);
@@ -48,24 +57,17 @@ std::vector<Shopper*> OpenStore() {
         shelf.Add<BoxCollider>().SetSize({1.2f, 1.6f, 0.5f});
         shelf.Add<NavObstacle>().size = {1.2f, 1.6f, 0.5f};
     }
-    Navigation::Bake({{-20, -1, -15}, {20, 3, 15}});
+    Navigation::Bake({{-Long / 2, -1, -Wide / 2}, {Long / 2, 3, Wide / 2}});
 
     std::vector<Shopper*> shoppers;
     for (int i = 0; i < 100; ++i) {
         auto& object = Scenes::Add("shopper");
-        object.SetPosition(*Navigation::RandomPoint());
+        object.SetPosition(AnyPlace());
         object.Add<NavAgent>();
         shoppers.push_back(&object.Add<Shopper>());
     }
     Loop::Run(2);
     return shoppers;
-}
-
-/// Of the processor: what else the machine does meanwhile doesn't count.
-double SecondsOf(const auto& work) {
-    const auto start = std::clock();
-    work();
-    return static_cast<double>(std::clock() - start) / CLOCKS_PER_SEC;
 }
 
 /// A whole frame of the simulation, beside the path searches alone that it would make if no path were ever kept.

@@ -1,8 +1,7 @@
 #include <benchmark/benchmark.h>
 
-#include <ctime>
-
 #include "benchmarks/MeasuredGame.h"
+#include "benchmarks/ThreadTime.h"
 #include "content/Game.h"
 #include "content/furniture/Boxes.h"
 #include "content/furniture/Furniture.h"
@@ -15,13 +14,6 @@
 
 namespace Velmora::Game {
 namespace {
-
-/// Of the processor: what else the machine does meanwhile doesn't count.
-double SecondsOf(const auto& work) {
-    const auto start = std::clock();
-    work();
-    return static_cast<double>(std::clock() - start) / CLOCKS_PER_SEC;
-}
 
 void FurnishShop() {
     for (int i = 0; i < 40; ++i) {

@@ -16,7 +16,6 @@ public:
     std::vector<int> winningNumbers;
     Engine::Ref<ChipStack> stack;
     std::vector<Engine::Ref<Engine::SceneObject>> betSpaceRender;  // light up while it is pointed at
-    int lastBet = 0;                                               // what "Bet again" lays
 
     Engine::Event<BetSpace&> OnChosen;
 

@@ -7,6 +7,7 @@
 #include "engine/scene/Template.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 
 namespace Casino {
 
@@ -29,6 +30,10 @@ void RouletteUI::OnWake() {
     bind(rollButton, &SceneRoulette::Roll);
     table->OnChanged.Add(this, &RouletteUI::Refresh);
     table->OnResult.Add(this, &RouletteUI::ShowResult);
+    table->OnLimitExceeded.Add(this, [this] {
+        const Engine::Wording text("Casino", "Table limit", {std::to_string(table->maxBet)});
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(text, true);
+    });
 }
 
 void RouletteUI::Select(std::size_t chip) {

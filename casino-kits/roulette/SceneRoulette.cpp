@@ -26,7 +26,6 @@ int SceneRoulette::TotalBet() const {
 
 void SceneRoulette::Lay(BetSpace& space, int value) {
     space.stack->SetValue(space.stack->Value() + value);
-    space.lastBet = space.stack->Value();
     footprints.push_back({space, value});
     balance -= value;
     OnChipLaid();
@@ -43,7 +42,6 @@ void SceneRoulette::Undo() {
     const auto [space, value] = footprints.back();
     footprints.pop_back();
     space->stack->SetValue(space->stack->Value() - value);
-    space->lastBet = space->stack->Value();
     balance += value;
     OnChanged();
 }
@@ -51,24 +49,22 @@ void SceneRoulette::Undo() {
 void SceneRoulette::Clear() {
     if (!CanBet()) return;
     balance += TotalBet();
-    for (const auto& [space, value] : footprints) {
-        space->stack->SetValue(0);
-        space->lastBet = 0;
-    }
+    for (const auto& [space, value] : footprints) space->stack->SetValue(0);
     footprints.clear();
     OnChanged();
 }
 
 void SceneRoulette::Rebet() {
     if (!CanRebet()) return;
-    for (const auto& space : rebetList) {
-        const int total = TotalBet() + space->lastBet;
+    bool isLimitExceeded = false;
+    for (const auto& [space, value] : rebetList) {
+        const int total = TotalBet() + value;
         const bool isWithinLimits = total >= minBet && total <= maxBet;
-        if (!isWithinLimits) OnLimitExceeded();
-        if (isWithinLimits && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, space->lastBet);
-        else space->lastBet = 0;
+        isLimitExceeded |= !isWithinLimits;
+        if (isWithinLimits && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
     }
     rebetList.clear();
+    if (isLimitExceeded) OnLimitExceeded();
     OnChanged();
 }
 
@@ -96,7 +92,7 @@ void SceneRoulette::Settle(int number) {
     for (const auto& space : betSpaces) {
         const int stake = space->stack->Value();
         if (stake == 0) continue;
-        rebetList.push_back(space);
+        rebetList.push_back({space, stake});
         // The bank's side of the table, or the player's.
         constexpr Engine::Vec3 ToTheBank{0, 0, -0.45f}, ToThePlayer{0, 0, 0.6f};
         const bool wins = space->Covers(number);

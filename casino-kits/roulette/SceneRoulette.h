@@ -23,14 +23,13 @@ public:
     Engine::Event<> OnChanged;
     Engine::Event<> OnChipLaid;
     Engine::Event<int, int> OnResult;  // the number, and what it paid
-    Engine::Event<> OnLimitExceeded;
+    Engine::Event<> OnLimitExceeded;   // not all could be laid again
 
     int TotalBet() const;
     /// The table's own account of the evening.
     int Balance() const { return balance; }
     /// What the last spin cost.
     int LastStakes() const { return lastStakes; }
-    bool GameStarted() const { return gameStarted; }
     bool CanBet() const { return !gameStarted; }
     bool CanUndo() const { return CanBet() && !footprints.empty(); }
     bool CanRebet() const { return CanBet() && footprints.empty() && !rebetList.empty(); }
@@ -56,7 +55,7 @@ private:
     Engine::Sequence ReleaseBets();
 
     std::vector<BetFootprint> footprints;
-    std::vector<Engine::Ref<BetSpace>> rebetList;
+    std::vector<BetFootprint> rebetList;  // what lay there in the last spin
     int balance = 1000;
     int lastStakes = 0;
     bool gameStarted = false;

@@ -11,12 +11,12 @@
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/SaveSystem/LevelEvents.h"
+#include "framework/SceneHelpers/AddItemToInventory.h"
 #include "framework/SceneHelpers/CanvasLookAtCamera.h"
+#include "framework/SceneHelpers/ItemSpawner.h"
+#include "framework/SceneHelpers/MessagePopup.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/RadiationEffector.h"
-#include "framework/_Demo/AddItemToInventory.h"
-#include "framework/_Demo/ItemSpawner.h"
-#include "framework/_Demo/MessagePopup.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -44,7 +44,7 @@ void AddHint(SceneObject& place, float height, const char* entry) {
     auto& mark = Ui::AddIcon(object, "icon", "info", 64, "accent");
     mark.Owner().Get<Engine::Rect>()->At({0.5f, 0.5f}, {0, 84});
 
-    auto& popup = object.Add<Trekmont::Demo::MessagePopup>();
+    auto& popup = object.Add<Trekmont::MessagePopup>();
     popup.m_Info = bubble;
     popup.m_Icon = mark;
     popup.m_MessageSeenIconColor = Theme::GetColour("surfaceRaised");
@@ -70,7 +70,7 @@ void AddAppleTree(Engine::Scene& scene) {
     auto& room = crown.Add<Engine::BoxCollider>();
     room.SetTrigger(true);
     room.SetSize({1.8f, 0.4f, 1.8f});
-    auto& apples = crown.Add<Trekmont::Demo::ItemSpawner>();
+    auto& apples = crown.Add<Trekmont::ItemSpawner>();
     Trekmont::InventorySystem::ItemGenerator apple;
     apple.SpecificItem = Items::IdOf("Apple");
     apples.m_ItemsToSpawn = {apple, apple, apple};
@@ -82,7 +82,7 @@ void AddAppleTree(Engine::Scene& scene) {
     tree.Add<OutlinableZumo>();
     auto& shake = tree.Add<Trekmont::Interactable>();
     shake.SetInteractionText({"General1", "Shake"});
-    shake.m_OnInteractCallback.Add(&apples, &Trekmont::Demo::ItemSpawner::SpawnItems);
+    shake.m_OnInteractCallback.Add(&apples, &Trekmont::ItemSpawner::SpawnItems);
 }
 
 /// Their spores make ill, unless he wears a mask.
@@ -123,7 +123,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
 
 void MakeGenerous(SceneObject& person) {
     person.Add<OutlinableZumo>();
-    auto& gift = person.Add<Trekmont::Demo::AddItemToInventory>();
+    auto& gift = person.Add<Trekmont::AddItemToInventory>();
     gift.m_Categories = {Trekmont::ItemCategoryReference("Food")};
     auto& ask = person.Add<Trekmont::Interactable>();
     ask.SetInteractionText({"General1", "Ask for food"});

@@ -30,6 +30,7 @@ EffectPair EffectOn(const std::string& surface) {
     if (surface == "Stone") return {{"clink"}, &Pebbles};
     if (surface == "Grass") return {{"step_grass_1", "step_grass_3"}, &Grass};
     if (surface == "Earth") return {{"step_earth_1", "step_earth_3"}, &Pebbles};
+    if (surface == "Tin") return {{"tin_hit"}, nullptr};
     return {{"place_soft"}, nullptr};
 }
 

@@ -40,6 +40,7 @@ void AddTin(SceneObject& things, Vec3 place) {
     shape.SetSize({0.09f, 0.125f, 0.09f});
     shape.SetCentre({0, 0.0625f, 0});
     tin.Add<Engine::Rigidbody>().SetMass(0.15f);
+    tin.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Tin";
 }
 
 void Lay(SceneObject& things, const char* item, Vec3 place, float turn, int count = 1) {

@@ -64,8 +64,6 @@ void AddTab(Window& window, const char* entry, Window& page, int unlockLevel) {
 
 void AddBalance(SceneObject& row) {
     auto& info = row.Add<Velmora::UI::TopUI::BaseTopInfoUI>();
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
     info.levelText = Ui::AddLabel(row, "level", "", 19, "textOnDark");
     info.levelFillImage = Ui::AddProgress(row, "progress", 0, "accent");
     info.levelFillImage->Owner().Parent()->Get<Rect>()->Sized(72, 10);
@@ -78,8 +76,6 @@ void AddBalance(SceneObject& row) {
 void AddTownBalance(SceneObject& row) {
     auto& info = row.Add<Velmora::UI::TopUI::BaseTopInfoUI>();
     info.moneyPattern = "#,##0";
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
     Ui::AddIcon(row, "coin", "coin", 26, "accent");
     info.priceText = Ui::AddLabel(row, "money", "", 20, "positiveOnDark");
 }

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string_view>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Ui.h"

@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "framework/UISystem/CardRow.h"
+#include "store/UI/Caption.h"
 #include "store/UI/Computer/FloorPlan.h"
 #include "store/UI/Computer/FloorPlanRoom.h"
 #include "store/UI/Computer/OfficeUpgradeContentItem.h"
@@ -15,6 +16,7 @@ using ComputerParts::Text;
 using Engine::SceneObject;
 using Engine::Ui;
 using Game::Computer::UI::OfficeUpgradeContentItem;
+using Velmora::UI::Caption;
 
 namespace {
 
@@ -70,8 +72,7 @@ void AddBagButton(SceneObject& strip, Game::Computer::UI::StoreManagerUI& window
     bag.Owner().Get<Engine::Rect>()->Sized(0, 48);
     ScreenParts::AddClickSound(bag);
     window.shoppingBagCustomizeButton = bag;
-    const auto level =
-        Engine::Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(window.shoppingBagButtonLevel);
+    const auto level = Caption::Level(window.BagsFromLevel);
     window.shoppingBagLevel =
         Ui::AddBadge(bag.Owner(), "level", level, "surfaceDarkEdge", "textOnDark", "lock").Owner();
 }

@@ -154,12 +154,9 @@ void ReadBrands(Data::Brands::BaseBrandsScriptableObjects& brands, BaseProductsS
         brand.unlockPrice = ReadAmount<int>(entry, "price");
         brand.gemPrices = ReadAmount<int>(entry, "gems");
         brand.brandIcon = ReadPicture(entry, entry.at("colour"));
-        brand.productsOwnedBrand = std::make_shared<Data::Products::ProductsOwnedBrandScriptableObjects>();
         for (const auto& product : products.allProductsDataList) {
             auto& label = product->productData.productsBrandsData;
-            if (label.name != brand.name) continue;
-            label.logo = brand.brandIcon;
-            brand.productsOwnedBrand->productsOwnedBrandList.push_back(product);
+            if (label.name == brand.name) label.logo = brand.brandIcon;
         }
         known.insert(brand.name);
         brands.allBrandsDataList.push_back(std::move(asset));
@@ -247,26 +244,10 @@ std::shared_ptr<Data::BaseWorkersScriptableObject> ReadWorkers(const json& data,
 }
 
 std::shared_ptr<BasePropertyScriptableObjects> MakeMaterials(const ContainerManager& catalogue) {
-    const auto named = [](const char* name, const char* colour) {
-        auto material = std::make_shared<Material>(name);
-        material->slots[Material::Main] = Cloth(colour)->slots[Material::Main];
-        return material;
-    };
     auto materials = std::make_shared<BasePropertyScriptableObjects>();
-    materials->packetPlasticMat = named("packet", "white");
+    materials->packetPlasticMat = std::make_shared<Material>("packet");
+    materials->packetPlasticMat->slots[Material::Main] = Cloth("white")->slots[Material::Main];
     materials->packetPlasticMat->tint.a = 0.35f;
-    materials->transparentMat = named("transparent", "white");
-    materials->transparentMat->tint.a = 0;
-
-    materials->genderPropertyScriptableObject = std::make_shared<GenderPropertyScriptableObjects>();
-    materials->genderPropertyScriptableObject->manMat = named("man", "sky");
-    materials->genderPropertyScriptableObject->womanMat = named("woman", "rose");
-
-    materials->brandPropertScriptableObject = std::make_shared<BrandsPropertyScriptableObjects>();
-    for (const auto& asset : catalogue.baseBrandsScriptableObjects->allBrandsDataList) {
-        const auto& brand = asset->brandsData;
-        materials->brandPropertScriptableObject->materials.push_back(Label(brand.name, brand.brandIcon));
-    }
     materials->productsPropertScriptableObjects = std::make_shared<ProductsPropertyScriptableObjects>();
     for (const auto& asset : catalogue.baseProductsScriptableObjects->allProductsDataList) {
         const auto& product = asset->productData;
@@ -304,13 +285,9 @@ std::shared_ptr<Data::NewsDataScriptableObject> ReadNews() {
     ReadEach(File, data, "banners", [&](const json& entry) {
         if (!banner) throw Problem("there is room for two");
         *banner = ReadHeadline(entry);
-        banner->isLeftFrame = true;
         banner = banner == &page->frameBanner1 ? &page->frameBanner2 : nullptr;
     });
-    ReadEach(File, data, "news", [&](const json& entry) {
-        page->middleNewsList.push_back(ReadHeadline(entry));
-        page->middleNewsList.back().isMiddleFrame = true;
-    });
+    ReadEach(File, data, "news", [&](const json& entry) { page->middleNewsList.push_back(ReadHeadline(entry)); });
     return page;
 }
 

@@ -19,7 +19,6 @@ std::shared_ptr<Game::Settings::GameSettings> LoadGameSettings() {
             Engine::DataFile::Complain(Path, field, error.what());
         }
     };
-    read(data, "gameName", settings->gameName);
     read(data, "isAdmin", settings->isAdmin);
     settings->isAdmin |= Trekmont::LevelManager::isAdmin;
     read(data, "languages", settings->languageList);

@@ -16,7 +16,7 @@ Inputs::InputDataHolder KeyBindings() {
         {PlaceableModePlace, FurnitureSellButton},
         {Throw, OpenPaintStoreButton, PaintButton},
     };
-    // Nothing in the shop answers to it yet: a row for it would promise what pressing it doesn't do.
+    // Whatever has a second action names another key for it: a row for this one would promise what it doesn't do.
     constexpr InputKeyType Unused = ShelfRemoveItemButton;
     Inputs::InputDataHolder holder;
     for (const auto& [type, key] : {

@@ -18,8 +18,8 @@ void AddPlayerSettings(Engine::SceneObject& object) {
         profile.shadowDistanceIndex = distance;
         profile.shadowResolutionIndex = resolution;
         profile.textureResolutionIndex = textures;
-        profile.rendererFeatures[0] = profile.rendererFeatures[1] =
-            effects;  // contact shadows, and the mood of the hour
+        // Contact shadows, and the mood of the hour.
+        profile.rendererFeatures[0] = profile.rendererFeatures[1] = effects;
         return profile;
     };
     auto& runner = object.Add<Tunewell::TunewellRunner>();

@@ -6,7 +6,7 @@
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/furniture/Shapes.h"
-#include "content/screens/TutorialTemplate.h"
+#include "content/screens/ShopTutorial.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"

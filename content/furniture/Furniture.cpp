@@ -5,7 +5,7 @@
 #include "content/furniture/Checkout.h"
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
-#include "content/screens/TutorialTemplate.h"
+#include "content/screens/ShopTutorial.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"

@@ -34,7 +34,6 @@ void PreparePlacing(Game::Placeable& placeable) {
     static const auto green = Hologram({0.30f, 0.95f, 0.50f, 0.72f});
     placeable.redMaterial = red;
     placeable.greenMaterial = green;
-    placeable.setupMaterialChangerMaterialsOnStartMove = true;  // goods on it come and go
     placeable.placeStartSound = {"pickup"};
     placeable.placeSound = {"place_hard"};
     placeable.Owner().Require<Game::MaterialChangerHWK>();

@@ -7,6 +7,7 @@
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 
@@ -33,6 +34,11 @@ void MakeSolid(Engine::SceneObject& object, bool isObstacle) {
     auto& obstacle = object.Add<Engine::NavObstacle>();
     obstacle.size = bounds.Size();
     obstacle.centre = bounds.Centre();
+}
+
+void MakeUsable(Engine::SceneObject& object) {
+    object.SetLayer(Engine::Layers::Interactable);
+    object.Add<OutlinableZumo>();
 }
 
 void LayAsCarpet(Engine::SceneObject& object) {

@@ -19,6 +19,9 @@ Engine::SceneObject& AddModel(Engine::SceneObject& parent, std::string_view mode
 /// Makes the object solid where its own model is, and lets people walk around it.
 void MakeSolid(Engine::SceneObject& object, bool isObstacle = true);
 
+/// Can be looked at, which outlines it, and used. What using it does is still to be added.
+void MakeUsable(Engine::SceneObject& object);
+
 /// Nothing notices it but the sound of steps.
 void LayAsCarpet(Engine::SceneObject& object);
 

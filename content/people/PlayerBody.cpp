@@ -99,7 +99,6 @@ PlayerBody AddBody(SceneObject& object) {
 
     auto& player = object.Add<Trekmont::Player>();
     player.m_View = body.eyes;
-    player.m_Faction = Trekmont::CharacterFaction::Player;
     object.Add<Trekmont::PlayerPauseHandler>();
     object.Add<Trekmont::InteractionHandler>().m_View = body.eyes;
     object.Add<Trekmont::CustomActionManager>();

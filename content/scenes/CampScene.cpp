@@ -134,8 +134,7 @@ private:
         FollowTheHours(sky.Owner());
     }
 
-    // --- what grows
-    // -----------------------------------------------------------------------------------------------
+    // --- what grows -----------------------------------------------------------------------------------------------
 
     static bool IsOnWayToTown(Vec2 place) { return place.y > 7 && std::abs(place.x + 2) < 2.1f + 0.05f * place.y; }
     /// Its shadow would lie on the people by the fire.
@@ -228,8 +227,7 @@ private:
         }
     }
 
-    // --- what people brought
-    // --------------------------------------------------------------------------------------
+    // --- what people brought --------------------------------------------------------------------------------------
 
     void AddFireplace() const {
         auto& fire = Boxed("Stone", Put("campfire/campfire", Fire));
@@ -374,15 +372,10 @@ private:
             auto& person = things.AddChild("friend");
             person.SetLocalPosition({place.x, 0, place.y});
             person.SetLocalEuler({0, 180 - turn, 0});
-            AddPerson(person, look);
+            AddSolidPerson(person, look);
             auto states = std::make_shared<Engine::AnimatorStates>();
             states->Add(clip, clip);
             person.Get<Engine::Animator>()->states = std::move(states);
-            person.SetLayer(Engine::Layers::People);
-            auto& body = person.Add<Engine::CapsuleCollider>();
-            body.SetRadius(0.22f);
-            body.SetHeight(1.7f);
-            body.SetCentre({0, 0.85f, 0});
             return person;
         };
         add(15, "Sit", {-2.02f, 6.10f}, 62);

@@ -10,6 +10,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CardRow.h"
+#include "store/UI/Caption.h"
 
 namespace Velmora {
 
@@ -19,6 +20,7 @@ using Engine::SceneObject;
 using Engine::Ui;
 using Engine::Wording;
 using Trekmont::UISystem::CardRow;
+using Velmora::UI::Caption;
 
 namespace {
 
@@ -37,7 +39,6 @@ constexpr std::array Samples = {
 
 const Sample& SampleOf(int entry) { return Samples[static_cast<std::size_t>(entry) % Samples.size()]; }
 Wording NameOf(int entry) { return {"ProductsTypeNameTable", SampleOf(entry).type}; }
-Wording LevelOf(int entry) { return Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(entry); }
 std::string PriceOf(int entry) { return "$" + std::to_string(5 + entry * 7 % 90); }
 
 void ShowPicture(SceneObject& row, int entry) {
@@ -117,7 +118,7 @@ void LayoutGallery::AddBills(SceneObject& window) {
         auto& bill = *row.Get<CardRow>();
         ShowPicture(row, entry);
         bill.name->SetText(NameOf(entry));
-        bill.note->SetText(LevelOf(entry));
+        bill.note->SetText(Caption::Level(entry));
         Write(row, "price", PriceOf(entry));
         bill.Show(entry == 0 ? CardRow::Use::First : entry < 3 ? CardRow::Use::Later : CardRow::Use::Locked);
     };

@@ -16,8 +16,6 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
-#include "engine/scene/Time.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
@@ -43,16 +41,11 @@ using Trekmont::UISystem::MainMenuUI;
 using Trekmont::UISystem::PanelUI;
 
 void AddPassersBy(Engine::Scene& scene) {
-    static const auto standing = [] {
-        auto states = std::make_shared<Engine::AnimatorStates>();
-        states->Add("Idle", "Idle");
-        return states;
-    }();
     const auto add = [&scene](int look, Vec3 place, float yaw) {
         auto& person = scene.Add("passer-by");
         person.SetPose(place, Engine::FromEuler({0, yaw, 0}));
         AddPerson(person, look);
-        person.Get<Engine::Animator>()->states = standing;
+        person.Get<Engine::Animator>()->states = ShopperMovements();  // they only stand
     };
     add(15, {-3.4f, 0, 1.3f}, 262);
     add(12, {-5.9f, 0, 5.1f}, 60);

@@ -10,7 +10,6 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 #include "engine/ui/WorldCover.h"
 #include "framework/Audio/AudioManager.h"
@@ -129,8 +128,9 @@ Trekmont::Surfaces::SurfaceManager& AddSurfaces(Engine::Scene& scene) {
     scene.Add("effects").Add<Trekmont::PoolingManager>();
     scene.Add("furniture pool").Add<Trekmont::ObjectPoolManager>();
     auto& manager = scene.Add("surfaces").Add<Trekmont::Surfaces::SurfaceManager>();
-    manager.m_Surfaces = {Surface("Wood", "step_wood"), Surface("Soft", "step_soft"), Surface("Stone", "step_stone"),
-                          Surface("Earth", "step_earth"), Surface("Grass", "step_grass")};
+    manager.m_Surfaces = {Surface("Wood", "step_wood"),   Surface("Soft", "step_soft"),
+                          Surface("Stone", "step_stone"), Surface("Earth", "step_earth"),
+                          Surface("Grass", "step_grass"), Surface("Tin", "step_stone")};
     manager.m_DefaultSurface = "Wood";
     manager.m_MinPoolSize = manager.m_MaxPoolSize = 3;  // steps a second, at a run
     manager.m_AutoReleaseDelay = 1;

@@ -3,7 +3,7 @@
 #include "content/data/Catalogue.h"
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/PlayMode.h"
-#include "content/screens/TutorialTemplate.h"
+#include "content/screens/ShopTutorial.h"
 #include "content/studio/Studio.h"
 #include "engine/scene/Scenes.h"
 #include "engine/storage/Preferences.h"

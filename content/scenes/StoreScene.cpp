@@ -1,5 +1,4 @@
 #include "content/scenes/StoreScene.h"
-#include "content/scenes/Soundscape.h"
 
 #include <algorithm>
 #include <string>
@@ -19,6 +18,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/ShopSign.h"
+#include "content/scenes/Soundscape.h"
 #include "content/scenes/StoreDay.h"
 #include "content/scenes/Street.h"
 #include "engine/audio/AudioClip.h"

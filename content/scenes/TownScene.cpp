@@ -9,8 +9,10 @@
 #include "content/town/Casino.h"
 #include "content/town/CityDevices.h"
 #include "content/town/CleaningCompany.h"
+#include "content/town/CoinPage.h"
 #include "content/town/FarmStore.h"
 #include "content/town/FurnitureStore.h"
+#include "content/town/HatStand.h"
 #include "content/town/HouseBoxes.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
@@ -34,6 +36,7 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Computer/MailManager.h"
+#include "legacy/Game/Computer/MailNotice.h"
 #include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
@@ -101,12 +104,14 @@ void BuildTown(Engine::Scene& scene) {
     AddNeighbours(scene);
     AddFurnitureStore(scene);
     AddFarmStore(scene);
+    AddHatStand(scene);
     AddOffice(scene);
     AddCarDealer(scene);
     AddTraffic(scene);
     AddHousePlots(scene);
-    AddSaved(scene, "mail").Add<Hollwick::MailManager>();
+    AddSaved(scene, "mail").Add<Hollwick::MailManager>().Owner().Add<Hollwick::MailNotice>();
     AddCleaningCompany(scene);
+    AddCoinMarket(scene);
     AddHouseBoxes(scene);
     AddCityDevices(scene);
     AddMotel(scene);

@@ -8,7 +8,7 @@
 #include "content/camp/WeaponHud.h"
 #include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
-#include "content/screens/HudTemplate.h"
+#include "content/screens/Hud.h"
 #include "content/screens/NeedsHud.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/SleepScreen.h"

@@ -7,6 +7,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/House/PlayerHouseSellHouseInfoUI.h"
+#include "legacy/Game/People/TenantCard.h"
 #include "legacy/Game/People/TenantSelectionUI.h"
 
 namespace Velmora {

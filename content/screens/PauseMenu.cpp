@@ -9,7 +9,6 @@
 #include "framework/UISystem/SlidesIn.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
 #include "store/UI/PauseMenu/PauseMenuUI.h"
-#include "store/Utility/ZumoSteamUtility.h"
 
 namespace Velmora {
 
@@ -48,7 +47,6 @@ void AddPauseMenu(SceneObject& screen) {
 
     const auto side = ScreenParts::AddSide(ScreenParts::AddPage(ground));
     side.frame.Add<Trekmont::UISystem::SlidesIn>().panel = panel;
-    menu.pauseRectTransform = side.frame.Find("cloth")->Get<Rect>();
     auto& column = side.column;
     ScreenParts::AddText(column, "Paused", Theme::GetSize("type.size.display"));
     auto& resume = AddChoice(column, "Resume", "play", ControlStyle::Primary);
@@ -62,9 +60,6 @@ void AddPauseMenu(SceneObject& screen) {
     AddChoice(column, "Settings", "gear").OnClick.Add(&settings, [&settings] { settings.Show(true); });
     AddChoice(column, "I'm stuck", "buoy").OnClick.Add(&menu, &PauseMenuUI::StuckTeleportButtonClick);
     AddChoice(column, "Send feedback", "bubble").OnClick.Add(nullptr, &MainMenuUI::SendReport);
-    auto& wishList = AddChoice(column, "Wish list", "heart");
-    wishList.OnClick.Add(nullptr, &Utility::ZumoSteamUtility::OpenSteamStore);
-    menu.buttonWhistListNow = wishList.Owner();
     Ui::AddObject(column, "room").Add<Engine::StackItem>().grow = 1;
     AddChoice(column, "Main menu", "home").OnClick.Add(&menu, [&menu] { menu.Leave(&PauseMenuUI::QuitToMenu); });
     AddChoice(column, "Quit game", "power").OnClick.Add(&menu, [&menu] { menu.Leave(&PauseMenuUI::QuitToDesktop); });

@@ -8,7 +8,7 @@
 #include "engine/ui/Ui.h"
 #include "mobile/FP_Lookpad.h"
 #include "mobile/PlayerControls.h"
-#include "store/Game/MobileGame/PlayerMobileUI.h"
+#include "mobile/PlayerMobileUI.h"
 
 namespace Velmora {
 

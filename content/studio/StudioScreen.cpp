@@ -3,7 +3,6 @@
 #include "content/studio/Studio.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/ColourPicker.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
@@ -284,8 +283,6 @@ SceneObject& AddHeader(SceneObject& page, ProductPaintUIManager& screen) {
     balance.Get<Stack>()->fits = true;
     balance.Get<Stack>()->left = 12;
     auto& info = balance.Add<UI::TopUI::BaseTopInfoUI>();
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
     Ui::AddIcon(balance, "coin", "coin", 24, "accent");
     info.priceText = Ui::AddLabel(balance, "money", "", 20, "positiveOnDark");
 

@@ -21,6 +21,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/LongList.h"
+#include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/BuildingHouse/BuildingHouseSelectUI.h"
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
@@ -29,7 +30,6 @@
 #include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -60,7 +60,7 @@ const std::deque<Template>& Workers() {
 
 const Template HouseCard("BuildableHouseCard", [](SceneObject& cell) {
     cell.Require<Rect>();
-    auto& button = Ui::AddButton(cell, "house", Engine::ControlStyle::Card, "house");
+    auto& button = Ui::AddButton(cell, "house", Engine::ControlStyle::Card, "");
     button.Owner().Get<Rect>()->Fill();
     ScreenParts::AddClickSound(button);
 });
@@ -68,8 +68,7 @@ const Template HouseCard("BuildableHouseCard", [](SceneObject& cell) {
 SceneObject& AddBoard(SceneObject& plot, std::string_view model, const char* print, Vec3 place) {
     auto& board = AddModel(plot, model, place, 0, Print(print));
     MakeSolid(board, false);
-    board.SetLayer(Engine::Layers::Interactable);
-    board.Add<OutlinableZumo>();
+    MakeUsable(board);
     return board;
 }
 
@@ -91,27 +90,6 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.buildDayTimeText = ComputerParts::AddFigure(sides.panel, Text("Building time"));
     Ui::AddObject(sides.panel, "room").Add<Engine::StackItem>().grow = 1;
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
-}
-
-void AddProgress(HouseBuildController& site) {
-    auto& board = site.Owner().AddChild("progress");
-    board.SetLocalPosition({0, 4.6f, 0.5f});
-    auto& canvas = board.Add<Engine::Canvas>();
-    canvas.space = Engine::Canvas::Space::World;
-    canvas.worldSize = {220, 220};
-    canvas.worldScale = 0.006f;
-    canvas.facesCamera = true;
-    auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();
-    ring.Owner().Get<Rect>()->Sized(190, 190);
-    ring.colour = Engine::Theme::GetColour("accent");
-    ring.track = {0.16f, 0.09f, 0.19f, 0.8f};
-    ring.width = 22;
-    auto& text = Ui::AddLabel(board, "percent", "", 52, "text");
-    text.align = Engine::Align::Centre;
-    text.Owner().Get<Rect>()->Fill();
-    site.circleCanvas = board;
-    site.circleFill = ring;
-    site.circleFillValueText = text;
 }
 
 void AddManager(HouseBuildController& site) {
@@ -145,7 +123,7 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
     auto& board = AddBoard(plot, "plot/board", "plan", {0, 0, 0.7f});
     AddChoice(site, board);
     site.buildSign = board;
-    AddProgress(site);
+    site.circleCanvas = AddBuildProgress(plot, {0, 4.6f, 0.5f});
     AddManager(site);
     site.OnBuilt.Add(&site, [&plot, houseNo](const Hollwick::BuildableHouse& house) {
         if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>()) AddBuiltHouse(plot, houseNo, house.houseModel);
@@ -153,6 +131,28 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
 }
 
 }  // namespace
+
+Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
+    auto& board = site.AddChild("progress");
+    board.SetLocalPosition(place);
+    auto& canvas = board.Add<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = {220, 220};
+    canvas.worldScale = 0.006f;
+    canvas.facesCamera = true;
+    auto& ring = Ui::AddObject(board, "ring").Add<Engine::Ring>();
+    ring.Owner().Get<Rect>()->Sized(190, 190);
+    ring.colour = Engine::Theme::GetColour("accent");
+    ring.track = {0.16f, 0.09f, 0.19f, 0.8f};
+    ring.width = 22;
+    auto& text = Ui::AddLabel(board, "percent", "", 52, "text");
+    text.align = Engine::Align::Centre;
+    text.Owner().Get<Rect>()->Fill();
+    auto& progress = board.Add<Hollwick::BuildProgress>();
+    progress.circleFill = ring;
+    progress.circleFillValueText = text;
+    return progress;
+}
 
 void AddBuildingLand(Engine::Scene& scene) {
     const auto& lot = TownPlan::BuildingLand;

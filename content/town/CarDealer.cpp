@@ -7,6 +7,7 @@
 #include "content/town/CarWorkshop.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
@@ -38,17 +39,18 @@ constexpr const auto& Yard = TownPlan::Cars;
 
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
-    float x = Yard.to - 11.2f;  // beside the garages
+    constexpr float Apart = 3.1f, Slant = -35;  // who turns into the near lane at once passes the next car
+    float x = Yard.from + 14;                   // beside the garages
     for (const auto& car : settings.carList) {
         auto& forSale = object.AddChild("for sale");
-        forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw, 0}));
+        forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw + Slant, 0}));
         auto paint = Cloth("white")->Copy();
         paint->slots[Engine::Material::Main] = car.colour;
         paint->slots[Engine::Material::Second] = car.roofColour;
         MakeSolid(AddModel(forSale, "car/" + car.model, {}, 0, paint));
-        MakeSolid(AddModel(forSale, "sale/sale_sign", {0, 0, 3.1f}, 0, Print("sale")), false);
-        store.bays.push_back({forSale, forSale.Position(), Yard.yaw});
-        x += 2.25f;
+        MakeSolid(AddModel(forSale, "sale/sale_sign", {0, 0, 2.7f}, 0, Print("sale")), false);
+        store.bays.push_back({forSale, forSale.Position(), Yard.yaw + Slant});
+        x += Apart;
     }
 }
 
@@ -96,12 +98,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
 
     auto& sign = AddModel(scene.Add("speed limit"), "motoring/speed_sign", {Trap, 0, -4}, -90);
     MakeSolid(sign, false);
-    auto& text = sign.AddChild("limit");
-    text.SetLocalPosition({0, 2.09f, 0.08f});
-    text.Add<Engine::MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
-    auto& number = text.Add<Engine::SolidText>();
-    number.SetFontSize(0.3f);
-    number.SetText(std::to_string(static_cast<int>(Limit)));
+    AddSolidNumber(sign, {0, 2.09f, 0.08f}, 0.3f).SetText(std::to_string(static_cast<int>(Limit)));
 
     auto& across = scene.Add("speed trap");
     across.SetPosition({Trap, 0.8f, TownPlan::MainStreet});

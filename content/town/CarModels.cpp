@@ -6,6 +6,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/Storage.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
@@ -24,7 +25,6 @@
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCar.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -53,12 +53,8 @@ void AddSticker(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& s
 }
 
 Engine::SolidText& AddNumber(SceneObject& plate) {
-    auto& text = plate.AddChild("number");
-    text.SetLocalPosition({-0.02f, -0.037f, 0.0085f});
-    text.SetLocalScale({1, 1, 0.3f});
-    text.Add<MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
-    auto& number = text.Add<Engine::SolidText>();
-    number.SetFontSize(0.105f);
+    auto& number = AddSolidNumber(plate, {-0.02f, -0.037f, 0.0085f}, 0.105f);
+    number.Owner().SetLocalScale({1, 1, 0.3f});
     return number;
 }
 
@@ -96,12 +92,11 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     look.frontAxle = shape.front;
     look.backAxle = shape.back;
 
-    object.SetLayer(Engine::Layers::Interactable);
     auto& body = object.Add<Engine::BoxCollider>();
     body.SetSize(shape.size);
     body.SetCentre({0, shape.size.y / 2, 0});
     object.Add<Engine::Rigidbody>().SetKinematic(true);  // so that speed traps notice it
-    object.Add<OutlinableZumo>();
+    MakeUsable(object);
     auto& obstacle = object.Add<Engine::NavObstacle>();
     obstacle.size = shape.size;
     obstacle.centre = body.Centre();

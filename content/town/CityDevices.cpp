@@ -23,7 +23,6 @@
 #include "legacy/Game/City/TeleportHolder.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/NewsPaper/NewsPaper.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -251,12 +250,11 @@ void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, co
     AddModel(garage, std::string("car/") + car, {Door.x, 0.02f, -3.2f}, 0, Cloth("coral", "cream"));
 
     auto& leaf = AddModel(garage, "garage_door/garage_door", Door, 0, look);
-    leaf.SetLayer(Engine::Layers::Interactable);
     const auto& bounds = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;
     auto& reach = leaf.Add<Engine::BoxCollider>();
     reach.SetSize(bounds.Size());
     reach.SetCentre(bounds.Centre());
-    leaf.Add<OutlinableZumo>();
+    MakeUsable(leaf);
     auto& door = leaf.Add<Hollwick::GarageDoor>();
     door.door = leaf;
     door.motorSound = {"truck_engine"};

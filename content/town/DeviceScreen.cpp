@@ -8,7 +8,6 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Devices/Device.h"
-#include "legacy/Utility/OutlinableZumo.h"
 #include "store/UI/TopInfo/BaseTopInfoUI.h"
 
 namespace Velmora {
@@ -23,8 +22,6 @@ void AddMoney(SceneObject& row) {
     Ui::AddIcon(balance, "coin", "coin", 26, "accent");
     auto& info = balance.Add<UI::TopUI::BaseTopInfoUI>();
     info.moneyPattern = "$#,##0";  // as in the street
-    info.winColor = Theme::GetColour("positiveOnDark");
-    info.loseColor = Theme::GetColour("dangerOnDark");
     info.priceText = Ui::AddLabel(balance, "text", "", 20, "money");
 }
 
@@ -82,8 +79,7 @@ SceneObject& AddStreetThing(Engine::Scene& scene, const char* name, Engine::Vec3
     object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     AddModel(object, model, {}, 0, std::move(look));
     MakeSolid(object);
-    object.SetLayer(Engine::Layers::Interactable);
-    object.Add<OutlinableZumo>();
+    MakeUsable(object);
     return object;
 }
 

@@ -16,7 +16,7 @@
 #include "legacy/Game/House/HomeAdsEmptySlot.h"
 #include "legacy/Game/House/HouseAdvertsUI.h"
 #include "legacy/Game/House/RentedHouseListUI.h"
-#include "legacy/Utility/OutlinableZumo.h"
+#include "legacy/Game/House/RentedHouseListUiContentTemplate.h"
 
 namespace Velmora {
 namespace {
@@ -47,7 +47,7 @@ const Engine::Template Advert("HouseAdvert", [](SceneObject& cell) {
     slot.houseNoText = Ui::AddLabel(facts, "number", "", 17, "textMuted");
     slot.roomNumberText = Ui::AddLabel(facts, "rooms", "", 17, "textMuted", false);
     slot.grossText = Ui::AddLabel(facts, "gross", "", 17, "textMuted", false);
-    slot.statusText = Ui::AddLabel(facts, "status", "", 17, "textMuted", false);
+    slot.statusText = Ui::AddLabel(facts, "status", "", 17);
     slot.priceText = Ui::AddLabel(row, "price", "", 24);
 });
 
@@ -143,8 +143,7 @@ void AddHouseBoard(Engine::Scene& scene) {
                   Engine::FromEuler({0, TownPlan::FacingSouth, 0}));
     AddModel(stand, "plot/board", {}, 0, Print("plan"));
     MakeSolid(stand);
-    stand.SetLayer(Engine::Layers::Interactable);
-    stand.Add<OutlinableZumo>();
+    MakeUsable(stand);
     auto& board = stand.Add<Hollwick::Device>();
     board.SetInteractionText(Text("Houses for sale"));
 

@@ -8,6 +8,7 @@
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/HouseModels.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
@@ -35,12 +36,8 @@ void BuildHouseBox(Engine::SceneObject& object, const HousePlan& plan) {
     house.SetLocalScale(Scale);
     AddHouseModels(house, plan);
 
-    auto& number = object.AddChild("number");
-    number.SetLocalPosition({0, 0.015f, Size.z / 2});
-    number.SetLocalScale({1, 1, 0.3f});
-    number.Add<Engine::MeshRenderer>().SetSharedMaterial(Cloth("#3A2E39", "#3A2E39"));
-    auto& digits = number.Add<Engine::SolidText>();
-    digits.SetFontSize(0.07f);
+    auto& digits = AddSolidNumber(object, {0, 0.015f, Size.z / 2}, 0.07f, "#3A2E39");
+    digits.Owner().SetLocalScale({1, 1, 0.3f});
 
     object.SetLayer(Engine::Layers::Furniture);
     auto& body = object.Add<Engine::BoxCollider>();

@@ -7,13 +7,13 @@
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
-#include "content/town/CoinPage.h"
 #include "content/town/HouseBoard.h"
 #include "content/town/HouseDirt.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
 #include "content/town/HouseRoom.h"
 #include "content/town/Prints.h"
+#include "content/town/SolidNumber.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
@@ -33,7 +33,6 @@
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/Lawyer.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -81,11 +80,7 @@ private:
         board.SetActive(false);
         plot.saleSign = sign;
 
-        auto& number = AddPoint(object, "number", {-0.48f, 1.66f, 0.005f});
-        number.Add<Engine::MeshRenderer>().SetSharedMaterial(Cloth("#3A2E39", "#3A2E39"));
-        auto& digits = number.Add<Engine::SolidText>();
-        digits.SetFontSize(0.2f);
-        plot.signNumberText = digits;
+        plot.signNumberText = AddSolidNumber(object, {-0.48f, 1.66f, 0.005f}, 0.2f, "#3A2E39");
     }
 
     void AddBuilding() {
@@ -109,11 +104,10 @@ private:
 
     void AddMailbox() {
         auto& box = AddPoint(object, "mailbox", {-2.32f, 0, 0.5f});
-        box.SetLayer(Engine::Layers::Interactable);
         auto& body = box.Add<Engine::BoxCollider>();
         body.SetSize({0.4f, 1.5f, 0.5f});
         body.SetCentre({0, 0.75f, 0});
-        box.Add<OutlinableZumo>();
+        MakeUsable(box);
         box.Add<Hollwick::DialogueSystemEvents>();
         box.Add<Hollwick::DialogueSystemTrigger>().conversation = "OwnHouse";
         auto& mailbox = box.Add<Hollwick::HouseMailbox>();
@@ -181,7 +175,6 @@ void AddHousePlots(Engine::Scene& scene) {
         AddHouse(town, HousePlan::Numbered(40 + i), HousesToLet.At(HousesToLet.from + HousePlan::Wide * (i + 0.5f)),
                  HousesToLet.yaw);
     AddLawyer(scene);
-    AddCoinMarket(scene);
     AddHouseBoard(scene);
 }
 

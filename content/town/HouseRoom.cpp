@@ -57,8 +57,8 @@ void Furnish(SceneObject& room) {
     put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
     AddOfficeDesk(room, {1.4f, Floor, -0.6f}, 180);
     AddTelevision(room, {2.1f, Floor, -2.4f}, -90);
-    AddStorageShelf(room, {-0.75f, Floor, -5.66f}, 0);
-    put("home/floor_lamp", {-2.0f, Floor, -5.4f}, 0, "cream");
+    AddStorageShelf(room, {-2.15f, Floor, -4.95f}, 90);  // beside the window
+    put("home/floor_lamp", {-2.1f, Floor, -2.04f}, 0, "cream");
     put("plant/plant_0", {0.1f, Floor, -0.5f}, 0, "accent");
     AddModel(room, "rug/rug", {0.1f, Floor + 0.005f, -2.9f}, 90, Cloth("accent", "cream"));
 }

@@ -10,6 +10,7 @@
 #include "content/scenes/PlayMode.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
+#include "content/town/BuildingLand.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/MotelBooks.h"
 #include "content/town/Prints.h"
@@ -20,6 +21,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Guest.h"
@@ -31,7 +33,6 @@
 #include "legacy/Game/Hotel/MotelWorkerSpawner.h"
 #include "legacy/Game/Hotel/Room.h"
 #include "legacy/Game/Hotel/SaleSign.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -46,7 +47,7 @@ using Engine::Ui;
 using Engine::Vec3;
 
 constexpr int Rooms = 8;
-constexpr float Bay = 3.6f, RoomDeep = 4.6f, Yard = 7;
+constexpr float Bay = TownPlan::MotelBay, Yard = TownPlan::MotelYard, RoomDeep = 4.6f;
 constexpr int MotelPrice = 3500, FirstRoom = 1200, EachMore = 400;
 
 Engine::Wording Text(const char* entry) { return {"Motel", entry}; }
@@ -72,9 +73,8 @@ const std::deque<Template>& Rubbish() {
         for (const char* model : {"bottle", "can", "paper", "cup", "apple_core"}) {
             all.emplace_back(std::string("Motel ") + model, [model](SceneObject& object) {
                 AddModel(object, std::string("rubbish/") + model);
-                object.SetLayer(Engine::Layers::Interactable);
                 object.Add<Engine::BoxCollider>().SetSize({0.28f, 0.24f, 0.28f});
-                object.Add<OutlinableZumo>();
+                MakeUsable(object);
                 object.Add<MotelTrash>().SetInteractionText({"General1", "Trash"});
             });
         }
@@ -129,12 +129,10 @@ Room& AddRoom(SceneObject& motel, int index) {
     for (const auto& [x, z, yaw] : {std::array{0.2f, 1.9f, 0.0f}, {-0.9f, 2.2f, 40.0f}, {1.1f, 2.0f, -30.0f}}) {
         room.customer_idle_Points.emplace_back(AddPoint(object, "idle", {x, 0, z}, yaw));
     }
-    auto& porch = AddPoint(object, "porch", {0, 1, 1});
-    porch.SetLayer(Engine::Layers::IgnoreRaycast);
-    auto& inside = object.Add<Engine::BoxCollider>();
-    inside.SetTrigger(true);
-    inside.SetSize({Bay, 2, 2.2f});
-    inside.SetCentre({0, 1, 1.1f});
+    auto& porch = object.Add<Engine::BoxCollider>();  // who stands there is told how dirty it is
+    porch.SetTrigger(true);
+    porch.SetSize({Bay, 2, 2.2f});
+    porch.SetCentre({0, 1, 1.1f});
     return room;
 }
 
@@ -143,8 +141,7 @@ SaleSign& AddSign(SceneObject& parent, Vec3 place, int price, const char* what) 
     object.SetPosition(place);
     AddModel(object, "sale/sale_sign", {}, 0, Print("sale"));
     MakeSolid(object, false);
-    object.SetLayer(Engine::Layers::Interactable);
-    object.Add<OutlinableZumo>();
+    MakeUsable(object);
     auto& sign = object.Add<SaleSign>();
     sign.buyPrice = price;
     sign.SetInteractionText(Text(what) + "  " + std::to_string(price) + "$");
@@ -162,8 +159,7 @@ void AddOffice(SceneObject& motel) {
     AddModel(desk, "office/desk");
     AddModel(desk, "office/monitor", {0.05f, 0.76f, -0.14f}, 0, Print("desktop"));
     MakeSolid(desk);
-    desk.SetLayer(Engine::Layers::Interactable);
-    desk.Add<OutlinableZumo>();
+    MakeUsable(desk);
     auto& device = desk.Add<Hollwick::WindowDevice>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
@@ -188,13 +184,14 @@ void AddStaff(SceneObject& motel) {
     add(WorkerType::Cleaner, Cleaner, office + Vec3(5, 0, 3), 60);
 }
 
-/// What grows where the next room will stand, and two who look busy.
+/// What is seen where the next room will stand, while it is built.
 void AddSite(SceneObject& motel, MotelManager& manager) {
     auto& site = motel.AddChild("site");
     AddModel(site, "plot/base", {0, 0, -2.2f}).SetLocalScale({0.5f, 1, 0.55f});
     AddModel(site, "plot/hoarding", {0.9f, 0, 2.2f});
     site.SetActive(false);
     manager.site = site;
+    manager.progress = AddBuildProgress(site, {0, 3.2f, 0});
 }
 
 void AddDirtBubble(SceneObject& motel) {

@@ -4,7 +4,10 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "framework/UISystem/CardRow.h"
-#include "legacy/Game/Hotel/MotelTabs.h"
+#include "legacy/Game/Hotel/AdvertsUI.h"
+#include "legacy/Game/Hotel/ReportsUI.h"
+#include "legacy/Game/Hotel/RoomsUI.h"
+#include "legacy/Game/Hotel/WorkersUI.h"
 
 namespace Velmora {
 namespace {

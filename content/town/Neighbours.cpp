@@ -10,7 +10,6 @@
 #include "legacy/Game/People/HunterPeopleTalk.h"
 
 namespace Velmora {
-
 namespace {
 
 template <class Talker>

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
@@ -101,18 +102,12 @@ void AddOffice(Engine::Scene& scene) {
     AddModel(office, "chair/chair", {3, Floor, -4.8f}, 0, Cloth("coral", "cream"));
     desk.Add<OutlinableZumo>();
     auto& table = desk.Add<Hollwick::AccountantTable>();
-    const auto point = [&office](const char* name, Vec3 at, float yaw) {
-        auto& made = office.AddChild(name);
-        made.SetLocalPosition(at);
-        made.SetLocalEuler({0, yaw, 0});
-        return Engine::Ref(made);
-    };
-    table.accountantSpawnPoint = point("seat", {3, Floor, -4.8f}, 0);
-    table.accountantExitPoint = point("way home", {12, 0, 1.4f}, 0);
+    table.accountantSpawnPoint = AddPoint(office, "seat", {3, Floor, -4.8f});
+    table.accountantExitPoint = AddPoint(office, "way home", {12, 0, 1.4f});
 
     auto& spawner = office.Add<Hollwick::OfficeRentCollectorSpawner>();
     for (const float x : {1.7f, 2.5f, 3.3f})
-        spawner.rentColectorSpawnPoint.push_back(point("waiting", {x, Floor, -0.75f}, 180));
+        spawner.rentColectorSpawnPoint.emplace_back(AddPoint(office, "waiting", {x, Floor, -0.75f}, 180));
     spawner.rentCollectorExitPoint = table.accountantExitPoint;
     spawner.rentCollectorPrefabs = {Collector};
 }

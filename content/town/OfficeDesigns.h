@@ -17,6 +17,6 @@ struct SignModel {
 inline constexpr SignModel SignModels[] = {{"sign_plate", "cream", "accent", 0},
                                            {"sign_round", "accent", "cream", 220},
                                            {"sign_planks", "#B98555", "#6B4A34", 380},
-                                           {"sign_lights", "navy", "brick", 750}};
+                                           {"sign_lights", "sky", "brick", 750}};
 
 }  // namespace Velmora

@@ -10,7 +10,6 @@
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 
@@ -19,8 +18,7 @@ void AddOfficeDesk(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     auto& desk = AddModel(room, "office/desk", place, yaw);
     AddModel(desk, "office/monitor", Monitor, 0, Print("desktop"));
     MakeSolid(desk, false);
-    desk.SetLayer(Engine::Layers::Interactable);
-    desk.Add<OutlinableZumo>();
+    MakeUsable(desk);
     auto& device = desk.Add<Hollwick::OfficeComputer>();
     device.SetInteractionText({"Office", "Computer"});
     const auto screen = Monitor + Engine::Vec3(0, 0.35f, 0);
@@ -30,6 +28,7 @@ void AddOfficeDesk(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     canvas.SetActive(false);
     device.screen = canvas;
     auto& computer = canvas.Add<Hollwick::ComputerUISystemManager>();
+    device.desktop = computer;
     AddTownDesktop(canvas, ScreenParts::AddPage(canvas), computer,
                    {.leave = "Leave the desk", .leaveIcon = "leave", .addBalance = AddOwner, .showsPageIcon = true});
 }

@@ -16,7 +16,6 @@
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "legacy/Game/Office/OfficeController.h"
 #include "legacy/Game/Office/OfficeOpenLightButton.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -54,9 +53,8 @@ void AddLight(SceneObject& office) {
         light.SetActive(false);
     }
     auto& button = AddModel(office, "workplace/light_switch", {0.95f, 1.25f, -Wall}, 180);
-    button.SetLayer(Engine::Layers::Interactable);
     button.Add<Engine::BoxCollider>().SetSize({0.30f, 0.40f, 0.10f});
-    button.Add<OutlinableZumo>();
+    MakeUsable(button);
     auto& click = button.Add<Engine::AudioSource>();
     click.clip = Engine::AudioClip::Load("toggle");
     click.spatialBlend = 1;

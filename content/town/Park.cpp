@@ -11,7 +11,6 @@
 #include "framework/Building/Placeables/Door.h"
 #include "legacy/Game/City/Dollar.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -28,8 +27,7 @@ constexpr int Gate = 4;                   // the piece that opens
 void AddGate(SceneObject& park, Vec3 middle) {
     auto& gate = AddModel(park, "sale/gate", middle + Vec3(Piece / 2, 0, 0));
     MakeSolid(gate, false);
-    gate.SetLayer(Engine::Layers::Interactable);
-    gate.Add<OutlinableZumo>();
+    MakeUsable(gate);
     auto& other = AddModel(park, "sale/gate", middle - Vec3(Piece / 2, 0, 0), 180);
     MakeSolid(other, false);
     auto& door = gate.Add<Trekmont::Door>();
@@ -58,8 +56,7 @@ void AddFence(SceneObject& park) {
 void AddSign(SceneObject& parent, ComingSoonType type, Vec3 place, float yaw) {
     auto& sign = AddModel(parent, "sale/sale_sign", place, yaw, Print("soon"));
     MakeSolid(sign, false);
-    sign.SetLayer(Engine::Layers::Interactable);
-    sign.Add<OutlinableZumo>();
+    MakeUsable(sign);
     sign.Add<Hollwick::ComingSoonInteract>().type = type;
 }
 

@@ -9,7 +9,6 @@
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "legacy/Game/Pets/Dog.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 
@@ -17,11 +16,10 @@ void AddParkDog(Engine::Scene& scene) {
     constexpr float Hip = 0.27f;
     auto& object = AddSaved(scene, "dog");
     object.SetPose(TownPlan::Park.At(TownPlan::Park.Middle() + 1, 6.4f), Engine::FromEuler({0, 10, 0}));
-    object.SetLayer(Engine::Layers::Interactable);
     auto& reach = object.Add<Engine::BoxCollider>();
     reach.SetSize({0.4f, 0.75f, 0.9f});
     reach.SetCentre({0, 0.38f, 0.05f});
-    object.Add<OutlinableZumo>();
+    MakeUsable(object);
     auto& agent = object.Add<Engine::NavAgent>();
     agent.speed = 3.4f;
     agent.radius = 0.2f;

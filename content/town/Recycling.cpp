@@ -4,6 +4,7 @@
 #include <string>
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
@@ -19,7 +20,6 @@
 #include "legacy/Game/Rycle/RycleInteract.h"
 #include "legacy/Game/Rycle/Trash.h"
 #include "legacy/Game/Rycle/TrashCreatManager.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -46,9 +46,8 @@ const Template& Rubbish(TrashType type) {
             all.emplace_back(std::string("Rubbish ") + model, [model, kind](SceneObject& object) {
                 AddModel(object, model);
                 MakeSolid(object, false);
-                object.SetLayer(Engine::Layers::Interactable);
                 object.Add<Engine::Rigidbody>().SetMass(0.2f);
-                object.Add<OutlinableZumo>();
+                MakeUsable(object);
                 auto& trash = object.Add<Hollwick::Trash>();
                 trash.trashType = kind;
                 trash.SetInteractionText({"General1", "Trash"});
@@ -59,18 +58,10 @@ const Template& Rubbish(TrashType type) {
     return made[static_cast<std::size_t>(type)];
 }
 
-SceneObject& AddUsable(SceneObject& object) {
-    object.SetLayer(Engine::Layers::Interactable);
-    object.Add<OutlinableZumo>();
-    return object;
-}
-
 void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
-    auto& object = scene.Add("vending machine");
-    object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
-    AddModel(object, "pavement/vending_machine", {}, 0, Print("goods", "coral", "cream"));
-    MakeSolid(object);
-    auto& machine = AddUsable(object).Add<Hollwick::Automat>();
+    auto& object = AddStreetThing(scene, "vending machine", place, yaw, "pavement/vending_machine",
+                                  Print("goods", "coral", "cream"));
+    auto& machine = object.Add<Hollwick::Automat>();
     machine.SetInteractionText({"General1", "Automat"});
     const auto screen = AddDeviceScreen(machine, "vending screen");
     const std::vector<RingChoice> choices{
@@ -96,7 +87,8 @@ void AddBins(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& reach = object.Add<Engine::BoxCollider>();
     reach.SetSize({Apart * 4, 1.15f, 0.75f});
     reach.SetCentre({0, 0.575f, 0});
-    auto& bins = AddUsable(object).Add<Hollwick::RycleInteract>();
+    MakeUsable(object);
+    auto& bins = object.Add<Hollwick::RycleInteract>();
     bins.SetInteractionText({"RecycleTable", "Sort"});
     bins.playerSound = {"trash"};
     for (std::size_t i = 0; i < 4; ++i) {
@@ -122,11 +114,9 @@ void AddRecycling(Engine::Scene& scene) {
     for (const auto type : {TrashType::Glass, TrashType::Metal, TrashType::Paper, TrashType::Plastic})
         streets.kinds.emplace_back(Rubbish(type));
     for (int i = 0; i < 12; ++i) {
-        auto& point = streets.Owner().AddChild("point");
         const auto step = static_cast<float>(i);
-        point.SetPosition({-40 + step * 7.3f, 0.15f, MainStreet + (i % 2 ? -1.0f : 1.0f) * (Street - 0.5f)});
-        point.SetEuler({0, step * 50, 0});
-        streets.points.emplace_back(point);
+        const Vec3 place{-40 + step * 7.3f, 0.15f, MainStreet + (i % 2 ? -1.0f : 1.0f) * (Street - 0.5f)};
+        streets.points.emplace_back(AddPoint(streets.Owner(), "point", place, step * 50));
     }
 }
 

@@ -6,12 +6,11 @@
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Home/CarStorageController.h"
 #include "legacy/Game/Home/StorageInteract.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
 
-void MakeUsable(Hollwick::StorageController& storage) {
+void AddUse(Hollwick::StorageController& storage) {
     auto& use = storage.Owner().Add<Hollwick::StorageInteract>();
     use.storage = storage;
     use.dropItemClip = {"package"};
@@ -24,7 +23,6 @@ void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
     constexpr float Boards[] = {0.130f, 0.478f, 0.826f, 1.174f}, Apart = 0.37f;
     auto& shelf = AddModel(room, "shelf/shelf", place, yaw);
     MakeSolid(shelf, false);
-    shelf.SetLayer(Engine::Layers::Interactable);
     auto& storage = shelf.Add<Hollwick::StorageController>();
     for (const float height : Boards) {
         for (const float x : {-Apart, 0.0f, Apart}) {
@@ -34,8 +32,8 @@ void AddStorageShelf(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
         }
     }
     storage.maxCount = storage.boards.size();
-    shelf.Add<OutlinableZumo>();
-    MakeUsable(storage);
+    MakeUsable(shelf);
+    AddUse(storage);
 }
 
 void AddCarBoot(Engine::SceneObject& car, Engine::Vec3 carSize, bool isOpen) {
@@ -46,7 +44,7 @@ void AddCarBoot(Engine::SceneObject& car, Engine::Vec3 carSize, bool isOpen) {
     boot.Add<Engine::BoxCollider>().SetSize({carSize.x * 0.8f, carSize.y * 0.6f, Reach});
     auto& storage = boot.Add<Hollwick::CarStorageController>();
     storage.maxCount = isOpen ? 8 : 4;
-    MakeUsable(storage);
+    AddUse(storage);
 }
 
 }  // namespace Velmora

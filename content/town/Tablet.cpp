@@ -48,8 +48,7 @@ void AddCasing(SceneObject& body) {
     AddHand(body, Hand::Left, Forearm::Low, {-0.183f, -0.07f, 0.012f}, {0, 0, -14});
 }
 
-// --- the photo camera
-// -------------------------------------------------------------------------------------------------
+// --- the photo camera ------------------------------------------------------------------------------------------------
 
 /// What lies beside a square photograph is dimmed.
 void AddFrame(SceneObject& page) {
@@ -106,8 +105,7 @@ SceneObject& AddPhotoCamera(SceneObject& holder) {
     return object;
 }
 
-// --- the town's model
-// --------------------------------------------------------------------------------------------------
+// --- the town's model ------------------------------------------------------------------------------------------------
 
 /// Streets and what isn't a house to buy, so that one finds his way.
 void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& look) {
@@ -129,8 +127,8 @@ void AddLandmarks(SceneObject& town, const std::shared_ptr<Engine::Material>& lo
         for (float x = lot.from + HousePlan::Wide / 2; x < lot.to; x += HousePlan::Wide)
             addHouse("house/office", "house/cornice", 3.2f, lot.At(x), lot.yaw);
     }
-    constexpr float Bay = 3.6f, Yard = 7;
-    for (float x = Motel.from + Bay; x < Motel.to; x += Bay) add("motel/room", Motel.At(x, Yard), Motel.yaw);
+    for (float x = Motel.from + MotelBay; x < Motel.to; x += MotelBay)
+        add("motel/room", Motel.At(x, MotelYard), Motel.yaw);
 }
 
 Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject& body) {
@@ -184,8 +182,7 @@ Hollwick::TabletMotelUI& AddMotelPage(SceneObject& windows) {
     return motel;
 }
 
-// --- the screen
-// -------------------------------------------------------------------------------------------------------
+// --- the screen ------------------------------------------------------------------------------------------------------
 
 Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::TabletController& tablet) {
     constexpr float Glass = 0.0145f;

@@ -5,6 +5,7 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 #include "legacy/Utility/OutlinableZumo.h"

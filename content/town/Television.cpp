@@ -3,6 +3,7 @@
 #include <string>
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
@@ -15,7 +16,6 @@
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Tv/Dvd_Controller.h"
 #include "legacy/Game/Tv/TV_Controller.h"
-#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -24,12 +24,6 @@ using Engine::SceneObject;
 using Engine::Vec3;
 
 constexpr int Films = 5, Shots = 6;
-
-SceneObject& AddPlace(SceneObject& parent, const char* name, Vec3 place) {
-    auto& made = parent.AddChild(name);
-    made.SetLocalPosition(place);
-    return made;
-}
 
 Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const char* title) {
     auto& box = AddModel(television, "tv/film", {}, 0, Print("cover_" + std::to_string(number)));
@@ -49,17 +43,16 @@ Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const cha
 
 void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
     auto& object = AddModel(room, "tv/shelf", place, yaw, Cloth("accent", "cream"));
-    object.SetLayer(Engine::Layers::Interactable);
     auto& reach = object.Add<Engine::BoxCollider>();
     reach.SetSize({1.7f, 1.35f, 0.4f});
     reach.SetCentre({0, 0.67f, 0});
-    object.Add<OutlinableZumo>();
+    MakeUsable(object);
     auto& set = AddModel(object, "tv/television", {0, 0.5f, 0}, 0, Cloth("accent", "cream"));
 
     auto& device = object.Add<Hollwick::TV_Controller>();
     device.SetInteractionText({"General", "Watch"});
     device.meshRenderer = set.Get<Engine::MeshRenderer>();
-    device.dvdPlayer = AddPlace(object, "player", {-0.06f, 0.29f, -0.12f});
+    device.dvdPlayer = AddPoint(object, "player", {-0.06f, 0.29f, -0.12f});
     auto& music = set.Add<Engine::AudioSource>();
     music.clip = Engine::AudioClip::Load("music_waltz");
     music.loop = true;
@@ -77,8 +70,8 @@ void AddTelevision(SceneObject& room, Vec3 place, float yaw) {
                                  "The Queen's New Clothes", "Last Bus Home"};
     for (int i = 0; i < Films; ++i) {
         const auto number = static_cast<float>(i);
-        auto& shelf = AddPlace(object, "shelf", {0.20f - number * 0.145f, 0.12f, 0.12f});
-        auto& choice = AddPlace(object, "choice", {0.31f - number * 0.155f, 0.76f, 1.55f});
+        auto& shelf = AddPoint(object, "shelf", {0.20f - number * 0.145f, 0.12f, 0.12f});
+        auto& choice = AddPoint(object, "choice", {0.31f - number * 0.155f, 0.76f, 1.55f});
         auto& film = AddFilm(object, i, titles[i]);
         film.PutAt(shelf);
         device.Dvd_List.push_back({film, shelf, choice});

@@ -10,6 +10,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
+#include "legacy/Game/Computer/ItemPercentSlot.h"
 #include "legacy/Game/Computer/ItemsUIParent.h"
 #include "legacy/Game/Computer/MailRow.h"
 #include "legacy/Game/Computer/MailUI.h"
@@ -162,7 +163,8 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
     add("Office", "CleaningCompany", "broom", "#B5432E", AddCleanersPage(windows), "ComputerCleanersClicked");
     add("Office", "Photos", "picture", "#4D5BA0", AddPhotos(windows), "ComputerPhotosClicked");
     add("Office", "Items", "import", "#8A5B12", AddItems(windows), "ComputerItemsClicked");
-    add("General2", "LEADERBOARD", "trophy", "#2B1A30", AddLeaderboardWindow(windows), "ComputerLeaderboardClicked");
+    add("General2", "LEADERBOARD", "trophy", "#2B1A30", AddLeaderboardWindow(windows, "$#,##0"),
+        "ComputerLeaderboardClicked");
     computer.tabsData.back().iconColour = Theme::GetColour("accent");
     add("Computer", "Wallpapers", "swatches", "#A83668", AddWallpapersWindow(windows), "ComputerWallpapersClicked");
     computer.tabsData.push_back({.nameLocalizeTableName = "Office",

@@ -12,12 +12,13 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
+#include "legacy/Game/NavigationMap/MapMark.h"
 #include "legacy/Game/NavigationMap/MapPlace.h"
 #include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
 #include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
 #include "legacy/Game/NavigationMap/RadarPicture.h"
-#include "store/Game/Input/InputInfoText.h"
+#include "store/Game/Input/ShownNameOf.h"
 #include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
@@ -56,8 +57,9 @@ Engine::Box& AddDisc(SceneObject& parent, float size, std::string_view colour, f
 const Engine::Template PictureMark("MapMark", [](SceneObject& object) {
     object.Add<Rect>().Sized(0, 0);
     auto& mark = object.Add<MapMark>();
-    mark.disc = AddDisc(object, 34, "surfaceDark");
-    mark.icon = Ui::AddIcon(mark.disc->Owner(), "icon", "pin", 19, "textOnDark");
+    constexpr float Size = 27;  // as far as neighbouring shops are apart
+    mark.disc = AddDisc(object, Size, "surfaceDark", 2);
+    mark.icon = Ui::AddIcon(mark.disc->Owner(), "icon", "pin", 17, "textOnDark");
 });
 
 const Engine::Template ListMark("MapListMark", [](SceneObject& cell) {
@@ -186,7 +188,7 @@ void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& gui
     hint.Get<Stack>()->left = hint.Get<Stack>()->right = 9;
     hint.Get<Stack>()->spacing = 5;
     Ui::AddIcon(hint, "icon", "map", 20, "textOnDark");
-    Ui::AddLabel(hint, "key", Inputs::InputInfoText::ShownNameOf(Key), 14, "textOnDarkMuted");
+    Ui::AddLabel(hint, "key", Inputs::ShownNameOf(Key), 14, "textOnDarkMuted");
 }
 
 void AddGoalSign(SceneObject& canvas, Hollwick::NavigationSystemCanvasController& guide) {

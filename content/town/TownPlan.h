@@ -30,11 +30,12 @@ inline constexpr Lot ModelHouses{-25, -20, MainStreet + FrontAway, FacingSouth};
 inline constexpr Lot Shops{-20, 20, MainStreet + FrontAway, FacingSouth};  // Velmora, the lawyer, furniture, ...
 inline constexpr Lot HousesForSale{25, 55, MainStreet + FrontAway, FacingSouth};
 // South of it, within the block.
-inline constexpr Lot Cars{-55, -30, MainStreet - FrontAway, FacingNorth};
+inline constexpr Lot Cars{-55, -25, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot BuildingLand{-25, -5, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot FarmMarket{-5, 0, MainStreet - FrontAway, FacingNorth};
 inline constexpr Lot Park{0, 12, MainStreet - FrontAway, FacingNorth};
-inline constexpr Lot Motel{16, 54, MainStreet - FrontAway, FacingNorth};  // set back behind its yard
+inline constexpr Lot Motel{16, 54, MainStreet - FrontAway, FacingNorth};
+inline constexpr float MotelBay = 3.6f, MotelYard = 7;  // how wide a room is; what it is set back by
 // On both sides of the back street.
 inline constexpr Lot HousesToLet{-50, 50, BackStreet + FrontAway, FacingSouth};
 inline constexpr Lot Gardens{-50, 50, BackStreet - FrontAway, FacingNorth};

@@ -4,21 +4,19 @@
 #include <utility>
 
 #include "engine/animation/AnimationWorld.h"
-#include "engine/animation/ArmReach.h"
 #include "engine/animation/ClipPlayback.h"
 #include "engine/core/WarnOnce.h"
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 
 namespace Engine {
+namespace {
+
+constexpr float FadeSeconds = 0.2f;  // from one state to the next
+
+}  // namespace
 
 struct Animator::Playing {
-    struct Reach {
-        std::string hand;
-        Vec3 target{0};
-        float weight = 0;
-    };
-
     // What the rest was looked up in; either may be exchanged while it plays.
     std::shared_ptr<const Model> model;
     std::shared_ptr<const AnimatorStates> states;
@@ -28,7 +26,6 @@ struct Animator::Playing {
     ClipPlayback layer;
     std::vector<std::string> layerBones;
     std::vector<bool> inLayer;  // by bone
-    std::vector<Reach> reaches;
     std::vector<ClipPlayback::Heard> heard;
     bool posed = false;
 
@@ -97,7 +94,6 @@ void Animator::Note(std::string_view parameter, float value) {
 
 void Animator::SetBool(std::string_view parameter, bool value) { Note(parameter, value ? 1.0f : 0.0f); }
 void Animator::SetFloat(std::string_view parameter, float value) { Note(parameter, value); }
-void Animator::SetInt(std::string_view parameter, int value) { Note(parameter, static_cast<float>(value)); }
 void Animator::SetTrigger(std::string_view parameter) { Note(parameter, 1); }
 
 void Animator::ResetTrigger(std::string_view parameter) {
@@ -125,8 +121,6 @@ void Animator::Play(std::string_view state, float at) {
     playing->clips.back().JumpTo(at);
 }
 
-float Animator::StateProgress() const { return playing->clips.empty() ? 0 : playing->clips.back().Progress(); }
-
 const AnimatorStates::State* Animator::FindState(std::string_view name) const {
     const auto* found = states->Find(name);
     if (!found) WarnOnce("the animator on " + Owner().name + " has no state named " + std::string(name));
@@ -140,7 +134,7 @@ void Animator::Prepare() {
     if (p.states != states) {
         p.states = states;
         p.state = states ? states->Find(current) : nullptr;
-        if (p.state && p.state->clip != p.clips.back().name) Enter(*p.state, p.state->fade);
+        if (p.state && p.state->clip != p.clips.back().name) Enter(*p.state, FadeSeconds);
     }
     if (states && !p.state && !states->All().empty()) Enter(states->All().front(), 0);
 }
@@ -151,7 +145,7 @@ void Animator::Choose() {
     for (const auto& state : all) {
         if (state.trigger.empty() || !GetBool(state.trigger)) continue;
         ResetTrigger(state.trigger);
-        return Enter(state, state.fade);
+        return Enter(state, FadeSeconds);
     }
     const auto* now = playing->state;
     const bool yields = now == &all.front() || !now->parameter.empty();
@@ -160,9 +154,9 @@ void Animator::Choose() {
         return !state.parameter.empty() && GetFloat(state.parameter) > state.threshold;
     });
     if (held != all.end()) {
-        if (now != &*held) Enter(*held, held->fade);
+        if (now != &*held) Enter(*held, FadeSeconds);
     } else if (yields && now != &all.front()) {
-        Enter(all.front(), all.front().fade);
+        Enter(all.front(), FadeSeconds);
     }
 }
 
@@ -223,7 +217,7 @@ void Animator::Advance(float seconds) {
         if (left <= 0 || !p.state || p.state->next.empty()) break;
         const auto* next = FindState(p.state->next);
         if (!next) break;
-        Enter(*next, next->fade);
+        Enter(*next, FadeSeconds);
     }
 
     auto& now = p.clips.back();
@@ -261,15 +255,6 @@ void Animator::SetLayer(std::string_view clip, std::vector<std::string> layerBon
         playing->layerBones = std::move(layerBones);
         playing->FindLayerBones();
     }
-    playing->posed = false;
-}
-
-void Animator::SetReach(std::string_view hand, Vec3 worldTarget, float weight) {
-    auto& reaches = playing->reaches;
-    auto reach = std::find_if(reaches.begin(), reaches.end(), [hand](auto& known) { return known.hand == hand; });
-    if (reach == reaches.end()) reach = reaches.insert(reach, {std::string(hand)});
-    reach->target = worldTarget;
-    reach->weight = Clamp01(weight);
     playing->posed = false;
 }
 
@@ -317,16 +302,6 @@ void Animator::Pose() const {
         const Mat4 local = PoseMatrix(pose[i].position, pose[i].rotation);
         const int parent = skeleton->bones[i].parent;
         bones.push_back(parent < 0 ? local : bones[parent] * local);
-    }
-    for (const auto& reach : p.reaches) {
-        if (reach.weight <= 0) continue;
-        const int hand = skeleton->Find(reach.hand);
-        if (hand < 0) {
-            WarnOnce("the model " + model->name + " has no hand named " + reach.hand);
-            continue;
-        }
-        const Vec3 target = Lerp(Vec3(bones[hand][3]), Owner().PointToLocal(reach.target), reach.weight);
-        ReachFor(*skeleton, hand, target, bones);
     }
 }
 

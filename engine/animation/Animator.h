@@ -30,7 +30,6 @@ public:
 
     void SetBool(std::string_view parameter, bool value);
     void SetFloat(std::string_view parameter, float value);
-    void SetInt(std::string_view parameter, int value);
     void SetTrigger(std::string_view parameter);
     void ResetTrigger(std::string_view parameter);
     float GetFloat(std::string_view parameter) const;
@@ -39,12 +38,9 @@ public:
     /// Jumps there; `at` is the share of the clip, 0..1. Without `states`, names a clip of the model.
     void Play(std::string_view state, float at = 0);
     const std::string& State() const { return current; }
-    float StateProgress() const;
 
     /// A second clip for some bones (and all below them) over the first: arms that carry while the legs walk.
     void SetLayer(std::string_view clip, std::vector<std::string> bones, float weight);
-    /// The hand reaches for a point in the world; weight 0 leaves it to the clip. `hand` is "handL" or "handR".
-    void SetReach(std::string_view hand, Vec3 worldTarget, float weight);
 
     /// How far the feet went in this frame, in the world.
     Vec3 RootStep() const { return rootStep; }

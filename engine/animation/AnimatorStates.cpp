@@ -24,10 +24,6 @@ State& State::SpeedFrom(std::string parameterName) {
     speedParameter = std::move(parameterName);
     return *this;
 }
-State& State::Fade(float seconds) {
-    fade = seconds;
-    return *this;
-}
 
 State& AnimatorStates::Add(std::string name, std::string clip) {
     states.push_back({});

@@ -24,13 +24,11 @@ public:
         float threshold = 0;
         std::string next;            // where it goes when the clip ends; stays when empty
         std::string speedParameter;  // multiplies the playback speed
-        float fade = 0.2f;
 
         State& On(std::string triggerName);
         State& While(std::string parameterName, float above = 0.5f);
         State& Then(std::string stateName);
         State& SpeedFrom(std::string parameterName);
-        State& Fade(float seconds);
     };
     /// The first added is the one it starts in and falls back to.
     State& Add(std::string name, std::string clip);

@@ -24,8 +24,6 @@ void ClipPlayback::JumpTo(float share) {
     hasEnded = share >= 1;
 }
 
-float ClipPlayback::Progress() const { return Length() > 0 ? std::clamp(time / Length(), 0.0f, 1.0f) : 1; }
-
 float ClipPlayback::Advance(float seconds, std::vector<Heard>* heard) {
     const float length = Length();
     if (rate <= 0) return 0;

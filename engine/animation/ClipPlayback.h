@@ -32,7 +32,6 @@ public:
     /// Notes each event that it passes, if anyone wants to hear. Returns the seconds that were left when it ended.
     float Advance(float seconds, std::vector<Heard>* heard);
     float Length() const { return clip ? clip->length : 1; }
-    float Progress() const;
     float Speed() const { return clip ? clip->speed * rate : 0; }
     void Sample(std::vector<BonePose>& pose) const;
 

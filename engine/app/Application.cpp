@@ -118,7 +118,6 @@ void Application::Stop() {
 
 const std::string& Application::Version() { return state.version; }
 Vec2 Application::ScreenPixels() { return Window::Pixels(); }
-void Application::Resize(int width, int height) { Window::Resize(width, height); }
 void Application::OnStop(std::function<void()> finish) { state.finishers.push_back(std::move(finish)); }
 
 }  // namespace Engine

@@ -41,7 +41,6 @@ public:
 
     static const std::string& Version();
     static Vec2 ScreenPixels();
-    static void Resize(int width, int height);
     /// Work that must be done before the process ends (a save being written).
     static void OnStop(std::function<void()> finish);
 };

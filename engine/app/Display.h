@@ -22,7 +22,6 @@ public:
     static void Set(const DisplayMode& mode, WindowMode windowMode);
     /// 0: as fast as it can.
     static void SetVerticalSync(int intervals);
-    static int VerticalSync();
     /// -1: no limit.
     static void SetFrameRate(int framesPerSecond);
     static int FrameRate();

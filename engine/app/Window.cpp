@@ -148,6 +148,7 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
         return false;
     }
     state.visible = visible;
+    if (visible) Input::SetTouchScreen(SDL_GetNumTouchDevices() > 0);
     state.asked = {width, height, 60};
     SDL_GL_SetSwapInterval(visible ? state.verticalSync : 0);
     return true;
@@ -239,7 +240,6 @@ void Display::SetVerticalSync(int intervals) {
     state.verticalSync = intervals;
     if (state.visible) SDL_GL_SetSwapInterval(intervals);
 }
-int Display::VerticalSync() { return state.verticalSync; }
 void Display::SetFrameRate(int framesPerSecond) { state.frameRate = framesPerSecond; }
 int Display::FrameRate() { return state.frameRate; }
 

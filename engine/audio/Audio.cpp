@@ -6,32 +6,21 @@
 #include "engine/audio/Mixer.h"
 
 namespace Engine {
-namespace {
 
-void PlayByItself(std::shared_ptr<const AudioClip> clip, float volume, float pitch, const std::string& group,
-                  Vec3 place, float spatialBlend) {
+void Audio::Start(bool silent) { Mixer::Get().Open(silent); }
+void Audio::Stop() { Mixer::Get().Close(); }
+
+void Audio::PlayOnceAt(std::shared_ptr<const AudioClip> clip, Vec3 position, float volume, float pitch,
+                       const std::string& group) {
     if (!clip) return;
     Voice voice;
     voice.clip = std::move(clip);
     voice.volume = volume;
     voice.pitch = pitch;
     voice.group = MixLevels::IndexOf(group);
-    voice.place = place;
-    voice.spatialBlend = spatialBlend;
+    voice.place = position;
+    voice.spatialBlend = 1;
     Mixer::Get().Start(std::move(voice));
-}
-
-}  // namespace
-
-void Audio::Start(bool silent) { Mixer::Get().Open(silent); }
-void Audio::Stop() { Mixer::Get().Close(); }
-
-void Audio::PlayOnce(std::shared_ptr<const AudioClip> clip, float volume, float pitch, const std::string& group) {
-    PlayByItself(std::move(clip), volume, pitch, group, Vec3(0), 0);
-}
-void Audio::PlayOnceAt(std::shared_ptr<const AudioClip> clip, Vec3 position, float volume, float pitch,
-                       const std::string& group) {
-    PlayByItself(std::move(clip), volume, pitch, group, position, 1);
 }
 
 float Audio::Volume() { return Mixer::Get().volume; }

@@ -18,9 +18,7 @@ public:
     static void Start(bool silent = false);
     static void Stop();
 
-    /// A voice of its own, heard the same everywhere.
-    static void PlayOnce(std::shared_ptr<const AudioClip> clip, float volume = 1, float pitch = 1,
-                         const std::string& group = "Interface");
+    /// A voice of its own.
     static void PlayOnceAt(std::shared_ptr<const AudioClip> clip, Vec3 position, float volume = 1, float pitch = 1,
                            const std::string& group = "Effects");
 

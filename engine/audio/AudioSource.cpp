@@ -38,9 +38,6 @@ void AudioSource::Play() {
 void AudioSource::Pause() {
     if (auto* playing = Mixer::Get().Find(voice)) playing->paused = true;
 }
-void AudioSource::Unpause() {
-    if (auto* playing = Mixer::Get().Find(voice)) playing->paused = false;
-}
 
 void AudioSource::Stop() {
     Mixer::Get().Stop(voice);

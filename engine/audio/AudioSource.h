@@ -26,7 +26,6 @@ public:
     /// From where Pause or SetTime left it, otherwise from the beginning. Without a clip nothing happens.
     void Play();
     void Pause();
-    void Unpause();
     void Stop();
     bool IsPlaying() const;
     /// Seconds into the clip; its length when it has run out.

@@ -22,11 +22,6 @@ void Keep(LogLevel level, const std::string& line) {
 
 void ConsoleLog::Listen() { Log::SetSink(Keep); }
 
-void ConsoleLog::Clear() {
-    const std::scoped_lock lock(guard);
-    lines.clear();
-}
-
 void ConsoleLog::ForEach(const std::function<void(LogLevel, const std::string&)>& show) {
     const std::scoped_lock lock(guard);
     for (const auto& [level, line] : lines) show(level, line);

@@ -11,7 +11,6 @@ namespace Engine {
 class ConsoleLog {
 public:
     static void Listen();
-    static void Clear();
     static void ForEach(const std::function<void(LogLevel, const std::string&)>& show);
 };
 

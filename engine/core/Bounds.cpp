@@ -2,10 +2,6 @@
 
 namespace Engine {
 
-bool Bounds::Contains(Vec3 point) const {
-    return glm::all(glm::greaterThanEqual(point, min)) && glm::all(glm::lessThanEqual(point, max));
-}
-
 bool Bounds::Overlaps(const Bounds& other) const {
     return glm::all(glm::lessThanEqual(min, other.max)) && glm::all(glm::greaterThanEqual(max, other.min));
 }

@@ -11,7 +11,6 @@ struct Bounds {
 
     Vec3 Centre() const { return (min + max) * 0.5f; }
     Vec3 Size() const { return max - min; }
-    bool Contains(Vec3 point) const;
     bool Overlaps(const Bounds& other) const;
     void Include(Vec3 point);
     void Include(const Bounds& other);

@@ -72,10 +72,6 @@ public:
         }
     }
     void Clear() { listeners = std::make_shared<Listeners>(); }
-    bool HasListeners() const {
-        return std::any_of(listeners->begin(), listeners->end(),
-                           [](const auto& entry) { return entry.listener && entry.listener->IsAlive(); });
-    }
 
     void Raise(Args... args) const {
         const auto snapshot = listeners;  // Add and Remove copy the list while somebody else holds it

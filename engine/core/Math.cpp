@@ -28,15 +28,6 @@ T SmoothDampStep(T current, T target, T& velocity, float smoothTime, float delta
     return target + (change + temp) * decay;
 }
 
-template <class Integer>
-Integer Saturate(double value) {
-    if (std::isnan(value)) return 0;
-    // The upper limit isn't exact as a double for 64 bits, hence >=.
-    if (value >= static_cast<double>(std::numeric_limits<Integer>::max())) return std::numeric_limits<Integer>::max();
-    if (value <= static_cast<double>(std::numeric_limits<Integer>::min())) return std::numeric_limits<Integer>::min();
-    return static_cast<Integer>(value);
-}
-
 /// Ken Perlin's permutation, made once from a fixed seed so that noise is the same in every run.
 const std::array<unsigned char, 512>& Permutation() {
     static const auto table = [] {
@@ -164,8 +155,11 @@ float PerlinNoise(float x, float y) {
     return Clamp01(0.5f + glm::mix(low, high, v) * 0.5f);
 }
 
-int ToInt(double value) { return Saturate<int>(value); }
-std::int64_t ToInt64(double value) { return Saturate<std::int64_t>(value); }
+int ToInt(double value) {
+    using Limits = std::numeric_limits<int>;
+    if (std::isnan(value)) return 0;
+    return static_cast<int>(std::clamp<double>(value, Limits::min(), Limits::max()));
+}
 
 int RoundToInt(double value) {
     double whole = std::floor(value);

@@ -50,9 +50,8 @@ bool Approximately(Vec3 a, Vec3 b);
 /// Smooth noise in 0..1, the same for the same point.
 float PerlinNoise(float x, float y);
 
-/// The only way from a fraction to an integer: cuts toward zero, stops at the type's limits, NaN gives 0.
+/// The only way from a fraction to an integer: cuts toward zero, stops at the integer's limits, NaN gives 0.
 int ToInt(double value);
-std::int64_t ToInt64(double value);
 /// Halves go to the even neighbour.
 int RoundToInt(double value);
 

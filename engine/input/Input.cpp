@@ -114,6 +114,7 @@ struct Devices {
     Vec2 mouseLook{0};
     float scroll = 0;
     bool captured = false;
+    bool hasTouchScreen = true;  // until a window knows better
 };
 
 Devices& Get() {
@@ -201,6 +202,8 @@ void Input::FeedPointer(int id, Vec2 position, bool down, int button) {
 }
 
 void Input::FeedMouseMove(Vec2 delta) { Get().mouseLook += delta; }
+bool Input::HasTouchScreen() { return Get().hasTouchScreen; }
+void Input::SetTouchScreen(bool isThere) { Get().hasTouchScreen = isThere; }
 void Input::FeedScroll(float amount) { Get().scroll += amount; }
 
 void Input::Start() {

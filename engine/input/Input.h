@@ -39,6 +39,7 @@ public:
     static Vec2 MouseLook();
     static void CaptureMouse(bool capture);
     static bool IsMouseCaptured();
+    static bool HasTouchScreen();
 
     // The window feeds these; so do tests.
     static void FeedKey(KeyCode key, bool down);
@@ -46,6 +47,7 @@ public:
     static void FeedPointer(int id, Vec2 position, bool down, int button = 0);
     static void FeedMouseMove(Vec2 delta);
     static void FeedScroll(float amount);
+    static void SetTouchScreen(bool isThere);
     /// Hooks into the Loop: forgets what only counts for one frame.
     static void Start();
 };

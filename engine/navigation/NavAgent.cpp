@@ -92,8 +92,6 @@ void NavAgent::Arrive() {
     arrived = true;
 }
 
-float NavAgent::RemainingDistance() const { return hasPath ? path.Length() : 0; }
-
 void NavAgent::SetNextPosition(Vec3 value) { GoTo(value); }
 
 void NavAgent::Warp(Vec3 position) {
@@ -155,7 +153,7 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
         steeringTarget = *back;
         wanted = Normalized(*back - nextPosition) * speed;
     }
-    velocity = MoveTowards(velocity, stopped ? Vec3(0) : wanted, acceleration * seconds);
+    velocity = MoveTowards(velocity, wanted, acceleration * seconds);
     if (velocity == Vec3(0)) return;
 
     const Vec3 before = nextPosition;
@@ -163,7 +161,7 @@ void NavAgent::Step(float seconds, const std::vector<NavAgent*>& all, std::size_
     velocity = Flat(nextPosition - before) / seconds;
     // Who rocks to and fro before somebody gets no further either.
     const float gained = glm::dot(velocity, Normalized(Flat(steeringTarget - before)));
-    const bool slow = !stopped && gained < speed * 0.3f;
+    const bool slow = gained < speed * 0.3f;
     heldUp = std::clamp(heldUp + (slow ? seconds : -seconds), 0.0f, Patience * 1.5f);
     if (updateRotation) Turn(seconds);
     if (!updatePosition) return;

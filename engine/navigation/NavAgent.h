@@ -19,13 +19,9 @@ public:
 
     /// Cheap to set each frame. A target that can't be reached leads to the nearest point that can.
     void SetDestination(Vec3 target);
-    Vec3 Destination() const { return destination; }
     void Stop();
-    /// Keeps the path, but stands.
-    void SetStopped(bool value) { stopped = value; }
     bool HasPath() const { return hasPath; }
     const NavPath& Path() const { return path; }
-    float RemainingDistance() const;
     Vec3 Velocity() const { return velocity; }
     /// The next corner to walk to.
     Vec3 SteeringTarget() const { return steeringTarget; }
@@ -58,7 +54,6 @@ private:
     Vec3 written{0};   // where this agent put its object; elsewhere, somebody else moved it
     float heldUp = 0;  // seconds, by others
     bool hasPath = false;
-    bool stopped = false;
     bool seeking = false;  // was sent somewhere, with or without a way there
     bool arrived = false;
 };

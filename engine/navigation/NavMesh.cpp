@@ -9,7 +9,6 @@
 #include <utility>
 
 #include "engine/core/Log.h"
-#include "engine/core/Random.h"
 
 namespace Engine {
 namespace {
@@ -243,13 +242,6 @@ bool NavMesh::IsStraight(const Place& from, Vec3 to) const {
     Vec3 normal;
     query->raycast(from.polygon, &from.point.x, &to.x, &filter, &reached, &normal.x, nullptr, nullptr, 0);
     return reached >= 1;
-}
-
-NavMesh::Place NavMesh::Random() const {
-    Place place;
-    const auto chance = [] { return Engine::Random::Range(0.0f, 0.999999f); };
-    query->findRandomPoint(&filter, chance, &place.polygon, &place.point.x);
-    return place;
 }
 
 PathStatus NavMesh::FindPath(const Place& from, const Place& to, std::vector<std::uint64_t>& polygons,

@@ -38,7 +38,6 @@ public:
     /// Whether nothing is in the way on the straight line.
     bool IsStraight(const Place& from, Vec3 to) const;
     bool IsValid(dtPolyRef polygon) const { return detour->isValidPolyRef(polygon); }
-    Place Random() const;
     PathStatus FindPath(const Place& from, const Place& to, std::vector<std::uint64_t>& polygons,
                         std::vector<Vec3>& corners) const;
 

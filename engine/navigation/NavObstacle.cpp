@@ -1,16 +1,9 @@
 #include "engine/navigation/NavObstacle.h"
 
-#include <utility>
-
 #include "engine/navigation/NavigationWorld.h"
 #include "engine/navigation/PlacedObstacle.h"
 
 namespace Engine {
-namespace {
-
-constexpr float RestBeforeCutting = 0.25f;
-
-}  // namespace
 
 NavObstacle::NavObstacle() = default;
 NavObstacle::~NavObstacle() = default;
@@ -23,41 +16,6 @@ void NavObstacle::OnEnable() {
 void NavObstacle::OnDisable() {
     NavigationWorld::Get().Remove(*placed);
     placed.reset();
-}
-
-PlacedObstacle::PlacedObstacle(NavObstacle& owner) : owner(owner), restedFor(RestBeforeCutting) {
-    owner.Owner().Watch(*this);
-}
-PlacedObstacle::~PlacedObstacle() { owner.Owner().Unwatch(*this); }
-
-void PlacedObstacle::Update(NavMesh& mesh, float seconds) {
-    if (std::exchange(moved, false)) {
-        Close(mesh);
-        restedFor = 0;
-        owner.Owner().ToWorld();  // read, so that the next movement is heard
-    } else if (!hole) {
-        restedFor += seconds;
-        if (restedFor >= RestBeforeCutting) Settle(mesh);
-    }
-}
-
-void PlacedObstacle::Settle(NavMesh& mesh) {
-    Close(mesh);
-    moved = false;
-    restedFor = RestBeforeCutting;
-    const auto& object = owner.Owner();
-    const Mat4 pose = PoseMatrix(object.PointToWorld(owner.centre), object.Rotation());
-    const Vec3 half = glm::abs(owner.size * object.WorldScale()) * 0.5f;
-    const auto bounds = Bounds{-half, half}.Transformed(pose);
-    // People bump into what hangs lower than they are tall.
-    hole = NavGeometry::Block{NavGeometry::Outline(pose, Vec3(0), half, mesh.Settings().agentRadius),
-                              bounds.min.y - mesh.Settings().agentHeight, bounds.max.y};
-    mesh.Add(*hole);
-}
-
-void PlacedObstacle::Close(NavMesh& mesh) {
-    if (hole) mesh.Remove(*hole);
-    hole.reset();
 }
 
 }  // namespace Engine

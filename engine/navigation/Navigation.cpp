@@ -41,7 +41,6 @@ float NavPath::Length() const {
 void Navigation::Bake(const NavSettings& settings) { NavigationWorld::Get().Bake(settings); }
 void Navigation::Clear() { NavigationWorld::Get().Clear(); }
 unsigned Navigation::Version() { return NavigationWorld::Get().Version(); }
-void Navigation::Finish() { NavigationWorld::Get().Finish(); }
 
 bool Navigation::Continues(Vec3 from, Vec3 to, NavPath& path) {
     const auto& world = NavigationWorld::Get();
@@ -107,12 +106,6 @@ std::optional<Vec3> Navigation::WayOut(Vec3 point) {
         }
     }
     return std::nullopt;
-}
-
-std::optional<Vec3> Navigation::RandomPoint() {
-    const auto* mesh = NavigationWorld::Get().Mesh();
-    const auto place = mesh ? mesh->Random() : NavMesh::Place{};
-    return place.polygon ? std::optional(place.point) : std::nullopt;
 }
 
 void Navigation::Start() {

@@ -54,9 +54,6 @@ public:
     static std::optional<Vec3> Nearest(Vec3 point, float maxDistance = 1);
     /// The nearest ground on this side of the walls, also for who was built in.
     static std::optional<Vec3> WayOut(Vec3 point);
-    static std::optional<Vec3> RandomPoint();
-    /// For tests and scene starts: works off all obstacle changes now.
-    static void Finish();
     /// Hooks into the Loop.
     static void Start();
 

@@ -16,7 +16,8 @@ NavigationWorld& NavigationWorld::Get() {
 void NavigationWorld::Bake(const NavSettings& settings) {
     Clear();
     mesh = std::make_unique<NavMesh>(settings);
-    Finish();
+    for (auto* obstacle : obstacles) obstacle->Settle(*mesh);
+    mesh->Update(std::numeric_limits<int>::max());
 }
 
 void NavigationWorld::Clear() {
@@ -36,12 +37,6 @@ void NavigationWorld::Step(float seconds) {
     for (auto* obstacle : obstacles) obstacle->Update(*mesh, seconds);
     if (mesh->Update(TilesPerFrame)) ++version;
     MoveAgents(seconds);
-}
-
-void NavigationWorld::Finish() {
-    if (!mesh) return;
-    for (auto* obstacle : obstacles) obstacle->Settle(*mesh);
-    if (mesh->Update(std::numeric_limits<int>::max())) ++version;
 }
 
 void NavigationWorld::MoveAgents(float seconds) {

@@ -27,7 +27,6 @@ public:
     void Remove(NavAgent& agent) { std::erase(agents, &agent); }
 
     void Step(float seconds);
-    void Finish();
 
 private:
     void MoveAgents(float seconds);

@@ -5,7 +5,6 @@
 #include <BulletCollision/CollisionShapes/btEmptyShape.h>
 #include <BulletCollision/CollisionShapes/btSphereShape.h>
 
-#include "engine/physics/Gap.h"
 #include "engine/physics/MeshShape.h"
 #include "engine/physics/PhysicsWorld.h"
 #include "engine/physics/Rigidbody.h"
@@ -15,12 +14,6 @@ namespace {
 
 /// Things grow out of nothing now and then; Bullet wants a size.
 constexpr float Smallest = 1e-4f;
-
-std::unique_ptr<btCollisionShape> MakeCapsule(float radius, float height, Vec3 scale) {
-    const Vec3 size = glm::abs(scale);
-    const float thickness = std::max(radius * std::max(size.x, size.z), Smallest);
-    return std::make_unique<btCapsuleShape>(thickness, std::max(height * size.y - thickness * 2, 0.0f));
-}
 
 }  // namespace
 
@@ -57,14 +50,6 @@ Bounds Collider::BoundsOf(const btCollisionShape& shape, const btTransform& pose
 
 Bounds Collider::WorldBounds() const { return BoundsOf(*MakeShape(Owner().WorldScale()), ShapePose()); }
 
-bool Collider::Contains(Vec3 worldPoint) const {
-    const auto shape = MakeShape(Owner().WorldScale());
-    if (!shape->isConvex()) return false;
-    btSphereShape point(0);
-    const btTransform pose(btQuaternion::getIdentity(), ToBullet(worldPoint));
-    return Gap::Between(point, pose, static_cast<const btConvexShape&>(*shape), ShapePose()).distance < 1e-5f;
-}
-
 void BoxCollider::SetSize(Vec3 value) {
     size = value;
     ShapeChanged();
@@ -82,10 +67,6 @@ std::unique_ptr<btCollisionShape> BoxCollider::MakeShape(Vec3 scale) const {
 
 void SphereCollider::SetRadius(float value) {
     radius = value;
-    ShapeChanged();
-}
-void SphereCollider::SetCentre(Vec3 value) {
-    centre = value;
     ShapeChanged();
 }
 std::unique_ptr<btCollisionShape> SphereCollider::MakeShape(Vec3 scale) const {
@@ -106,7 +87,9 @@ void CapsuleCollider::SetCentre(Vec3 value) {
     ShapeChanged();
 }
 std::unique_ptr<btCollisionShape> CapsuleCollider::MakeShape(Vec3 scale) const {
-    return MakeCapsule(radius, height, scale);
+    const Vec3 size = glm::abs(scale);
+    const float thickness = std::max(radius * std::max(size.x, size.z), Smallest);
+    return std::make_unique<btCapsuleShape>(thickness, std::max(height * size.y - thickness * 2, 0.0f));
 }
 
 void MeshCollider::SetMesh(std::shared_ptr<const Mesh> value) {

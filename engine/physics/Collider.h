@@ -26,8 +26,6 @@ public:
     Rigidbody* AttachedBody() const;
     /// In the world; also right for a disabled collider.
     Bounds WorldBounds() const;
-    /// Touching counts. Triangles have no inside.
-    bool Contains(Vec3 worldPoint) const;
 
     void OnEnable() override;
     void OnDisable() override;
@@ -67,16 +65,12 @@ private:
 class SphereCollider : public Collider {
 public:
     float Radius() const { return radius; }
-    Vec3 Centre() const { return centre; }
     void SetRadius(float value);
-    void SetCentre(Vec3 value);
 
 private:
     std::unique_ptr<btCollisionShape> MakeShape(Vec3 scale) const override;
-    Vec3 ShapeCentre() const override { return centre; }
 
     float radius = 0.5f;
-    Vec3 centre{0};
 };
 
 /// Upright; the height includes both round ends.
@@ -101,7 +95,6 @@ private:
 /// Follows the triangles exactly; for things that don't move.
 class MeshCollider : public Collider {
 public:
-    const std::shared_ptr<const Mesh>& GetMesh() const { return mesh; }
     void SetMesh(std::shared_ptr<const Mesh> value);
 
 private:

@@ -154,8 +154,8 @@ void MovingBody::AfterStep() {
 
 void MovingBody::LimitSpin() {
     const float spin = bullet.getAngularVelocity().length();
-    const float limit = owner.MaxAngularVelocity();
-    if (spin > limit) bullet.setAngularVelocity(bullet.getAngularVelocity() * (limit / spin));
+    constexpr float Fastest = 7;  // radians a second; anything quicker only looks wild
+    if (spin > Fastest) bullet.setAngularVelocity(bullet.getAngularVelocity() * (Fastest / spin));
 }
 
 Vec3 MovingBody::ApproachAt(Vec3 worldPoint) const {

@@ -205,8 +205,6 @@ void PhysicsWorld::NoteInsides(PlacedShape& moved) {
 // --- rules ----------------------------------------------------------------------------------------------------
 
 bool PhysicsWorld::MayTouch(const PlacedShape& a, const PlacedShape& b) const {
-    if (a.rigidbody && !a.rigidbody->DetectsCollisions()) return false;
-    if (b.rigidbody && !b.rigidbody->DetectsCollisions()) return false;
     if (ignoredLayers[a.collider.Owner().Layer()] & MaskOf(b.collider.Owner().Layer())) return false;
     return ignoredPairs.empty() || !ignoredPairs.contains(KeyOf(a.collider, b.collider));
 }

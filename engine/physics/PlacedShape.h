@@ -79,7 +79,7 @@ public:
     bool shapeStale = true;
     int touches = 0;
 
-    Rigidbody* rigidbody = nullptr;  // as of the last time it was brought up to date
+    Rigidbody* rigidbody = nullptr;  // as of the last time it was brought up to date; may have gone since
     MovingBody* body = nullptr;      // while that moves by itself
     btTransform poseInBody;
     std::unique_ptr<btCollisionObject> fixture;  // otherwise, unless it is a trigger

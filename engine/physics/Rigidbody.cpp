@@ -26,9 +26,6 @@ void Rigidbody::OnDisable() { PhysicsWorld::Get().BodyChanged(*this); }
 void Rigidbody::SetKinematic(bool value) {
     if (std::exchange(kinematic, value) != value) PhysicsWorld::Get().BodyChanged(*this);
 }
-void Rigidbody::SetDetectCollisions(bool value) {
-    if (std::exchange(detectsCollisions, value) != value) PhysicsWorld::Get().BodyChanged(*this);
-}
 void Rigidbody::SetConstraints(int value) {
     if (std::exchange(constraints, value) != value) PhysicsWorld::Get().BodyChanged(*this);
 }
@@ -40,7 +37,6 @@ void Rigidbody::SetMass(float value) {
     mass = std::max(value, 1e-3f);
     if (moving) moving->ReadSettings();
 }
-void Rigidbody::SetMaxAngularVelocity(float radiansPerSecond) { maxAngularVelocity = radiansPerSecond; }
 
 Vec3 Rigidbody::Velocity() const {
     if (!moving) return velocity;

@@ -33,9 +33,6 @@ public:
     void SetKinematic(bool value);
     bool UsesGravity() const { return gravity; }
     void SetGravity(bool value);
-    /// Off: passes through everything, though it can still be found by queries.
-    bool DetectsCollisions() const { return detectsCollisions; }
-    void SetDetectCollisions(bool value);
     int Constraints() const { return constraints; }
     void SetConstraints(int value);
     float Mass() const { return mass; }
@@ -46,8 +43,6 @@ public:
     Vec3 AngularVelocity() const;
     void SetVelocity(Vec3 value);
     void SetAngularVelocity(Vec3 value);
-    float MaxAngularVelocity() const { return maxAngularVelocity; }
-    void SetMaxAngularVelocity(float radiansPerSecond);
 
     void AddForce(Vec3 force, ForceMode mode = ForceMode::Force);
     /// Along the object's own axes.
@@ -67,10 +62,8 @@ private:
     std::unique_ptr<MovingBody> moving;
     bool kinematic = false;
     bool gravity = true;
-    bool detectsCollisions = true;
     int constraints = FreezeNone;
     float mass = 1;
-    float maxAngularVelocity = 7;
     Vec3 velocity{0};  // kept while the body is out of the physics world
     Vec3 angularVelocity{0};
 };

@@ -20,7 +20,7 @@ public:
     float nearPlane = 0.05f;
     float farPlane = 120;
     int priority = 0;
-    /// Seconds that the main view takes to arrive here; 0 cuts.
+    /// Seconds that the main view takes to arrive here from nearby; 0 cuts.
     float blendIn = 0;
 
     /// The view on screen now, blends included; none without an enabled camera.

@@ -68,8 +68,11 @@ void CameraRig::Choose() {
         if (!best || camera->priority >= best->priority) best = camera;
     }
     if (inCharge == best) return;
-    // With nothing on screen before it, there is nothing to travel from: a new scene starts with a cut.
-    blendSeconds = best && showing ? best->blendIn : 0;
+    // With nothing on screen before it, there is nothing to travel from: a new scene starts with a cut. So does a far
+    // place, on the way to which one would fly through houses.
+    constexpr float Farthest = 20;
+    const bool travels = best && showing && glm::distance(shown.position, ShotOf(*best).position) < Farthest;
+    blendSeconds = travels ? best->blendIn : 0;
     blendStart = Time::UnscaledNow();
     from = shown;
     inCharge = best;

@@ -5,6 +5,7 @@
 #include <cstring>
 #include <string_view>
 
+#include "engine/core/Static.h"
 #include "engine/render/Camera.h"
 #include "engine/render/CameraRig.h"
 #include "engine/render/DrawCount.h"
@@ -33,13 +34,13 @@ struct State {
 };
 std::unique_ptr<State> state;
 
-/// The framebuffer in use, rows from the top.
 /// Colours come multiplied by how much of them is there.
 void Unmix(std::uint8_t* pixel) {
     for (int i = 0; pixel[3] > 0 && i < 3; ++i)
         pixel[i] = static_cast<std::uint8_t>(std::min(pixel[i] * 255 / pixel[3], 255));
 }
 
+/// The framebuffer in use, rows from the top.
 std::shared_ptr<Texture> ReadPixels(int width, int height, bool isCutOut = false) {
     auto picture = std::make_shared<Texture>(width, height);
     std::vector<std::uint8_t> upsideDown(picture->Pixels().size());
@@ -141,8 +142,8 @@ void Renderer::DrawFrame(int pixelWidth, int pixelHeight) {
 }
 
 RenderQuality& Renderer::Quality() {
-    static RenderQuality quality;
-    return quality;
+    static Static<RenderQuality> quality;
+    return *quality;
 }
 
 const RenderStats& Renderer::Stats() { return DrawCount::stats; }

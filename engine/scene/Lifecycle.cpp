@@ -68,7 +68,11 @@ void Lifecycle::Refresh(const std::vector<SceneObject*>& changed) {
     for (auto* object : changed) UpdateActive(*object, on, off);
 
     for (auto* object : off) {
-        for (std::size_t i = 0; i < object->components.size(); ++i) Disable(*object->components[i]);
+        // A listener may have switched it on again meanwhile.
+        for (std::size_t i = 0; i < object->components.size() && !object->activeInTree; ++i) {
+            Disable(*object->components[i]);
+        }
+        if (object->activeInTree) continue;
         for (const auto& component : object->components) {
             if (component->hasSequences) Sequences::StopAll(*component);
         }
@@ -139,8 +143,9 @@ void Lifecycle::Disable(Component& component) {
     if (component.type->hasFixedStep) state.fixed.Remove(component);
     if (component.type->hasFrame) state.frame.Remove(component);
     if (component.type->hasLateFrame) state.late.Remove(component);
+    const auto listeners = std::exchange(component.enabledListeners, {});  // it may be enabled again at once
     Guarded(&component, "disable", [&] { component.OnDisable(); });
-    for (const auto& [event, connection] : std::exchange(component.enabledListeners, {})) {
+    for (const auto& [event, connection] : listeners) {
         if (const auto alive = event.lock()) alive->Remove(connection);
     }
 }

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "engine/core/Guard.h"
+#include "engine/core/Static.h"
 #include "engine/scene/Clock.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/LoopStages.h"
@@ -31,7 +32,6 @@ void RunFixedSteps(Clock& clock) {
     while (clock.fixedDebt >= Time::FixedDelta - 1e-5f) {
         clock.fixedDebt -= Time::FixedDelta;
         Lifecycle::StepFixed();
-        RunStage(Stage::FixedStep);
         RunStage(Stage::Physics);
     }
     clock.delta = frameDelta;
@@ -41,6 +41,7 @@ void RunFixedSteps(Clock& clock) {
 
 Clock& Clock::Get() {
     static Clock clock;
+    [[maybe_unused]] static const bool resets = (Statics::OnReset([] { clock.scale = 1; }), true);
     return clock;
 }
 
@@ -74,7 +75,6 @@ void Loop::Step(float realSeconds) {
     Lifecycle::StepLateFrame();
     RunStage(Stage::LateFrame);
     RunStage(Stage::Audio);
-    RunStage(Stage::Layout);
     RunStage(Stage::Render);
 
     Sequences::StepEndOfFrame();

@@ -7,14 +7,12 @@ namespace Engine {
 /// The parts of a frame, in order.
 enum class Stage {
     Input,       // devices read, pointer events delivered
-    FixedStep,   // 0 or more times: components, then Physics
-    Physics,     //   (bodies move, contacts are told)
+    Physics,     // 0 or more times: components, then bodies move and contacts are told
     Navigation,  // agents move
     Frame,       // components, then sequences, then tweens
     Animation,   // poses, animation events, root motion
     LateFrame,   // components
     Audio,
-    Layout,       // interface rectangles
     Render,       // absent without a window
     EndOfFrame,   // waiting sequences, destruction, scene change
     SceneChange,  // only then: the old scene has gone, the new one isn't built yet

@@ -110,8 +110,6 @@ public:
     bool IsBeingDestroyed() const { return destroying; }
     /// The object (a root) stays when the scene changes.
     void KeepAcrossScenes();
-    /// False for templates' prototypes, which never wake.
-    bool IsInScene() const { return scene != nullptr; }
 
     // --- tree -------------------------------------------------------------------------------------------------
     SceneObject* Parent() const { return parent; }

@@ -75,16 +75,12 @@ template <class Condition>
 inline constexpr bool IsSafeInAwait =
     std::is_lvalue_reference_v<Condition> || std::is_trivially_destructible_v<Condition>;
 
-/// Asked once a frame.
+/// Asked once a frame. A condition that throws is logged, and the sequence goes on as if it held.
 template <class Condition>
 requires IsSafeInAwait<Condition> Wait Until(Condition&& condition) { return {Wait::Kind::Condition, 0, condition}; }
 template <class Condition>
 requires IsSafeInAwait<Condition> Wait While(Condition&& condition) {
     return {Wait::Kind::Condition, 0, [condition] { return !condition(); }};
-}
-/// Until another running sequence has ended.
-inline Wait Finished(SequenceHandle other) {
-    return Until([other] { return !other.IsRunning(); });
 }
 
 struct Sequence::promise_type {

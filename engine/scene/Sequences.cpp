@@ -77,7 +77,7 @@ bool IsDue(const Running& running) {
         case Wait::Kind::RealSeconds: return clock.unscaledNow >= running.until - Rounding;
         case Wait::Kind::Condition: {
             bool holds = false;
-            // A condition that throws will throw for ever, so the sequence is let go.
+            // A condition that throws will throw for ever, so nobody waits for it.
             if (!Guarded(running.host.Get(), "sequence condition", [&] { holds = wait.condition(); })) return true;
             return holds;
         }

@@ -13,6 +13,7 @@ public:
     /// Seconds since the run began.
     static float Now();
     static float UnscaledNow();
+    /// Now, to the frame even after many hours.
     static double Precise();
     static int FrameCount();
 

@@ -29,7 +29,6 @@ struct Tween::State {
     bool waiting = false;  // for another one to complete
     int madeIn = 0;
     Id id;
-    std::vector<std::function<void(float)>> onStep;
     std::vector<std::function<void()>> onComplete;
 };
 
@@ -98,7 +97,8 @@ void Tween::StepAll() {
         const auto state = all[i];  // held: a callback may grow the list
         if (!state->over && !state->waiting) Advance(*state);
     }
-    std::erase_if(all, [](const auto& state) { return state->over; });
+    // One that waits is also over when the one before it was killed: nobody else knows it any more.
+    std::erase_if(all, [](const auto& state) { return state->over || (state->waiting && state.use_count() == 1); });
 }
 
 void Tween::Advance(State& state) {
@@ -128,7 +128,6 @@ void Tween::Advance(State& state) {
 
     const float eased = Evaluate(state.ease, share);
     if (!state.over && state.apply && !Guarded(context, "tween", [&] { state.apply(eased); })) state.over = true;
-    for (const auto& step : state.onStep) Guarded(context, "tween step", [&] { step(eased); });
     if (!ends || state.over) return;
     state.over = true;
     for (const auto& complete : state.onComplete) Guarded(context, "tween end", complete);
@@ -250,7 +249,6 @@ Tween& Tween::SetLoops(int count, Loops kind) {
     return *this;
 }
 Tween& Tween::Unscaled() { return state->unscaled = true, *this; }
-Tween& Tween::OnStep(std::function<void(float)> call) { return state->onStep.push_back(std::move(call)), *this; }
 Tween& Tween::OnComplete(std::function<void()> call) { return state->onComplete.push_back(std::move(call)), *this; }
 
 Tween& Tween::Then(Tween next) {
@@ -262,7 +260,6 @@ Tween& Tween::Then(Tween next) {
 }
 
 void Tween::Kill() { state->over = true; }
-bool Tween::IsRunning() const { return !state->over; }
 
 void Tween::Kill(const Id& id) {
     if (std::holds_alternative<std::monostate>(id)) return;

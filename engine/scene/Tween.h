@@ -86,14 +86,12 @@ public:
     Tween& SetId(Id id);
     Tween& SetLoops(int count, Loops kind = Loops::Restart);  // -1: for ever
     Tween& Unscaled();                                        // goes on while the game is paused
-    Tween& OnStep(std::function<void(float)> call);
     Tween& OnComplete(std::function<void()> call);
     /// Begins when the other one has completed.
     Tween& Then(Tween next);
 
     /// Stopped tweens don't complete.
     void Kill();
-    bool IsRunning() const;
     static void Kill(const Id& id);
     static void KillAll(const Object& target);
 

@@ -35,32 +35,7 @@ public:
     static inline StaticEvent<bool> OnRewardedAvailable;
     /// Closed follows every show, also a failed one; Rewarded comes before it.
     static inline StaticEvent<> OnRewardedOpened, OnRewardedShowFailed, OnRewardedClicked, OnRewarded, OnRewardedClosed;
-    static inline StaticEvent<> OnBannerLoaded, OnBannerLoadFailed, OnBannerClicked;
-};
-
-/// For tests: does at once, or fails, as it is told.
-class ScriptedAdvertiser : public IAdvertiser {
-public:
-    bool available = true;
-    bool failToShow = false;
-    bool grantReward = true;
-    bool closeAtOnce = true;
-    int interstitialsShown = 0;
-    int rewardedShown = 0;
-    bool bannerVisible = false;
-    void CloseOpen();
-
-    void Start(const std::string& applicationKey, bool consent) override;
-    void LoadInterstitial() override;
-    bool IsInterstitialReady() const override { return available; }
-    void ShowInterstitial() override;
-    bool IsRewardedReady() const override { return available; }
-    void ShowRewarded() override;
-    void ShowBanner() override { bannerVisible = true; }
-    void HideBanner() override { bannerVisible = false; }
-
-private:
-    enum class Open { None, Interstitial, Rewarded } open = Open::None;
+    static inline StaticEvent<> OnBannerLoaded, OnBannerLoadFailed;
 };
 
 }  // namespace Engine

@@ -6,7 +6,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
-#include "engine/text/TextShaping.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
 
@@ -15,16 +14,13 @@ namespace {
 
 constexpr int BannerOrder = 900, CardOrder = 1000;
 
-std::string Word(std::string_view entry) { return TextShaping::ToVisual(Localisation::Text("General", entry)); }
+Wording Word(const char* entry) { return {"General", entry}; }
 
 BoxStyle Filled(std::string_view colour, float radius = 0) {
-    BoxStyle style;
-    style.fill = Theme::GetColour(colour);
-    style.radius = radius;
-    return style;
+    return {.fill = Theme::GetColour(colour), .radius = radius};
 }
 
-Label& AddLine(SceneObject& parent, std::string name, const std::string& text, float size, std::string_view colour,
+Label& AddLine(SceneObject& parent, std::string name, const Wording& text, float size, std::string_view colour,
                bool bold = true) {
     auto& label = Ui::AddLabel(parent, std::move(name), text, size, colour, bold);
     label.align = Align::Centre;
@@ -111,8 +107,7 @@ void SponsorCard::ShowTime() {
     ring->Owner().SetActive(!over);
     seconds->SetText(number);
     if (kind != Kind::Rewarded) return;
-    note->SetText(over ? Word("Reward earned")
-                       : TextShaping::ToVisual(Localisation::Text("General", "Reward in") + " " + number));
+    note->SetText(over ? Word("Reward earned") : Word("Reward in") + " " + number);
 }
 
 void SponsorCard::Close() {

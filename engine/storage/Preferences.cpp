@@ -53,11 +53,10 @@ private:
 
 struct State {
     State() {
-        Statics::OnReset([this] { Forget(); });
-    }
-    void Forget() {
-        writer.Finish();
-        folder.clear();
+        Statics::OnReset([this] {
+            writer.Finish();
+            folder.clear();
+        });
     }
     Files::Path File() const { return folder / "preferences.json"; }
 
@@ -122,22 +121,10 @@ void Preferences::SetString(std::string_view key, std::string_view value) { Set(
 void Preferences::SetInt(std::string_view key, int value) { Set(key, value); }
 void Preferences::SetFloat(std::string_view key, float value) { Set(key, value); }
 
-void Preferences::Remove(std::string_view key) {
-    auto& state = Get();
-    if (state.values.erase(key) > 0) state.changed = true;
-}
-void Preferences::RemoveAll() {
-    auto& state = Get();
-    state.changed = state.changed || !state.values.empty();
-    state.values.clear();
-}
-
 void Preferences::Save() {
     auto& state = Get();
     if (!std::exchange(state.changed, false)) return;
     state.writer.Write(state.File(), state.values.dump(4, ' ', false, Json::error_handler_t::replace));
 }
-
-void Preferences::Reload() { Get().Forget(); }
 
 }  // namespace Engine

@@ -16,13 +16,9 @@ public:
     static void SetString(std::string_view key, std::string_view value);
     static void SetInt(std::string_view key, int value);
     static void SetFloat(std::string_view key, float value);
-    static void Remove(std::string_view key);
-    static void RemoveAll();
     /// Cheap enough for each step of a slider: written in the background, and finished before the process ends or the
     /// statics are reset. Also done when the game ends.
     static void Save();
-    /// Reads the file again, as after a new start.
-    static void Reload();
 };
 
 }  // namespace Engine

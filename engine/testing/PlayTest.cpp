@@ -14,9 +14,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
-#include "engine/scene/Time.h"
 #include "engine/services/Web.h"
-#include "engine/storage/Preferences.h"
 #include "engine/ui/Pointing.h"
 #include "engine/ui/Rect.h"
 
@@ -64,8 +62,6 @@ void PlayTest::Start() {
     options.height = height;
     options.userData = PlayFolder();
     ASSERT_TRUE(Application::Start(options));
-    Preferences::Reload();
-    Time::SetScale(1);
     Web::SetReachable(true);
     if (prepareGame) prepareGame();
 }

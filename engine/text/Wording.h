@@ -11,8 +11,9 @@ namespace Engine {
 /// labels do by themselves:
 ///
 ///     label.SetText(Wording("General", "Level") + " " + std::to_string(level));
-///     label.SetText(Wording("Shop", "Waiting", {std::to_string(count)}));  // "{0, plural, one{# waits} other{#
-///     wait}}"
+///     label.SetText(Wording("Shop", "Waiting", {std::to_string(count)}));
+///
+/// where the text may be "{0, plural, one {# waits} other {# wait}}".
 class Wording {
 public:
     Wording() = default;

@@ -54,7 +54,7 @@ BatchPainter::Shape& BatchPainter::Add(Kind kind, const Area& area, const Colour
     shape.axes = Vec4(toPixels.x, toPixels.y);
     shape.centre = toPixels.Point(area.Centre());
     shape.half = area.Size() * 0.5f;
-    shape.more = Vec4(0, static_cast<float>(kind), static_cast<float>(canvas), 1);
+    shape.more = Vec4(0, static_cast<float>(kind), static_cast<float>(canvas), 0);
     shape.clip = clip;
     shape.colours = {Faded(colour), 0, 0, 0};
     return shape;
@@ -70,27 +70,24 @@ void BatchPainter::DrawBox(const Area& area, const BoxStyle& style) {
     shape.colours = {Faded(style.fill), Faded(style.border), Faded(style.edge), Faded(style.shadow)};
 }
 
-void BatchPainter::DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& uv,
-                               const Colour& colour, float cornerRadius, float sweep) {
+void BatchPainter::DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& part,
+                               const Colour& colour, float cornerRadius) {
     if (alpha <= 0 || !texture || IsCutOff(area)) return;  // each picture costs a draw call
     if (runs.empty() || (runs.back().texture && runs.back().texture != texture)) {
         runs.push_back({shapes.size(), 0, texture});
     }
     runs.back().texture = texture;
     auto& shape = Add(Kind::Picture, Snapped(area), colour);
-    shape.uv = Vec4(uv.min, uv.max);
+    shape.uv = Vec4(part.min, part.max);
     shape.numbers.x = std::min({cornerRadius, shape.half.x, shape.half.y});
-    shape.more.w = sweep;
 }
 
-void BatchPainter::DrawIcon(const Area& area, std::string_view icon, const Colour& colour, const Area& part,
-                            float sweep) {
+void BatchPainter::DrawIcon(const Area& area, std::string_view icon, const Colour& colour) {
     if (alpha <= 0) return;
     const auto place = Icons::Find(icon);
     if (!place) return;
     auto& shape = Add(Kind::Icon, Snapped(area), colour);
-    shape.uv = Vec4(place->min + part.min * place->Size(), place->min + part.max * place->Size());
-    shape.more.w = sweep;
+    shape.uv = Vec4(place->min, place->max);
 }
 
 void BatchPainter::DrawText(Vec2 origin, std::string_view line, const TextStyle& style) {

@@ -22,7 +22,7 @@ public:
         Vec2 half;     // size, in units
         Vec4 uv;       // for rings and wedges: radius, width, from, to
         Vec4 numbers;  // corner radius, border (wedges: gap), edge, softness of the shadow
-        Vec4 more;     // fall of the shadow, kind, canvas, sweep
+        Vec4 more;     // fall of the shadow, kind, canvas; w is free
         Vec4 clip;
         std::array<std::uint32_t, 4> colours;  // fill, border, edge, shadow
     };
@@ -43,10 +43,9 @@ public:
     GlyphSheet& Letters() { return letters; }
 
     void DrawBox(const Area& area, const BoxStyle& style) override;
-    void DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& uv,
-                     const Colour& colour, float cornerRadius, float sweep) override;
-    void DrawIcon(const Area& area, std::string_view icon, const Colour& colour, const Area& part,
-                  float sweep) override;
+    void DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& part,
+                     const Colour& colour, float cornerRadius) override;
+    void DrawIcon(const Area& area, std::string_view icon, const Colour& colour) override;
     void DrawText(Vec2 origin, std::string_view line, const TextStyle& style) override;
     void DrawRing(Vec2 centre, float radius, float width, float from, float to, const Colour& colour) override;
     void DrawWedge(const Area& area, const WedgeStyle& style, const Colour& colour) override;

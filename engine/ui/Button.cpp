@@ -32,7 +32,6 @@ void Button::OnPointerDown(PointerEvent& event) {
     heldFor = 0;
     if (repeats && IsPressed()) OnHeld();
 }
-void Button::OnPointerUp(PointerEvent& event) { Control::OnPointerUp(event); }
 void Button::OnPointerClick(PointerEvent& event) {
     if (event.button == 0) Click();
 }

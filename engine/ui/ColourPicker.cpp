@@ -14,12 +14,6 @@ void ColourPicker::OnWake() {
     Show();
 }
 
-void ColourPicker::Set(const Colour& colour) {
-    const auto before = Value().ToRgba8();
-    SetQuietly(colour);
-    if (Value().ToRgba8() != before) OnChanged(Value());
-}
-
 void ColourPicker::SetQuietly(const Colour& colour) {
     const float hue = chosen.hue;
     chosen = Hsv::From(colour);

@@ -10,11 +10,10 @@ class Pad;
 /// A field of all tones of one hue, and a bar of all hues below it. Made by Ui::AddColourPicker.
 class ColourPicker : public Component {
 public:
-    /// While a knob moves, and after Set with another colour.
+    /// While a knob moves.
     Event<const Colour&> OnChanged;
 
     Colour Value() const { return chosen.ToColour(); }
-    void Set(const Colour& colour);
     /// The hue bar stays where it was for greys.
     void SetQuietly(const Colour& colour);
 

@@ -2,8 +2,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
-#include "engine/ui/Label.h"
-#include "engine/ui/Layouts.h"
 #include "engine/ui/Widgets.h"
 
 namespace Engine {
@@ -52,6 +50,7 @@ ControlState Control::State() const {
 void Control::Show(bool allowed) {
     if (groupsInteractable == allowed && shownStyle == style) return;
     groupsInteractable = allowed;
+    shownStyle = style;
     Restyle();
 }
 
@@ -103,7 +102,6 @@ void Control::OnDisable() {
 }
 
 void Control::Restyle() {
-    shownStyle = style;
     auto* box = Owner().Get<Box>();
     if (!box) return;
     box->easing = Theme::GetSize("duration.press");

@@ -75,7 +75,8 @@ void DesktopControls::ShowStick() {
     auto* group = stick ? stick->Owner().Get<CanvasGroup>() : nullptr;
     if (!group) return;
     const bool touched = std::ranges::any_of(Input::Pointers(), [](auto& pointer) { return pointer.id != 0; });
-    group->alpha = Input::IsMouseCaptured() && !touched ? 0.0f : 1.0f;
+    const bool usesKeys = Input::IsMouseCaptured() || !Input::HasTouchScreen();
+    group->alpha = usesKeys && !touched ? 0.0f : 1.0f;
 }
 
 void DesktopControls::OnDisable() {

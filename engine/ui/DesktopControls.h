@@ -10,7 +10,8 @@ class LookArea;
 /// Lets keys and mouse play the on-screen controls: WASD and arrows push the stick, the captured mouse turns the view,
 /// and a button's own key presses it. So what is hidden on the screen can't be done with a key either. The mouse is
 /// captured by a click into the world, and freed by Escape, Alt, or any screen that isn't the world's; such a screen
-/// gives it back when it closes. Whoever looks with the mouse walks with keys, and doesn't see the stick.
+/// gives it back when it closes. Whoever looks with the mouse, or has no touch screen, walks with
+/// keys, and doesn't see the stick.
 class DesktopControls : public Component {
 public:
     Ref<MoveStick> stick;

@@ -15,12 +15,6 @@ void Dropdown::SetOptions(std::vector<Wording> newOptions) {
     Close();
 }
 
-void Dropdown::AddOptions(const std::vector<Wording>& more) {
-    auto all = options;
-    all.insert(all.end(), more.begin(), more.end());
-    SetOptions(std::move(all));
-}
-
 void Dropdown::Set(int index) {
     const int before = value;
     SetQuietly(index);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/core/SameLetters.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
@@ -123,7 +124,7 @@ void FileBrowser::Enter(Path target) {
 void FileBrowser::Read() {
     Folder::Wanted wanted;
     wanted.hiddenEndings = settings.hiddenEndings;
-    if (!settings.filters.empty()) wanted.endings = settings.filters[kind->Value()].endings;
+    wanted.endings = Endings();
     auto found = Folder::List(folder, wanted);
     readable = found.has_value();
     entries = std::move(found).value_or(std::vector<Folder::Entry>());
@@ -131,6 +132,11 @@ void FileBrowser::Read() {
     note->SetText(Word(readable ? "Empty" : "Closed"));
     note->Owner().SetActive(entries.empty());
     Mark(-1);
+}
+
+const std::vector<std::string>& FileBrowser::Endings() const {
+    static const std::vector<std::string> all;
+    return settings.filters.empty() ? all : settings.filters[kind->Value()].endings;
 }
 
 void FileBrowser::Fill(SceneObject& row, int entry) {
@@ -165,9 +171,9 @@ FileBrowser::Path FileBrowser::Choice() const {
     if (!Saves()) return marked < 0 || entries[marked].isFolder ? Path() : folder / entries[marked].name;
     Path wanted = name->Text();
     if (!readable || wanted.empty() || wanted != wanted.filename() || wanted == "." || wanted == "..") return {};
-    const auto& endings = settings.filters[kind->Value()].endings;
-    const auto ending = wanted.extension().string();
-    if (!endings.empty() && std::ranges::find(endings, ending) == endings.end()) wanted += endings.front();
+    const auto& endings = Endings();
+    const auto isOwn = [own = wanted.extension().string()](auto& ending) { return SameLetters(ending, own); };
+    if (!endings.empty() && std::ranges::none_of(endings, isOwn)) wanted += endings.front();
     return folder / wanted;
 }
 
@@ -186,7 +192,10 @@ void FileBrowser::OnFrame() {
     if (Input::WentDown(KeyCode::Backspace)) return Enter(folder.parent_path());
     const int step = Input::WentDown(KeyCode::DownArrow) - Input::WentDown(KeyCode::UpArrow);
     const int last = static_cast<int>(entries.size()) - 1;
-    if (step != 0 && last >= 0) Mark(std::clamp(marked + step, 0, last));
+    if (step != 0 && last >= 0) {
+        Mark(std::clamp(marked + step, 0, last));
+        list->Reveal(marked);
+    }
     if (Input::WentDown(KeyCode::Return) && marked >= 0) Press(marked);
 }
 

@@ -61,6 +61,8 @@ private:
     void Accept();
     void Close();
     bool Saves() const { return !settings.newName.empty(); }
+    /// Of the chosen filter; none: all files.
+    const std::vector<std::string>& Endings() const;
     /// Empty while nothing can be accepted.
     Path Choice() const;
 

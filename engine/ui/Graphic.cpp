@@ -63,17 +63,8 @@ void Image::Paint(Painter& painter, const Area& area) const {
         const Vec2 half = own * std::min(area.Size().x / own.x, area.Size().y / own.y) * 0.5f;
         shown = {area.Centre() - half, area.Centre() + half};
     }
-    const float amount = Clamp01(fillAmount);
-    Area part{Vec2(0), Vec2(1)};
-    if (fill == Fill::Horizontal) part.max.x = amount;
-    if (fill == Fill::Vertical) part.min.y = 1 - amount;
-    const Area filled{shown.min + part.min * shown.Size(), shown.min + part.max * shown.Size()};
-    const float sweep = fill == Fill::Radial ? amount : 1;
-    if (texture) {
-        painter.DrawTexture(filled, texture, part, colour, cornerRadius, sweep);
-    } else {
-        painter.DrawIcon(filled, icon, colour, part, sweep);
-    }
+    if (texture) painter.DrawTexture(shown, texture, {Vec2(0), Vec2(1)}, colour, cornerRadius);
+    else painter.DrawIcon(shown, icon, colour);
 }
 
 void Stitches::Paint(Painter& painter, const Area& area) const {

@@ -58,12 +58,9 @@ private:
 /// A picture: a texture, or an icon of the theme by name.
 class Image : public Graphic {
 public:
-    enum class Fill { None, Horizontal, Vertical, Radial };
     std::shared_ptr<const Texture> texture;
     std::string icon;
     bool keepAspect = true;
-    Fill fill = Fill::None;
-    float fillAmount = 1;
     float cornerRadius = 0;
     void Paint(Painter& painter, const Area& area) const override;
     Vec2 PreferredSize() const override;

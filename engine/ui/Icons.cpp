@@ -3,9 +3,8 @@
 #include <algorithm>
 #include <map>
 #include <nlohmann/json.hpp>
-#include <set>
 
-#include "engine/core/Log.h"
+#include "engine/core/WarnOnce.h"
 #include "engine/render/Texture.h"
 #include "engine/storage/DataFile.h"
 
@@ -18,7 +17,6 @@ constexpr const char* Picture = "ui/icons.png";
 struct IconSheet {
     std::shared_ptr<const Texture> texture = Texture::Load(Picture);
     std::map<std::string, Area, std::less<>> places;
-    std::set<std::string, std::less<>> unknown;
 
     IconSheet() {
         const auto data = DataFile::Load(Listing);
@@ -37,8 +35,8 @@ struct IconSheet {
     }
 };
 
-IconSheet& Get() {
-    static auto* sheet = new IconSheet;
+const IconSheet& Get() {
+    static const auto* sheet = new IconSheet;
     return *sheet;
 }
 
@@ -47,10 +45,10 @@ IconSheet& Get() {
 const Texture& Icons::Sheet() { return *Get().texture; }
 
 std::optional<Area> Icons::Find(std::string_view name) {
-    auto& sheet = Get();
-    const auto found = sheet.places.find(name);
-    if (found != sheet.places.end()) return found->second;
-    if (sheet.unknown.emplace(name).second) Log::Warning("There is no icon \"" + std::string(name) + "\"");
+    const auto& places = Get().places;
+    const auto found = places.find(name);
+    if (found != places.end()) return found->second;
+    WarnOnce("There is no icon \"" + std::string(name) + "\"");
     return {};
 }
 

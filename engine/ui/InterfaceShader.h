@@ -8,7 +8,7 @@ layout(location = 0) in vec4 axes;
 layout(location = 1) in vec4 place;    // centre, half size
 layout(location = 2) in vec4 uv;
 layout(location = 3) in vec4 numbers;  // corner radius, border, edge, softness
-layout(location = 4) in vec4 more;     // fall of the shadow, kind, canvas, sweep
+layout(location = 4) in vec4 more;     // fall of the shadow, kind, canvas
 layout(location = 5) in vec4 clip;
 layout(location = 6) in vec4 fill;
 layout(location = 7) in vec4 border;
@@ -144,7 +144,6 @@ void main() {
     vec2 right = dFdx(uvHere);
     vec2 down = dFdy(uvHere);
     if (any(lessThan(position, limits.xy)) || any(greaterThan(position, limits.zw))) discard;
-    if (rest.w < 1.0 && Turn(local) > rest.w) discard;
 
     int kind = int(rest.y + 0.5);
     if (kind == 0) result = Box(pixel);

@@ -42,7 +42,7 @@ Vec2 Label::Measure(std::string_view content, float width) const {
 Vec2 Label::PreferredWithin(float width) const { return SetFor({wraps ? width : 0, 0}).lines.size; }
 
 const Label::Set& Label::SetFor(Vec2 space) const {
-    constexpr float MoreAir = 1.16f;
+    constexpr float MoreAir = 1.16f;  // between lines, on top of what TextLines gives such letters
     const std::string& shown = Text();
     const float height = wraps && joinsLetters ? lineHeight * MoreAir : lineHeight;
     const TextLines::Format format{fontSize, bold, italic, height, wraps ? space.x : 0};

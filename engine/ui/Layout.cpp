@@ -267,8 +267,6 @@ Affine Layout::ToCanvas(const SceneObject& object) {
     return ToCanvas(*object.Parent()) * PoseOf(object, parts.rect, AreaOf(object));
 }
 
-Canvas* Layout::CanvasOf(const SceneObject& object) { return object.GetInParents<Canvas>(); }
-
 // --- the way through --------------------------------------------------------------------------------------------
 
 void Layout::Visit(Canvas& canvas, const Visitor& visitor) {

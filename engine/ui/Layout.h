@@ -32,7 +32,6 @@ public:
     static Area AreaOf(const SceneObject& object);
     /// The same way as Visit, for one object.
     static Affine ToCanvas(const SceneObject& object);
-    static Canvas* CanvasOf(const SceneObject& object);
 
 private:
     static Area RootArea(const Canvas* canvas);

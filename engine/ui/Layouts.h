@@ -56,10 +56,9 @@ class ScrollArea : public Component {
 public:
     Ref<SceneObject> content;  // a child with a fitting Stack or Grid
     bool horizontal = false;
-    /// 0 at the beginning, 1 at the end.
-    float Position() const;
-    /// The same in units.
+    /// From the beginning, in units.
     float Offset() const { return offset; }
+    /// 0 is the beginning, 1 the end.
     void SetPosition(float value);
     /// The least scrolling that shows this descendant.
     void Reveal(const SceneObject& item);

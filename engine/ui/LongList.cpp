@@ -15,6 +15,16 @@ void LongList::SetCount(std::size_t value) {
     Arrange(true);
 }
 
+void LongList::Reveal(int entry) {
+    auto& scroll = *Owner().Get<ScrollArea>();
+    const auto& grid = *scroll.content->Get<Grid>();
+    const auto shape = grid.ShapeWithin(scroll.content->Get<Rect>()->LaidSize().x);
+    const float top = static_cast<float>(entry / shape.columns) * (shape.cell.y + grid.spacing.y);
+    const float view = Owner().Get<Rect>()->LaidSize().y;
+    ScrollBehaviour::MoveTo(scroll, std::min(top, std::max(scroll.Offset(), top + shape.cell.y - view)));
+    Arrange(false);
+}
+
 void LongList::Arrange(bool fillAll) {
     auto& scroll = *Owner().Get<ScrollArea>();
     auto& content = *scroll.content;

@@ -23,6 +23,8 @@ public:
     void SetCount(std::size_t value);
     /// After entries have changed.
     void Refresh() { Arrange(true); }
+    /// The least scrolling that shows this entry whole.
+    void Reveal(int entry);
 
     void OnLateFrame() override { Arrange(false); }
 

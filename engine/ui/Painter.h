@@ -23,12 +23,10 @@ public:
     };
     virtual ~Painter() = default;
     virtual void DrawBox(const Area& area, const BoxStyle& style) = 0;
-    /// `sweep` shows that share of it, clockwise from the top.
-    virtual void DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& uv,
-                             const Colour& colour, float cornerRadius = 0, float sweep = 1) = 0;
-    /// `part` is the share of the icon that fills the area.
-    virtual void DrawIcon(const Area& area, std::string_view icon, const Colour& colour,
-                          const Area& part = {Vec2(0), Vec2(1)}, float sweep = 1) = 0;
+    /// `part` is the share of the picture that fills the area.
+    virtual void DrawTexture(const Area& area, const std::shared_ptr<const Texture>& texture, const Area& part,
+                             const Colour& colour, float cornerRadius) = 0;
+    virtual void DrawIcon(const Area& area, std::string_view icon, const Colour& colour) = 0;
     /// One line; `origin` is the left end of the baseline.
     virtual void DrawText(Vec2 origin, std::string_view line, const TextStyle& style) = 0;
     /// From and to are shares of the way round, clockwise from the top.

@@ -245,11 +245,6 @@ SceneObject* Pointing::Over(int pointer) {
     return found == Touches().end() ? nullptr : found->second->over.Get();
 }
 
-bool Pointing::IsOverInterface(int pointer) {
-    const auto* over = Over(pointer);
-    return over && over->IsActive() && over->GetInParents<Canvas>();
-}
-
 bool Pointing::Press(SceneObject& object, int pointer) {
     const auto* rect = object.Get<Rect>();
     if (!object.IsActive() || !rect) return false;

@@ -43,8 +43,6 @@ class Pointing {
 public:
     /// Everything at that pixel, front first.
     static std::vector<SceneObject*> ObjectsAt(Vec2 screenPoint);
-    /// Whether the interface has that pointer, so that the world shouldn't react.
-    static bool IsOverInterface(int pointer = 0);
     /// The front object under that pointer; none for a finger that is lifted, or a mouse that looks around.
     static SceneObject* Over(int pointer = 0);
     /// Presses and releases in the middle of that object, as a finger would: false when it is hidden, covered or off

@@ -41,7 +41,7 @@ Rect& Rect::Fill(float left, float top, float right, float bottom) {
 Area Rect::Laid() const { return Layout::AreaOf(Owner()); }
 
 std::optional<Vec2> Rect::FromScreen(Vec2 screenPoint) const {
-    const auto* canvas = Layout::CanvasOf(Owner());
+    const auto* canvas = Owner().GetInParents<Canvas>();
     const auto onCanvas = canvas ? canvas->FromScreen(screenPoint) : screenPoint / Canvas::Scale();
     const Affine pose = Layout::ToCanvas(Owner());
     if (!onCanvas || !pose.HasInverse()) return {};
@@ -50,7 +50,7 @@ std::optional<Vec2> Rect::FromScreen(Vec2 screenPoint) const {
 
 Vec2 Rect::ScreenPosition() const {
     const Vec2 onCanvas = Layout::ToCanvas(Owner()).Point(Laid().Centre());
-    const auto* canvas = Layout::CanvasOf(Owner());
+    const auto* canvas = Owner().GetInParents<Canvas>();
     return canvas ? canvas->ToScreen(onCanvas) : onCanvas * Canvas::Scale();
 }
 

@@ -7,11 +7,6 @@ namespace Engine {
 
 void ScrollArea::OnWake() { Owner().Require<ScrollBehaviour>(); }
 
-float ScrollArea::Position() const {
-    const float range = ScrollBehaviour::Range(*this);
-    return range > 0 ? offset / range : 0;
-}
-
 void ScrollArea::SetPosition(float value) {
     flick = 0;
     ScrollBehaviour::MoveTo(*this, Clamp01(value) * ScrollBehaviour::Range(*this));

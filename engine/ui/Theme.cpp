@@ -2,11 +2,9 @@
 
 #include <array>
 #include <map>
-#include <memory>
 #include <nlohmann/json.hpp>
-#include <set>
 
-#include "engine/core/Log.h"
+#include "engine/core/WarnOnce.h"
 #include "engine/storage/DataFile.h"
 #include "engine/ui/Graphic.h"
 
@@ -19,7 +17,6 @@ struct Values {
     std::map<std::string, Colour, std::less<>> colours;
     std::map<std::string, float, std::less<>> sizes;
     std::map<std::string, Ease, std::less<>> eases;
-    std::set<std::string, std::less<>> unknown;
 
     Values() {
         const auto data = DataFile::Load(File);
@@ -66,13 +63,9 @@ private:
     }
 };
 
-std::unique_ptr<Values>& Held() {
-    static auto* held = new std::unique_ptr<Values>;
-    return *held;
-}
-Values& Get() {
-    if (!Held()) Held() = std::make_unique<Values>();
-    return *Held();
+const Values& Get() {
+    static const auto* values = new Values;
+    return *values;
 }
 
 template <class T>
@@ -80,9 +73,7 @@ T Find(const std::map<std::string, T, std::less<>>& all, std::string_view name, 
     const auto found = all.find(name);
     if (found != all.end()) return found->second;
     const bool isReadable = !all.empty();  // else its file has been complained of already
-    if (isReadable && Get().unknown.emplace(name).second) {
-        Log::Warning("The theme has no " + std::string(kind) + " \"" + std::string(name) + "\"");
-    }
+    if (isReadable) WarnOnce("The theme has no " + std::string(kind) + " \"" + std::string(name) + "\"");
     return otherwise;
 }
 
@@ -190,7 +181,6 @@ float RadiusOf(ControlStyle style) {
 Colour Theme::GetColour(std::string_view name) { return Find(Get().colours, name, "colour", Colour{1, 0, 1, 1}); }
 float Theme::GetSize(std::string_view path) { return Find(Get().sizes, path, "size", 0.0f); }
 Ease Theme::GetEase(std::string_view name) { return Find(Get().eases, name, "movement", Ease::Linear); }
-void Theme::Reload() { Held().reset(); }
 
 void Theme::AddShadow(BoxStyle& box, const std::string& name) {
     box.shadow = GetColour("shadow." + name);

@@ -25,7 +25,6 @@ public:
     static BoxStyle GetFieldBox(ControlState state);
     static Colour GetTextColour(ControlStyle style, ControlState state);
     static void AddShadow(BoxStyle& box, const std::string& name);  // "panel"
-    static void Reload();
 };
 
 }  // namespace Engine

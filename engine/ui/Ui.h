@@ -21,7 +21,7 @@ class Template;
 /// Rect; lay it out with that, or put it in a Stack.
 ///
 ///     auto& row = Ui::Row(panel, "buttons");
-///     auto& buy = Ui::AddButton(row, "buy", ControlStyle::Primary, Text("Buy"), "cart");
+///     auto& buy = Ui::AddButton(row, "buy", ControlStyle::Primary, {"General", "Buy"}, "cart");
 ///     buy.OnClick.Add(this, &CartScreen::Buy);
 class Ui {
 public:

@@ -30,7 +30,6 @@ public:
     bool IsSelected() const { return selected; }
     void SetSelected(bool value);
     bool IsPressed() const { return pressed; }
-    bool IsHovered() const { return hovered; }
     bool HasFocus() const;
     void Focus();
     static Control* Focused();
@@ -82,7 +81,6 @@ public:
     void SetIcon(std::string_view icon);
 
     void OnPointerDown(PointerEvent&) override;
-    void OnPointerUp(PointerEvent&) override;
     void OnPointerClick(PointerEvent&) override;
     void OnFrame() override;
     void OnEnable() override;
@@ -146,8 +144,6 @@ public:
     Event<int> OnChanged;
     const std::vector<Wording>& Options() const { return options; }
     void SetOptions(std::vector<Wording> newOptions);
-    void AddOptions(const std::vector<Wording>& more);
-    void ClearOptions() { SetOptions({}); }
     /// Stays within the options.
     int Value() const { return value; }
     void Set(int index);

@@ -20,9 +20,8 @@ void AudioPlayer::OnInitialized() {
 }
 
 void AudioPlayer::SourcePool::Fill(Engine::SceneObject& root, int count, bool loop) {
-    auto* manager = AudioManager::Instance();
-    for (int i = 0; manager && i < count; ++i) {
-        auto& source = manager->CreateAudioSource(root);
+    for (int i = 0; i < count; ++i) {
+        auto& source = AudioManager::CreateAudioSource(root);
         source.loop = loop;
         sources.push_back(source);
     }
@@ -58,11 +57,6 @@ void AudioPlayer::StopLoopingSound(const std::shared_ptr<ISound>& sound, float s
     for (auto& loop : m_LoopingQueuedSounds) {
         if (loop.Sound == sound) loop.StopTime = Time::Now() + stopTime;
     }
-}
-
-void AudioPlayer::StopAllLoopingSounds() {
-    constexpr float Moment = 0.3f;
-    for (auto& loop : m_LoopingQueuedSounds) loop.StopTime = Time::Now() + Moment;
 }
 
 void AudioPlayer::OnFrame() {

@@ -23,11 +23,6 @@ void BodyClothing::ShowClothing(ItemReference item) {
     FitTogether();
 }
 
-void BodyClothing::HideClothing(ItemReference item) {
-    const auto worn = std::ranges::find(m_ActiveClothes, item, &ClothingItem::Item);
-    if (worn != m_ActiveClothes.end()) TakeOff(**worn);
-}
-
 void BodyClothing::HideClothing(ClothingType type) {
     const auto worn = std::ranges::find(m_ActiveClothes, type, &ClothingItem::Type);
     if (worn != m_ActiveClothes.end()) TakeOff(**worn);

@@ -24,7 +24,6 @@ public:
     std::vector<ClothingItem> m_Clothing;
 
     void ShowClothing(ItemReference item);
-    void HideClothing(ItemReference item);
     void HideClothing(ClothingType type);
     void HideAllClothing();
 

@@ -3,8 +3,6 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
-#include "framework/Building/FreeBuildablePreview.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Building/Socket.h"
 #include "framework/Building/StructureManager.h"
@@ -41,36 +39,13 @@ void Buildable::SetActivationState(BuildableActivationState state, bool playEffe
 void Buildable::PlayBuildEffects() {
     if (m_BuildAudio.soundByDistance) m_BuildAudio.Play(audioSource.Get());
     else m_BuildAudio.Play2D();
-    if (m_BuildFX) m_BuildFX->Make(Owner().Position());
 }
 
 void Buildable::ShowAllowed(bool allowed) {
     if (m_MaterialChanger) m_MaterialChanger->SetOverrideMaterial(PlaceableDatabase::GetPlaceMaterial(allowed));
 }
 
-// --- without a player
-// -------------------------------------------------------------------------------------------------
-
-void Buildable::SetReferances() {
-    if (!requirementMoney && !playerCannotBuild_AccessByScript) return;
-    if (!Owner().Get<FreeBuildablePreview>()) Owner().Add<FreeBuildablePreview>().buildable = *this;
-    if (!playerCannotBuild_AccessByScript) return;
-    m_PlaceOnBuildables = true;
-    if (!m_MaterialChanger) m_MaterialChanger = Owner().Add<MaterialChanger>();
-}
-
-void Buildable::EnablePreviewMode() {
-    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->EnablePreview();
-}
-void Buildable::DisablePreviewMode() {
-    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->DisablePreview();
-}
-void Buildable::CompleteBuilding() {
-    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->CompleteBuildingNew();
-}
-
-// --- in a structure
-// ---------------------------------------------------------------------------------------------------
+// --- in a structure -------------------------------------------------------------------------------------------
 
 void Buildable::OccupySurroundingSockets() {
     const auto layers = PlaceableDatabase::GetFreePlacementMask();

@@ -23,25 +23,19 @@ class Socket;
 class StructureManager;
 
 /// A piece that is built: a see-through shape until all its materials are there, or until it is paid.
-///
-///     house.EnablePreviewMode();  // shows what it will be
-///     house.CompleteBuilding();
 class Buildable : public Placeable, public ISaveableComponent {
 public:
-    bool playerCannotBuild_AccessByScript = false;
     Engine::Ref<StructureManager> ParentStructure;  // none for pieces that stand alone
     bool requirementMoney = false;                  // costs `buyPrice` instead of materials
     int buyPrice = 0;
     bool disableCancelButton = false;
     std::vector<BuildRequirementInfo> m_BuildRequirements;
-    bool isDogCage = false;  // for those who have learnt to keep pets
     BuildableType m_BuildableType = BuildableType::Free;
     bool m_RequiresSockets = false;
     SocketType m_NeededSpace = SocketType::None;  // without any, it fits no socket
     SocketType m_SpacesToOccupy = SocketType::None;
     Engine::Ref<MaterialChanger> m_MaterialChanger;
     SoundPlayer m_BuildAudio;
-    const Engine::Template* m_BuildFX = nullptr;
 
     bool NoRequireMaterials() const { return m_BuildRequirements.empty(); }
     BuildableActivationState ActivationState() const { return m_ActivationState; }
@@ -49,12 +43,6 @@ public:
     void SetActivationState(BuildableActivationState state, bool playEffects);
     /// Shows whether it may stand where it is.
     void ShowAllowed(bool allowed);
-
-    // What stands without a player's doing. These need a FreeBuildablePreview, which SetReferances adds.
-    void SetReferances();
-    void EnablePreviewMode();
-    void DisablePreviewMode();
-    void CompleteBuilding();
 
     const std::vector<Engine::Ref<Socket>>& Sockets() const { return m_Sockets; }
     /// Zero while it is in none.

@@ -24,17 +24,10 @@ void BuildablePreview::DisablePreview() {
 
 void BuildablePreview::CompleteBuilding() {
     OnAllBuildablesComplete();
-    onBuildCompleted();
-}
-
-void BuildablePreview::CompleteBuildingNew() {
-    OnAllBuildablesComplete();
     DisablePreview();
-    onBuildCompleted();
 }
 
-// --- what is still missing
-// --------------------------------------------------------------------------------------------
+// --- what is still missing ------------------------------------------------------------------------------------
 
 void BuildablePreview::RegisterBuildable(Buildable& piece) {
     buildable = piece;
@@ -89,7 +82,6 @@ bool BuildablePreview::TryAddBuildingMaterial(const BuildingMaterialInfo& materi
 
 void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& material) {
     material.m_UseAudio.PlayAtPosition(Owner().Position());
-    onMaterialAdded(*this);
 
     bool allComplete = true;
     for (const auto& [piece, requirements] : m_BuildableRequirements) {
@@ -97,15 +89,14 @@ void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& material) {
         else if (piece->ActivationState() != BuildableActivationState::Placed) OnBuildComplete(*piece);
     }
     m_PreviewCenter = CalculateCenter();
-    if (allComplete) CompleteBuildingNew();
+    if (allComplete) CompleteBuilding();
 }
 
 bool BuildablePreview::IsOccupied(const Buildable& piece) {
     return !piece.Overlaps(PlaceableDatabase::GetCharacterMask()).empty();
 }
 
-// --- saving
-// -----------------------------------------------------------------------------------------------------------
+// --- saving ---------------------------------------------------------------------------------------------------
 
 Engine::Value BuildablePreview::SaveRequirements(const Buildable& piece) {
     const auto* requirements = RequirementsOf(piece);

@@ -3,7 +3,6 @@
 #include <utility>
 #include <vector>
 
-#include "engine/core/Event.h"
 #include "engine/core/Static.h"
 #include "engine/scene/Component.h"
 #include "framework/Building/BuildRequirement.h"
@@ -22,8 +21,6 @@ public:
     inline static Engine::Static<std::vector<Engine::Ref<BuildablePreview>>> AllPreviewsInScene;
 
     Engine::Ref<Buildable> buildable;  // the piece that came last
-    Engine::Event<BuildablePreview&> onMaterialAdded;
-    Engine::Event<> onBuildCompleted;
 
     /// Where it is looked for.
     Engine::Vec3 PreviewCenter() const { return m_PreviewCenter; }
@@ -40,8 +37,6 @@ public:
     /// Takes one; false when none is needed, or somebody stands in the way.
     bool TryAddBuildingMaterial(const BuildingMaterialInfo& material);
     void CompleteBuilding();
-    /// And nobody needs to look after it any more.
-    void CompleteBuildingNew();
 
     void OnDestroy() override { DisablePreview(); }
 

@@ -1,8 +1,6 @@
 #include "framework/Building/CharacterBuildController.h"
 
 #include <algorithm>
-#include <limits>
-#include <utility>
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -30,8 +28,7 @@ void CharacterBuildController::OnInitialized() {
     GetModule<ILookHandler>()->onPostViewUpdate.Add(this, &CharacterBuildController::UpdateObjectPlacement);
 }
 
-// --- the piece in hand
-// ------------------------------------------------------------------------------------------------
+// --- the piece in hand ----------------------------------------------------------------------------------------
 
 Placeable* CharacterBuildController::CurrentPlaceable() const { return m_Buildable.Get(); }
 
@@ -88,22 +85,19 @@ void CharacterBuildController::RotateObject(float rotationDelta) {
     if (m_Buildable) m_RotationOffset += m_RotationSpeed * rotationDelta;
 }
 
-// --- where it goes
-// ----------------------------------------------------------------------------------------------------
+// --- where it goes --------------------------------------------------------------------------------------------
 
 void CharacterBuildController::UpdateObjectPlacement() {
     if (!m_Buildable) return;
     m_Socket = FindSocket();
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
-    m_PlacementAllowed =
-        (m_Socket || !m_Buildable->m_RequiresSockets) && !CheckForCollisions() && m_Buildable->CanPlace();
+    const bool isHeld = m_Socket || (m_Surface && !m_Buildable->m_RequiresSockets);
+    m_PlacementAllowed = isHeld && !CheckForCollisions();
     m_Buildable->ShowAllowed(m_PlacementAllowed);
 }
 
 bool CharacterBuildController::CheckForCollisions() const {
-    const bool onPiece = !m_Socket && m_Surface && m_Surface->Owner().GetInParents<Buildable>();
-    if (onPiece && !m_Buildable->m_PlaceOnBuildables) return true;
     const auto* joined = m_Socket ? m_Socket->Parent().ParentStructure.Get() : nullptr;
     return std::ranges::any_of(m_Buildable->Overlaps(m_OverlapCheckMask), [&](const auto* collider) {
         return !m_Buildable->HasCollider(*collider) && !Placeable::IsTerrain(*collider) &&
@@ -152,12 +146,10 @@ void CharacterBuildController::DoFreePlacement() {
         if (hit) place.y = hit->point.y;
     }
     m_Surface = hit ? hit->collider : nullptr;
-    const auto turn = Engine::FromEuler({0, m_RotationOffset, 0});
-    object.SetPose(place, m_FollowCharacterRotation ? Owner().Rotation() * turn : turn);
+    object.SetPose(place, Engine::FromEuler({0, m_RotationOffset, 0}));
 }
 
-// --- placing
-// ----------------------------------------------------------------------------------------------------------
+// --- placing --------------------------------------------------------------------------------------------------
 
 void CharacterBuildController::PlaceObject() {
     if (!m_Buildable || Engine::Time::Now() < m_NextTimeCanPlace) return;

@@ -25,7 +25,6 @@ class Socket;
 /// waits there for its materials.
 class CharacterBuildController : public CharacterBehaviour, public IBuildingController {
 public:
-    bool m_FollowCharacterRotation = false;
     float m_ViewAngleThreshold = 35;  // degrees between the line of sight and a socket
     float m_RotationSpeed = 45;
     float m_BuildRange = 4;

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
-#include "framework/Building/Buildable.h"
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Camera/ILookHandler.h"
@@ -38,8 +37,7 @@ bool CharacterStructureDetector::IsAhead(const BuildablePreview& preview) const 
     constexpr float Within = 1;  // in the middle of a cabin, its walls are on all sides
     const bool isAhead =
         Engine::Angle(character.Forward(), way) < m_MaxDetectionAngle || glm::length(Vec2(way.x, way.z)) < Within;
-    return isAhead && glm::length(way) < m_MaxDetectionDistance &&
-           !(preview.buildable && preview.buildable->playerCannotBuild_AccessByScript);
+    return isAhead && glm::length(way) < m_MaxDetectionDistance;
 }
 
 void CharacterStructureDetector::UpdateDetection() {

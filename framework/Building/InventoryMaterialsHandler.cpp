@@ -4,7 +4,6 @@
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/Inventory/IInventory.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/_Core/IPlayerProfile.h"
 
@@ -13,11 +12,6 @@ namespace Trekmont::BuildingSystem {
 void InventoryMaterialsHandler::AddMaterial(BuildablePreview* preview) {
     const auto* arms = GetModule<IObjectCarryController>();
     if (!preview || (arms && arms->CarriedObjectsCount() > 0)) return;
-    const auto& profile = IPlayerProfile::Current;
-    if (preview->buildable && preview->buildable->isDogCage && !(profile && profile->HasLearntToKeepPets())) {
-        constexpr int KeepingPetsIsLocked = 9;
-        return UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(KeepingPetsIsLocked, true);
-    }
     if (preview->IsRequirementMoney()) return Buy(*preview);
     for (const auto& requirement : preview->GetAllBuildRequirements()) Deliver(*preview, requirement);
 }
@@ -26,7 +20,7 @@ void InventoryMaterialsHandler::Buy(BuildablePreview& preview) {
     const auto& profile = IPlayerProfile::Current;
     if (!profile || !profile->TryPay(preview.buildable->buyPrice)) return;
     preview.buildable->buyPrice = 0;
-    preview.CompleteBuildingNew();
+    preview.CompleteBuilding();
     preview.Destroy();
 }
 

@@ -5,7 +5,6 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
 
 namespace Trekmont::BuildingSystem {
 
@@ -14,10 +13,7 @@ using Engine::Vec3;
 
 void Placeable::SetUp() {
     m_Colliders.clear();
-    for (auto* collider : Owner().GetAllInChildren<Collider>()) {
-        if (std::ranges::count(m_IgnoredColliders, collider, &Engine::Ref<Collider>::Get)) continue;
-        m_Colliders.emplace_back(collider);
-    }
+    for (auto* collider : Owner().GetAllInChildren<Collider>()) m_Colliders.emplace_back(collider);
 }
 
 void Placeable::Place() {
@@ -25,18 +21,14 @@ void Placeable::Place() {
         if (collider) collider->SetEnabled(true);
     }
     m_PlacementAudio.Play2D();
-    if (m_PlacementFX) m_PlacementFX->Make(Owner().Position());
-    isPlaced = true;
 }
 
-// --- what is around it
-// ------------------------------------------------------------------------------------------------
+// --- what is around it ----------------------------------------------------------------------------------------
 
-std::vector<Collider*> Placeable::Overlaps(const Engine::Bounds& local, Engine::LayerMask mask,
-                                           Engine::Triggers triggers) const {
+std::vector<Collider*> Placeable::Overlaps(Engine::LayerMask mask, Engine::Triggers triggers) const {
     const auto& object = Owner();
-    const Vec3 centre = object.Position() + object.VectorToWorld(local.Centre());
-    return Engine::Physics::OverlapBox(centre, local.Size() * 0.5f, object.Rotation(), mask, triggers);
+    const Vec3 centre = object.Position() + object.VectorToWorld(m_LocalBounds.Centre());
+    return Engine::Physics::OverlapBox(centre, m_LocalBounds.Size() * 0.5f, object.Rotation(), mask, triggers);
 }
 
 bool Placeable::HasCollider(const Collider& collider) const {
@@ -44,22 +36,6 @@ bool Placeable::HasCollider(const Collider& collider) const {
 }
 
 bool Placeable::IsTerrain(const Collider& collider) { return collider.Owner().Layer() == Engine::Layers::Ground; }
-
-bool Placeable::CanPlace() const { return !IsBlockedByTerrain() && HasSupport(); }
-
-bool Placeable::IsBlockedByTerrain() const {
-    if (!m_TerrainCollision.CheckTerrainCollision) return false;
-    return std::ranges::any_of(Overlaps(m_TerrainCollision.Bounds, Engine::AllLayers),
-                               [](const auto* collider) { return IsTerrain(*collider); });
-}
-
-bool Placeable::HasSupport() const {
-    if (!m_Stability.CheckStability) return true;
-    return std::ranges::all_of(m_Stability.Boxes, [this](const auto& box) {
-        return std::ranges::any_of(Overlaps(box, m_Stability.Mask),
-                                   [this](const auto* collider) { return !HasCollider(*collider); });
-    });
-}
 
 void Placeable::CalculateLocalBounds() {
     auto& object = Owner();

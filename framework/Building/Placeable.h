@@ -11,55 +11,32 @@
 #include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
-class Template;
 class Texture;
-}  // namespace Engine
+}
 
 namespace Trekmont::BuildingSystem {
 
-/// Something that can be put into the world. Boxes are in its own space, and turn with it.
+/// Something that can be put into the world. Its box is in its own space, and turns with it.
 class Placeable : public Engine::Component {
 public:
-    struct StabilitySettings {
-        bool CheckStability = true;
-        Engine::LayerMask Mask = Engine::AllLayers;
-        std::vector<Engine::Bounds> Boxes;  // each must touch something
-    };
-    struct TerrainCollisionSettings {
-        bool CheckTerrainCollision = false;
-        Engine::Bounds Bounds;  // must stay clear of the ground
-    };
-
     int m_PlaceableId = 0;
     std::string m_PlaceableName;         // an entry of the table "General1"; empty: its template's
     std::string m_PlaceableDescription;  // likewise
     std::shared_ptr<const Engine::Texture> m_PlaceableIcon;
-    bool m_PlaceOnBuildables = true;
     float m_BoundsGroundOffset = 0;  // share of the half height that may sink into the ground
     float m_BoundsScale = 1;         // of width and depth: below 1, neighbours may touch
     Engine::Bounds m_LocalBounds;    // what must be free
     SoundPlayer m_PlacementAudio;
-    const Engine::Template* m_PlacementFX = nullptr;
-    StabilitySettings m_Stability;
-    TerrainCollisionSettings m_TerrainCollision;
-    std::vector<Engine::Ref<Engine::Collider>> m_IgnoredColliders;  // on it, but not of it
 
     Engine::Wording DisplayName() const { return {"General1", m_PlaceableName}; }
     Engine::Wording DisplayDescription() const { return {"General1", m_PlaceableDescription}; }
-    bool IsPlaced() const { return isPlaced; }
 
-    /// Whether the place itself allows it, apart from what is in the way.
-    virtual bool CanPlace() const;
     virtual void Place();
 
     /// All that its box touches.
     std::vector<Engine::Collider*> Overlaps(Engine::LayerMask mask,
-                                            Engine::Triggers triggers = Engine::Triggers::Ignore) const {
-        return Overlaps(m_LocalBounds, mask, triggers);
-    }
+                                            Engine::Triggers triggers = Engine::Triggers::Ignore) const;
     bool HasCollider(const Engine::Collider& collider) const;
-    bool IsBlockedByTerrain() const;
-    bool HasSupport() const;
     /// From the models on it and below it. Recipes call it when all of them are there.
     void CalculateLocalBounds();
     static bool IsTerrain(const Engine::Collider& collider);
@@ -70,12 +47,6 @@ protected:
     /// Gets to know its own parts.
     virtual void SetUp();
     std::vector<Engine::Ref<Engine::Collider>> m_Colliders;
-
-private:
-    std::vector<Engine::Collider*> Overlaps(const Engine::Bounds& local, Engine::LayerMask mask,
-                                            Engine::Triggers triggers = Engine::Triggers::Ignore) const;
-
-    bool isPlaced = false;
 };
 
 }  // namespace Trekmont::BuildingSystem

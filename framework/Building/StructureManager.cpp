@@ -50,8 +50,7 @@ void StructureManager::RemoveBuildableFromSocket(Buildable& buildable) const {
     }
 }
 
-// --- saving
-// -----------------------------------------------------------------------------------------------------------
+// --- saving ---------------------------------------------------------------------------------------------------
 
 StructureManager::BuildableData::BuildableData(const Buildable& part)
     : Id(part.m_PlaceableId),

@@ -29,7 +29,6 @@ public:
     float m_BaseWorldFOV = 69;
     std::vector<CameraFOVState> m_WorldFOVStates{{}};  // the first also serves for what has none
 
-    float BaseWorldFOV() const override { return m_BaseWorldFOV; }
     void SetCustomWorldFOV(float fovMod, float setSpeed) override;
     void ClearCustomWorldFOV(bool instantly) override;
     void SetCustomOverlayFOV(float fov) override;

@@ -7,7 +7,6 @@ namespace Trekmont::CameraSystem {
 /// How wide the character sees.
 class ICameraFOVHandler : public virtual ICharacterModule {
 public:
-    virtual float BaseWorldFOV() const = 0;
     /// A share of the usual width, as when aiming. Speed 0 is at once.
     virtual void SetCustomWorldFOV(float fovMod, float setSpeed) = 0;
     virtual void ClearCustomWorldFOV(bool instantly) = 0;

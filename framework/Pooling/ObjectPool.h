@@ -14,7 +14,7 @@ class Template;
 
 namespace Trekmont {
 
-/// Ready-made copies of one template. At its largest, and with all of them in use, it takes back the oldest.
+/// Ready-made copies of one template. At its largest, and with all of them in use, it takes one back.
 class ObjectPool {
 public:
     static constexpr int LargestSize = 100;
@@ -29,8 +29,6 @@ public:
     PoolableObject* GetObject();
     /// Switches a copy off and keeps it for the next use. False when it isn't this pool's, or waits here already.
     bool TryPoolObject(PoolableObject* object);
-    /// The copy lives on without a pool, and the pool may make another one.
-    void RemoveFromPool(const PoolableObject& object);
 
 private:
     using Copies = std::vector<Engine::Ref<PoolableObject>>;

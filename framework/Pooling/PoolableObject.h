@@ -13,9 +13,6 @@ public:
     void Init(std::string poolId);
     const std::string& PoolId() const { return m_PoolId; }
 
-    virtual void OnUse() {}
-    virtual void OnReleased() {}
-
 private:
     std::string m_PoolId;
     bool m_Initialized = false;

@@ -11,7 +11,6 @@
 #include "engine/scene/Time.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/GameData.h"
-#include "framework/SaveSystem/IOncePerScene.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -33,26 +32,16 @@ bool IsGoing(const SaveableObject& saveable) {
     return object;
 }
 
-/// Who takes the record of an object that the scene doesn't hold: a new one, if its template still exists.
-SaveableObject* MakeMissing(const ObjectData& data) {
-    const auto* source = SaveLoadManager::GetPrefabWithID(data.PrefabID);
-    if (!source) return nullptr;
-    const auto& prototype = source->Prototype();
-    if (!prototype.Get<SaveableObject>()->dontSaveTransform) return source->Make().Get<SaveableObject>();
-    const auto* manager = prototype.Get<IOncePerScene>();
-    return manager ? manager->InScene() : nullptr;
-}
-
 }  // namespace
 
 void LevelManager::OnAwake() { Owner().KeepAcrossScenes(); }
 
 void LevelManager::OnStart() {
-    m_CurrentGame = std::make_shared<GameData>(m_DefaultSaveId, Scenes::ActiveName(), nullptr);
+    m_CurrentGame = std::make_shared<GameData>(SaveLoadManager::slot, Scenes::ActiveName(), nullptr);
     onGameLoaded();
 }
 
-/// A quick save, for the developers' keyboards.
+/// B saves at any time.
 void LevelManager::OnFrame() {
     if (Engine::Input::WentDown(Engine::KeyCode::B) && Scenes::ActiveIndex() == StoreScene && !IsTyping()) {
         SaveCurrentGame();
@@ -81,13 +70,10 @@ void LevelManager::LoadScene(const std::string& sceneName) {
     sceneChange = StartSequence(ChangeScene(sceneName));
 }
 
-void LevelManager::LoadGame() {
-    if (!sceneChange.IsRunning()) sceneChange = StartSequence(Continue());
-}
+void LevelManager::LoadGame() { LoadGame(SaveLoadManager::slot); }
 
-void LevelManager::QuitToMenu() {
-    Engine::Time::SetScale(1);
-    LoadScene(m_MainMenuScene);
+void LevelManager::LoadGame(int slot) {
+    if (!sceneChange.IsRunning()) sceneChange = StartSequence(Continue(slot));
 }
 
 void LevelManager::Quit() { StartSequence(QuitWhenSaved()); }
@@ -104,17 +90,17 @@ Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {
     SetIsLoading(false);
 }
 
-Engine::Sequence LevelManager::Continue() {
+Engine::Sequence LevelManager::Continue(int slot) {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
-    auto game = SaveLoadManager::LoadSave();
+    auto game = SaveLoadManager::LoadSave(slot);
     if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
+    SaveLoadManager::slot = SaveLoadManager::lastSlot = slot;
     m_CurrentGame = game;
     SetIsLoading(true);
     m_IsContinuing = true;
-    m_LoadingProgress = 0;
     co_await Engine::Seconds(SettleTime);
     std::string scene = NameFromIndex(StoreScene);
-    if (SaveLoadManager::slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
+    if (slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
     co_await EnterScene(scene);
     LoadSaveables(*m_CurrentGame);
     m_IsContinuing = false;
@@ -125,11 +111,7 @@ Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
     // The objects that are being saved would go with their scene.
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     Scenes::Load(sceneName);
-    while (Scenes::IsLoading()) {
-        m_LoadingProgress = Scenes::Progress();
-        co_await Engine::NextFrame();
-    }
-    m_LoadingProgress = 1;
+    while (Scenes::IsLoading()) co_await Engine::NextFrame();
     co_await Engine::Seconds(SettleTime);
 }
 
@@ -225,7 +207,8 @@ void LevelManager::LoadSaveables(const GameData& game) {
     }
     for (const auto& data : game.Scene().Objects()) {
         if (present.contains(data.SceneID)) continue;
-        if (auto* saveable = MakeMissing(data)) saveable->Load(data);
+        const auto* source = SaveLoadManager::GetPrefabWithID(data.PrefabID);
+        if (source) source->Make().Get<SaveableObject>()->Load(data);
     }
 }
 

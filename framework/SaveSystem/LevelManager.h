@@ -21,9 +21,6 @@ public:
     /// Opens the developers' screens; nothing in the game sets it.
     inline static Engine::Static<bool> isAdmin{false};
 
-    std::string m_MainMenuScene = "MainMenu";
-    int m_DefaultSaveId = 0;
-
     // While a scene is being changed, requests to load or to save are ignored. While a game is being saved, a further
     // save is ignored and a change of scene waits.
     void SaveGame() { SaveCurrentGame(); }
@@ -31,8 +28,9 @@ public:
     /// The store was played on since it was last saved or entered; a moment more or less doesn't count.
     bool HasUnsavedWork() const;
     void LoadGame();
+    /// The game of that slot, from the menu.
+    void LoadGame(int slot);
     void LoadScene(const std::string& sceneName);
-    void QuitToMenu();
     /// After a running save.
     void Quit();
 
@@ -42,7 +40,6 @@ public:
     bool IsContinuing() const { return m_IsContinuing; }
     bool IsSaving() const { return m_IsSaving; }
     void SetIsSaving(bool value);
-    float LoadingProgress() const { return m_LoadingProgress; }
     GameData* CurrentGame() const { return m_CurrentGame.get(); }
 
     void RegisterSaveable(SaveableObject& saveable);
@@ -66,7 +63,7 @@ protected:
 
 private:
     Engine::Sequence ChangeScene(std::string sceneName);
-    Engine::Sequence Continue();
+    Engine::Sequence Continue(int slot);
     Engine::Sequence Save();
     Engine::Sequence EnterScene(std::string sceneName);
     Engine::Sequence QuitWhenSaved();
@@ -75,7 +72,6 @@ private:
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;
     std::shared_ptr<GameData> m_CurrentGame;
     Engine::SequenceHandle sceneChange;
-    float m_LoadingProgress = 0;
     float safeMoment = 0;  // up to then nothing can be lost
     bool m_IsSaving = false;
     bool m_IsLoading = false;

@@ -28,26 +28,27 @@ BackgroundWriter& Writer() {
 
 Files::Path SaveLoadManager::GetSavePath() { return Files::UserData() / "Saves"; }
 
-Files::Path SaveLoadManager::GetSaveFilePath() {
+Files::Path SaveLoadManager::GetSaveFilePath(int ofSlot) {
     return GetSavePath() /
-           (std::string(SAVE_FILE_NAME) + " " + std::to_string(slot) + "." + std::string(SAVE_FILE_EXTENSION));
+           (std::string(SAVE_FILE_NAME) + " " + std::to_string(ofSlot) + "." + std::string(SAVE_FILE_EXTENSION));
 }
 
-bool SaveLoadManager::HasSave() {
-    const auto bytes = Files::Read(GetSaveFilePath());
+bool SaveLoadManager::HasSave(int ofSlot) {
+    const auto bytes = Files::Read(GetSaveFilePath(ofSlot));
     return bytes && !Engine::Envelope::Problem(*bytes);
 }
 
 void SaveLoadManager::SaveToFile(const std::shared_ptr<GameData>& game) {
     if (IsSaving()) return;
+    lastSlot = slot;
     Writer().Write(GetSaveFilePath(), ValueCodec::Encode(std::static_pointer_cast<Engine::Record>(game)));
 }
 
 bool SaveLoadManager::IsSaving() { return Writer().IsBusy(); }
 bool SaveLoadManager::HasFailed() { return Writer().HasFailed(); }
 
-std::shared_ptr<GameData> SaveLoadManager::LoadSave() {
-    const auto bytes = Files::Read(GetSaveFilePath());
+std::shared_ptr<GameData> SaveLoadManager::LoadSave(int ofSlot) {
+    const auto bytes = Files::Read(GetSaveFilePath(ofSlot));
     if (!bytes) return nullptr;
     std::string problem = "not a game";
     const auto value = ValueCodec::Decode(*bytes, &problem);

@@ -22,11 +22,13 @@ public:
     static constexpr int ShopSlot = 0;
     /// Whose game is saved and continued now; other slots belong to scenes beside the shop.
     inline static Engine::Static<int> slot{ShopSlot};
+    /// Whose game was saved or continued last in this run: the main menu leads back to it.
+    inline static Engine::Static<int> lastSlot{ShopSlot};
 
     static Engine::Files::Path GetSavePath();
-    static Engine::Files::Path GetSaveFilePath();
+    static Engine::Files::Path GetSaveFilePath(int ofSlot = slot);
     /// Whether there is a whole one: a damaged file is no saved game.
-    static bool HasSave();
+    static bool HasSave(int ofSlot = slot);
 
     /// Takes a snapshot at once and writes it on a worker; dropped while one is being written. The last saved game is
     /// replaced when the new one is safely on the disk, and not before.
@@ -35,9 +37,7 @@ public:
     /// Whether the last write came to nothing.
     static bool HasFailed();
     /// None when there is no saved game, or no readable one.
-    static std::shared_ptr<GameData> LoadSave();
-    /// A store is only ever replaced by the next one that is saved.
-    static void DeleteSaveFile(int) {}
+    static std::shared_ptr<GameData> LoadSave(int ofSlot = slot);
 
     /// The template of that name, if its objects are saved at all.
     static const Engine::Template* GetPrefabWithID(std::string_view prefabId);

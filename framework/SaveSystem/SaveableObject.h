@@ -20,8 +20,6 @@ public:
     std::string m_PrefabID;
     /// Stays in the scene when a loaded game doesn't know it. For what is added to the scene after a release.
     bool dontDestroy = false;
-    /// There is one in each scene, and a load never makes another.
-    bool dontSaveTransform = false;
     bool m_SaveInWorldPosition = false;
     bool m_SavePosition = true;
     bool m_SaveRotation = true;

@@ -7,7 +7,6 @@
 
 namespace Trekmont {
 
-using Engine::KeepPose;
 using Engine::Quat;
 using Engine::Vec3;
 

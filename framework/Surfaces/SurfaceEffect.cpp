@@ -8,7 +8,7 @@
 namespace Trekmont::Surfaces {
 
 void SurfaceEffect::OnWake() {
-    if (auto* manager = AudioManager::Instance()) m_AudioSource = manager->CreateAudioSource(Owner());
+    m_AudioSource = AudioManager::CreateAudioSource(Owner());
     if (m_Effect.VisualEffect) m_Visual = m_Effect.VisualEffect->Make(&Owner());
 }
 

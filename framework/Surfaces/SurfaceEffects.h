@@ -9,7 +9,6 @@ enum class SurfaceEffects : int {
     BulletHit = 3,
     Slash = 4,
     Stab = 5,
-    Hit = 6,  // of no surface
 };
 
 }  // namespace Trekmont::Surfaces

@@ -31,12 +31,8 @@ void SurfaceManager::OnAwake() {
 }
 
 std::string SurfaceManager::PoolId(const SurfaceInfo& surface, SurfaceEffects effectType) {
-    constexpr const char* Names[] = {"SoftFootstep", "HardFootstep", "FallImpact", "BulletHit", "Slash", "Stab", "Hit"};
+    constexpr const char* Names[] = {"SoftFootstep", "HardFootstep", "FallImpact", "BulletHit", "Slash", "Stab"};
     return surface.name + '_' + Names[static_cast<int>(effectType)];
-}
-
-const SurfaceInfo* SurfaceManager::GetSurfaceWithId(int id) const {
-    return id >= 0 && id < static_cast<int>(m_Surfaces.size()) ? &m_Surfaces[id] : nullptr;
 }
 
 const SurfaceInfo* SurfaceManager::FindSurface(const std::string& name) const {
@@ -83,13 +79,6 @@ void SurfaceManager::SpawnEffect(const RayHit& hit, SurfaceEffects effectType, f
 void SurfaceManager::SpawnEffect(const RayHit& hit, SurfaceEffects effectType, float audioVolume, Vec3 position,
                                  Quat rotation, bool parentEffect) {
     Spawn(GetSurfaceInfo(hit), effectType, audioVolume, position, rotation, parentEffect ? hit.object : nullptr);
-}
-
-void SurfaceManager::SpawnEffect(int surfaceId, SurfaceEffects effectType, float audioVolume, Vec3 position,
-                                 Quat rotation) {
-    auto* manager = Instance();
-    const auto* surface = manager ? manager->GetSurfaceWithId(surfaceId) : nullptr;
-    Spawn(surface, effectType, audioVolume, position, rotation, nullptr);
 }
 
 void SurfaceManager::Spawn(const SurfaceInfo* surface, SurfaceEffects effectType, float audioVolume, Vec3 position,

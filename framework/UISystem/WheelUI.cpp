@@ -27,7 +27,7 @@ void WheelUI::StartInspection() {
     travelled = 0;
     pointed = false;
     m_DirectionOfSelection = Vec2(0);
-    m_HighlightedSlot = OnOpened();
+    m_HighlightedSlot = m_SlotBefore = OnOpened();
     OnHighlighted(m_HighlightedSlot);
     pause.RegisterLocker(
         this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
@@ -55,6 +55,13 @@ void WheelUI::OnInterfaceUpdate() {
     if (!opens) travelled += glm::length(pointer.delta);
     pointed = pointed || travelled > Tremble * Engine::Canvas::Scale() || (pointer.wentDown && !opens);
     if (pointed) UpdateSelection({way.x, -way.y});
+}
+
+/// Late, or the pause menu would open on the same press.
+void WheelUI::OnLateFrame() {
+    if (!IsVisible() || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+    m_HighlightedSlot = m_SlotBefore;
+    EndInspection();
 }
 
 void WheelUI::UpdateSelection(Vec2 input) {

@@ -11,7 +11,7 @@ namespace Trekmont::UISystem {
 class PanelUI;
 
 /// Choices in a circle. The player points at one and lets go, and has it. A tap leaves the wheel open until the next
-/// one. The first choice is up, the next ones follow to the left.
+/// one, or until Escape, which changes nothing. The first choice is up, the next ones follow to the left.
 class WheelUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<PanelUI> m_Panel;
@@ -30,6 +30,7 @@ public:
 
     void OnAttachment() override;
     void OnInterfaceUpdate() override;
+    void OnLateFrame() override;
 
 protected:
     static constexpr int None = -1;
@@ -46,6 +47,7 @@ private:
     void Highlight(int slot);
 
     int m_HighlightedSlot = None;
+    int m_SlotBefore = None;
     Engine::Vec2 m_DirectionOfSelection{0};
     float openedAt = 0;
     float travelled = 0;  // pixels that the pointer has come since

@@ -8,16 +8,14 @@ namespace Trekmont {
 
 class IHealthManager;
 
-/// A need that grows by itself, hurts when it is neglected and heals when it is well met. Needs the health on its
-/// object.
+/// A need that is met less and less by itself, hurts when it is neglected and heals when it is well met. Needs the
+/// health on its object.
 class CharacterVitalModule : public Engine::Component, public virtual IVitalManager {
 public:
-    enum class DepletionType : int { IncreaseValue = 0, DecreaseValue = 1 };
     enum class ValueThresholdType : int { BiggerThan = 0, SmallerThan = 1, None = 2 };
 
     float m_InitialValue = 100;
     float m_InitialMaxValue = 100;
-    DepletionType m_DepletionType = DepletionType::DecreaseValue;
     float m_DepletionSpeed = 3;  // a second, as the two below
     ValueThresholdType m_DamageThresholdType = ValueThresholdType::SmallerThan;
     float m_DamageValueThreshold = 5;

@@ -11,9 +11,9 @@
 namespace Trekmont {
 
 void RadiationEffector::OnWake() {
-    m_InfluenceVolume = Owner().Get<Engine::SphereCollider>();
-    m_InfluenceVolume->SetTrigger(true);
-    m_InfluenceVolume->SetRadius(m_RadiationRadius * RadiusMod);
+    auto& volume = *Owner().Get<Engine::SphereCollider>();
+    volume.SetTrigger(true);
+    volume.SetRadius(m_RadiationRadius);
 }
 
 void RadiationEffector::OnTriggerEnter(Engine::Collider& other) {
@@ -26,23 +26,20 @@ void RadiationEffector::OnTriggerExit(Engine::Collider& other) {
 }
 
 void RadiationEffector::OnFixedStep() {
-    const float radius = m_RadiationRadius * RadiusMod;
-    if (radius <= 0 || m_CharactersInsideTrigger.empty()) return;
-    m_InfluenceVolume->SetRadius(radius);
     std::vector<const ICharacter*> done;
     for (const auto& character : m_CharactersInsideTrigger) {
         if (!character || std::ranges::find(done, character.Get()) != done.end()) continue;
         done.push_back(character.Get());
-        Affect(*character, radius);
+        Affect(*character);
     }
 }
 
-void RadiationEffector::Affect(const ICharacter& character, float radius) const {
+void RadiationEffector::Affect(const ICharacter& character) const {
     auto* radiation = character.GetModule<IRadiationManager>();
     if (!radiation) return;
-    const float share = 1 - glm::distance(Owner().Position(), character.Object().Position()) / radius;
+    const float share = 1 - glm::distance(Owner().Position(), character.Object().Position()) / m_RadiationRadius;
     const float amount = Engine::Time::Delta() * std::max(share, 0.0f) * RadiationMod * m_RadiationStrength;
-    radiation->SetValue(radiation->Value() + (m_StatChangeType == StatChangeType::IncreaseStat ? amount : -amount));
+    radiation->SetValue(radiation->Value() + amount);
 }
 
 }  // namespace Trekmont

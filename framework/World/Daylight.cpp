@@ -12,7 +12,7 @@ using Engine::Vec3;
 void Daylight::OnStart() { afternoon = Engine::Lighting::Current(); }
 
 void Daylight::OnFrame() {
-    const auto* clock = Trekmont::WorldManagement::WorldManager::Instance.Get();
+    const auto* clock = WorldManager::Instance.Get();
     if (!clock) return;
     constexpr float Begins = 15.5f, Ends = 20.5f;
     const auto time = clock->GetGameTime();

@@ -23,7 +23,7 @@ void OpenSky::OnFrame() {
 
 void OpenSky::Show(float time) {
     const bool isDay = time * 24 >= m_Sunrise && time * 24 < m_Sunset;
-    if (isDay) m_Lights.UpdateSun(time, TimeOfDay::Day);
+    if (isDay) m_Lights.UpdateSun(time);
     else m_Lights.UpdateMoon(time);
     m_Lights.UpdateAmbientLight(time);
     auto& light = Engine::Lighting::Current();

@@ -18,9 +18,7 @@ void Shine(const CelestialLight& light, float time, float way) {
 
 }  // namespace
 
-void SkyLighting::UpdateSun(float time, TimeOfDay timeOfDay) const {
-    Shine(Sun, time, timeOfDay == TimeOfDay::Day ? Engine::Clamp01((time - 0.25f) * 2) : 0);
-}
+void SkyLighting::UpdateSun(float time) const { Shine(Sun, time, Engine::Clamp01((time - 0.25f) * 2)); }
 
 void SkyLighting::UpdateMoon(float time) const {
     Shine(Moon, time, time <= 0.25f ? time * 2 + 0.5f : time >= 0.75f ? (time - 0.75f) * 2 : 0);

@@ -2,7 +2,6 @@
 
 #include "engine/animation/Curve.h"
 #include "engine/core/Gradient.h"
-#include "framework/World/TimeOfDay.h"
 
 namespace Trekmont::WorldManagement {
 
@@ -21,7 +20,8 @@ struct SkyLighting {
     CelestialLight Moon{.RiseAngle = 210, .SetAngle = -30};
     Engine::Gradient AmbientSkyLight, AmbientGroundLight;
 
-    void UpdateSun(float time, TimeOfDay timeOfDay) const;
+    /// From a quarter of the day to three quarters.
+    void UpdateSun(float time) const;
     void UpdateMoon(float time) const;
     void UpdateAmbientLight(float time) const;
 };

@@ -4,7 +4,6 @@
 
 #include "engine/core/Event.h"
 #include "engine/core/Ref.h"
-#include "framework/_Core/CharacterFaction.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Engine {
@@ -35,7 +34,6 @@ public:
     /// Where it looks from, and in which direction.
     virtual Engine::SceneObject* ViewTransform() const = 0;
     virtual const std::vector<Engine::Ref<Engine::Collider>>& Colliders() const = 0;
-    virtual CharacterFaction Faction() const = 0;
 
     virtual IAudioPlayer* AudioPlayer() const = 0;
     virtual IHealthManager* HealthManager() const = 0;

@@ -18,7 +18,6 @@ public:
 
     virtual void RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams) = 0;
     virtual void UnregisterLocker(const Engine::Object* locker) = 0;
-    virtual void RemoveAllLockers() = 0;
 };
 
 }  // namespace Trekmont

@@ -23,12 +23,6 @@ void PlayerPauseHandler::UnregisterLocker(const Engine::Object* locker) {
     if (held && m_PauseLockers.empty()) Unpause();
 }
 
-void PlayerPauseHandler::RemoveAllLockers() {
-    m_PauseLockers.clear();
-    AnnounceParams();
-    Unpause();
-}
-
 void PlayerPauseHandler::AnnounceParams() {
     PlayerPauseParams combined;
     for (const auto& [locker, params] : m_PauseLockers) combined = combined + params;

@@ -22,7 +22,6 @@ public:
     /// A second lock by the same object replaces its first.
     void RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams) override;
     void UnregisterLocker(const Engine::Object* locker) override;
-    void RemoveAllLockers() override;
 
     void OnWake() override;
 

@@ -20,10 +20,6 @@ void ScriptableSaver::SetHasAppeared() { playerDatabase->gameOpenedFirstTime = t
 double ScriptableSaver::Money() const { return playerDatabase->money; }
 void ScriptableSaver::Earn(int money) { playerDatabase->UpdatePocketMoneyCount(money, true); }
 
-bool ScriptableSaver::HasLearntToKeepPets() const {
-    const auto& skills = playerDatabase->skillHolder.petSkill;
-    return !skills.empty() && skills.front().isUnlocked;
-}
 bool ScriptableSaver::TryPay(int price) {
     if (!playerDatabase->CanBuy(price)) return false;
     playerDatabase->UpdatePocketMoneyCount(-price, false);
@@ -38,7 +34,7 @@ void ScriptableSaver::NoteTime(int hour, int minute, float dayDurationInMinutes)
 
 Engine::ValueList ScriptableSaver::SaveMembers() {
     Engine::Log::Debug("PLAYER DATABASE SAVE OLDU", this);
-    return {std::static_pointer_cast<Engine::Record>(playerDatabase)};
+    return {playerDatabase};
 }
 
 void ScriptableSaver::LoadMembers(const Engine::ValueList& members) {

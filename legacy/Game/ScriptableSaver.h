@@ -23,7 +23,6 @@ public:
     int Level() const override;
     bool HasAppeared() const override;
     void SetHasAppeared() override;
-    bool HasLearntToKeepPets() const override;
     bool TryPay(int price) override;
     double Money() const override;
     void Earn(int money) override;

@@ -1,10 +1,7 @@
 #pragma once
 
 #include <memory>
-#include <string>
-#include <string_view>
 
-#include "engine/core/Static.h"
 #include "engine/storage/Files.h"
 
 namespace Engine {
@@ -15,23 +12,16 @@ class Texture;
 
 namespace Velmora {
 
-/// Photographs that players take, as pictures, as text for saved games, and as files that they can keep.
+/// Photographs that players take, as pictures, and as files that they can keep.
 class ScreenShotUtility {
 public:
-    enum class Format { RAW, JPG, PNG, PPM };
-
     static constexpr int captureWidth = 512;
     static constexpr int captureHeight = 512;
-    inline static Engine::Static<Format> format{Format::JPG};
 
     /// What the camera sees. `hideGameObject`, such as the model in front of it, is switched off meanwhile. None when
     /// nothing is drawn.
     static std::shared_ptr<Engine::Texture> TakeScreenShot(const Engine::Camera& camera,
                                                            Engine::SceneObject* hideGameObject = nullptr);
-
-    static std::string ConvertTextureToBase64(const Engine::Texture& texture);
-    /// None for a text that holds no picture.
-    static std::shared_ptr<Engine::Texture> ConvertBase64ToTexture(std::string_view base64string);
 
     /// Where the files are; made with the first of them.
     static Engine::Files::Path Folder();

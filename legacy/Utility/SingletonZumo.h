@@ -24,7 +24,6 @@ public:
         }
         return _mInstance.Get();
     }
-    static void SetInstance(T* instance) { _mInstance = instance; }
 
 private:
     inline static Engine::Ref<T> _mInstance;

@@ -13,7 +13,6 @@
 #include "framework/_Core/IPauseHandler.h"
 #include "framework/_Core/Player.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/Utility/ZumoCursorControl.h"
 
 namespace Velmora {
 namespace {
@@ -63,7 +62,6 @@ void AdminConsoleManager::Toggle() {
     auto* pause = Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IPauseHandler>();
     if (open) pause->RegisterLocker(this, {});
     else pause->UnregisterLocker(this);
-    Utility::ZumoCursorControl::SetCursorActive(open);
 }
 
 bool AdminConsoleManager::Run(std::string_view value) {
@@ -79,8 +77,8 @@ bool AdminConsoleManager::Run(std::string_view value) {
 void AdminConsoleManager::ExecuteCommand(const std::string& value) {
     auto& line = *contentPrefab->Make(content.Get()).GetInChildren<Engine::Label>();
     if (Run(value)) return line.SetText(value + "  <color=green>Command Succes</color>");
-    line.colour = commandNotFoundTextColor;
-    line.SetText(commandNotFoundText);
+    line.colour = {1, 0.4f, 0.35f};
+    line.SetText("Command not found");
 }
 
 }  // namespace Velmora

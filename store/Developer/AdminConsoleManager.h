@@ -3,7 +3,6 @@
 #include <string>
 #include <string_view>
 
-#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -19,8 +18,6 @@ class AdminConsoleManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> consolePanel;
     Engine::Ref<Engine::InputField> inputField;
-    std::string commandNotFoundText = "Command not found";
-    Engine::Colour commandNotFoundTextColor{1, 0.4f, 0.35f};
     Engine::Ref<const Engine::Template> contentPrefab;  // a line of the log
     Engine::Ref<Engine::SceneObject> content;
 

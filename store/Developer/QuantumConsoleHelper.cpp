@@ -5,7 +5,6 @@
 #include "store/Developer/GameCommands.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Managers/GameSettings.h"
-#include "store/Utility/ZumoCursorControl.h"
 
 namespace Velmora {
 
@@ -18,7 +17,6 @@ void QuantumConsoleHelper::OnEnable() {
 }
 
 void QuantumConsoleHelper::OnToggled(bool open) {
-    Utility::ZumoCursorControl::SetCursorActive(open);
     auto& input = *Inputs::InputManager::Instance;
     if (open) input.StopInput(Inputs::PlayerActionType::Pause);
     else input.ResetInputs();

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
 
 namespace Velmora::Game {
@@ -17,23 +15,7 @@ public:
         return Instance ? Instance->Owner().GetInChildren<T>(Engine::Inactive::Include) : nullptr;
     }
 
-    std::string locale;
-    bool cursorActive = false;
-
-    /// Whether displays show where a carried product belongs.
-    bool UseProductFillOutlineHelper() const { return useProductFillOutlineHelper; }
-    void SetUseProductFillOutlineHelper(bool value) { useProductFillOutlineHelper = value; }
-    /// The player's language is written from the right.
-    bool IsArabicLetter() const;
-    void UpdateSettings();
-
     void OnWake() override { Instance = this; }
-    void OnEnable() override;
-    void OnStart() override;
-    void OnFrame() override;
-
-private:
-    bool useProductFillOutlineHelper = true;
 };
 
 }  // namespace Velmora::Game

@@ -70,7 +70,6 @@ void PlayerDatabase::AddNewSkillPointInternal(int value) {
     if (skillPoint >= needed && !skillHolder.IsUsed()) {
         ++level;
         skillPoint -= needed;
-        OnLevelUp();
     }
     AddedNewSkillPoint(value);
 }
@@ -127,7 +126,6 @@ void PlayerDatabase::SetLevel(int value) {
     if (!profile) return;
     profile->level = std::max(value, 1);
     profile->skillPoint = 0;
-    profile->OnLevelUp();
     AddedNewSkillPoint(0);
 }
 

@@ -62,7 +62,6 @@ public:
     bool cashierWorkerUI_ResetOneTime = false;
     int lastGeneratedID = 0;
 
-    Engine::Event<> OnLevelUp;
     Engine::Event<bool, int> UpdatedPocketMoneyEvent;  // whether to play a sound; the change
     Engine::Event<bool, int> UpdatedGemEvent;
     inline static Engine::StaticEvent<int> AddedNewSkillPoint;
@@ -94,7 +93,6 @@ public:
     /// Brings the profile in line with the catalogue.
     void CheckData();
     void UpdateProductsSaveHolderList();
-    void FirstGameLoad() {}
 
     // For developers; without a profile nothing happens.
     static void AddMoneyCommand(double value);

@@ -11,13 +11,11 @@
 #include "store/Game/Input/InputManager.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
-#include "store/Utility/ZumoCursorControl.h"
 
 namespace Velmora::Game::Tutorial::UI {
 
 using Inputs::InputManager;
 using Inputs::PlayerActionType;
-using Utility::ZumoCursorControl;
 
 void TutorialUI::OnAttachment() {
     if (!audioSource) audioSource = Owner().Get<Engine::AudioSource>();
@@ -43,7 +41,6 @@ Engine::Sequence TutorialUI::OpenWelcomeMessage() {
     const bool started = tutorialController->TutorialListHolder()->tutorialStarted;
     if (started) co_return;
     InputManager::Instance->StopInput(PlayerActionType::Pause);
-    ZumoCursorControl::SetCursorActive(true);
     welcomeMessageParent->SetActive(true);
     Engine::Log::Debug("tutorialStarted : False");
 }
@@ -51,7 +48,6 @@ Engine::Sequence TutorialUI::OpenWelcomeMessage() {
 void TutorialUI::WelcomeMessageStartButtonClick() {
     welcomeMessageParent->SetActive(false);
     InputManager::Instance->ResetInputs();
-    ZumoCursorControl::SetCursorActive(false);
     UpdateTutorialUI();
     tutorialController->StartTutorial();
 }
@@ -62,14 +58,12 @@ void TutorialUI::OpenTutorialEndMessage() {
     const auto mode = InputManager::Instance->CurrentPlayerActionType();
     if (cashier && mode == PlayerActionType::ManageCashRegister) cashier->PlayerExitOnCashier();
     InputManager::Instance->StopInput(PlayerActionType::Pause);
-    ZumoCursorControl::SetCursorActive(true);
     tutorialEndMessageParent->SetActive(true);
     questParent->SetActive(false);
 }
 
 void TutorialUI::TutorialEndMessageContinueButtonClick() {
     InputManager::Instance->BackOldInput();
-    ZumoCursorControl::SetCursorActive(false);
     tutorialEndMessageParent->SetActive(false);
     questParent->SetActive(false);
 }

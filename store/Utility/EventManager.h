@@ -2,42 +2,32 @@
 
 #include "engine/core/Event.h"
 
-namespace Engine {
-class SceneObject;
-}
-
 namespace Velmora {
 
 /// Moments that screens and things in the world tell each other without knowing each other.
 struct EventManager {
-    inline static Engine::StaticEvent<> officeInsideGroundTextureUpdated, officeInsideWallTextureUpdated,
-        officeInsideFurnitureItemsUpdated, officeInsideArmChairItemsUpdated, officeTabelaUpdated,
-        officeOutsideGroundTextureUpdated, officeOutsideWallTextureUpdated, officeOutsideChairItemsUpdated,
-        officeOutsideFlowersItemsUpdated;
+    /// Somebody sits down before a screen that fills the view, or gets up from it.
+    inline static Engine::StaticEvent<> computerScreenEnter, computerScreenExit, tvScreenEnter, tvScreenExit;
+    inline static Engine::StaticEvent<> StuckTeleportEvent;
+    /// The saved profile has taken the place of a new player's.
+    inline static Engine::StaticEvent<> OnPlayerDatabaseLoad;
+
+    // In the town. Houses are told apart by their number.
+    inline static Engine::StaticEvent<> NewDayStart_PlayerWakeUp, GenerateCityAI_Action;
+    inline static Engine::StaticEvent<> NewMailArrived, mailReaded;
+    inline static Engine::StaticEvent<int> PlayerPurchasedHouse, OnEndHouseRent, OnComissionContractExpiraionDayCome;
+    inline static Engine::StaticEvent<int, int> houseAdvertAddedFromAd;  // also with the number of its model
     inline static Engine::StaticEvent<int> houseAdvertRemovedFromAd;
-    inline static Engine::StaticEvent<int, int> houseAdvertAddedFromAd;
-    inline static Engine::StaticEvent<> computerScreenExit, computerScreenEnter, tvScreenExit, tvScreenEnter,
-        comeBackGame, NewMailArrived, mailReaded, carCustomizeEntered, carCustomizeExit, carRepairStarted, wolfTamed,
-        CloseTopInfoUI, ActiveTopInfoUI, ActiveHudUIEvent, CloseHudUIEvent, ActiveCrosshairUIEvent,
-        CloseCrosshairUIEvent, StuckTeleportEvent, NewDayStart_PlayerWakeUp, OnDailyReportUiOpen, LoadSceneSlotClick,
-        OnPortableObjectPlaced;
-    inline static Engine::StaticEvent<Engine::SceneObject*> OnMountDismount;
-    inline static Engine::StaticEvent<> ActiveHorseInteractEvent, DisablepHorseInteractEvent;
-    inline static Engine::StaticEvent<int> PlayerPurchasedHouse;
-    inline static Engine::StaticEvent<int, bool> OnPlayerEnteredHouse;
-    inline static Engine::StaticEvent<int> OnPlayerExitedFromHouse, OnComissionContractExpiraionDayCome, OnEndHouseRent;
-    inline static Engine::StaticEvent<> TutorialCompleted, OnPlayerDatabaseLoad, OnWarehouseOpen, OnWarehouseClose,
-        GenerateCityAI_Action, OnPaintingHouseStart, OnPaintingHouseEnd, OnRaceStarting, OnRaceStarted, OnRaceEnded,
-        OnRaceExit, updateWifeStatus, UpdateFarmSystemEvent, OnFarmAreaLevelSkillUnlock, OpenSellStationUI_Action,
-        AutoSaveOnStart, UpdateChristmasEventUI;
+    inline static Engine::StaticEvent<int, bool> OnPlayerEnteredHouse;  // also whether it is his
+    inline static Engine::StaticEvent<int> OnPlayerExitedFromHouse;
 
     // What lies over the view: the HUD, the top bar, the crosshair.
+    inline static Engine::StaticEvent<> CloseHudUIEvent, CloseTopInfoUI, CloseCrosshairUIEvent;
+    inline static Engine::StaticEvent<> ActiveHudUIEvent, ActiveTopInfoUI, ActiveCrosshairUIEvent;
     static void CloseGameUI(bool closeHUD, bool closeTopUI, bool closeCrosshair);
     static void ActiveGameUI(bool activeHUD, bool activeTopUI, bool activeCrosshair);
     static void CloseAllGameUI() { CloseGameUI(true, true, true); }
     static void ActiveAllGameUI() { ActiveGameUI(true, true, true); }
-    static void CloseGameUI_OnTutorial() { CloseHudUIEvent(); }
-    static void OpenGameUI_OnTutorial() { ActiveHudUIEvent(); }
 };
 
 }  // namespace Velmora

@@ -1,6 +1,7 @@
 #include "store/Utility/ProductsLocalizationUtility.h"
 
 #include "store/ScriptableObjects/EnumName.h"
+#include "store/ScriptableObjects/Furnitures/FurnitureCategory.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
 namespace Velmora::Utility {
@@ -36,6 +37,10 @@ std::vector<Wording> ProductsLocalizationUtility::GetProductsCategoryTypeDropdow
 
 std::vector<Wording> ProductsLocalizationUtility::GetPersonTypeDropdownValues() {
     return Choices<Game::PersonType>("PersonTypeTable");
+}
+
+std::vector<Wording> ProductsLocalizationUtility::GetFurnitureCategoryDropdownValues() {
+    return Choices<Game::FurnitureCategory>("FurnitureTypeNameTable");
 }
 
 }  // namespace Velmora::Utility

@@ -12,7 +12,7 @@ struct ProductData;
 
 namespace Velmora::Utility {
 
-/// Names of products.
+/// Names of products, and of the kinds that the shop's screens filter by.
 class ProductsLocalizationUtility {
 public:
     static Engine::Wording GetLocalization(Game::PersonType person);
@@ -20,9 +20,10 @@ public:
     /// "Women's Dress", "Robe femme".
     static Engine::Wording GetDressName(const Data::Products::ProductData& product);
 
-    /// What the screens of products filter by: "All", then each value from 1 on.
+    // "All", then each value from 1 on.
     static std::vector<Engine::Wording> GetProductsCategoryTypeDropdownValues();
     static std::vector<Engine::Wording> GetPersonTypeDropdownValues();
+    static std::vector<Engine::Wording> GetFurnitureCategoryDropdownValues();
 };
 
 }  // namespace Velmora::Utility

@@ -1,17 +1,13 @@
-#include <gtest/gtest.h>
-
 #include <string>
 #include <vector>
 
 #include "engine/animation/AnimationClip.h"
 #include "engine/animation/Animator.h"
 #include "engine/animation/Curve.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/render/Model.h"
 #include "engine/scene/Loop.h"
-#include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
@@ -66,17 +62,8 @@ std::shared_ptr<const AnimatorStates> MakeStates() {
     return states;
 }
 
-class AnimationTest : public testing::Test {
+class AnimationTest : public EngineTest {
 protected:
-    AnimationTest() {
-        Log::SetSink([this](LogLevel, const std::string& line) { logged.push_back(line); });
-        Time::SetScale(1);
-    }
-    ~AnimationTest() override {
-        Scenes::Shutdown();
-        Statics::ResetAll();
-        Log::SetSink(nullptr);
-    }
     Animator& AddPerson(std::shared_ptr<const Model> model) {
         auto& animator = Scenes::Add("person").Add<Animator>();
         animator.model = std::move(model);
@@ -84,7 +71,6 @@ protected:
         animator.OnClipEvent.Add(nullptr, [this](const std::string& name) { events.push_back(name); });
         return animator;
     }
-    std::vector<std::string> logged;
     std::vector<std::string> events;
 };
 
@@ -193,7 +179,7 @@ TEST_F(AnimationTest, OnlyUnscaledOnesMoveWhileTheGameIsPaused) {
     Loop::Run(0.5f);
     EXPECT_EQ(shopper.State(), "Idle");
     EXPECT_EQ(panel.State(), "Take");
-    EXPECT_NEAR(panel.StateProgress(), 0.5f, 0.01f);
+    EXPECT_EQ(events, std::vector<std::string>{"take"});
 }
 
 TEST_F(AnimationTest, WithoutAModelTheStatesStillTakeTheirTime) {
@@ -204,8 +190,11 @@ TEST_F(AnimationTest, WithoutAModelTheStatesStillTakeTheirTime) {
     Loop::Run(0.2f);
     EXPECT_EQ(person.State(), "Idle");
     EXPECT_TRUE(person.Bones().empty());
-    person.Play("Take", 1);
-    EXPECT_FLOAT_EQ(person.StateProgress(), 1);
+    person.Play("Take", 0.9f);
+    Loop::Run(0.06f);
+    EXPECT_EQ(person.State(), "Take");
+    Loop::Run(0.08f);
+    EXPECT_EQ(person.State(), "Idle");
     EXPECT_TRUE(logged.empty());
 }
 
@@ -214,13 +203,12 @@ TEST_F(AnimationTest, UnknownNamesAreToldOnceAndIgnored) {
     for (int i = 0; i < 3; ++i) {
         person.SetTrigger("Dance");
         person.Play("Dancing");
-        person.SetReach("tail", Vec3(0), 1);
         person.SetTrigger("Sit");  // its clip isn't there
         person.BoneToWorld("tail");
         Loop::Step(0.02f);
     }
     EXPECT_EQ(person.State(), "Sit");
-    EXPECT_EQ(logged.size(), 5u);
+    EXPECT_EQ(logged.size(), 4u);
 }
 
 TEST_F(AnimationTest, FadesFromPoseToPoseAndLayersOnlyTheBonesAsked) {
@@ -237,34 +225,14 @@ TEST_F(AnimationTest, FadesFromPoseToPoseAndLayersOnlyTheBonesAsked) {
 
     auto states = std::make_shared<AnimatorStates>();
     states->Add("Idle", "Idle");
-    states->Add("Carry", "Carry").On("Carry").Fade(0.4f);
+    states->Add("Carry", "Carry").On("Carry");
     person.states = states;
     person.Play("Idle");
     person.SetTrigger("Carry");
-    Loop::Run(0.2f);
+    Loop::Run(0.1f);
     EXPECT_NEAR(lean("thighR"), std::sin(glm::radians(45.0f)), 1e-3f);
     Loop::Run(0.3f);
     EXPECT_NEAR(lean("thighR"), 1, 1e-4f);
-}
-
-TEST_F(AnimationTest, HandsReachWhatTheArmIsLongEnoughFor) {
-    auto& person = AddPerson(MakePerson());
-    person.Owner().SetPose({3, 0, 2}, FromEuler({0, 140, 0}));
-    const auto hand = [&] { return Vec3(person.BoneToWorld("handR")[3]); };
-    const Vec3 hanging = hand();
-    const Vec3 shelf = person.Owner().PointToWorld({-0.3f, 1.5f, 0.35f});
-    person.SetReach("handR", shelf, 1);
-    ExpectNear(hand(), shelf);
-    const Vec3 elbow = person.Owner().PointToLocal(Vec3(person.BoneToWorld("foreR")[3]));
-    EXPECT_LT(elbow.y, 1.45f) << "the elbow hangs below the arm's line";
-    person.SetReach("handR", shelf, 0.5f);
-    ExpectNear(hand(), (hanging + shelf) * 0.5f);
-
-    const Vec3 shoulder = Vec3(person.BoneToWorld("armR")[3]);
-    person.SetReach("handR", shoulder + Vec3(0, 0, 10), 1);
-    ExpectNear(hand(), shoulder + Vec3(0, 0, 0.5f));
-    person.SetReach("handR", shelf, 0);
-    ExpectNear(hand(), hanging);
 }
 
 }  // namespace

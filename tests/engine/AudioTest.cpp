@@ -1,5 +1,3 @@
-#include <gtest/gtest.h>
-
 #include <chrono>
 #include <cstdlib>
 #include <string>
@@ -10,12 +8,10 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/audio/MixLevels.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Loop.h"
-#include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
@@ -24,25 +20,15 @@ std::shared_ptr<const AudioClip> MakeClip(float seconds) {
     return AudioClip::Make("hum", 1, 8000, AudioClip::Samples(static_cast<std::size_t>(seconds * 8000), 1000));
 }
 
-class AudioTest : public testing::Test {
+class AudioTest : public EngineTest {
 protected:
-    AudioTest() {
-        Log::SetSink([this](LogLevel, const std::string& line) { logged.push_back(line); });
-        Time::SetScale(1);
-        Audio::Start(true);
-    }
-    ~AudioTest() override {
-        Scenes::Shutdown();
-        Audio::Stop();
-        Statics::ResetAll();
-        Log::SetSink(nullptr);
-    }
+    AudioTest() { Audio::Start(true); }
+    ~AudioTest() override { Audio::Stop(); }
     AudioSource& AddSource(float clipSeconds) {
         auto& source = Scenes::Add("radio").Add<AudioSource>();
         source.clip = MakeClip(clipSeconds);
         return source;
     }
-    std::vector<std::string> logged;
 };
 
 TEST_F(AudioTest, ASourceKeepsTimeWithoutADevice) {
@@ -55,7 +41,7 @@ TEST_F(AudioTest, ASourceKeepsTimeWithoutADevice) {
     source.Pause();
     Loop::Run(0.5f);
     EXPECT_FALSE(source.IsPlaying());
-    source.Unpause();
+    source.Play();
     source.pitch = 2;
     Loop::Run(0.2f);
     EXPECT_NEAR(source.Time(), 0.9f, 1e-3f);
@@ -134,7 +120,7 @@ TEST_F(AudioTest, OnlyWhatCanBeHeardTakesAVoice) {
 }
 
 TEST_F(AudioTest, TooManyVoicesAllEndInTime) {
-    for (int i = 0; i < 100; ++i) Audio::PlayOnce(MakeClip(0.5f));
+    for (int i = 0; i < 100; ++i) Audio::PlayOnceAt(MakeClip(0.5f), Vec3(0));
     Loop::Run(0.4f);
     EXPECT_EQ(Audio::VoiceCount(), 32);
     Loop::Run(0.2f);
@@ -178,7 +164,7 @@ TEST_F(AudioTest, MissingThingsAreToldAndSilent) {
     source.Play();
     Loop::Run(0.1f);
     EXPECT_FALSE(source.IsPlaying());
-    Audio::PlayOnce(nullptr);
+    Audio::PlayOnceAt(nullptr, Vec3(0));
     source.clip = nullptr;
     source.Play();
     Audio::TransitionTo("Underwater", 1);

@@ -1,29 +1,18 @@
-#include <gtest/gtest.h>
-
 #include <stdexcept>
 #include <string>
 #include <vector>
 
 #include "engine/console/DeveloperConsole.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Loop.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
 
-class ConsoleTest : public testing::Test {
-protected:
-    ~ConsoleTest() override {
-        Statics::ResetAll();
-        Log::SetSink(nullptr);
-    }
-};
+using ConsoleTest = EngineTest;
 
 TEST_F(ConsoleTest, CommandsGetTheirWordsAndSurviveTheirFailures) {
-    std::vector<std::string> logged;
-    Log::SetSink([&](LogLevel, const std::string& line) { logged.push_back(line); });
     DeveloperConsole::Arguments heard;
     DeveloperConsole::Command("give", "", [&](const auto& words) { heard = words; });
     DeveloperConsole::Command("fail", "", [](const auto&) { throw std::runtime_error("no money"); });

@@ -100,8 +100,10 @@ TEST_F(FileBrowserTest, NamesAFileToWrite) {
         Press("accept");
     }
     EXPECT_TRUE(chosen.empty());
-    name.SetText("b.png");
-    EXPECT_EQ(button.Text(), "Replace");
+    for (const auto* known : {"b.png", "A.JPG", "b"}) {
+        name.SetText(known);
+        EXPECT_EQ(button.Text(), "Replace") << known;
+    }
     name.SetText("my shirt");
     Press("accept");
     EXPECT_EQ(chosen, std::vector{pictures / "my shirt.png"});

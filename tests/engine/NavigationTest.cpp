@@ -1,24 +1,20 @@
 #include "engine/navigation/Navigation.h"
 
-#include <gtest/gtest.h>
-
-#include "engine/core/Static.h"
 #include "engine/navigation/NavAgent.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Loop.h"
-#include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
 
 /// Two rooms of 10 x 10 m, joined by a doorway in the wall at z = 0.
-class NavigationTest : public testing::Test {
+class NavigationTest : public EngineTest {
 protected:
     void SetUp() override {
-        Time::SetScale(1);
         Physics::Start();
         Navigation::Start();
         Box(Layers::Ground, {0, -0.5f, 0}, {10, 1, 20});
@@ -26,10 +22,8 @@ protected:
         Box(Layers::Wall, {2.75f, 1.5f, 0}, {4.5f, 3, 0.8f});
         Navigation::Bake({{-12, -1, -12}, {12, 3, 12}});
     }
-    void TearDown() override {
-        Scenes::Shutdown();
-        Statics::ResetAll();
-    }
+    /// Until the holes are cut of what was just put down.
+    static void Settle() { Loop::Run(0.5f); }
     static SceneObject& Box(int layer, Vec3 position, Vec3 size) {
         auto& object = Scenes::Add("box");
         object.SetLayer(layer);
@@ -61,7 +55,7 @@ TEST_F(NavigationTest, FindsWholePathsAndTellsPartialOnes) {
     EXPECT_EQ(path.Status(), PathStatus::Invalid);
 
     Shelf({0, 0.5f, 0}, {2, 1, 1});
-    Navigation::Finish();
+    Settle();
     EXPECT_FALSE(Navigation::FindPath({-4, 0, -5}, {-4, 0, 5}, path));
     EXPECT_EQ(path.Status(), PathStatus::Partial);
     EXPECT_LT(path.Corners().back().z, 0);
@@ -69,7 +63,7 @@ TEST_F(NavigationTest, FindsWholePathsAndTellsPartialOnes) {
 
 TEST_F(NavigationTest, ObstaclesAreExactAndFollowTheirObject) {
     auto& shelf = Shelf({0, 0.5f, 5}, {4, 1, 0.5f}, 45);
-    Navigation::Finish();
+    Settle();
     const auto isFree = [](Vec3 point) { return Navigation::Nearest(point, 0.05f).has_value(); };
     // Forward turned by 45 degrees leads to +x; the long side lies along +x -z.
     EXPECT_FALSE(isFree({1, 0, 4}));
@@ -112,15 +106,15 @@ TEST_F(NavigationTest, AgentArrivesAndRestsExactly) {
 
 TEST_F(NavigationTest, AgentsPassEachOtherInADoorway) {
     std::vector<NavAgent*> agents;
+    const auto place = [](int i, int side) { return Vec3(i * 0.6f - 3.3f, 0, i % 2 ? side * 4 : side * -4); };
     for (int i = 0; i < 12; ++i) {
-        const float side = i % 2 ? 1.0f : -1.0f;
-        agents.push_back(&Agent({i * 0.6f - 3.3f, 0, side * 4}));
-        agents.back()->SetDestination({i * 0.6f - 3.3f, 0, side * -4});
+        agents.push_back(&Agent(place(i, 1)));
+        agents.back()->SetDestination(place(i, -1));
     }
     Loop::Run(20);
-    for (const auto* agent : agents) {
-        EXPECT_FALSE(agent->HasPath());
-        EXPECT_LT(glm::distance(agent->NextPosition(), agent->Destination()), 0.15f);
+    for (int i = 0; i < 12; ++i) {
+        EXPECT_FALSE(agents[i]->HasPath());
+        EXPECT_LT(glm::distance(agents[i]->NextPosition(), place(i, -1)), 0.15f);
     }
 }
 
@@ -150,7 +144,7 @@ TEST_F(NavigationTest, AgentsCopeWithFurnitureAndMissingGround) {
 
 TEST_F(NavigationTest, NobodyStepsOutThroughAWall) {
     Shelf({3, 0.5f, 1.9f}, {4, 1, 3});
-    Navigation::Finish();
+    Settle();
     const Vec3 builtIn{3, 0, 0.8f};
     EXPECT_LT(Navigation::Nearest(builtIn, 5)->z, 0);
     const auto out = Navigation::WayOut(builtIn);

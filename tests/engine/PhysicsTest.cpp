@@ -1,29 +1,19 @@
-#include <gtest/gtest.h>
-
 #include "engine/core/Random.h"
-#include "engine/core/Static.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/IContactListener.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/Loop.h"
-#include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
 
-class PhysicsTest : public testing::Test {
+class PhysicsTest : public EngineTest {
 protected:
-    void SetUp() override {
-        Time::SetScale(1);
-        Physics::Start();
-    }
-    void TearDown() override {
-        Scenes::Shutdown();
-        Statics::ResetAll();
-    }
+    void SetUp() override { Physics::Start(); }
     static BoxCollider& Box(Vec3 position, Vec3 size, Vec3 euler = Vec3(0)) {
         auto& object = Scenes::Add("box");
         object.SetPose(position, FromEuler(euler));

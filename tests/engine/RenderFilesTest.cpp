@@ -1,5 +1,3 @@
-#include <gtest/gtest.h>
-
 #include <cstring>
 #include <filesystem>
 #include <string>
@@ -7,31 +5,23 @@
 
 #include "engine/animation/AnimationClip.h"
 #include "engine/animation/Skeleton.h"
-#include "engine/core/Log.h"
 #include "engine/core/Random.h"
 #include "engine/render/GltfReader.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/Model.h"
 #include "engine/render/Texture.h"
 #include "engine/storage/Files.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
 
 using Bytes = std::vector<std::uint8_t>;
 
-class RenderFilesTest : public testing::Test {
+class RenderFilesTest : public EngineTest {
 protected:
-    void SetUp() override {
-        shipped = Files::Assets();
-        Log::SetSink([this](LogLevel, const std::string& line) { lines.push_back(line); });
-    }
-    void TearDown() override {
-        Log::SetSink(nullptr);
-        Files::SetAssets(shipped);
-    }
-    std::filesystem::path shipped;
-    std::vector<std::string> lines;
+    void TearDown() override { Files::SetAssets(shipped); }
+    const std::filesystem::path shipped = Files::Assets();
 };
 
 /// One triangle and two bones, the child listed first.
@@ -107,7 +97,7 @@ TEST_F(RenderFilesTest, ModelsTurnLeftHanded) {
 
 TEST_F(RenderFilesTest, ClipsKnowTheirNotes) {
     const auto man = Model::Load("man");
-    ASSERT_TRUE(lines.empty()) << lines[0];
+    ASSERT_TRUE(logged.empty()) << logged[0];
     EXPECT_TRUE(man->clips.at("Walk")->loop);
     EXPECT_GT(man->clips.at("Walk")->speed, 0.5f);
     EXPECT_FALSE(man->clips.at("TakeMid")->events.empty());
@@ -147,13 +137,13 @@ TEST_F(RenderFilesTest, MissingThingsAreNamedOnceAndSeen) {
 
     const auto mesh = Model::LoadMesh("cut");
     Model::LoadMesh("cut");
-    ASSERT_EQ(lines.size(), 1u);
-    EXPECT_NE(lines[0].find("models/cut.glb"), std::string::npos) << lines[0];
+    ASSERT_EQ(logged.size(), 1u);
+    EXPECT_NE(logged[0].find("models/cut.glb"), std::string::npos) << logged[0];
     EXPECT_EQ(mesh->vertices[0].colour, Vec4(1, 0, 1, 1));
 
-    lines.clear();
+    logged.clear();
     EXPECT_GT(Texture::Load("nothing.png")->Width(), 0);
-    EXPECT_EQ(lines.size(), 1u);
+    EXPECT_EQ(logged.size(), 1u);
     std::filesystem::remove_all(folder);
 }
 
@@ -169,12 +159,12 @@ TEST_F(RenderFilesTest, PicturesSurviveTheirFormats) {
     ASSERT_TRUE(lossy);
     EXPECT_NEAR(lossy->Pixels()[4 * 40 * 20], picture.Pixels()[4 * 40 * 20], 12);
 
-    ASSERT_TRUE(lines.empty());
+    ASSERT_TRUE(logged.empty());
     for (const auto& file : {png, jpeg}) {
         for (std::size_t length = 0; length < file.size() - 12; length += 13) {
-            lines.clear();
+            logged.clear();
             EXPECT_FALSE(Texture::Decode(Bytes(file.begin(), file.begin() + length), "cut"));
-            EXPECT_EQ(lines.size(), 1u) << length;
+            EXPECT_EQ(logged.size(), 1u) << length;
         }
     }
     const auto part = picture.Copy(-2, 28, 4, 4);

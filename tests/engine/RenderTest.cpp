@@ -1,10 +1,6 @@
-#include <gtest/gtest.h>
-
 #include <algorithm>
 
 #include "engine/app/Window.h"
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -12,19 +8,15 @@
 #include "engine/render/RoomLight.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Loop.h"
-#include "engine/scene/Scenes.h"
 #include "engine/scene/Time.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
 
-class CameraTest : public testing::Test {
+class CameraTest : public EngineTest {
 protected:
     void SetUp() override { Window::Resize(1600, 900); }
-    void TearDown() override {
-        Scenes::Shutdown();
-        Statics::ResetAll();
-    }
     static Camera& AddCamera(Vec3 position, int priority = 0) {
         auto& object = Scenes::Add("camera");
         object.SetPosition(position);
@@ -79,9 +71,14 @@ TEST_F(CameraTest, ViewTravelsToTheLastActivated) {
 
     AddCamera({0, 5, 0}, -1);
     EXPECT_EQ(Camera::Main(), &player) << "a lower priority waits";
+    auto& otherTown = AddCamera({500, 0, 0});
+    otherTown.SetEnabled(false);
+    otherTown.blendIn = 1;
+    otherTown.SetEnabled(true);
+    EXPECT_EQ(Camera::Main(), &otherTown) << "too far to travel";
 }
 
-TEST(MeshRendererTest, OwnMaterialsAndWeights) {
+TEST_F(CameraTest, OwnMaterialsAndWeights) {
     auto& object = Scenes::Add("shirt");
     auto& shirt = object.Add<MeshRenderer>();
     auto mesh = std::make_shared<Mesh>();
@@ -107,12 +104,11 @@ TEST(MeshRendererTest, OwnMaterialsAndWeights) {
 }
 
 /// Draws small pictures of flat squares.
-class PictureTest : public testing::Test {
+class PictureTest : public EngineTest {
 protected:
     static constexpr int Side = 128;
 
     void SetUp() override {
-        Log::SetSink([this](LogLevel, const std::string& line) { lines.push_back(line); });
         ASSERT_TRUE(Window::Open("test", Side, Side, false));
         Renderer::Start();
         Scenes::Add("eye").Add<Camera>();
@@ -121,12 +117,8 @@ protected:
         light.fogDensity = 0;
     }
     void TearDown() override {
-        Scenes::Shutdown();
-        Statics::ResetAll();
-        Renderer::Quality() = {};
         Renderer::Stop();  // the window stays: drivers leak a little whenever they are unloaded
-        Log::SetSink(nullptr);
-        for (const auto& line : lines) ADD_FAILURE() << line;
+        EXPECT_EQ(logged, std::vector<std::string>());
     }
 
     static std::shared_ptr<Mesh> Square() {
@@ -171,7 +163,6 @@ protected:
     }
 
     static inline std::shared_ptr<Texture> picture;
-    std::vector<std::string> lines;
 };
 
 TEST_F(PictureTest, EqualsShareCallsAndKeepTheirColours) {

@@ -1,22 +1,17 @@
-#include <gtest/gtest.h>
-
 #include <memory>
 #include <string>
 #include <vector>
 
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/scene/Loop.h"
-#include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
 
 std::vector<std::string> story;
-std::vector<std::string> errors;
 
 /// Tells of every step of its life.
 class Teller : public Component {
@@ -35,21 +30,9 @@ public:
     static constexpr int WakePriority = -10;
 };
 
-class SceneTest : public testing::Test {
+class SceneTest : public EngineTest {
 protected:
-    void SetUp() override {
-        story.clear();
-        errors.clear();
-        Log::SetSink([](LogLevel level, const std::string& line) {
-            if (level == LogLevel::Error) errors.push_back(line);
-        });
-        Time::SetScale(1);
-    }
-    void TearDown() override {
-        Scenes::Shutdown();
-        Statics::ResetAll();
-        Log::SetSink(nullptr);
-    }
+    void SetUp() override { story.clear(); }
     static std::vector<std::string> Told() { return std::exchange(story, {}); }
     using Story = std::vector<std::string>;
 };
@@ -126,6 +109,31 @@ TEST_F(SceneTest, ReparentingKeepsThePlaceInTheWorld) {
     EXPECT_TRUE(glm::distance(shelf.Forward(), Right) < 1e-5f);
 }
 
+/// Comes back at once when it is switched off.
+class Stubborn : public Component {
+public:
+    Event<> bell;
+    int heard = 0;
+    void OnEnable() override {
+        WhileEnabled(bell, [this] { ++heard; });
+    }
+    void OnDisable() override {
+        if (std::exchange(stays, false)) Owner().SetActive(true);
+    }
+    bool stays = true;
+};
+
+TEST_F(SceneTest, AnObjectThatIsSwitchedOnAgainWhileItGoesOffIsWholeAgain) {
+    auto& object = Scenes::Add("lamp");
+    auto& stubborn = object.Add<Stubborn>();
+    auto& light = object.Add<Teller>();
+    object.SetActive(false);
+    EXPECT_TRUE(object.IsActive());
+    EXPECT_TRUE(light.IsActiveAndEnabled());
+    stubborn.bell();
+    EXPECT_EQ(stubborn.heard, 1);
+}
+
 class Walker : public Component {
 public:
     std::string log;
@@ -188,8 +196,8 @@ TEST_F(SceneTest, SequencesRunToTheirFirstWaitAndStopWithTheirObject) {
 
     walker.StartSequence(walker.Stumble());
     Loop::Run(0.1f);
-    ASSERT_EQ(errors.size(), 1u);
-    EXPECT_NE(errors[0].find("tripped [walker: Walker]"), std::string::npos) << errors[0];
+    ASSERT_EQ(logged.size(), 1u);
+    EXPECT_NE(logged[0].find("tripped [walker: Walker]"), std::string::npos) << logged[0];
 
     walker.log.clear();
     walker.StartSequence(walker.StopsItself());
@@ -224,6 +232,19 @@ TEST_F(SceneTest, TweensReadTheirStartLateAndDieWithTheirTarget) {
     EXPECT_EQ(completed, 2);
 }
 
+TEST_F(SceneTest, NothingIsKeptOfATweenWhoseTurnNeverComes) {
+    auto& box = Scenes::Add("box");
+    const auto token = std::make_shared<int>();
+    auto first = Tween::After(box, 1, [] {});
+    first.Then(Tween::After(box, 1, [token] {}));
+    Loop::Run(0.1f);
+    EXPECT_EQ(token.use_count(), 2);
+    first.Kill();
+    first = Tween::After(box, 1, [] {});
+    Loop::Run(0.1f);
+    EXPECT_EQ(token.use_count(), 1);
+}
+
 TEST_F(SceneTest, AlongAPathItLooksAheadAndKeepsItsPace) {
     auto& truck = Scenes::Add("truck");
     Tween::Path(truck, {{0, 0, 0}, {0, 0, 3}, {1, 0, 3}}, 0.4f);
@@ -253,7 +274,7 @@ TEST_F(SceneTest, EventsCallASnapshotAndOutliveBadListeners) {
     event.Add(&owner, [&](int value) { log += std::to_string(value); });
     event(2);
     EXPECT_EQ(log, "12") << "all that listened when it was raised";
-    EXPECT_EQ(errors.size(), 1u);
+    EXPECT_EQ(logged.size(), 1u);
     event.Clear();
     event.Add(&owner, [&](int) { log += "!"; });
     owner.Destroy();
@@ -280,7 +301,7 @@ TEST_F(SceneTest, ListenersOutliveTheEventThatTheyHear) {
     neighbour.SetEnabled(true);
     neighbour.bell.reset();
     neighbour.SetEnabled(false);
-    EXPECT_TRUE(errors.empty());
+    EXPECT_TRUE(logged.empty());
 }
 
 }  // namespace

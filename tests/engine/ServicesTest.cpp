@@ -6,12 +6,12 @@
 #include <thread>
 
 #include "engine/scene/Time.h"
-#include "engine/services/Advertising.h"
 #include "engine/services/Analytics.h"
 #include "engine/services/RemoteConfiguration.h"
 #include "engine/services/Web.h"
 #include "engine/storage/Files.h"
 #include "engine/testing/PlayTest.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
 
 namespace Engine {

@@ -1,11 +1,8 @@
-#include <gtest/gtest.h>
-
 #include "engine/core/Polygon.h"
-#include "engine/core/Static.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
-#include "engine/scene/Scenes.h"
 #include "engine/ui/Fonts.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
@@ -34,12 +31,8 @@ TEST(PolygonTest, CoversLettersOfEveryScript) {
     }
 }
 
-class SolidTextTest : public testing::Test {
+class SolidTextTest : public EngineTest {
 protected:
-    void TearDown() override {
-        Scenes::Shutdown();
-        Statics::ResetAll();
-    }
     static SolidText& Add(std::string_view words) {
         auto& text = Scenes::Add("sign").Add<SolidText>();
         text.SetText(words);

@@ -1,5 +1,3 @@
-#include <gtest/gtest.h>
-
 #include <chrono>
 #include <filesystem>
 #include <fstream>
@@ -7,14 +5,13 @@
 #include <random>
 #include <thread>
 
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/storage/DataFile.h"
 #include "engine/storage/Envelope.h"
 #include "engine/storage/Files.h"
 #include "engine/storage/Preferences.h"
 #include "engine/storage/Record.h"
 #include "engine/storage/ValueCodec.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
@@ -69,7 +66,7 @@ public:
     void Visit(Fields&) override {}
 };
 
-class StorageTest : public testing::Test {
+class StorageTest : public EngineTest {
 protected:
     void SetUp() override {
         RecordType::Register<Label>("Test.Label");
@@ -78,11 +75,9 @@ protected:
         folder = std::filesystem::temp_directory_path() / ("storage-test-" + std::to_string(getpid()));
         std::filesystem::remove_all(folder);
         Files::SetUserData(folder);
-        Log::SetSink([this](LogLevel, const std::string& line) { logged.push_back(line); });
     }
     void TearDown() override {
-        Statics::ResetAll();
-        Log::SetSink(nullptr);
+        Statics::ResetAll();  // waits for what is still being written there
         std::filesystem::remove_all(folder);
     }
     std::size_t FileCount() const {
@@ -91,7 +86,6 @@ protected:
     static Value Copy(const Value& value) { return ValueCodec::Decode(ValueCodec::Encode(value)).value(); }
 
     std::filesystem::path folder;
-    std::vector<std::string> logged;
 };
 
 TEST_F(StorageTest, ValuesComeBackAsTheTypeTheyWere) {
@@ -293,14 +287,12 @@ TEST_F(StorageTest, PreferencesOutliveTheGame) {
     Preferences::SetInt("level", 3);
     Preferences::SetFloat("volume", 0.1f);
     Preferences::SetString("name", "Ömer \"O\"");
-    Preferences::SetInt("old", 1);
-    Preferences::Remove("old");
     Preferences::Save();
     Statics::ResetAll();
     EXPECT_EQ(Preferences::GetInt("level"), 3);
     EXPECT_EQ(Preferences::GetFloat("volume"), 0.1f);
     EXPECT_EQ(Preferences::GetString("name"), "Ömer \"O\"");
-    EXPECT_FALSE(Preferences::Has("old"));
+    EXPECT_FALSE(Preferences::Has("none"));
     EXPECT_EQ(Preferences::GetInt("none", 8), 8);
     EXPECT_EQ(Preferences::GetInt("name", 8), 8) << "another type";
 }

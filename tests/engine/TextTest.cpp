@@ -1,15 +1,12 @@
-#include <gtest/gtest.h>
-
 #include <filesystem>
 #include <nlohmann/json.hpp>
 
-#include "engine/core/Log.h"
-#include "engine/core/Static.h"
 #include "engine/storage/DataFile.h"
 #include "engine/storage/Files.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/text/TextShaping.h"
+#include "tests/engine/EngineTest.h"
 
 namespace Engine {
 namespace {
@@ -66,17 +63,9 @@ TEST(NumberTest, ParsesWholeTextsOnly) {
     EXPECT_EQ(value, -12.5);
 }
 
-class TextTest : public testing::Test {
+class TextTest : public EngineTest {
 protected:
-    void SetUp() override {
-        Log::SetSink([this](LogLevel, const std::string& line) { logged.push_back(line); });
-    }
-    void TearDown() override {
-        Statics::ResetAll();
-        Log::SetSink(nullptr);
-        EXPECT_EQ(logged, std::vector<std::string>());
-    }
-    std::vector<std::string> logged;
+    void TearDown() override { EXPECT_EQ(logged, std::vector<std::string>()); }
 };
 
 TEST_F(TextTest, ChoosesTheNearestLanguage) {

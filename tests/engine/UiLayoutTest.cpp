@@ -1,3 +1,4 @@
+#include "engine/app/Window.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
@@ -49,7 +50,7 @@ TEST_F(UiLayoutTest, AnchorsPlaceWithinTheParent) {
     Ui::AddObject(screen, "filling").Get<Rect>()->Fill(10, 20, 30, 40);
     Ui::AddObject(screen, "middle").Get<Rect>()->Sized(40, 40);
     EXPECT_EQ(Places(screen), "1156 20 1256 70 | 10 20 1250 680 | 620 340 660 380 | ");
-    Application::Resize(2400, 1080);
+    Window::Resize(2400, 1080);
     EXPECT_EQ(Places(screen), "1476 20 1576 70 | 10 20 1570 680 | 780 340 820 380 | ");
 }
 

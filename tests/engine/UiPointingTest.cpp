@@ -100,14 +100,14 @@ TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {
     Finger({304, 404}, true);
     Finger({304, 404}, false);
     EXPECT_EQ(clicks, 1) << "a finger may tremble";
-    EXPECT_EQ(scroll.Position(), 0);
+    EXPECT_EQ(scroll.Offset(), 0);
 
     Finger({300, 400}, true);
     Finger({300, 300}, true);
     Finger({300, 200}, true);
     Finger({300, 200}, false);
     EXPECT_EQ(clicks, 1);
-    EXPECT_GT(scroll.Position(), 0.1f);
+    EXPECT_GT(scroll.Offset(), 100);
 
     scroll.SetPosition(0);
     Frames(1);
@@ -115,13 +115,15 @@ TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {
     Finger(bar, true);
     Finger(bar + Vec2(0, 500), true);
     Finger(bar + Vec2(0, 500), false);
-    EXPECT_EQ(scroll.Position(), 1) << "the bar goes the way of the finger";
+    const float end = scroll.Offset();
+    scroll.SetPosition(1);
+    EXPECT_EQ(end, scroll.Offset()) << "the bar goes the way of the finger";
 
     scroll.SetPosition(0);
     Input::FeedPointer(0, {300, 400}, false);
     Input::FeedScroll(-1);
     Frames(1);
-    EXPECT_GT(scroll.Position(), 0);
+    EXPECT_GT(scroll.Offset(), 0);
 }
 
 TEST_F(UiPointingTest, ClickReachesOnlyWhatAFingerReaches) {
@@ -220,13 +222,13 @@ TEST_F(UiPointingTest, WorldHearsOnlyBesideTheInterface) {
     Frames(2);
 
     Finger({640, 360}, true);
-    EXPECT_TRUE(Pointing::IsOverInterface(1));
+    EXPECT_EQ(Pointing::Over(1), &cover);
     Finger({640, 360}, false);
     EXPECT_EQ(listener.heard.find("click"), std::string::npos);
 
     cover.SetActive(false);
     Finger({640, 360}, true);
-    EXPECT_FALSE(Pointing::IsOverInterface(1));
+    EXPECT_EQ(Pointing::Over(1), &crate);
     Finger({640, 360}, false);
     EXPECT_NE(listener.heard.find("down frame up click"), std::string::npos);
 }

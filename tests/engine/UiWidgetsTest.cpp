@@ -73,11 +73,10 @@ TEST_F(UiWidgetsTest, ColourPickerGivesWhatIsTouched) {
     picker.OnChanged.Add(nullptr, [&](const Colour&) { ++told; });
     for (const auto* hex :
          {"#E86F5AFF", "#3E9C92FF", "#86B8DCFF", "#000000FF", "#FFFFFFFF", "#4D4E58FF", "#0000FFFF"}) {
-        picker.Set(Colour::FromHex(hex));
+        picker.SetQuietly(Colour::FromHex(hex));
         EXPECT_EQ(picker.Value().ToHex(), hex);
     }
-    picker.Set(Colour::FromHex("#0000FF"));
-    EXPECT_EQ(told, 7) << "the same again is no change";
+    EXPECT_EQ(told, 0);
 
     Vec2 finger{0};
     const auto touch = [&](const char* part, Vec2 offset) {
@@ -110,8 +109,7 @@ TEST_F(UiWidgetsTest, DropdownIsRebuiltByItsOwnListener) {
     int told = 0;
     dropdown.OnChanged.Add(nullptr, [&](int) {
         ++told;
-        dropdown.ClearOptions();
-        dropdown.AddOptions({"x", "y"});
+        dropdown.SetOptions({"x", "y"});
         dropdown.SetQuietly(1);
     });
     Frames(1);
@@ -202,9 +200,13 @@ TEST_F(UiWidgetsTest, LongListsMakeNoMoreRowsThanAreSeen) {
     EXPECT_EQ(&scroll.content->Child(0), third) << "what stays in sight stays the same row";
     EXPECT_EQ(filled, 2);
 
-    scroll.SetPosition(1);
-    Frames(1);
+    list.Reveal(3);
+    EXPECT_EQ(Shown(list).front(), 2) << "it can be seen already";
+    list.Reveal(998);
     EXPECT_EQ(Shown(list).back(), 998);
+    const float end = scroll.Offset();
+    scroll.SetPosition(1);
+    EXPECT_EQ(scroll.Offset(), end);
     EXPECT_EQ(made, 10);
 
     list.SetCount(3);

@@ -41,6 +41,7 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     const auto saved = site.SaveMembers();
     site.LoadMembers(saved);
     EXPECT_EQ(site.HouseBuildTimer(), before);
+    Profile().money = -10;  // wages may have taken the last of it meanwhile
     site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
     ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
     Play(1);

@@ -34,9 +34,8 @@ Buildable& BuildPiece(SceneObject& object, int id, const char* name, std::vector
 }
 
 const Template Shed("test shed", [](SceneObject& object) {
-    auto& shed = BuildPiece(object, 1, "Shed", {{Log, 2}});
-    shed.playerCannotBuild_AccessByScript = true;
-    shed.SetReferances();
+    BuildPiece(object, 1, "Shed", {{Log, 2}});
+    object.Add<FreeBuildablePreview>();
 });
 const Template Wall("test wall", [](SceneObject& object) {
     auto& wall = BuildPiece(object, 2, "Wall", {{Log, 3}, {Plank, 1}});
@@ -76,22 +75,20 @@ protected:
     std::shared_ptr<PlaceableDatabase> database;
 };
 
-TEST_F(BuildingTest, HousesStandWithoutAPlayer) {
+TEST_F(BuildingTest, WaitsUntilItIsCompleteOrGone) {
     auto& shed = *Shed.Make().Get<Buildable>();
-    shed.EnablePreviewMode();
-    shed.EnablePreviewMode();
+    auto& site = *shed.Owner().Get<FreeBuildablePreview>();
+    site.EnablePreview();
+    site.EnablePreview();
     EXPECT_EQ(Waiting(), 1u);
     EXPECT_EQ(shed.Owner().Layer(), Engine::Layers::TransparentFx);
 
-    int completed = 0;
-    shed.Owner().Get<FreeBuildablePreview>()->onBuildCompleted.Add(nullptr, [&] { ++completed; });
-    shed.CompleteBuilding();
+    site.CompleteBuilding();
     EXPECT_EQ(shed.ActivationState(), Placed);
     EXPECT_EQ(shed.Owner().Layer(), Engine::Layers::Building);
-    EXPECT_EQ(completed, 1);
     EXPECT_EQ(Waiting(), 0u);
 
-    shed.EnablePreviewMode();
+    site.EnablePreview();
     shed.Owner().Destroy();
     Frames(1);
     EXPECT_EQ(Waiting(), 0u);
@@ -99,8 +96,8 @@ TEST_F(BuildingTest, HousesStandWithoutAPlayer) {
 
 TEST_F(BuildingTest, TakesWhatItNeedsUnlessSomebodyStandsInside) {
     auto& shed = *Shed.Make().Get<Buildable>();
-    shed.EnablePreviewMode();
     auto& site = *shed.Owner().Get<FreeBuildablePreview>();
+    site.EnablePreview();
     EXPECT_FALSE(Give(site, Plank));
 
     auto& person = Scenes::Add("person");

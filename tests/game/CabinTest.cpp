@@ -1,3 +1,4 @@
+#include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Building/Buildable.h"
@@ -165,6 +166,17 @@ TEST_F(CabinTest, ANewHouseBeginsOnFreeGround) {
     Press("cancel building");
     Frames(2);
     EXPECT_FALSE(Building().CurrentPlaceable());
+}
+
+TEST_F(CabinTest, NothingStandsOnAir) {
+    auto& rock = Scenes::Add("rock");
+    rock.SetPosition({-8, 1, -1});
+    rock.Add<Engine::BoxCollider>().SetSize({1, 2, 1});
+    Stand({-8, 2.1f, -1}, 150, 0);
+    Choose("Foundation");
+    Press("place piece");
+    Frames(2);
+    EXPECT_EQ(Scenes::FindAll<StructureManager>().size(), 1u);
 }
 
 TEST_F(CabinTest, AWallNeedsAFloor) {

@@ -183,6 +183,9 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Press("main menu");
     ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "MainMenu"; }, 5));
     EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
+    WaitForCover();
+    Press("continue");
+    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp"; }, 5)) << "he goes on where he was";
 }
 
 /// Hours of whatever comes to mind: what isn't eaten, burnt or worked up is still somewhere.

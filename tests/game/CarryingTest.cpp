@@ -20,9 +20,7 @@
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
-#include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Buildable/StandPlaceable.h"
-#include "store/Game/Buildable/WallPlaceable.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
@@ -267,27 +265,6 @@ TEST_F(CarryingTest, AQuickPressStillPlacesWhereHeLooks) {
     Press("Place");
     EXPECT_TRUE(Moved());
     EXPECT_FALSE(Moved()->CanPlace());
-}
-
-TEST_F(CarryingTest, AProbeMustTouchSomething) {
-    auto& lamp = Scenes::Add("wall lamp");
-    lamp.Add<Engine::Rigidbody>();
-    auto& probe = lamp.AddChild("probe");
-    probe.SetLocalPosition({0, 0.5f, 0.5f});
-    probe.SetActive(false);
-    auto& box = probe.Add<Engine::BoxCollider>();
-    box.SetSize(Vec3(0.3f));
-    box.SetTrigger(true);
-    auto& placeable = lamp.Add<WallPlaceable>();
-    placeable.buildArea = BuildArea::All;
-    placeable.requiredColliderEnter = {probe.Add<PlaceableColliders>()};
-    placeable.StartMove(true);
-    Play(0.6f);
-    EXPECT_FALSE(placeable.CanPlace());
-    Me().characterMotor->Teleport({0, 0, 3.7f}, Engine::NoRotation);
-    Look(0, 40);
-    Play(0.8f);
-    EXPECT_TRUE(placeable.CanPlace()) << "the wall is behind it now";
 }
 
 TEST_F(CarryingTest, AStandTakesAlongWhatStandsOnIt) {

@@ -65,7 +65,7 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
         }
         while (player.total < 16) player.Add(draw(player));
         while (!player.IsBust() && bank.DrawsAgainst(player)) bank.Add(draw(bank));
-        returned += Payout(player, bank);
+        returned += TableRules().Payout(player, bank);
     }
     EXPECT_GT(returned / Games, 0.70);
     EXPECT_LT(returned / Games, 0.95) << "the bank sees the player's cards before it draws";
@@ -145,8 +145,11 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     TakePicture("roulette-result");
     ASSERT_TRUE(PlayUntil([&] { return table.CanBet(); }, 5));
     EXPECT_EQ(table.TotalBet(), 0);
+    Press("chip 25");
+    Touch(space(0).Owner());
+    Press("Undo");
     Press("Bet again");
-    EXPECT_EQ(table.TotalBet(), 150);
+    EXPECT_EQ(table.TotalBet(), 150) << "whatever was tried meanwhile";
     Press("Spin");
     Play(1);
     number = -1;

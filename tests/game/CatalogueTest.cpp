@@ -69,7 +69,10 @@ TEST_F(CatalogueTest, HasSomethingForEverybody) {
     EXPECT_GE(brands.size(), 8u);
     EXPECT_GT(brands.back()->brandsData.unlockLevel, LevelAfterTwentyDays);
     for (const auto& brand : brands) {
-        EXPECT_FALSE(brand->brandsData.productsOwnedBrand->productsOwnedBrandList.empty()) << brand->brandsData.name;
+        const auto& name = brand->brandsData.name;
+        EXPECT_TRUE(std::ranges::any_of(Products(), [&](const auto& entry) {
+            return entry->productData.productsBrandsData.name == name;
+        })) << name;
     }
     EXPECT_FALSE(catalogue.baseAisleWorkerData->allWorkerDataList.empty());
     EXPECT_GE(ReadMusic()->musicList.size(), 3u);

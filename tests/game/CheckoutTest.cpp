@@ -180,7 +180,8 @@ TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     PriceOf(product).playerEnteredPrice = 5;
     PriceOf(product).avarageSellPrice = 20;
     for (std::size_t figure : {2, 3}) SendCustomer(product, 1, figure);
-    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier() && Register().HasCustomerInPoints(); }, 120));
+    ASSERT_TRUE(
+        PlayUntil([] { return Register().HasItemInCashier() && Register().customersPointHolder.HasCustomer(1); }, 120));
     SitDown();
     ScanAll();
     Register().customersPointHolder.customerPoints[1].customer->SetNewMoveTarget(CustomerWalkStatus::GoingToTheExit);

@@ -5,9 +5,7 @@
 namespace Hollwick {
 namespace {
 
-class CoinMarketTest : public Velmora::TownPlayTest {
-protected:
-};
+class CoinMarketTest : public Velmora::TownPlayTest {};
 
 TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
     Profile().money = 50;

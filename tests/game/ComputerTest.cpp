@@ -79,14 +79,16 @@ protected:
         Frames(2);
     }
     void SetLevel(int level) { Profile().level = level; }
+    /// Of the first product with that name.
+    static const std::string& IdOf(std::string_view name) {
+        const auto& all = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
+        const auto found = std::ranges::find(all, name, [](const auto& entry) {
+            return Utility::ProductsLocalizationUtility::GetDressName(entry->productData).Read();
+        });
+        return (*found)->productData.specialId;
+    }
     static int Stock(const char* name) {
-        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
-            const auto& product = entry->productData;
-            if (Utility::ProductsLocalizationUtility::GetDressName(product) == name)
-                return Game::VelmoraController::Instance->productsStockCountListHolders.GetStockCount(
-                    product.specialId);
-        }
-        return -1;
+        return Game::VelmoraController::Instance->productsStockCountListHolders.GetStockCount(IdOf(name));
     }
     static int StepsDone() {
         return Me().Object().GetInChildren<Game::Tutorial::TutorialController>()->TutorialListHolder()->tutorialindex;
@@ -144,7 +146,9 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
     type("Élan & Co. 2000");
     EXPECT_EQ(letters.Text(), "Élan & Co.") << "ten letters";
     Press("side colour");
-    Scenes::FindFirst<Game::OfficeSignCustomizeController>()->colorPicker->Set({1, 0, 0});
+    auto& picker = *Scenes::FindFirst<Game::OfficeSignCustomizeController>()->colorPicker;
+    picker.SetQuietly({1, 0, 0});
+    picker.OnChanged(picker.Value());
     Press("buy");
     Play(0.5f);
     EXPECT_EQ(Profile().money, 350);
@@ -281,11 +285,7 @@ TEST_F(ComputerTest, ShelvesWithPriceTagsFollowThePrices) {
         auto& shelf = object.Add<Game::ShelfStorage>();
         for (int i = 0; i < 2; ++i) shelf.itemPoints.spawnPoints.emplace_back(object.AddChild("spot"));
     });
-    const auto& entries = ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList;
-    const auto hat = std::ranges::find(entries, "Men's Hat", [](const auto& entry) {
-        return Utility::ProductsLocalizationUtility::GetDressName(entry->productData);
-    });
-    const auto& id = (*hat)->productData.specialId;
+    const auto& id = IdOf("Men's Hat");
     auto& shelf = *recipe.Make({0, 0, 4}).Get<Game::ShelfStorage>();
     for (int i = 0; i < 3; ++i) shelf.SpawnItem(id);
     EXPECT_TRUE(shelf.StorageIsMax());
@@ -310,12 +310,7 @@ TEST_F(ComputerTest, SetsPrices) {
     Use();
     Open("Prices");
     const auto price = [](const char* name) {
-        for (const auto& entry : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
-            const auto& product = entry->productData;
-            if (Utility::ProductsLocalizationUtility::GetDressName(product) == name)
-                return Profile().productsSaveDataHolder.GetProductBySpecialId(product.specialId)->playerEnteredPrice;
-        }
-        return -1.0f;
+        return Profile().productsSaveDataHolder.GetProductBySpecialId(IdOf(name))->playerEnteredPrice;
     };
     Choose("Men's Hat");
     for (const auto& [typed, shown, value] : {std::tuple{"12.5", "$12,50", 12.5f},
@@ -442,7 +437,6 @@ protected:
     }
 };
 
-/// What they look like is judged by eye, in every language; nothing may be logged.
 /// From an empty place in the shop's computer to ten shirts on their way.
 TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
     SetLevel(20);
@@ -516,6 +510,7 @@ TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
     TakePicture("design-uniform");
 }
 
+/// What they look like is judged by eye; nothing may be logged.
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     SetLevel(4);
     Profile().money = 4861;

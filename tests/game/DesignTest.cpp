@@ -214,7 +214,7 @@ TEST_F(PictureFileTest, TakesPicturesAndNothingElse) {
     EXPECT_EQ(Read(png)->Width(), 300) << "saved with the game, so no larger than it must be";
     EXPECT_TRUE(Read(jpeg));
 
-    for (const char* reason : {"picture: "}) ExpectError(reason);
+    ExpectError("picture: ");
     EXPECT_FALSE(Read({}));
     EXPECT_FALSE(Read(Bytes(100, 'x')));
     EXPECT_FALSE(Read(Bytes(png.begin(), png.begin() + static_cast<std::ptrdiff_t>(png.size() / 2))));

@@ -6,16 +6,12 @@
 #include "framework/Building/Placeable.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Inventory/ItemDatabase.h"
-#include "legacy/Utility/ExtensionMethods.h"
 #include "legacy/Utility/GameUtility.h"
-#include "legacy/Utility/ListArrayExtensions.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "legacy/Utility/ScreenShotUtility.h"
 
 namespace Velmora {
 namespace {
-
-using Engine::Vec3;
 
 class HelpersTest : public Engine::PlayTest {};
 
@@ -27,57 +23,26 @@ TEST_F(HelpersTest, OnlyLanguagesFromTheRightAreReshaped) {
     }
     Engine::Preferences::SetString("PLAYER_LOCALE", "ar");
     EXPECT_EQ(ReverseHelperZumo::RTL("<b>" + word + "</b>"), "<b>ﻡﻼﺳ</b>");
-    EXPECT_EQ(ReverseHelperZumo::ReverseSpecialCharacters("a{xy}b<cd>[open"), "a}yx{b>dc<[open");
-    EXPECT_EQ(ReverseHelperZumo::Reverse("a😀é"), "é😀a");
 }
 
 TEST_F(HelpersTest, WritesTexts) {
     EXPECT_EQ(GameUtility::SetColor("x", {1, 0.5f, 0, 1}), "<color=#FF8000FF>x</color>");
     EXPECT_EQ(GameUtility::ConvertToDialoguePriceText(1250, {1, 1, 1}), "<color=#FFFFFFFF>$1,250</color>");
-    const std::pair<int, const char*> amounts[] = {{999, "$999"}, {1000, "1.0K"}, {1999, "2.0K"}, {12345, "12.35K"}};
-    for (const auto& [amount, text] : amounts) EXPECT_EQ(GameUtility::GetMoneyValueK(amount), text);
-    EXPECT_EQ(GameUtility::MakeBigFirstLetters(" hello  élan world "), "Hello Élan World");
-
-    const std::vector<Vec3> path{{1, -2.5f, 0.1f}, {0, 3, 1e-3f}};
-    const auto data = GameUtility::ConvertVectorListToString(path);
-    EXPECT_EQ(data, "1,-2.5,0.1;0,3,0.001;");
-    EXPECT_EQ(GameUtility::ConvertStringToVectorList(data), path);
-    EXPECT_TRUE(GameUtility::ConvertStringToVectorList("1,2;a,b,c;").empty());
 }
 
 TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {
     using Engine::Files;
     const Engine::Texture photo(2, 1, {255, 0, 0, 255, 0, 0, 255, 9});
-    ScreenShotUtility::format = ScreenShotUtility::Format::PPM;
     const auto folder = ScreenShotUtility::Folder();
-    for (const char* older : {"screen_2x1_0.ppm", "screen_2x1_2.ppm"}) Files::Replace(folder / older, "older");
+    for (const char* older : {"screen_2x1_0.jpg", "screen_2x1_2.jpg"}) Files::Replace(folder / older, "older");
 
     std::vector<std::string> names;
     for (int i = 0; i < 3; ++i) names.push_back(ScreenShotUtility::SaveTextureToFile(photo).filename().string());
-    EXPECT_EQ(names, (std::vector<std::string>{"screen_2x1_1.ppm", "screen_2x1_3.ppm", "screen_2x1_4.ppm"}));
-    EXPECT_EQ(Files::ReadText(folder / "screen_2x1_2.ppm"), "older");
-    EXPECT_EQ(Files::ReadText(folder / names[0]), "P6\n2 1\n255\n" + std::string("\xFF\0\0\0\0\xFF", 6));
-
-    const auto again = ScreenShotUtility::ConvertBase64ToTexture(ScreenShotUtility::ConvertTextureToBase64(photo));
+    EXPECT_EQ(names, (std::vector<std::string>{"screen_2x1_1.jpg", "screen_2x1_3.jpg", "screen_2x1_4.jpg"}));
+    EXPECT_EQ(Files::ReadText(folder / "screen_2x1_2.jpg"), "older");
+    const auto again = Engine::Texture::Decode(*Files::Read(folder / names[0]), "photograph");
     ASSERT_TRUE(again);
     EXPECT_EQ(again->Width(), 2);
-    EXPECT_EQ(ScreenShotUtility::ConvertBase64ToTexture("no picture"), nullptr);
-}
-
-TEST_F(HelpersTest, EasesAndChooses) {
-    EXPECT_FLOAT_EQ(ExtensionMethods::SmoothStepLerp(2, 10, 0.5f), 1);
-    EXPECT_EQ(ExtensionMethods::SmoothStepLerp(Vec3(2), Vec3(10), 0.5f), Vec3(6));
-    EXPECT_FLOAT_EQ(ExtensionMethods::SmoothStepLerpTime(1.5f), 1);
-
-    const std::vector<Vec3> points{{5, 0, 0}, {1, 0, 0}, {0, 0, 1}};
-    EXPECT_EQ(ExtensionMethods::GetClosestVector2From(Vec3(0), points), points[2]);
-    EXPECT_THROW(ExtensionMethods::GetClosestVector2From(Vec3(0), {}), std::invalid_argument);
-
-    std::vector<char> letters{'a', 'b', 'c', 'd'};
-    ListArrayExtensions::Move(letters, 0, 2);
-    EXPECT_EQ(letters, (std::vector<char>{'b', 'a', 'c', 'd'}));
-    letters.clear();
-    EXPECT_THROW(ListArrayExtensions::RemoveRandom(letters), std::out_of_range);
 }
 
 TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {

@@ -8,7 +8,7 @@
 #include "engine/core/Random.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
-#include "engine/services/Advertising.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"

@@ -40,7 +40,6 @@ TEST_F(HouseMarketTest, PricesHousesByModelDirtAndGarage) {
     EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Rent, 0, 0), 2200);
     EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Rent, 1, 1), 1700);
     EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Sell, 1, 0), 300'000);
-    EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Comission, 0, 0), 0);
 }
 
 TEST_F(HouseMarketTest, FewerPeopleComeForADearHouse) {
@@ -51,7 +50,7 @@ TEST_F(HouseMarketTest, FewerPeopleComeForADearHouse) {
     EXPECT_FLOAT_EQ(CustomerSpawnerDatas(7, 1).customerSpawnTimer, 40);
 
     auto& spawner = Engine::Scenes::Add("spawner").Add<CustomerSpawner>();
-    PlayerHouses house(settings.houseInfos[1], 0);
+    PlayerHouses house(settings.houseInfos[1]);
     house.houseModelIndex = 1;
     house.isOnSale = true;
     for (const float price : {100'000.0f, 300'000.0f, 400'000.0f}) {
@@ -79,16 +78,14 @@ TEST_F(HouseMarketTest, BuildsTheTownOnceAndKeepsOneHouseFromTheMarket) {
 }
 
 TEST_F(HouseMarketTest, CountsRentsAndDays) {
-    PlayerHouses house(settings.houseInfos[0], 1);
+    PlayerHouses house(settings.houseInfos[0]);
     house.leasedDay = 10;
     SetDay(4);
     EXPECT_EQ(house.TimeLeftOnLease(), 6);
     SetDay(12);
     EXPECT_EQ(house.TimeLeftOnLease(), 0);
-    EXPECT_TRUE(house.RentDayHasCome());
 
-    house.PaidOneRent();
-    EXPECT_EQ(house.unpaidRentCount, 0);
+    house.PaidAllRent();
     EXPECT_EQ(house.leasedDay, 15);
     house.AddUnpaidRentCount();
     house.AddUnpaidRentCount();

@@ -1,6 +1,6 @@
 #include "content/data/KeyBindings.h"
 #include "content/furniture/Props.h"
-#include "content/screens/HudTemplate.h"
+#include "content/screens/Hud.h"
 #include "content/screens/KeybindsTemplate.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"

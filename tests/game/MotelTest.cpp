@@ -37,6 +37,10 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     BuySign();
     EXPECT_EQ(Money(), 15300);
     ASSERT_TRUE(Data().buildingNewMotelRoom);
+    Data().buildTimer = 0.7f;
+    Frames(2);
+    const auto& site = *MotelManager::Instance->site;
+    LookAt(site.PointToWorld({0, 2, 0}), site.PointToWorld({0, 0.1f, 8}));
     TakePicture("motel-site");
     Data().buildTimer = 0.001f;
     ASSERT_TRUE(PlayUntil([] { return Data().motelRooms.size() == 1; }, 5));

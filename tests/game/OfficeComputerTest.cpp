@@ -1,4 +1,3 @@
-#include "engine/input/Input.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "framework/_Core/PlayerPauseHandler.h"
@@ -36,13 +35,12 @@ TEST_F(OfficeComputerTest, EveryApplicationOpensAndLeadsHome) {
     EXPECT_TRUE(IsShown("interact")) << "he can sit down again";
 }
 
-TEST_F(OfficeComputerTest, EscapeLeavesFromAnyPageWithoutPausing) {
+TEST_F(OfficeComputerTest, EscapeGoesBackStepByStepWithoutPausing) {
     auto& computer = SitDown();
     Open("Mail");
-    Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
-    Frames(1);
-    Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
-    Play(0.5f);
+    PressEscape();
+    EXPECT_TRUE(computer.IsOpen() && !IsShown("desktop"));
+    PressEscape();
     EXPECT_FALSE(computer.IsOpen());
     EXPECT_FALSE(Trekmont::PlayerPauseHandler::Instance->PauseActive());
     Press("interact");
@@ -69,6 +67,7 @@ TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
     Play(0.2f);
     EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Sold);
     EXPECT_FALSE(mail.Letters().front()->isRead) << "the open letter stays open";
+    EXPECT_TRUE(IsShown("toast")) << "he hears of it wherever he is";
     mail.LoadMembers(saved);
     EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Bought);
     EXPECT_TRUE(mail.Letters().front()->isRead);

@@ -1,3 +1,4 @@
+#include "engine/app/Window.h"
 #include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
@@ -40,12 +41,6 @@ protected:
     void Type(const char* letters) {
         Engine::Input::FeedText(letters);
         Frames(2);
-    }
-    void PressEscape() {
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
-        Frames(1);
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
-        Play(0.5f);
     }
     /// What the office wears: its materials and its furniture.
     static std::vector<std::string> Look() {
@@ -105,6 +100,8 @@ TEST_F(OfficeTest, OnlyWhatIsBoughtStays) {
     Press("buy design");
     EXPECT_EQ(Money(), 200);
     PressEscape();
+    EXPECT_TRUE(OfficeCustomizeManager::Instance->IsOpen()) << "back to the view of it all";
+    PressEscape();
     EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
     EXPECT_TRUE(IsShown("Office design")) << "back at the computer";
 
@@ -141,9 +138,12 @@ TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
     EXPECT_EQ(Office().tabelaText->Text(), "HOLLWICKS");
 }
 
-TEST_F(OfficeTest, CanBeDesignedOnArabicPhones) {
-    width = 1600;
-    Engine::Application::Resize(width, height);
+class OfficeOnPhoneTest : public OfficeTest {
+protected:
+    OfficeOnPhoneTest() { width = 1600; }
+};
+
+TEST_F(OfficeOnPhoneTest, CanBeDesignedInArabic) {
     ASSERT_TRUE(Engine::Localisation::Select("ar"));
     OpenDesign();
     Try("Sign", 4);

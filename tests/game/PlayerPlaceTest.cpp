@@ -10,7 +10,6 @@
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
-#include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
@@ -84,9 +83,7 @@ TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
         return object.Add<Game::TownSpawnPoint>();
     };
     auto& near = addPoint({-20, 0, 0});
-    auto& tutorial = addPoint({30, 0, 0});
-    tutorial.teleportInHomeTutorialOnly = true;
-    Game::PlayerDatabase::Instance()->tutorialData.currentTutorialIndex = 4;
+    auto& far = addPoint({30, 0, 0});
 
     const auto teleportFrom = [](Vec3 place) {
         Player::LocalPlayer()->characterMotor->Teleport(place, Engine::NoRotation);
@@ -96,28 +93,10 @@ TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
     EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(-20, 2.5f, 0));
     near.Owner().SetActive(false);
     EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(3, 2.5f, 4));
-    Game::PlayerDatabase::Instance()->tutorialData.currentTutorialIndex = 0;
-    EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(30, 2.5f, 0));
 
-    tutorial.Owner().SetActive(false);
+    far.Owner().SetActive(false);
     Engine::Scenes::FindObject("first start")->SetActive(false);
     EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(-25, 0, 0)) << "nowhere to go";
-}
-
-TEST_F(PlayerPlaceTest, AGameGetsItsItemOnce) {
-    int made = 0;
-    const Engine::Template gift("gift", [&](SceneObject&) { ++made; });
-    auto& spawner = Engine::Scenes::Add("spawner").Add<Game::SaveableItemSpawner>();
-    spawner.item = gift;
-    Trekmont::LevelEvents::newGameStarted();
-    Trekmont::LevelEvents::onGameLoaded();
-    EXPECT_EQ(made, 1);
-
-    auto& continued = Engine::Scenes::Add("continued").Add<Game::SaveableItemSpawner>();
-    continued.item = gift;
-    continued.LoadMembers(spawner.SaveMembers());
-    Trekmont::LevelEvents::onGameLoaded();
-    EXPECT_EQ(made, 1);
 }
 
 }  // namespace

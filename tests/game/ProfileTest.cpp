@@ -69,8 +69,6 @@ TEST_F(ProfileTest, CountsGems) {
 TEST_F(ProfileTest, RisesOneLevelAtATime) {
     Settings::GameSettings::Instance->levelUpSkillPoints = {100, 300};
     auto& profile = Profile();
-    int risen = 0;
-    profile.OnLevelUp.Add(nullptr, [&] { ++risen; });
     PlayerDatabase::AddNewSkillPoint(1250);
     EXPECT_EQ(profile.level, 2);
     EXPECT_EQ(profile.skillPoint, 1150);
@@ -78,7 +76,6 @@ TEST_F(ProfileTest, RisesOneLevelAtATime) {
     EXPECT_EQ(profile.level, 3) << "the last entry of the table is never asked for; 1000 is";
     PlayerDatabase::AddNewSkillPoint(-500);
     EXPECT_EQ(profile.skillPoint, 0);
-    EXPECT_EQ(risen, 2);
 
     PlayerDatabase::SetLevel(0);
     PlayerDatabase::AddNewSkillPoint(100);

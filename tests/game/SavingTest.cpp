@@ -357,7 +357,7 @@ TEST_F(FrontTest, LeadsIntoTheStoreAndBackToIt) {
     Play(1);
     LevelManager::Instance()->SaveGame();
     Frames(1);
-    LevelManager::Instance()->QuitToMenu();
+    LevelManager::Instance()->LoadScene("MainMenu");
     while (LevelManager::Instance()->IsLoading()) Frames(1);
     WaitForCover();
     Press("continue");

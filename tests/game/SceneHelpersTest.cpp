@@ -22,24 +22,24 @@ protected:
     }
 };
 
-TEST_F(SceneHelpersTest, LightsFadeInAndPulseOnce) {
+TEST_F(SceneHelpersTest, LightsComeAndGoSoftly) {
     auto& lamp = Make([](SceneObject& object) {
         object.AddChild("bulb").Add<Engine::Light>();
         auto& effect = object.Add<LightEffect>();
         effect.m_Intensity = 2;
-        effect.m_Pulse = {.Enabled = true, .Duration = 1, .IntensityAmplitude = 1};
     });
     auto& effect = *lamp.Get<LightEffect>();
     const auto& light = *lamp.GetInChildren<Engine::Light>();
     EXPECT_EQ(light.intensity, 0);
     effect.Play(true);
     Play(0.25f);
-    EXPECT_GT(light.intensity, 0.5f);
-    EXPECT_LT(light.intensity, 2.5f);
-    Play(0.27f);
-    EXPECT_NEAR(light.intensity, 4, 0.1f);
-    Play(1.2f);
-    EXPECT_FALSE(effect.IsPlaying());
+    EXPECT_NEAR(light.intensity, 1, 0.1f);
+    Play(0.3f);
+    EXPECT_EQ(light.intensity, 2);
+    effect.Stop(true);
+    Play(0.25f);
+    EXPECT_NEAR(light.intensity, 1, 0.1f);
+    Play(0.3f);
     EXPECT_EQ(light.intensity, 0);
     effect.Play(false);
     Frames(1);

@@ -6,7 +6,7 @@
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
-#include "engine/services/Advertising.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/World/WorldManager.h"

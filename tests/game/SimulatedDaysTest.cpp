@@ -3,7 +3,7 @@
 #include "engine/core/Random.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/scene/Scenes.h"
-#include "engine/services/Advertising.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"

@@ -6,7 +6,7 @@
 #include "engine/render/Camera.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
-#include "engine/services/Advertising.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/ui/Label.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"

@@ -173,7 +173,7 @@ TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
     PassWelcome();
     const Vec3 shop{1, 0, 1}, storage{7.2f, 0, 6}, south{1, 0, -4.2f}, east{7.2f, 0, -4.2f}, secondStorage{7.2f, 0, 1};
     const auto isOpen = [&](Vec3 room) {
-        Engine::Navigation::Finish();
+        Play(1);  // the ground is cut anew piece by piece
         Engine::NavPath path;
         return Engine::Navigation::FindPath(shop, room, path);
     };

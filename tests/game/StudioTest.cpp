@@ -15,8 +15,7 @@
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
-#include "store/UI/Computer/ComputerController.h"
-#include "tests/game/ShopPlayTest.h"
+#include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora::Game::ProductPaint {
 namespace {
@@ -28,9 +27,9 @@ using Engine::Vec3;
 using Pixels = std::vector<std::uint8_t>;
 
 /// From the shop's computer into the studio and back.
-class StudioTest : public ShopPlayTest {
+class StudioTest : public ComputerPlayTest {
 protected:
-    explicit StudioTest(bool withPicture = false) : ShopPlayTest(withPicture) {}
+    explicit StudioTest(bool withPicture = false) : ComputerPlayTest(withPicture) {}
 
     static PaintScene& Studio() { return *PaintScene::Instance; }
     static Pixels Painted() { return Studio().Picture()->Pixels(); }
@@ -45,14 +44,8 @@ protected:
         Load("Store");
         PassWelcome();
         Play(1);
-        const auto& desk = Engine::Scenes::FindFirst<Computer::ComputerController>()->Owner();
-        LookAt(desk.PointToWorld({0.12f, 1, 0}), desk.PointToWorld({0.3f, 0, 1.3f}));
-        Press("interact");
-        ASSERT_TRUE(PlayUntil([this] { return IsShown("Shop"); }, 1));
-        Press("Shop");
-        Frames(2);
-        Press("Designs");
-        Frames(2);
+        Use();
+        Open("Shop", "Designs");
     }
     void Enter() {
         SitDownAtTheComputer();
@@ -132,9 +125,7 @@ TEST_F(StudioPictureTest, ACustomerCarriesHomeWhatWasPainted) {
 
     Profile().level = 30;
     Profile().money = 1000;
-    Press("desktop");
-    Press("Store manager");
-    Frames(2);
+    Open("Store manager");
     Press("shopping bag");
     Play(1);
     Choose("Brush");

@@ -1,4 +1,3 @@
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "legacy/Game/Computer/TabletController.h"
@@ -19,12 +18,6 @@ protected:
         HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
         Play(0.6f);
         ASSERT_TRUE(Tablet().TabletActive());
-    }
-    void Escape() {
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
-        Frames(1);
-        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
-        Play(0.5f);
     }
     static std::ptrdiff_t Photos() {
         std::error_code missing;
@@ -50,6 +43,16 @@ TEST_F(TabletTest, ComesUpAndGoesDownWithTheWheel) {
     EXPECT_FALSE(Tablet().IsOpen());
 }
 
+TEST_F(TabletTest, IsExplainedBeforeItIsFirstUsed) {
+    Profile().tutorialData = {};
+    HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
+    Play(0.6f);
+    EXPECT_FALSE(Tablet().IsOpen());
+    Press("got it");
+    Play(0.6f);
+    EXPECT_TRUE(Tablet().TabletActive());
+}
+
 TEST_F(TabletTest, StaysInThePocketWhileThePlayerIsBusy) {
     Velmora::Inputs::InputManager::Instance->StopInput(Velmora::Inputs::PlayerActionType::Carryable);
     HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
@@ -68,7 +71,7 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
     Press("TakePhoto");
     Press("TakePhoto");
     EXPECT_TRUE(PlayUntil([] { return Photos() == 2; }, 10)) << "written in the background";
-    Escape();
+    PressEscape();
     EXPECT_TRUE(Tablet().TabletActive()) << "only the camera is closed";
     Press("Photos");
     Play(0.2f);
@@ -79,17 +82,22 @@ TEST_F(TabletTest, TakesPhotosThatItShows) {
     Play(0.1f);
     EXPECT_EQ(Photos(), 0);
     EXPECT_FALSE(IsShown("delete photo"));
-    Escape();
+    PressEscape();
+    EXPECT_TRUE(Tablet().TabletActive()) << "back on the desktop";
+    PressEscape();
     EXPECT_FALSE(Tablet().IsOpen());
 }
 
 TEST_F(TabletTest, ShowsTheTownAndTheMotel) {
     TakeOut();
-    Press("City model");
-    Play(0.8f);
-    TakePicture("tablet-city");
-    Press("desktop");
-    Play(0.5f);
+    for (const float seconds : {0.1f, 0.8f}) {
+        Press("City model");
+        Play(seconds);
+        if (seconds > 0.5f) TakePicture("tablet-city");
+        Press("desktop");
+        Play(0.5f);
+        EXPECT_NEAR(Tablet().body->LocalPosition().y, 0, 0.001f) << "upright again after " << seconds;
+    }
     Press("Motel");
     Play(0.2f);
     EXPECT_TRUE(IsShown("no motel"));
@@ -108,7 +116,7 @@ TEST_F(TabletTest, GivesWayToTheOfficesDesign) {
     Play(0.5f);
     TakePicture("tablet-office-design");
     ASSERT_TRUE(OfficeCustomizeManager::Instance->IsOpen());
-    Escape();
+    PressEscape();
     EXPECT_FALSE(OfficeCustomizeManager::Instance->IsOpen());
     EXPECT_TRUE(Tablet().TabletActive());
     Press("Mail");

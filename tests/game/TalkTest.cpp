@@ -1,20 +1,15 @@
 #include <nlohmann/json.hpp>
 #include <set>
 
-#include "engine/input/Input.h"
-#include "engine/scene/Scenes.h"
 #include "engine/storage/DataFile.h"
 #include "engine/text/Localisation.h"
-#include "framework/Camera/ILookHandler.h"
-#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
-#include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "tests/game/FinishSaving.h"
-#include "tests/game/GamePlayTest.h"
+#include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -25,13 +20,10 @@ using Hollwick::CityAI_PeopleTalk;
 using Hollwick::DialogueManager;
 using Trekmont::Player;
 
-class TalkTest : public GamePlayTest {
+class TalkTest : public TownPlayTest {
 protected:
-    TalkTest() : GamePlayTest(true) {}
     void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Town");
-        WaitForCover();
+        TownPlayTest::SetUp();
         neighbour = Engine::Scenes::FindFirst<CityAI_PeopleTalk>();
         StandBefore(neighbour->Owner());
     }
@@ -43,11 +35,6 @@ protected:
     }
     static bool IsFree() {
         return !Trekmont::PlayerPauseHandler::Instance->StopPauseHandler() && !DialogueManager::Instance->IsSpeaking();
-    }
-    void Tap(KeyCode key) {
-        Engine::Input::FeedKey(key, true);
-        Engine::Input::FeedKey(key, false);
-        Frames(2);
     }
 
     Engine::Ref<CityAI_PeopleTalk> neighbour;

@@ -1,6 +1,6 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
-#include "engine/services/Advertising.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/Localisation.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
@@ -35,10 +35,6 @@ protected:
         Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
     }
     static NavigationMap& Map() { return *NavigationMap::Instance; }
-    static void Tap(KeyCode key) {
-        Engine::Input::FeedKey(key, true);
-        Engine::Input::FeedKey(key, false);
-    }
     void Click(Vec2 pixel, int button = 0) {
         Engine::Input::FeedPointer(0, pixel, false);
         Frames(1);

@@ -3,8 +3,8 @@
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
-#include "engine/services/Advertising.h"
 #include "engine/storage/ValueCodec.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/Interactable.h"
@@ -21,6 +21,7 @@
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
+#include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/Customer.h"
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/HousePeopleController.h"
@@ -86,7 +87,7 @@ protected:
             Frames(2);
             return;
         }
-        FAIL() << "nobody can answer: " << text << " to " << Talk().Line().formattedText.Read();
+        FAIL() << "nobody can answer: " << text << " to " << Talk().Line().Read();
     }
     void EndTalk() {
         Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
@@ -127,7 +128,7 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     TakePicture("town-seller");
     Say("Make an offer");
     OfferSum(100);
-    EXPECT_EQ(Talk().Line().formattedText.Read(), Talk().Text("Too little").Read());
+    EXPECT_EQ(Talk().Line().Read(), Talk().Text("Too little").Read());
     Say("Offer more");
     TakePicture("town-offer");
     const int price = static_cast<int>(seller.bargainAcceptPrice) + 1;
@@ -138,6 +139,9 @@ TEST_F(TownHousesTest, AHouseIsBargainedForBoughtAndWalkedInto) {
     EndTalk();
     Play(1);
     TakePicture("town-bought");
+    EXPECT_TRUE(Plot(houseNo).saleSign->Owner().ActiveSelf()) << "sold";
+    WorldManager::ShopOpens();
+    EXPECT_FALSE(Plot(houseNo).saleSign->Owner().ActiveSelf()) << "everybody knows by now";
 
     const auto& plot = Plot(houseNo).Owner();
     Player::LocalPlayer()->characterMotor->Teleport(plot.PointToWorld({-1.35f, 0.05f, 1.6f}));

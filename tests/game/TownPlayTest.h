@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "engine/input/Input.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
@@ -28,6 +29,16 @@ protected:
     static Game::PlayerDatabase& Profile() { return *Game::PlayerDatabase::Instance(); }
     static int Money() { return static_cast<int>(Profile().money); }
 
+    void Tap(Engine::KeyCode key) {
+        Engine::Input::FeedKey(key, true);
+        Frames(1);
+        Engine::Input::FeedKey(key, false);
+        Frames(2);
+    }
+    void PressEscape() {
+        Tap(Engine::KeyCode::Escape);
+        Play(0.5f);
+    }
     /// Stands before it and looks at its middle.
     void StandBefore(const Engine::SceneObject& object, float distance = 1.5f) {
         auto& player = *Trekmont::Player::LocalPlayer();

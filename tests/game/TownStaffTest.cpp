@@ -1,8 +1,4 @@
-#include "engine/scene/Scenes.h"
-#include "framework/Camera/ILookHandler.h"
-#include "framework/Movement/ICharacterMotor.h"
 #include "framework/World/WorldEvents.h"
-#include "framework/_Core/Player.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -16,30 +12,23 @@
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 #include "legacy/Game/People/CarSeller.h"
 #include "legacy/Game/People/FurnitureStoreGirl.h"
-#include "store/Managers/PlayerDatabase.h"
-#include "tests/game/GamePlayTest.h"
-#include "tests/game/SkipLessons.h"
+#include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
 namespace {
 
 using Engine::Scenes;
 using Engine::Vec3;
-using Game::PlayerDatabase;
 using Hollwick::OfficeBooks;
 using Trekmont::Player;
 using Trekmont::WorldManagement::WorldEvents;
 
 /// In the shops and offices of the town.
-class TownStaffTest : public GamePlayTest {
+class TownStaffTest : public TownPlayTest {
 protected:
-    TownStaffTest() : GamePlayTest(true) {}
     void SetUp() override {
-        GamePlayTest::SetUp();
-        Load("Town");
-        WaitForCover();
-        SkipLessons();
-        PlayerDatabase::Instance()->money = 1000;
+        TownPlayTest::SetUp();
+        Profile().money = 1000;
     }
     /// Before the front of a thing, and looking at it.
     void StandBefore(const Engine::SceneObject& object, float height, float side = 1) {
@@ -50,7 +39,6 @@ protected:
         Player::LocalPlayer()->lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), down);
         Play(0.5f);
     }
-    static double Money() { return PlayerDatabase::Instance()->money; }
     static bool IsFree() { return !Trekmont::PlayerPauseHandler::Instance->StopPauseHandler(); }
 };
 
@@ -71,7 +59,7 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     ASSERT_EQ(pieces.size(), 1);
     EXPECT_LT(pieces[0]->Owner().Position().y, 0.5f) << "it has fallen to the ground";
 
-    PlayerDatabase::Instance()->money = 69;
+    Profile().money = 69;
     Press("buy");
     EXPECT_EQ(Money(), 69);
     Press("seen");
@@ -82,7 +70,7 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
 }
 
 TEST_F(TownStaffTest, ACarIsSoldOnce) {
-    PlayerDatabase::Instance()->money = 50'000;
+    Profile().money = 50'000;
     StandBefore(Scenes::FindFirst<Hollwick::CarSeller>()->Owner(), 1.2f);
     Press("interact");
     Play(0.6f);
@@ -109,14 +97,14 @@ TEST_F(TownStaffTest, AnAccountantSavesTaxAndIsPaidInTheEvening) {
     Play(3);
     TakePicture("accountant");
     ASSERT_TRUE(Scenes::FindFirst<Hollwick::Accountant>());
-    PlayerDatabase::Instance()->UpdatePocketMoneyCount(5000, false);
+    Profile().UpdatePocketMoneyCount(5000, false);
     EXPECT_EQ(OfficeBooks::Instance->TaxDue(), 50);
     WorldEvents::ShopIsClosing();
     EXPECT_EQ(Money(), 6000 - 50 - 60);
 
     OfficeBooks::Instance->DismissAccountant();
     WorldEvents::ShopOpens();
-    PlayerDatabase::Instance()->UpdatePocketMoneyCount(1000, false);
+    Profile().UpdatePocketMoneyCount(1000, false);
     WorldEvents::ShopIsClosing();
     EXPECT_EQ(Money(), 6890 - 20) << "the town takes two percent, and nobody is paid";
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::Accountant>(); }, 60)) << "he goes home";

@@ -5,7 +5,7 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/Template.h"
-#include "engine/services/Advertising.h"
+#include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "framework/Interaction/HoverInfo.h"

@@ -82,7 +82,7 @@ TEST_F(WorldClockTest, ReadsSavesFromBeforeTheEveningWasSaved) {
 TEST(SkyLightingTest, TheSunStandsHighestAtNoon) {
     const SkyLighting sky;
     const auto heightAt = [&](float time) {
-        sky.UpdateSun(time, TimeOfDay::Day);
+        sky.UpdateSun(time);
         return Engine::Lighting::Current().toSun.y;
     };
     EXPECT_NEAR(heightAt(0.5f), 1, 0.001f);

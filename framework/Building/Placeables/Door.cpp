@@ -27,7 +27,6 @@ bool Door::IsResting() const { return Engine::Time::Now() < m_NextTimeCanInterac
 void Door::OnInteract(ICharacter& character) {
     if (!IsResting()) Begin(m_IsLocked ? Rattle() : Swing(character.Object().Forward()));
 }
-void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(Swing(openerPeople.Forward())); }
 
 void Door::Begin(Engine::Sequence next) {
     Stop();
@@ -53,10 +52,6 @@ void Door::SetSolid(bool value) const {
 void Door::Shut() {
     Stop();
     for (std::size_t i = 0; i < m_Leaves.size(); ++i) m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i]);
-}
-void Door::LockDoor() {
-    Shut();
-    SetInteractionEnabled(false);
 }
 
 Engine::Sequence Door::Swing(Engine::Vec3 openerForward) {

@@ -33,10 +33,6 @@ public:
     bool IsOpen() const;
     bool IsLocked() const { return m_IsLocked; }
     void SetIsLocked(bool value) { m_IsLocked = value; }
-    /// For somebody who isn't the player; no lock keeps him out.
-    void OpenClose(const Engine::SceneObject& openerPeople);
-    /// Shut at once, and not to be used until interaction is enabled again.
-    void LockDoor();
 
     void OnWake() override;
     void OnInteract(ICharacter& character) override;

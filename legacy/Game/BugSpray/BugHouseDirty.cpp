@@ -33,20 +33,13 @@ void BugHouseDirty::Spray(Engine::Vec3 point, float seconds) {
 }
 
 void BugHouseDirty::Kill(Bug& bug) {
-    constexpr int Enough = 10;
     constexpr float Lie = 1;
     bug.Die();
-    ++deaCount;
-    if (deaCount != Enough && SelectedBug()) return;
-    for (const auto& other : bugs) {
-        if (!other->IsDead()) other->Owner().SetActive(false);
-    }
-    After(Lie, [this] { OnCleared(); });
+    if (!SelectedBug()) After(Lie, [this] { OnCleared(); });
 }
 
 void BugHouseDirty::Show(bool isThere) {
     if (Owner().ActiveSelf() == isThere) return;
-    deaCount = 0;
     timer = 0;
     for (const auto& bug : bugs) bug->Owner().SetActive(true);
     Owner().SetActive(isThere);

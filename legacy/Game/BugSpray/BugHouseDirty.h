@@ -9,14 +9,14 @@ namespace Hollwick {
 
 class Bug;
 
-/// A nest of bugs. The spray gets those that it hits, and one after the other of the rest; when most are dead, the last
-/// ones run away. Its object has a trigger for the spray to find it by.
+/// A nest of bugs. The spray gets those that it hits, and one after the other of the rest. Its object has a trigger for
+/// the spray to find it by.
 class BugHouseDirty : public Engine::Component {
 public:
     std::vector<Engine::Vec3> bugsPoint;  // between which they walk
     std::vector<Engine::Ref<Bug>> bugs;
-    float timerBound = 0.45f;  // seconds from one to the next
-    Engine::Event<> OnCleared;
+    float timerBound = 0.45f;   // seconds from one to the next
+    Engine::Event<> OnCleared;  // a moment after the last one is dead
 
     Engine::Vec3 GetRandomMovePoint() const;
     void Spray(Engine::Vec3 point, float seconds);
@@ -31,7 +31,6 @@ private:
     Bug* SelectedBug() const;
 
     float timer = 0;
-    int deaCount = 0;
 };
 
 }  // namespace Hollwick

@@ -1,17 +1,14 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 
 #include <algorithm>
-#include <cmath>
 #include <span>
-#include <string>
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
-#include "engine/ui/Graphic.h"
-#include "engine/ui/Label.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/SDK/GAZumo.h"
 
@@ -35,9 +32,9 @@ void HouseBuildController::UpdateBuildArea() {
     landSaleSign->SetActive(houseStatus == EmptyLand);
     buildSign->SetActive(houseStatus == LandPurchased);
     constructionManager->SetActive(houseStatus == Building);
-    circleCanvas->SetActive(houseStatus == Building);
+    circleCanvas->Owner().SetActive(houseStatus == Building);
     for (const auto& stage : stages) stage->SetActive(false);
-    if (houseStatus == Builded || houseStatus == Placed) return BuildCompleted();
+    if (houseStatus == Builded) return BuildCompleted();
     stages.front()->SetActive(true);
     if (houseStatus != Building) return;
     for (int i = static_cast<int>(workers.size()); i < workerSpawnedCount; ++i) AddWorker();
@@ -71,8 +68,7 @@ void HouseBuildController::OnFrame() {
 
 void HouseBuildController::ShowProgress() {
     const float done = std::clamp(1 - houseBuildTimer / houseBuildTimerStart, 0.0f, 1.0f);
-    circleFill->fillAmount = done;
-    circleFillValueText->SetText("%" + std::to_string(static_cast<int>(std::ceil(done * 100))));
+    circleCanvas->Show(done);
     const auto shown =
         std::min(stages.size() - 1, 1 + static_cast<std::size_t>(done * static_cast<float>(stages.size() - 1)));
     for (std::size_t i = 0; i < stages.size(); ++i) stages[i]->SetActive(i == shown);
@@ -90,7 +86,7 @@ Engine::ValueList HouseBuildController::SaveMembers() {
 }
 
 void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
-    houseStatus = static_cast<BuildHouseStatus>(std::clamp(members.at(0).As<int>(), 0, 4));
+    houseStatus = static_cast<BuildHouseStatus>(std::clamp(members.at(0).As<int>(), 0, 3));
     houseBuildTimer = members.at(1).As<float>();
     houseBuildTimerStart = std::max(members.at(2).As<float>(), 0.01f);
     workerSpawnedCount = std::clamp(members.at(3).As<int>(), 0, MostWorkers);

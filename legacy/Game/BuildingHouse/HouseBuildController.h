@@ -8,16 +8,15 @@
 #include "legacy/Game/BuildingHouse/BuildableHouse.h"
 
 namespace Engine {
-class Label;
-class Ring;
 class Template;
-}  // namespace Engine
+}
 
 namespace Hollwick {
 
+class BuildProgress;
 class WorkerController;
 
-enum class BuildHouseStatus : int { EmptyLand = 0, LandPurchased = 1, Building = 2, Builded = 3, Placed = 4 };
+enum class BuildHouseStatus : int { EmptyLand = 0, LandPurchased = 1, Building = 2, Builded = 3 };
 
 /// A plot: bought, then built on while a crew works there, and the more of them, the sooner it is done.
 class HouseBuildController : public Engine::Component, public Trekmont::ISaveableComponent {
@@ -27,9 +26,8 @@ public:
     int houseNo = 0;
     std::vector<BuildableHouse> buildableHouseList;
     std::vector<Engine::Ref<Engine::SceneObject>> stages;  // what stands there, from the bare earth to the rafters
-    Engine::Ref<Engine::SceneObject> landSaleSign, buildSign, constructionManager, circleCanvas;
-    Engine::Ref<Engine::Ring> circleFill;
-    Engine::Ref<Engine::Label> circleFillValueText;
+    Engine::Ref<Engine::SceneObject> landSaleSign, buildSign, constructionManager;
+    Engine::Ref<BuildProgress> circleCanvas;
     std::vector<Engine::Ref<const Engine::Template>> workerPrefab;
     std::vector<Engine::Ref<Engine::SceneObject>> workPoints;
     Engine::Ref<Engine::SceneObject> workerGoToExitPoint;

@@ -13,13 +13,13 @@ Trekmont::Walker& WorkerController::Legs() const { return *Owner().Get<Trekmont:
 void WorkerController::Setup(HouseBuildController& site, int firstPoint) {
     houseBuildController = site;
     Legs().goesOnByItself = true;
-    doing = StartSequence(Work(site, firstPoint));
+    doing = StartSequence(Work(firstPoint));
 }
 
-Engine::Sequence WorkerController::Work(Engine::Ref<HouseBuildController> site, int point) {
+Engine::Sequence WorkerController::Work(int point) {
     auto& animator = *Owner().Get<Engine::Animator>();
     for (;; ++point) {
-        const auto& points = site->workPoints;
+        const auto& points = houseBuildController->workPoints;
         co_await Legs().GoTo(points[static_cast<std::size_t>(point) % points.size()].Get());
         animator.SetBool("Search", true);
         co_await Engine::Seconds(Engine::Random::Range(5.0f, 9.0f));

@@ -17,7 +17,7 @@ public:
     void GotoExit();
 
 private:
-    Engine::Sequence Work(Engine::Ref<HouseBuildController> site, int point);
+    Engine::Sequence Work(int point);
     Engine::Sequence Leave();
     Trekmont::Walker& Legs() const;
 

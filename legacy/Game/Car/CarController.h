@@ -15,6 +15,8 @@ namespace Hollwick {
 /// still before whatever is in its way. What came into it by itself doesn't hold it. Nobody is hurt.
 class CarController : public Engine::Component {
 public:
+    static constexpr float KmPerHour = 3.6f;  // of a metre a second
+
     Engine::Vec3 size{1.7f, 1.3f, 4.2f};
     float frontAxle = 1.3f, backAxle = -1.3f;
     float topSpeed = 50;  // metres a second, on an endless road

@@ -32,10 +32,10 @@ void CarHudUI::Show() {
 }
 
 void CarHudUI::OnFrame() {
-    constexpr float KmPerHour = 3.6f, Low = 0.15f;
+    constexpr float Low = 0.15f;
     if (!PlayerCar::Driven) return;
     const auto& car = *PlayerCar::Driven;
-    speed->SetText(Engine::FormatNumber(std::abs(car.controller->Speed()) * KmPerHour, "0") + " km/h");
+    speed->SetText(Engine::FormatNumber(std::abs(car.controller->Speed()) * CarController::KmPerHour, "0") + " km/h");
     fuel->fillAmount = car.data->fuel;
     fuel->style.fill = Engine::Theme::GetColour(car.data->fuel < Low ? "dangerOnDark" : "accent");
 }

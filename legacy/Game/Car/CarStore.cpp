@@ -5,6 +5,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/storage/RecordList.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarSettings.h"
@@ -68,16 +69,13 @@ void CarStore::ShowBays() const {
 // --- saving -------------------------------------------------------------------------------------------------------
 
 Engine::ValueList CarStore::SaveMembers() {
-    Engine::ValueList cars;
     int driven = -1;
     for (const auto& car : playersCars) {
-        if (car->spawnedCarObject->IsDriven()) {
-            car->spawnedCarObject->NotePlace();
-            driven = car->carID;
-        }
-        cars.emplace_back(std::static_pointer_cast<Engine::Record>(car));
+        if (!car->spawnedCarObject->IsDriven()) continue;
+        car->spawnedCarObject->NotePlace();
+        driven = car->carID;
     }
-    return {cars, driven};
+    return {Engine::ValueList(playersCars.begin(), playersCars.end()), driven};
 }
 
 void CarStore::LoadMembers(const Engine::ValueList& members) {
@@ -86,9 +84,7 @@ void CarStore::LoadMembers(const Engine::ValueList& members) {
     if (isOld) {  // only which cars he has
         for (const auto& id : members) Own(FromBay(CarSettings::Instance->GetCar(id.As<int>())));
     } else {
-        for (const auto& car : members[0].As<Engine::ValueList>()) {
-            if (auto data = car.AsRecord<PlayerCarData>()) Own(data);
-        }
+        for (const auto& car : Engine::RecordsOf<PlayerCarData>(members[0])) Own(car);
         drivenCar = members.at(1).As<int>();
     }
     ShowBays();

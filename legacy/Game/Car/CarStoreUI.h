@@ -1,7 +1,5 @@
 #pragma once
 
-#include <array>
-
 #include "legacy/Game/UI/TownPage.h"
 
 namespace Engine {

@@ -89,9 +89,9 @@ void CarWorkshop::Take(const std::shared_ptr<PlayerCarData>& newCar, Trekmont::I
 }
 
 void CarWorkshop::OnOpened() {
-    wanted = *car;
     area = 0;
     car->spawnedCarObject->BringToDealer();  // where a game that is saved now finds it
+    wanted = *car;
     car->spawnedCarObject->controller->Place(Owner().Position(), Owner().Euler().y);
     front->SetQuietly(car->currentFrontSuspansionValue);
     back->SetQuietly(car->currentBackSuspansionValue);

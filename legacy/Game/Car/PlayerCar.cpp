@@ -134,7 +134,8 @@ void PlayerCar::OnFrame() {
     const auto stick = driver->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>()->RawMovementInput();
     controller->throttle = stick.y;
     controller->steering = stick.x;
-    controller->topSpeed = data->fuel > 0 ? static_cast<float>(data->Model().topSpeed) / 3.6f : Empty;
+    controller->topSpeed =
+        data->fuel > 0 ? static_cast<float>(data->Model().topSpeed) / CarController::KmPerHour : Empty;
     engineSound->pitch = Idle + std::abs(controller->Speed()) * Revs;
     const float metres = controller->Speed() * Engine::Time::Delta();
     look->Turn(metres, controller->WheelAngle());

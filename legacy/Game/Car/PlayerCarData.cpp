@@ -42,10 +42,11 @@ void PlayerCarData::Repair() {
 }
 
 void PlayerCarData::Visit(Engine::Fields& fields) {
-    fields("carID", carID)("plakaName", plakaName)("currentWheelID", currentWheelID)("currentFrontSuspansionValue",
-                                                                                     currentFrontSuspansionValue)(
-        "currentBackSuspansionValue", currentBackSuspansionValue)("currentStickersID", currentStickersID)("fuel", fuel)(
-        "savedMeshData", savedMeshData)("lostFrontPlate", lostFrontPlate)("place", place)("heading", heading);
+    fields("carID", carID)("plakaName", plakaName)("place", place)("heading", heading)("fuel", fuel);
+    fields("currentWheelID", currentWheelID)("currentStickersID", currentStickersID);
+    fields("currentFrontSuspansionValue", currentFrontSuspansionValue);
+    fields("currentBackSuspansionValue", currentBackSuspansionValue);
+    fields("savedMeshData", savedMeshData)("lostFrontPlate", lostFrontPlate);
     fields("carStoragePrefabIndexList", carStoragePrefabIndexList);
     Hollwick::Visit(fields, "currentColor", currentColor);
     Hollwick::Visit(fields, "currentColor2", currentColor2);

@@ -11,10 +11,9 @@
 namespace Hollwick {
 
 void SpeedCheck::OnTriggerEnter(Engine::Collider& other) {
-    constexpr float KmPerHour = 3.6f;
     const auto* car = other.Owner().Get<PlayerCar>();
     if (!car || !car->IsDriven()) return;
-    if (std::abs(car->controller->Speed()) * KmPerHour > SpeedLimit) Police->SetEnabled(true);
+    if (std::abs(car->controller->Speed()) * CarController::KmPerHour > SpeedLimit) Police->SetEnabled(true);
 }
 
 }  // namespace Hollwick

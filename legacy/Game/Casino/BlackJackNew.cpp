@@ -155,8 +155,8 @@ Engine::Sequence BlackJackNew::Settle() {
     constexpr Vec3 ToTheBank{0, 0.82f, -0.5f}, ToThePlayer{0, 0.82f, 0.75f};
     Enter(State::Settling);
     TurnHiddenCard();
-    const int returned = rules.Payout(player, banker);
-    stake->SetValue(returned > 0 ? bet * returned : bet);
+    const int returned = bet * rules.Payout(player, banker);
+    stake->SetValue(returned > 0 ? returned : bet);
     Pay();
     co_await Engine::Seconds(ForALook);
     stake->Leave(Owner().PointToWorld(returned > 0 ? ToThePlayer : ToTheBank));

@@ -24,13 +24,8 @@ bool TableRules::BankDraws(const Hand& bank, const Hand& player) const {
 }
 
 int TableRules::Payout(const Hand& player, const Hand& bank) const {
-    const int returned = Casino::Payout(player, bank);
-    return returned > 1 && player.IsBest() ? bestReturns : returned;
-}
-
-int Payout(const Hand& player, const Hand& bank) {
     if (player.IsBust()) return 0;
-    if (bank.IsBust() || player.total > bank.total) return 2;
+    if (bank.IsBust() || player.total > bank.total) return player.IsBest() ? bestReturns : 2;
     return player.total == bank.total ? 1 : 0;
 }
 

@@ -37,10 +37,8 @@ struct TableRules {
     int bestReturns = 2;        // for a bet of 1, with a 21
 
     bool BankDraws(const Hand& bank, const Hand& player) const;
+    /// What comes back for a bet of 1, once nobody draws any more: 2 or more for a win, 1 for a tie.
     int Payout(const Hand& player, const Hand& bank) const;
 };
-
-/// What comes back for a bet of 1, once nobody draws any more: 2 for a win, 1 for a tie.
-int Payout(const Hand& player, const Hand& bank);
 
 }  // namespace Casino

@@ -17,6 +17,12 @@ namespace Casino {
 using Velmora::GAZumo;
 using Velmora::Game::PlayerDatabase;
 
+namespace {
+
+constexpr int ThreeOfTheBest = 2500, ThreeEqual = 1000, TwoEqual = 25;
+
+}  // namespace
+
 void SlotMachineController::OnWake() {
     spinResultValueList.assign(spinList.size(), 0);
     machineArm->OnTouched.Add(this, &SlotMachineController::Pull);
@@ -24,7 +30,6 @@ void SlotMachineController::OnWake() {
 }
 
 int SlotMachineController::Score(std::span<const int> stops) {
-    constexpr int ThreeOfTheBest = 2500, ThreeEqual = 1000, TwoEqual = 25;
     std::array<int, Garments> slots{};
     for (const int stop : stops) ++slots.at(static_cast<std::size_t>(stop % Garments));
     if (slots[0] >= 3) return ThreeOfTheBest;
@@ -67,7 +72,7 @@ void SlotMachineController::Pay() {
     const int won = Score(spinResultValueList);
     if (won > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(won, true);
     if (won > pricesMachine) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::JackpotWin);
-    if (won != 25) GAZumo::SendEvent(won > 0 ? "JackPotWin" : "JackPotLose");
+    if (won != TwoEqual) GAZumo::SendEvent(won > 0 ? "JackPotWin" : "JackPotLose");
     OnResult(won > 0 ? won : -pricesMachine);
 }
 

@@ -18,7 +18,8 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float HalfLength = 2.3f, WheelRadius = 0.335f, Endless = 1000;
+constexpr float HalfLength = 2.3f, WheelRadius = 0.335f;
+constexpr float Endless = std::numeric_limits<float>::max();
 
 /// So that it can still stop.
 float SpeedFor(float room) {
@@ -37,7 +38,7 @@ float CarWalkPath::RoomAhead(const Traveller& traveller) {
     const auto inTheWay =
         Engine::Physics::OverlapBox(front + car.Forward() * (Look / 2) + Vec3(0, 0.9f, 0), {HalfWidth, 0.7f, Look / 2},
                                     car.Rotation(), Engine::MaskOf(Engine::Layers::People, Engine::Layers::Player));
-    float room = std::numeric_limits<float>::max();
+    float room = Endless;
     for (const auto* body : inTheWay) {
         room = std::min(room, glm::dot(body->Owner().Position() - front, car.Forward()));
     }
@@ -51,15 +52,15 @@ float CarWalkPath::RoomToCars(const Traveller& traveller, float aside) const {
         const Vec3 right = Engine::LookRotation(Vec3(way.x, 0, way.z)) * Engine::Right;
         if (CarController::At(place + right * aside, HalfWidth)) return ahead - HalfLength;
     }
-    return std::numeric_limits<float>::max();
+    return Endless;
 }
 
 /// Swings out past a car that is left at the kerb, and back into the lane.
 float CarWalkPath::PassCars(Traveller& traveller) const {
     constexpr float Farthest = -1.3f, Sharpness = 0.22f, Creeping = 1, Beside = 2.5f;
     if (CarController::InTown.empty()) return traveller.pace;
-    const bool isFree = RoomToCars(traveller, 0) > Endless && !CarController::At(traveller.object->Position(), Beside);
-    const bool passes = !isFree && RoomToCars(traveller, Farthest) > Endless;
+    const bool isFree = RoomToCars(traveller, 0) == Endless && !CarController::At(traveller.object->Position(), Beside);
+    const bool passes = !isFree && RoomToCars(traveller, Farthest) == Endless;
     const float sideways = std::max(traveller.speed * Sharpness, passes ? Creeping / 2 : 0) * Engine::Time::Delta();
     if (isFree || passes) traveller.aside = Engine::MoveTowards(traveller.aside, passes ? Farthest : 0, sideways);
     const auto& object = *traveller.object;
@@ -71,7 +72,7 @@ float CarWalkPath::PassCars(Traveller& traveller) const {
 
 float CarWalkPath::WantedSpeed(std::size_t index) {
     auto& traveller = travellers[index];
-    const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : speed * speed;
+    const float toNextCar = travellers.size() > 1 ? GapAhead(index) - 2 * HalfLength : Endless;
     return std::min({traveller.pace, SpeedFor(toNextCar), SpeedFor(RoomAhead(traveller)), PassCars(traveller)});
 }
 

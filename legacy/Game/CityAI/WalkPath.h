@@ -19,7 +19,7 @@ public:
 
     /// Lets everybody begin anew, each at a place of his own.
     void Spawn();
-    /// Switches all of them but those who are held.
+    /// Whether they are there.
     virtual void Show(bool value);
     const std::vector<Engine::Ref<Engine::SceneObject>>& Walkers() const { return shown; }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/storage/RecordList.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
@@ -93,17 +94,10 @@ void WorkersManager::Finish(CleanerData& cleaner) {
     RefreshCleanerUiEvent();
 }
 
-Engine::ValueList WorkersManager::SaveMembers() {
-    Engine::ValueList list;
-    for (const auto& cleaner : cleaners) list.emplace_back(std::static_pointer_cast<Engine::Record>(cleaner));
-    return {list};
-}
+Engine::ValueList WorkersManager::SaveMembers() { return {Engine::ValueList(cleaners.begin(), cleaners.end())}; }
 
 void WorkersManager::LoadMembers(const Engine::ValueList& members) {
-    cleaners.clear();
-    for (const auto& item : members.at(0).As<Engine::ValueList>()) {
-        if (auto cleaner = item.AsRecord<CleanerData>()) cleaners.push_back(std::move(cleaner));
-    }
+    cleaners = Engine::RecordsOf<CleanerData>(members.at(0));
     RefreshCleanerUiEvent();
 }
 

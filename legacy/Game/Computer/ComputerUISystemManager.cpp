@@ -16,6 +16,12 @@ std::function<void()> ComputerUISystemManager::GiveWayToEditor() {
     };
 }
 
+void ComputerUISystemManager::GoBack() {
+    if (StopExitInput) return;
+    if (IsWindowOpen()) CloseAllUI();
+    else CloseComputerUI();
+}
+
 void ComputerUISystemManager::CloseComputerUI() {
     if (tabletController) tabletController->CloseTablet();
     else ComputerUI::CloseComputerUI();

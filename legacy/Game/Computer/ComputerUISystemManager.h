@@ -12,6 +12,8 @@ public:
     Engine::Ref<TabletController> tabletController;  // none on a desk
 
     std::function<void()> GiveWayToEditor() override;
+    /// From a window to the desktop, and from there away.
+    void GoBack() override;
     void CloseComputerUI() override;
 };
 

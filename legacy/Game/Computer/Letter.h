@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/storage/Record.h"
+#include "engine/text/Wording.h"
 
 namespace Hollwick {
 
@@ -14,9 +15,12 @@ public:
     int day = 0;
     bool isRead = false;
 
-    void Visit(Engine::Fields& fields) override {
-        fields("kind", kind)("houseNo", houseNo)("day", day)("isRead", isRead);
-    }
+    Engine::Wording Subject() const { return Words(""); }
+    Engine::Wording Text() const { return Words(" text"); }
+    void Visit(Engine::Fields& fields) override;
+
+private:
+    Engine::Wording Words(const char* part) const;
 };
 
 }  // namespace Hollwick

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/storage/RecordList.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
@@ -57,17 +58,8 @@ void MailManager::Read(Letter& letter) {
     EventManager::mailReaded();
 }
 
-Engine::ValueList MailManager::SaveMembers() {
-    Engine::ValueList saved;
-    for (const auto& letter : letters) saved.emplace_back(std::static_pointer_cast<Engine::Record>(letter));
-    return {saved};
-}
+Engine::ValueList MailManager::SaveMembers() { return {Engine::ValueList(letters.begin(), letters.end())}; }
 
-void MailManager::LoadMembers(const Engine::ValueList& members) {
-    letters.clear();
-    for (const auto& value : members.at(0).As<Engine::ValueList>()) {
-        if (auto letter = value.AsRecord<Letter>()) letters.push_back(std::move(letter));
-    }
-}
+void MailManager::LoadMembers(const Engine::ValueList& members) { letters = Engine::RecordsOf<Letter>(members.at(0)); }
 
 }  // namespace Hollwick

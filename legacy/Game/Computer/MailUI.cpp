@@ -1,7 +1,5 @@
 #include "legacy/Game/Computer/MailUI.h"
 
-#include <array>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
@@ -15,12 +13,6 @@ namespace Hollwick {
 using Engine::Wording;
 
 namespace {
-
-Wording Words(const Letter& letter, const char* part) {
-    constexpr std::array Kinds{"Welcome", "Bought", "Sold", "Rent due", "Tenant left", "Contract ended"};
-    const std::string kind = Kinds.at(static_cast<std::size_t>(letter.kind));
-    return {"Mail", kind + part, {std::to_string(letter.houseNo)}};
-}
 
 Wording Day(const Letter& letter) { return {"Mail", "Day", {std::to_string(letter.day)}}; }
 
@@ -48,8 +40,8 @@ void MailUI::Select(int entry) {
     selected = entry;
     auto& letter = *MailManager::Instance->Letters().at(static_cast<std::size_t>(entry));
     MailManager::Instance->Read(letter);
-    subjectText->SetText(Words(letter, ""));
-    letterText->SetText(Words(letter, " text"));
+    subjectText->SetText(letter.Subject());
+    letterText->SetText(letter.Text());
     dayText->SetText(Day(letter));
     Refresh();
 }
@@ -59,7 +51,7 @@ void MailUI::Refresh() { list->SetCount(MailManager::Instance->Letters().size())
 void MailUI::Fill(Engine::SceneObject& row, int entry) {
     const auto& letter = *MailManager::Instance->Letters().at(static_cast<std::size_t>(entry));
     const auto& shown = *row.Get<MailRow>();
-    shown.subjectText->SetText(Words(letter, ""));
+    shown.subjectText->SetText(letter.Subject());
     shown.dayText->SetText(Day(letter));
     shown.unread->SetActive(!letter.isRead);
     shown.button->SetSelected(entry == selected);

@@ -4,12 +4,15 @@
 
 namespace Hollwick {
 
-/// A desk with a computer, which its desktop's button or Escape leaves.
+class ComputerUISystemManager;
+
+/// A desk with a computer.
 class OfficeComputer : public Device {
 public:
+    Engine::Ref<ComputerUISystemManager> desktop;
+
+    void GoBack() override;
     void OnEnable() override;
-    /// The desktop looks for Escape itself: an editor may lie over it.
-    void OnLateFrame() override {}
 
 protected:
     void OnOpened() override;

@@ -7,6 +7,7 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
+#include "legacy/Game/Tutorial/VisualTutorialUI.h"
 #include "store/Game/Input/InputManager.h"
 
 namespace Hollwick {
@@ -36,7 +37,14 @@ void TabletController::OnEnable() {
 
 void TabletController::ActiveTable() {
     if (tabletActive) CloseTablet();
-    else if (IsPlayerFree()) OpenTablet();
+    else if (IsPlayerFree()) isWanted = true;
+}
+
+void TabletController::OnFrame() {
+    TownPage::OnFrame();
+    if (!isWanted || !IsPlayerFree() || VisualTutorialUI::Instance->IsBusy()) return;
+    isWanted = false;
+    OpenTablet();
 }
 
 void TabletController::OpenTablet() {
@@ -72,9 +80,8 @@ void TabletController::DisableTabletScreen() {
 }
 
 void TabletController::GoBack() {
-    if (computerUiSystemManager->StopExitInput) return;  // an editor lies over it
     if (IsPhotographing()) CloseCamera();
-    else CloseTablet();
+    else computerUiSystemManager->GoBack();
 }
 
 void TabletController::OnDisable() {
@@ -95,7 +102,6 @@ void TabletController::ActiveCamera() {
     photoCamera->SetActive(true);
     InputManager::Instance->ResetInputs();
     Trekmont::Player::LocalPlayer()->interactionHandler->StopInteractHandlerNew(PlayerActionType::Pause);
-    OnCameraOpenAction();
 }
 
 void TabletController::CloseCamera() {
@@ -103,7 +109,6 @@ void TabletController::CloseCamera() {
     photoCamera->SetActive(false);
     body->SetActive(true);
     if (InputManager::Instance) InputManager::Instance->StopInput(PlayerActionType::Pause);
-    OnCameraCloseAction();
 }
 
 }  // namespace Hollwick

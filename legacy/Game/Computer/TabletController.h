@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/core/Event.h"
 #include "legacy/Game/UI/TownPage.h"
 
 namespace Hollwick {
@@ -11,14 +10,12 @@ class ComputerUISystemManager;
 class TabletController : public TownPage {
 public:
     inline static Engine::Ref<TabletController> Instance;
-    inline static Engine::StaticEvent<> OnCameraOpenAction, OnCameraCloseAction;
 
     Engine::Ref<Engine::SceneObject> body;         // before the eyes at its own origin
     Engine::Ref<Engine::SceneObject> photoCamera;  // with a ScreenShotControls
     Engine::Ref<ComputerUISystemManager> computerUiSystemManager;
 
     bool TabletActive() const { return tabletActive; }
-    bool TabletAnimationPlaying() const { return tabletAnimationPlaying; }
 
     /// Up or down. Nothing while it is on its way, or while the player is busy with something else.
     void ActiveTable();
@@ -30,6 +27,7 @@ public:
 
     void OnWake() override;
     void OnEnable() override;
+    void OnFrame() override;
     void OnDisable() override;
 
 private:
@@ -37,6 +35,7 @@ private:
     void DisableTabletScreen();
     bool IsPhotographing() const;
 
+    bool isWanted = false;  // comes up as soon as it has been explained
     bool tabletActive = false;
     bool tabletAnimationPlaying = false;
 };

@@ -30,8 +30,7 @@ void TabletHologramManager::OpenUI() {
     hologramTransform->SetLocalScale(scale * 0.01f);
     Tween::KillAll(*hologramTransform);
     Tween::Scale(*hologramTransform, Vec3(scale), Seconds).SetEase(Engine::Ease::BackOut);
-    Tween::RotateLocal(*tapletParent, Engine::FromEuler({48, 0, 0}), Seconds);
-    Tween::MoveLocal(*tapletParent, {0, -0.03f, 0.02f}, Seconds);
+    MoveTablet({0, -0.03f, 0.02f}, {48, 0, 0}, Seconds);
 }
 
 void TabletHologramManager::CloseUI() {
@@ -39,8 +38,14 @@ void TabletHologramManager::CloseUI() {
     ComputerWindowTab::CloseUI();
     Tween::KillAll(*hologramTransform);
     hologramTransform->SetActive(false);
-    Tween::RotateLocal(*tapletParent, Engine::NoRotation, Seconds / 2);
-    Tween::MoveLocal(*tapletParent, {}, Seconds / 2);
+    MoveTablet({}, {}, Seconds / 2);
+}
+
+/// Wherever it is on its way to.
+void TabletHologramManager::MoveTablet(Vec3 place, Vec3 euler, float seconds) const {
+    Tween::KillAll(*tapletParent);
+    Tween::RotateLocal(*tapletParent, Engine::FromEuler(euler), seconds);
+    Tween::MoveLocal(*tapletParent, place, seconds);
 }
 
 /// From the houses as they stand: the player may have built some.

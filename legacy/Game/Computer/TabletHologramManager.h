@@ -23,6 +23,7 @@ public:
     void CloseUI() override;
 
 private:
+    void MoveTablet(Engine::Vec3 place, Engine::Vec3 euler, float seconds) const;
     void BuildHouses();
     const std::shared_ptr<Engine::Material>& MaterialOf(int houseNo) const;
 

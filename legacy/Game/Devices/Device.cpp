@@ -31,7 +31,6 @@ void Device::Close() {
     OnClosed();
     Show(false);
     user = nullptr;
-    EventManager::comeBackGame();
 }
 
 void Device::Show(bool isOpen) {
@@ -50,7 +49,7 @@ void Device::Show(bool isOpen) {
 
 /// Late, or the pause menu would open on the same press.
 void Device::OnLateFrame() {
-    if (IsOpen() && Engine::Input::WentDown(Engine::KeyCode::Escape)) Close();
+    if (IsOpen() && Engine::Input::WentDown(Engine::KeyCode::Escape)) GoBack();
 }
 
 void Device::OnDisable() {

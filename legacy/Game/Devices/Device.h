@@ -10,7 +10,7 @@ class Button;
 namespace Hollwick {
 
 /// Something that fills the screen while it is used: a table, a machine, a newspaper. The player comes closer, sees the
-/// device's own screen instead of his, and goes back with Escape or the screen's button.
+/// device's own screen instead of his, and leaves it with the screen's button, or step by step with Escape.
 class Device : public Trekmont::Interactable {
 public:
     Engine::Ref<Engine::SceneObject> view;    // with a camera; none: he sees it from where he stands
@@ -20,6 +20,8 @@ public:
     bool IsOpen() const { return static_cast<bool>(user); }
     /// Nothing happens when nobody uses it.
     void Close();
+    /// One step, for Escape: a device whose screen has pages closes the open one first.
+    virtual void GoBack() { Close(); }
 
     void OnInteract(Trekmont::ICharacter& character) override;
     void OnStart() override;
@@ -30,7 +32,6 @@ protected:
     virtual void OnOpened() {}
     /// Also when the device vanishes while it is used.
     virtual void OnClosed() {}
-    Trekmont::ICharacter* User() const { return user.Get(); }
 
 private:
     void Show(bool isOpen);

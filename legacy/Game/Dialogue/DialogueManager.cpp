@@ -6,6 +6,7 @@
 #include "engine/core/Log.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
+#include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 
 namespace Hollwick {
 
@@ -116,7 +117,7 @@ void DialogueManager::AnswerWith(int sum) {
 
 void DialogueManager::Show(const TalkLine& next) {
     line = &next;
-    subtitle = {Text(next.say)};
+    said = Text(next.say);
     responses.clear();
     for (const auto& answer : next.answers) {
         if (!variables.Holds(answer.condition)) continue;
@@ -129,8 +130,6 @@ void DialogueManager::Show(const TalkLine& next) {
         const char* goOn = goesOn ? "Continue" : "Leave";
         responses.push_back({Text(goOn), "", goesOn ? "forward" : "leave"});
     }
-    speaker->OnConversationLine(subtitle);
-    speaker->OnConversationResponseMenu(responses);
     OnChanged();
 }
 

@@ -6,10 +6,12 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
-#include "legacy/Game/Dialogue/DialogueSystemEvents.h"
+#include "legacy/Game/Dialogue/Response.h"
 #include "legacy/Game/Dialogue/Talk.h"
 
 namespace Hollwick {
+
+class DialogueSystemEvents;
 
 /// Leads one conversation at a time through its lines. People set what they know and register what they can do before
 /// they begin; the written talk reads the one and calls the other:
@@ -45,7 +47,7 @@ public:
     const Engine::Wording& Speaker() { return actors[talk->actor]; }
     /// What he is: "House owner". Empty for who is nobody in particular.
     Engine::Wording Role() const;
-    const Subtitle& Line() const { return subtitle; }
+    const Engine::Wording& Line() const { return said; }
     const std::vector<Response>& Responses() const { return responses; }
     /// None unless he asks for a sum.
     const TalkOffer* Offer() const { return line->offer.variable.empty() ? nullptr : &line->offer; }
@@ -79,7 +81,7 @@ private:
     int conversations = 0;
     const Talk* talk = nullptr;
     const TalkLine* line = nullptr;
-    Subtitle subtitle;
+    Engine::Wording said;
     std::vector<Response> responses;
 };
 

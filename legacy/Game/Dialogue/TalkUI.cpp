@@ -44,7 +44,7 @@ void TalkUI::Refresh() {
     if (!talk.IsSpeaking()) return;
     name->SetText(talk.Speaker());
     role->SetText(talk.Role());
-    line->SetText(talk.Line().formattedText);
+    line->SetText(talk.Line());
 
     const auto* asked = talk.Offer();
     answers->Owner().SetActive(!asked);

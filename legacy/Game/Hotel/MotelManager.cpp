@@ -7,6 +7,7 @@
 #include "engine/scene/Time.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/Hotel/Room.h"
 #include "legacy/SDK/GAZumo.h"
 
@@ -47,15 +48,12 @@ void MotelManager::PurchaseNewMotelRoom() {
     RefreshMotels();
 }
 
-float MotelManager::BuildProgress() const {
-    return motelData->buildingNewMotelRoom ? std::clamp(1 - motelData->buildTimer / BuildDays, 0.0f, 1.0f) : 0;
-}
-
 void MotelManager::OnFrame() {
     const auto* clock = WorldManager::Instance.Get();
     if (!motelData->buildingNewMotelRoom || !clock) return;
     motelData->buildTimer -= clock->GetTimeIncrementPerSecond() * Engine::Time::Delta();
-    if (motelData->buildTimer <= 0) CompleteBuilding();
+    if (motelData->buildTimer <= 0) return CompleteBuilding();
+    progress->Show(std::clamp(1 - motelData->buildTimer / BuildDays, 0.0f, 1.0f));
 }
 
 void MotelManager::CompleteBuilding() {
@@ -109,10 +107,7 @@ int MotelManager::CalculateInvoice() const {
 }
 
 void MotelManager::LoadMembers(const Engine::ValueList& members) {
-    const auto loaded = members.empty()
-                            ? nullptr
-                            : std::dynamic_pointer_cast<MotelData>(members[0].As<std::shared_ptr<Engine::Record>>());
-    if (loaded) motelData = loaded;
+    if (const auto loaded = members.at(0).AsRecord<MotelData>()) motelData = loaded;
     motelData->OnLoaded();
 }
 

@@ -8,6 +8,10 @@
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "legacy/Game/Hotel/MotelData.h"
 
+namespace Hollwick {
+class BuildProgress;
+}
+
 namespace Hollwick::Motel {
 
 class Room;
@@ -22,6 +26,7 @@ public:
     Engine::Ref<Engine::SceneObject> motelBuySign;
     std::vector<Engine::Ref<Engine::SceneObject>> motelRoomSaleSigns;  // one for each room
     Engine::Ref<Engine::SceneObject> site;                             // what stands where a room is being built
+    Engine::Ref<BuildProgress> progress;                               // over the site
     /// Rooms, money, staff: whatever the screens show.
     Engine::Event<> OnChanged;
 
@@ -29,8 +34,6 @@ public:
 
     void PurhaseMotel();
     void PurchaseNewMotelRoom();
-    /// 0..1 of the room that is being built.
-    float BuildProgress() const;
     /// Before the rooms are empty again, they have got dirty.
     void ShopsOpen();
     void RefreshMotels();
@@ -39,7 +42,7 @@ public:
     void OnEnable() override;
     void OnFrame() override;
     void LoadMembers(const Engine::ValueList& members) override;
-    Engine::ValueList SaveMembers() override { return {std::static_pointer_cast<Engine::Record>(motelData)}; }
+    Engine::ValueList SaveMembers() override { return {motelData}; }
 
 private:
     int CalculateInvoice() const;

@@ -16,16 +16,10 @@ void AIHouseSellData::Guncelle(int houseID) {
         near(CustomerSpawner::GetHousePrice(HouseTransactionType::Rent, houseID, houseInfo.cleanPercent));
 }
 
-void AIHouseSellData::Reset() {
-    purchased = isBuilded = false;
-    characterIndex = GameSettings::Instance->RandomPerson();
-    characterNameIndex = -1;
-}
-
 void AIHouseSellData::Visit(Engine::Fields& fields) {
     fields("buyPrice", buyPrice)("comissionRentPrice", comissionRentPrice)("purchased", purchased);
     fields("isBuildableHouse", isBuildableHouse)("isBuilded", isBuilded)("cannotBeSold", cannotBeSold);
-    fields("houseInfo", houseInfo)("characterIndex", characterIndex)("characterNameIndex", characterNameIndex);
+    fields("houseInfo", houseInfo)("characterIndex", characterIndex);
 }
 
 }  // namespace Hollwick

@@ -15,12 +15,9 @@ public:
     bool cannotBeSold = false;
     HouseInfo houseInfo;
     int characterIndex = 0;  // who owns it, of the people whom one can talk to
-    int characterNameIndex = -1;
 
     /// Prices it anew, up to a tenth above or below what such a house is worth.
     void Guncelle(int houseID);
-    /// Back on the market, with another owner.
-    void Reset();
 
     void Visit(Engine::Fields& fields) override;
 };

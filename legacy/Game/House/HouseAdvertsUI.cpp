@@ -5,6 +5,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/House/AIHouseSellHouseInfoUI.h"
 #include "legacy/Game/House/HomeAdsEmptySlot.h"
@@ -45,7 +46,9 @@ void HouseAdvertsUI::Fill(Engine::SceneObject& row, int entry) {
     slot.roomNumberText->SetText(settings.houseTypeStrings.at(static_cast<std::size_t>(house.roomNumber)));
     slot.grossText->SetText(settings.houseSquareMeterStrings.at(static_cast<std::size_t>(house.gross)));
     const auto days = std::to_string(settings.comissionExpirationEndDay);
-    slot.statusText->SetText(seller.IsComissionRent ? Engine::Wording("Houses", "To let out", {days}) : "");
+    slot.statusText->SetText(seller.IsComissionRent ? Engine::Wording("Houses", "To let out", {days})
+                                                    : Engine::Wording("Houses", "To be sold"));
+    slot.statusText->colour = Engine::Theme::GetColour(seller.IsComissionRent ? "selected" : "positive");
     slot.priceText->SetText(Engine::FormatNumber(Engine::ToInt(seller.housePrice), "$#,##0"));
     slot.button->SetSelected(entry == selected);
     slot.button->OnClick.Clear();

@@ -3,6 +3,7 @@
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/SaveSystem/LevelEvents.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -31,6 +32,7 @@ void HouseMailbox::OnEnable() {
     WhileEnabled(EventManager::OnComissionContractExpiraionDayCome, refresh);
     WhileEnabled(CustomerSpawner::HouseWhenSoldToCustomer, refresh);
     WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { Refresh(); });
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::ShopOpens, [this] { Refresh(); });
     Refresh();
 }
 
@@ -40,7 +42,7 @@ void HouseMailbox::Refresh() {
     SetInteractionEnabled(house != nullptr);
     if (house && house->IsAdvertised())
         plot->saleSign->Show(house->isForSale ? SaleSign::Board::Sale : SaleSign::Board::Rent);
-    else if (!plot->people) plot->saleSign->Hide();
+    else if (house || !plot->people) plot->saleSign->Hide();  // else it is his who stands there
 }
 
 void HouseMailbox::SetupDialogueEvents() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/storage/RecordList.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -19,26 +20,6 @@ using Trekmont::WorldManagement::WorldManager;
 using Velmora::EventManager;
 using Velmora::Game::PlayerDatabase;
 
-namespace {
-
-template <class Record>
-Engine::Value ToList(const std::vector<std::shared_ptr<Record>>& records) {
-    Engine::ValueList list;
-    for (const auto& record : records) list.emplace_back(std::static_pointer_cast<Engine::Record>(record));
-    return list;
-}
-
-template <class Record>
-std::vector<std::shared_ptr<Record>> FromList(const Engine::Value& value) {
-    std::vector<std::shared_ptr<Record>> records;
-    for (const auto& item : value.As<Engine::ValueList>()) {
-        if (auto record = item.AsRecord<Record>()) records.push_back(std::move(record));
-    }
-    return records;
-}
-
-}  // namespace
-
 void HouseMarket::OnWake() {
     Instance = this;
     PurchasableHouseData::Instance->CheckData();
@@ -49,7 +30,7 @@ void HouseMarket::OnEnable() {
 }
 
 void HouseMarket::OnStart() {
-    if (homeNo) Take(homeNo, 0, false);
+    if (homeNo) Take(homeNo, false);
 }
 
 HouseMarket::House HouseMarket::Find(int houseNo) const {
@@ -60,16 +41,17 @@ HouseMarket::House HouseMarket::Find(int houseNo) const {
 // --- to the player and back ---------------------------------------------------------------------------------------
 
 bool HouseMarket::TryBuy(int houseNo, int price, bool isComissionRent) {
-    if (Find(houseNo) || !PlayerDatabase::Instance()->TryBuy(price, true)) return false;
-    Take(houseNo, price, isComissionRent);
+    if (Find(houseNo)) return false;
+    if (price > 0 && !PlayerDatabase::Instance()->TryBuy(price, true)) return false;
+    Take(houseNo, isComissionRent);
     if (!isComissionRent) SkillTree::AddNewSkillPoint(SkillPointType::BoughtHouse);
     return true;
 }
 
-void HouseMarket::Take(int houseNo, int price, bool isComissionRent) {
+void HouseMarket::Take(int houseNo, bool isComissionRent) {
     auto& record = *PurchasableHouseData::Instance->GetHouse(houseNo);
     record.purchased = true;
-    auto& house = *houses.emplace_back(std::make_shared<PlayerHouses>(record.houseInfo, static_cast<float>(price)));
+    auto& house = *houses.emplace_back(std::make_shared<PlayerHouses>(record.houseInfo));
     house.houseModelIndex = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo)->houseModelType;
     house.cannoBeSold = record.cannotBeSold || isComissionRent;
     house.isComissionRent = isComissionRent;
@@ -151,13 +133,14 @@ void HouseMarket::StartDay(PlayerHouses& house) {
 // --- saved --------------------------------------------------------------------------------------------------------
 
 Engine::ValueList HouseMarket::SaveMembers() {
-    return {ToList(PurchasableHouseData::Instance->houses), ToList(houses)};
+    const auto& town = PurchasableHouseData::Instance->houses;
+    return {Engine::ValueList(town.begin(), town.end()), Engine::ValueList(houses.begin(), houses.end())};
 }
 
 void HouseMarket::LoadMembers(const Engine::ValueList& members) {
-    PurchasableHouseData::Instance->houses = FromList<AIHouseSellData>(members.at(0));
+    PurchasableHouseData::Instance->houses = Engine::RecordsOf<AIHouseSellData>(members.at(0));
     PurchasableHouseData::Instance->CheckData();
-    houses = FromList<PlayerHouses>(members.at(1));
+    houses = Engine::RecordsOf<PlayerHouses>(members.at(1));
     auto& customers = *CustomerSpawner::Instance();
     customers.customerSpawnDatas.clear();
     for (const auto& house : houses) {

@@ -24,7 +24,7 @@ public:
     /// None unless the player owns it, or lets it for its owner.
     House Find(int houseNo) const;
 
-    /// False when he can't pay.
+    /// False when he can't pay. What costs nothing is his even when he has debts.
     bool TryBuy(int houseNo, int price, bool isComissionRent);
     /// Tells buyers, or those who look for a home, what it costs. A former offer is over.
     void Advertise(PlayerHouses& house, bool isForSale, int price);
@@ -40,7 +40,7 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    void Take(int houseNo, int price, bool isComissionRent);
+    void Take(int houseNo, bool isComissionRent);
     /// Contracts end and rents become due.
     void StartDay();
     void StartDay(PlayerHouses& house);

@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/storage/RecordList.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/House/HouseMarket.h"
@@ -100,18 +101,14 @@ Engine::ValueList HouseOwnerSpawnManager::SaveMembers() {
     for (const int houseNo : activeHouseSellerHouseIndex) {
         const auto& person = GetHouseOwnerSpawnPoint(houseNo)->people;
         const auto* seller = person ? person->Get<HouseSeller>() : nullptr;
-        if (seller && !seller->isSold)
-            sellers.emplace_back(
-                std::static_pointer_cast<Engine::Record>(std::make_shared<HouseSellerData>(seller->Deal())));
+        if (seller && !seller->isSold) sellers.emplace_back(std::make_shared<HouseSellerData>(seller->Deal()));
     }
     return {sellers};
 }
 
 void HouseOwnerSpawnManager::LoadMembers(const Engine::ValueList& members) {
     loaded.clear();
-    for (const auto& seller : members.at(0).As<Engine::ValueList>()) {
-        if (const auto data = seller.AsRecord<HouseSellerData>()) loaded.push_back(*data);
-    }
+    for (const auto& seller : Engine::RecordsOf<HouseSellerData>(members.at(0))) loaded.push_back(*seller);
 }
 
 /// Everybody stands where he stood, and asks what he asked.

@@ -70,17 +70,4 @@ void HouseOwnerSpawnPoint::GenerateTenant() {
     tenant.Setup();
 }
 
-std::vector<TenantType> HouseOwnerSpawnPoint::GetSelectedFlagsArray(int selectedFlags) {
-    std::vector<TenantType> selected;
-    for (const auto type : {TenantType::Normal, TenantType::Rascal, TenantType::Reserved, TenantType::Greedy}) {
-        if (selectedFlags & static_cast<int>(type)) selected.push_back(type);
-    }
-    return selected;
-}
-
-TenantType HouseOwnerSpawnPoint::GetRandomSelectedFlags(int selectedFlags) {
-    const auto selected = GetSelectedFlagsArray(selectedFlags);
-    return selected.empty() ? TenantType::None : Engine::Random::Pick(std::span(selected));
-}
-
 }  // namespace Hollwick

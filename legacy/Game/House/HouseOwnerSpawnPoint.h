@@ -4,7 +4,6 @@
 
 #include "engine/scene/Component.h"
 #include "legacy/Game/House/HouseInfo.h"
-#include "legacy/Game/People/TenantType.h"
 
 namespace Engine {
 class SolidText;
@@ -38,10 +37,6 @@ public:
     /// Goes on with an earlier offer, if there was one.
     void GenerateHouseSeller(const HouseSellerData* earlier = nullptr);
     void GenerateTenant();
-
-    /// One of the kinds in a set of them.
-    static TenantType GetRandomSelectedFlags(int selectedFlags);
-    static std::vector<TenantType> GetSelectedFlagsArray(int selectedFlags);
 
     void OnWake() override;
     void OnDestroy() override;

@@ -21,7 +21,6 @@ bool PlayerHouses::ComissionContractExpiraionDayCome() const { return Today() >=
 int PlayerHouses::ComissionContractExpiraionDayRemainCount() const {
     return std::max(0, comissionContractExpirationDay - Today());
 }
-bool PlayerHouses::RentDayHasCome() const { return Today() >= leasedDay; }
 int PlayerHouses::TimeLeftToContractExpiration() const { return DaysUntil(contractExpirationDay); }
 int PlayerHouses::TimeLeftOnLease() const { return DaysUntil(leasedDay); }
 
@@ -37,11 +36,6 @@ void PlayerHouses::EndTheRent() {
 void PlayerHouses::AddUnpaidRentCount() {
     ++unpaidRentCount;
     leasedDay = Today();
-}
-
-void PlayerHouses::PaidOneRent() {
-    unpaidRentCount = std::clamp(unpaidRentCount - 1, 0, 100);
-    leasedDay = Today() + GameSettings::Instance->rentCollectionDay;
 }
 
 void PlayerHouses::PaidAllRent() {
@@ -60,16 +54,8 @@ void PlayerHouses::EvinDegeri() {
     evinKiraDegeri = worth(HouseTransactionType::Rent, settings.GetRentProfitValue());
 }
 
-int PlayerHouses::GetFurniturePricesReal() const {
-    int total = 0;
-    for (const auto& item : houseFurnituresData) {
-        total += GameSettings::Instance->houseFurnitureHolder.GetFurniturePrice(item.prefabID);
-    }
-    return total;
-}
-
 void PlayerHouses::Visit(Engine::Fields& fields) {
-    fields("houseInfo", houseInfo)("houseModelIndex", houseModelIndex)("purchasedPrice", purchasedPrice);
+    fields("houseInfo", houseInfo)("houseModelIndex", houseModelIndex);
     fields("cannoBeSold", cannoBeSold)("isOnSale", isOnSale)("isForSale", isForSale)("onSalePrice", onSalePrice);
     fields("evinDegeriInfoOnly", evinDegeriInfoOnly)("evinKiraDegeri", evinKiraDegeri);
     fields("isOnRented", isOnRented)("isGivenToTenant", isGivenToTenant)("tenantPrice", tenantPrice);
@@ -79,7 +65,6 @@ void PlayerHouses::Visit(Engine::Fields& fields) {
     fields("comissionContractExpirationDay", comissionContractExpirationDay);
     fields("givenToTheCase", givenToTheCase)("caseEndDay", caseEndDay)("wallColour", wallColour);
     fields("furnitureItemsAvarageTotalPrice", furnitureItemsAvarageTotalPrice);
-    fields("houseFurnituresData", houseFurnituresData);
 }
 
 }  // namespace Hollwick

@@ -5,30 +5,14 @@
 
 namespace Hollwick {
 
-/// A piece of furniture where it stands in a house.
-class HouseFurnitureItemSaveData : public Engine::Record {
-public:
-    int prefabID = 0;
-    Engine::Vec3 worldPosition{0};
-    Engine::Vec3 eulerAngles{0};
-    int SaveID = 0;
-    int connedtedFurnitureItemSaveID = 0;  // what it stands on
-
-    void Visit(Engine::Fields& fields) override {
-        fields("prefabID", prefabID)("worldPosition", worldPosition)("eulerAngles", eulerAngles);
-        fields("SaveID", SaveID)("connedtedFurnitureItemSaveID", connedtedFurnitureItemSaveID);
-    }
-};
-
 /// A house that the player owns, or lets for its owner: what it is offered for, who lives in it, and what he owes.
 class PlayerHouses : public Engine::Record {
 public:
     PlayerHouses() = default;
-    PlayerHouses(const HouseInfo& houseInfo, float buyPrice) : houseInfo(houseInfo), purchasedPrice(buyPrice) {}
+    explicit PlayerHouses(const HouseInfo& houseInfo) : houseInfo(houseInfo) {}
 
     HouseInfo houseInfo;
     int houseModelIndex = 0;
-    float purchasedPrice = 0;
     bool cannoBeSold = false;
 
     // On offer.
@@ -54,12 +38,10 @@ public:
 
     int wallColour = 0;  // of those to choose from
     int furnitureItemsAvarageTotalPrice = 0;
-    std::vector<HouseFurnitureItemSaveData> houseFurnituresData;
 
     bool ContractExpiraionDayCome() const;
     bool ComissionContractExpiraionDayCome() const;
     int ComissionContractExpiraionDayRemainCount() const;
-    bool RentDayHasCome() const;
     int TimeLeftToContractExpiration() const;
     int TimeLeftOnLease() const;
 
@@ -69,11 +51,11 @@ public:
     void EndTheRent();
     /// One more, and the rent stays due.
     void AddUnpaidRentCount();
-    void PaidOneRent();
     void PaidAllRent();
     /// Finds out what it is worth.
     void EvinDegeri();
-    int GetFurniturePricesReal() const;
+    /// To those whom it is offered to.
+    float Worth() const { return isForSale ? evinDegeriInfoOnly : evinKiraDegeri; }
 
     void Visit(Engine::Fields& fields) override;
 };

@@ -1,7 +1,6 @@
 #include "legacy/Game/House/PurchasableHouseData.h"
 
 #include <algorithm>
-#include <array>
 
 #include "legacy/Game/Managers/GameSettings.h"
 
@@ -9,7 +8,6 @@ namespace Hollwick {
 namespace {
 
 constexpr int NotForSale = 60;
-constexpr std::array BuildingLand{17, 20, 36};
 
 }  // namespace
 
@@ -28,19 +26,9 @@ void PurchasableHouseData::CreateHouseDataIfNull(int houseNo, bool cannotBeSold)
     house->cannotBeSold = cannotBeSold;
 }
 
-void PurchasableHouseData::CreateTown() {
+void PurchasableHouseData::CheckData() {
     for (int houseNo = 41; houseNo <= 43; ++houseNo) CreateHouseDataIfNull(houseNo, false);
     for (int houseNo = 60; houseNo <= 79; ++houseNo) CreateHouseDataIfNull(houseNo, houseNo == NotForSale);
-}
-
-void PurchasableHouseData::CheckData() { CreateTown(); }
-
-void PurchasableHouseData::ResetData() {
-    for (const auto& house : houses) {
-        house->Reset();
-        if (std::ranges::count(BuildingLand, house->houseInfo.houseNo)) house->isBuildableHouse = true;
-    }
-    CreateTown();
 }
 
 }  // namespace Hollwick

@@ -18,11 +18,6 @@ public:
     void CreateHouseDataIfNull(int houseNo, bool cannotBeSold);
     /// Brings the houses into the list that the town is built with.
     void CheckData();
-    /// The same, with everything back on the market.
-    void ResetData();
-
-private:
-    void CreateTown();
 };
 
 }  // namespace Hollwick

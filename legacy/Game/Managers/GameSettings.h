@@ -35,7 +35,6 @@ public:
     std::vector<Picture> wallPapers;  // of the computers
 
     People tabkablePeoplePrefabs;  // neighbours: they own houses, buy and rent them
-    People tabkablePeopleFighterPrefabs;
     int maleCharacterNameCount = 8, femaleCharacterNameCount = 8;
 
     std::vector<HouseInfo> houseInfos;                 // by model

@@ -19,6 +19,7 @@
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/NavigationMap/MapMark.h"
 #include "legacy/Game/NavigationMap/MapPlace.h"
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
 #include "legacy/Game/People/CustomerSpawner.h"

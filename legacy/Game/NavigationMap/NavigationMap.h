@@ -9,10 +9,7 @@
 #include "legacy/Game/UI/TownPage.h"
 
 namespace Engine {
-class Box;
 class Button;
-class Image;
-class Label;
 class LongList;
 class Template;
 }  // namespace Engine
@@ -20,15 +17,6 @@ class Template;
 namespace Hollwick {
 
 class NavigationMapImage;
-
-/// A place's icon in a disc, on the map or with its name in the list beside it.
-class MapMark : public Engine::Component {
-public:
-    Engine::Ref<Engine::Box> disc;
-    Engine::Ref<Engine::Image> icon;
-    Engine::Ref<Engine::Label> name, note;  // only in the list
-    Engine::Ref<Engine::Button> button;
-};
 
 /// The town from above, where the player is in it, and where he wants to go.
 class NavigationMap : public TownPage {

@@ -40,7 +40,8 @@ void OfficeCustomizeManager::CloseUI() {
 
 /// Late, as the computer below it does.
 void OfficeCustomizeManager::OnLateFrame() {
-    if (IsOpen() && Engine::Input::WentDown(Engine::KeyCode::Escape)) CloseUI();
+    if (!IsOpen() || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+    if (!officeInsideDesign->GoBack() && !officeOutsiceDesign->GoBack()) CloseUI();
 }
 
 }  // namespace Hollwick

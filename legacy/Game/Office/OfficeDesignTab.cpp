@@ -1,5 +1,7 @@
 #include "legacy/Game/Office/OfficeDesignTab.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
 
@@ -21,6 +23,12 @@ void OfficeDesignTab::CloseUI() {
     startCam->SetActive(false);
     button->SetSelected(false);
     Owner().SetActive(false);
+}
+
+bool OfficeDesignTab::GoBack() {
+    const bool isPartOpen = std::ranges::any_of(parts, [](const Part& part) { return part.page->ActiveSelf(); });
+    Open(nullptr);
+    return isPartOpen;
 }
 
 void OfficeDesignTab::Open(const Part* part) {

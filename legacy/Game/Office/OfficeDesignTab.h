@@ -24,6 +24,8 @@ public:
 
     void OpenUI();
     void CloseUI();
+    /// From one thing to the view of it all. False when that is what he sees already.
+    bool GoBack();
 
     void OnWake() override;
 

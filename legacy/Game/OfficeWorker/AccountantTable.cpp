@@ -26,14 +26,12 @@ void AccountantTable::OnInteract(Trekmont::ICharacter& character) {
 void AccountantTable::FollowBooks() {
     const auto* hired = OfficeBooks::Instance->Accountant();
     if (spawnedWorker && (!hired || hired->ID != spawnedID)) WorkerGoToExit();
-    if (hired && !spawnedWorker) SpawnWorker();
+    if (hired && !spawnedWorker) SpawnWorker(*hired);
 }
 
-void AccountantTable::SpawnWorker() {
-    const auto* hired = OfficeBooks::Instance->Accountant();
-    if (!hired) return;
-    spawnedWorker = hired->prefab->Make(accountantSpawnPoint->Position(), accountantSpawnPoint->Rotation());
-    spawnedID = hired->ID;
+void AccountantTable::SpawnWorker(const OfficeWorker& hired) {
+    spawnedWorker = hired.prefab->Make(accountantSpawnPoint->Position(), accountantSpawnPoint->Rotation());
+    spawnedID = hired.ID;
 }
 
 void AccountantTable::WorkerGoToExit() {

@@ -4,6 +4,8 @@
 
 namespace Hollwick {
 
+struct OfficeWorker;
+
 /// The desk at which an accountant is hired, and then sits.
 class AccountantTable : public Trekmont::Interactable {
 public:
@@ -17,7 +19,7 @@ public:
 private:
     /// Brings in who is hired, and sends away who isn't.
     void FollowBooks();
-    void SpawnWorker();
+    void SpawnWorker(const OfficeWorker& hired);
     void WorkerGoToExit();
 
     Engine::Ref<Engine::SceneObject> spawnedWorker;

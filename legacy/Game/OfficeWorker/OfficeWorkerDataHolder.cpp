@@ -4,7 +4,7 @@
 #include <array>
 
 #include "legacy/Game/Managers/GameSettings.h"
-#include "store/Managers/PlayerDatabase.h"
+#include "legacy/Game/Skills/SkillTree.h"
 
 namespace Hollwick {
 
@@ -34,11 +34,9 @@ bool OfficeWorkerDataHolder::HasRentCollectorID(int ID) const {
 
 bool OfficeWorkerDataHolder::CanHireRentCollector() const {
     constexpr std::array Limits{1, 3, 6};
-    const auto& skills = Velmora::Game::PlayerDatabase::Instance()->skillHolder.officeWorkerSkill;
-    if (skills.empty() || !skills.front().isUnlocked) return false;
     int limit = 0;
-    for (std::size_t i = 0; i < std::min(Limits.size(), skills.size()); ++i) {
-        if (skills[i].isUnlocked) limit = Limits[i];
+    for (std::size_t i = 0; i < Limits.size(); ++i) {
+        if (SkillTree::Has(&SkillTree::SkillHolder::officeWorkerSkill, i)) limit = Limits[i];
     }
     return static_cast<int>(rentCollectorData.size()) < limit;
 }
@@ -46,7 +44,7 @@ bool OfficeWorkerDataHolder::CanHireRentCollector() const {
 void RentCollectorData::Visit(Engine::Fields& fields) {
     fields("rentCollectorID", rentCollectorID)("rentCollectorNameIndex", rentCollectorNameIndex);
     fields("collectRentCountInDay", collectRentCountInDay)("dailySalary", dailySalary);
-    fields("selectedHouseNumbers", selectedHouseNumbers)("playerTakeMoneyToday", playerTakeMoneyToday);
+    fields("playerTakeMoneyToday", playerTakeMoneyToday);
 }
 
 void OfficeWorkerDataHolder::Visit(Engine::Fields& fields) {

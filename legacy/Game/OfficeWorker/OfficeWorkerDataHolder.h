@@ -4,14 +4,13 @@
 
 namespace Hollwick {
 
-/// A hired collector and the houses that he goes to.
+/// A hired collector, on the terms of the day when he was hired.
 class RentCollectorData : public Engine::Record {
 public:
     int rentCollectorID = 0;
     int rentCollectorNameIndex = 0;
     int collectRentCountInDay = 0;
     int dailySalary = 0;
-    std::vector<int> selectedHouseNumbers;
     bool playerTakeMoneyToday = false;
 
     void Visit(Engine::Fields& fields) override;
@@ -32,7 +31,6 @@ public:
     bool HasRentCollectorID(int ID) const;
     /// Each skill of the office allows for more of them.
     bool CanHireRentCollector() const;
-    void Reset() { *this = {}; }
 
     void Visit(Engine::Fields& fields) override;
 };

@@ -42,12 +42,7 @@ void CityTalkable::TurnBack() {
     Tween::Rotate(Owner(), Engine::FromEuler(eularAnglesBeforeTalk), Moment)
         .SetDelay(Moment)
         .Unscaled()
-        .OnComplete([this] {
-            Tween::After(Owner(), Moment, [this] {
-                held = false;
-                OnTurnedBack();
-            }).Unscaled();
-        });
+        .OnComplete([this] { Tween::After(Owner(), Moment, [this] { held = false; }).Unscaled(); });
 }
 
 }  // namespace Hollwick

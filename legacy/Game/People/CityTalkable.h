@@ -24,7 +24,6 @@ protected:
     virtual const char* Actor() const = 0;
     virtual const char* Counted() const = 0;
     virtual bool TalksAgain() const { return true; }
-    virtual void OnTurnedBack() {}
     void SetDialogueVariables() override;
 
 private:

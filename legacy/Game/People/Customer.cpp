@@ -63,9 +63,8 @@ void Customer::ComeFor(std::shared_ptr<PlayerHouses> house, Engine::SceneObject&
 void Customer::MakeUpHisMind() {
     const auto& settings = *GameSettings::Instance;
     const auto& house = *playerHouse;
-    const float worth = house.isForSale ? house.evinDegeriInfoOnly : house.evinKiraDegeri;
     const float ratio = (house.isForSale ? settings.sellOfferRatio : settings.rentOfferRatio) / 100;
-    highestPrice = worth * (1 + Random::Range(0.0f, ratio));
+    highestPrice = house.Worth() * (1 + Random::Range(0.0f, ratio));
     customerAccepNormalPriceBargain = house.onSalePrice <= highestPrice;
     customerWantBargain = !customerAccepNormalPriceBargain || Random::Range(0, 2) == 0;
     customerOfferPrice2 = Rounded(std::min(highestPrice, house.onSalePrice));

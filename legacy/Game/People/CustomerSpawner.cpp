@@ -41,10 +41,8 @@ float CustomerSpawner::GetHousePrice(HouseTransactionType type, int houseID, flo
     const auto& settings = *GameSettings::Instance;
     const auto& house = settings.houseInfos.at(houseID);
     const auto amount = static_cast<float>(settings.mainAmount);
-    float price = 0;
-    if (type == HouseTransactionType::Rent) price = house.comissionPricePercent * amount;
-    if (type == HouseTransactionType::Buy || type == HouseTransactionType::Sell)
-        price = house.buyPricePercent * amount * 30 * 10;
+    float price = type == HouseTransactionType::Rent ? house.comissionPricePercent * amount
+                                                     : house.buyPricePercent * amount * 30 * 10;
     price += price * -0.15f * cleanStatus;
     if (house.haveGarage == HouseGarageStatus::HasGarage) price += price * 0.1f;
     return price;
@@ -53,10 +51,9 @@ float CustomerSpawner::GetHousePrice(HouseTransactionType type, int houseID, flo
 void CustomerSpawner::AddHouseToCustomerSpawnData(PlayerHouses& house) {
     house.EvinDegeri();
     const auto& settings = *GameSettings::Instance;
-    const float rate = house.isOnSale
-                           ? Expensiveness(house.onSalePrice, ToInt(house.evinDegeriInfoOnly), settings.sellOfferRatio)
-                           : Expensiveness(house.onSalePrice, ToInt(house.evinKiraDegeri), settings.rentOfferRatio);
-    customerSpawnDatas.emplace_back(house.houseInfo.houseNo, rate);
+    const float ratio = house.isForSale ? settings.sellOfferRatio : settings.rentOfferRatio;
+    customerSpawnDatas.emplace_back(house.houseInfo.houseNo,
+                                    Expensiveness(house.onSalePrice, ToInt(house.Worth()), ratio));
 }
 
 void CustomerSpawner::RemoveFromCustomerSpawnData(int houseNo) {
@@ -71,13 +68,8 @@ void CustomerSpawner::AddCustomerCountToSpawnData(int houseNo, bool add) {
 
 bool CustomerSpawner::IsFarTooDear(const PlayerHouses& house) {
     const auto& settings = *GameSettings::Instance;
-    const auto& profits = settings.gameDifficultySettingHolder;
-    const auto type = house.isForSale ? HouseTransactionType::Sell : HouseTransactionType::Rent;
-    const float worth = (GetHousePrice(type, house.houseModelIndex, house.houseInfo.cleanPercent) +
-                         static_cast<float>(house.furnitureItemsAvarageTotalPrice)) *
-                        (house.isForSale ? profits.GetSellProfitValue() : profits.GetRentProfitValue());
     const float more = house.isForSale ? settings.sellPriceDifferenceRatio : settings.rentPriceDifferenceRatio;
-    return house.onSalePrice > worth * (more + 100) / 100;
+    return house.onSalePrice > house.Worth() * (more + 100) / 100;
 }
 
 void CustomerSpawner::OnFrame() {

@@ -14,7 +14,7 @@ namespace Hollwick {
 
 class PlayerHouses;
 
-enum class HouseTransactionType { Rent, Buy, Sell, Comission };
+enum class HouseTransactionType { Rent, Sell };
 
 /// Brings people to the houses that the player offers.
 class CustomerSpawner : public SingletonZumo<CustomerSpawner> {
@@ -37,15 +37,15 @@ public:
 
     /// One comes for the selected house, unless it is far too dear.
     void SpawnCustomers();
-    Engine::SceneObject& GetCustomerPrefab();
-    /// Marks where he waits: before the selected house, and not where somebody else does.
-    Engine::SceneObject& GetTarget() const;
 
     void OnWake() override;
     void OnFrame() override;
 
 private:
     static bool IsFarTooDear(const PlayerHouses& house);
+    Engine::SceneObject& GetCustomerPrefab();
+    /// Marks where he waits: before the selected house, and not where somebody else does.
+    Engine::SceneObject& GetTarget() const;
     /// One of the two that are nearest to the selected house.
     const Engine::SceneObject& GetSpawnPoint() const;
 

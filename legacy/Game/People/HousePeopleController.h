@@ -29,6 +29,8 @@ public:
 
     /// Takes up one role, and gives up the others.
     void Setup(PeopleType peopleType);
+
+private:
     void GetComponents();
 };
 

@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/storage/RecordList.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
@@ -132,16 +133,13 @@ void Lawyer::LawyerOpenedCase() {
 
 Engine::ValueList Lawyer::SaveMembers() {
     Engine::ValueList cases;
-    for (const auto& data : caseDatas)
-        cases.emplace_back(std::static_pointer_cast<Engine::Record>(std::make_shared<CaseData>(data)));
+    for (const auto& data : caseDatas) cases.emplace_back(std::make_shared<CaseData>(data));
     return {cases};
 }
 
 void Lawyer::LoadMembers(const Engine::ValueList& members) {
     caseDatas.clear();
-    for (const auto& item : members.at(0).As<Engine::ValueList>()) {
-        if (const auto data = item.AsRecord<CaseData>()) caseDatas.push_back(*data);
-    }
+    for (const auto& data : Engine::RecordsOf<CaseData>(members.at(0))) caseDatas.push_back(*data);
     UpdateHudElement();
 }
 

@@ -7,6 +7,7 @@
 #include "framework/_Core/ICharacter.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
+#include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/People/PlayerCamChange.h"

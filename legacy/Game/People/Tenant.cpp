@@ -24,10 +24,7 @@ using Velmora::GAZumo;
 
 namespace {
 
-Wording AsText(float price) {
-    const auto digits = Engine::FormatNumber(price, "#,##0");
-    return digits;
-}
+Wording AsText(float price) { return Engine::FormatNumber(price, "#,##0"); }
 
 }  // namespace
 

@@ -7,10 +7,7 @@
 #include "legacy/Game/People/CaseData.h"
 
 namespace Engine {
-class Box;
 class Button;
-class Image;
-class Label;
 class LongList;
 }  // namespace Engine
 namespace Trekmont {
@@ -18,17 +15,6 @@ class ICharacter;
 }
 
 namespace Hollwick {
-
-/// A tenant in the list of the lawyer.
-class TenantCard : public Engine::Component {
-public:
-    Engine::Ref<Engine::Button> button;
-    Engine::Ref<Engine::Box> ground;
-    Engine::Ref<Engine::Image> face;
-    Engine::Ref<Engine::Label> name, house;
-
-    void Show(const CaseData& data) const;
-};
 
 /// Asks the player which tenant it is about.
 class TenantSelectionUI : public Engine::Component {

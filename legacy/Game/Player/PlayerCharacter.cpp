@@ -1,6 +1,7 @@
 #include "legacy/Game/Player/PlayerCharacter.h"
 
 #include <cmath>
+
 #include "engine/storage/Preferences.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/_Core/Player.h"

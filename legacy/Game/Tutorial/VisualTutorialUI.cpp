@@ -19,7 +19,7 @@
 namespace Hollwick {
 namespace {
 
-constexpr float Stage = 0.8f, FadesIn = 0.5f;
+constexpr float Stage = 0.2f, FadesIn = 0.25f;
 
 }  // namespace
 
@@ -72,10 +72,10 @@ void VisualTutorialUI::Fill() {
 }
 
 void VisualTutorialUI::ShowStages() {
-    float since = shownFor - Stage;
+    float wait = 0;  // until it is all there; the first is from the beginning
     for (const auto& stage : stages) {
-        stage->alpha = Engine::Clamp01(since / FadesIn);
-        since -= Stage;
+        stage->alpha = Engine::Clamp01(1 - (wait - shownFor) / FadesIn);
+        wait += Stage;
     }
 }
 

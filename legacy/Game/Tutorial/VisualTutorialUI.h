@@ -28,6 +28,8 @@ public:
 
     /// Nothing happens for what the player has seen already.
     void OpenUI(VisualTutorialType type);
+    /// Something is being explained, or will be in a moment.
+    bool IsBusy() const { return !waiting.empty(); }
     /// Escape shows the next of the stages at once, and closes after the last.
     void GoBack() override;
 

@@ -1,7 +1,5 @@
 #include "legacy/Game/UI/QuestionUI.h"
 
-#include <utility>
-
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 
@@ -9,7 +7,7 @@ namespace Hollwick {
 
 void QuestionUI::OnWake() {
     Instance = this;
-    approveButton->OnClick.Add(this, [this] { Give(approveAnswers); });
+    approveButton->OnClick.Add(this, &QuestionUI::Approve);
     cancelButton->OnClick.Add(this, &QuestionUI::GoBack);
 }
 
@@ -19,25 +17,11 @@ QuestionUI& QuestionUI::OpenQuestionUI(const Engine::Wording& text) {
     return *this;
 }
 
-QuestionUI& QuestionUI::OnApprove(Answer answer) {
-    approveAnswers.push_back(std::move(answer));
-    return *this;
-}
-
-QuestionUI& QuestionUI::OnCancel(Answer answer) {
-    cancelAnswers.push_back(std::move(answer));
-    return *this;
-}
-
-void QuestionUI::GoBack() { Give(cancelAnswers); }
-
-/// An answer may ask the next question.
-void QuestionUI::Give(const std::vector<Answer>& answers) {
-    const auto given = answers;
-    approveAnswers.clear();
-    cancelAnswers.clear();
+/// The answer may ask the next question.
+void QuestionUI::Approve() {
+    const auto answer = std::exchange(approveAnswer, nullptr);
     Close();
-    for (const auto& answer : given) answer();
+    if (answer) answer();
 }
 
 }  // namespace Hollwick

@@ -1,7 +1,7 @@
 #pragma once
 
 #include <functional>
-#include <vector>
+#include <utility>
 
 #include "engine/text/Wording.h"
 #include "legacy/Game/UI/TownPage.h"
@@ -13,7 +13,7 @@ class Label;
 
 namespace Hollwick {
 
-/// Yes or no, before something happens that can't be taken back:
+/// Yes or no, before something happens that can't be taken back. Escape says no.
 ///
 ///     QuestionUI::Instance->OpenQuestionUI({"BuildingHouse", "Buy this plot"}).OnApprove([this] { Buy(); });
 class QuestionUI : public TownPage {
@@ -25,17 +25,14 @@ public:
     Engine::Ref<Engine::Button> approveButton, cancelButton;
 
     QuestionUI& OpenQuestionUI(const Engine::Wording& text);
-    QuestionUI& OnApprove(Answer answer);
-    QuestionUI& OnCancel(Answer answer);
-    /// Escape says no.
-    void GoBack() override;
+    void OnApprove(Answer answer) { approveAnswer = std::move(answer); }
 
     void OnWake() override;
 
 private:
-    void Give(const std::vector<Answer>& answers);
+    void Approve();
 
-    std::vector<Answer> approveAnswers, cancelAnswers;
+    Answer approveAnswer;
 };
 
 }  // namespace Hollwick

@@ -27,9 +27,6 @@ public:
     std::shared_ptr<Trekmont::BuildMaterialsDatabase> buildMaterialsDatabase;
     std::shared_ptr<Trekmont::PlaceableDatabase> placeableDatabase;
 
-    /// A new game has nothing to reset here: its data is authored anew with the scene.
-    static void ResetGameDatas() {}
-
     void OnWake() override;
     void OnDestroy() override;
 };

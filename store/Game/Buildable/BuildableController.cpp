@@ -11,7 +11,6 @@
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/Placeable.h"
-#include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Input/InputManager.h"
 
@@ -68,12 +67,10 @@ void BuildableController::OnFixedStep() {
     const auto hit = Engine::Physics::Raycast(view->Position(), view->Forward(), rayDistance, placeableMask);
     if (!hit) return;
 
+    constexpr float Grid = 0.05f;
     Vec3 target = hit->point;
-    if (buildableObject->gridSystem) {
-        const float size = buildableObject->gridSize;
-        target.x = std::nearbyint(target.x / size) * size;
-        target.z = std::nearbyint(target.z / size) * size;
-    }
+    target.x = std::nearbyint(target.x / Grid) * Grid;
+    target.z = std::nearbyint(target.z / Grid) * Grid;
     buildObjectMovePosition = target;
     if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
     lastRayHitTransform = hit->object;
@@ -91,9 +88,6 @@ bool BuildableController::IsAllowed() const {
 
 bool BuildableController::CheckHitObstacles() const {
     constexpr float AboveGround = 0.1f;
-    for (const auto& probe : buildableObject->requiredColliderEnter) {
-        if (probe && !probe->HasTrigger()) return true;
-    }
     const auto& root = buildableObject->Owner().Root();
     return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
         if (!box) return false;
@@ -137,10 +131,6 @@ void BuildableController::Place() {
     if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
     placeSound.Play2D();
     lastDowntime = Engine::Time::Now();
-}
-
-void BuildableController::PlaceMode_PlaceButtonClick() {
-    if (CanInput() && buildableObject->CanPlace()) Place();
 }
 
 void BuildableController::ActiveCarryMode() {

@@ -35,8 +35,6 @@ public:
     void PlaceWhereAimed();
     /// Without a test.
     void Place();
-    /// Places only where it may stand.
-    void PlaceMode_PlaceButtonClick();
     /// Into the hands.
     void ActiveCarryMode();
     void RotateButtonClick();

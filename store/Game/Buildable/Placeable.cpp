@@ -9,7 +9,6 @@
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/MaterialChangerHWK.h"
-#include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Opener/PackFurniture.h"
 
@@ -18,16 +17,12 @@ namespace Velmora::Game {
 using Trekmont::Player;
 
 void Placeable::Setup() {
-    for (auto* box : FindBoxColliders()) boxColliders.push_back(box);
+    for (auto* box : Owner().GetAllInChildren<Engine::BoxCollider>(Engine::Inactive::Include)) {
+        boxColliders.push_back(box);
+    }
     materialChanger = Owner().Get<MaterialChangerHWK>();
     rigidBody = Owner().Get<Engine::Rigidbody>();
     carryable = Owner().Get<Carryable>();
-    if (!setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
-}
-
-std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
-    const auto inactive = findInactiveBoxColliders ? Engine::Inactive::Include : Engine::Inactive::Skip;
-    return Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
 }
 
 // --- moving ---------------------------------------------------------------------------------------------------
@@ -36,24 +31,21 @@ void Placeable::StartMove(bool resetLastPosition) {
     lastPlacedPosition = Owner().Position();
     lastPlacedEuler = Owner().Euler();
     hasLastPosition = !resetLastPosition;
-    OnPlaceMoveStarting();
     isPlaced = loadedInMove = false;
     buildingMoveActive = true;
-    if (setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
+    if (materialChanger) materialChanger->Setup(Owner());  // goods on it come and go
     const auto* player = Player::LocalPlayer();
     if (player && player->buildableControllerNew) player->buildableControllerNew->StartBuildMove(*this);
     SetKinematic(true);
     OnPlaceMoveStart();
     placeStartSound.Play2D();
     SetTouchable(false);
-    SetProbes(true);
 }
 
 void Placeable::PlaceableCancel() {
     buildingMoveActive = false;
     SetKinematic(true);
     SetTouchable(true);
-    SetProbes(false);
     Show(Hologram::None);
     OnPlaceCanceled();
 }
@@ -70,7 +62,6 @@ void Placeable::PlaceOperation() {
     Show(Hologram::None);
     SetKinematic(false);
     SetTouchable(true);
-    SetProbes(false);
 }
 
 void Placeable::ResetPlaceable() {
@@ -88,14 +79,6 @@ void Placeable::SetKinematic(bool value) {
 void Placeable::SetTouchable(bool value) {
     for (const auto& box : boxColliders) {
         if (box && box->Owner().IsActive()) box->SetEnabled(value);
-    }
-}
-
-void Placeable::SetProbes(bool active) {
-    for (const auto& probe : requiredColliderEnter) {
-        if (!probe) continue;
-        probe->Owner().SetActive(active);
-        probe->ResetCollider();
     }
 }
 

@@ -19,7 +19,6 @@ namespace Velmora::Game {
 
 class Carryable;
 class MaterialChangerHWK;
-class PlaceableColliders;
 
 /// Something that build mode can move. While it floats, it is a red or green hologram that nothing bumps into.
 class Placeable : public Engine::Component, public Trekmont::ISaveableComponent, public IMovedFurniture {
@@ -29,17 +28,9 @@ public:
     std::shared_ptr<Engine::Material> greenMaterial;
     Trekmont::SoundPlayer placeStartSound;
     Trekmont::SoundPlayer placeSound;
-    /// Each must touch something, or the object can't be placed.
-    std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
-    /// For objects whose materials change while they stand in the shop.
-    bool setupMaterialChangerMaterialsOnStartMove = false;
-    bool gridSystem = true;
-    float gridSize = 0.05f;
-    bool findInactiveBoxColliders = true;
 
     Engine::Ref<Carryable> carryable;  // of the same object; may be none
 
-    Engine::Event<> OnPlaceMoveStarting;  // before the move
     Engine::Event<> OnPlaceMoveStart;
     Engine::Event<> OnPlaced;
     Engine::Event<> OnPlaceCanceled;
@@ -84,12 +75,10 @@ public:
 protected:
     /// Once, when it wakes.
     virtual void Setup();
-    virtual std::vector<Engine::BoxCollider*> FindBoxColliders() const;
 
 private:
     enum class Hologram { None, Red, Green };
     void Show(Hologram wanted);
-    void SetProbes(bool active);
 
     std::vector<Engine::Ref<Engine::BoxCollider>> boxColliders;
     Engine::Ref<MaterialChangerHWK> materialChanger;

@@ -11,8 +11,6 @@ class ICarryable;
 struct CarryEvents {
     inline static Engine::StaticEvent<ICarryable&> OnCarry;
     inline static Engine::StaticEvent<> OnCaryEnd;
-    inline static Engine::StaticEvent<> OnOpenBox;
-    inline static Engine::StaticEvent<> OnCloseBox;
 };
 
 }  // namespace Velmora::Game

@@ -52,7 +52,6 @@ void Carryable::CarryStop() {
     isCurrentlyMoving = false;
     Owner().SetParent(nullptr);
     SetTouchable(true);
-    OnCarryEnd();
 }
 
 void Carryable::Throw() {

@@ -40,7 +40,6 @@ public:
 
     Engine::Event<> OnCarryStarting;  // before anything else happens
     Engine::Event<> OnCarryStarted;
-    Engine::Event<> OnCarryEnd;
     Engine::Event<> OnCarryThrow;
 
     /// Of the same object; each may be none.
@@ -56,8 +55,6 @@ public:
     virtual void ResetCarry();
 
     bool IsCurrentlyMoving() const { return isCurrentlyMoving; }
-    /// The scale to which `carryScaleModel` returns.
-    Engine::Vec3 StartScale() const { return startScale; }
     /// Shrinks it for the hands, or back.
     void ScaleForCarry(bool carried);
 
@@ -77,7 +74,7 @@ private:
 
     std::vector<Engine::Ref<Engine::Collider>> colliders;
     Engine::Ref<Engine::Rigidbody> rigidBody;
-    Engine::Vec3 startScale{1};
+    Engine::Vec3 startScale{1};  // to which `carryScaleModel` returns
     bool isCurrentlyMoving = false;
 };
 

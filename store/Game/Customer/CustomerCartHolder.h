@@ -18,8 +18,6 @@ public:
     bool IsEmpty() const { return cart.empty(); }
     double GetTotalPrice() const;
     int GetTotalProductCount() const;
-    bool HasManItem() const { return HasItemFor(PersonType::Man); }
-    bool HasWomanItem() const { return HasItemFor(PersonType::Woman); }
     bool HasItemFor(PersonType person) const;
 };
 

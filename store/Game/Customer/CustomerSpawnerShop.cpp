@@ -111,8 +111,8 @@ void CustomerSpawnerShop::OnNextDayStarting() {
 }
 
 void CustomerSpawnerShop::SetCustomerSpawnTimer() {
-    const int customers = DrawFor(CustomersADay, Today());
-    customerSpawnTime = 480.0f / static_cast<float>(customers) * 0.54f;
+    constexpr float UntilTheLast = 480 * 0.54f;  // seconds
+    customerSpawnTime = UntilTheLast / static_cast<float>(DrawFor(CustomersADay, Today()));
 }
 
 void CustomerSpawnerShop::OnFrame() {

@@ -22,8 +22,6 @@ public:
     const std::vector<Engine::Ref<CustomerShop>>& SpawnedCustomerList() const { return spawnedCustomerList; }
     /// He has left.
     void Forget(const CustomerShop& customer);
-    /// Seconds between two customers today, without advertising.
-    float CustomerSpawnTime() const { return customerSpawnTime; }
 
     bool TrySpawnNewCustomer();
     void SetCustomerBuyModelList(CustomerShop& customer);
@@ -54,8 +52,8 @@ private:
     std::size_t customerIndex = 0;
     std::size_t spawnPointIndex = 0;
     float spawnTime = 2;
-    float time = 0;  // since the last attempt
-    float customerSpawnTime = 0;
+    float time = 0;               // since the last attempt
+    float customerSpawnTime = 0;  // seconds between two customers today, without advertising
 };
 
 }  // namespace Velmora::Game

@@ -57,13 +57,7 @@ void FittingRoom::OnDailyReportClose() {
 void FittingRoom::Move(bool open) {
     if (interactable) interactable->SetInteractionEnabled(open);
     moveSound.PlayAtPosition(Owner().Position());
-    if (openType == OpenType::Door) {
-        if (!door) return;
-        const auto turned = Engine::FromEuler({0, open ? -15 : 90, 0});
-        Tween::RotateLocal(*door, turned, 0.5f).SetEase(Engine::Ease::SineInOut);
-    } else if (curtain) {
-        Tween::Scale(*curtain, {open ? curtainOpenWidth : 1, 1, 1}, 0.2f).SetEase(Engine::Ease::Linear);
-    }
+    Tween::Scale(*curtain, {open ? curtainOpenWidth : 1, 1, 1}, 0.2f).SetEase(Engine::Ease::Linear);
 }
 
 bool FittingRoom::TryAddProductToHangar(ProductsInfo* product) {

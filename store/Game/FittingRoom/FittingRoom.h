@@ -18,10 +18,6 @@ class ProductsInfo;
 /// Where customers try clothes on. They may leave one behind on a hanger.
 class FittingRoom : public Engine::Component {
 public:
-    enum class OpenType : int { Curtain = 0, Door = 1 };
-
-    OpenType openType = OpenType::Curtain;
-    Engine::Ref<Engine::SceneObject> door;
     /// Drawn open by narrowing it: its folds move together.
     Engine::Ref<Engine::SceneObject> curtain;
     float curtainOpenWidth = 0.32f;  // of its full width

@@ -10,7 +10,6 @@ class CardboardOpener;
 /// A furniture box can also be sold unopened, for half of what the furniture costs.
 class CardboardBoxInteract : public FurnitureInteract, public Trekmont::IPoolObjectReset {
 public:
-    int SellPrice() const { return sellPrice; }
     Engine::Wording GetSellButtonText() const;
     void SellFurniture();
     void UpdateSellInfo();

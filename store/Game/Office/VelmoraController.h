@@ -14,9 +14,6 @@
 namespace Velmora::Game::Cargo {
 class ProductCargoBox;
 }
-namespace Velmora::Game::PC {
-class TruckItemSpawner;
-}
 
 namespace Velmora::Game::Music {
 class MusicManager;
@@ -33,7 +30,6 @@ class ProductsInfo;
 class VelmoraReports;
 class WorkerBase;
 class WorkerChairController;
-class WorkerSpawner;
 struct CashierCustomerPoint;
 struct CustomerGetCashierPointInfo;
 struct CustomerGetFittingRoomInfo;
@@ -48,15 +44,12 @@ public:
     MarketOpenStatus marketOpenStatus = MarketOpenStatus::Close;
 
     Engine::Ref<Music::MusicManager> musicManager;
-    Engine::Ref<PC::TruckItemSpawner> shopItemSpawner;
     Engine::Ref<CustomerSpawnerShop> customerShopSpawner;
     Engine::Ref<OfficeUpgrade> officeUpgrade;
     Engine::Ref<OfficeSignCustomizeController> officeSignCustomizeController;
-    Engine::Ref<WorkerSpawner> workerSpawner;
     Engine::Ref<Engine::SceneObject> itemSpawnPoint;  // where things return that fell out of the world
 
-    /// Where storage boxes serve the workers. The second one reaches up to and including 72, 70.
-    std::vector<FloorArea> storageAreas{{{38, 47}, {55, 57}}, {{55, 57}, {72.001f, 70.001f}}};
+    std::vector<FloorArea> storageAreas;  // where storage boxes serve the workers
 
     /// Never none.
     std::shared_ptr<VelmoraReports> customerReports;
@@ -102,7 +95,6 @@ public:
     PlaceableInteractInfo* GetShelfByModelID(const std::string& productSpecialId, Person& customer,
                                              Point& currentItemTakePoint);
     FittingRoom* GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo);
-    bool HasFittingRoom() const { return !fittingrooms.empty(); }
     /// One in five tries the player's own register first. The point isn't taken yet; it stays valid as long as the
     /// register's list of points does.
     CashierController* GetCashier(Person& customer, CashierCustomerPoint*& currentCashierCustomerPoint,

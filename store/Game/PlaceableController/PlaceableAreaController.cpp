@@ -15,8 +15,10 @@
 namespace Velmora::Game {
 
 void PlaceableAreaController::OnWake() {
-    PlaceableAreaBase::OnWake();
     if (!placeable) placeable = Owner().Get<Placeable>();
+    if (!placeableInteractInfoList.empty()) return;
+    for (auto* slot : Owner().GetAllInChildren<PlaceableInteractInfo>(Engine::Inactive::Include))
+        placeableInteractInfoList.push_back(slot);
 }
 
 void PlaceableAreaController::OnEnable() {
@@ -39,7 +41,7 @@ void PlaceableAreaController::OnDisable() { DeletePlaceableAreaFromList(); }
 void PlaceableAreaController::PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands,
                                                ProductsInfo* product) {
     if (hands) product = hands->CurrentProduct();
-    if (!product || IsPlaceableNonSuitable(*product, slot)) return;
+    if (!product || RefusalOf(*product, slot)) return;
     auto* place = Rule().SlotFor(*product, slot);
     if (!place) return;
     place->Put(*product);
@@ -55,13 +57,8 @@ const char* PlaceableAreaController::RefusalOf(const ProductsInfo& product, cons
     return slot.HasRoom() ? nullptr : "IsFull";
 }
 
-void PlaceableAreaController::SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot) {
-    slot.Take(product);
-}
-
 bool PlaceableAreaController::FullBodyChecker() const {
-    return !placeableAreaPropertyData.isHalfMannequin &&
-           std::ranges::all_of(placeableInteractInfoList,
+    return std::ranges::all_of(placeableInteractInfoList,
                                [](const auto& slot) { return !slot->IsHalfOfBody() || slot->HasRoom(); });
 }
 

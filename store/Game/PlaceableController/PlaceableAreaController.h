@@ -1,7 +1,11 @@
 #pragma once
 
+#include <vector>
+
+#include "engine/scene/Component.h"
 #include "engine/scene/Sequence.h"
-#include "store/Game/PlaceableController/PlaceableAreaBase.h"
+#include "store/Game/PlaceableController/DisplayRule.h"
+#include "store/Game/PlaceableController/PlaceableAreaPropertyData.h"
 
 namespace Velmora::Game {
 
@@ -10,20 +14,21 @@ class Placeable;
 
 /// A display in the shop: a shelf, a mannequin, a storage box. It decides what may lie in its slots, and customers and
 /// workers know of them while it stands.
-class PlaceableAreaController : public PlaceableAreaBase {
+class PlaceableAreaController : public Engine::Component {
 public:
+    PlaceableAreaPropertyData placeableAreaPropertyData;
+    /// In the order in which a mannequin is dressed. All slots below, when none were named.
+    std::vector<Engine::Ref<PlaceableInteractInfo>> placeableInteractInfoList;
     Engine::Ref<Placeable> placeable;  // of the same object, unless set
+
+    bool Is(PlaceableType type) const { return placeableAreaPropertyData.Is(type); }
+    const DisplayRule& Rule() const { return DisplayRule::Of(placeableAreaPropertyData.placeableType); }
 
     /// Puts the hands' top product into the slot or, for workers, who pass no hands, `product`. What doesn't fit stays
     /// where it is.
     void PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands, ProductsInfo* product);
-    bool IsPlaceableNonSuitable(const ProductsInfo& product, const PlaceableInteractInfo& slot) const {
-        return RefusalOf(product, slot) != nullptr;
-    }
     /// Why that product can't lie there, as an entry of "VelmoraGeneralTable"; none if it can.
     const char* RefusalOf(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
-    /// Gives a product away; the caller moves it.
-    void SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot);
 
     /// Offers the slots to customers and workers, or withdraws them. Storage boxes count only in the storage area.
     void AddPlaceableAreasList();

@@ -11,7 +11,6 @@ struct PlaceableAreaPropertyData {
     PersonType placeablePersonType = PersonType::None;  // whom a mannequin dresses
     int placeablePose = 0;                              // of the products in slots with poses
     bool hasHanger = false;                             // its rows swing when something is hung up
-    bool isHalfMannequin = false;                       // takes no dresses
 
     bool Is(PlaceableType type) const { return HasAny(placeableType, type); }
 };

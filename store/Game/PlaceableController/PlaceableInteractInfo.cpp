@@ -8,6 +8,7 @@
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "settings/IAppliedSettings.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
@@ -21,7 +22,6 @@
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
-#include "store/Managers/GameManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 
 namespace Velmora::Game {
@@ -132,7 +132,8 @@ void PlaceableInteractInfo::MoveProductsToPlaceableAndCarryable(ProductsInfo& pr
 // --- where the product in hand belongs ---------------------------------------------------------------------------
 
 void PlaceableInteractInfo::ActiveDisableOutline(ProductsInfo* top, int) {
-    if (GameManager::Instance && !GameManager::Instance->UseProductFillOutlineHelper()) return;
+    const auto& settings = Tunewell::IAppliedSettings::Current;
+    if (settings && !settings->UseProductFillOutlineHelper()) return;
     DisableOutline();
     if (!HasRoom() || !top) return;
     if (!signInfoOutlinableInfo) return Engine::Log::Error("outlinable zumo null");

@@ -58,8 +58,6 @@ public:
     void Put(ProductsInfo& product);
     /// Lets go of it; the caller moves it. Nothing happens to a product that isn't here.
     void Take(ProductsInfo& product);
-    void MoveProductsToPlaceableArea(ProductsInfo& product) { Put(product); }
-    void CustomerTakedProduct(ProductsInfo& product) { Take(product); }
     /// Into the box in the player's arms.
     void MoveProductsToPlaceableAndCarryable(ProductsInfo& product);
 

@@ -4,7 +4,6 @@
 #include <optional>
 
 #include "engine/core/Ref.h"
-#include "framework/SaveSystem/IOncePerScene.h"
 #include "store/ScriptableObjects/Products/PersonType.h"
 
 namespace Engine {
@@ -20,15 +19,15 @@ struct DesignedBag {
 };
 
 /// Keeps what the player painted: one in each store.
-class IProductPaintsManager : public Trekmont::IOncePerScene {
+class IProductPaintsManager {
 public:
+    virtual ~IProductPaintsManager() = default;
     inline static Engine::Ref<IProductPaintsManager> Instance;
 
     /// None until one is bought.
     virtual std::optional<DesignedBag> GetDesignedBag() const { return std::nullopt; }
     /// The staff's shirt; none until one is bought.
     virtual std::shared_ptr<Engine::Material> GetWorkerMaterial(PersonType /*wearer*/) const { return nullptr; }
-    Trekmont::SaveableObject* InScene() const override;
 };
 
 }  // namespace Velmora::Game

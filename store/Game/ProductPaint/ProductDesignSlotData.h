@@ -16,8 +16,6 @@ public:
     PaintedPicture productMarketIconBase64;
     bool isUnlocked = false;
     std::string lastPaintSpecialID;  // the paintID of its design; none before the first
-    /// What the last design was painted on.
-    std::string selectedModelScriptableObjectSpecialId;
     Engine::Ref<const Data::ProductPaint::PaintSlotScriptableObject> PaintSlotScriptableObject;
 
     bool IsPainted() const { return !productMarketIconBase64.IsEmpty(); }

@@ -4,15 +4,6 @@
 
 namespace Velmora::Game::ProductPaint {
 
-ProductDesignSlotData* ProductDesignSlotsHolder::GetDataBySpecialId(const std::string& specialId) const {
-    for (const auto& data : productDesignSlotDataList) {
-        if (data->PaintSlotScriptableObject && data->PaintSlotScriptableObject->SpecialId() == specialId) {
-            return data.get();
-        }
-    }
-    return nullptr;
-}
-
 void ProductDesignSlotsHolder::Link(const Data::ProductPaint::BasePaintSlotScriptableObject& slots) {
     auto& list = productDesignSlotDataList;
     const auto& assets = slots.allPaintSlotDataList;

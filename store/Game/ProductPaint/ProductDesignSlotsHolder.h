@@ -13,7 +13,6 @@ class ProductDesignSlotsHolder : public Engine::Record {
 public:
     std::vector<std::shared_ptr<ProductDesignSlotData>> productDesignSlotDataList;
 
-    ProductDesignSlotData* GetDataBySpecialId(const std::string& specialId) const;
     /// Gives every place its record; those that are new since the game was saved are locked.
     void Link(const Data::ProductPaint::BasePaintSlotScriptableObject& slots);
 

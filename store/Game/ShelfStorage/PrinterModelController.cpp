@@ -2,10 +2,9 @@
 
 #include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
-#include "engine/ui/Label.h"
-#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 
@@ -14,7 +13,6 @@ namespace Velmora::Game {
 void PrinterModelController::Setup() {
     if (isSetUp) return;
     isSetUp = true;
-    outlinableZumo = Owner().Get<OutlinableZumo>();
     Collider = Owner().Get<Engine::Collider>();
 }
 

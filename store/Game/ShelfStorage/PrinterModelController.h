@@ -4,11 +4,8 @@
 
 namespace Engine {
 class Collider;
-class Label;
+class SolidText;
 }  // namespace Engine
-namespace Velmora {
-class OutlinableZumo;
-}
 namespace Velmora::Data::Products {
 struct ProductData;
 }
@@ -24,8 +21,7 @@ public:
     const Data::Products::ProductData* ProductData = nullptr;  // the catalogue keeps it
     double Price = 0;
     double AveragePrice = 0;
-    Engine::Ref<Engine::Label> priceText;
-    Engine::Ref<OutlinableZumo> outlinableZumo;
+    Engine::Ref<Engine::SolidText> priceText;
 
     void UpdateSalePrice();
     /// Each look finds another price too much.

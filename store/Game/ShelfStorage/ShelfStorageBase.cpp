@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -50,6 +51,7 @@ void ShelfStorageBase::Show(std::size_t spot) {
     auto& model = object.Require<PrinterModelController>();
     model.ProductData = &product;
     model.AveragePrice = product.marketPrice * 2;
+    model.priceText = object.Parent()->GetInChildren<Engine::SolidText>();
     model.UpdateSalePrice();
     model.ResetModel();
     spawnedItems[spot] = model;
@@ -66,6 +68,8 @@ PrinterModelController* ShelfStorageBase::GetSpawnedITem(int index) const {
 void ShelfStorageBase::LoadMembers(const Engine::ValueList& members) {
     const auto saved = members.empty() ? nullptr : members[0].AsRecord<PrinterItemStorageData>();
     if (!saved) return;
+    for (auto& model : spawnedItems)
+        if (auto* gone = std::exchange(model, nullptr).Get()) gone->Owner().Destroy();
     storageData = saved;
     storageData->productsList.resize(spawnedItems.size());
     for (std::size_t spot = 0; spot < spawnedItems.size(); ++spot)

@@ -19,6 +19,7 @@ class PrinterModelController;
 class ShelfStorageBase : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     std::shared_ptr<PrinterItemStorageData> storageData;  // never none
+    /// Letters below a spot tell the price of what is on it.
     struct PrinterItemPoint {
         std::vector<Engine::Ref<Engine::SceneObject>> spawnPoints;
     } itemPoints;

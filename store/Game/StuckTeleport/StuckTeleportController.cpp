@@ -1,10 +1,11 @@
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
-#include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::Game {
@@ -24,22 +25,11 @@ void StuckTeleportController::StuckTeleport() {
 }
 
 const Engine::SceneObject* StuckTeleportController::GetCloseTeleportPoint() const {
-    if (teleportPoints.empty()) return nullptr;
-    constexpr int TutorialLeavesHome = 4;
-    const auto* profile = PlayerDatabase::Instance();
-    const bool atHome = profile && profile->tutorialData.currentTutorialIndex < TutorialLeavesHome;
     const auto from = Player::LocalPlayer()->Owner().Position();
     const auto distance = [&](const auto& point) { return glm::distance(point->Owner().Position(), from); };
 
-    auto best = teleportPoints.front();
-    for (const auto& point : teleportPoints) {
-        if (point->teleportInHomeTutorialOnly) {
-            if (atHome) return &point->Owner();
-        } else if (distance(point) < distance(best)) {
-            best = point;
-        }
-    }
-    return &best->Owner();
+    const auto nearest = std::ranges::min_element(teleportPoints, {}, distance);
+    return nearest == teleportPoints.end() ? nullptr : &(*nearest)->Owner();
 }
 
 }  // namespace Velmora::Game

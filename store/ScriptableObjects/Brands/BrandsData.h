@@ -1,6 +1,8 @@
 #pragma once
 
-#include "store/ScriptableObjects/Products/ProductsOwnedBrandScriptableObjects.h"
+#include <string>
+
+#include "store/ScriptableObjects/Picture.h"
 
 namespace Velmora::Data::Brands {
 
@@ -11,7 +13,6 @@ struct BrandsData {
     int unlockPrice = 0;
     Picture brandIcon;
     int gemPrices = 0;
-    std::shared_ptr<Products::ProductsOwnedBrandScriptableObjects> productsOwnedBrand;
 };
 
 }  // namespace Velmora::Data::Brands

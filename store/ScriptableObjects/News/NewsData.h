@@ -17,8 +17,6 @@ struct NewsData {
     std::string headerTextTableName, headerTextEntryName;
     std::string bodyTextTableName, bodyTextEntryName;
     NewsType newsType = NewsType::News;
-    bool isLeftFrame = false;
-    bool isMiddleFrame = false;
 };
 
 }  // namespace Velmora::Data

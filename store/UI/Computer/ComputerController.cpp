@@ -1,11 +1,13 @@
 #include "store/UI/Computer/ComputerController.h"
 
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Wording.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/PaintingSystem/PaintingBrushController.h"
+#include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Settings/KeybindEvents.h"
 #include "store/Utility/EventManager.h"
 
@@ -57,6 +59,12 @@ void ComputerController::OnInteract(Trekmont::ICharacter& character) {
 void ComputerController::OnInteractSecondButton(Trekmont::ICharacter& character) {
     Interactable::OnInteractSecondButton(character);
     placeable->StartMove(false);
+}
+
+/// Late, or the pause menu would open on the same press.
+void ComputerController::OnLateFrame() {
+    if (!computerUI || !computerUI->IsActive() || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+    computerUI->Get<UI::ComputerUI>()->GoBack();
 }
 
 void ComputerController::CloseComputerScreen() {

@@ -25,6 +25,7 @@ public:
     void OnWake() override;
     void OnEnable() override;
     void OnStart() override;
+    void OnLateFrame() override;
 
 private:
     enum Action { Use, Move };

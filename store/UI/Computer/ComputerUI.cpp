@@ -1,6 +1,7 @@
 #include "store/UI/Computer/ComputerUI.h"
 
-#include "engine/input/Input.h"
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
@@ -34,9 +35,8 @@ void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
     icon.button->OnClick.Add(this, [this, &application] { OpenApplication(application); });
 }
 
-/// Late, or the pause menu would open on the same press. A tablet is put away by whoever holds it.
-void ComputerUI::OnLateFrame() {
-    if (!isComputer || StopExitInput || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+void ComputerUI::GoBack() {
+    if (StopExitInput) return;
     CloseAllUI();
     CloseComputerUI();
 }
@@ -67,6 +67,13 @@ void ComputerUI::CloseAllUI() {
     }
     if (leaderboard.panel) leaderboard.panel->CloseUI();
     topBG->SetActive(false);
+}
+
+bool ComputerUI::IsWindowOpen() const {
+    const auto isOpen = [](const ComputerDesktop& application) {
+        return application.panel && application.panel->IsOpen();
+    };
+    return std::ranges::any_of(tabsData, isOpen) || isOpen(leaderboard);
 }
 
 void ComputerUI::CloseComputerUI() {

@@ -33,12 +33,13 @@ public:
     Engine::Ref<Engine::Image> pageIcon;  // may be none
     Engine::Ref<Engine::Button> topUiExitButton, leaveButton;
 
-    /// While an editor that was opened from here fills the screen, Escape is the editor's.
-    bool StopExitInput = false;
     /// Out of the view, for an editor that fills the screen. It calls the result to come back to the same window.
     virtual std::function<void()> GiveWayToEditor();
 
     void OpenApplication(const ComputerDesktop& application);
+    /// Escape, for whoever holds the computer to call. Here it leads away from any window; nothing happens while an
+    /// editor that was opened from here fills the screen, as the key is the editor's then.
+    virtual void GoBack();
     /// Back to the desktop.
     void CloseAllUI();
     /// Back to where the computer stands.
@@ -48,7 +49,10 @@ public:
 
     void OnWake() override;
     void OnEnable() override;
-    void OnLateFrame() override;
+
+protected:
+    bool StopExitInput = false;  // an editor is open, or was a moment ago
+    bool IsWindowOpen() const;
 
 private:
     void SpawnDesktopButton(const ComputerDesktop& application);

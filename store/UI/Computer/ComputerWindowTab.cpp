@@ -6,11 +6,13 @@
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Caption.h"
 #include "store/UI/Computer/PageTabButtonTemplate.h"
 
 namespace Velmora::Game::Computer::UI {
 
 using Engine::Wording;
+using Velmora::UI::Caption;
 
 bool ComputerWindowTab::IsOpen() const { return Owner().ActiveSelf(); }
 
@@ -18,14 +20,9 @@ void ComputerWindowTab::OpenUI() {
     Owner().SetActive(true);
     ShowTabs();
     if (!tabButtonsTemplates.empty()) OnClickTabButton(0);
-    OnOpenUI();
 }
 
-void ComputerWindowTab::CloseUI() {
-    if (!IsOpen()) return;
-    Owner().SetActive(false);
-    OnCloseUI();
-}
+void ComputerWindowTab::CloseUI() { Owner().SetActive(false); }
 
 void ComputerWindowTab::ShowTabs() {
     SetupTabButtons();
@@ -39,7 +36,7 @@ void ComputerWindowTab::SetupTabButtons() {
         head.Owner().name = tab.nameLocalizeEntryName;
         head.button->SetText(Wording(tab.nameLocalizeTableName, tab.nameLocalizeEntryName));
         head.button->SetIcon(tab.icon);
-        head.levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(tab.unlockLevel));
+        head.levelText->SetText(Caption::Level(tab.unlockLevel));
         head.button->OnClick.Add(this, [this, &head, index = static_cast<int>(tabButtonsTemplates.size())] {
             if (!head.button->IsSelected()) OnClickTabButton(index);
         });

@@ -2,7 +2,6 @@
 
 #include <vector>
 
-#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "store/UI/Computer/PageTabButtonSetting.h"
 
@@ -18,8 +17,6 @@ class PageTabButtonTemplate;
 /// calls the base first.
 class ComputerWindowTab : public Engine::Component {
 public:
-    Engine::Event<> OnOpenUI, OnCloseUI;
-
     // Without settings there are no tabs.
     std::vector<PageTabButtonSetting> pageTabsSettings;
     Engine::Ref<const Engine::Template> tabButtonPrefab;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "engine/text/Wording.h"
@@ -21,6 +22,7 @@ public:
     };
     std::vector<Shop> neighbours;
     Engine::Ref<Engine::LongList> list;
+    std::string moneyPattern;  // of the shop's own way to write money, unless set
 
     void OpenUI() override;
     void OnWake() override;

@@ -8,18 +8,20 @@
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
 #include "store/Game/Office/Areas.h"
+#include "store/UI/Caption.h"
 
 namespace Velmora::Game::Computer::UI {
 
 using Engine::Wording;
 using Trekmont::UISystem::CardRow;
+using Velmora::UI::Caption;
 
 void OfficeUpgradeContentItem::Show(int number, const Areas& area, State state, bool isLevelTooLow, bool isOffered) {
     const Wording name("Computer", "AREA");
     numberText->SetText(std::to_string(number));
     row->name->SetText(name + " " + std::to_string(number));
     sizeText->SetText(isLevelTooLow
-                          ? Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(area.unlockLevel)
+                          ? Caption::Level(area.unlockLevel)
                           : Wording(std::to_string(area.xSize) + "X" + std::to_string(area.zSize) + " ") + name);
     priceText->SetText("$" + Engine::FormatMoney(area.unlockPrice));
     row->Show(state == State::Locked ? CardRow::Use::Locked : CardRow::Use::First);

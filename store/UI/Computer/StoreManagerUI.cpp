@@ -35,7 +35,7 @@ StoreManagerUI::State StoreManagerUI::StateOf(bool warehouse, int index) {
 }
 
 void StoreManagerUI::OnWake() {
-    if (!computerUI) computerUI = Owner().GetInParents<ComputerUI>();
+    computerUI = Owner().GetInParents<ComputerUI>();
     tabelaButton->OnClick.Add(this, &StoreManagerUI::ClickedTabelaButton);
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     shoppingBagCustomizeButton->OnClick.Add(this, &StoreManagerUI::ClickedShoppingBagCustomizeButton);
@@ -43,11 +43,11 @@ void StoreManagerUI::OnWake() {
 
 void StoreManagerUI::OpenUI() {
     ComputerWindowTab::OpenUI();
-    shoppingBagLevel->SetActive(PlayerDatabase::Instance()->level < shoppingBagButtonLevel);
+    shoppingBagLevel->SetActive(PlayerDatabase::Instance()->level < BagsFromLevel);
 }
 
 void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
-    if (PlayerDatabase::Instance()->level < shoppingBagButtonLevel) {
+    if (PlayerDatabase::Instance()->level < BagsFromLevel) {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
                                                                                   true);
     }
@@ -105,10 +105,10 @@ void StoreManagerUI::BuyButtonClick(const Areas& area) {
 }
 
 void StoreManagerUI::RewardedShow() {
-    const auto name = Engine::Wording("Computer", "AREA").Read() + " " + std::to_string(Level(isWarehouseArea) + 1);
-    Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, warehouse = isWarehouseArea] {
+    const auto name = Engine::Wording("Computer", "AREA").Read() + " " + std::to_string(Level(false) + 1);
+    Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this] {
                                                   PlayerDatabase::Instance()->expansionStoreRewarded = true;
-                                                  Grow(warehouse);
+                                                  Grow(false);
                                               }});
 }
 

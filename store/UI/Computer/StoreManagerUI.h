@@ -19,20 +19,17 @@ namespace Velmora::Game::Computer::UI {
 class ComputerUI;
 class FloorPlan;
 
-/// Sells the areas that the shop and the warehouse can grow into, one after the other. Once a day the next one is free
-/// for watching a video.
+/// Sells the areas that the shop and the warehouse can grow into, one after the other. Once a day the shop's next one
+/// is free for watching a video.
 class StoreManagerUI : public ComputerWindowTab {
 public:
+    static constexpr int BagsFromLevel = 15;
+
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<FloorPlan> plan;
     Engine::Ref<Engine::Button> shoppingBagCustomizeButton;
     Engine::Ref<Engine::SceneObject> shoppingBagLevel;  // on the button, while the player is too young for it
-    int shoppingBagButtonLevel = 15;
-    Engine::Ref<Engine::Button> tabelaButton;  // to the shop's sign
-    Engine::Ref<ComputerUI> computerUI;        // the nearest above, unless set
-
-    void ClickedShopAreaButton() { List(false); }
-    void ClickedWarehouseAreaAreaButton() { List(true); }
+    Engine::Ref<Engine::Button> tabelaButton;           // to the shop's sign
 
     void ClickedShoppingBagCustomizeButton();
     void ClickedTabelaButton();
@@ -44,7 +41,6 @@ public:
     void OnWake() override;
 
 private:
-    std::function<void()> comeBack;  // from the sign
     using State = OfficeUpgradeContentItem::State;
     static OfficeUpgrade& Upgrade();
     static const std::vector<Areas>& AreasOfKind(bool warehouse);
@@ -57,7 +53,9 @@ private:
     void RewardedShow();
     void Grow(bool warehouse);
 
-    bool isWarehouseArea = false;
+    Engine::Ref<ComputerUI> computerUI;
+    std::function<void()> comeBack;  // from the sign
+    bool isWarehouseArea = false;    // which of the two is listed
 };
 
 }  // namespace Velmora::Game::Computer::UI

@@ -13,7 +13,7 @@
 namespace Velmora::Game::Computer::UI {
 
 void WallpapersUI::OnWake() {
-    if (!computerUI) computerUI = Owner().GetInParents<ComputerUI>();
+    computerUI = Owner().GetInParents<ComputerUI>();
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
 }
 

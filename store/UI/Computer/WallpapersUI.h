@@ -13,7 +13,6 @@ class ComputerUI;
 /// Pictures for the desktop.
 class WallpapersUI : public ComputerWindowTab {
 public:
-    Engine::Ref<ComputerUI> computerUI;  // the nearest above, unless set
     Engine::Ref<Engine::LongList> list;
 
     void SelectWallpapaer(int wallpaperIndex);
@@ -24,6 +23,8 @@ public:
 private:
     int& Chosen() const;
     void Fill(Engine::SceneObject& row, int entry);
+
+    Engine::Ref<ComputerUI> computerUI;
 };
 
 }  // namespace Velmora::Game::Computer::UI

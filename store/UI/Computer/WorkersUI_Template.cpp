@@ -10,11 +10,13 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "store/ScriptableObjects/Workers/WorkerData.h"
+#include "store/UI/Caption.h"
 
 namespace Velmora::Game::Computer::UI {
 
 using Engine::Theme;
 using Engine::Wording;
+using Velmora::UI::Caption;
 
 void WorkersUI_Template::Show(int index, const Data::WorkerData& worker, State state) {
     constexpr std::array Grounds{"#F7D9A8", "#F2C9C2", "#CFE0D3", "#CBDCEB"};
@@ -26,7 +28,7 @@ void WorkersUI_Template::Show(int index, const Data::WorkerData& worker, State s
     nameText->SetText(Wording("StaffNames", worker.name));
     salaryText->SetText("$" + Engine::FormatMoney(worker.dailySalary));
     numberText->SetText("#" + std::to_string(index + 1));
-    levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(worker.unlockLevel));
+    levelText->SetText(Caption::Level(worker.unlockLevel));
     levelText->Owner().Parent()->SetActive(isLocked);
     statusText->SetText(isActive ? Wording("General2", "ACTIVE") : Wording("General2", "PASSIVE"));
     statusText->Owner().Parent()->SetActive(!isLocked);

@@ -84,15 +84,17 @@ void CrosshairManagerUI::ChangeCrosshair(int crosshairIndex) {
     m_CurrentCrosshair = nullptr;
     if (crosshairIndex < 0) return;
     m_CurrentCrosshair = m_Crosshairs[std::min(static_cast<std::size_t>(crosshairIndex), m_Crosshairs.size() - 1)];
-    m_CurrentCrosshair->Show();
+    if (!isCovered) m_CurrentCrosshair->Show();
 }
 
 void CrosshairManagerUI::HideCrosshair() {
+    isCovered = true;
     if (m_CurrentCrosshair) m_CurrentCrosshair->Hide();
     m_crosshairCircle->SetActive(false);
 }
 
 void CrosshairManagerUI::ActiveCrossHair() {
+    isCovered = false;
     if (m_CurrentCrosshair) m_CurrentCrosshair->Show();
 }
 

@@ -30,7 +30,6 @@ public:
     float m_CrosshairAlpha = 0.7f;
     float m_AlphaLerpSpeed = 5;
 
-    CrosshairUI* CurrentCrosshair() const { return m_CurrentCrosshair.Get(); }
     /// The nearest one there is; none below 0.
     void ChangeCrosshair(int crosshairIndex);
     void HideCrosshair();
@@ -50,6 +49,7 @@ private:
 
     std::vector<Engine::Ref<CrosshairUI>> m_Crosshairs;
     Engine::Ref<CrosshairUI> m_CurrentCrosshair;
+    bool isCovered = false;  // by a screen: what the hands change meanwhile shows when it is gone
     Engine::Ref<IPauseHandler> m_PauseHandler;
     Engine::Ref<IInteractionHandler> m_InteractionHandler;
     Engine::Ref<WieldableSystem::Wieldable> m_CrosshairHandler;

@@ -3,7 +3,6 @@
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/storage/Preferences.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "framework/SceneHelpers/CanvasLookAtCamera.h"
@@ -16,11 +15,12 @@ void CustomerSpeechBubble::Show(bool value) {
 }
 
 void CustomerSpeechBubble::ShowMessage(const Engine::Wording& message) {
+    constexpr double Stays = 12;
     const std::string face = Engine::Random::Range(0.0f, 1.0f) <= 0.5f ? "face-sad" : "face-puzzled";
     const std::string sprite = "<color=#FFFFFF><size=50><sprite=" + face + "></size></color>";
     speechText->SetText(message + "  " + sprite);
     FitText();
-    endTime = Engine::Time::Now() + activeTime;
+    endTime = Engine::Time::Now() + Stays;
     Show(true);
 }
 

@@ -65,17 +65,20 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 fromCorner) {
     rect.At({1, 0});
     rect.pivot = Vec2(0.5f);
     rect.anchoredPosition = Vec2(-fromCorner.x - size.x / 2, fromCorner.y + size.y / 2);
+    constexpr float Padding = 8, TwoLines = 50;
+    auto& label = *object.Find("label")->Get<Engine::Label>();
+    label.fontSize = leads ? 22 : 17;
+    if (leads && label.PreferredWithin(size.x - 2 * Padding).y > TwoLines) label.fontSize = 17;
     if (rect.size == size) return;
 
     rect.size = size;
     button.style = leads ? ControlStyle::ActionLead : ControlStyle::Action;
     auto& stack = *object.Get<Engine::Stack>();
     stack.axis = shape == Shape::Wide ? Engine::Stack::Axis::Row : Engine::Stack::Axis::Column;
-    stack.left = stack.right = 8;
+    stack.left = stack.right = Padding;
     const float icon = leads ? 46 : shape == Shape::Wide ? 24 : 32;
     object.Find("icon")->Get<Engine::Rect>()->Sized(icon, icon);
-    auto& label = *object.Find("label")->Get<Engine::Label>();
-    label.fontSize = leads ? 22 : 17;
+    label.smallestSize = 14;  // a long word keeps its distance from the edges
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->size = shape == Shape::Wide ? Vec2(78, 44) : Vec2(0);
     auto& hint = *object.Find("key")->Get<Engine::Label>();

@@ -84,8 +84,6 @@ void KeyboardUI::OnEnable() {
     WhileEnabled(Engine::Application::OnLeave, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
     WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
     WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
-    WhileEnabled(CarryEvents::OnOpenBox, this, &KeyboardUI::BoxOnOpen);
-    WhileEnabled(CarryEvents::OnCloseBox, this, &KeyboardUI::BoxOnClose);
     WhileEnabled(BuildEvents::OnPlaceableObjectMoveStart, this, &KeyboardUI::ActivePlaceableKeyUI);
     WhileEnabled(BuildEvents::OnPlaceableCancel, this, &KeyboardUI::DisablePlaeableKeyUI);
     WhileEnabled(BuildEvents::OnPlaced, this, &KeyboardUI::DisablePlaeableKeyUI);

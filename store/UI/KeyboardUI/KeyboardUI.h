@@ -51,8 +51,6 @@ public:
 private:
     void ActiveCarryUI(Velmora::Game::ICarryable& carried);
     void DisableCarryUI();
-    void BoxOnOpen() { ShowBoxButtons(true, true); }
-    void BoxOnClose() { ShowBoxButtons(true, false); }
     void ShowBoxButtons(bool canOpen, bool opened);
     void ActivePlaceableKeyUI(Velmora::Game::IMovedFurniture& furniture);
     void DisablePlaeableKeyUI();

@@ -4,8 +4,8 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "store/Game/Input/InputInfoText.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/Input/ShownNameOf.h"
 #include "store/UI/Settings/KeybindEvents.h"
 
 namespace Trekmont::UISystem {
@@ -24,7 +24,7 @@ void KeyboardUI_Template::SetKey(Engine::KeyCode key) {
     const auto* keys = Velmora::Inputs::InputManager::Instance.Get();
     if (key == Engine::KeyCode::None && binding && keys) key = keys->GetInputKeycodeByType(*binding);
     if (key != Engine::KeyCode::None || binding) button->key = key;
-    keyInfoText->SetText(Velmora::Inputs::InputInfoText::ShownNameOf(button->key));
+    keyInfoText->SetText(Velmora::Inputs::ShownNameOf(button->key));
 }
 
 void KeyboardUI_Template::OnEnable() {

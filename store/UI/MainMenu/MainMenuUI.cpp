@@ -1,7 +1,5 @@
 #include "store/UI/MainMenu/MainMenuUI.h"
 
-#include <algorithm>
-
 #include "engine/app/Application.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -61,7 +59,7 @@ void MainMenuUI::StartBrifClose() {
 
 void MainMenuUI::LoadContinueButton() {
     using enum Engine::ControlStyle;
-    const bool saved = SaveLoadManager::HasSave();
+    const bool saved = SaveLoadManager::HasSave(SaveLoadManager::lastSlot);
     // What leads on is the one that stands out.
     continueButton->style = saved ? Primary : Dark;
     newGameButton->style = saved ? Dark : Primary;
@@ -69,7 +67,8 @@ void MainMenuUI::LoadContinueButton() {
 }
 
 void MainMenuUI::ContinueButtonClick() {
-    if (SaveLoadManager::HasSave()) LevelManager::Instance()->LoadGame();
+    const int slot = SaveLoadManager::lastSlot;
+    if (SaveLoadManager::HasSave(slot)) LevelManager::Instance()->LoadGame(slot);
 }
 
 void MainMenuUI::SetLocale() {
@@ -80,11 +79,6 @@ void MainMenuUI::SetLocale() {
     }
     // A language that the game no longer speaks gives way to English.
     if (!Localisation::Select(Preferences::GetString(LocalePreference))) Localisation::Select("en");
-}
-
-void MainMenuUI::SetNewLocale(std::string_view language) {
-    constexpr std::string_view Known[] = {"en", "fr", "it", "es"};
-    if (std::ranges::find(Known, language) != std::end(Known)) Localisation::Select(language);
 }
 
 void MainMenuUI::SendReport() { Open(&GameSettings::discordUrl, "SendReport"); }

@@ -1,8 +1,5 @@
 #pragma once
 
-#include <string>
-#include <string_view>
-
 #include "engine/core/Static.h"
 #include "framework/Utilities/Singleton.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
@@ -28,8 +25,6 @@ public:
 
     /// The player's choice; else the device's language where the game speaks it, else English. Kept on the device.
     static void SetLocale();
-    /// One of the four European ones, for this run only.
-    static void SetNewLocale(std::string_view language);
 
     void LoadContinueButton();
     void ContinueButtonClick();

@@ -4,7 +4,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Graphic.h"
-#include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "store/ScriptableObjects/News/NewsDataScriptableObject.h"

@@ -20,7 +20,7 @@ void PaintSwatch::Paint(Engine::Painter& painter, const Engine::Area& area) cons
     }
     constexpr float PictureSize = 2;  // metres
     const Engine::Vec2 size = area.Size() * (metres / PictureSize / area.Size().y);
-    painter.DrawTexture(area, texture, {Engine::Vec2(0), size}, colour, cornerRadius, 1);
+    painter.DrawTexture(area, texture, {Engine::Vec2(0), size}, colour, cornerRadius);
 }
 
 }  // namespace Velmora::UI

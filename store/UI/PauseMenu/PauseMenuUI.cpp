@@ -3,11 +3,9 @@
 #include "engine/audio/Audio.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "engine/ui/Rect.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
-#include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "store/Game/Input/InputManager.h"
@@ -34,19 +32,11 @@ bool IsInAnotherScreen() {
 }  // namespace
 
 void PauseMenuUI::OnAttachment() {
-    constexpr float FrameHeight = 1242;  // reaches past the foot of every screen
     m_PauseHandler = GetModule<IPauseHandler>();
     KeyboardEvents::PauseButtonClickEvent.Add(this, &PauseMenuUI::TogglePauseMenu);
-    if (buttonWhistListNow) buttonWhistListNow->SetActive(false);
-    if (pauseRectTransform) pauseRectTransform->size.y = FrameHeight;
 }
 
 void PauseMenuUI::OnDetachment() { KeyboardEvents::PauseButtonClickEvent.Remove(this, &PauseMenuUI::TogglePauseMenu); }
-
-void PauseMenuUI::OnEnable() {
-    WhileEnabled(FeedbackFormEvents::OnToggleRequested, this, &PauseMenuUI::TogglePauseMenu);
-    WhileEnabled(FeedbackFormEvents::OnBackgroundSwitched, this, &PauseMenuUI::ChangeBackground);
-}
 
 bool PauseMenuUI::CanToggle() const {
     if (!m_PauseHandler || m_PauseHandler->StopPauseHandler()) return false;
@@ -70,13 +60,11 @@ void PauseMenuUI::TogglePauseMenu() {
 void PauseMenuUI::Pause() {
     m_PauseHandler->RegisterLocker(this, {true, true, true, true});
     m_Panel->Show(true);
-    m_PauseCallback();
 }
 
 void PauseMenuUI::Unpause() {
     m_PauseHandler->UnregisterLocker(this);
     m_Panel->Show(false);
-    m_ResumeCallback();
     if (settings) settings->Show(false);
     if (leaveQuestion) leaveQuestion->Show(false);
 }
@@ -119,11 +107,6 @@ void PauseMenuUI::QuitToDesktop() {
 void PauseMenuUI::StuckTeleportButtonClick() {
     Velmora::EventManager::StuckTeleportEvent();
     TogglePauseMenu();
-}
-
-void PauseMenuUI::ChangeBackground() {
-    auto& background = Owner().Child(0);
-    background.SetActive(!background.ActiveSelf());
 }
 
 }  // namespace Trekmont::UISystem

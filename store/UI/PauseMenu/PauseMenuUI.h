@@ -1,11 +1,6 @@
 #pragma once
 
-#include "engine/core/Event.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
-
-namespace Engine {
-class Rect;
-}
 
 namespace Trekmont {
 class IPauseHandler;
@@ -18,14 +13,10 @@ class PanelUI;
 /// The menu over the stopped game. It opens only while nothing else holds the player.
 class PauseMenuUI : public PlayerUIBehaviour {
 public:
-    Engine::Ref<Engine::SceneObject> buttonWhistListNow;  // not offered here
-    Engine::Ref<Engine::Rect> pauseRectTransform;
     Engine::Ref<PanelUI> settings;
     Engine::Ref<PanelUI> m_Panel;
     Engine::Ref<PanelUI> leaveQuestion;  // before unsaved work is lost
     std::string m_MainMenuScene = "MainMenu";
-    Engine::Event<> m_PauseCallback;
-    Engine::Event<> m_ResumeCallback;
 
     void TogglePauseMenu();
     void Save();
@@ -37,18 +28,14 @@ public:
     void QuitToMenu();
     void QuitToDesktop();
     void StuckTeleportButtonClick();
-    void OpeningFeedbackPanel() { ChangeBackground(); }
 
     void OnAttachment() override;
     void OnDetachment() override;
-    void OnEnable() override;
 
 private:
     bool CanToggle() const;
     void Pause();
     void Unpause();
-    /// So that the feedback form can be seen alone.
-    void ChangeBackground();
     Engine::Sequence LeaveWhenSaved();
 
     Engine::Ref<IPauseHandler> m_PauseHandler;

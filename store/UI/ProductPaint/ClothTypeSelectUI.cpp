@@ -1,7 +1,5 @@
 #include "store/UI/ProductPaint/ClothTypeSelectUI.h"
 
-#include <algorithm>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"

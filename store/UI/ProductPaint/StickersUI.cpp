@@ -1,8 +1,9 @@
 #include "store/UI/ProductPaint/StickersUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/LongList.h"
-#include "engine/ui/Ui.h"
+#include "engine/ui/Widgets.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
 #include "store/Game/ProductPaint/PaintingHand.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"

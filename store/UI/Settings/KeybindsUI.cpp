@@ -1,17 +1,15 @@
 #include "store/UI/Settings/KeybindsUI.h"
 
 #include <algorithm>
-#include <ranges>
 
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
-#include "engine/ui/Ui.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/ReadingSide.h"
-#include "store/Game/Input/InputInfoText.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/Input/ShownNameOf.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 
 namespace Velmora::UI {
@@ -48,7 +46,7 @@ void KeybindsUI::RefreshUI() {
     for (const auto& [input, row] : templates) {
         const auto& binding = Bindings()[input];
         row->inputNameText->SetText(Text(NameOf(binding.inputKeyType)));
-        row->selectKeycodeButton->SetText(std::string(Inputs::InputInfoText::ShownNameOf(binding.selectedKeycode)));
+        row->selectKeycodeButton->SetText(std::string(Inputs::ShownNameOf(binding.selectedKeycode)));
     }
 }
 

@@ -2,21 +2,21 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
-#include "engine/text/Wording.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "store/ScriptableObjects/Brands/BrandsData.h"
+#include "store/UI/Caption.h"
 
 namespace Velmora::Game::PC {
 
-using Engine::Wording;
+using Velmora::UI::Caption;
 
 void BrandsShopContentTemplate::Show(const Data::Brands::BrandsData& brand, State state) {
     brand.brandIcon.ShowIn(*brandIcon);
     nameText->SetText(brand.name);
     priceText->SetText("$" + Engine::FormatMoney(brand.unlockPrice));
-    levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(brand.unlockLevel));
+    levelText->SetText(Caption::Level(brand.unlockLevel));
     priceText->Owner().SetActive(state == State::ForSale);
     lockIcon->SetActive(state == State::Locked);
     unlockedTick->SetActive(state == State::Unlocked);

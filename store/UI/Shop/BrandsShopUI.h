@@ -1,6 +1,5 @@
 #pragma once
 
-#include <memory>
 #include <vector>
 
 #include "store/UI/Computer/ComputerWindowTab.h"
@@ -21,7 +20,6 @@ public:
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Label> unlockedBrandsCountText;
     // About the chosen one:
-    Engine::Ref<Engine::SceneObject> panel;
     Engine::Ref<Engine::Image> brandIcon;
     Engine::Ref<Engine::Label> brandName;
     Engine::Ref<Engine::LongList> products;

@@ -5,10 +5,12 @@
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
 #include "store/ScriptableObjects/Furnitures/FurnitureData.h"
+#include "store/UI/Caption.h"
 
 namespace Velmora::Game::PC {
 
 using Engine::Wording;
+using Velmora::UI::Caption;
 
 void FurnitureShopContentTemplate::Show(const Data::Furnitures::FurnitureData& furniture, bool isUnlocked) {
     constexpr float Pale = 0.24f, PaleText = 0.32f;
@@ -17,7 +19,7 @@ void FurnitureShopContentTemplate::Show(const Data::Furnitures::FurnitureData& f
     nameText->SetText(Wording("FurnitureNames", furniture.name));
     nameText->colour = nameText->colour.WithAlpha(isUnlocked ? 1 : PaleText);
     priceText->SetText("$ " + Engine::FormatMoney(furniture.marketPrice));
-    levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(furniture.unlockLevel));
+    levelText->SetText(Caption::Level(furniture.unlockLevel));
     lockedParent->SetActive(!isUnlocked);
     unlockedParent->SetActive(isUnlocked);
 }

@@ -10,19 +10,13 @@
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
 #include "store/UI/Shop/FurnitureShopContentTemplate.h"
 #include "store/UI/Shop/ItemShopParentUI.h"
+#include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game::PC {
 
-using Engine::Wording;
-
 void FurnituresShopUI::OnWake() {
-    if (!itemShop) itemShop = Owner().GetInParents<ItemShopParentUI>();
-    std::vector<Wording> categories{{"VelmoraGeneralTable", "All"}};
-    const auto names = EnumNames(FurnitureCategory{});
-    for (std::size_t i = 1; i < names.size(); ++i) {
-        categories.emplace_back("FurnitureTypeNameTable", std::string(names[i]));
-    }
-    furnitureTypeDropdown->SetOptions(std::move(categories));
+    itemShop = Owner().GetInParents<ItemShopParentUI>();
+    furnitureTypeDropdown->SetOptions(Utility::ProductsLocalizationUtility::GetFurnitureCategoryDropdownValues());
     furnitureTypeDropdown->OnChanged.Add(this, [this](int) {
         selectedId.clear();
         ListShopItems();

@@ -21,7 +21,6 @@ class ItemShopParentUI;
 /// All furniture, what unlocks first at the top. Pieces above the player's level are shown, but not sold.
 class FurnituresShopUI : public Computer::UI::ComputerWindowTab {
 public:
-    Engine::Ref<ItemShopParentUI> itemShop;  // the nearest above, unless set
     Engine::Ref<Engine::Dropdown> furnitureTypeDropdown;
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Button> addToCartButton;
@@ -39,6 +38,7 @@ private:
     void ShowChoice() const;
     static bool IsUnlocked(const Piece& piece);
 
+    Engine::Ref<ItemShopParentUI> itemShop;
     std::vector<const Piece*> shown;
     std::string selectedId;
 };

@@ -1,7 +1,6 @@
 #include "store/UI/Shop/PriceTag.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "engine/text/NumberFormat.h"
 

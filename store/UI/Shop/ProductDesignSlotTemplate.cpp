@@ -4,18 +4,19 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
-#include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/ProductPaint/ProductDesignSlotData.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/ProductPaint/PaintSlotScriptableObject.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/UI/Caption.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game::PC {
 
 using Engine::Wording;
+using Velmora::UI::Caption;
 
 Wording ProductDesignSlotTemplate::NameOf(int slotIndex) {
     return Wording("General2", "SPECIAL DESIGN") + " " + std::to_string(slotIndex + 1);
@@ -34,15 +35,14 @@ void ProductDesignSlotTemplate::Show(const ProductPaint::ProductDesignSlotData& 
     specialDesignHeaderName->SetText(name);
     emptyText->SetText(name);
     levelParent->SetActive(!isOldEnough);
-    levelText->SetText(Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(data.unlockLevel));
+    levelText->SetText(Caption::Level(data.unlockLevel));
     unlockPriceText->Owner().SetActive(isOldEnough);
     unlockPriceText->SetText("$ " + std::to_string(data.unlockPrice));
     if (!product) return;
 
     const int pack = product->GetMarketBuyCount();
     const int stock = VelmoraController::Instance->productsStockCountListHolders.GetStockCount(product->specialId);
-    stockText->SetText(Wording("VelmoraGeneralTable", "Stock:") + " " + std::to_string(stock));
-    stockText->colour = Engine::Theme::GetColour(stock == 0 ? "danger" : "textMuted");
+    Caption::ShowStock(*stockText, stock);
     dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
                                     Utility::ProductsLocalizationUtility::GetDressName(*product));
     productBuyPriceText->SetText("$ " + Engine::FormatNumber(product->marketPrice * static_cast<float>(pack)));

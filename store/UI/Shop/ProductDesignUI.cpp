@@ -49,7 +49,7 @@ int ProductDesignUI::FreeSlot() {
 }
 
 void ProductDesignUI::OnWake() {
-    if (!itemShop) itemShop = Owner().GetInParents<ItemShopParentUI>();
+    itemShop = Owner().GetInParents<ItemShopParentUI>();
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     addToCartButton->OnClick.Add(this, &ProductDesignUI::SelectedItemAddToCart);
     unlockButton->OnClick.Add(this, &ProductDesignUI::UnlockButtonClick);

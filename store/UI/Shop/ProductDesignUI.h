@@ -22,7 +22,6 @@ class ItemShopParentUI;
 /// ordered like anything else.
 class ProductDesignUI : public Computer::UI::ComputerWindowTab {
 public:
-    Engine::Ref<ItemShopParentUI> itemShop;  // the nearest above, unless set
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Label> nameText, slotText;  // of what is chosen
     Engine::Ref<Engine::Button> addToCartButton, unlockButton, customizeButton, adFreeButton;
@@ -51,6 +50,7 @@ private:
     void CustomizeButtonClick();
     void SelectedItemAddToCart();
 
+    Engine::Ref<ItemShopParentUI> itemShop;
     int selected = 0;
     bool isStale = false;
 };

@@ -3,14 +3,15 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
-#include "engine/ui/Theme.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
+#include "store/UI/Caption.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
 
 namespace Velmora::Game::PC {
 
 using Engine::Wording;
 using Utility::ProductsLocalizationUtility;
+using Velmora::UI::Caption;
 
 void ProductsShopContentTemplate::Show(const Data::Products::ProductData& product, int stock) {
     const int pack = product.GetMarketBuyCount();
@@ -19,8 +20,7 @@ void ProductsShopContentTemplate::Show(const Data::Products::ProductData& produc
     dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
                                     ProductsLocalizationUtility::GetDressName(product));
     priceText->SetText("$ " + Engine::FormatNumber(product.marketPrice * static_cast<float>(pack)));
-    stockText->SetText(Wording("VelmoraGeneralTable", "Stock:") + " " + std::to_string(stock));
-    stockText->colour = Engine::Theme::GetColour(stock == 0 ? "danger" : "textMuted");
+    Caption::ShowStock(*stockText, stock);
 }
 
 }  // namespace Velmora::Game::PC

@@ -20,7 +20,7 @@ namespace Velmora::Game::PC {
 using Data::Products::ProductData;
 
 void ProductsShopUI::OnWake() {
-    if (!itemShop) itemShop = Owner().GetInParents<ItemShopParentUI>();
+    itemShop = Owner().GetInParents<ItemShopParentUI>();
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     filter->OnChanged.Add(this, [this] {
         selectedId.clear();

@@ -22,7 +22,6 @@ class ProductFilter;
 /// Every product of the player's brands, to be ordered by the pack.
 class ProductsShopUI : public Computer::UI::ComputerWindowTab {
 public:
-    Engine::Ref<ItemShopParentUI> itemShop;  // the nearest above, unless set
     Engine::Ref<ProductFilter> filter;
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<Engine::Label> unlockedDressCountText;
@@ -40,6 +39,7 @@ private:
     void Fill(Engine::SceneObject& row, int entry);
     const Data::Products::ProductData* Selected() const;
 
+    Engine::Ref<ItemShopParentUI> itemShop;
     std::vector<const Data::Products::ProductData*> shown;  // of the catalogue, until it is listed anew
     std::string selectedId;
     bool isStale = false;

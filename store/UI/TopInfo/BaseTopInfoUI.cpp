@@ -6,23 +6,20 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/Theme.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "store/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Caption.h"
 
 namespace Velmora::UI::TopUI {
 
 using Engine::Label;
+using Engine::Theme;
 using Engine::Tween;
 using Engine::Vec2;
 using Engine::Vec3;
 using Game::PlayerDatabase;
-
-namespace {
-
-const Engine::Colour Settled = Engine::Colour::FromHex("#21AE7E");
-
-}  // namespace
 
 void BaseTopInfoUI::OnEnable() {
     auto* profile = PlayerDatabase::Instance();
@@ -54,11 +51,11 @@ std::string BaseTopInfoUI::Written(double money) const {
 
 void BaseTopInfoUI::ShowChange(Label& label, const std::string& balance, int change) {
     auto& object = label.Owner();
-    label.colour = change < 0 ? loseColor : winColor;
+    label.colour = Theme::GetColour(change < 0 ? "dangerOnDark" : "positiveOnDark");
     Tween::KillAll(object);
     object.SetLocalScale(1);
     Tween::Punch(object, Vec3(0.25f), 1.25f).OnComplete([&label] {
-        label.colour = Settled;
+        label.colour = Theme::GetColour("money");
         label.Owner().SetLocalScale(1);
     });
     label.SetText(balance);
@@ -72,7 +69,7 @@ void BaseTopInfoUI::AddedNewSkillPoint(int value) {
 void BaseTopInfoUI::UpdateLevelText() {
     if (!levelText) return;
     const auto* profile = PlayerDatabase::Instance();
-    levelText->SetText(Engine::Wording("VelmoraGeneralTable", "Level") + " " + std::to_string(profile->level));
+    levelText->SetText(Caption::Level(profile->level));
     using Game::Settings::GameSettings;
     const auto& settings = GameSettings::Instance;
     const int needed = settings ? settings->SkillPointsFrom(profile->level) : GameSettings::BeyondTheTable;
@@ -83,7 +80,7 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
     if (value == 0 || addedSkillPointAnimTexts.empty()) return;
     auto& label = *addedSkillPointAnimTexts[currentAnimTextIndex];
     currentAnimTextIndex = (currentAnimTextIndex + 1) % addedSkillPointAnimTexts.size();
-    label.colour = value < 0 ? nergativeXpColor : pozitiveXpColor;
+    label.colour = Theme::GetColour(value < 0 ? "xpLoss" : "xpGain");
     label.SetText((value > 0 ? "+" : "") + std::to_string(value) + " XP");
 
     auto& bubble = *label.Owner().Parent();
@@ -100,12 +97,13 @@ void BaseTopInfoUI::ShowSkillPointAnimaation(int value) {
             bubble, [&place, axis] { return place.anchoredPosition[axis]; },
             [&place, axis](float value) { place.anchoredPosition[axis] = value; }, to, seconds);
     };
-    constexpr float Stays = 0.5f, Leaves = 0.5f;
-    Tween::Scale(bubble, Vec3(1.5f), 0.3f);
-    move(1, yPosMoveValue, 0.3f).Then(move(0, 310, Leaves).SetDelay(Stays));
+    constexpr float Rises = 0.3f, Stays = 0.5f, Leaves = 0.5f;
+    constexpr float Below = -62, Aside = 310;  // where it rests, and where it goes from there
+    Tween::Scale(bubble, Vec3(1.5f), Rises);
+    move(1, Below, Rises).Then(move(0, Aside, Leaves).SetDelay(Stays));
     Tween::Value(
         bubble, [&group] { return group.alpha; }, [&group](float alpha) { group.alpha = alpha; }, 0, Leaves)
-        .SetDelay(0.3f + Stays)
+        .SetDelay(Rises + Stays)
         .OnComplete([&bubble] { bubble.SetActive(false); });
 }
 

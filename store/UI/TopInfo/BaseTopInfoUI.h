@@ -3,7 +3,6 @@
 #include <string>
 #include <vector>
 
-#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -24,10 +23,6 @@ public:
     /// Each in a bubble of its own with a CanvasGroup. They rise in turn.
     std::vector<Engine::Ref<Engine::Label>> addedSkillPointAnimTexts;
     std::string moneyPattern;  // of the shop's own way to write money, unless set
-    float yPosMoveValue = -62;
-    Engine::Colour winColor, loseColor;
-    Engine::Colour pozitiveXpColor = Engine::Colour::FromHex("#FA9E65");
-    Engine::Colour nergativeXpColor = Engine::Colour::FromHex("#FF0033");
 
     virtual void UpdatePriceText(bool playSound, int value);
     virtual void UpdateGemText(bool playSound, int value);

@@ -127,7 +127,6 @@ void CashierController::LayGoods(const CustomerCartHolder& cart) {
 }
 
 void CashierController::ItemsAddedCashier() {
-    OnItemAdded();
     UpdateOffers();
     if (shoppingBagParent) shoppingBagParent->SetActive(true);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);

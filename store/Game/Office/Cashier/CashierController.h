@@ -38,7 +38,6 @@ public:
     Engine::Ref<Engine::SceneObject> itemDropStartPoint;  // the goods on the counter are below it
     bool HasPlayer = false;                               // who sits here
 
-    Engine::Event<> OnItemAdded;
     /// With the price at which the customer took it.
     Engine::Event<const Data::Products::ProductData&, double> OnModelScanned;
     Engine::Event<> OnCustomerExit;
@@ -54,8 +53,6 @@ public:
     const Engine::SceneObject* PlaceOf(const CustomerShop& customer);
     /// A customer is in the queue, or on the way there.
     bool HasCustomer() const { return customersPointHolder.HasCustomer(); }
-    /// Behind the one who is served.
-    bool HasCustomerInPoints() const { return customersPointHolder.HasCustomer(1); }
 
     /// The customer at the head unloads his cart: in a pile, and in a second one behind it once that gets too high.
     void LayGoods(const CustomerCartHolder& cart);
@@ -79,7 +76,6 @@ public:
     bool HasWorker() const { return hasWorker; }
     void SetHasWorker(bool value);
     const Data::WorkerData* HiredWorker() const;
-    const std::string& WorkerScriptableObjectSpecialId() const { return workerScriptableObjectSpecialId; }
     void SpawnCashierAiOnBuy(const Data::WorkerData& workerData);
     void DismissalWorker();
 

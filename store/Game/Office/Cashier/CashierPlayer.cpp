@@ -16,7 +16,6 @@
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Products/ProductsInfo.h"
-#include "store/Game/Products/ProductsInteractable.h"
 #include "store/Tutorial/TutorialEvents.h"
 
 namespace Velmora::Game {

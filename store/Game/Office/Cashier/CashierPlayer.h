@@ -18,9 +18,6 @@ public:
     Trekmont::SoundPlayer scannerSound;
     Engine::LayerMask modelLayerMask = Engine::MaskOf(Engine::Layers::CounterActive);
 
-    /// None while he stands.
-    CashierController* CashierBase() const { return cashierBase.Get(); }
-
     void PlayerEnteredCashier(CashierController& cashier) override;
     void PlayerExitOnCashier() override;
     bool CanCompleteOrder() const override;
@@ -37,7 +34,7 @@ private:
     /// What isn't scanned yet is within his reach while he sits there.
     void MoveGoods(ProductPlace from, ProductPlace to) const;
 
-    Engine::Ref<CashierController> cashierBase;
+    Engine::Ref<CashierController> cashierBase;  // none while he stands
     float lastButtonDownTime = 0;
 };
 

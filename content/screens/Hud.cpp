@@ -1,0 +1,168 @@
+#include "content/screens/Hud.h"
+
+#include "content/screens/ActionKeyMaker.h"
+#include "content/screens/Crosshair.h"
+#include "content/screens/DayReport.h"
+#include "content/screens/HudParts.h"
+#include "content/screens/PaintStore.h"
+#include "content/screens/ScreenParts.h"
+#include "content/screens/ShopTutorial.h"
+#include "content/screens/TopBar.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/GenericInteractionUI.h"
+#include "framework/UISystem/InteractableInfoDisplayUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/UISystem/PlayerUIGameplayParent.h"
+#include "framework/UISystem/Swings.h"
+#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/KeyboardUI.h"
+#include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/Notifications/GameSaveInfoUI.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::ControlStyle;
+using Engine::KeyCode;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+using Inputs::InputKeyType;
+using Trekmont::UISystem::KeyboardUI;
+using Trekmont::UISystem::KeyboardUI_Template;
+
+void AddActionKeys(SceneObject& hud) {
+    auto& corner = Ui::AddObject(hud, "actions");
+    corner.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 28}).Sized(0, 0);
+    ActionKeyMaker make(corner);
+    auto& keys = hud.Add<KeyboardUI>();
+
+    keys.placeablePlace = make.Add({"Place", "place", 1}, InputKeyType::PlaceableModePlace);
+    keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, KeyCode::R);
+    keys.placeableCarryButton = make.Add({"Packit", "pack", 0, {1, 1}}, InputKeyType::StartPlaceModeAndCarryButton);
+    keys.placeableBackOldPositionButton = make.Add({"Put back", "undo", 0, {2, 0}}, KeyCode::X);
+
+    keys.cashierSpaceButton = make.Add({"Take money", "bill", 2}, KeyCode::Space);
+    keys.cashierBackButton = make.Add({"Leave", "leave", 0, {1, 0}}, KeyCode::X);
+
+    keys.paintButton = make.Add({"Paint", "roller", 3}, InputKeyType::PaintButton);
+    keys.paintStoreButton = make.Add({"Paint store", "swatches", 0, {1, 0}}, InputKeyType::OpenPaintStoreButton);
+
+    keys.carryObjectUI_ActivePlaceableMode =
+        make.Add({"Place", "place", 5}, InputKeyType::StartPlaceModeAndCarryButton);
+    keys.carryObjectUI_OpenBox = make.Add({"Open box", "boxopen", 6, {1, 1}}, InputKeyType::CarryOpenCloseObject);
+    keys.carryObjectUI_CloseBox = make.Add({"Close box", "boxclose", 0, {1, 1}}, InputKeyType::CarryOpenCloseObject);
+    keys.carryObjectUI_SellButton = make.Add({"Sell", "tag", 0, {1, 0}}, InputKeyType::FurnitureSellButton);
+    keys.carryObjectUiThrowButton = make.Add({"Throw", "throw", 0, {2, 0}}, InputKeyType::Throw);
+
+    keys.interactButtons = {make.Add({"interact", "hand", 4}, InputKeyType::ShelfAddItemButton),
+                            make.Add({"interact 2", "hand", 7}, InputKeyType::ShelfRemoveItemButton),
+                            make.Add({"interact 3", "hand", 8}, KeyCode::T)};
+
+    auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Dark, "", "pause");
+    pause.key = KeyCode::Escape;
+    const float edge = Theme::GetSize("space.screenEdge");
+    pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
+    keys.pauseButton = pause;
+
+    auto& lock = AddBubble(hud, "locked", "surfaceRaised");
+    lock.Get<Rect>()->At({0.5f, 0.5f}, {0, -64}).Sized(0, 44);
+    Ui::AddIcon(lock, "icon", "lock", 24, "danger");
+    keys.needLevelForInteractText = Ui::AddLabel(lock, "reason", "", 18);
+    lock.SetActive(false);
+}
+
+void AddPrompt(SceneObject& hud) {
+    auto& prompts = Ui::AddObject(hud, "prompts");
+    prompts.Get<Rect>()->Fill();
+    prompts.Add<Trekmont::UISystem::InteractableInfoDisplayUI>();
+    auto& generic = prompts.Add<Trekmont::UISystem::GenericInteractionUI>();
+
+    auto& panel = Ui::AddObject(prompts, "prompt");
+    panel.Get<Rect>()->Fill();
+    generic.m_Panel = panel;
+    auto& bubble = AddBubble(panel, "name", "hud");
+    auto& place = bubble.Get<Rect>()->At({0.5f, 0.5f}, {0, 42}).Sized(0, 66);
+    place.pivot = {0.5f, 0};
+    auto& row = *bubble.Get<Engine::Stack>();
+    row.left = row.right = 20;
+    auto& lines = Ui::Column(bubble, "lines", 0);
+    lines.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
+    lines.Get<Engine::Stack>()->fits = true;
+    generic.m_InteractableNameText = Ui::AddLabel(lines, "text", "", 22, "textOnDark");
+    generic.m_DescriptionText = Ui::AddLabel(lines, "description", "", 16, "textOnDarkMuted", false);
+
+    auto& ring = Ui::AddObject(panel, "progress").Add<Engine::Ring>();
+    ring.Owner().Get<Rect>()->Sized(56, 56);
+    ring.colour = Theme::GetColour("accent");
+    ring.track = {1, 1, 1, 0};  // the crosshair has its own circle
+    ring.width = 3;
+    ring.takesPointer = false;
+    generic.m_InteractProgressImg = ring;
+}
+
+}  // namespace
+
+void AddMessages(SceneObject& hud) {
+    constexpr int Toasts = 3;
+    auto& front = hud.AddChild("front");
+    front.Add<Engine::Canvas>().order = 25;  // over the pages that answer by them, too
+    auto& messages = Ui::Column(ScreenParts::AddPage(front), "messages", 8);
+    messages.Get<Rect>()->At({0, 1}, {0, -282}).Sized(400, 200);
+    messages.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
+    messages.Add<Trekmont::UISystem::MessageDisplayerUI>().warningSound = {"warning"};
+    for (int i = 0; i < Toasts; ++i) {
+        auto& toast = Ui::AddObject(messages, "toast");
+        toast.Get<Rect>()->Sized(400, 52);
+        toast.Add<Engine::CanvasGroup>().blocksPointer = false;
+        auto& frame = AddBubble(toast, "frame", "surfaceRaised");
+        frame.Get<Rect>()->At({0, 0.5f}).Sized(0, 52);
+        Ui::AddIcon(frame, "icon", "info", 24, "selected");
+        Ui::AddLabel(frame, "text", "", 18);
+        toast.SetActive(false);
+    }
+}
+
+void AddSaveSign(SceneObject& page) {
+    auto& place = Ui::AddObject(page, "saving");
+    place.Get<Rect>()->At({1, 1}, {-Theme::GetSize("space.screenEdge"), -84}).Sized(44, 44);
+    place.Add<UI::GameSaveInfoUI>();
+    auto& sign = AddBubble(place, "sign", "hud");
+    sign.Get<Rect>()->At({1, 1}).Sized(0, 44);
+    Ui::AddIcon(sign, "icon", "save", 24, "accent").Owner().Add<Trekmont::UISystem::Swings>();
+    sign.SetActive(false);
+}
+
+SceneObject& AddActionHud(SceneObject& hud) {
+    hud.Add<Engine::Canvas>();
+    hud.Add<Engine::CanvasGroup>();
+    hud.Add<Trekmont::UISystem::PlayerUIGameplayParent>();
+    auto& page = ScreenParts::AddPage(hud);
+    AddCrosshair(page);
+    page.Find("crosshair")->Add<UI::HiddenAtComputer>();
+    AddPrompt(page);
+    AddActionKeys(page);
+    return page;
+}
+
+SceneObject& AddPlainHud(SceneObject& screen) {
+    auto& hud = screen.AddChild("hud");
+    AddSaveSign(AddActionHud(hud));
+    AddMessages(hud);
+    return hud;
+}
+
+void AddHud(SceneObject& screen) {
+    auto& hud = AddPlainHud(screen);
+    AddTopBar(*hud.Find("page"));
+    AddPaintStore(hud);
+    AddTutorial(hud);
+    AddReport(hud);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,104 @@
+#include "content/screens/TopBar.h"
+
+#include "content/screens/HudParts.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "store/UI/HiddenAtComputer.h"
+#include "store/UI/TopInfo/TownTopInfoUI.h"
+
+namespace Velmora {
+
+using Engine::SceneObject;
+using Engine::Theme;
+using Engine::Ui;
+
+namespace {
+
+constexpr float Height = 52, Top = -20;
+
+/// Its first child has what it shows.
+template <class Info>
+Info& AddInfo(SceneObject& hud) {
+    auto& top = Ui::AddObject(hud, "top");
+    top.Get<Engine::Rect>()->Fill();
+    auto& coins = top.Add<Engine::AudioSource>();
+    coins.clip = Engine::AudioClip::Load("money_in");
+    coins.group = "Interface";
+    auto& info = top.Add<Info>();
+    Ui::AddObject(top, "shown").template Get<Engine::Rect>()->Fill();
+    return info;
+}
+
+SceneObject& AddRow(SceneObject& shown) {
+    auto& left = Ui::Row(shown, "balance", 10);
+    left.Get<Engine::Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), Top}).Sized(600, Height);
+    return left;
+}
+
+Engine::Label& AddFigure(SceneObject& parent, const char* name, const char* icon, const char* tint) {
+    auto& bubble = AddBubble(parent, name, "hud");
+    bubble.Get<Engine::Rect>()->Sized(0, Height);
+    if (*icon) Ui::AddIcon(bubble, "icon", icon, 26, tint);
+    return Ui::AddLabel(bubble, "text", "", 20, "textOnDark");
+}
+
+void AddMoney(SceneObject& row, UI::TopUI::BaseTopInfoUI& info) {
+    info.priceText = AddFigure(row, "money", "coin", "accent");
+    info.priceText->colour = Theme::GetColour("positiveOnDark");
+}
+
+/// Experience. They rise from behind the bar, so they come before it.
+void AddGains(SceneObject& shown, UI::TopUI::BaseTopInfoUI& info) {
+    auto& gains = Ui::AddObject(shown, "experience");
+    gains.Get<Engine::Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge") + 63, Top}).Sized(0, 0);
+    for (int i = 0; i < 3; ++i) {
+        auto& bubble = AddBubble(gains, "gain", "hud");
+        auto& row = *bubble.Get<Engine::Stack>();
+        row.left = row.right = 8;
+        bubble.Get<Engine::Rect>()->At({0, 1}).Sized(0, 23);
+        bubble.Get<Engine::Box>()->style.radius = 9;
+        bubble.Add<Engine::CanvasGroup>().blocksPointer = false;
+        bubble.SetActive(false);
+        info.addedSkillPointAnimTexts.push_back(Ui::AddLabel(bubble, "text", "", 15));
+    }
+}
+
+}  // namespace
+
+void AddTopBar(SceneObject& hud) {
+    const float edge = Theme::GetSize("space.screenEdge");
+    auto& info = AddInfo<UI::TopUI::PlayerTopInfoUI>(hud);
+    auto& shown = info.Owner().Child(0);
+
+    AddGains(shown, info);
+    auto& left = AddRow(shown);
+    info.levelText = AddFigure(left, "level", "", "");
+    auto& level = *info.levelText->Owner().Parent();
+    level.Get<Engine::Stack>()->left = 16;
+    level.Get<Engine::Stack>()->right = 16;
+    auto& progress = Ui::AddProgress(level, "progress", 0, "accent");
+    progress.Owner().Parent()->Get<Engine::Rect>()->Sized(96, 10);
+    info.levelFillImage = progress;
+    AddMoney(left, info);
+    info.totalGemText = AddFigure(left, "gems", "gem", "gem");
+
+    info.timeText = AddFigure(shown, "time", "clock", "textOnDarkMuted");
+    constexpr float PauseButton = 56 + 10;
+    info.timeText->Owner().Parent()->Get<Engine::Rect>()->At({1, 1}, {-edge - PauseButton, Top}).Sized(0, Height);
+}
+
+void AddTownTopBar(SceneObject& hud) {
+    auto& info = AddInfo<UI::TopUI::TownTopInfoUI>(hud);
+    AddGains(info.Owner().Child(0), info);
+    auto& left = AddRow(info.Owner().Child(0));
+    AddMoney(left, info);
+    info.dayText = AddFigure(left, "time", "clock", "textOnDarkMuted");
+    auto& clock = *info.dayText->Owner().Parent();
+    clock.Add<UI::HiddenAtComputer>();
+    info.timeText = Ui::AddLabel(clock, "hour", "", 20, "textOnDarkMuted");
+}
+
+}  // namespace Velmora

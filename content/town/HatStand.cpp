@@ -1,0 +1,61 @@
+#include "content/town/HatStand.h"
+
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/scenes/PlayMode.h"
+#include "content/town/TownPlan.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
+#include "engine/scene/SceneObject.h"
+#include "store/Game/ShelfStorage/ShelfStorage.h"
+#include "store/Managers/ContainerManager.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+/// A place on the shelf, with room for a price on the board's edge.
+SceneObject& AddSpot(SceneObject& stand, Vec3 place) {
+    auto& spot = stand.AddChild("spot");
+    spot.SetLocalPosition(place);
+    auto& price = spot.AddChild("price");
+    price.SetLocalPosition({0, -0.03f, 0.205f});
+    price.Add<Engine::SolidText>().SetFontSize(0.06f);
+    price.Require<Engine::MeshRenderer>().SetSharedMaterial(Cloth("charcoal", "charcoal"));
+    return spot;
+}
+
+/// The first hats of the catalogue.
+class ShowsHats : public Engine::Component {
+public:
+    void OnStart() override {
+        auto& shelf = *Owner().Get<Game::ShelfStorage>();
+        const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
+        for (const auto& product : products.allProductsDataList) {
+            const auto& data = product->productData;
+            if (!shelf.StorageIsMax() && data.productsLocation == Game::ProductsLocation::Hat)
+                shelf.SpawnItem(data.specialId);
+        }
+    }
+};
+
+}  // namespace
+
+void AddHatStand(Engine::Scene& scene) {
+    constexpr float BesideTheDoor = -14.4f, Out = 0.45f;
+    auto& stand = AddSaved(scene, "hat stand");
+    stand.SetPose(TownPlan::Shops.At(BesideTheDoor, Out), Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
+    AddModel(stand, "hat_shelf");
+    MakeSolid(stand);
+    auto& shelf = stand.Add<Game::ShelfStorage>();
+    for (const float board : {0.826f, 1.174f})
+        for (const float x : {-0.37f, 0.0f, 0.37f})
+            shelf.itemPoints.spawnPoints.emplace_back(AddSpot(stand, {x, board, 0}));
+    stand.Add<ShowsHats>();
+}
+
+}  // namespace Velmora

@@ -1,0 +1,217 @@
+#include "content/town/RouletteTable.h"
+
+#include <string>
+#include <vector>
+
+#include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/RouletteUI.h"
+#include "casino-kits/roulette/Wheel.h"
+#include "casino-kits/roulette/WheelNumbers.h"
+#include "content/screens/HudParts.h"
+#include "content/town/DeviceScreen.h"
+#include "content/town/Prints.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Game/Casino/CasinoUIManager.h"
+#include "legacy/Game/Casino/ChipStack.h"
+#include "legacy/Game/Casino/RuletIntreact.h"
+
+namespace Velmora {
+namespace {
+
+using namespace CasinoParts;
+using Engine::ControlStyle;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::Template;
+using Engine::Theme;
+using Engine::Ui;
+using Engine::Vec2;
+using Engine::Vec3;
+
+/// As its picture is drawn, in pixels.
+namespace ClothPicture {
+constexpr Vec2 Size{1480, 640}, First{150, 70}, Cell{92, 116};
+constexpr float Row = 74, Wide = 1.90f, Deep = 0.822f, MiddleRight = 0.42f;
+}  // namespace ClothPicture
+
+struct BetArea {
+    Vec2 from, size;
+    std::vector<int> numbers;
+};
+
+std::vector<int> Every(int from, int to, auto condition) {
+    std::vector<int> found;
+    for (int number = from; number <= to; ++number)
+        if (condition(number)) found.push_back(number);
+    return found;
+}
+
+Vec2 CornerOf(int number) {
+    const int column = (number - 1) / 3, row = 2 - (number - 1) % 3;
+    return ClothPicture::First + ClothPicture::Cell * Vec2(column, row);
+}
+
+std::vector<BetArea> ClothCells(bool hasTwoZeros) {
+    using namespace ClothPicture;
+    const auto any = [](int) { return true; };
+    const Vec2 zero{96, Cell.y * (hasTwoZeros ? 1.5f : 3)};
+    std::vector<BetArea> cells{{First + Vec2(-96, Cell.y * 3 - zero.y), zero, {0}}};
+    for (int number = 1; number <= 36; ++number) cells.push_back({CornerOf(number), Cell, {number}});
+    if (hasTwoZeros) cells.push_back({First - Vec2(96, 0), zero, {Casino::DoubleZero}});
+    for (int row = 0; row < 3; ++row) {
+        cells.push_back(
+            {First + Cell * Vec2(12, row), Cell, Every(1, 36, [row](int n) { return n % 3 == (3 - row) % 3; })});
+    }
+    const float dozens = First.y + Cell.y * 3, chances = dozens + Row;
+    for (int i = 0; i < 3; ++i) {
+        cells.push_back({{First.x + static_cast<float>(i) * 4 * Cell.x, dozens},
+                         {4 * Cell.x, Row},
+                         Every(i * 12 + 1, i * 12 + 12, any)});
+    }
+    const std::vector<int> evens[] = {Every(1, 18, any),
+                                      Every(1, 36, [](int n) { return n % 2 == 0; }),
+                                      Every(1, 36, Casino::IsRed),
+                                      Every(1, 36, [](int n) { return !Casino::IsRed(n); }),
+                                      Every(1, 36, [](int n) { return n % 2 == 1; }),
+                                      Every(19, 36, any)};
+    float x = First.x;
+    for (const auto& numbers : evens) {
+        cells.push_back({{x, chances}, {2 * Cell.x, Row}, numbers});
+        x += 2 * Cell.x;
+    }
+    // Lines between numbers: two beside each other, two above each other, and where four meet.
+    constexpr Vec2 Line{30, 30};
+    const auto between = [&](std::initializer_list<int> numbers) {
+        Vec2 middle{0};
+        for (const int number : numbers)
+            middle += (CornerOf(number) + Cell * 0.5f) / static_cast<float>(numbers.size());
+        cells.push_back({middle - Line * 0.5f, Line, numbers});
+    };
+    for (int number = 1; number <= 36; ++number) {
+        if (number <= 33) between({number, number + 3});
+        if (number % 3) between({number, number + 1});
+        if (number % 3 && number <= 33) between({number, number + 1, number + 3, number + 4});
+    }
+    return cells;
+}
+
+Vec3 OnCloth(Vec2 pixels, float above) {
+    using namespace ClothPicture;
+    const Vec2 share = pixels / Size;
+    return OnTable(MiddleRight + (share.x - 0.5f) * Wide, (0.5f - share.y) * Deep, above);
+}
+
+void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZeros) {
+    using namespace ClothPicture;
+    static const auto glow = [] {
+        auto material = std::make_shared<Engine::Material>("bet highlight");
+        material->tint = {1, 0.92f, 0.6f, 0.35f};
+        material->flat = 1;
+        return material;
+    }();
+    std::vector<SceneObject*> lights;
+    for (const auto& [from, size, numbers] : ClothCells(hasTwoZeros)) {
+        const Vec3 metres{size.x / ClothPicture::Size.x * Wide, 0.01f, size.y / ClothPicture::Size.y * Deep};
+        const bool isLine = size.x < 40;
+        auto& object = table.AddChild("bet " + std::to_string(numbers.front()));
+        object.SetLayer(Engine::Layers::Interactable);
+        object.SetLocalPosition(OnCloth(from + size * 0.5f, isLine ? 0.012f : 0.004f));
+        object.Add<Engine::BoxCollider>().SetSize(metres);
+        auto& space = object.Add<Casino::BetSpace>();
+        space.winningNumbers = numbers;
+        space.stack = AddChipStack(object, {0, 0.001f, 0}, {1, 5, 10, 25, 50, 100});
+        if (numbers.size() == 1) {
+            auto& light = AddModel(object, "money/banknote");
+            const auto note = light.Get<Engine::MeshRenderer>()->mesh->bounds.Size();
+            light.SetLocalScale({metres.x / note.x, 1, metres.z / note.z});
+            light.Get<Engine::MeshRenderer>()->SetSharedMaterial(glow);
+            light.Get<Engine::MeshRenderer>()->castsShadow = false;
+            light.SetActive(false);
+            lights.push_back(&light);
+        }
+        for (const int number : numbers) space.betSpaceRender.emplace_back(lights.at(static_cast<std::size_t>(number)));
+        game.betSpaces.emplace_back(space);
+    }
+}
+
+const Template HistoryEntry("RouletteHistory", [](SceneObject& cell) {
+    cell.Require<Rect>().Sized(32, 32);
+    cell.Add<Engine::Box>().style = {.fill = {}, .radius = 9};
+    auto& label = Ui::AddLabel(cell, "number", "", 16, "textOnDark");
+    label.align = Engine::Align::Centre;
+    label.Owner().Get<Rect>()->Fill();
+});
+
+void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& game) {
+    const auto screen = AddDeviceScreen(device, "roulette screen");
+    const float edge = Theme::GetSize("space.screenEdge");
+    auto& status = AddMoneyStatus(screen);
+    game.OnResult.Add(&status,
+                      [&status, &game](int, int win) { status.ShowMoneyStatur(win > 0 ? win : -game.LastStakes()); });
+
+    auto& ui = screen.page.Add<Casino::RouletteUI>();
+    ui.table = game;
+    auto& history = AddBubble(screen.top, "history", "hud");
+    history.Get<Rect>()->Sized(0, 52);
+    history.Get<Stack>()->spacing = 6;
+    history.Get<Stack>()->across = Stack::Place::Middle;
+    ui.historyContent = history;
+    ui.historyPrefab = &HistoryEntry;
+    history.SetActive(false);  // until there is one
+
+    auto& bottom = Ui::Row(screen.page, "bottom", 12);
+    bottom.Get<Rect>()->At({0, 0}, {edge, 20}).Sized(760, 92);
+    auto& sums = AddBubble(bottom, "sums", "hud");
+    ui.textBet = AddFigure(sums, "Bet");
+    ui.textBalance = AddFigure(sums, "Table");
+    AddChipButtons(bottom, ui.chips, {1, 5, 10, 25, 50, 100});
+
+    auto& actions = Ui::Row(screen.page, "actions", 12);
+    actions.Get<Rect>()->At({1, 0}, {-edge, 20}).Sized(0, 100);
+    actions.Get<Stack>()->fits = true;
+    actions.Get<Stack>()->across = Stack::Place::End;
+    ui.clearButton = AddAction(actions, "Clear", "trash", ControlStyle::Action, {92, 92});
+    ui.undoButton = AddAction(actions, "Undo", "undo", ControlStyle::Action, {92, 92});
+    ui.rebetButton = AddAction(actions, "Bet again", "chip", ControlStyle::Action, {196, 92});
+    ui.rollButton = AddAction(actions, "Spin", "wheel", ControlStyle::ActionLead, {124, 100});
+
+    auto& won = AddDarkRow(screen.page, "won", {0.5f, 1}, {0, -92}, 56);
+    Ui::AddIcon(won, "icon", "chip", 24, "accent");
+    ui.winText = Ui::AddLabel(won, "text", "", 22, "positiveOnDark");
+    ui.winPanel = won;
+    won.SetActive(false);
+}
+
+}  // namespace
+
+void MakeRouletteTable(SceneObject& table, TableFor guests) {
+    using Casino::SceneRoulette;
+    constexpr float WheelRight = -1.02f, WheelAway = 0.08f;
+    const bool hasTwoZeros = guests == TableFor::Regulars;
+    AddModel(table, "roulette/table", {}, 0, Print(hasTwoZeros ? "roulette_00" : "roulette"));
+    auto& bowl = AddModel(table, "roulette/wheel", OnTable(WheelRight, WheelAway, -0.003f));
+    auto& wheel = bowl.Add<Casino::Wheel>();
+    wheel.numbers = hasTwoZeros ? &Casino::AmericanWheel() : &Casino::EuropeanWheel();
+    wheel.rotor = AddModel(bowl, "roulette/rotor", {}, 0, Print(hasTwoZeros ? "wheel_00" : "wheel"));
+    wheel.ball = AddModel(bowl, "roulette/ball");
+
+    auto& game = table.Add<SceneRoulette>();
+    game.wheel = wheel;
+    game.wheelView = AddView(table, OnTable(-0.75f, -0.75f, 0.75f), OnTable(WheelRight + 0.05f, WheelAway), 50);
+    AddBetSpaces(table, game, hasTwoZeros);
+    PlayAt(game, game.OnChipLaid, "place_hard", 0.5f);
+    PlayAt(game, wheel.OnDropped, "toggle", 0.6f);
+
+    auto& device = MakeDevice<Casino::RuletIntreact>(table, {2.95f, 0.95f, 1.35f}, {"General2", "RuletInteract"});
+    device.sceneRoulette = game;
+    device.isForRegulars = guests == TableFor::Regulars;
+    AddDeviceView(device, OnTable(0.40f, -0.62f, 1.22f), OnTable(0.40f, -0.07f), 72);
+    AddRouletteScreen(device, game);
+}
+
+}  // namespace Velmora

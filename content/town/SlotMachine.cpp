@@ -1,0 +1,87 @@
+#include "content/town/SlotMachine.h"
+
+#include "content/data/Palette.h"
+#include "content/furniture/Points.h"
+#include "content/screens/HudParts.h"
+#include "content/town/CasinoParts.h"
+#include "content/town/DeviceScreen.h"
+#include "content/town/Prints.h"
+#include "engine/physics/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Ui.h"
+#include "legacy/Game/Casino/CasinoUIManager.h"
+#include "legacy/Game/Casino/MachineArm.h"
+#include "legacy/Game/Casino/SlotMachineIntreact.h"
+
+namespace Velmora {
+namespace {
+
+using namespace CasinoParts;
+using Engine::Rect;
+using Engine::SceneObject;
+using Engine::Stack;
+using Engine::Theme;
+using Engine::Ui;
+
+Engine::Wording Text(const char* entry) { return {"Casino", entry}; }
+
+void AddPrices(SceneObject& page) {
+    auto& panel = Ui::Column(page, "prices", 10);
+    panel.Add<Engine::Box>().style = HudBox("hud");
+    panel.Get<Engine::Box>()->takesPointer = false;
+    panel.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -148}).Sized(258, 0);
+    panel.Get<Stack>()->Padding(18).fits = true;
+    Ui::AddLabel(panel, "price", Text("One play costs 50"), 20, "textOnDark");
+    const auto row = [&](std::initializer_list<const char*> icons, const char* pays, const char* tint) {
+        auto& line = Ui::Row(panel, pays, 6);
+        line.Get<Rect>()->Sized(0, 44);
+        line.Get<Stack>()->across = Stack::Place::Middle;
+        for (const char* icon : icons) {
+            auto& tile =
+                Ui::AddBox(line, "tile", {.fill = Theme::GetColour("surfaceDarkControl"), .radius = 9}).Owner();
+            tile.Get<Rect>()->Sized(42, 40);
+            Ui::AddIcon(tile, "icon", icon, 30, tint).Owner().Get<Rect>()->At({0.5f, 0.5f});
+        }
+        auto& sum = Ui::AddLabel(line, "sum", pays, 20, "textOnDark");
+        sum.align = Engine::Align::Right;
+        sum.Owner().Add<Engine::StackItem>().grow = 1;
+    };
+    row({"hat", "hat", "hat"}, "2500", "accent");
+    row({"shirt", "shirt", "shirt"}, "1000", "textOnDark");
+    row({"shirt", "shirt"}, "25", "textOnDark");
+    auto& rest = Ui::AddLabel(panel, "rest", Text("Anything else"), 16, "textOnDarkMuted", false);
+    rest.wraps = true;
+}
+
+}  // namespace
+
+void MakeSlotMachine(SceneObject& machine, const char* colour) {
+    AddModel(machine, "slot_machine/machine", {}, 0, Cloth(colour, "cream"));
+    auto& game = machine.Add<Casino::SlotMachineController>();
+    for (const float right : {-0.15f, 0.0f, 0.15f}) {
+        game.spinList.emplace_back(AddModel(machine, "slot_machine/reel", {-right, 1.10f, 0.110f}, 0, Print("reel")));
+    }
+    auto& pivot = machine.AddChild("arm");
+    pivot.SetLocalPosition({-0.375f, 0.92f, 0.02f});
+    pivot.SetLayer(Engine::Layers::Interactable);
+    AddModel(pivot, "slot_machine/arm");
+    auto& grip = pivot.Add<Engine::BoxCollider>();
+    grip.SetSize({0.22f, 0.62f, 0.22f});
+    grip.SetCentre({-0.05f, 0.24f, 0});
+    auto& arm = pivot.Add<Casino::MachineArm>();
+    game.machineArm = arm;
+    PlayAt(game, game.OnSpin, "hanger_slide", 0.8f);
+
+    auto& device =
+        MakeDevice<Casino::SlotMachineIntreact>(machine, {0.74f, 1.8f, 0.72f}, {"General2", "SlotMachineInteract"});
+    device.machine = game;
+    AddDeviceView(device, {-0.02f, 1.34f, 1.55f}, {-0.02f, 1.20f, 0}, 62);
+    const auto screen = AddDeviceScreen(device, "slot screen");
+    auto& status = AddMoneyStatus(screen);
+    game.OnResult.Add(&status, [&status](int change) { status.ShowMoneyStatur(change); });
+    AddPrices(screen.page);
+    auto& hint = AddDarkRow(screen.page, "hint", {1, 0.5f}, {-110, 130}, 44);
+    Ui::AddLabel(hint, "text", Text("Pull the arm"), 18, "textOnDark");
+}
+
+}  // namespace Velmora

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/Inventory/Items/ItemGenerator.h"
+
+namespace Engine {
+class BoxCollider;
+class Template;
+}  // namespace Engine
+
+namespace Trekmont {
+
+/// Scatters items within the box on its object, one after the other, and clears them away later.
+class ItemSpawner : public Engine::Component {
+public:
+    std::vector<InventorySystem::ItemGenerator> m_ItemsToSpawn;
+    int m_MinSpawnCount = 1, m_MaxSpawnCount = 1;
+    float m_SpawnDelay = 0.5f;  // seconds, as the next two
+    float m_ConsecutiveSpawnDelay = 0.1f;
+    float m_ItemDestroyDelay = 15;     // 0: never
+    Engine::Vec3 m_RandomRotation{0};  // degrees
+    float m_PositionForce = 0;
+    float m_AngularForce = 0;
+    SoundPlayer m_StartSpawnAudio;
+    SoundPlayer m_EndSpawnAudio;
+
+    void SpawnItems();
+
+private:
+    using Templates = std::vector<Engine::Ref<const Engine::Template>>;
+    Engine::Sequence Spawn(Templates templates);
+    void SpawnOne(const Engine::Template& pickup) const;
+};
+
+}  // namespace Trekmont

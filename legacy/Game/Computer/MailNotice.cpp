@@ -1,0 +1,24 @@
+#include "legacy/Game/Computer/MailNotice.h"
+
+#include <utility>
+
+#include "engine/scene/Time.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "legacy/Game/Computer/MailManager.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+void MailNotice::OnEnable() { WhileEnabled(Velmora::EventManager::NewMailArrived, this, &MailNotice::Announce); }
+
+void MailNotice::Announce() {
+    const auto& letter = *MailManager::Instance->Letters().front();
+    if (letter.kind == Letter::Kind::Bought) return;  // he has just done it himself
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(letter.Subject(), false);
+    // One chime for all that come together.
+    const float now = Engine::Time::Now();
+    if (std::exchange(lastChime, now) != now) Trekmont::SoundPlayer{"toast"}.Play2D();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <array>
+
+#include "legacy/Game/Hotel/MotelData.h"
+#include "legacy/Game/Hotel/MotelTab.h"
+
+namespace Trekmont::UISystem {
+class CardRow;
+}
+
+namespace Hollwick::Motel {
+
+/// Places for adverts, which bring more guests.
+class AdvertsUI : public MotelTab {
+public:
+    int adsPrice = 400;
+    std::array<Engine::Ref<Trekmont::UISystem::CardRow>, MotelData::AdvertSlots> templates;
+
+    void OnWake() override;
+
+protected:
+    void Refresh() override;
+
+private:
+    void AdvertiseButtonClick(int slot);
+};
+
+}  // namespace Hollwick::Motel

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <string>
+
+#include "store/UI/Computer/ComputerWindowTab.h"
+
+namespace Hollwick::Motel {
+
+class MotelData;
+
+/// A page of the motel's computer. It shows the motel as it is, also while it is open.
+class MotelTab : public Velmora::Game::Computer::UI::ComputerWindowTab {
+public:
+    void OnEnable() override;
+
+protected:
+    virtual void Refresh() = 0;
+    static MotelData& Data();
+    static std::string Price(int price) { return std::to_string(price) + "$"; }
+};
+
+}  // namespace Hollwick::Motel

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "legacy/Game/Hotel/MotelTab.h"
+
+namespace Engine {
+class LongList;
+}
+
+namespace Hollwick::Motel {
+
+/// The rooms that stand, who is in, and how dirty they are.
+class RoomsUI : public MotelTab {
+public:
+    Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::SceneObject> noHaveRoomText;
+
+    void OnWake() override;
+
+protected:
+    void Refresh() override;
+};
+
+}  // namespace Hollwick::Motel

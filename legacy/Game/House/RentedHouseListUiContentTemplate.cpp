@@ -1,0 +1,34 @@
+#include "legacy/Game/House/RentedHouseListUiContentTemplate.h"
+
+#include "engine/ui/Label.h"
+#include "legacy/Game/House/PlayerHouses.h"
+
+namespace Hollwick {
+
+using Engine::Wording;
+
+namespace {
+
+Wording Days(bool counts, int days) {
+    if (!counts) return "-";
+    return days ? Wording("Houses", "Days", {std::to_string(days)}) : Wording("Houses", "Today");
+}
+
+}  // namespace
+
+void RentedHouseListUiContentTemplate::Show(const PlayerHouses& house) const {
+    const bool isLet = house.isGivenToTenant;
+    const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.houseInfo.districtName));
+    houseNoText->SetText({"Houses", "House number", {std::to_string(house.houseInfo.houseNo)}});
+    districtText->SetText({"NeighborhoodTable", district});
+    isOnRentedOrNoText->SetText(isLet                  ? Wording("Houses", "Rented")
+                                : house.IsAdvertised() ? Wording("Houses", "On offer")
+                                                       : Wording("Houses", "Empty"));
+    daysLeftToRentText->SetText(Days(isLet, house.TimeLeftOnLease()));
+    daysLeftToContractEndTimeText->SetText(Days(isLet, house.TimeLeftToContractExpiration()));
+    daysLeftToComissionContractEndTimeText->SetText(
+        Days(house.isComissionRent, house.ComissionContractExpiraionDayRemainCount()));
+    numberOfUnpaidRentText->SetText(std::to_string(house.unpaidRentCount));
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Label;
+}
+
+namespace Hollwick {
+
+class PlayerHouses;
+
+/// One of the player's houses.
+class RentedHouseListUiContentTemplate : public Engine::Component {
+public:
+    Engine::Ref<Engine::Label> houseNoText, districtText, isOnRentedOrNoText, daysLeftToRentText,
+        daysLeftToContractEndTimeText, daysLeftToComissionContractEndTimeText, numberOfUnpaidRentText;
+
+    void Show(const PlayerHouses& house) const;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,16 @@
+#include "store/Game/Input/ShownNameOf.h"
+
+namespace Velmora::Inputs {
+
+std::string_view ShownNameOf(Engine::KeyCode key) {
+    using enum Engine::KeyCode;
+    switch (key) {
+        case None: return "";
+        case Mouse0: return "LMB";
+        case Mouse1: return "RMB";
+        case LeftShift: return "Shift";
+        default: return Engine::NameOf(key);
+    }
+}
+
+}  // namespace Velmora::Inputs

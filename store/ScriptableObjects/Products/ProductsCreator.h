@@ -1,9 +1,0 @@
-#pragma once
-
-#include "store/ScriptableObjects/BaseDataHelper.h"
-
-namespace Velmora {
-
-class ProductsCreator : public BaseDataHelper {};
-
-}  // namespace Velmora
