@@ -22,7 +22,6 @@ std::shared_ptr<Game::Settings::GameSettings> LoadGameSettings() {
     read(data, "isAdmin", settings->isAdmin);
     settings->isAdmin |= Trekmont::LevelManager::isAdmin;
     read(data, "languages", settings->languageList);
-    read(data, "resolutions", settings->resolutionList);
     read(data, "levelUpSkillPoints", settings->levelUpSkillPoints);
 
     const auto links = data.value("links", nlohmann::json::object());

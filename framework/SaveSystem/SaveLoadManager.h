@@ -38,8 +38,6 @@ public:
     static bool HasFailed();
     /// None when there is no saved game, or no readable one.
     static std::shared_ptr<GameData> LoadSave(int ofSlot = slot);
-    /// A store is only ever replaced by the next one that is saved.
-    static void DeleteSaveFile(int) {}
 
     /// The template of that name, if its objects are saved at all.
     static const Engine::Template* GetPrefabWithID(std::string_view prefabId);

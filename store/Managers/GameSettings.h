@@ -13,9 +13,8 @@ class GameSettings : public SingletonScriptableObject<GameSettings> {
 public:
     bool isAdmin = false;  // developers' keys and the developer console work
     std::string steamGameUrl, discordUrl, socialUrl, twitterUrl, youtubeUrl, tiktokUrl, facebookUrl, instagramUrl;
-    std::vector<std::string> languageList;    // "English", in the order of the locales
-    std::vector<std::string> resolutionList;  // "1920x1080"
-    std::vector<int> levelUpSkillPoints;      // the first is what level 1 needs
+    std::vector<std::string> languageList;  // "English", in the order of the locales
+    std::vector<int> levelUpSkillPoints;    // the first is what level 1 needs
     std::vector<Data::Picture> wallPapers;
 
     /// What each level needs that the table doesn't tell.

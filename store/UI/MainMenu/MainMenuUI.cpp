@@ -10,7 +10,6 @@
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
-#include "framework/UISystem/SaveSlotsEvents.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/GameSettings.h"
 #include "store/Utility/ZumoSteamUtility.h"
@@ -41,7 +40,6 @@ void MainMenuUI::OnAwake() { continueButton->OnClick.Add(this, &MainMenuUI::Cont
 
 void MainMenuUI::OnEnable() {
     if (startBrifUI) startBrifUI->SetActive(!gameOpenedFirstTime);
-    WhileEnabled(SaveSlotsEvents::OnClearSaveFilesEvent, this, &MainMenuUI::LoadContinueButton);
 }
 
 void MainMenuUI::OnStart() {
