@@ -6,6 +6,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 
 namespace Trekmont::UISystem {
@@ -20,15 +21,17 @@ void MapSelectionMenuUI::AddEntry(const MapUI& map) {
     const auto* picture = entry.FindDeep("Sprite");
     if (auto* image = picture ? picture->Get<Engine::Image>() : nullptr) image->texture = map.Sprite;
     if (auto* button = entry.GetInChildren<Engine::Button>())
-        button->OnClick.Add(this, [this, scene = map.Scene] { LoadLevel(scene); });
+        button->OnClick.Add(this, [this, &map] { LoadLevel(map); });
 }
 
-void MapSelectionMenuUI::LoadLevel(const std::string& sceneName) {
+void MapSelectionMenuUI::LoadLevel(const MapUI& map) {
     if (m_IsLoading) return;
     m_IsLoading = true;
     if (auto* cover = FadeScreenUI::Instance()) cover->Fade(true, 0.2f, 1, 0);
-    After(m_LoadDelay, [sceneName] {
-        if (auto* levels = LevelManager::Instance()) levels->LoadScene(sceneName);
+    After(m_LoadDelay, [&map] {
+        auto& levels = *LevelManager::Instance();
+        if (SaveLoadManager::HasSave(map.Slot)) levels.LoadGame(map.Slot);
+        else levels.LoadScene(map.Scene);
     });
 }
 

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 class Template;
@@ -18,8 +19,9 @@ class MapSelectionMenuUI : public Engine::Component {
 public:
     struct MapUI {
         std::string Scene;
-        std::string Name;
+        Engine::Wording Name;
         std::shared_ptr<const Engine::Texture> Sprite;
+        int Slot = 0;  // of its saved game, with which it goes on
     };
     float m_LoadDelay = 2;  // seconds that the screen has to turn black in
     Engine::Ref<const Engine::Template> m_MapSelectionTemplate;
@@ -30,7 +32,7 @@ public:
 
 private:
     void AddEntry(const MapUI& map);
-    void LoadLevel(const std::string& sceneName);
+    void LoadLevel(const MapUI& map);
 
     bool m_IsLoading = false;
 };

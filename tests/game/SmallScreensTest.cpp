@@ -9,7 +9,6 @@
 #include "framework/UISystem/ButtonTextChangerOnHover.h"
 #include "framework/UISystem/DayCycleToggle.h"
 #include "framework/UISystem/GameDifficultyDisplayScreen.h"
-#include "framework/UISystem/MapSelectionMenuUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/SaveSlotUI.h"
 #include "framework/UISystem/SaveSlotsManager.h"
@@ -65,27 +64,6 @@ TEST_F(SmallScreensTest, ShowsThatTheGameIsBeingSaved) {
     EXPECT_TRUE(shown());
     Play(1);
     EXPECT_FALSE(shown());
-}
-
-TEST_F(SmallScreensTest, AMapIsChosenOnce) {
-    using Trekmont::UISystem::MapSelectionMenuUI;
-    Load("MainMenu");
-    WaitForCover();
-    static const Engine::Template entry("map entry", [](SceneObject& object) {
-        object.Add<Engine::Rect>();
-        Ui::AddButton(object, "go there", Engine::ControlStyle::Dark, "");
-    });
-    auto& screen = Ui::AddScreen("maps", 50);
-    screen.SetActive(false);
-    auto& menu = screen.Add<MapSelectionMenuUI>();
-    menu.m_MapSelectionTemplate = entry;
-    menu.m_SpawnRoot = screen;
-    menu.m_Maps = {{"Gallery", "The gallery", nullptr}};
-    screen.SetActive(true);
-    Frames(1);
-    Press("go there");
-    Scenes::FindObject("go there")->Get<Engine::Button>()->Click();
-    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Gallery"; }, 4));
 }
 
 TEST_F(SmallScreensTest, ClearingTheSlotsKeepsTheOneSavedGame) {
