@@ -26,6 +26,7 @@
 #include "content/people/PlayerBody.h"
 #include "content/people/PlayerNeeds.h"
 #include "content/scenes/PlayMode.h"
+#include "content/scenes/SavedGames.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/CampScreen.h"
 #include "engine/animation/Animator.h"
@@ -447,7 +448,7 @@ void SaveAll(const SceneObject& player) {
 
 void BuildCamp(Engine::Scene& scene) {
     AddRunServices(scene);
-    scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = 2;
+    scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = CampGame;
     AddCover(scene);
     AddPicture(scene);
     AddSound(scene);

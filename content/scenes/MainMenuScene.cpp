@@ -9,6 +9,7 @@
 #include "content/scenes/SceneServices.h"
 #include "content/scenes/StoreScene.h"
 #include "content/screens/NewsPanel.h"
+#include "content/screens/PlacesPanel.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/SettingsScreen.h"
 #include "engine/animation/Animator.h"
@@ -236,6 +237,10 @@ void AddMenu(SceneObject& canvas) {
     AddNews(canvas, AddPair(first, "News", "news"));
     opens(AddPair(second, "Credits", "info"), AddCredits(canvas), &MainMenuUI::OpenCreditsMenu);
     AddPair(second, "Quit", "power").OnClick.Add(nullptr, &MainMenuUI::Quit);
+
+    auto& places = ScreenParts::AddButton(column, ControlStyle::Dark, "Places", "map");
+    places.Owner().Get<Rect>()->Sized(0, 56);
+    AddPlaces(canvas, places);
 
     auto& version = Ui::AddLabel(column, "version", "", 16, "textOnDarkMuted", false);
     menu.version = version;

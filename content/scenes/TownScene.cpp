@@ -2,6 +2,7 @@
 
 #include "content/people/PlayerTemplate.h"
 #include "content/scenes/PlayMode.h"
+#include "content/scenes/SavedGames.h"
 #include "content/scenes/SceneServices.h"
 #include "content/screens/TownScreen.h"
 #include "content/town/BuildingLand.h"
@@ -86,7 +87,7 @@ void GiveMoney(const Engine::Scene& scene) {
 
 void BuildTown(Engine::Scene& scene) {
     AddRunServices(scene);
-    scene.Add("saved game").Add<Trekmont::SeparateGame>();
+    scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = TownGame;
     AddSceneServices(scene);
     AddSurfaces(scene);
     LightMorning();

@@ -37,7 +37,7 @@ TEST_P(MenuPictureTest, EveryPage) {
     Play(3, 0.1f);
     Show("menu");
     Press("close tip");
-    for (const std::string page : {"settings", "news", "credits"}) {
+    for (const std::string page : {"settings", "news", "credits", "places"}) {
         Press(page);
         Show("menu-" + page);
         Press("close " + page + " page");

@@ -14,12 +14,14 @@
 #include "engine/ui/Pointing.h"
 #include "engine/ui/Ui.h"
 #include "framework/Input/KeyboardEvents.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/ButtonGroupChildUI.h"
 #include "framework/UISystem/ButtonGroupUI.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/ImageFaderUI.h"
+#include "framework/UISystem/MapSelectionMenuUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/_Core/Player.h"
@@ -40,6 +42,7 @@ using Engine::SceneObject;
 using Engine::Scenes;
 using Engine::Time;
 using Trekmont::LevelManager;
+using Trekmont::SaveLoadManager;
 using Trekmont::UISystem::FadeScreenUI;
 using Trekmont::UISystem::MainMenuUI;
 
@@ -100,6 +103,30 @@ TEST_F(MenuTest, FromTheSplashIntoTheShopAndBackTheNextDay) {
     Press("continue");
     ASSERT_TRUE(PlayUntilClear(Store));
     EXPECT_LT(glm::distance(place(), walked), 0.2f);
+}
+
+TEST_F(MenuTest, OtherPlacesAreChosenOnceAndKeepGamesOfTheirOwn) {
+    const auto goToCamp = [this] {
+        Press("places");
+        Play(0.4f);
+        auto& cards = Scenes::FindFirst<Trekmont::UISystem::MapSelectionMenuUI>()->Owner();
+        auto& camp = *cards.GetAllInChildren<Engine::Button>().back();
+        for (int tap = 0; tap < 2; ++tap) camp.Click();
+        ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp" && !FadeScreenUI::fadeActive; }, 12));
+    };
+    Load("MainMenu");
+    WaitForCover();
+    goToCamp();
+    const auto place = [] { return Trekmont::Player::LocalPlayer()->Owner().Position(); };
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport(place() + Engine::Vec3(0.5f, 0, 0));
+    const auto left = place();
+    LevelManager::Instance()->SaveGame();
+    FinishSaving();
+    Load("MainMenu");
+    WaitForCover();
+    EXPECT_FALSE(SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
+    goToCamp();
+    EXPECT_LT(glm::distance(place(), left), 0.2f);
 }
 
 TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {

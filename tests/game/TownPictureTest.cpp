@@ -161,5 +161,31 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     TakePicture("lesson-5b");
 }
 
+class PlacePictureTest : public GamePlayTest {
+protected:
+    PlacePictureTest() {
+        width = 680;
+        height = 440;
+    }
+    void Take(const std::string& scene, Vec3 eye, Vec3 at) {
+        Load(scene);
+        WaitForCover();
+        Play(1);
+        for (auto* canvas : Scenes::FindAll<Engine::Canvas>())
+            if (canvas->space == Engine::Canvas::Space::Screen) canvas->SetEnabled(false);
+        auto& camera = Scenes::Active().Add("photographer").Add<Engine::Camera>();
+        camera.priority = 100;
+        camera.Owner().SetPose(eye, Engine::LookRotation(at - eye));
+        Play(0.3f);
+        TakePicture("place-" + scene);
+    }
+};
+
+TEST_F(PlacePictureTest, WhereElseOneCanPlay) {
+    if (!std::getenv("VELMORA_PICTURES")) return;
+    Take("Town", {-16, 3.2f, 5}, {6, 1.5f, -6});
+    Take("Camp", {6, 2.6f, 9}, {0, 0.8f, 0});
+}
+
 }  // namespace
 }  // namespace Velmora

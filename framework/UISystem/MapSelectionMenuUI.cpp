@@ -1,0 +1,38 @@
+#include "framework/UISystem/MapSelectionMenuUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/SaveSystem/SaveLoadManager.h"
+#include "framework/UISystem/FadeScreenUI.h"
+
+namespace Trekmont::UISystem {
+
+void MapSelectionMenuUI::OnWake() {
+    for (const auto& map : m_Maps) AddEntry(map);
+}
+
+void MapSelectionMenuUI::AddEntry(const MapUI& map) {
+    const auto& entry = m_MapSelectionTemplate->Make(m_SpawnRoot.Get());
+    if (auto* name = entry.GetInChildren<Engine::Label>()) name->SetText(map.Name);
+    const auto* picture = entry.FindDeep("Sprite");
+    if (auto* image = picture ? picture->Get<Engine::Image>() : nullptr) image->texture = map.Sprite;
+    if (auto* button = entry.GetInChildren<Engine::Button>())
+        button->OnClick.Add(this, [this, &map] { LoadLevel(map); });
+}
+
+void MapSelectionMenuUI::LoadLevel(const MapUI& map) {
+    if (m_IsLoading) return;
+    m_IsLoading = true;
+    if (auto* cover = FadeScreenUI::Instance()) cover->Fade(true, 0.2f, 1, 0);
+    After(m_LoadDelay, [&map] {
+        auto& levels = *LevelManager::Instance();
+        if (SaveLoadManager::HasSave(map.Slot)) levels.LoadGame(map.Slot);
+        else levels.LoadScene(map.Scene);
+    });
+}
+
+}  // namespace Trekmont::UISystem

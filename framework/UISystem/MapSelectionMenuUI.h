@@ -1,0 +1,40 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
+
+namespace Engine {
+class Template;
+class Texture;
+}  // namespace Engine
+
+namespace Trekmont::UISystem {
+
+/// Shows the places that can be played in, and leads to the chosen one.
+class MapSelectionMenuUI : public Engine::Component {
+public:
+    struct MapUI {
+        std::string Scene;
+        Engine::Wording Name;
+        std::shared_ptr<const Engine::Texture> Sprite;
+        int Slot = 0;  // of its saved game, with which it goes on
+    };
+    float m_LoadDelay = 2;  // seconds that the screen has to turn black in
+    Engine::Ref<const Engine::Template> m_MapSelectionTemplate;
+    Engine::Ref<Engine::SceneObject> m_SpawnRoot;
+    std::vector<MapUI> m_Maps;
+
+    void OnWake() override;
+
+private:
+    void AddEntry(const MapUI& map);
+    void LoadLevel(const MapUI& map);
+
+    bool m_IsLoading = false;
+};
+
+}  // namespace Trekmont::UISystem
