@@ -97,7 +97,7 @@ Engine::Sequence PauseMenuUI::LeaveWhenSaved() {
 void PauseMenuUI::QuitToMenu() {
     StopTheWorld(false);
     m_Panel->Show(false);
-    if (auto* levels = LevelManager::Instance()) levels->LoadScene(m_MainMenuScene);
+    if (auto* levels = LevelManager::Instance()) levels->LoadScene("MainMenu");
 }
 
 void PauseMenuUI::QuitToDesktop() {

@@ -16,7 +16,6 @@ public:
     Engine::Ref<PanelUI> settings;
     Engine::Ref<PanelUI> m_Panel;
     Engine::Ref<PanelUI> leaveQuestion;  // before unsaved work is lost
-    std::string m_MainMenuScene = "MainMenu";
 
     void TogglePauseMenu();
     void Save();
