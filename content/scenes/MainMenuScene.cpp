@@ -223,6 +223,9 @@ void AddMenu(SceneObject& canvas) {
         else begin();
     });
 
+    auto& places = ScreenParts::AddButton(column, ControlStyle::Dark, "Places", "map");
+    places.Owner().Get<Rect>()->Sized(0, 56);
+    AddPlaces(canvas, places);
     auto& first = Ui::Row(column, "first row", 12);
     first.Get<Rect>()->Sized(0, 56);
     auto& second = Ui::Row(column, "second row", 12);
@@ -237,10 +240,6 @@ void AddMenu(SceneObject& canvas) {
     AddNews(canvas, AddPair(first, "News", "news"));
     opens(AddPair(second, "Credits", "info"), AddCredits(canvas), &MainMenuUI::OpenCreditsMenu);
     AddPair(second, "Quit", "power").OnClick.Add(nullptr, &MainMenuUI::Quit);
-
-    auto& places = ScreenParts::AddButton(column, ControlStyle::Dark, "Places", "map");
-    places.Owner().Get<Rect>()->Sized(0, 56);
-    AddPlaces(canvas, places);
 
     auto& version = Ui::AddLabel(column, "version", "", 16, "textOnDarkMuted", false);
     menu.version = version;

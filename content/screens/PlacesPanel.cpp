@@ -20,12 +20,13 @@ constexpr float CardWidth = 356, CardHeight = 300, Border = 8, Words = 72;
 
 const Engine::Template PlaceCard("PlaceCard", [](SceneObject& card) {
     card.Add<Rect>().Sized(CardWidth, CardHeight);
-    auto& button = Ui::AddButton(card, "go there", Engine::ControlStyle::Dark, "");
+    auto& button = Ui::AddButton(card, "go there", Engine::ControlStyle::Dark, {"Menu", "Places"});
     ScreenParts::AddClickSound(button);
     button.Owner().Get<Rect>()->Fill();
     auto& label = button.Owner().Find("label")->Require<Engine::StackItem>();
     label.ignored = true;
     label.Owner().Get<Rect>()->Across(0, Words, 0);
+    label.Owner().Get<Engine::Label>()->align = Engine::Align::Centre;
     auto& picture = Ui::AddObject(button.Owner(), "Sprite");
     picture.Add<Engine::StackItem>().ignored = true;
     picture.Get<Rect>()->Fill(Border, Border, Border, Words);

@@ -184,7 +184,7 @@ protected:
 TEST_F(PlacePictureTest, WhereElseOneCanPlay) {
     if (!std::getenv("VELMORA_PICTURES")) return;
     Take("Town", {-16, 3.2f, 5}, {6, 1.5f, -6});
-    Take("Camp", {6, 2.6f, 9}, {0, 0.8f, 0});
+    Take("Camp", {-0.4f, 2.2f, -0.5f}, {-0.4f, 0.8f, 6});
 }
 
 }  // namespace
