@@ -5,6 +5,7 @@
 #include "engine/app/Application.h"
 #include "engine/scene/Scenes.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "store/UI/MainMenu/MainMenuUI.h"
 
 int main(int argumentCount, char** arguments) {
     Engine::Application::Options options;
@@ -12,6 +13,7 @@ int main(int argumentCount, char** arguments) {
     options.version = "0.1.0";
     if (!Engine::Application::Start(options)) return 1;
     Velmora::PrepareGame();
+    Trekmont::UISystem::MainMenuUI::SetLocale();  // a scene that is named here has no menu before it
     const char* scene = nullptr;
     for (const std::string_view word : std::span(arguments, argumentCount).subspan(1)) {
         if (word == "--admin") Trekmont::LevelManager::isAdmin = true;

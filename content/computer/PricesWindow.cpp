@@ -60,6 +60,7 @@ Game::PC::ProductsSettingsUI_LeftPanel& BuildPriceTag(SceneObject& panel) {
     line.Get<Rect>()->Sized(0, 60);
     Ui::AddLabel(line, "dollar", "$", 26);
     auto& field = Ui::AddInputField(line, "your price");
+    field.accepts = Engine::InputField::Accepts::Number;
     field.Owner().Find("text")->Get<Engine::Label>()->fontSize = 26;
     field.Owner().Add<StackItem>().grow = 1;
     tag.inputField = field;

@@ -86,8 +86,7 @@ void LayoutGallery::AddProducts(SceneObject& window) {
         Write(row, "price", PriceOf(entry));
         WindowParts::Choose(row, entry == chosen);
         auto& card = *row.Find("card")->Get<Engine::Button>();
-        card.OnClick.Clear();
-        card.OnClick.Add(this, [this, &list, &name, entry] {
+        card.OnClick.Set(this, [this, &list, &name, entry] {
             chosen = entry;
             name.SetText(NameOf(entry));
             list.Refresh();

@@ -104,6 +104,7 @@ void AddBankScreen(Hollwick::Atm& atm) {
     auto& glass = Ui::AddBox(frame, "glass", {.fill = Theme::GetColour("surface"), .radius = 16}).Owner();
     glass.Get<Rect>()->Fill(20);
     auto& ui = glass.Add<Hollwick::AtmUIManager>();
+    atm.pages = ui;
     AddBankHome(glass, ui, atm);
 
     auto& head = Ui::Row(glass, "head", 16);

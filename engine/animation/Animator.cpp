@@ -189,7 +189,7 @@ void Animator::Step(float seconds) {
     if (seconds <= 0) return;
     Choose();
     Advance(seconds);
-    MoveObject(seconds);
+    MeasureStep(seconds);
     playing->posed = false;
     TellEvents();
     if (IsActiveAndEnabled()) OnMoved();
@@ -225,12 +225,11 @@ void Animator::Advance(float seconds) {
     if (now.weight >= 1) p.clips.erase(p.clips.begin(), p.clips.end() - 1);
 }
 
-void Animator::MoveObject(float seconds) {
+void Animator::MeasureStep(float seconds) {
     float pace = 0;
     for (const auto& clip : playing->clips) pace = Lerp(pace, clip.Speed(), clip.weight);
     if (pace == 0) return;
     rootStep = Owner().VectorToWorld(Forward * (pace * seconds));
-    if (applyRootMotion) Owner().SetPosition(Owner().Position() + rootStep);
 }
 
 void Animator::TellEvents() {

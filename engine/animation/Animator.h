@@ -25,8 +25,6 @@ public:
     std::shared_ptr<const AnimatorStates> states;
     float speed = 1;
     bool unscaled = false;  // goes on while the game is paused
-    /// The clip's own walking speed moves the object forward; off, RootStep tells how far it would.
-    bool applyRootMotion = false;
 
     void SetBool(std::string_view parameter, bool value);
     void SetFloat(std::string_view parameter, float value);
@@ -46,7 +44,7 @@ public:
     Vec3 RootStep() const { return rootStep; }
     /// The clip's events by name ("HandAnimationTakeModel").
     Event<const std::string&> OnClipEvent;
-    /// After each frame's pose, for those who move the object by RootStep themselves.
+    /// After each frame's pose, for those who move the object by RootStep.
     Event<> OnMoved;
 
     /// Relative to the object, in the skeleton's order. Worked out when asked for: who isn't seen costs no posing.
@@ -67,7 +65,7 @@ private:
     void Enter(const AnimatorStates::State& state, float fade);
     void Enter(std::string_view state, std::string_view clip, float fade);
     void Advance(float seconds);
-    void MoveObject(float seconds);
+    void MeasureStep(float seconds);
     void TellEvents();
     void Pose() const;
     void Note(std::string_view parameter, float value);

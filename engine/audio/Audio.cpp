@@ -29,9 +29,6 @@ bool Audio::IsPaused() { return Mixer::Get().paused; }
 void Audio::SetPaused(bool paused) { Mixer::Get().paused = paused; }
 void Audio::Hold(bool held) { Mixer::Get().Hold(held); }
 
-bool Audio::HasGroup(const std::string& group) {
-    return std::find(std::begin(Groups), std::end(Groups), group) != std::end(Groups);
-}
 void Audio::SetGroupLevel(const std::string& group, float decibels) {
     const int index = MixLevels::IndexOf(group);
     if (index >= 0) Mixer::Get().levels.Level(index) = std::clamp(decibels, MixLevels::Silence, 20.0f);

@@ -30,7 +30,6 @@ public:
     /// For a game that isn't running: nobody in it notices. All sounds go on exactly where they were.
     static void Hold(bool held);
 
-    static bool HasGroup(const std::string& group);
     /// Decibels; -80 is silence.
     static void SetGroupLevel(const std::string& group, float decibels);
     static float GroupLevel(const std::string& group);

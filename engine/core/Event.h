@@ -54,6 +54,13 @@ public:
         return Insert(owner, MethodId(method), [owner, method](Args...) { (owner->*method)(); });
     }
 
+    /// Like Add, in place of everybody who listened before: for rows that are filled again and again.
+    template <class... Listener>
+    std::uint64_t Set(Listener&&... listener) {
+        Clear();
+        return Add(std::forward<Listener>(listener)...);
+    }
+
     void Remove(std::uint64_t connection) override {
         const auto& all = *listeners;
         const auto found = std::lower_bound(all.begin(), all.end(), connection,

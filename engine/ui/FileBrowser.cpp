@@ -145,8 +145,7 @@ void FileBrowser::Fill(SceneObject& row, int entry) {
     button.SetIcon(shown.isFolder ? "folder" : "picture");
     button.SetText(AsWritten(shown.name));
     button.SetSelected(entry == marked);
-    button.OnClick.Clear();
-    button.OnClick.Add(this, [this, entry] { Press(entry); });
+    button.OnClick.Set(this, [this, entry] { Press(entry); });
 }
 
 /// A second press takes what the first one marked.

@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cctype>
 #include <cmath>
+#include <utility>
 
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -61,6 +62,7 @@ bool InputField::IsTyping() { return dynamic_cast<InputField*>(Focused()) != nul
 void InputField::OnPointerDown(PointerEvent& event) {
     Control::OnPointerDown(event);
     if (!IsPressed()) return;
+    if (HasFocus()) beginsAnew = false;
     Focus();
     caret = text.size();
     MoveCaret();
@@ -68,6 +70,7 @@ void InputField::OnPointerDown(PointerEvent& event) {
 
 void InputField::OnFocusChanged() {
     blink = 0;
+    beginsAnew = HasFocus() && accepts != Accepts::Anything;
     Restyle();
     if (!HasFocus()) OnEndEdit(std::string(text));
 }
@@ -80,7 +83,10 @@ void InputField::OnFrame() {
     if (Input::WentDown(KeyCode::RightArrow)) caret = Behind(text, caret);
     if (Input::WentDown(KeyCode::Home)) caret = 0;
     if (Input::WentDown(KeyCode::End)) caret = text.size();
-    if (caret != place) blink = 0;
+    if (caret != place) {
+        blink = 0;
+        beginsAnew = false;
+    }
     if (Input::WentDown(KeyCode::Delete)) Replace(caret, Behind(text, caret) - caret, {});
     Type(Input::Typed());
     const bool done = Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter);
@@ -94,16 +100,21 @@ void InputField::Type(std::string_view typed) {
         const auto letter = typed.substr(0, length);
         typed.remove_prefix(length);
         if (letter == "\b") {
+            beginsAnew = false;
             const auto start = Before(text, caret);
             Replace(start, caret - start, {});
             continue;
         }
         const bool digit = std::isdigit(static_cast<unsigned char>(letter[0])) != 0;
-        const bool sign = letter == "-" && caret == 0;
+        const bool sign = letter == "-" && (caret == 0 || beginsAnew);
         const bool separator = letter == "." || letter == ",";
         if (static_cast<unsigned char>(letter[0]) < ' ') continue;
         if (accepts == Accepts::Whole && !digit && !sign) continue;
         if (accepts == Accepts::Number && !digit && !sign && !separator) continue;
+        if (std::exchange(beginsAnew, false)) {
+            text.clear();
+            caret = 0;
+        }
         if (characterLimit > 0 && std::ranges::count_if(text, BeginsLetter) >= characterLimit) continue;
         Replace(caret, 0, letter);
     }

@@ -53,6 +53,14 @@ std::shared_ptr<Touch> TouchOf(int pointer) {
     return touch;
 }
 
+/// The button that was last clicked, where, and when.
+struct Tap {
+    Ref<Control> control;
+    Vec2 position{0};
+    float time = -1;
+};
+Static<Tap> lastTap;
+
 using Method = void (IPointerListener::*)(PointerEvent&);
 
 /// Whether one of the object's listeners took it.
@@ -114,8 +122,19 @@ void Hover(Touch& touch, const Pointer& pointer, SceneObject* front) {
     touch.hovered = TellUpwards(front, &IPointerListener::OnPointerEnter, event);
 }
 
+/// The second half of a double click, which would meet a button that has only just come to that place.
+bool IsMeantForTheLast(const Touch& touch, const Pointer& pointer) {
+    constexpr float DoubleClick = 0.3f, Near = 12;
+    const Tap& last = lastTap;
+    const auto* object = ListenerOf(touch.over.Get());
+    const auto* control = object ? object->Get<Control>() : nullptr;
+    return pointer.id >= 0 && control && last.time >= 0 && last.control.Get() != control &&
+           Time::UnscaledNow() - last.time < DoubleClick &&
+           glm::distance(pointer.position, last.position) < Near * Canvas::Scale();
+}
+
 void Press(Touch& touch, const Pointer& pointer) {
-    touch.pressed = touch.over;
+    touch.pressed = IsMeantForTheLast(touch, pointer) ? nullptr : touch.over;
     touch.draggedBy = nullptr;
     touch.start = pointer.position;
     touch.down = true;
@@ -162,6 +181,9 @@ void Release(Touch& touch, const Pointer& pointer) {
     auto event = EventOf(touch, pointer);
     if (auto* taker = touch.draggedBy.Get()) Tell(*taker, &IPointerListener::OnDragEnd, event);
     event = EventOf(touch, pointer);
+    const auto* clicked = clicks ? ListenerOf(touch.pressed.Get()) : nullptr;
+    if (auto* control = clicked ? clicked->Get<Control>() : nullptr; control && pointer.id >= 0)
+        lastTap = Tap{control, pointer.position, Time::UnscaledNow()};
     if (clicks) TellUpwards(touch.pressed.Get(), &IPointerListener::OnPointerClick, event);
     touch.pressed = touch.pressedBy = touch.draggedBy = nullptr;
 }

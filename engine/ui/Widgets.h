@@ -193,7 +193,8 @@ private:
     float CaretPosition() const;
     std::string text;
     Wording placeholder;
-    std::size_t caret = 0;  // in bytes
+    std::size_t caret = 0;    // in bytes
+    bool beginsAnew = false;  // a number that was only clicked at makes way for what is typed
     float blink = 0;
 };
 

@@ -1,5 +1,6 @@
 #include "framework/UISystem/WheelUI.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/input/Input.h"
@@ -15,7 +16,7 @@ namespace Trekmont::UISystem {
 
 using Engine::Vec2;
 
-void WheelUI::OnAttachment() { m_Page->OnClick.Add(this, &WheelUI::EndInspection); }
+void WheelUI::OnAttachment() { m_Page->OnClick.Add(this, &WheelUI::ChoosePointed); }
 
 bool WheelUI::IsVisible() const { return m_Panel->IsVisible(); }
 
@@ -40,6 +41,19 @@ void WheelUI::EndInspection() {
     OnClosed(m_HighlightedSlot);
 }
 
+Vec2 WheelUI::FromMiddle() const {
+    const Vec2 way = Engine::Input::MainPointer().position - m_Page->Owner().Get<Engine::Rect>()->ScreenPosition();
+    return {way.x, -way.y};
+}
+
+void WheelUI::ChoosePointed() {
+    const Vec2 way = FromMiddle();
+    const float away = glm::length(way);
+    const bool isAtSlot = away > std::max(m_Hole * Engine::Canvas::Scale(), 1.0f);
+    if (Engine::Input::MainPointer().wentUp && isAtSlot) Highlight(GetHighlightedSlot(way / away));
+    EndInspection();
+}
+
 void WheelUI::LetGo() {
     constexpr float Tap = 0.3f;  // seconds
     if (pointed || Engine::Time::UnscaledNow() > openedAt + Tap) EndInspection();
@@ -48,13 +62,12 @@ void WheelUI::LetGo() {
 void WheelUI::OnInterfaceUpdate() {
     if (!IsVisible()) return;
     const auto& pointer = Engine::Input::MainPointer();
-    const Vec2 way = pointer.position - m_Page->Owner().Get<Engine::Rect>()->ScreenPosition();
     // The finger that taps the wheel's button never lies quite still.
     constexpr float Tremble = 8;
     const bool opens = Engine::Time::UnscaledNow() == openedAt;
     if (!opens) travelled += glm::length(pointer.delta);
     pointed = pointed || travelled > Tremble * Engine::Canvas::Scale() || (pointer.wentDown && !opens);
-    if (pointed) UpdateSelection({way.x, -way.y});
+    if (pointed) UpdateSelection(FromMiddle());
 }
 
 /// Late, or the pause menu would open on the same press.

@@ -44,6 +44,10 @@ protected:
     Engine::Vec2 DirectionOfSelection() const { return m_DirectionOfSelection; }
 
 private:
+    /// Where the pointer is, right and up.
+    Engine::Vec2 FromMiddle() const;
+    /// A click means where it is, however fast it came.
+    void ChoosePointed();
     void Highlight(int slot);
 
     int m_HighlightedSlot = None;

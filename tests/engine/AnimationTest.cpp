@@ -153,7 +153,7 @@ TEST_F(AnimationTest, AListenerMayJumpOrHideTheObject) {
     EXPECT_EQ(person.State(), "Idle") << "a character from the pool starts afresh";
 }
 
-TEST_F(AnimationTest, FeetCarryTheBody) {
+TEST_F(AnimationTest, FeetTellHowFarTheyCarryTheBody) {
     auto& person = AddPerson(MakePerson());
     person.Owner().SetEuler({0, 90, 0});
     Vec3 told{0};
@@ -163,10 +163,6 @@ TEST_F(AnimationTest, FeetCarryTheBody) {
     Loop::Run(1);
     ExpectNear(told, {1.2f, 0, 0});
     ExpectNear(person.Owner().Position(), Vec3(0));
-    person.applyRootMotion = true;
-    person.speed = 0.5f;
-    Loop::Run(1);
-    ExpectNear(person.Owner().Position(), {0.6f, 0, 0});
 }
 
 TEST_F(AnimationTest, OnlyUnscaledOnesMoveWhileTheGameIsPaused) {

@@ -80,6 +80,7 @@ TEST_F(UiPointingTest, GroupSwitchesAreApart) {
         group.interactable = interactable;
         group.blocksPointer = blocks;
         front = behind = 0;
+        Play(0.4f);  // not a double click
         Finger({640, 360}, true);
         Finger({640, 360}, false);
         return std::pair(front, behind);
@@ -87,6 +88,26 @@ TEST_F(UiPointingTest, GroupSwitchesAreApart) {
     EXPECT_EQ(press(0, true, true), std::pair(1, 0)) << "invisible, yet there";
     EXPECT_EQ(press(1, false, true), std::pair(0, 0)) << "useless, yet in the way";
     EXPECT_EQ(press(1, true, false), std::pair(0, 1)) << "lets the finger through";
+}
+
+TEST_F(UiPointingTest, ADoubleClickDoesNotMeetTheNextPage) {
+    auto& screen = Ui::AddScreen("screen");
+    int paid = 0;
+    auto& pay = Ui::AddButton(screen, "pay", ControlStyle::Plain, "");
+    pay.OnClick.Add(nullptr, [&] { ++paid; });
+    auto& take = Ui::AddButton(screen, "take", ControlStyle::Plain, "");
+    take.OnClick.Add(nullptr, [&] { take.Owner().SetActive(false); });
+    for (int tap = 0; tap < 2; ++tap) {
+        Finger({640, 360}, true);
+        Finger({640, 360}, false);
+    }
+    EXPECT_EQ(paid, 0);
+    Play(0.4f);
+    for (int tap = 0; tap < 2; ++tap) {
+        Finger({640, 360}, true);
+        Finger({640, 360}, false);
+    }
+    EXPECT_EQ(paid, 2) << "the same button may be pressed as fast as one likes";
 }
 
 TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {

@@ -71,8 +71,6 @@ protected:
     }
     void EnterPrice(const char* typed) {
         Press("your price");
-        auto& field = *Scenes::FindObject("your price")->Get<Engine::InputField>();
-        field.SetText("");
         Engine::Input::FeedText(typed);
         Frames(2);
         Press("set price");

@@ -1,14 +1,20 @@
 #pragma once
 
 #include "legacy/Game/Devices/Device.h"
-#include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick {
 
+class AtmUIManager;
+
 /// The bank's machine in the street.
 class Atm : public Device {
+public:
+    Engine::Ref<AtmUIManager> pages;
+
+    void GoBack() override;
+
 protected:
-    void OnOpened() override { Velmora::GAZumo::SendEvent("AtmOpen"); }
+    void OnOpened() override;
 };
 
 }  // namespace Hollwick

@@ -28,8 +28,7 @@ void BuildingHouseSelectUI::OnWake() {
     buildSelectedHouseButton->OnClick.Add(this, &BuildingHouseSelectUI::SelectedHouseStartBuild);
     list->fill = [this](Engine::SceneObject& cell, int entry) {
         auto& card = *cell.GetInChildren<Engine::Button>();
-        card.OnClick.Clear();
-        card.OnClick.Add(this, [this, entry] { ActiveSelectedHouseInfo(entry); });
+        card.OnClick.Set(this, [this, entry] { ActiveSelectedHouseInfo(entry); });
         card.SetSelected(entry == selected);
         card.SetText(Text("House") + " " + std::to_string(entry + 1) + "   " +
                      Engine::FormatNumber(PriceOf(entry), "$#,##0"));

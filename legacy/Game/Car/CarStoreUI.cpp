@@ -46,8 +46,7 @@ void CarStoreUI::Fill(Engine::SceneObject& row, int entry) {
     item.priceText->SetText(store.IsPlayers(car) ? Wording("CarStore", "Yours")
                                                  : Wording(FormatNumber(car.Price(), "$#,##0")));
     item.button->SetSelected(entry == chosen);
-    item.button->OnClick.Clear();
-    item.button->OnClick.Add(this, [this, entry] { Choose(entry); });
+    item.button->OnClick.Set(this, [this, entry] { Choose(entry); });
 }
 
 void CarStoreUI::Choose(int entry) {

@@ -32,8 +32,7 @@ void FullTheTank::OpenInteractiveText() {
     text->SetText(Engine::Wording("CarStore", "Fill up") + " " + Engine::FormatNumber(Price(), "$#,##0"));
     if (text->Owner().ActiveSelf()) return;
     text->SetShown(true);
-    text->button->OnClick.Clear();
-    text->button->OnClick.Add(this, &FullTheTank::Fill);
+    text->button->OnClick.Set(this, &FullTheTank::Fill);
 }
 
 void FullTheTank::CloseIT() { text->SetShown(false); }

@@ -98,8 +98,7 @@ void CleanerUI::FillCleaner(FaceCard& card, int entry) {
                         "Busy",
                         {std::to_string(hired->cleaningHouseNo), Clock(hired->cleaningHouseEndNormalizedTime)}});
     else button.SetText(Text("Unlock") + "  " + std::to_string(cleaner.unlockXP) + " XP");
-    button.OnClick.Clear();
-    button.OnClick.Add(this, [this, &cleaner, isFree] {
+    button.OnClick.Set(this, [this, &cleaner, isFree] {
         if (isFree) return Choose(&cleaner);
         if (WorkersManager::Instance->Unlock(cleaner)) Refresh();
     });
@@ -113,8 +112,7 @@ void CleanerUI::FillHouse(CardRow& row, int entry) {
     row.name->SetText({"Houses", "House number", {std::to_string(houseNo)}});
     row.note->SetText(Wording("Houses", "Dirt") + " " + std::to_string(Engine::RoundToInt(dirt * 100)) + "%");
     row.button->SetText(Text("Clean") + "  " + Engine::FormatNumber(price, "$#,##0"));
-    row.button->OnClick.Clear();
-    row.button->OnClick.Add(this, [this, houseNo] {
+    row.button->OnClick.Set(this, [this, houseNo] {
         if (WorkersManager::Instance->SendToHouse(*chosen, houseNo)) Choose(nullptr);
     });
 }

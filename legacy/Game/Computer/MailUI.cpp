@@ -55,8 +55,7 @@ void MailUI::Fill(Engine::SceneObject& row, int entry) {
     shown.dayText->SetText(Day(letter));
     shown.unread->SetActive(!letter.isRead);
     shown.button->SetSelected(entry == selected);
-    shown.button->OnClick.Clear();
-    shown.button->OnClick.Add(this, [this, entry] { Select(entry); });
+    shown.button->OnClick.Set(this, [this, entry] { Select(entry); });
 }
 
 }  // namespace Hollwick

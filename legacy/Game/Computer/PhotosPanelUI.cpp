@@ -65,8 +65,7 @@ void PhotosPanelUI::Select(int entry) {
 void PhotosPanelUI::Fill(Engine::SceneObject& cell, int entry) {
     auto& button = *cell.Find("card")->Get<Engine::Button>();
     button.SetSelected(entry == selected);
-    button.OnClick.Clear();
-    button.OnClick.Add(this, [this, entry] { Select(entry); });
+    button.OnClick.Set(this, [this, entry] { Select(entry); });
     cell.Find("card/picture")->Get<Engine::Image>()->texture = PictureOf(entry);
 }
 

@@ -60,8 +60,7 @@ void FurnitureStoreUI::Fill(Engine::SceneObject& row, const HouseFurniture& furn
     const auto& card = *row.Get<FurnitureStoreUI_ContentTemplate>();
     furniture.sprite.ShowIn(*card.furnitureImage);
     card.buyButton->SetText(Engine::FormatNumber(furniture.price, "$#,##0"));
-    card.buyButton->OnClick.Clear();
-    card.buyButton->OnClick.Add(this, [this, &furniture] { BuyFurniture(furniture); });
+    card.buyButton->OnClick.Set(this, [this, &furniture] { BuyFurniture(furniture); });
 }
 
 void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {

@@ -22,8 +22,7 @@ void ReportsUI::OnWake() {
         auto& row = *object.Get<CardRow>();
         row.name->SetText(Price(invoice.invoicePrice));
         row.note->SetText({"Motel", "Day", {std::to_string(invoice.invoiceCreatedDay + 1)}});
-        row.button->OnClick.Clear();
-        row.button->OnClick.Add(this, [this, entry] { BillInvoiceButtonClick(entry); });
+        row.button->OnClick.Set(this, [this, entry] { BillInvoiceButtonClick(entry); });
         row.Show(entry == 0 ? CardRow::Use::First : CardRow::Use::Later);
     };
 }

@@ -51,8 +51,7 @@ void HouseAdvertsUI::Fill(Engine::SceneObject& row, int entry) {
     slot.statusText->colour = Engine::Theme::GetColour(seller.IsComissionRent ? "selected" : "positive");
     slot.priceText->SetText(Engine::FormatNumber(Engine::ToInt(seller.housePrice), "$#,##0"));
     slot.button->SetSelected(entry == selected);
-    slot.button->OnClick.Clear();
-    slot.button->OnClick.Add(this, [this, entry] { Select(entry); });
+    slot.button->OnClick.Set(this, [this, entry] { Select(entry); });
 }
 
 }  // namespace Hollwick

@@ -82,8 +82,7 @@ void NavigationMap::Fill(SceneObject& row, const Entry& entry) {
     mark.name->SetText(entry.goal.name);
     mark.note->SetText(entry.note);
     mark.note->Owner().SetActive(!entry.note.IsEmpty());
-    mark.button->OnClick.Clear();
-    mark.button->OnClick.Add(this, [this, goal = entry.goal] { SetGoal(goal); });
+    mark.button->OnClick.Set(this, [this, goal = entry.goal] { SetGoal(goal); });
 }
 
 void NavigationMap::Pin(SceneObject& mark, Vec3 place) const {

@@ -77,8 +77,7 @@ void AccountantUI::ShowRentCollector(FaceCard& card, int index) {
 
 void AccountantUI::Bind(FaceCard& card, bool isHired, std::function<void()> choose) {
     card.button->SetText({"Office", isHired ? "Dismiss" : "Hire"});
-    card.button->OnClick.Clear();
-    card.button->OnClick.Add(this, [this, choose = std::move(choose)] {
+    card.button->OnClick.Set(this, [this, choose = std::move(choose)] {
         choose();
         ShowStaff();
     });

@@ -38,8 +38,7 @@ void TenantSelectionUI::Open(std::vector<CaseData> newCases, Trekmont::ICharacte
 void TenantSelectionUI::Fill(Engine::SceneObject& row, const CaseData& data) {
     const auto& card = *row.Get<TenantCard>();
     card.Show(data);
-    card.button->OnClick.Clear();
-    card.button->OnClick.Add(this, [this, houseNo = data.houseNo] {
+    card.button->OnClick.Set(this, [this, houseNo = data.houseNo] {
         Close();
         onChosen(houseNo);
     });

@@ -4,8 +4,6 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "engine/text/Localisation.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/SignController.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -36,9 +34,7 @@ Vec3 PlaceInBox(const ProductData& product, int index) {
 
 }  // namespace
 
-void ProductCargoBox::OnWake() {
-    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("VelmoraGeneralTable", "TakeTheDress")));
-}
+void ProductCargoBox::OnWake() { SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"}); }
 
 void ProductCargoBox::OnEnable() {
     auto* shop = VelmoraController::Instance.Get();

@@ -3,12 +3,10 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
-#include "engine/text/Localisation.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/ICharacter.h"
-#include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
@@ -28,7 +26,7 @@ void TrashBoxController::OnEnable() {
 
 void TrashBoxController::OnStart() {
     FurnitureInteract::OnStart();
-    SetInteractionText(ReverseHelperZumo::RTL(Engine::Localisation::Text("General2", "Throw it in the trash")));
+    SetInteractionText({"General2", "Throw it in the trash"});
 }
 
 void TrashBoxController::OnHandsFilled() {

@@ -44,10 +44,7 @@ void ApplicantsUI::Fill(Engine::SceneObject& object, int entry) {
     card.Show(entry, *post.worker, post.isTaken ? Active : isLocked ? Locked : Passive);
     card.hireButton->style = entry == next ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
     card.adFreeHireButton->Owner().SetActive(entry == offered);
-    const auto bind = [this](Engine::Button& button, auto effect) {
-        button.OnClick.Clear();
-        button.OnClick.Add(this, effect);
-    };
+    const auto bind = [this](Engine::Button& button, auto effect) { button.OnClick.Set(this, effect); };
     bind(*card.hireButton, [this, post] {
         Hire(post);
         UpdateUI();

@@ -26,8 +26,7 @@ void BillsList::Fill(Engine::SceneObject& row, int entry) {
     auto& content = *row.Get<RentInvoiceContentTemplate>();
     content.Show(entry + 1, *bill);
     content.payButton->style = entry == 0 ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
-    content.payButton->OnClick.Clear();
-    content.payButton->OnClick.Add(this, [this, bill] {
+    content.payButton->OnClick.Set(this, [this, bill] {
         if (TryPay(*bill)) UpdateUI();
     });
 }

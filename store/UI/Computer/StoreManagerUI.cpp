@@ -94,10 +94,8 @@ void StoreManagerUI::Fill(Engine::SceneObject& row, int entry) {
     const bool isOffered = entry == Level(false) && !isWarehouseArea && !profile.expansionStoreRewarded;
     auto& item = *row.Get<OfficeUpgradeContentItem>();
     item.Show(entry + 1, area, StateOf(isWarehouseArea, entry), profile.level < area.unlockLevel, isOffered);
-    item.row->button->OnClick.Clear();
-    item.row->button->OnClick.Add(this, [this, &area] { BuyButtonClick(area); });
-    item.adsFreeButton->OnClick.Clear();
-    item.adsFreeButton->OnClick.Add(this, &StoreManagerUI::RewardedShow);
+    item.row->button->OnClick.Set(this, [this, &area] { BuyButtonClick(area); });
+    item.adsFreeButton->OnClick.Set(this, &StoreManagerUI::RewardedShow);
 }
 
 void StoreManagerUI::BuyButtonClick(const Areas& area) {

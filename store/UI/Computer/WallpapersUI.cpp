@@ -34,8 +34,7 @@ void WallpapersUI::Fill(Engine::SceneObject& row, int entry) {
     slot.check->SetActive(entry == Chosen());
     auto& button = *slot.button;
     button.SetSelected(entry == Chosen());
-    button.OnClick.Clear();
-    button.OnClick.Add(this, [this, entry] { SelectWallpapaer(entry); });
+    button.OnClick.Set(this, [this, entry] { SelectWallpapaer(entry); });
 }
 
 void WallpapersUI::SelectWallpapaer(int wallpaperIndex) {

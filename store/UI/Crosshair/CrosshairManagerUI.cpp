@@ -56,7 +56,8 @@ void CrosshairManagerUI::OnInterfaceUpdate() {
     const bool shown = CanEnableCrosshair();
     const float wanted = shown ? m_CrosshairAlpha : 0;
     m_CanvasGroup->alpha += (wanted - m_CanvasGroup->alpha) * Engine::Clamp01(seconds * m_AlphaLerpSpeed);
-    m_CurrentCrosshair->UpdateSize(shown ? Spread() * Spread() : 0.0f, seconds);
+    constexpr float Smallest = 0.2f;  // who aims at something has to see where
+    m_CurrentCrosshair->UpdateSize(shown ? std::max(Spread() * Spread(), Smallest) : 0.0f, seconds);
 }
 
 float CrosshairManagerUI::Spread() const {

@@ -79,8 +79,7 @@ void PaintUI::Fill(Engine::SceneObject& row, int entry) {
     card.paintIconImage->Show(paint);
     card.paintPriceText->SetText("$" + std::to_string(paint.price));
     card.button->SetSelected(Selected(paint.paintAreaType) == &paint);
-    card.button->OnClick.Clear();
-    card.button->OnClick.Add(this, [this, &paint] { ButtonSelected(paint); });
+    card.button->OnClick.Set(this, [this, &paint] { ButtonSelected(paint); });
 }
 
 void PaintUI::ButtonSelected(const Data::Paint::PaintData& paint) {

@@ -63,11 +63,9 @@ void StickersUI::Fill(Engine::SceneObject& row, int index) {
     const auto& sticker = *row.Get<StickerTemplate>();
     sticker.image->texture = entry.picture;
     sticker.button->SetSelected(entry.picture == hand->Sticker().picture);
-    sticker.button->OnClick.Clear();
-    sticker.button->OnClick.Add(this, [this, index] { OnStickerSelected(static_cast<std::size_t>(index)); });
+    sticker.button->OnClick.Set(this, [this, index] { OnStickerSelected(static_cast<std::size_t>(index)); });
     sticker.removeButton->Owner().SetActive(entry.importedId > 0);
-    sticker.removeButton->OnClick.Clear();
-    sticker.removeButton->OnClick.Add(this, [this, id = entry.importedId] { RemoveButtonClick(id); });
+    sticker.removeButton->OnClick.Set(this, [this, id = entry.importedId] { RemoveButtonClick(id); });
 }
 
 /// A new one stands upright.

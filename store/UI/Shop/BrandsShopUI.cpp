@@ -83,8 +83,7 @@ void BrandsShopUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<BrandsShopContentTemplate>();
     card.Show(BrandAt(brand), StateOf(brand));
     card.button->SetSelected(brand == currentContentItem);
-    card.button->OnClick.Clear();
-    card.button->OnClick.Add(this, [this, brand] { SelectedBrandItem(brand); });
+    card.button->OnClick.Set(this, [this, brand] { SelectedBrandItem(brand); });
 }
 
 void BrandsShopUI::SelectedBrandItem(int brand) {

@@ -49,8 +49,7 @@ void FurnituresShopUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<FurnitureShopContentTemplate>();
     card.Show(piece, IsUnlocked(piece));
     card.button->SetSelected(piece.specialId == selectedId);
-    card.button->OnClick.Clear();
-    card.button->OnClick.Add(this, [this, id = piece.specialId] {
+    card.button->OnClick.Set(this, [this, id = piece.specialId] {
         selectedId = id;
         list->Refresh();
         ShowChoice();

@@ -71,8 +71,7 @@ void ItemShopCartUI::Fill(Engine::SceneObject& row, int entry) {
     const auto line = static_cast<std::size_t>(entry);
     auto& item = *row.Get<ItemShopCartContentItem>();
     item.Show(cart.Items()[line], line == selected);
-    item.button->OnClick.Clear();
-    item.button->OnClick.Add(this, [this, line] { SelectItem(line); });
+    item.button->OnClick.Set(this, [this, line] { SelectItem(line); });
 }
 
 void ItemShopCartUI::UpdateUI() {

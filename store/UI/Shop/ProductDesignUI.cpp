@@ -85,8 +85,7 @@ void ProductDesignUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<ProductDesignSlotTemplate>();
     card.Show(slot, entry, ProductOf(slot));
     card.button->SetSelected(entry == selected);
-    card.button->OnClick.Clear();
-    card.button->OnClick.Add(this, [this, entry] { Selected(entry); });
+    card.button->OnClick.Set(this, [this, entry] { Selected(entry); });
 }
 
 void ProductDesignUI::ShowDeals() {

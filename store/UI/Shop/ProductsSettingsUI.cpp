@@ -54,8 +54,7 @@ void ProductsSettingsUI::Fill(Engine::SceneObject& object, int entry) {
     auto& row = *object.Get<ProductsSettingsUIContentTemplate>();
     row.Show(*product, stock, price);
     row.button->SetSelected(product->specialId == selectedId);
-    row.button->OnClick.Clear();
-    row.button->OnClick.Add(this, [this, chosen = product] { Select(*chosen); });
+    row.button->OnClick.Set(this, [this, chosen = product] { Select(*chosen); });
 }
 
 void ProductsSettingsUI::Select(const Data::Products::ProductData& product) {

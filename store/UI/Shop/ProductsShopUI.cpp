@@ -67,8 +67,7 @@ void ProductsShopUI::Fill(Engine::SceneObject& row, int entry) {
     const auto& stock = VelmoraController::Instance->productsStockCountListHolders;
     card.Show(product, stock.GetStockCount(product.specialId));
     card.button->SetSelected(product.specialId == selectedId);
-    card.button->OnClick.Clear();
-    card.button->OnClick.Add(this, [this, id = product.specialId] {
+    card.button->OnClick.Set(this, [this, id = product.specialId] {
         selectedId = id;
         list->Refresh();
         addToCartButton->Owner().SetActive(true);

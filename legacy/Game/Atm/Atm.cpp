@@ -1,0 +1,16 @@
+#include "legacy/Game/Atm/Atm.h"
+
+#include "engine/scene/SceneObject.h"
+#include "legacy/Game/Atm/AtmUIManager.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Hollwick {
+
+void Atm::GoBack() {
+    if (pages->home->ActiveSelf()) Close();
+    else pages->GotoHome();
+}
+
+void Atm::OnOpened() { Velmora::GAZumo::SendEvent("AtmOpen"); }
+
+}  // namespace Hollwick
