@@ -99,7 +99,7 @@ const std::deque<Template>& Guests() {
 }
 
 const Template Guard("Motel guard", [](SceneObject& object) {
-    AddTalkingPerson(object, 6);
+    AddTalkingPerson(object, LookOf("Guard"));
     object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "MotelSecurity";
     object.Add<Hollwick::MotelSecurityTalk>();
 });

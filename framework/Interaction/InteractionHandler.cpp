@@ -10,6 +10,7 @@
 #include "framework/Input/PlayerActionType.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IPasserBy.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont {
@@ -59,11 +60,17 @@ void InteractionHandler::Detect() {
     const auto way = Engine::Normalized(m_View->Forward());
     const bool paints = currentPlayerActionType == PlayerActionType::CarryPaintRoller;
     constexpr auto Paintable = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground);
-    auto hit = paints ? Engine::Physics::Raycast(from, way, m_PaintingDistance, Paintable)
-                      : Engine::Physics::Raycast(from, way, m_RaycastDistance, m_LayerMask);
-    if (!hit && !paints) {
-        hit = Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, m_LayerMask,
-                                          m_TriggerInteraction);
+    const auto look = [&](Engine::LayerMask mask) {
+        const auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, mask);
+        return hit ? hit
+                   : Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, mask,
+                                                 m_TriggerInteraction);
+    };
+    auto hit = paints ? Engine::Physics::Raycast(from, way, m_PaintingDistance, Paintable) : look(m_LayerMask);
+    if (hit && hit->object->Get<IPasserBy>()) {
+        const auto behind = look(m_LayerMask & ~Engine::MaskOf(Engine::Layers::People));
+        const auto* thing = behind ? behind->object->Get<IInteractable>() : nullptr;
+        if (thing && CanHover(*thing)) hit = behind;
     }
     if (!hit) return LookAway();
 
