@@ -90,6 +90,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
 }
 
 TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
+    Data().passedDayCountForInvoice = 0;
     Data().motelPurchased = true;
     Data().motelUnlockLevel = 1;
     Data().motelRooms.emplace_back().motelNo = 1;

@@ -135,11 +135,11 @@ TEST_F(StoreDayTest, AnEveningCanBeContinued) {
 TEST_F(StoreDayTest, WhatWasPaidBeforeAPauseIsInTheReport) {
     Bills().AddRentPayment();
     ASSERT_TRUE(Bills().TryPayRent(*Bills().CurrentRentPaymentList().front()));
+    PlayToClosingTime();
     LevelManager::Instance()->SaveGame();
     FinishSaving();
     Restart();
     Enter([] { LevelManager::Instance()->LoadGame(); });
-    PlayToClosingTime();
     ReadReport();
     EXPECT_EQ(Report().rentPriceText->Text(), "-$50");
     EXPECT_EQ(Report().totalPriceText->Text(), "-$50");
