@@ -24,7 +24,7 @@ from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
 OUTSIDE, STACKED = dict(floor=0, broad=True), dict(broad=True)
-BROAD = ("street", "clearing", "landscape", "plot", "motel", "sale", "farm", "yard", "edge")
+BROAD = ("street", "clearing", "landscape", "plot", "motel", "reception", "sale", "farm", "yard", "edge")
 
 
 def garment(kind):

@@ -10,6 +10,9 @@
 #include "engine/render/SolidText.h"
 #include "engine/services/Analytics.h"
 #include "engine/ui/Canvas.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
@@ -24,6 +27,7 @@
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/Interactables/Door.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
+#include "legacy/Game/Signs/ComingSoonInteract.h"
 #include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -256,6 +260,24 @@ TEST_F(StreetTest, WhoIsSpokenToTurnsRoundAndOthersKeepOut) {
     Play(1);
     const Vec3 way = Engine::Normalized(player.Owner().Position() - walker.Position());
     EXPECT_GT(glm::dot(walker.Forward(), way), 0.9f);
+}
+
+/// Somebody walks by between the player and what he is about to use.
+TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
+    auto& sign = Scenes::FindFirst<Hollwick::ComingSoonInteract>()->Owner();
+    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    Scenes::FindObject("traffic")->SetActive(false);
+    walker.SetParent(nullptr);
+    const auto& hover = *Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();
+    LookAt(sign.PointToWorld({0, 1.1f, 0}), sign.PointToWorld({0, 0.1f, 1.9f}));
+    walker.SetPosition(sign.PointToWorld({0, 0, 0.9f}));
+    Play(0.2f);
+    ASSERT_TRUE(hover.Hover());
+    EXPECT_EQ(&hover.Hover()->Interactable->Object(), &sign);
+    sign.SetActive(false);
+    Play(0.2f);
+    ASSERT_TRUE(hover.Hover());
+    EXPECT_EQ(&hover.Hover()->Interactable->Object(), &walker);
 }
 
 }  // namespace
