@@ -80,7 +80,7 @@ FURNITURE = {
     "StorageShelf": furniture.storage_shelf, "WallClock": clock, "Pictures": furniture.pictures,
     "WallSpeaker": furniture.speaker, "LiddedBox": open_box,
     "HalfMannequinWoman": lambda: half_mannequin("f"), "HalfMannequinMan": lambda: half_mannequin("m"),
-    "Cabin": lambda: with_leaves(furniture.cabin(), (furniture.cabin_door(), T(.555, -.57, 0) @ R("z", -105))),
+    "DoorCabin": lambda: with_leaves(furniture.cabin(), (furniture.cabin_door(), T(.555, -.57, 0) @ R("z", -105))),
 }
 
 

@@ -266,7 +266,7 @@ void BuildTrashBin(SceneObject& object) {
 
 const Template Counter("Counter", BuildCheckout);
 const Template FittingRoom("FittingRoom", BuildFittingRoom);
-const Template Cabin("Cabin", BuildCabinWithDoor);
+const Template DoorCabin("DoorCabin", BuildCabinWithDoor);
 const Template Stage("Stage", BuildStage);
 const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
 const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_1"); });

@@ -16,7 +16,7 @@ extern const Engine::Template Rail;
 extern const Engine::Template Table;
 extern const Engine::Template Counter;
 extern const Engine::Template FittingRoom;
-extern const Engine::Template Cabin;
+extern const Engine::Template DoorCabin;
 extern const Engine::Template MannequinWoman;
 extern const Engine::Template MannequinMan;
 extern const Engine::Template HalfMannequinWoman;

@@ -303,6 +303,7 @@ TEST_F(CarryingTest, PicturesHangOnWallsOnly) {
         EXPECT_FALSE(Moved()->CanPlace()) << recipe->Name() << " on the floor";
         Me().characterMotor->Teleport({x++, 0, 3.5f}, Engine::NoRotation);
         Look(0, 0);
+        Play(0.5f);
         Press("Place");
         EXPECT_FALSE(Moved()) << recipe->Name();
         Play(1);

@@ -72,7 +72,7 @@ TEST_F(FittingRoomTest, CustomersFindItOnlyWhileItStands) {
 }
 
 TEST_F(FittingRoomTest, ADoorSwingsShut) {
-    auto& cabin = *Furniture::Cabin.Make({5, 0, 0}).Get<FittingRoom>();
+    auto& cabin = *Furniture::DoorCabin.Make({5, 0, 0}).Get<FittingRoom>();
     cabin.Close();
     Play(0.6f);
     EXPECT_NEAR(cabin.door->LocalEuler().y, 90, 0.01f);
