@@ -144,6 +144,21 @@ TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
     EXPECT_GE(health.Health(), before);
 }
 
+TEST_F(CampHoursTest, WhoDiedAmongTheMushroomsWakesElsewhereAndHealthy) {
+    const Vec3 mushrooms{-8, 0.1f, 1};
+    Me().characterMotor->Teleport(mushrooms);
+    auto& illness = *Me().GetModule<Trekmont::IRadiationManager>();
+    illness.SetValue(100);
+    Me().HealthManager()->ReceiveDamage(95);
+    ASSERT_TRUE(PlayUntil([] { return !Me().HealthManager()->IsAlive(); }, 10));
+    Play(6);
+    Press("respawn");
+    Play(5);
+    EXPECT_GT(glm::distance(Me().Owner().Position(), mushrooms), 5);
+    EXPECT_LT(illness.Value(), 1);
+    EXPECT_EQ(Me().HealthManager()->Health(), 100);
+}
+
 TEST_F(CampHoursTest, ApplesFallFromTheTree) {
     const auto apples = [] { return AllItems()["Apple"]; };
     const int before = apples();
@@ -192,9 +207,26 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Press("main menu");
     ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "MainMenu"; }, 5));
     EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
+    Restart();
+    Load("MainMenu");
     WaitForCover();
     Press("continue");
-    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp"; }, 5)) << "he goes on where he was";
+    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp"; }, 5)) << "he goes on where he was, days later";
+
+    Restart();
+    Load("MainMenu");
+    WaitForCover();
+    Press("places");
+    Play(0.5f);
+    TakePicture("menu-places-saved");
+    Press("start anew");
+    Play(0.5f);
+    TakePicture("menu-place-anew");
+    EXPECT_EQ(Scenes::ActiveName(), "MainMenu") << "he is asked first";
+    Press("Start anew");
+    ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp" && !LevelManager::Instance()->IsLoading(); }, 8));
+    Play(1);
+    EXPECT_EQ(Count("Stone"), 0);
 }
 
 /// A game can be saved between the hand and the ground, and with a loaded bow half drawn.

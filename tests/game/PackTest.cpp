@@ -213,6 +213,24 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     EXPECT_EQ(Count("Bow"), 0);
     EXPECT_GT(Count("Plank"), planks);
     EXPECT_EQ(Count("Arrow"), arrows + 1);
+    Press("close pack");
+    Play(0.5f);
+
+    Give("Arrow", 3);
+    Me().Inventory()->GetContainerWithName("Belt")->AddItem(
+        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Bow"), 1));
+    Play(1);
+    Press("Reload");
+    Play(1);
+    EXPECT_EQ(Count("Arrow"), arrows + 3) << "one is on the string";
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(6);
+    EXPECT_EQ(Count("Bow"), 0);
+    EXPECT_EQ(Count("Arrow"), arrows + 4) << "also out of the hand";
 }
 
 TEST_F(PackTest, ChoosesAToolFromTheWheel) {
