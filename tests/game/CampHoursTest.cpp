@@ -223,7 +223,7 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Play(0.5f);
     TakePicture("menu-place-anew");
     EXPECT_EQ(Scenes::ActiveName(), "MainMenu") << "he is asked first";
-    Press("start anew");
+    EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("place anew question")->FindDeep("start anew")));
     ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp" && !LevelManager::Instance()->IsLoading(); }, 8));
     Play(1);
     EXPECT_EQ(Count("Stone"), 0);
