@@ -116,7 +116,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     };
     player.Get<Inventory>()->onInventoryChanged.Add(&spores, [update](auto&&...) { update(); });
     Trekmont::LevelEvents::onGameLoaded.Add(&spores, update);
-    AddHint(place, 1.5f, "Spores hint");
+    AddHint(place, 2.35f, "Spores hint");  // above the view of who is close
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "engine/core/Event.h"
+#include "engine/physics/Layers.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Velmora::Inputs {
@@ -33,6 +34,9 @@ public:
     virtual void StartInteraction() = 0;
     virtual void EndInteraction() = 0;
     virtual void UpdateHovering() = 0;
+    /// For who reaches farther than his arm. Only those layers are looked at, past everything else.
+    virtual void SetRayDistance(float distance, Engine::LayerMask layers = Engine::AllLayers) = 0;
+    virtual void ResetRayDistance() = 0;
 };
 
 }  // namespace Trekmont
