@@ -5,6 +5,7 @@
 #include <numbers>
 #include <string>
 #include <string_view>
+#include <tuple>
 #include <vector>
 
 #include "content/camp/Bags.h"
@@ -40,6 +41,7 @@
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/SaveSystem/SeparateGame.h"
+#include "framework/SceneHelpers/GrassManager.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/ConsumableManager.h"
@@ -120,8 +122,11 @@ private:
     }
 
     void AddLand() {
-        for (const auto& [surface, model] : {std::pair{"Grass", "clearing/grass"}, {"Earth", "clearing/earth"}}) {
-            auto& land = Shaped(surface, Put(model, {}));
+        const auto& grass = Trekmont::GrassManager::Grass();
+        plants.Add<Trekmont::GrassManager>().m_Shininess = 0.3f;
+        for (const auto& [surface, model, look] :
+             {std::tuple{"Grass", "clearing/grass", grass}, {"Earth", "clearing/earth", nullptr}}) {
+            auto& land = Shaped(surface, Put(model, {}, 0, 1, look));
             land.SetLayer(Engine::Layers::Ground);
             land.Get<Engine::MeshRenderer>()->castsShadow = false;
         }
@@ -197,7 +202,8 @@ private:
                                  (place.x > -6.8f && place.x < -2 && place.y > 3 && place.y < 10.5f);
             if (trodden) continue;
             const char* kind = i % 7 == 0 ? "woodland/tuft_1" : i % 9 == 0 ? "woodland/tuft_2" : "woodland/tuft_0";
-            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360, 0.75f + 0.5f * Spread(i, 4))
+            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360, 0.75f + 0.5f * Spread(i, 4),
+                Trekmont::GrassManager::Grass())
                 .Get<Engine::MeshRenderer>()
                 ->castsShadow = false;
         }

@@ -31,8 +31,11 @@ public:
     /// The input mode changed: only the kinds of objects that fit it can be looked at from here on.
     virtual void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) = 0;
     virtual void StartInteraction() = 0;
+    virtual void EndInteractionInput() = 0;
     virtual void EndInteraction() = 0;
     virtual void UpdateHovering() = 0;
+    virtual void SetRayDistance(float distance) = 0;
+    virtual void ResetRayDistance() = 0;
 };
 
 }  // namespace Trekmont

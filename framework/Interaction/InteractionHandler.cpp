@@ -35,6 +35,7 @@ InteractionType UsableDuring(PlayerActionType type) {
 }  // namespace
 
 void InteractionHandler::OnInitialized() {
+    startRayDistance = m_RaycastDistance;
     if (auto* pause = GetModule<IPauseHandler>()) {
         pause->onPause.Add(this, &InteractionHandler::OnPause);
         pause->onUnpause.Add(this, &InteractionHandler::OnUnpause);

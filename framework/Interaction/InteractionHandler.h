@@ -28,8 +28,11 @@ public:
     void StartInteraction() override;
     void StartInteractionSecondButton();
     void StartInteractionThirdButton();
+    void EndInteractionInput() override { EndInteraction(); }
     void EndInteraction() override;
     void UpdateHovering() override;
+    void SetRayDistance(float distance) override { m_RaycastDistance = distance; }
+    void ResetRayDistance() override { m_RaycastDistance = startRayDistance; }
 
     void OnEnable() override;
     void OnFrame() override;
@@ -59,6 +62,7 @@ private:
     std::vector<Engine::SequenceHandle> holds;
     float m_HoveredObjectDistance = NothingNear;
     float m_InteractionProgress = 0;
+    float startRayDistance = 0;
     bool m_Paused = false;
 };
 
