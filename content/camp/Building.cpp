@@ -1,7 +1,7 @@
 #include "content/camp/Building.h"
 
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudParts.h"
 #include "engine/scene/SceneObject.h"

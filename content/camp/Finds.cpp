@@ -120,7 +120,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     };
     player.Get<Inventory>()->onInventoryChanged.Add(&spores, [update](auto&&...) { update(); });
     Trekmont::LevelEvents::onGameLoaded.Add(&spores, update);
-    AddHint(place, 1.5f, "Spores hint");
+    AddHint(place, 2.35f, "Spores hint");  // above the view of who is close
 }
 
 /// By the stones of the course: whoever puts them on jumps once more in the air.

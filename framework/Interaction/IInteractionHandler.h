@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "engine/core/Event.h"
+#include "engine/physics/Layers.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Velmora::Inputs {
@@ -31,10 +32,12 @@ public:
     /// The input mode changed: only the kinds of objects that fit it can be looked at from here on.
     virtual void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) = 0;
     virtual void StartInteraction() = 0;
-    virtual void EndInteractionInput() = 0;
     virtual void EndInteraction() = 0;
+    /// The button was let go.
+    void EndInteractionInput() { EndInteraction(); }
     virtual void UpdateHovering() = 0;
-    virtual void SetRayDistance(float distance) = 0;
+    /// For who reaches farther than his arm. Only those layers are looked at, past everything else.
+    virtual void SetRayDistance(float distance, Engine::LayerMask layers = Engine::AllLayers) = 0;
     virtual void ResetRayDistance() = 0;
 };
 

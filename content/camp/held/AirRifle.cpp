@@ -1,7 +1,7 @@
 #include "content/camp/Items.h"
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "engine/render/Material.h"
 #include "engine/render/Model.h"
 #include "framework/Effects/FlyingBits.h"
@@ -39,7 +39,7 @@ using FireMode = FirearmAdvancedTrigger::FireMode;
 /// The keys on the right would hide it further aside.
 constexpr float Beside = 0.02f, Turned = -7;
 
-const int Nothing = Trekmont::ItemDatabase::NullItem.m_Id;
+constexpr int Nothing = Trekmont::ItemDatabase::NullId;
 
 /// Gone before the next shot.
 const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {

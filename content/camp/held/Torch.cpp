@@ -1,6 +1,6 @@
 #include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/MeshRenderer.h"
