@@ -85,7 +85,7 @@ void BuildCamp(Engine::Scene& scene) {
     AddFinds(scene, player);
     auto& mode = AddPlayMode(scene, CampPlan::Start, 0);
     mode.m_PlayerUIPrefab = CampScreenTemplate;
-    Engine::Scenes::FindFirst<Game::ScriptableSaver>()->playerDatabase->money = 20;
+    Engine::Scenes::FindFirst<Game::ScriptableSaver>()->playerDatabase->BeginWith(20);
     SaveAll(player);
     // Games that were saved when the camp had another kind of mode keep that one's record to themselves.
     mode.Owner().Get<Trekmont::SaveableObject>()->SetGuid(Trekmont::Guid::Of("game mode"));
