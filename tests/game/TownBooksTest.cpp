@@ -45,7 +45,7 @@ protected:
         TownPlayTest::SetUp();
         Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
         Random::Seed(5);
-        Profile().BeginWith(300'000);
+        Profile().BeginWith(2'000'000);
         Profile().book.StartNextDay();
         Profile().skillHolder.bankSkill.front().isUnlocked = true;
         morning = Money();
@@ -125,14 +125,15 @@ protected:
         auto& motel = Motel::MotelManager::Instance->Data();
         if (!motel.motelPurchased) return;
         SitDownAt<WindowDevice>(&Motel::MotelManager::Instance->Owner());
-        const bool isHired = motel.IsHired(Motel::WorkerType::Reception);
         const auto visit = [this](const char* tab) {
             Press(tab);
             Frames(2);
         };
-        visit("Staff");
-        Press("use");
-        if (!isHired) mine[Wages] -= Receptionist;
+        if (!motel.IsHired(Motel::WorkerType::Reception)) {
+            visit("Staff");
+            Press("use");
+            mine[Wages] -= Receptionist;
+        }
         visit("Adverts");
         if (!motel.HasAds(0)) {
             Press("use");
@@ -198,7 +199,7 @@ TEST_F(TownBooksTest, RandomDaysAddUp) {
         SCOPED_TRACE("day " + std::to_string(day));
         for (int i = 0; i < 12 && !HasFailure(); ++i) {
             Random::Pick(std::span(deals))();
-            Play(3, Coarse);
+            Play(6, Coarse);
             ASSERT_EQ(Money() - morning, BookTotal());
         }
         Sleep();

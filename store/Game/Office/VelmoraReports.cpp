@@ -69,7 +69,7 @@ void VelmoraReports::FillBook() const {
     auto* profile = PlayerDatabase::Instance();
     if (!profile) return;
     const auto fill = [profile](MoneyPurpose purpose, int sum) {
-        if (profile->book.Today(purpose) == 0) profile->book.Note(sum, purpose);
+        if (sum != 0 && profile->book.Today(purpose) == 0) profile->book.Note(sum, purpose);
     };
     fill(MoneyPurpose::Sales, totalSalesPrice);
     fill(MoneyPurpose::Supplies, supplyExpenses);
