@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numbers>
 #include <string>
+#include <tuple>
 #include <vector>
 
 #include "content/camp/CampParts.h"
@@ -16,6 +17,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/SceneHelpers/GrassManager.h"
 
 namespace Velmora {
 namespace {
@@ -25,6 +27,7 @@ using namespace CampPlan;
 using Engine::SceneObject;
 using Engine::Vec2;
 using Engine::Vec3;
+using Trekmont::GrassManager;
 
 /// As in an even shuffle: 0..1, each line its own, never the same twice in a row.
 float Spread(int index, int line) {
@@ -46,8 +49,10 @@ public:
 
 private:
     void AddLand() const {
-        for (const auto& [surface, model] : {std::pair{"Grass", "clearing/grass"}, {"Earth", "clearing/earth"}}) {
-            auto& land = Shaped(surface, Put(things, model, Vec3(0)));
+        plants.Add<GrassManager>().m_Shininess = 0.3f;
+        for (const auto& [surface, model, look] :
+             {std::tuple{"Grass", "clearing/grass", GrassManager::Grass()}, {"Earth", "clearing/earth", nullptr}}) {
+            auto& land = Shaped(surface, Put(things, model, Vec3(0), 0, 1, look));
             land.SetLayer(Engine::Layers::Ground);
             land.Get<Engine::MeshRenderer>()->castsShadow = false;
         }
@@ -121,7 +126,8 @@ private:
                                  (place.x > -6.8f && place.x < -2 && place.y > 3 && place.y < 10.5f);
             if (trodden) continue;
             const char* kind = i % 7 == 0 ? "woodland/tuft_1" : i % 9 == 0 ? "woodland/tuft_2" : "woodland/tuft_0";
-            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360, 0.75f + 0.5f * Spread(i, 4))
+            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360, 0.75f + 0.5f * Spread(i, 4),
+                GrassManager::Grass())
                 .Get<Engine::MeshRenderer>()
                 ->castsShadow = false;
         }

@@ -159,11 +159,14 @@ void AddFeel(SceneObject& item) {
 
     auto& kick = item.Add<WieldableCameraRecoil>();
     kick.m_RecoilSettings = {{.m_EventNames = {"On Shoot"},
-                              .Type = WieldableCameraRecoil::Controllable,
+                              .Type = WieldableCameraRecoil::Controllable | WieldableCameraRecoil::Shake,
                               .ControllableRecoil = {0.25f, 0.1f},
                               .RecoilDuration = 0.08f,
                               .Force = {},
-                              .Shake = {}}};
+                              .Shake = {.PositionAmplitude = {0.002f, 0.004f, 0},
+                                        .RotationAmplitude = {0.12f, 0.08f, 0.35f},
+                                        .Duration = 0.22f,
+                                        .Speed = 45}}};
 }
 
 }  // namespace
