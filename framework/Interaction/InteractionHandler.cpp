@@ -36,6 +36,7 @@ InteractionType UsableDuring(PlayerActionType type) {
 }  // namespace
 
 void InteractionHandler::OnInitialized() {
+    startRayDistance = m_RaycastDistance;
     if (auto* pause = GetModule<IPauseHandler>()) {
         pause->onPause.Add(this, &InteractionHandler::OnPause);
         pause->onUnpause.Add(this, &InteractionHandler::OnUnpause);
@@ -58,17 +59,16 @@ void InteractionHandler::OnFrame() {
 void InteractionHandler::Detect() {
     const auto from = m_View->Position();
     const auto way = Engine::Normalized(m_View->Forward());
-    const bool paints = currentPlayerActionType == PlayerActionType::CarryPaintRoller;
-    constexpr auto Paintable = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground);
-    const auto look = [&](Engine::LayerMask mask) {
-        const auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, mask);
+    const auto look = [&](Engine::LayerMask layers) {
+        const auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, layers);
         return hit ? hit
-                   : Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, mask,
+                   : Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, layers,
                                                  m_TriggerInteraction);
     };
-    auto hit = paints ? Engine::Physics::Raycast(from, way, m_PaintingDistance, Paintable) : look(m_LayerMask);
+    const auto layers = m_LayerMask & seenLayers;
+    auto hit = look(layers);
     if (hit && hit->object->Get<IPasserBy>()) {
-        const auto behind = look(m_LayerMask & ~Engine::MaskOf(Engine::Layers::People));
+        const auto behind = look(layers & ~Engine::MaskOf(Engine::Layers::People));
         const auto* thing = behind ? behind->object->Get<IInteractable>() : nullptr;
         if (thing && CanHover(*thing)) hit = behind;
     }
@@ -114,6 +114,12 @@ void InteractionHandler::StopInteractHandlerNew(PlayerActionType type) {
     currentInteractType = UsableDuring(type);
     LetGo();
 }
+
+void InteractionHandler::SetRayDistance(float distance, Engine::LayerMask layers) {
+    m_RaycastDistance = distance;
+    seenLayers = layers;
+}
+void InteractionHandler::ResetRayDistance() { SetRayDistance(startRayDistance, Engine::AllLayers); }
 
 void InteractionHandler::OnPause() {
     LetGo();
