@@ -21,11 +21,8 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
-<<<<<<< HEAD
-#include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
-=======
 #include "framework/Effects/LightEffect.h"
->>>>>>> main
+#include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
 
 namespace Velmora {
 namespace {
