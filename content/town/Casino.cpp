@@ -3,10 +3,10 @@
 #include <array>
 #include <string>
 
-#include "content/camp/Stations.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/parts/Doors.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
 #include "content/town/BlackjackTable.h"
