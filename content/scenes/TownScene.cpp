@@ -76,7 +76,7 @@ void BuildTown(Engine::Scene& scene) {
     scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = TownGame;
     AddSceneServices(scene);
     AddSurfaces(scene);
-    AddHours(scene);
+    AddTownHours(scene);
     AddStreets(scene);
     AddPlaces(scene);
     AddMapPlaces(scene);

@@ -86,7 +86,7 @@ std::shared_ptr<const Engine::Mesh> LitMesh(const std::string& name) {
 
 }  // namespace
 
-void AddHours(Engine::Scene& scene) {
+void AddTownHours(Engine::Scene& scene) {
     auto& object = scene.Add("hours");
     auto& light = object.Add<LightOfHours>();
     light.hours = {Morning, Afternoon, Dusk, Night};

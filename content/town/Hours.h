@@ -10,7 +10,7 @@ class Scene;
 namespace Velmora {
 
 /// Sky and light of the town, from morning to night.
-void AddHours(Engine::Scene& scene);
+void AddTownHours(Engine::Scene& scene);
 
 /// Below a model, what shines of it in the evening and at night. The meshes are `lit/<name>_evening` and `_night`.
 void AddLitWindows(Engine::SceneObject& model, std::string_view name);
