@@ -53,6 +53,7 @@ Engine::Lighting StudioLight() {
 void PaintScene::OnWake() {
     Instance = this;
     parent->SetActive(false);
+    screen->Owner().SetActive(false);
 }
 
 void PaintScene::OnDestroy() {
@@ -106,6 +107,7 @@ void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
     selectedPaintType = type;
     closed = std::move(whenClosed);
     ShowRoom(true);
+    screen->Owner().SetActive(true);
     CoverScreens();
     PlaceCamera(1);
     ProductPaintsManager::OnPaintSceneOpen();
@@ -133,6 +135,7 @@ void PaintScene::CoverScreens() {
 void PaintScene::DisablePaintArea() {
     if (!isActive) return;
     ShowRoom(false);
+    screen->Owner().SetActive(false);
     hand->SetModel(nullptr);
     if (const auto tell = std::exchange(closed, nullptr)) tell();
     ProductPaintsManager::OnPaintSceneClose();
