@@ -8,7 +8,6 @@
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Computer/MailManager.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -35,7 +34,6 @@ void RegisterTypes() {
     RecordType::Register<Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Velmora::Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");
     ComponentType::Register<CarStore>("Hollwick.CarStore");
-    ComponentType::Register<DayLedger>("Hollwick.DayLedger");
     ComponentType::Register<OfficeBooks>("Hollwick.OfficeBooks");
     RecordType::Register<PlayerCarData>("Hollwick.PlayerCarData");
     RecordType::Register<OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
