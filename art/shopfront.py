@@ -16,7 +16,8 @@ PLACES = dict(shop=((-1.40, 0, LOW), (-.04, 0, LOW)), shop_wide=((-1.48, 0, LOW)
 
 def niche(k, x, w):
     """A little room behind the pane, a shelf's height above the pavement, with two lamps in its ceiling."""
-    a, b, lo, hi = x - w / 2, x + w / 2, LOW, LOW + TALL
+    e = .006                                   # behind the frame's faces, not in them
+    a, b, lo, hi = x - w / 2 - e, x + w / 2 + e, LOW - e, LOW + TALL + e
     room = Kit("niche")
     n = kit.sides(4, 1)
     for i in range(n):                         # boards of the floor

@@ -200,8 +200,9 @@ void AddStreetThings(SceneObject& town) {
     AddStreetNames(town, {East, 0, MainStreet - Edge}, Main, Garden);
     AddStreetNames(town, {West, 0, BackStreet + Edge}, Back, Garden);
     AddStreetNames(town, {East, 0, BackStreet + Edge}, Back, Garden);
+    constexpr float BehindTheBusStop = 2.2f;
     for (const float x : {(Casino.to + Office.from) / 2, (Shops.to + HousesForSale.from) / 2})
-        MakeSolid(AddModel(town, "edge/passage", Shops.At(x), Shops.yaw, Cloth("white", "accent")));
+        MakeSolid(AddModel(town, "edge/passage", Shops.At(x, BehindTheBusStop), Shops.yaw, Cloth("white", "accent")));
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
@@ -107,7 +108,7 @@ TEST_F(StreetTest, LooksLikeThisAtEachHour) {
                               {"casino", {-40, 1.7f, -5}, {-47, 3, 7}},
                               {"home", {22, 1.7f, 1}, {28, 1.8f, 7}},
                               {"corner", {50, 1.7f, 1}, {62, 1.5f, -9}},
-                              {"motel", {20, 1.7f, -3}, {30, 1.5f, -14}},
+                              {"motel", {16.5f, 1.7f, -6}, {18.5f, 1.4f, -14}},
                               {"window", {-1.2f, 1.6f, 2.8f}, {-2.5f, 1.5f, 6.3f}},
                               {"park", {-2, 1.9f, -2}, {6, 1, -12}},
                               {"back-street", {-20, 1.7f, -43}, {10, 2.5f, -40}}};
@@ -163,6 +164,7 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
 TEST_F(StreetTest, WhatFallsOutOfTheWorldIsGone) {
     auto& thing = Scenes::Active().Add("lost");
     thing.Add<Engine::BoxCollider>();
+    thing.Add<Engine::Rigidbody>();
     const Engine::Ref<Engine::SceneObject> lost = thing;
     thing.SetPosition({0, -30, -20});
     Play(0.2f);

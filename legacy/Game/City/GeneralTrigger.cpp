@@ -29,7 +29,8 @@ void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
         profile.lastHudActiveStatus = true;
         EventManager::ActiveHudUIEvent();
     }
-    if (playerOfficeEnterTrigger && profile.tutorialData.tutorialCompleted)
+    // A saved game may begin in here, before there are any screens.
+    if (playerOfficeEnterTrigger && profile.tutorialData.tutorialCompleted && VisualTutorialUI::Instance)
         VisualTutorialUI::Instance->OpenUI(VisualTutorialType::EvKiralama);  // once in a game
 }
 

@@ -48,6 +48,9 @@ void LightOfHours::Light(const Hour& from, const Hour& to, float share) const {
     light.fog = between(from.fog, to.fog);
     light.fogDensity = between(from.fogDensity, to.fogDensity);
 
+    const auto horizon = Colour::Lerp(from.sky[0], to.sky[0], share);
+    light.background = {horizon.r, horizon.g, horizon.b};
+
     constexpr std::array FromTheHorizonUp{Material::Second, Material::Main, Material::Skin, Material::Hair};
     for (std::size_t i = 0; i < from.sky.size(); ++i)
         sky->OwnMaterial().slots[FromTheHorizonUp[i]] = Colour::Lerp(from.sky[i], to.sky[i], share);
