@@ -6,6 +6,7 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/Casino/BlackJackNew.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Computer/MailManager.h"
@@ -65,6 +66,7 @@ void RegisterTypes() {
     ComponentType::Register<Hollwick::HouseBuildController>("Hollwick.HouseBuildController");
     ComponentType::Register<Hollwick::HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
     ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
+    ComponentType::Register<Casino::BlackJackNew>("Casino.BlackJackNew");
     ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");
