@@ -29,7 +29,8 @@ public:
     };
     std::vector<Tool> tools;
 
-    bool IsFree() const { return !isSeated && !isLoaded; }
+    /// Not at a table, in a car or in a talk, where there is no crosshair either, nor with something in the arms.
+    static bool IsFree();
 
     void OnEnable() override;
     void OnFrame() override;
@@ -38,8 +39,6 @@ private:
     void Take(Tool& tool);
 
     Engine::Ref<Trekmont::WieldableSystem::Wieldable> wanted;
-    bool isSeated = false;  // at a table, in a car, in a talk: there is no crosshair
-    bool isLoaded = false;  // he carries or builds something
 };
 
 }  // namespace Hollwick

@@ -37,9 +37,12 @@ public:
     void OnEnable() override;
     void OnFrame() override;
 
+protected:
+    /// It has been seen.
+    void OnClosed() override;
+
 private:
     void Fill();
-    void NoteSeen();
     void ShowStages();
     bool IsAllShown() const;
 
