@@ -228,6 +228,11 @@ TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     Leave();
     SaveAndContinue();
     EXPECT_TRUE(comesToWear());
+    Use();
+    Open("Uniforms");
+    Press("customize");
+    Play(1);
+    EXPECT_TRUE(IsShown("Brush"));
 }
 
 TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {

@@ -53,6 +53,7 @@ Engine::Lighting StudioLight() {
 void PaintScene::OnWake() {
     Instance = this;
     parent->SetActive(false);
+    screen->Owner().SetActive(false);
 }
 
 void PaintScene::OnDestroy() {
@@ -108,6 +109,7 @@ void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
         if (!StopExitButton) DisablePaintArea();
     });
     ShowRoom(true);
+    screen->Owner().SetActive(true);
     CoverScreens();
     PlaceCamera(1);
     ProductPaintsManager::OnPaintSceneOpen();
@@ -136,6 +138,7 @@ void PaintScene::DisablePaintArea() {
     if (!isActive) return;
     focus = {};
     ShowRoom(false);
+    screen->Owner().SetActive(false);
     hand->SetModel(nullptr);
     if (const auto tell = std::exchange(closed, nullptr)) tell();
     ProductPaintsManager::OnPaintSceneClose();

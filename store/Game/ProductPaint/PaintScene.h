@@ -40,8 +40,8 @@ public:
     /// Tells the screen that opened the studio that the player is back.
     using Closed = std::function<void()>;
 
-    Engine::Ref<Engine::SceneObject> parent;      // room and screen, there only while the studio is open
-    Engine::Ref<Engine::Canvas> screen;           // nothing is seen of those behind it
+    Engine::Ref<Engine::SceneObject> parent;      // the room, there only while somebody paints or a photo is taken
+    Engine::Ref<Engine::Canvas> screen;           // for painting only; nothing is seen of those behind it
     Engine::Ref<Engine::SceneObject> spawnPoint;  // turns with what stands on it
     Engine::Ref<const Engine::Template> malePaintableMankenPrefab, femalePaintableMankenPrefab;
     Engine::Ref<Engine::Camera> virtualCamera;
