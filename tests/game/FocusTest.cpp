@@ -30,7 +30,7 @@ protected:
     Game::Placeable* FindPiece() const {
         const auto here = Player::LocalPlayer()->Owner().Position();
         auto pieces = Scenes::FindAll<Game::Placeable>();
-        std::erase_if(pieces, [this](auto* piece) { return moved == piece || !piece->IsPlaced(); });
+        std::erase_if(pieces, [this](auto* piece) { return moved == piece; });
         return *std::ranges::min_element(
             pieces, {}, [here](auto* piece) { return glm::distance(piece->Owner().Position(), here); });
     }
