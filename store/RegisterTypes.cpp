@@ -9,7 +9,6 @@
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Computer/MailManager.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/House/AIHouseSellData.h"
@@ -115,7 +114,6 @@ void RegisterTypes() {
     RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
     ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
-    ComponentType::Register<Hollwick::DayLedger>("Hollwick.DayLedger");
     ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
     RecordType::Register<Hollwick::PlayerCarData>("Hollwick.PlayerCarData");
     RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");

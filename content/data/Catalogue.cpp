@@ -305,7 +305,7 @@ void BeginProfile(Game::PlayerDatabase& profile) {
     try {
         const auto settings = Engine::DataFile::Load(File);
         const auto& start = settings.at("newGame");
-        profile.money = start.at("money");
+        profile.BeginWith(start.at("money"));
         profile.gem = start.at("gems");
     } catch (const json::exception& error) {
         Engine::DataFile::Complain(File, "newGame", error.what());

@@ -426,7 +426,7 @@ SceneObject& AddPlayer(Engine::Scene& scene) {
     AddBags(player);
     AddHeldItems(player);
     AddBuilding(player);
-    scene.Add("profile").Add<Game::ScriptableSaver>().playerDatabase->money = 20;
+    scene.Add("profile").Add<Game::ScriptableSaver>().playerDatabase->BeginWith(20);
     scene.Add("game mode").Add<Trekmont::GameMode>().m_PlayerUIPrefab = CampScreenTemplate;
     scene.Add("stuck teleport").Add<Game::StuckTeleportController>();
     scene.Add("start").Add<Game::TownSpawnPoint>();

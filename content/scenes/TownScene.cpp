@@ -38,7 +38,6 @@
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/MailNotice.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/ScriptableSaver.h"
@@ -67,7 +66,6 @@ void AddClock(Engine::Scene& scene) {
     auto& clock = AddSaved(scene, "clock");
     clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
     clock.Add<Hollwick::ShopHours>();
-    AddSaved(scene, "ledger").Add<Hollwick::DayLedger>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
@@ -79,7 +77,7 @@ void AddWalkingGround(Engine::Scene& scene) {
 /// Enough for a house, so that there is something to try.
 void GiveMoney(const Engine::Scene& scene) {
     for (const auto& root : scene.Roots()) {
-        if (const auto* saver = root->Get<Game::ScriptableSaver>()) saver->playerDatabase->money = 100'000;
+        if (const auto* saver = root->Get<Game::ScriptableSaver>()) saver->playerDatabase->BeginWith(100'000);
     }
 }
 

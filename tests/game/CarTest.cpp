@@ -2,6 +2,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Movement/PlayerMotionInput.h"
@@ -35,7 +36,7 @@ using Hollwick::PlayerCar;
 class CarTest : public TownPlayTest {
 protected:
     static PlayerCar& Buy(std::size_t model = 1) {
-        Profile().money = 100'000;
+        Profile().BeginWith(100'000);
         const auto& car = CarSettings::Instance->carList.at(model);
         EXPECT_TRUE(CarStore::Instance->TryBuy(car));
         return *CarStore::Instance->Find(car)->spawnedCarObject;
@@ -326,6 +327,8 @@ TEST_F(CarTest, IsDoneUpByTheDealer) {
     Press("Stickers 3");
     const auto& workshop = *Hollwick::CarWorkshop::Instance;
     EXPECT_EQ(workshop.Price(), 400 + 760 + 750);
+    EXPECT_EQ(workshop.wheels[4].note->Text(), "$760");
+    EXPECT_EQ(workshop.stickers[3].note->Text(), "$750");
     Play(0.3f);
     TakePicture("car-workshop");
     EXPECT_EQ(data.currentWheelID, -1) << "nothing is paid yet";

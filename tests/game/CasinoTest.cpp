@@ -205,7 +205,7 @@ TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
     Press("Deal");
     Play(3);
     TakePicture("regulars-blackjack");
-    Profile().money = 600;
+    Profile().BeginWith(600);
     if (IsShown("Stand")) Press("Stand");
     ASSERT_TRUE(PlayUntil([&] { return cards.Now() == BlackJackNew::State::Betting; }, 20));
     EXPECT_EQ(cards.CurrentBed(), Money() > 1000 ? 1000 : 0) << "no more than he has is laid again";

@@ -161,7 +161,7 @@ protected:
         cart.Order();
     }
     static void Redecorate() {
-        Profile().money += 500;
+        Profile().UpdatePocketMoneyCount(500, false);
         const auto& paints = ContainerManager::Instance->basePaintScriptableObject->allPaintDataList;
         const auto paint = paints[static_cast<std::size_t>(Random::Range(0, static_cast<int>(paints.size())))];
         PickOne(Scenes::FindAll<PaintableArea>())->Painted(&paint->paintData);

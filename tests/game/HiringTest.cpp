@@ -176,7 +176,7 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
 /// Whatever they are doing: who is hired is there after a load, rested as before, and paid once.
 TEST_F(HiringTest, TheStaffOutlastsASave) {
     Profile().level = 20;
-    Profile().money = 5000;
+    Profile().BeginWith(5000);
     OpenStaff("Stockers");
     for (int i = 0; i < 2; ++i) Click(Cards()[static_cast<std::size_t>(i)]->hireButton);
     Open("Staff", "Storage workers");
@@ -202,7 +202,7 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
 
 TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     Profile().level = 8;
-    Profile().money = 3000;
+    Profile().BeginWith(3000);
     OpenStaff("Stockers");
     Click(Cards()[0]->hireButton);
     const auto shirt = [] {
@@ -267,7 +267,7 @@ class StaffedShopTest : public HiringTest {
 protected:
     void HireEverybody() {
         Profile().level = 20;
-        Profile().money = 50000;
+        Profile().BeginWith(50000);
         OpenStaff();
         Click(Cards()[0]->hireButton);
         for (const char* trade : {"Stockers", "Storage workers"}) {
@@ -388,7 +388,7 @@ protected:
 
 TEST_F(HiringPictureTest, ShowsTheStaff) {
     Profile().level = 8;
-    Profile().money = 4861;
+    Profile().BeginWith(4861);
     for (const char* tab : {"Cashiers", "Stockers", "Storage workers"}) {
         OpenStaff(tab);
         Click(Cards()[0]->hireButton);

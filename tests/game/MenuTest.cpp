@@ -293,7 +293,7 @@ TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
          {Case{"10 gems", 10, 10, 0}, Case{"10 gems", 20, 10, 10'000}, Case{"30 gems", 20, 20, 0},
           Case{"30 gems", 30, 0, 30'000}, Case{"90 gems", 95, 5, 90'000}}) {
         profile.gem = gems;
-        profile.money = 0;
+        profile.BeginWith(0);
         Press("exchange gems");
         Press(offer);
         EXPECT_EQ(profile.gem, left) << offer << " with " << gems;

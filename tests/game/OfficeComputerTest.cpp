@@ -52,7 +52,7 @@ TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
     constexpr int House = 41;
     auto& mail = *MailManager::Instance;
     const auto before = mail.Letters().size();
-    Profile().money = 500'000;
+    Profile().BeginWith(500'000);
     ASSERT_TRUE(HouseMarket::Instance->TryBuy(House, 100, false));
     ASSERT_EQ(mail.Letters().size(), before + 1);
     EXPECT_EQ(mail.Letters().front()->houseNo, House);

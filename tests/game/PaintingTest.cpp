@@ -87,7 +87,7 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     Press("Paint");
     EXPECT_EQ(LookOf("floor"), "Slate floor");
     EXPECT_EQ(Profile().money, money - 200);
-    Profile().money = 10;
+    Profile().BeginWith(10);
     Choose("Floors", "Walnut");
     Press("Paint");
     EXPECT_EQ(LookOf("floor"), "Slate floor");

@@ -28,6 +28,7 @@
 #include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/PriceTag.h"
 #include "store/UI/Shop/ProductsSettingsUI_LeftPanel.h"
+#include "tests/game/BookTotal.h"
 #include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora::Game {
@@ -351,6 +352,7 @@ protected:
     // --- the evening ------------------------------------------------------------------------------------------------
     void CheckBooks() {
         EXPECT_NEAR(Profile().money, money, 0.01);
+        EXPECT_EQ(BookTotal(), std::lround(money) - std::lround(morning));
         EXPECT_EQ(Paid(), goods);
         EXPECT_EQ(CountedGoods(), goods);
         EXPECT_FALSE(Register().HasCustomer());
@@ -380,7 +382,7 @@ protected:
     };
     std::map<int, Visit> visits;
     Stock goods, soldToday;
-    double money = 0;
+    double money = 0, morning = 0;
     float began = 0;
     int placed = 0;  // pieces of furniture
     std::string invested;
@@ -393,6 +395,7 @@ TEST_F(ShopkeeperTest, MakesALiving) {
     constexpr int Week = 7;
     for (int day = 1; day <= days && !HasFailure(); ++day) {
         SCOPED_TRACE("day " + std::to_string(day));
+        morning = money;
         Use();
         PayBills();
         BuyBrand();

@@ -124,7 +124,7 @@ TEST_F(StudioPictureTest, ACustomerCarriesHomeWhatWasPainted) {
     Press("close cart");
 
     Profile().level = 30;
-    Profile().money = 1000;
+    Profile().BeginWith(1000);
     Open("Store manager");
     Press("shopping bag");
     Play(1);
@@ -257,7 +257,7 @@ TEST_F(StudioTest, StartsAnewOnAnotherGarment) {
     Press("Men");
     EXPECT_EQ(worn(), PersonType::Man);
 
-    Profile().money = 99;
+    Profile().BeginWith(99);
     Press("buy");
     Play(0.2f);
     EXPECT_TRUE(Studio().IsActive());

@@ -19,8 +19,7 @@ namespace {
 using Engine::KeyCode;
 using Engine::Vec2;
 using Engine::Vec3;
-using Hollwick::DayLedger;
-using Hollwick::MoneyPurpose;
+using Game::MoneyPurpose;
 using Hollwick::NavigationMap;
 using Hollwick::VisualTutorialType;
 using Hollwick::VisualTutorialUI;
@@ -126,13 +125,10 @@ TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
 }
 
 TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
-    DayLedger::Instance->CloseDay();
+    Profile().book.StartNextDay();
     Profile().UpdatePocketMoneyCount(3600, true);
     Profile().UpdatePocketMoneyCount(-1240, true);
-    {
-        const DayLedger::For purpose(MoneyPurpose::Credit);
-        Profile().UpdatePocketMoneyCount(-1000, true);
-    }
+    Profile().Change(-1000, MoneyPurpose::Credit);
     const double before = Money();
     SleepThroughTheNight();
     Play(2);
@@ -146,7 +142,7 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     Press("good morning");
     Play(0.2f);
     EXPECT_TRUE(IsShown("pause"));
-    EXPECT_EQ(DayLedger::Instance->Today(), DayLedger::Sums{});
+    EXPECT_EQ(Profile().book.Today(MoneyPurpose::Credit), 0) << "a new day";
 }
 
 TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {

@@ -177,6 +177,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
         },
         200));
     auto& customer = *Scenes::FindFirst<Customer>();
+    const Engine::Ref<Customer> visitor = customer;
     customer.customerWantBargain = false;
     TalkTo(customer.Owner());
     Say("Continue");
@@ -185,6 +186,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     EndTalk();
     ASSERT_TRUE(house->isGivenToTenant);
     EXPECT_FALSE(house->IsAdvertised());
+    EXPECT_TRUE(PlayUntil([&] { return !visitor; }, 90, Coarse)) << "he has what he came for, and stays";
 
     const float rent = house->tenantPrice;
     for (int day = 0; day < 3; ++day) NextDay();
@@ -245,7 +247,7 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
             EXPECT_EQ(count, record->purchased ? 1 : 0) << houseNo;
         }
     };
-    PlayerDatabase::Instance()->money = 2e6;  // for many deals
+    PlayerDatabase::Instance()->BeginWith(2e6);  // for many deals
     double expected = Money();
     int deals = 0;
     PlayerDatabase::Instance()->UpdatedPocketMoneyEvent.Add(nullptr, [&](bool, int change) {

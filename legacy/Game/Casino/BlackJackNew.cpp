@@ -17,6 +17,7 @@ namespace Casino {
 
 using Engine::Tween;
 using Engine::Vec3;
+using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 namespace {
@@ -59,7 +60,7 @@ void BlackJackNew::BedCancel() {
 void BlackJackNew::BedDeal() {
     auto& profile = *PlayerDatabase::Instance();
     if (state != State::Betting || bet <= 0 || !profile.CanBuy(bet)) return;
-    profile.UpdatePocketMoneyCount(-bet, true);
+    profile.Change(-bet, MoneyPurpose::Stakes);
     isPaid = false;
     running = StartSequence(StartGame());
 }
@@ -145,7 +146,7 @@ Engine::Sequence BlackJackNew::EndTour() {
 void BlackJackNew::Pay() {
     if (std::exchange(isPaid, true)) return;
     const int returned = bet * rules.Payout(player, banker);
-    if (returned > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(returned, true);
+    if (returned > 0) PlayerDatabase::Instance()->Change(returned, MoneyPurpose::Stakes);
     if (returned > bet) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
     OnSettled(returned > 0 ? returned : -bet);
 }

@@ -61,7 +61,7 @@ void ApplicantsUI::RewardedShow(Post post) {
     Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, post] {
                                                   auto& profile = *PlayerDatabase::Instance();
                                                   Rewarded(profile) = true;
-                                                  profile.UpdatePocketMoneyCount(post.worker->dailySalary, false);
+                                                  profile.Change(post.worker->dailySalary, MoneyPurpose::Wages, false);
                                                   Hire(post);
                                                   UpdateUI();
                                               }});

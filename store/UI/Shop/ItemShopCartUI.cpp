@@ -7,7 +7,6 @@
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "mobile/VlrMobilUI.h"
-#include "store/Game/Office/VelmoraReports.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/RewardedOffer.h"
 #include "store/UI/Shop/ItemShopCartContentItem.h"
@@ -93,8 +92,7 @@ void ItemShopCartUI::UpdateUI() {
 
 void ItemShopCartUI::OnClickBuyButton() {
     const int price = cart.TotalPrice();
-    if (cart.IsEmpty() || !PlayerDatabase::Instance()->TryBuy(price, true)) return;
-    VelmoraReports::AddSupplyExpensesCount(-price);
+    if (cart.IsEmpty() || !PlayerDatabase::Instance()->TryBuy(price, true, MoneyPurpose::Supplies)) return;
     cart.Order();
     UpdateUI();
 }
