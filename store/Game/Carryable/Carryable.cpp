@@ -7,6 +7,7 @@
 #include "framework/Abilities/ICarryController.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/Openable.h"
@@ -23,6 +24,13 @@ void Carryable::OnWake() {
     placeable = object.Get<Placeable>();
     openable = object.Get<Openable>();
     cardBoardInteract = object.Get<CardboardBoxInteract>();
+    if (!openable) return;
+    openable->OnOpen.Add(this, [this] {
+        if (isCurrentlyMoving) CarryEvents::OnOpenBox();
+    });
+    openable->OnClose.Add(this, [this] {
+        if (isCurrentlyMoving) CarryEvents::OnCloseBox();
+    });
 }
 
 bool Carryable::IsOpened() const { return openable && openable->IsOpened(); }
@@ -52,6 +60,7 @@ void Carryable::CarryStop() {
     isCurrentlyMoving = false;
     Owner().SetParent(nullptr);
     SetTouchable(true);
+    OnCarryEnd();
 }
 
 void Carryable::Throw() {
