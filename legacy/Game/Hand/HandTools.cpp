@@ -3,6 +3,7 @@
 #include "engine/scene/Template.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Utility/EventManager.h"
 
@@ -14,10 +15,7 @@ using Velmora::Inputs::InputManager;
 using Velmora::Inputs::PlayerActionType;
 
 void HandTools::OnEnable() {
-    for (auto& tool : tools) {
-        WhileEnabled(*tool.opens, [this, &tool] { Take(tool); });
-        WhileEnabled(*tool.closes, [this] { wanted = nullptr; });
-    }
+    WhileEnabled(HandWheelUI_Input::OnTaken, this, &HandTools::Take);
     WhileEnabled(EventManager::CloseCrosshairUIEvent, [this] { isSeated = true; });
     WhileEnabled(EventManager::ActiveCrosshairUIEvent, [this] { isSeated = false; });
     WhileEnabled(InputManager::Instance->OnPlayerInputBlockChanged, [this](PlayerActionType type) {
@@ -25,9 +23,12 @@ void HandTools::OnEnable() {
     });
 }
 
-void HandTools::Take(Tool& tool) {
-    if (!tool.made) tool.made = GetModule<IWieldablesController>()->SpawnWieldable(*tool.prefab);
-    wanted = tool.made;
+void HandTools::Take(const HandToolInfo* tool) {
+    wanted = nullptr;
+    if (!tool || !tool->hand) return;
+    auto& hand = made[tool->tool];
+    if (!hand) hand = GetModule<IWieldablesController>()->SpawnWieldable(*tool->hand);
+    wanted = hand;
 }
 
 void HandTools::OnFrame() {
