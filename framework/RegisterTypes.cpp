@@ -19,6 +19,7 @@
 #include "framework/Gathering/TreeFallBehaviour.h"
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Managers/Inventory.h"
+#include "framework/Inventory/Managers/ItemDropHandler.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/Movement/PlayerMotionController.h"
 #include "framework/Movement/PlayerMotionInput.h"
@@ -69,6 +70,7 @@ void RegisterTypes() {
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
     ComponentType::Register<CharacterSleepHandler>("Trekmont.CharacterSleepHandler");
     ComponentType::Register<InventorySystem::Inventory>("Trekmont.InventorySystem.Inventory");
+    ComponentType::Register<InventorySystem::ItemDropHandler>("Trekmont.InventorySystem.ItemDropHandler");
     ComponentType::Register<ItemPickup>("Trekmont.ItemPickup");
     ComponentType::Register<ItemPickupWithAttachments>("Trekmont.ItemPickupWithAttachments");
     ComponentType::Register<WieldableSystem::WieldableInventorySelectionHandler>(

@@ -33,8 +33,10 @@ void PlayerControls::OnDetachment() {
 
 void PlayerControls::Move(Engine::Vec2 way) { legs->SetMovement(way); }
 
+/// A narrower view turns slower, measured by one of 90 degrees; the usual one is to turn as far as was asked.
 Engine::Vec2 PlayerControls::TakeTurn() {
-    const auto degrees = std::exchange(turned, Engine::Vec2(0));
+    constexpr float UsualView = 69.0f / 90;
+    const auto degrees = std::exchange(turned, Engine::Vec2(0)) / UsualView;
     return {-degrees.y, degrees.x};
 }
 

@@ -25,6 +25,7 @@
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Buildable/WallPlaceable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Cargo/TruckOrdersHolder.h"
@@ -37,6 +38,7 @@
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/PaintingSystem/PaintRollerCarryable.h"
@@ -69,6 +71,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
+    ComponentType::Register<Game::WallPlaceable>("Velmora.Game.Buildable.WallPlaceable");
     ComponentType::Register<Game::CanBePutStandPlaceable>("Velmora.Game.Buildable.CanBePutStandPlaceable");
     ComponentType::Register<Game::Speaker>("Velmora.Game.Music.Speaker");
     ComponentType::Register<Game::PlaceableCashier>("Velmora.Game.Buildable.PlaceableCashier");
@@ -76,6 +79,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::Managers::WorkersManager>("Velmora.Game.Managers.WorkersManager");
     ComponentType::Register<Game::Carryable>("Velmora.Game.Carry.Carryable");
     ComponentType::Register<Game::FurnitureCarryable>("Velmora.Game.Carry.FurnitureCarryable");
+    ComponentType::Register<Game::BoxOpenable>("Velmora.Game.Carry.BoxOpenable");
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
     ComponentType::Register<Game::PaintRollerCarryable>("Velmora.Game.PaintingSystem.PaintRollerCarryable");

@@ -1,7 +1,7 @@
 #include "content/camp/Building.h"
 
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudParts.h"
 #include "engine/scene/SceneObject.h"
@@ -45,6 +45,13 @@ void AddBuilding(SceneObject& player) {
     building.m_OverlapCheckMask =
         Engine::MaskOf(Default, TransparentFx, Player, Interactable, Wall, Product, People, Furniture, Building);
     building.m_PlaceSound = HeldParts::Sound("place_hard", 0.6f);
+    building.m_CameraShake = {
+        .PositionAmplitude = {0, 0.012f, 0}, .RotationAmplitude = {0.5f, 0.15f, 0.3f}, .Duration = 0.3f, .Speed = 28};
+    building.m_CameraEffect = {.Duration = 0.4f,
+                               .ExposureEffect = {true, 0.7f},
+                               .SaturationEffect = {},
+                               .VignetteEffect = {true, 0.6f},
+                               .ChromaticAberationEffect = {true, 1.5f}};
     building.m_InvalidPlaceSound = HeldParts::Sound("warning", 0.6f);
     player.Add<CharacterStructureDetector>();
     player.Add<InventoryMaterialsHandler>();

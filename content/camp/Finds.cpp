@@ -1,15 +1,19 @@
 #include "content/camp/Finds.h"
 
 #include "content/camp/Items.h"
+#include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/people/Sign.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Ui.h"
+#include "framework/Audio/SoundPlayer.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Managers/Inventory.h"
+#include "framework/Movement/ToggleDoubleJumpBehaviour.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SceneHelpers/AddItemToInventory.h"
 #include "framework/SceneHelpers/CanvasLookAtCamera.h"
@@ -116,7 +120,29 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     };
     player.Get<Inventory>()->onInventoryChanged.Add(&spores, [update](auto&&...) { update(); });
     Trekmont::LevelEvents::onGameLoaded.Add(&spores, update);
-    AddHint(place, 1.5f, "Spores hint");
+    AddHint(place, 2.35f, "Spores hint");  // above the view of who is close
+}
+
+/// By the stones of the course: whoever puts them on jumps once more in the air.
+void AddSpringShoes(Engine::Scene& scene) {
+    auto& shoes = AddModel(scene.Add("spring shoes"), "goods_sneakers", {}, 0, Cloth("coral", "mustard"));
+    shoes.SetLocalPosition({2.5f, 0.03f, 0.9f});
+    shoes.SetLocalEuler({0, 200, 0});
+    shoes.SetLayer(Engine::Layers::Interactable);
+    auto& reach = shoes.Add<Engine::BoxCollider>();
+    reach.SetSize({0.4f, 0.3f, 0.4f});
+    reach.SetCentre({0, 0.15f, 0});
+    shoes.Add<OutlinableZumo>();
+    auto& springs = shoes.Add<Trekmont::ToggleDoubleJumpBehaviour>();
+    auto& wear = shoes.Add<Trekmont::Interactable>();
+    wear.SetInteractionText({"General1", "Spring shoes"});
+    wear.m_OnInteractCallback.Add(&springs, &Trekmont::ToggleDoubleJumpBehaviour::ToggleDoubleJump);
+    wear.m_OnInteractCallback.Add(&wear, [&shoes](Trekmont::ICharacter&) {
+        constexpr int Hops = 2;
+        Engine::Tween::KillAll(shoes);
+        Engine::Tween::JumpLocal(shoes, {2.5f, 0.03f, 0.9f}, 0.3f, Hops, 0.7f);
+        Trekmont::SoundPlayer{"place_soft"}.PlayAtPosition(shoes.Position());
+    });
 }
 
 }  // namespace
@@ -135,6 +161,7 @@ void MakeGenerous(SceneObject& person) {
 void AddFinds(Engine::Scene& scene, SceneObject& player) {
     AddAppleTree(scene);
     AddMushrooms(scene, player);
+    AddSpringShoes(scene);
 }
 
 }  // namespace Velmora

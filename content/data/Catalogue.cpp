@@ -128,7 +128,7 @@ std::shared_ptr<ProductScriptableObjects> ReadProduct(const json& types, const j
         throw Problem("there is no model goods_" + product.model);
     }
     const std::string colour = all.at("cloth").at(0), second = all.at("cloth").at(1);
-    product.cloth = Cloth(colour, second);
+    product.cloth = Cloth(colour, second, all.value("smoothness", 0.0f));
     product.marketIcon = ReadPicture(all, colour);
     product.productPrefab = ProductTemplate(product);
     return asset;
@@ -317,18 +317,19 @@ void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs) {
     designs.baseSlotScriptableObject = ReadDesignSlots(data);
     auto garments = std::make_shared<BaseProductsScriptableObjects>();
     auto offers = std::make_shared<Data::ProductPaint::ProductPaintSettingsScriptableObject>();
-    std::vector<std::shared_ptr<Material>> cloths;
-    for (const std::string name : data.value("cloths", json::array())) {
-        offers->clothTextureTypeList.push_back(
-            {{"", Cloth(name)->slots[Material::Main], nullptr}, static_cast<int>(cloths.size())});
-        cloths.push_back(Cloth(name, name));
+    const std::vector<std::string> colours = data.value("cloths", json::array());
+    for (int i = 0; i < static_cast<int>(colours.size()); ++i) {
+        const auto& name = colours[static_cast<std::size_t>(i)];
+        offers->clothTextureTypeList.push_back({{"", Cloth(name)->slots[Material::Main], nullptr}, i});
     }
     const auto types = Engine::DataFile::Load("data/products.json").value("types", json::object());
     ReadEach(DesignsFile, data, "garments", [&](const json& entry) {
         auto asset = ReadProduct(types, entry);
         const auto& product = asset->productData;
-        offers->paintableProductsTypeList.push_back(
-            {product.marketIcon, product.personType, product.productsType, ReadAmount<int>(entry, "level"), cloths});
+        std::vector<std::shared_ptr<Material>> cloths;
+        for (const auto& name : colours) cloths.push_back(Cloth(name, name, product.cloth->smoothness));
+        offers->paintableProductsTypeList.push_back({product.marketIcon, product.personType, product.productsType,
+                                                     ReadAmount<int>(entry, "level"), std::move(cloths)});
         garments->allProductsDataList.push_back(std::move(asset));
     });
     ReadEach(DesignsFile, data, "bags", [&](const json& entry) {

@@ -44,7 +44,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     for (const auto& car : settings.carList) {
         auto& forSale = object.AddChild("for sale");
         forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw + Slant, 0}));
-        auto paint = Cloth("white")->Copy();
+        auto paint = Lacquer(*Cloth("white"));
         paint->slots[Engine::Material::Main] = car.colour;
         paint->slots[Engine::Material::Second] = car.roofColour;
         MakeSolid(AddModel(forSale, "car/" + car.model, {}, 0, paint));
@@ -89,7 +89,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
     const auto& shape = CarShape::Of("saloon");
     auto& police = scene.Add("police car");
     police.SetPose({60.5f, 0, 8}, Engine::FromEuler({0, 215, 0}));
-    AddModel(police, "motoring/police_body", {}, 0, Cloth("white", "navy"));
+    AddModel(police, "motoring/police_body", {}, 0, Lacquer(*Cloth("white", "navy")));
     AddWheels(police, shape);
     police.SetLayer(Engine::Layers::Furniture);
     auto& body = police.Add<Engine::BoxCollider>();

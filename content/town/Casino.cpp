@@ -16,6 +16,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Effects/LightEffect.h"
 
 namespace Velmora {
 namespace {
@@ -67,7 +68,20 @@ void AddTableLamp(SceneObject& house, Vec3 place) {
     for (const float x : {-0.62f, 0.62f}) {
         auto& bulb = lamp.AddChild("bulb");
         bulb.SetLocalPosition({x, -1.42f, 0});
-        bulb.Add<Engine::Light>().intensity = 1.2f;
+        bulb.Add<Engine::Light>();
+        // They breathe in and out, slowly enough to be felt rather than seen.
+        auto& glow = bulb.Add<Trekmont::LightEffect>();
+        glow.m_PlayOnAwake = true;
+        glow.m_Color = {0.42f, 0.29f, 0.15f};
+        glow.m_Intensity = 1.05f;
+        glow.m_Range = 1.9f;
+        glow.m_Pulse = {.Enabled = true,
+                        .Mode = Trekmont::LightEffect::PlayMode::Loop,
+                        .Duration = 4,
+                        .Color = {0.56f, 0.20f, 0.16f},
+                        .IntensityAmplitude = 0.5f,
+                        .RangeAmplitude = 0.1f,
+                        .ColorWeight = 0.5f};
     }
 }
 

@@ -6,6 +6,7 @@
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
+#include "content/town/CarModels.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Houses.h"
 #include "content/town/Prints.h"
@@ -248,7 +249,7 @@ void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, co
     block({Wide / 2 - Wall / 2, Tall / 2, -Deep / 2}, {Wall, Tall, Deep});
     block({-Wide / 2 + Wall / 2, Tall / 2, -Deep / 2}, {Wall, Tall, Deep});
     block({0, Tall / 2, -Deep + Wall / 2}, {Wide, Tall, Wall});
-    AddModel(garage, std::string("car/") + car, {Door.x, 0.02f, -3.2f}, 0, Cloth("coral", "cream"));
+    AddModel(garage, std::string("car/") + car, {Door.x, 0.02f, -3.2f}, 0, Lacquer(*Cloth("coral", "cream")));
 
     auto& leaf = AddModel(garage, "garage_door/garage_door", Door, 0, look);
     const auto& bounds = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;

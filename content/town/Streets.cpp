@@ -10,6 +10,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/SceneHelpers/GrassManager.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 
 namespace Velmora {
@@ -86,7 +87,8 @@ std::vector<Vec3> Pave(SceneObject* street) {
 }
 
 void AddLand(SceneObject& town) {
-    auto& meadow = AddModel(town, "landscape/meadow");
+    auto& meadow = AddModel(town, "landscape/meadow", {}, 0, Trekmont::GrassManager::Grass());
+    meadow.Add<Trekmont::GrassManager>().m_Shininess = 0.3f;
     meadow.Get<Engine::MeshRenderer>()->castsShadow = false;
     Walkable(meadow).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
     AddModel(town, "landscape/hills").Get<Engine::MeshRenderer>()->castsShadow = false;

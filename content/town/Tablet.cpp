@@ -1,10 +1,10 @@
 #include "content/town/Tablet.h"
 
-#include "content/camp/held/HeldParts.h"
 #include "content/computer/ComputerParts.h"
 #include "content/computer/Desktop.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Shapes.h"
+#include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/ScreenParts.h"
 #include "content/town/Houses.h"

@@ -42,7 +42,7 @@ constexpr CarKind Cars[] = {
 
 void BuildCar(SceneObject& object, const CarKind& kind) {
     const auto paint = *kind.print ? Print(kind.print, kind.paint, kind.roof) : Cloth(kind.paint, kind.roof);
-    AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, paint);
+    AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, Lacquer(*paint));
     AddWheels(object, CarShape::Of(kind.model));
     object.SetLayer(Engine::Layers::Furniture);
     auto& body = object.Add<Engine::BoxCollider>();

@@ -52,7 +52,7 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
 
 WorldPainter::WorldPainter()
     : surface("surface", Shaders::SurfaceVertex, Shaders::SurfaceFragment,
-              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit | Darkening),
+              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit | Darkening | Shiny),
       depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment, Skinned),
       frameBuffer(MakeName(glGenBuffers)),
       plainDepth(MakeName(glGenSamplers)) {

@@ -35,6 +35,7 @@ InteractionType UsableDuring(PlayerActionType type) {
 }  // namespace
 
 void InteractionHandler::OnInitialized() {
+    startRayDistance = m_RaycastDistance;
     if (auto* pause = GetModule<IPauseHandler>()) {
         pause->onPause.Add(this, &InteractionHandler::OnPause);
         pause->onUnpause.Add(this, &InteractionHandler::OnUnpause);
@@ -57,13 +58,10 @@ void InteractionHandler::OnFrame() {
 void InteractionHandler::Detect() {
     const auto from = m_View->Position();
     const auto way = Engine::Normalized(m_View->Forward());
-    const bool paints = currentPlayerActionType == PlayerActionType::CarryPaintRoller;
-    constexpr auto Paintable = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground);
-    auto hit = paints ? Engine::Physics::Raycast(from, way, m_PaintingDistance, Paintable)
-                      : Engine::Physics::Raycast(from, way, m_RaycastDistance, m_LayerMask);
-    if (!hit && !paints) {
-        hit = Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, m_LayerMask,
-                                          m_TriggerInteraction);
+    const auto layers = m_LayerMask & seenLayers;
+    auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, layers);
+    if (!hit) {
+        hit = Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, layers, m_TriggerInteraction);
     }
     if (!hit) return LookAway();
 
@@ -107,6 +105,12 @@ void InteractionHandler::StopInteractHandlerNew(PlayerActionType type) {
     currentInteractType = UsableDuring(type);
     LetGo();
 }
+
+void InteractionHandler::SetRayDistance(float distance, Engine::LayerMask layers) {
+    m_RaycastDistance = distance;
+    seenLayers = layers;
+}
+void InteractionHandler::ResetRayDistance() { SetRayDistance(startRayDistance, Engine::AllLayers); }
 
 void InteractionHandler::OnPause() {
     LetGo();

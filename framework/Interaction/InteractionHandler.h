@@ -14,7 +14,6 @@ class InteractionHandler : public CharacterBehaviour, public IInteractionHandler
 public:
     Engine::Ref<Engine::SceneObject> m_View;
     float m_RaycastDistance = 2.5f;
-    float m_PaintingDistance = 6;   // across the room, past all furniture
     float m_RaycastRadius = 0.15f;  // how far beside the crosshair a thing may lie
     Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
     Engine::LayerMask m_LayerMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
@@ -30,6 +29,8 @@ public:
     void StartInteractionThirdButton();
     void EndInteraction() override;
     void UpdateHovering() override;
+    void SetRayDistance(float distance, Engine::LayerMask layers) override;
+    void ResetRayDistance() override;
 
     void OnEnable() override;
     void OnFrame() override;
@@ -58,6 +59,8 @@ private:
     Engine::Ref<IInteractable> m_Interactable;  // used now, or last
     std::vector<Engine::SequenceHandle> holds;
     float m_HoveredObjectDistance = NothingNear;
+    float startRayDistance = 0;
+    Engine::LayerMask seenLayers = Engine::AllLayers;  // of those in m_LayerMask
     float m_InteractionProgress = 0;
     bool m_Paused = false;
 };

@@ -8,7 +8,7 @@ namespace Trekmont {
 using InventorySystem::ItemCategory;
 using InventorySystem::ItemInfo;
 
-const ItemInfo ItemDatabase::NullItem{-100, "Empty"};
+const ItemInfo ItemDatabase::NullItem{NullId, "Empty"};
 
 const ItemDatabase& ItemDatabase::Get() {
     if (Instance) return *Instance;

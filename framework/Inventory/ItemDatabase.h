@@ -12,6 +12,7 @@ public:
     using ItemCategory = InventorySystem::ItemCategory;
 
     static constexpr const char* Untagged = "Untagged";
+    static constexpr int NullId = -100;  // the null item's, also before that is built
     static const ItemInfo NullItem;
 
     std::vector<ItemCategory> m_Categories;

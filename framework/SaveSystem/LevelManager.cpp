@@ -104,7 +104,8 @@ Engine::Sequence LevelManager::Continue(int slot) {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     auto game = SaveLoadManager::LoadSave(slot);
     if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
-    SaveLoadManager::slot = SaveLoadManager::lastSlot = slot;
+    SaveLoadManager::slot = slot;
+    SaveLoadManager::NoteLastSlot(slot);
     m_CurrentGame = game;
     SetIsLoading(true);
     m_IsContinuing = true;

@@ -22,8 +22,9 @@ public:
     static constexpr int ShopSlot = 0;
     /// Whose game is saved and continued now; other slots belong to scenes beside the shop.
     inline static Engine::Static<int> slot{ShopSlot};
-    /// Whose game was saved or continued last in this run: the main menu leads back to it.
-    inline static Engine::Static<int> lastSlot{ShopSlot};
+    /// Whose game was saved or continued last on this device: the main menu leads back to it.
+    static int LastSlot();
+    static void NoteLastSlot(int played);
 
     static Engine::Files::Path GetSavePath();
     static Engine::Files::Path GetSaveFilePath(int ofSlot = slot);

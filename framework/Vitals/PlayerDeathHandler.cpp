@@ -44,6 +44,7 @@ void PlayerDeathHandler::RefillVitals() {
     refill(GetModule<IThirstManager>());
     refill(GetModule<IEnergyManager>());
     refill(GetModule<IHungerManager>());
+    if (auto* illness = GetModule<IRadiationManager>()) illness->SetValue(0);
 }
 
 Engine::Sequence PlayerDeathHandler::StandUp() {

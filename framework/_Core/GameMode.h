@@ -28,7 +28,7 @@ public:
     void LoadMembers(const Engine::ValueList&) override {}
 
 protected:
-    /// A player was made; one that stands in the scene already keeps its place.
+    /// A player was made, or comes back to life; one that stands in the scene already keeps its place.
     virtual void OnPlayerRespawn() {}
     virtual SpawnPointData GetSpawnData() const;
     void SetPlayerPosition(const SpawnPointData& data);

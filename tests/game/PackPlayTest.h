@@ -44,6 +44,14 @@ protected:
         Press("pause");
         Play(0.5f);
         Press("save");
+        Continue();
+    }
+    /// Whatever the player is doing.
+    void SaveAtOnceAndContinue() {
+        Trekmont::LevelManager::Instance()->SaveGame();
+        Continue();
+    }
+    void Continue() {
         FinishSaving();
         Restart();
         Load("Camp");

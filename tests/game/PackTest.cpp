@@ -83,6 +83,14 @@ TEST_F(PackTest, CooksOnTheFire) {
     Play(21);
     TakePicture("pack-cooked");
     EXPECT_EQ(fire.ItemContainer()->GetItemCount("Roast meat"), 2);
+    Press("close pack");
+    Play(0.5f);
+    fire.StopFire();
+    fire.StartFire(30);
+    Play(25, 0.05f);
+    EXPECT_TRUE(fire.FireActive());
+    Play(10, 0.05f);
+    EXPECT_FALSE(fire.FireActive()) << "it has burnt down";
 }
 
 TEST_F(PackTest, GoesThroughTheCabinDoor) {
@@ -121,6 +129,11 @@ TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
     EXPECT_EQ(pack[0].Item()->Name(), "Log") << "they changed places";
     Drag(SlotOf("Stone").Owner(), *SlotOf("Stone").Owner().Parent()->Parent());
     EXPECT_EQ(Count("Stone"), stones) << "back where it was";
+    const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
+    belt[0].SetItem(
+        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Axe"), 1));
+    Drag(SlotOf("Axe").Owner(), SlotOf("Stone").Owner());
+    EXPECT_EQ(belt.GetItemCount("Axe"), 1) << "stones don't belong on the belt";
     Press("close pack");
     Play(0.5f);
     EXPECT_EQ(Count("Log"), 7);
@@ -200,6 +213,24 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     EXPECT_EQ(Count("Bow"), 0);
     EXPECT_GT(Count("Plank"), planks);
     EXPECT_EQ(Count("Arrow"), arrows + 1);
+    Press("close pack");
+    Play(0.5f);
+
+    Give("Arrow", 3);
+    Me().Inventory()->GetContainerWithName("Belt")->AddItem(
+        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Bow"), 1));
+    Play(1);
+    Press("Reload");
+    Play(1);
+    EXPECT_EQ(Count("Arrow"), arrows + 3) << "one is on the string";
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(6);
+    EXPECT_EQ(Count("Bow"), 0);
+    EXPECT_EQ(Count("Arrow"), arrows + 4) << "also out of the hand";
 }
 
 TEST_F(PackTest, ChoosesAToolFromTheWheel) {

@@ -148,30 +148,38 @@ TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {
     EXPECT_TRUE(pause->PauseActive());
 }
 
-TEST_F(PauseAndInputTest, TimedActionsEndOrAreBrokenOff) {
+TEST_F(PauseAndInputTest, TimedActionsEndAndCancelAsTheySay) {
     std::string told;
-    const auto start = [&] { actions->StartAction({1, [&] { told += "done "; }, [&] { told += "cancelled "; }}); };
-    start();
+    const auto action = [&](bool timed, bool canCancel) {
+        return CustomActionParams(
+            "", "", 1, timed, canCancel, [&] { told += "done "; }, [&] { told += "cancelled "; });
+    };
+    actions->StartAction(action(true, false));
+    actions->TryCancelAction();
     Play(0.5f);
     EXPECT_TRUE(actions->CustomActionActive());
     EXPECT_TRUE(pause->PauseActive());
     Play(0.6f);
     EXPECT_FALSE(pause->PauseActive());
 
-    start();
-    Play(0.5f);
+    actions->StartAction(action(false, true));
+    Play(2);
+    EXPECT_TRUE(actions->CustomActionActive());
     actions->TryCancelAction();
-    Play(1);
     EXPECT_EQ(told, "done cancelled ");
 }
 
 TEST_F(PauseAndInputTest, AnActionMayStartTheNextOne) {
-    int finished = 0;
-    actions->StartAction({0, [&] { actions->StartAction({1, [&] { ++finished; }, {}}); }, {}});
+    int ended = 0, finished = 0;
+    actions->onActionEnd.Add(nullptr, [&] { ++ended; });
+    const CustomActionParams second("", "", 1, true, false, [&] { ++finished; }, {});
+    actions->StartAction({"", "", 0, true, false, [&] { actions->StartAction(second); }, {}});
     Play(0.5f);
     EXPECT_TRUE(actions->CustomActionActive());
+    EXPECT_EQ(ended, 0) << "the progress panel stays for the second";
     Play(1);
     EXPECT_EQ(finished, 1);
+    EXPECT_EQ(ended, 1);
     EXPECT_FALSE(pause->PauseActive());
 }
 

@@ -253,8 +253,7 @@ protected:
         for (const auto& slot : VelmoraController::Instance->placeableInteractList) {
             const auto* top = slot->TopProduct();
             if (top && top->Product().specialId == kind.specialId) shown += slot->PlacedProductsCount();
-            const auto& display = *slot->placeableAreaController;
-            if (display.RefusalOf(product, *slot) || display.Rule().SlotFor(product, *slot) != slot) continue;
+            if (slot->placeableAreaController->WhyNot(product, *slot)) continue;
             if (top) return slot.Get();
             if (!empty) empty = slot.Get();
         }

@@ -115,7 +115,7 @@ TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
     Play(0.3f);
     TakePicture("town-goal-ar");
     Profile().tutorialData = {};
-    VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Temizlik);
+    VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Cleaning);
     Play(4);
     TakePicture("picture-tutorial-ar");
     Press("got it");
@@ -150,8 +150,8 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     Profile().tutorialData = {};
     Press("map");
     Frames(3);
-    tutorial.OpenUI(VisualTutorialType::Esya);
-    tutorial.OpenUI(VisualTutorialType::Esya);
+    tutorial.OpenUI(VisualTutorialType::Furnishing);
+    tutorial.OpenUI(VisualTutorialType::Furnishing);
     Play(0.5f);
     EXPECT_FALSE(tutorial.IsOpen()) << "the map is being read";
     Tap(KeyCode::Escape);
@@ -168,7 +168,7 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     }
     EXPECT_FALSE(tutorial.IsOpen());
     EXPECT_TRUE(Profile().tutorialData.yukiiVisualTutorialCompleted);
-    tutorial.OpenUI(VisualTutorialType::Yukii);
+    tutorial.OpenUI(VisualTutorialType::Carrying);
     Play(0.3f);
     EXPECT_FALSE(tutorial.IsOpen());
 }

@@ -1,7 +1,7 @@
 #include "content/camp/Items.h"
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "engine/render/Material.h"
 #include "engine/render/Model.h"
 #include "framework/Effects/FlyingBits.h"
@@ -39,7 +39,7 @@ using FireMode = FirearmAdvancedTrigger::FireMode;
 /// The keys on the right would hide it further aside.
 constexpr float Beside = 0.02f, Turned = -7;
 
-const int Nothing = Trekmont::ItemDatabase::NullItem.m_Id;
+constexpr int Nothing = Trekmont::ItemDatabase::NullId;
 
 /// Gone before the next shot.
 const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {
@@ -159,11 +159,14 @@ void AddFeel(SceneObject& item) {
 
     auto& kick = item.Add<WieldableCameraRecoil>();
     kick.m_RecoilSettings = {{.m_EventNames = {"On Shoot"},
-                              .Type = WieldableCameraRecoil::Controllable,
+                              .Type = WieldableCameraRecoil::Controllable | WieldableCameraRecoil::Shake,
                               .ControllableRecoil = {0.25f, 0.1f},
                               .RecoilDuration = 0.08f,
                               .Force = {},
-                              .Shake = {}}};
+                              .Shake = {.PositionAmplitude = {0.002f, 0.004f, 0},
+                                        .RotationAmplitude = {0.12f, 0.08f, 0.35f},
+                                        .Duration = 0.22f,
+                                        .Speed = 45}}};
 }
 
 }  // namespace

@@ -1,7 +1,7 @@
 #include "content/camp/StaysInCamp.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
 #include "content/furniture/Props.h"
+#include "content/parts/HeldParts.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"

@@ -4,26 +4,25 @@
 #include "framework/Input/Focus.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 
 namespace Hollwick {
 
 using Trekmont::Focus;
 using Trekmont::IWieldablesController;
 
-void HandTools::OnEnable() {
-    for (auto& tool : tools) {
-        WhileEnabled(*tool.opens, [this, &tool] { Take(tool); });
-        WhileEnabled(*tool.closes, [this] { wanted = nullptr; });
-    }
-}
+void HandTools::OnEnable() { WhileEnabled(HandWheelUI_Input::OnTaken, this, &HandTools::Take); }
 
 bool HandTools::IsFree() {
     return !Focus::Current->Hidden().crosshair && Focus::Current->Occupation() == Focus::Mode::Normal;
 }
 
-void HandTools::Take(Tool& tool) {
-    if (!tool.made) tool.made = GetModule<IWieldablesController>()->SpawnWieldable(*tool.prefab);
-    wanted = tool.made;
+void HandTools::Take(const HandToolInfo* tool) {
+    wanted = nullptr;
+    if (!tool || !tool->hand) return;
+    auto& hand = made[tool->tool];
+    if (!hand) hand = GetModule<IWieldablesController>()->SpawnWieldable(*tool->hand);
+    wanted = hand;
 }
 
 void HandTools::OnFrame() {

@@ -32,14 +32,13 @@ void VisualTutorialUI::OnEnable() {
     const auto explain = [this](auto& moment, VisualTutorialType type) {
         WhileEnabled(moment, [this, type](auto&&...) { OpenUI(type); });
     };
-    explain(CarStore::OnBought, VisualTutorialType::Bagaj);
-    explain(FurnitureStoreUI::FurnutireItemPurchased, VisualTutorialType::Esya);
-    explain(HandWheelUI_Input::OnTabletOpenUIButtonSelected, VisualTutorialType::Ev);
-    explain(HandWheelUI_Input::OnGarageControlOpenUIButtonSelected, VisualTutorialType::Garaj);
-    explain(HandWheelUI_Input::OnSpongeOpenUIButtonSelected, VisualTutorialType::Temizlik);
-    explain(HandWheelUI_Input::OnSprayOpenUIButtonSelected, VisualTutorialType::Temizlik);
+    explain(CarStore::OnBought, VisualTutorialType::CarBoot);
+    explain(FurnitureStoreUI::FurnutireItemPurchased, VisualTutorialType::Furnishing);
+    WhileEnabled(HandWheelUI_Input::OnTaken, [this](const HandToolInfo* tool) {
+        if (tool && tool->lesson) OpenUI(*tool->lesson);
+    });
     WhileEnabled(Velmora::EventManager::PlayerPurchasedHouse, [this](int houseNo) {
-        if (houseNo != HouseMarket::Instance->homeNo) OpenUI(VisualTutorialType::EvKiralama);
+        if (houseNo != HouseMarket::Instance->homeNo) OpenUI(VisualTutorialType::Letting);
     });
 }
 
@@ -90,7 +89,7 @@ void VisualTutorialUI::OnClosed() {
     auto* profile = Velmora::Game::PlayerDatabase::Instance();
     if (!profile) return;  // the game ends
     profile->tutorialData.Seen(seen) = true;
-    if (seen == VisualTutorialType::Esya) OpenUI(VisualTutorialType::Yukii);
+    if (seen == VisualTutorialType::Furnishing) OpenUI(VisualTutorialType::Carrying);
 }
 
 }  // namespace Hollwick

@@ -17,7 +17,7 @@ namespace Hollwick {
 /// Explains something in two pictures and a few words, once in a game. Ask for it wherever the player first meets the
 /// thing; it comes as soon as nothing else fills the view:
 ///
-///     VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Garaj);
+///     VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Garage);
 class VisualTutorialUI : public TownPage {
 public:
     inline static Engine::Ref<VisualTutorialUI> Instance;

@@ -11,6 +11,7 @@
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
 
 namespace Velmora::Game {
@@ -63,16 +64,31 @@ void BuildableController::OnFixedStep() {
     const auto hit = Engine::Physics::Raycast(view->Position(), view->Forward(), rayDistance, placeableMask);
     if (!hit) return;
 
-    constexpr float Grid = 0.05f;
-    Vec3 target = hit->point;
-    target.x = std::nearbyint(target.x / Grid) * Grid;
-    target.z = std::nearbyint(target.z / Grid) * Grid;
-    buildObjectMovePosition = target;
     if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
     lastRayHitTransform = hit->object;
-
+    AimAt(*hit);
     if (IsAllowed()) buildableObject->ActiveGreenHologram();
     else buildableObject->ActiveRedHologram();
+}
+
+void BuildableController::AimAt(const Engine::RayHit& hit) {
+    const auto& moved = *buildableObject;
+    const auto face = [this](Engine::Quat rotation) {
+        if (std::abs(glm::dot(aim, rotation)) < 0.9999f) TurnTo(rotation);
+    };
+    if (moved.snapToPivotSystem && buildableGround && buildableGround->snapToThisPivot) {
+        const auto& place = buildableGround->Owner();
+        buildObjectMovePosition = place.Position();
+        return face(place.Rotation());
+    }
+    Vec3 target = hit.point;
+    if (moved.gridSystem) {
+        target.x = std::nearbyint(target.x / moved.gridSize) * moved.gridSize;
+        target.z = std::nearbyint(target.z / moved.gridSize) * moved.gridSize;
+    }
+    buildObjectMovePosition = target;
+    const bool isWall = std::abs(hit.normal.y) < 0.5f;
+    if (isWall && !moved.requiredColliderEnter.empty()) face(Engine::LookRotation(hit.normal));
 }
 
 bool BuildableController::IsAllowed() const {
@@ -84,6 +100,8 @@ bool BuildableController::IsAllowed() const {
 
 bool BuildableController::CheckHitObstacles() const {
     constexpr float AboveGround = 0.1f;
+    const auto& probes = buildableObject->requiredColliderEnter;
+    if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); })) return true;
     const auto& root = buildableObject->Owner().Root();
     return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
         if (!box) return false;
@@ -127,6 +145,10 @@ void BuildableController::Place() {
     focus = {};
     placeSound.Play2D();
     lastDowntime = Engine::Time::Now();
+}
+
+void BuildableController::PlaceMode_PlaceButtonClick() {
+    if (CanInput() && buildableObject->CanPlace()) Place();
 }
 
 void BuildableController::ActiveCarryMode() {

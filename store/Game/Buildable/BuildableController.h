@@ -8,6 +8,10 @@
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Buildable/BuildEvents.h"
 
+namespace Engine {
+struct RayHit;
+}
+
 namespace Velmora::Game {
 
 class BuildableGround;
@@ -36,6 +40,8 @@ public:
     void PlaceWhereAimed();
     /// Without a test.
     void Place();
+    /// Only where the hologram is green.
+    void PlaceMode_PlaceButtonClick();
     /// Into the hands.
     void ActiveCarryMode();
     void RotateButtonClick();
@@ -54,6 +60,8 @@ private:
     bool IsMoving() const;
     /// It turns there smoothly, and stands so for certain once it is placed.
     void TurnTo(Engine::Quat rotation);
+    /// Where the thing goes that is meant for the place looked at. Some places also say which way it faces.
+    void AimAt(const Engine::RayHit& hit);
     void StopTurn();
     Placeable& LetGo();
     void Settle();

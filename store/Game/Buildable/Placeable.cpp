@@ -17,12 +17,16 @@ namespace Velmora::Game {
 using Trekmont::Player;
 
 void Placeable::Setup() {
-    for (auto* box : Owner().GetAllInChildren<Engine::BoxCollider>(Engine::Inactive::Include)) {
-        boxColliders.push_back(box);
-    }
+    for (auto* box : FindBoxColliders()) boxColliders.push_back(box);
     materialChanger = Owner().Get<MaterialChangerHWK>();
     rigidBody = Owner().Get<Engine::Rigidbody>();
     carryable = Owner().Get<Carryable>();
+    if (!setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
+}
+
+std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
+    const auto inactive = findInactiveBoxColliders ? Engine::Inactive::Include : Engine::Inactive::Skip;
+    return Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
 }
 
 // --- moving ---------------------------------------------------------------------------------------------------
@@ -31,9 +35,10 @@ void Placeable::StartMove(bool resetLastPosition) {
     lastPlacedPosition = Owner().Position();
     lastPlacedEuler = Owner().Euler();
     hasLastPosition = !resetLastPosition;
+    OnPlaceMoveStarting();
     isPlaced = loadedInMove = false;
     buildingMoveActive = true;
-    if (materialChanger) materialChanger->Setup(Owner());  // goods on it come and go
+    if (setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
     const auto* player = Player::LocalPlayer();
     if (player && player->buildableControllerNew) player->buildableControllerNew->StartBuildMove(*this);
     SetKinematic(true);
@@ -119,6 +124,11 @@ bool Placeable::IsPackable() const {
 
 void Placeable::LoadMembers(const Engine::ValueList& members) {
     if (members.size() < 2) return;
+    auto* own = Owner().Get<Placeable>();
+    if (own != this) {  // the furniture has become a special kind since it was saved
+        own->LoadMembers(members);
+        return Destroy();
+    }
     isPlaced = members[0].As<bool>();
     buildingMoveActive = members[1].As<bool>();
     OnGameLoad();

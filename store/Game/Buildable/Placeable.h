@@ -19,6 +19,7 @@ namespace Velmora::Game {
 
 class Carryable;
 class MaterialChangerHWK;
+class PlaceableColliders;
 
 /// Something that build mode can move. While it floats, it is a red or green hologram that nothing bumps into.
 class Placeable : public Engine::Component, public Trekmont::ISaveableComponent, public IMovedFurniture {
@@ -28,9 +29,19 @@ public:
     std::shared_ptr<Engine::Material> greenMaterial;
     Trekmont::SoundPlayer placeStartSound;
     Trekmont::SoundPlayer placeSound;
+    /// Each must touch something, or the object can't be placed. It turns its back to the wall that is looked at.
+    std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
+    bool gridSystem = true;  // its places are `gridSize` apart
+    float gridSize = 0.05f;
+    /// Takes the place and heading of grounds that have just one: see BuildableGround.
+    bool snapToPivotSystem = false;
+    bool findInactiveBoxColliders = true;
+    /// For objects whose materials change while they stand in the shop, or that goods lie on.
+    bool setupMaterialChangerMaterialsOnStartMove = true;
 
     Engine::Ref<Carryable> carryable;  // of the same object; may be none
 
+    Engine::Event<> OnPlaceMoveStarting;  // before anything else happens
     Engine::Event<> OnPlaceMoveStart;
     Engine::Event<> OnPlaced;
     Engine::Event<> OnPlaceCanceled;
@@ -75,6 +86,7 @@ public:
 protected:
     /// Once, when it wakes.
     virtual void Setup();
+    virtual std::vector<Engine::BoxCollider*> FindBoxColliders() const;
 
 private:
     enum class Hologram { None, Red, Green };

@@ -80,9 +80,8 @@ void ProductCargoBox::SpawnProductAndSave(const Engine::Template& recipe, const 
 void ProductCargoBox::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     auto* top = GetProduct();
-    if (!top || top->productInteractable->IsCapacityFull(character)) return;
+    if (!top || !top->productInteractable->CollectProduct(character)) return;
     LetGoOfTop();
-    top->productInteractable->CollectProduct(character);
     Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::TakedProductsFromCargoBox);
     DisableActiveInteractable();
     CloseWhenEmpty();

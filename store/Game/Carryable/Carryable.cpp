@@ -7,6 +7,7 @@
 #include "framework/Abilities/ICarryController.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
 #include "store/Game/Opener/Openable.h"
 
@@ -22,6 +23,13 @@ void Carryable::OnWake() {
     placeable = object.Get<Placeable>();
     openable = object.Get<Openable>();
     cardBoardInteract = object.Get<CardboardBoxInteract>();
+    if (!openable) return;
+    openable->OnOpen.Add(this, [this] {
+        if (isCurrentlyMoving) CarryEvents::OnOpenBox();
+    });
+    openable->OnClose.Add(this, [this] {
+        if (isCurrentlyMoving) CarryEvents::OnCloseBox();
+    });
 }
 
 bool Carryable::IsOpened() const { return openable && openable->IsOpened(); }
@@ -50,6 +58,7 @@ void Carryable::CarryStop() {
     isCurrentlyMoving = false;
     Owner().SetParent(nullptr);
     SetTouchable(true);
+    OnCarryEnd();
 }
 
 void Carryable::Throw() {

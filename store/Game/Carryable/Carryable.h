@@ -40,6 +40,7 @@ public:
 
     Engine::Event<> OnCarryStarting;  // before anything else happens
     Engine::Event<> OnCarryStarted;
+    Engine::Event<> OnCarryEnd;
     Engine::Event<> OnCarryThrow;
 
     /// Of the same object; each may be none.

@@ -12,7 +12,6 @@
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
-#include "store/UI/Refusal.h"
 #include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
@@ -109,8 +108,6 @@ void PlaceableInteract::TakeProductHand(ICharacter& character) {
     auto* hands = interactProductsHandler.Get();
     if (!product || !hands || hands->IsCapacityFull(*product)) return;
     if (auto* box = ProductsInteractable::CarriedBox(character)) {
-        const auto* refusal = box->RefusalOf(*product, *box->placeableInteractInfoList.at(0));
-        if (refusal) return UI::Refusal::Say(refusal);
         hands->TakeProductsToFillPlaceableAndCarryable(*product, *box);
     } else {
         hands->TakeProductsFromPlaceableArea(*product, *placeableInteractInfo);

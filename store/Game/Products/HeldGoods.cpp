@@ -136,15 +136,12 @@ void HeldGoods::PutOnDisplay(const Products& products) {
         if (!product) continue;
         const auto tryAll = [&](auto suits) {
             return std::ranges::any_of(slots, [&](auto* slot) {
-                if (suits(*slot)) slot->placeableAreaController->PlaceableChecker(*slot, nullptr, product.Get());
-                return slot->Holds(*product);
+                return suits(*slot) && !slot->placeableAreaController->Take(*product, *slot);
             });
         };
         const auto& kind = product->Product().specialId;
         if (tryAll([&](const auto& slot) { return slot.LastProductSpecialId() == kind; })) continue;
-        if (tryAll([](const auto&) { return true; })) continue;
-        product->Owner().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position() + Engine::Up);
-        product->MoveTo(ProductPlace::Floor);
+        if (!tryAll([](const auto&) { return true; })) product->ReturnToShop();
     }
 }
 

@@ -184,6 +184,11 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     if (from == ProductPlace::Nowhere) AddStock();
 }
 
+void ProductsInfo::ReturnToShop() {
+    MoveTo(ProductPlace::Floor);
+    Owner().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position() + Engine::Up);
+}
+
 void ProductsInfo::SetBody(const PlaceRule& rule) {
     constexpr int FallsStraight = Engine::FreezeRotation | Engine::FreezePositionX | Engine::FreezePositionZ;
     productRigidbody->SetConstraints(rule.body == PlaceRule::Upright ? FallsStraight : Engine::FreezeNone);

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
@@ -12,16 +14,26 @@ namespace Velmora::Game {
 
 using Trekmont::Player;
 
+namespace {
+
+/// Something may stand on the place by now. Whoever fell onto it from above would be hurt.
+Engine::Vec3 TopOf(Engine::Vec3 place) {
+    constexpr float Above = 2.5f, Wide = 0.35f;
+    constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
+    const auto met = Engine::Physics::SphereCast(place + Engine::Up * Above, Wide, -Engine::Up, Above, Solid);
+    return place + Engine::Up * (met ? Above - met->distance - Wide + 0.05f : 0.05f);
+}
+
+}  // namespace
+
 void StuckTeleportController::OnEnable() {
     WhileEnabled(EventManager::StuckTeleportEvent, this, &StuckTeleportController::StuckTeleport);
 }
 
 void StuckTeleportController::StuckTeleport() {
-    // From above, so that the player doesn't end up in whatever stands on the point by now.
-    constexpr Engine::Vec3 Above{0, 2.5f, 0};
     const auto* player = Player::LocalPlayer();
     const auto* point = player ? GetCloseTeleportPoint() : nullptr;
-    if (point) player->characterMotor->Teleport(point->Position() + Above, point->Rotation());
+    if (point) player->characterMotor->Teleport(TopOf(point->Position()), point->Rotation());
 }
 
 const Engine::SceneObject* StuckTeleportController::GetCloseTeleportPoint() const {

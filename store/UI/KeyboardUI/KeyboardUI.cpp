@@ -84,6 +84,8 @@ void KeyboardUI::OnEnable() {
     WhileEnabled(Engine::Application::OnLeave, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
     WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
     WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
+    WhileEnabled(CarryEvents::OnOpenBox, [this] { ShowBoxButtons(true, true); });
+    WhileEnabled(CarryEvents::OnCloseBox, [this] { ShowBoxButtons(true, false); });
     WhileEnabled(BuildEvents::OnPlaceableObjectMoveStart, this, &KeyboardUI::ActivePlaceableKeyUI);
     WhileEnabled(BuildEvents::OnPlaceableCancel, this, &KeyboardUI::DisablePlaeableKeyUI);
     WhileEnabled(BuildEvents::OnPlaced, this, &KeyboardUI::DisablePlaeableKeyUI);

@@ -57,7 +57,7 @@ void MainMenuUI::StartBrifClose() {
 
 void MainMenuUI::LoadContinueButton() {
     using enum Engine::ControlStyle;
-    const bool saved = SaveLoadManager::HasSave(SaveLoadManager::lastSlot);
+    const bool saved = SaveLoadManager::HasSave(SaveLoadManager::LastSlot());
     // What leads on is the one that stands out.
     continueButton->style = saved ? Primary : Dark;
     newGameButton->style = saved ? Dark : Primary;
@@ -65,7 +65,7 @@ void MainMenuUI::LoadContinueButton() {
 }
 
 void MainMenuUI::ContinueButtonClick() {
-    const int slot = SaveLoadManager::lastSlot;
+    const int slot = SaveLoadManager::LastSlot();
     if (SaveLoadManager::HasSave(slot)) LevelManager::Instance()->LoadGame(slot);
 }
 

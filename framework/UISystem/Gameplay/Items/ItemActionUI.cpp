@@ -11,7 +11,7 @@ void ItemActionUI::StartAction(ItemSlotUI& slot) {
     const float duration = GetDuration(slot);
     auto* actions = GetModule<ICustomActionManager>();
     if (duration <= 0.01f || !actions) return StartPerformingAction();
-    actions->StartAction({duration, [this] { StartPerformingAction(); }, {}});
+    actions->StartAction({"", "", duration, true, true, [this] { StartPerformingAction(); }, {}});
 }
 
 void ItemActionUI::StartPerformingAction() {

@@ -127,9 +127,7 @@ Sequence WorkerBase::Fill(Place place) {
     if (!IsAt(place.point)) co_return;
     const SlotInUse inUse(place.slot);
     while (IsAt(place.point) && !hands->IsEmpty()) {
-        auto* product = hands->Top();
-        place.slot->placeableAreaController->PlaceableChecker(*place.slot, nullptr, product);
-        if (product == hands->Top()) break;  // it doesn't fit any more
+        if (place.slot->placeableAreaController->Take(*hands->Top(), *place.slot)) break;  // it doesn't fit any more
         hands->ReachOut(place.slot->takeItemAnimType);
         co_await Seconds(0.7f);
     }

@@ -1,4 +1,4 @@
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 
 #include <algorithm>
 #include <cmath>
