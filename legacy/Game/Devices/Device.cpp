@@ -18,12 +18,12 @@ void Device::OnInteract(Trekmont::ICharacter& character) {
     Open();
 }
 
-void Device::Show(bool value) {
+void Device::SetShown(bool value) {
     SetInteractionEnabled(!value);
     if (auto* reach = Owner().Get<Engine::Collider>()) reach->SetEnabled(!value);  // or nothing behind it is touched
     if (value && outlinableZumo) outlinableZumo->DisableOutline();
     if (view) view->SetActive(value);
-    FullScreen::Show(value);
+    FullScreen::SetShown(value);
 }
 
 void Device::OnDisable() {

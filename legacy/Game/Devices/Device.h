@@ -23,7 +23,7 @@ public:
     void OnDisable() override;
 
 protected:
-    void Show(bool value) override;
+    void SetShown(bool value) override;
 };
 
 }  // namespace Hollwick

@@ -11,7 +11,7 @@ using Trekmont::Focus;
 void FullScreen::Open() {
     if (isOpen) return;
     isOpen = true;
-    Show(true);
+    SetShown(true);
     focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All(), [this] { GoBack(); });
     OnOpened();
 }
@@ -20,11 +20,11 @@ void FullScreen::Close() {
     if (!isOpen) return;
     OnClosed();
     isOpen = false;
-    Show(false);
+    SetShown(false);
     focus = {};
 }
 
-void FullScreen::Show(bool value) {
+void FullScreen::SetShown(bool value) {
     if (page) page->SetActive(value);
 }
 

@@ -23,7 +23,7 @@ protected:
     virtual void OnOpened() {}
     /// Also when it vanishes while it is used.
     virtual void OnClosed() {}
-    virtual void Show(bool value);
+    virtual void SetShown(bool value);
     /// Nothing fills the view, and the player has empty hands.
     static bool IsViewFree();
 
