@@ -75,7 +75,6 @@ void BuildCamp(Engine::Scene& scene) {
     AddSceneServices(scene);
     AddHitEffects(AddSurfaces(scene));
     LightEvening();
-    Items::AddDatabase(scene);
     auto& things = scene.Add("things");
     AddWood(scene, things);
     FillClearing(things);
@@ -84,6 +83,7 @@ void BuildCamp(Engine::Scene& scene) {
     auto& player = AddPlayer(scene);
     AddFinds(scene, player);
     auto& mode = AddPlayMode(scene, CampPlan::Start, 0);
+    Items::FillDatabase();
     mode.m_PlayerUIPrefab = CampScreenTemplate;
     Engine::Scenes::FindFirst<Game::ScriptableSaver>()->playerDatabase->BeginWith(20);
     SaveAll(player);

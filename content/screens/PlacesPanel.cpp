@@ -31,7 +31,7 @@ const Engine::Template PlaceCard("PlaceCard", [](SceneObject& card) {
     picture.Add<Engine::StackItem>().ignored = true;
     picture.Get<Rect>()->Fill(Border, Border, Border, Words);
     picture.Add<Engine::Image>().takesPointer = false;
-    auto& anew = ScreenParts::AddIconButton(card, "start anew", "rotate");
+    auto& anew = ScreenParts::AddIconButton(card, "begin anew", "rotate");
     anew.Owner().Get<Rect>()->At({1, 1}, {-Border - 8, -Border - 8}).Sized(52, 52);
 });
 

@@ -29,6 +29,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/CustomerSpawner.h"
@@ -128,7 +129,7 @@ void AddLawyer(Engine::Scene& scene) {
 
 }  // namespace
 
-void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
+void AddBuiltHouse(SceneObject& land, int houseNo, int model, int paid) {
     auto& known = *Hollwick::PurchasableHouseData::Instance;
     known.CreateHouseDataIfNull(houseNo, false);
     PlotBuilder builder(land, houseNo, model);
@@ -139,7 +140,9 @@ void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
     record.isBuildableHouse = true;
     if (std::exchange(record.isBuilded, true)) return;
     record.houseInfo.SetDirt(0);
-    Hollwick::HouseMarket::Instance->TryBuy(houseNo, 0, false);
+    auto& market = *Hollwick::HouseMarket::Instance;
+    market.TryBuy(houseNo, 0, false);
+    market.Find(houseNo)->purchasedPrice = static_cast<float>(paid);
 }
 
 void AddHousePlots(Engine::Scene& scene) {

@@ -1,5 +1,6 @@
 #include "content/town/Streets.h"
 
+#include <cmath>
 #include <string>
 
 #include "content/data/Palette.h"
@@ -23,11 +24,38 @@ using namespace TownPlan;
 constexpr float Piece = 4, Bend = 30;
 constexpr int LongSide = 28, ShortSide = 8;  // pieces
 
+/// The meshes are thin: what falls hard enough to get through lands on this, a little below them.
+void AddBedrock(SceneObject& ground, Vec3 top, Engine::Vec2 size, float yaw = 0) {
+    constexpr float Deep = 2, Below = 0.012f;
+    auto& bedrock = ground.AddChild("bedrock");
+    bedrock.SetLayer(Engine::Layers::Ground);
+    bedrock.SetLocalPosition(top - Vec3(0, Below + Deep / 2, 0));
+    bedrock.SetLocalEuler({0, yaw, 0});
+    bedrock.Add<Engine::BoxCollider>().SetSize({size.x, Deep, size.y});
+}
+
 SceneObject& Walkable(SceneObject& object) {
     object.SetLayer(Engine::Layers::Ground);
     object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
     object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Stone";
     return object;
+}
+
+/// All of it is as high as its highest place.
+SceneObject& Flat(SceneObject& object) {
+    const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
+    const auto middle = bounds.Centre(), size = bounds.Size();
+    AddBedrock(object, {middle.x, bounds.max.y, middle.z}, {size.x, size.z});
+    return Walkable(object);
+}
+
+/// Where the street turns: road, and pavement on its outer side.
+void AddBend(SceneObject& street, Vec3 place, float yaw) {
+    auto& bend = Walkable(AddModel(street, "pavement/bend", place, yaw));
+    const Vec3 outwards = Engine::FromEuler({0, Bend / 2, 0}) * -Engine::Forward;
+    const float wide = 2 * Street * std::tan(glm::radians(Bend / 2));
+    AddBedrock(bend, outwards * (Street / 2) - Vec3(0, Kerb, 0), {wide, Street}, Bend / 2);
+    AddBedrock(bend, outwards * ((Road + Street) / 2), {wide, Street - Road}, Bend / 2);
 }
 
 /// Lays the street piece by piece, as one walks along it. It only ever turns to the right.
@@ -45,7 +73,7 @@ public:
         }
     }
     void Turn() {
-        if (street) Walkable(AddModel(*street, "pavement/bend", place, heading + 90));
+        if (street) AddBend(*street, place, heading + 90);
         way.push_back(place);
         heading += Bend;
     }
@@ -65,10 +93,10 @@ private:
         const auto beside = [&](float right) {
             return middle + Engine::FromEuler({0, heading, 0}) * Vec3(right, above, 0);
         };
-        Walkable(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
-                          heading + 90));
-        Walkable(AddModel(*street, "street/pavement", beside(-Middle), heading + 90));
-        if (!isAfterBend) Walkable(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
+        Flat(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
+                      heading + 90));
+        Flat(AddModel(*street, "street/pavement", beside(-Middle), heading + 90));
+        if (!isAfterBend) Flat(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
     }
 
     SceneObject* street;
@@ -90,7 +118,7 @@ void AddLand(SceneObject& town) {
     auto& meadow = AddModel(town, "landscape/meadow", {}, 0, Trekmont::GrassManager::Grass());
     meadow.Add<Trekmont::GrassManager>().m_Shininess = 0.3f;
     meadow.Get<Engine::MeshRenderer>()->castsShadow = false;
-    Walkable(meadow).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
+    Flat(meadow).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
     AddModel(town, "landscape/hills").Get<Engine::MeshRenderer>()->castsShadow = false;
     auto& sky = *AddModel(town, "landscape/sky").Get<Engine::MeshRenderer>();
     sky.castsShadow = sky.receivesFog = false;

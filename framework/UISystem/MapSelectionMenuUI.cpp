@@ -22,7 +22,7 @@ void MapSelectionMenuUI::AddEntry(const MapUI& map) {
     if (auto* image = picture ? picture->Get<Engine::Image>() : nullptr) image->texture = map.Sprite;
     if (auto* button = entry.GetInChildren<Engine::Button>())
         button->OnClick.Add(this, [this, &map] { LoadLevel(map, false); });
-    auto* anew = entry.FindDeep("start anew");
+    auto* anew = entry.FindDeep("begin anew");
     if (!anew) return;
     anew->SetActive(SaveLoadManager::HasSave(map.Slot));
     anew->Get<Engine::Button>()->OnClick.Add(this, [this, &map] {

@@ -219,11 +219,11 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Press("places");
     Play(0.5f);
     TakePicture("menu-places-saved");
-    Press("start anew");
+    Press("begin anew");
     Play(0.5f);
     TakePicture("menu-place-anew");
     EXPECT_EQ(Scenes::ActiveName(), "MainMenu") << "he is asked first";
-    Press("Start anew");
+    EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("place anew question")->FindDeep("start anew")));
     ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp" && !LevelManager::Instance()->IsLoading(); }, 8));
     Play(1);
     EXPECT_EQ(Count("Stone"), 0);
@@ -254,7 +254,10 @@ TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
     EXPECT_EQ(Count("Axe"), 0) << "it fell";
 
     takeUp("Bow");
+    Press("Reload");
     saveAfter("nocking an arrow", 0.2f);
+    Press("Reload");
+    Play(1);
     Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
     Play(1.2f);
     Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);

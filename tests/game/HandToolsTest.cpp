@@ -128,7 +128,8 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     Press("Use");
     Play(0.2f);
     TakePicture("painted");
-    EXPECT_EQ(HouseMarket::Instance->Find(dirt.houseNo)->wallColour, 1);
+    const auto& paints = HouseMarket::Instance->Find(dirt.houseNo)->housePaintDataHolder;
+    EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::InsideWalls), 1);
 }
 
 TEST_F(HandToolsTest, TheRemoteOpensTheGarageFromAfar) {

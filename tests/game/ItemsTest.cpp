@@ -133,7 +133,7 @@ TEST_F(ItemsTest, SavedThingsGoIntoTheBagsOfToday) {
         const Engine::Template person("person", [&](Engine::SceneObject& object) {
             object.Add<Character>();
             object.Add<Dropped>();
-            object.Add<Inventory>().m_StartupContainers = std::move(bags);
+            object.Add<Inventory>().m_StartupContainers = bags;
         });
         return *person.Make().Get<Inventory>();
     };

@@ -110,7 +110,7 @@ TEST_F(MenuTest, OtherPlacesAreChosenOnceAndKeepGamesOfTheirOwn) {
         Press("places");
         Play(0.4f);
         auto& cards = Scenes::FindFirst<Trekmont::UISystem::MapSelectionMenuUI>()->Owner();
-        auto& camp = *cards.GetAllInChildren<Engine::Button>().back();
+        auto& camp = *cards.Child(cards.ChildCount() - 1).FindDeep("go there")->Get<Engine::Button>();
         for (int tap = 0; tap < 2; ++tap) camp.Click();
         ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp" && !FadeScreenUI::fadeActive; }, 12));
     };

@@ -27,6 +27,11 @@ void HouseBuildController::BuildStarted(int house) {
     UpdateBuildArea();
 }
 
+int HouseBuildController::Paid() const {
+    const int houses = static_cast<int>(buildableHouseList.size());
+    return BuildableHouse::LandBuyPrice() + BuildableHouse::GetBuildHousePrice(chosenHouse, houses);
+}
+
 void HouseBuildController::UpdateBuildArea() {
     using enum BuildHouseStatus;
     landSaleSign->SetActive(houseStatus == EmptyLand);

@@ -38,6 +38,8 @@ public:
     BuildHouseStatus HouseStatus() const { return houseStatus; }
     float HouseBuildTimer() const { return houseBuildTimer; }  // days
     int WorkerCount() const { return workerSpawnedCount; }
+    /// For the land and the house on it.
+    int Paid() const;
 
     void LandPurchased();
     void BuildStarted(int house);

@@ -8,8 +8,10 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
+#include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -64,6 +66,7 @@ bool WorkersManager::SendToHouse(const CleanerSetting& cleaner, int houseNo) {
     if (!sent || !sent->IsIdle() || IsHouseCleaning(houseNo)) return false;
     const int price = GetHouseCleanPrice(cleaner, houseNo);
     if (!PlayerDatabase::Instance()->TryBuy(price, true, MoneyPurpose::Wages)) return false;
+    if (const auto house = HouseMarket::Instance->Find(houseNo)) house->amountSpend += static_cast<float>(price);
     constexpr float MinutesADay = 24 * 60;
     sent->cleaningHouseNo = houseNo;
     sent->cleaningHouseEndNormalizedTime =

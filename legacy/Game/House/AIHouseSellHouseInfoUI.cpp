@@ -19,8 +19,8 @@ void AIHouseSellHouseInfoUI::OpenUI(int houseNo, int price) {
     titleText->SetText({"Houses", "House number", {std::to_string(houseNo)}});
     priceText->SetText(Engine::FormatNumber(price, "$#,##0"));
     texts.Show(info);
-    cleanCircleFill->fillAmount = info.cleanPercent;
-    cleanCirclePercentText->SetText("%" + std::to_string(Engine::ToInt(std::ceil(info.cleanPercent * 100))));
+    cleanCircleFill->fillAmount = info.Dirt();
+    cleanCirclePercentText->SetText("%" + std::to_string(Engine::ToInt(std::ceil(info.Dirt() * 100))));
 }
 
 void AIHouseSellHouseInfoUI::CloseUI() { Owner().SetActive(false); }

@@ -123,6 +123,7 @@ void Lawyer::LawyerOpenedCase() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     if (data == caseDatas.end() || data->caseStarted || !house) return;
     if (!PlayerDatabase::Instance()->TryBuy(GameSettings::Instance->lawyerCasePrice, true)) return;
+    house->amountSpend += static_cast<float>(GameSettings::Instance->lawyerCasePrice);
     data->caseStarted = true;
     data->caseEndDay = house->caseEndDay = WorldManager::Instance->TotalDays() + DaysInCourt;
     UpdateHudElement();

@@ -33,7 +33,9 @@ void ItemDragHandler::OnAttachment() {
     }
 }
 
-void ItemDragHandler::OnDetachment() { PlayerInventory()->AddContainer(fingers, false); }
+void ItemDragHandler::OnDetachment() {
+    if (auto* bags = PlayerInventory()) bags->AddContainer(fingers, false);
+}
 
 bool ItemDragHandler::IsDragging() const { return hand && hand->HasItem(); }
 
