@@ -1,9 +1,10 @@
-#include <algorithm>
 #include <functional>
 
+#include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "framework/Input/Focus.h"
 #include "legacy/Game/Atm/Atm.h"
+#include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/Placeable.h"
@@ -22,17 +23,10 @@ class FocusTest : public TownPlayTest {
 protected:
     void SetUp() override {
         TownPlayTest::SetUp();
-        GoHome();
-        moved = FindPiece();
+        const auto& chair = *Hollwick::GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(1)->prefab;
+        moved = chair.Make(GoHome().PointToWorld({0, 0.1f, -3})).Get<Game::Placeable>();
         moved->StartMove(false);
         Play(0.5f);
-    }
-    Game::Placeable* FindPiece() const {
-        const auto here = Player::LocalPlayer()->Owner().Position();
-        auto pieces = Scenes::FindAll<Game::Placeable>();
-        std::erase_if(pieces, [this](auto* piece) { return moved == piece; });
-        return *std::ranges::min_element(
-            pieces, {}, [here](auto* piece) { return glm::distance(piece->Owner().Position(), here); });
     }
     bool IsStillMoving() {
         const auto& hands = *Player::LocalPlayer()->Owner().Get<Game::BuildableController>();
