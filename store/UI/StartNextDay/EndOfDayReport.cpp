@@ -61,9 +61,7 @@ void EndOfDayReport::OnWake() {
 void EndOfDayReport::OnEnable() {
     WhileEnabled(WorldManager::OnDayEnd, this, &EndOfDayReport::OnDayEnd);
     WhileEnabled(Focus::Current->OnPlayerInputBlockChanged, this, &EndOfDayReport::OnPlayerInputBlockChanged);
-    // A slow load takes longer than that second.
     WhileEnabled(LevelManager::onGameLoaded, this, &EndOfDayReport::CheckAfterLoad);
-    AfterReal(1, [this] { CheckAfterLoad(); });
 }
 
 // --- the prompt -----------------------------------------------------------------------------------------------
