@@ -68,6 +68,7 @@ void AddActionKeys(SceneObject& hud) {
     pause.key = KeyCode::Escape;
     const float edge = Theme::GetSize("space.screenEdge");
     pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
+    pause.Owner().Add<UI::HiddenAtComputer>();  // Escape is another screen's then
     keys.pauseButton = pause;
 
     auto& lock = AddBubble(hud, "locked", "surfaceRaised");

@@ -163,6 +163,7 @@ bool Input::IsDown(KeyCode key) {
 }
 bool Input::WentDown(KeyCode key) { return Contains(Get().wentDown, key); }
 bool Input::WentUp(KeyCode key) { return Contains(Get().wentUp, key); }
+bool Input::TakePress(KeyCode key) { return std::erase(Get().wentDown, key) > 0; }
 bool Input::AnyKeyWentDown() { return !Get().wentDown.empty(); }
 KeyCode Input::FirstWentDown() {
     const auto& keys = Get().wentDown;

@@ -25,6 +25,8 @@ public:
     static bool IsDown(KeyCode key);
     static bool WentDown(KeyCode key);
     static bool WentUp(KeyCode key);
+    /// Whether it went down, which nobody else hears in this frame any more: a press closes one screen, not two.
+    static bool TakePress(KeyCode key);
     static bool AnyKeyWentDown();
     /// The lowest that went down in this frame, mouse buttons included; None otherwise.
     static KeyCode FirstWentDown();

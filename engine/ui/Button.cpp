@@ -52,7 +52,10 @@ void Button::Follow(KeyCode each) {
     if (!Input::WentDown(each) || shownIn == Time::FrameCount() || InputField::IsTyping()) return;
     // A mouse button is only a key while the mouse looks around; else it points at something itself.
     if (each >= KeyCode::Mouse0 && Input::Pointers()[0].down) return;
-    if (heldKey == KeyCode::None && Pointing::Press(Owner(), Finger())) heldKey = each;
+    if (heldKey == KeyCode::None && Pointing::Press(Owner(), Finger())) {
+        heldKey = each;
+        if (each == KeyCode::Escape) Input::TakePress(each);
+    }
     if (!Input::IsDown(each) || !IsActiveAndEnabled()) LetKeyGo();
 }
 

@@ -31,7 +31,8 @@ void WheelUI::StartInspection() {
     m_HighlightedSlot = m_SlotBefore = OnOpened();
     OnHighlighted(m_HighlightedSlot);
     pause.RegisterLocker(
-        this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
+        this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true},
+        [this] { Leave(); });
 }
 
 void WheelUI::EndInspection() {
@@ -71,9 +72,7 @@ void WheelUI::OnInterfaceUpdate() {
     if (pointed) UpdateSelection(FromMiddle());
 }
 
-/// Late, or the pause menu would open on the same press.
-void WheelUI::OnLateFrame() {
-    if (!IsVisible() || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+void WheelUI::Leave() {
     m_HighlightedSlot = m_SlotBefore;
     EndInspection();
 }

@@ -8,14 +8,12 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
 
 namespace Velmora::Game::Tutorial::UI {
 
-using Inputs::InputManager;
-using Inputs::PlayerActionType;
+using Trekmont::Focus;
 
 void TutorialUI::OnAttachment() {
     if (!audioSource) audioSource = Owner().Get<Engine::AudioSource>();
@@ -40,14 +38,14 @@ Engine::Sequence TutorialUI::OpenWelcomeMessage() {
     co_await Engine::Seconds(0.5f);
     const bool started = tutorialController->TutorialListHolder()->tutorialStarted;
     if (started) co_return;
-    InputManager::Instance->StopInput(PlayerActionType::Pause);
+    focus = Focus::Take(Focus::Mode::Pause);
     welcomeMessageParent->SetActive(true);
     Engine::Log::Debug("tutorialStarted : False");
 }
 
 void TutorialUI::WelcomeMessageStartButtonClick() {
     welcomeMessageParent->SetActive(false);
-    InputManager::Instance->ResetInputs();
+    focus = {};
     UpdateTutorialUI();
     tutorialController->StartTutorial();
 }
@@ -55,15 +53,14 @@ void TutorialUI::WelcomeMessageStartButtonClick() {
 void TutorialUI::OpenTutorialEndMessage() {
     ++plan;
     auto* cashier = GetModule<ICashierPlayer>();
-    const auto mode = InputManager::Instance->CurrentPlayerActionType();
-    if (cashier && mode == PlayerActionType::ManageCashRegister) cashier->PlayerExitOnCashier();
-    InputManager::Instance->StopInput(PlayerActionType::Pause);
+    if (cashier && Focus::Current->Occupation() == Focus::Mode::ManageCashRegister) cashier->PlayerExitOnCashier();
+    focus = Focus::Take(Focus::Mode::Pause);
     tutorialEndMessageParent->SetActive(true);
     questParent->SetActive(false);
 }
 
 void TutorialUI::TutorialEndMessageContinueButtonClick() {
-    InputManager::Instance->BackOldInput();
+    focus = {};
     tutorialEndMessageParent->SetActive(false);
     questParent->SetActive(false);
 }

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "framework/Input/Focus.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -50,6 +51,7 @@ private:
     void HideQuest();
 
     Engine::Ref<ITutorialController> tutorialController;
+    Trekmont::Focus::Hold focus;  // while a message is there
     std::string shownStep;
     int plan = 0;
     bool attached = false;

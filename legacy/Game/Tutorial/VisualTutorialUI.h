@@ -37,11 +37,14 @@ public:
     void OnEnable() override;
     void OnFrame() override;
 
+protected:
+    /// It has been seen.
+    void OnClosed() override;
+
 private:
     /// Who is new hears first what one lives by here.
     void GreetNewcomer();
     void Fill();
-    void NoteSeen();
     void ShowStages();
     bool IsAllShown() const;
 

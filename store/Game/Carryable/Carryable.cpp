@@ -9,7 +9,6 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/Openable.h"
 
 namespace Velmora::Game {
@@ -51,7 +50,6 @@ void Carryable::Carry(Trekmont::ICharacter& character) {
     toHands(Tween::MoveLocal(object, carryLocalPositionOffset, moveCarryPointDuration));
     toHands(Tween::RotateLocal(object, Engine::FromEuler(carryMoveLocalEuler), moveCarryPointDuration));
     carrySound.Play2D();
-    if (auto* input = Inputs::InputManager::Instance.Get()) input->StopInput(playerActionType);
     OnCarryStarted();
 }
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
@@ -26,6 +25,7 @@ namespace Velmora::Game::ProductPaint {
 
 using Engine::Material;
 using Engine::Vec3;
+using Trekmont::Focus;
 
 namespace {
 
@@ -65,7 +65,6 @@ void PaintScene::OnFrame() {
     CoverScreens();
     constexpr float Pace = 10;
     PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
-    if (!StopExitButton && Engine::Input::WentDown(Engine::KeyCode::Escape)) DisablePaintArea();
 }
 
 // --- coming and going ---------------------------------------------------------------------------------------------
@@ -106,6 +105,9 @@ void PaintScene::ActiveShoppingBagArea(Closed whenClosed) {
 void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
     selectedPaintType = type;
     closed = std::move(whenClosed);
+    focus = Focus::Take(Focus::Mode::Pause, {}, [this] {
+        if (!StopExitButton) DisablePaintArea();
+    });
     ShowRoom(true);
     screen->Owner().SetActive(true);
     CoverScreens();
@@ -134,6 +136,7 @@ void PaintScene::CoverScreens() {
 
 void PaintScene::DisablePaintArea() {
     if (!isActive) return;
+    focus = {};
     ShowRoom(false);
     screen->Owner().SetActive(false);
     hand->SetModel(nullptr);

@@ -6,6 +6,7 @@
 
 #include "engine/core/Ref.h"
 #include "engine/render/Light.h"
+#include "framework/Input/Focus.h"
 #include "store/Game/ProductPaint/SelectedPaintType.h"
 #include "store/ScriptableObjects/Products/PersonType.h"
 #include "store/ScriptableObjects/Products/ProductsType.h"
@@ -105,6 +106,7 @@ private:
     float DistanceOf(const Engine::Camera& camera, float room) const;
     void PlaceCamera(float share);
 
+    Trekmont::Focus::Hold focus;
     bool isActive = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;

@@ -242,9 +242,6 @@ void CashierController::PlayerEnterCashier() {
     if (!player || !player->CashierPlayer()) return;
     HasPlayer = true;
     player->characterMotor->Teleport(playerPoint->Position() + Engine::Up);
-    if (auto* input = Inputs::InputManager::Instance.Get()) {
-        input->StopInput(Inputs::PlayerActionType::ManageCashRegister);
-    }
     player->CashierPlayer()->PlayerEnteredCashier(*this);
     if (cashierInteract) cashierInteract->SetInteractionEnabled(false);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
