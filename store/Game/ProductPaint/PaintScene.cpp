@@ -12,6 +12,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
@@ -65,7 +66,8 @@ void PaintScene::OnFrame() {
     CoverScreens();
     constexpr float Pace = 10;
     PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
-    if (!StopExitButton && Engine::Input::WentDown(Engine::KeyCode::Escape)) DisablePaintArea();
+    const bool wasAsked = std::exchange(isAsked, leaveQuestion->IsVisible());  // the key closes the question first
+    if (!StopExitButton && !wasAsked && Engine::Input::WentDown(Engine::KeyCode::Escape)) Leave();
 }
 
 // --- coming and going ---------------------------------------------------------------------------------------------
@@ -132,8 +134,14 @@ void PaintScene::CoverScreens() {
     }
 }
 
+void PaintScene::Leave() {
+    if (hand->CanUndo()) leaveQuestion->Show(true);
+    else DisablePaintArea();
+}
+
 void PaintScene::DisablePaintArea() {
     if (!isActive) return;
+    leaveQuestion->Show(false);
     ShowRoom(false);
     screen->Owner().SetActive(false);
     hand->SetModel(nullptr);
