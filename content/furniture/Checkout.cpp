@@ -92,7 +92,7 @@ Engine::Label& AddAmount(SceneObject& parent, Vec3 place, Vec3 normal) {
 
 /// On both sides.
 void WriteOn(SceneObject& sign, const char* entry) {
-    constexpr float Middle = -0.24f, Face = 0.0095f;
+    constexpr float Middle = -0.165f, Face = 0.0095f;
     for (const float side : {-1.0f, 1.0f}) {
         auto& board = AddBoard(sign, {0, Middle, Face * side}, {0, 0, side}, {0.38f, 0.13f});
         board.Get<Engine::Box>()->style.fill = {0, 0, 0, 0};

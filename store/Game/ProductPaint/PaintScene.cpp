@@ -66,8 +66,14 @@ void PaintScene::OnFrame() {
     CoverScreens();
     constexpr float Pace = 10;
     PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
-    const bool wasAsked = std::exchange(isAsked, leaveQuestion->IsVisible());  // the key closes the question first
-    if (!StopExitButton && !wasAsked && Engine::Input::WentDown(Engine::KeyCode::Escape)) Leave();
+    const bool isAsked = leaveQuestion->IsVisible(), wasAsked = std::exchange(wasAskedBefore, isAsked);
+    const bool usesKey = StopExitButton || isAsked || wasAsked;  // the question closes by the same one
+    if (!usesKey && Engine::Input::WentDown(Engine::KeyCode::Escape)) Leave();
+}
+
+/// Late, or the press that asked would answer, too.
+void PaintScene::OnLateFrame() {
+    if (std::exchange(asks, false) && isActive) leaveQuestion->Show(true);
 }
 
 // --- coming and going ---------------------------------------------------------------------------------------------
@@ -135,7 +141,7 @@ void PaintScene::CoverScreens() {
 }
 
 void PaintScene::Leave() {
-    if (hand->CanUndo()) leaveQuestion->Show(true);
+    if (hand->CanUndo()) asks = true;
     else DisablePaintArea();
 }
 

@@ -90,6 +90,7 @@ public:
 
     void OnWake() override;
     void OnFrame() override;
+    void OnLateFrame() override;
     void OnDestroy() override;
 
 private:
@@ -112,7 +113,8 @@ private:
     void PlaceCamera(float share);
 
     bool isActive = false;
-    bool isAsked = false;
+    bool asks = false;
+    bool wasAskedBefore = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
     // To be put back.
