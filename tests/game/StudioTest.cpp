@@ -187,6 +187,7 @@ TEST_F(StudioTest, AsksBeforeAPaintingIsLost) {
     Choose("Brush");
     Draw({Chest, Chest + Vec2(0.05f, 0.1f)});
     Press("leave");
+    Frames(1);
     const auto painted = Painted();
     Press("go on painting");
     EXPECT_TRUE(Studio().IsActive());
