@@ -444,7 +444,7 @@ TEST_F(ShopkeeperTest, MakesALiving) {
         PayBills();
         BuyBrand();
         BuyRoom();
-        if (std::getenv("SHOPKEEPER_STAFF")) Hire();
+        Hire();
         SetAPrice();
         GetUp();
         constexpr int TruckLoads = 3;
