@@ -170,8 +170,7 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     book.m_Close->Owner().Get<Rect>()->At({1, 1}, {-24, -20});
     book.m_Close->key = KeyCode::Escape;
     book.m_Close->otherKey = KeyCode::B;
-    book.m_Open = ActionKeyMaker::AddApart(hud, {"Book", "book"}, KeyCode::B).button;
-    book.m_Open->Owner().Get<Rect>()->At({1, 1}, {-24, -184}).Sized(84, 80);
+    book.m_Open = ActionKeyMaker::AddAtSide(hud, {"Book", "book"}, KeyCode::B, 184).button;
 }
 
 }  // namespace Velmora

@@ -315,8 +315,7 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     keys.close->Owner().Get<Rect>()->At({1, 1}, {-24, -16});
     keys.close->key = KeyCode::Escape;
     keys.close->otherKey = KeyCode::I;
-    keys.open = ActionKeyMaker::AddApart(hud, {"Pack", "backpack"}, KeyCode::I).button;
-    keys.open->Owner().Get<Rect>()->At({1, 1}, {-24, -92}).Sized(84, 80);
+    keys.open = ActionKeyMaker::AddAtSide(hud, {"Pack", "backpack"}, KeyCode::I, 92).button;
 
     auto& ghost = ItemSlotTemplate.Make(&page);
     ghost.name = "dragged";

@@ -207,7 +207,7 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
     constexpr int AfterAllElse = 20;
     keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
     keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, KeyCode::X);
-    keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}}, KeyCode::Tab);
+    keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}, ActionKeys::Hint::Always}, KeyCode::Tab);
     WheelParts::OpenWith(*keys.wheel, wheel);
 }
 

@@ -53,7 +53,7 @@ void DesktopControls::FollowMouse() {
         const auto& mouse = Input::Pointers()[0];
         const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
         const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
-        const bool waits = lentToScreen || escaped;
+        const bool waits = (lentToScreen || escaped) && !Input::UsesTouch();
         const bool isBack = waits && IsInReach(look->Owner());
         if (escaped && !isBack) lentToScreen = true;  // the key also opened a menu
         if (!enters && !(lentToScreen && isBack)) return;
@@ -73,10 +73,7 @@ void DesktopControls::FollowMouse() {
 /// Only out of sight: a finger can still take it, and what can't be touched can't be walked with.
 void DesktopControls::ShowStick() {
     auto* group = stick ? stick->Owner().Get<CanvasGroup>() : nullptr;
-    if (!group) return;
-    const bool touched = std::ranges::any_of(Input::Pointers(), [](auto& pointer) { return pointer.id != 0; });
-    const bool usesKeys = Input::IsMouseCaptured() || !Input::HasTouchScreen();
-    group->alpha = usesKeys && !touched ? 0.0f : 1.0f;
+    if (group) group->alpha = Input::UsesTouch() ? 1.0f : 0.0f;
 }
 
 void DesktopControls::OnDisable() {

@@ -10,8 +10,7 @@ class LookArea;
 /// Lets keys and mouse play the on-screen controls: WASD and arrows push the stick, the captured mouse turns the view,
 /// and a button's own key presses it. So what is hidden on the screen can't be done with a key either. The mouse is
 /// captured by a click into the world, and freed by Escape, Alt, or any screen that isn't the world's; such a screen
-/// gives it back when it closes. Whoever looks with the mouse, or has no touch screen, walks with
-/// keys, and doesn't see the stick.
+/// gives it back when it closes. Who used mouse or keys last walks with keys, and doesn't see the stick.
 class DesktopControls : public Component {
 public:
     Ref<MoveStick> stick;
@@ -24,8 +23,8 @@ private:
     void FollowMouse();
     void ShowStick();
 
-    bool lentToScreen = false;  // the mouse, which was captured before
-    bool escaped = false;       // it was freed by Escape
+    bool lentToScreen = true;  // the mouse, until the world is in reach
+    bool escaped = false;      // it was freed by Escape
 };
 
 }  // namespace Engine

@@ -54,7 +54,11 @@ void KeyboardUI::OnStart() {
     wire(carryObjectUI_CloseBox, Carry_OpenClose_ButtonClickEvent);
     wire(carryObjectUI_ActivePlaceableMode, CarryActivePlaceableModeButtonClickEvent);
     wire(carryObjectUI_SellButton, CarrySellButtonClickEvent);
-    wire(placeableRotate, PlaceableRotateButtonClickEvent);
+    placeableRotate->OnDown.Add(this, [this] {
+        constexpr float LongerThanATap = 0.35f;
+        untilNextTurn = LongerThanATap;
+        PlaceableRotateButtonClickEvent();
+    });
     wire(placeableCarryButton, PlaceableStartCarryButtonClickEvent);
     wire(placeableBackOldPositionButton, PlaceableCancelButtonClickEvent);
     wire(cashierBackButton, CashierBackButtonClickEvent);
@@ -66,7 +70,7 @@ void KeyboardUI::OnStart() {
 
     for (std::size_t i = 0; i < interactButtons.size(); ++i) {
         interactButtons[i]->OnDown.Add(this, [this, i] {
-            auto& [interactable, heldFor, used] = interactions[i];
+            auto& [interactable, heldFor, used, key] = interactions[i];
             heldFor = 0;
             used = interactable && interactable->Button(0).inputType == InteractInputTypeEnum::GetKeyDown;
             if (used) InteractClicks[i]->Raise();
@@ -115,11 +119,22 @@ bool KeyboardUI::Repeats(std::size_t i) const {
            interactable->Button(0).inputType == InteractInputTypeEnum::GetKey;
 }
 
+void KeyboardUI::TurnOn() {
+    constexpr float Interval = 0.12f;
+    if (!placeableRotate->button->IsPressed()) return;
+    untilNextTurn -= Engine::Time::Delta();
+    if (untilNextTurn > 0) return;
+    untilNextTurn += Interval;
+    PlaceableRotateButtonClickEvent();
+}
+
 void KeyboardUI::OnFrame() {
+    TurnOn();
     if (!offersInteraction) HideUnlessHeld();
+    FollowKeys();
     for (std::size_t i = 0; i < interactions.size(); ++i) {
         if (!Repeats(i)) continue;
-        auto& [interactable, heldFor, used] = interactions[i];
+        auto& [interactable, heldFor, used, key] = interactions[i];
         heldFor += Engine::Time::Delta();
         const float delay = interactable->Button(static_cast<int>(i)).repeatDelay;
         if (heldFor < delay) continue;
@@ -207,8 +222,15 @@ void KeyboardUI::GenericInteraction(IInteractable& interactable) {
         if (!offer.offered) continue;
         interactions[i].interactable = interactable;
         key.SetText(offer.text);
-        key.SetKey(offer.key);
+        interactions[i].key = offer.key;
         key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
+    }
+    FollowKeys();
+}
+
+void KeyboardUI::FollowKeys() {
+    for (std::size_t i = 0; i < interactions.size(); ++i) {
+        if (!interactButtons[i]->button->IsPressed()) interactButtons[i]->SetKey(interactions[i].key);
     }
 }
 
