@@ -30,7 +30,7 @@ Engine::CanvasGroup& AddHidden(SceneObject& object) {
 void AddRounds(SceneObject& page) {
     const auto& key =
         ActionKeyMaker(*page.FindDeep("actions"))
-            .Add({"Shots", "ammo", ActionKeys::NeverLeads, {}, ActionKeys::Hint::Right}, Engine::KeyCode::V);
+            .Add({"Shots", "ammo", ActionKeys::NeverLeads, {}, ActionKeys::Hint::Right}, Inputs::InputKeyType::Shots);
     auto& rounds = page.Add<AmmoUI>();
     rounds.m_Button = key.button;
     rounds.m_KeyHint = key.Owner().Get<KeyCap>()->Face();

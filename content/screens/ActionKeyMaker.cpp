@@ -24,11 +24,13 @@ KeyboardUI_Template& ActionKeyMaker::Add(const Look& look, Engine::KeyCode keyCo
     return key;
 }
 
-KeyboardUI_Template& ActionKeyMaker::AddAtSide(Engine::SceneObject& page, const Look& look, Engine::KeyCode keyCode,
-                                               float fromTop) {
+KeyboardUI_Template& ActionKeyMaker::AddAtSide(Engine::SceneObject& page, const Look& look,
+                                               Inputs::InputKeyType binding, float fromTop) {
     Look always = look;
     always.hint = ActionKeys::Hint::Always;
-    return ActionKeyMaker(*page.FindDeep("actions")).Make(page, always, keyCode, fromTop);
+    auto& key = ActionKeyMaker(*page.FindDeep("actions")).Make(page, always, Engine::KeyCode::None, fromTop);
+    key.binding = binding;
+    return key;
 }
 
 KeyboardUI_Template& ActionKeyMaker::Make(Engine::SceneObject& parent, const Look& look, Engine::KeyCode keyCode,

@@ -32,7 +32,7 @@ public:
     Trekmont::UISystem::KeyboardUI_Template& Add(const Look& look, Engine::KeyCode keyCode);
     /// One that is always there, at the right side of the page that has the others, that far down.
     static Trekmont::UISystem::KeyboardUI_Template& AddAtSide(Engine::SceneObject& page, const Look& look,
-                                                              Engine::KeyCode keyCode, float fromTop);
+                                                              Inputs::InputKeyType binding, float fromTop);
 
 private:
     Trekmont::UISystem::KeyboardUI_Template& Make(Engine::SceneObject& parent, const Look& look,

@@ -43,7 +43,7 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& keys = hud.Add<KeyboardUI>();
 
     keys.placeablePlace = make.Add({"Place", "place", 1}, InputKeyType::PlaceableModePlace);
-    keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, KeyCode::R);
+    keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, InputKeyType::Turn);
     keys.placeableCarryButton = make.Add({"Packit", "pack", 0, {1, 1}}, InputKeyType::StartPlaceModeAndCarryButton);
     keys.placeableBackOldPositionButton = make.Add({"Put back", "undo", 0, {2, 0}}, KeyCode::X);
 

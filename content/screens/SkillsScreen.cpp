@@ -164,7 +164,8 @@ void AddSkillsScreen(SceneObject& screen) {
     AddTree(page, ui);
     AddChosen(page, ui);
 
-    auto& key = ActionKeyMaker::AddAtSide(*screen.Find("hud/page"), {"Skills", "star"}, Engine::KeyCode::L, 92);
+    auto& key =
+        ActionKeyMaker::AddAtSide(*screen.Find("hud/page"), {"Skills", "star"}, Inputs::InputKeyType::Skills, 92);
     key.Owner().Add<UI::HiddenAtComputer>();
     key.button->OnClick.Add(&ui, &Hollwick::SkillsUI::Open);
 }

@@ -29,15 +29,15 @@ bool IsInReach(const SceneObject& control) {
     return false;
 }
 
-Vec2 WalkingKeys() {
+}  // namespace
+
+Vec2 DesktopControls::WalkingKeys() const {
     if (InputField::IsTyping()) return Vec2(0);
     const auto either = [](KeyCode a, KeyCode b) { return Input::IsDown(a) || Input::IsDown(b) ? 1.0f : 0.0f; };
-    const Vec2 keys(either(KeyCode::D, KeyCode::RightArrow) - either(KeyCode::A, KeyCode::LeftArrow),
-                    either(KeyCode::W, KeyCode::UpArrow) - either(KeyCode::S, KeyCode::DownArrow));
+    const Vec2 keys(either(right, KeyCode::RightArrow) - either(left, KeyCode::LeftArrow),
+                    either(forward, KeyCode::UpArrow) - either(back, KeyCode::DownArrow));
     return keys == Vec2(0) ? keys : glm::normalize(keys);
 }
-
-}  // namespace
 
 void DesktopControls::OnFrame() {
     if (stick) {

@@ -22,6 +22,8 @@ public:
     /// None while nothing usable is under the crosshair.
     virtual std::shared_ptr<const HoverInfo> Hover() const = 0;
     virtual float HoveredObjectDistance() const = 0;
+    /// What is under the crosshair could be used, but for what the player is busy with.
+    virtual bool IsKeptFromUsing() const = 0;
     /// 0..1 of a hold.
     virtual float InteractProgress() const = 0;
 

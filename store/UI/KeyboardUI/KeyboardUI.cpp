@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/app/Application.h"
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Label.h"
@@ -11,13 +12,16 @@
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/GenericInteractionEvents.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildEvents.h"
 #include "store/Game/Buildable/IMovedFurniture.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/PaintingSystem/PaintRollerEvents.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
@@ -128,7 +132,29 @@ void KeyboardUI::TurnOn() {
     PlaceableRotateButtonClickEvent();
 }
 
+void KeyboardUI::ExplainFullHands() const {
+    using Engine::Input, Engine::KeyCode, Velmora::Inputs::PlayerActionType;
+    const auto* player = Player::LocalPlayer();
+    const auto* modes = Velmora::Inputs::InputManager::Instance.Get();
+    if (!player || !player->interactionHandler || !modes || modes->GamePaused() || Engine::InputField::IsTyping())
+        return;
+    const auto use = modes->GetInputKeycodeByType(Velmora::Inputs::InputKeyType::ShelfAddItemButton);
+    const bool wantsToUse = Input::WentDown(use) && player->interactionHandler->IsKeptFromUsing();
+    const bool wantsToClose =
+        Input::WentDown(KeyCode::Return) && WorldManagement::WorldManager::Instance &&
+        WorldManagement::WorldManager::Instance->CurrentDayStatus() == WorldManagement::DayStatus::DayEnd;
+    if (!wantsToUse && !wantsToClose) return;
+    switch (modes->CurrentPlayerActionType()) {
+        case PlayerActionType::Carryable:
+        case PlayerActionType::PlaceableAndCarryable: return Velmora::UI::Refusal::Say("BoxInHands");
+        case PlayerActionType::ProductCarrying: return Velmora::UI::Refusal::Say("GoodsInHands");
+        case PlayerActionType::CarryPaintRoller: return Velmora::UI::Refusal::Say("SomethingInHands");
+        default: return;
+    }
+}
+
 void KeyboardUI::OnFrame() {
+    ExplainFullHands();
     TurnOn();
     if (!offersInteraction) HideUnlessHeld();
     FollowKeys();

@@ -64,6 +64,9 @@ private:
     /// As long as its button is held.
     void TurnOn();
 
+    /// Answers who wants to use something, or to close the day, with his hands full.
+    void ExplainFullHands() const;
+
     void GenericInteraction(IInteractable& interactable);
     void GenericInteractEnd();
     void HideUnlessHeld();
