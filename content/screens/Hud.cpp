@@ -23,6 +23,7 @@
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
+#include "store/UI/RefusalLine.h"
 
 namespace Velmora {
 namespace {
@@ -91,8 +92,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     panel.Get<Rect>()->Fill();
     generic.m_Panel = panel;
     auto& bubble = AddBubble(panel, "name", "hud");
-    auto& place = bubble.Get<Rect>()->At({0.5f, 0.5f}, {0, 42}).Sized(0, 66);
-    place.pivot = {0.5f, 0};
+    generic.m_Bubble = bubble.Get<Rect>()->Sized(0, 66);
     auto& row = *bubble.Get<Engine::Stack>();
     row.left = row.right = 20;
     row.spacing = 12;
@@ -112,6 +112,19 @@ KeyCap& AddPrompt(SceneObject& hud) {
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
     return cap;
+}
+
+void AddRefusalLine(SceneObject& hud) {
+    auto& bubble = AddBubble(hud, "refusal", "surfaceRaised");
+    auto& place = bubble.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(0, 44);
+    place.pivot = {0.5f, 1};
+    Ui::AddIcon(bubble, "icon", "info", 22, "selected");
+    auto& line = bubble.Add<UI::RefusalLine>();
+    line.text = Ui::AddLabel(bubble, "text", "", 18);
+    line.warningSound = {"warning"};
+    line.group = bubble.Add<Engine::CanvasGroup>();
+    line.group->alpha = 0;
+    line.group->blocksPointer = false;
 }
 
 }  // namespace
@@ -154,6 +167,7 @@ SceneObject& AddActionHud(SceneObject& hud) {
     AddCrosshair(page);
     page.Find("crosshair")->Add<UI::HiddenAtComputer>();
     AddActionKeys(page, AddPrompt(page));
+    AddRefusalLine(page);
     return page;
 }
 

@@ -22,8 +22,6 @@ public:
     /// None while nothing usable is under the crosshair.
     virtual std::shared_ptr<const HoverInfo> Hover() const = 0;
     virtual float HoveredObjectDistance() const = 0;
-    /// What is under the crosshair could be used, but for what the player is busy with.
-    virtual bool IsKeptFromUsing() const = 0;
     /// 0..1 of a hold.
     virtual float InteractProgress() const = 0;
 
@@ -41,6 +39,8 @@ public:
     /// For who reaches farther than his arm. Only those layers are looked at, past everything else.
     virtual void SetRayDistance(float distance, Engine::LayerMask layers = Engine::AllLayers) = 0;
     virtual void ResetRayDistance() = 0;
+    /// What is under the crosshair could be used, but for what the player is busy with.
+    virtual bool IsKeptFromUsing() const = 0;
 };
 
 }  // namespace Trekmont
