@@ -57,8 +57,7 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     for (int i = 0; i < BeltSize; ++i) view.m_WheelSlots.emplace_back(AddSlot(circle, i));
     view.m_Texts = AddMiddle(circle);
 
-    auto& key = ActionKeyMaker::AddApart(hud, {"Tools", "wheel"}, KeyCode::Tab);
-    key.Owner().Get<Rect>()->At({1, 1}, {-24, -276}).Sized(84, 80);
+    auto& key = ActionKeyMaker::AddAtSide(hud, {"Tools", "wheel"}, Inputs::InputKeyType::Tools, 276);
     WheelParts::OpenWith(key, view);
 }
 

@@ -41,7 +41,8 @@ public:
     static Vec2 MouseLook();
     static void CaptureMouse(bool capture);
     static bool IsMouseCaptured();
-    static bool HasTouchScreen();
+    /// Whether the device used last is a finger: then the screen has what thumbs need, else what mouse and keys do.
+    static bool UsesTouch();
 
     // The window feeds these; so do tests.
     static void FeedKey(KeyCode key, bool down);

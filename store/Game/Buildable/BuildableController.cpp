@@ -28,6 +28,17 @@ void BuildableController::OnEnable() {
     WhileEnabled(KeyboardEvents::PlaceableCancelButtonClickEvent, this, &BuildableController::CancelButtonClick);
 }
 
+namespace {
+
+/// But along the walls.
+float TowardsViewer(const Engine::SceneObject& view) {
+    constexpr float Quarter = 90;
+    const Vec3 back = -view.Forward();
+    return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
+}
+
+}  // namespace
+
 bool BuildableController::IsMoving() const { return buildableObject && !Focus::IsPaused(); }
 
 bool BuildableController::CanInput() const {
@@ -43,7 +54,9 @@ void BuildableController::StartBuildMove(Placeable& placeable) {
     isNotBuildable = true;  // until a place was looked at
     buildObjectMovePosition = object.Position();
     const float heading = object.LocalEuler().y;
-    TurnTo(Engine::FromEuler({0, heading - std::fmod(heading, Step), 0}));
+    const auto* view = Character() ? Character()->ViewTransform() : nullptr;
+    const bool isNew = view && !placeable.HasLastPosition();
+    TurnTo(Engine::FromEuler({0, isNew ? TowardsViewer(*view) : heading - std::fmod(heading, Step), 0}));
     OnPlaceableObjectMoveStart(placeable);
     focus = Focus::Take(Focus::Mode::Buildable);
 }
