@@ -31,6 +31,8 @@ void AddHeldItems(SceneObject& player) {
     selection.m_HolsterContainer = "Belt";
     for (const auto& [item, held] : {
              std::pair{"Axe", &Held::Axe},
+             {"Hammer", &Held::Hammer},
+             {"Knife", &Held::Knife},
              {"Torch", &Held::Torch},
              {"Compass", &Held::Compass},
              {"Spear", &Held::Spear},

@@ -266,5 +266,26 @@ TEST_F(PackTest, ChoosesAToolFromTheWheel) {
     EXPECT_EQ(hands.SelectedIndex(), 0);
 }
 
+/// Over the pack it takes what is dragged, and is gone again.
+TEST_F(PackTest, HangsAToolOntoTheWheel) {
+    Give("Knife", 1);
+    Press("Pack");
+    Play(0.5f);
+    const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
+    const auto from = SlotOf("Knife").Owner().Get<Engine::Rect>()->ScreenPosition();
+    Engine::Input::FeedPointer(0, from, true);
+    Frames(2);
+    Engine::Input::FeedPointer(0, from + Engine::Vec2(40, 0), true);
+    Frames(4);
+    TakePicture("wheel-drag");
+    const auto to = wheel.m_WheelSlots[3]->Owner().Get<Engine::Rect>()->ScreenPosition();
+    Engine::Input::FeedPointer(0, to, true);
+    Frames(2);
+    Engine::Input::FeedPointer(0, to, false);
+    Frames(3);
+    EXPECT_EQ((*Me().Inventory()->GetContainerWithName("Belt"))[3].Item()->Name(), "Knife");
+    Press("close pack");
+}
+
 }  // namespace
 }  // namespace Velmora
