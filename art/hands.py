@@ -129,6 +129,31 @@ def magazine_lying():
     return Kit("magazine_lying").put(magazine(), T(-.046, 0, .023) @ R("y", -90))
 
 
+# ------------------------------------------------------------------ the cork gun
+def cork_gun():
+    """0.5 m, for the youngest: a wide barrel, a ring to pull, and a cork on a string."""
+    k, barrel = Kit("cork_gun"), T(0, 0, .056) @ AHEAD
+    hull(k, [(-.200, .0180, -.082, -.012, 2.6), (-.190, .0230, -.086, -.008, 2.8), (-.120, .0200, -.046, .020, 2.4),
+             (-.050, .0190, .004, .052, 2.4)], ["coral", "wood_light", "wood_light"])
+    hull(k, [(-.056, .0190, .012, .066, 3), (-.044, .0260, .004, .080, 3.2), (.060, .0260, .004, .080, 3.2),
+             (.074, .0200, .012, .074, 3)], "mustard", 14)
+    k.lathe([(.0205, .060), (.0205, .250), (.0265, .262), (.0265, .288), (.0215, .292), (.0185, .292), (.0180, .262)],
+            ["accent", "accent", "cream", "cream", "cream", "ink"], 14, m=barrel)
+    k.lathe([(.0212, .150), (.0212, .164)], "cream", 14, m=barrel)
+    k.loft([kit.ring(x, 0, z, w, .0165, 10, 2.8) for z, x, w in ((-.098, -.004, .018), (-.090, -.004, .0245),
+                                                                 (-.045, 0, .0225), (.020, .003, .0250))],
+           "wood", smooth=65, m=R("z", -90) @ R("y", 16))
+    k.tube([(0, -.026, .008), (0, -.036, -.030), (0, -.080, -.034), (0, -.092, .010)], .0050, "coral", 6)
+    return k.tube([(0, -.050, .010), (0, -.056, -.012), (0, -.064, -.022)], .0055, "coral", 6)
+
+
+def cork():
+    """Its string runs back into the barrel."""
+    k = Kit("cork")
+    k.lathe([(.0170, -.018), (.0190, -.006), (.0215, .020), (.0190, .024)], "cut", 12, m=AHEAD, smooth=40)
+    return k.tube([(0, .012, 0), (0, .9, 0)], .0014, "cream", 4)
+
+
 # ------------------------------------------------------------------ tools
 def hammer():
     """0.34 m; its face looks ahead, its claw back."""
@@ -318,6 +343,7 @@ def berries():
 PIECES = dict(
     air_rifle=dict(air_rifle=air_rifle, bolt=bolt, scope=scope, rear_sight=rear_sight, magazine=magazine,
                    magazine_lying=magazine_lying, cap=cap),
+    cork_gun=dict(cork_gun=cork_gun, cork=cork),
     hand_tools=dict(hammer=hammer, knife=knife),
     grips=dict(right=hand_grip, left=lambda: hand_grip(-1), trigger=lambda: hand_grip(trigger=True), under=hand_under),
     finds=dict(pellets=pellets, meat_raw=meat_raw, berries=berries))

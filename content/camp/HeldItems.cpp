@@ -38,6 +38,7 @@ void AddHeldItems(SceneObject& player) {
              {"Spear", &Held::Spear},
              {"Bow", &Held::Bow},
              {"Air rifle", &Held::AirRifle},
+             {"Cork gun", &Held::CorkGun},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }

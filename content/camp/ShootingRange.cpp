@@ -69,6 +69,7 @@ void AddShootingRange(SceneObject& things) {
     CampParts::Furnished("Wood", Put(things, "woodland/log_bench", Counter, 80));
     Lay(things, "Bow", Counter + Vec3(0.08f, Top + 0.05f, 0.15f), {90, 170, 0});
     Lay(things, "Arrow", Counter + Vec3(-0.1f, Top + 0.05f, 0.1f), {0, 170, 0}, 12);
+    Lay(things, "Cork gun", Counter + Vec3(0.02f, Top + 0.05f, -0.35f), {0, 0, 90});
     Lay(things, "Pellets", Counter + Vec3(-0.02f, Top + 0.05f, -0.55f), {}, 40);
 }
 
