@@ -7,6 +7,7 @@
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
+#include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"

@@ -18,7 +18,7 @@ void WakeUpNews::OnInitialized() {
 /// The first night is its last lesson.
 void WakeUpNews::FinishTutorial() {
     constexpr int ToBed = 6;
-    auto* profile = Velmora::PlayerDatabase::Instance.Get();
+    auto* profile = Velmora::Game::PlayerDatabase::Instance();
     if (!profile || profile->tutorialData.tutorialCompleted || profile->tutorialData.currentTutorialIndex != ToBed)
         return;
     EventManager::TutorialCompleted();
