@@ -8,6 +8,7 @@ import dog
 import farm
 import furniture as f
 import garments as g
+import hands
 import houses
 import landscape
 import motoring
@@ -62,7 +63,7 @@ MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), 
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["dog"] = {name: (build, FREE) for name, build in dog.PIECES.items()}
-OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
+OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES, **hands.PIECES}
 TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECES, **town.PIECES, **rooms.PIECES,
         **casino.PIECES, **farm.PIECES, **workplace.PIECES, **terraces.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():

@@ -342,6 +342,14 @@ def hurt(rng):
     return sequence(.3, (0, thump(92, .16), 1), (.005, cloth, .3), (.05, thump(66, .2), .4))
 
 
+@sound(.5)
+def yelp(rng):
+    """A short "ow!" of somebody more surprised than hurt."""
+    throat = curve(.26, (0, 330), (.07, 560), (.26, 300))
+    voice = sum(tone(throat * n) * gain for n, gain in ((1, .8), (2, 1), (3, .55), (4, .22), (5, .1)))
+    return (voice + moving_hiss(rng, throat * 3, .6) * .12) * hump(.26, .2)
+
+
 @sound(.55)
 def bark(rng):
     def woof(seconds, pitch):

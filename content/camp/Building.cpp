@@ -126,6 +126,7 @@ void AddNeeds(SceneObject& page) {
     needs.m_BuildMoney = AddNeed(panel, "coin");
     needs.cancelButton = Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, "", "trash");
     needs.cancelButton->Owner().Get<Rect>()->Sized(0, 48);
+    needs.cancelButton->key = KeyCode::Delete;
 }
 
 void AddArms(SceneObject& page) {
@@ -149,7 +150,7 @@ void AddBuildingHud(SceneObject& page) {
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<BuildingKeys>();
     keys.place = make.Add({"Place", "place", 1}, KeyCode::Mouse0);
-    keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {1, 1}}, Inputs::InputKeyType::Turn);
+    keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {2, 1}}, Inputs::InputKeyType::Turn);
     keys.cancel = make.Add({"Cancel", "close"}, KeyCode::X);
     keys.add = make.Add({"Build", "hammer", 9, {1, 1}}, Inputs::InputKeyType::Build);
     keys.place->Owner().name = "place piece";

@@ -33,6 +33,11 @@ SceneObject& Shaped(const char* surface, SceneObject& object) {
     return Of(surface, object);
 }
 
+SceneObject& Furnished(const char* surface, SceneObject& object) {
+    Shaped(surface, object).SetLayer(Engine::Layers::Furniture);
+    return object;
+}
+
 SceneObject& Boxed(const char* surface, SceneObject& object) {
     MakeSolid(object, false);
     return Of(surface, object);

@@ -23,6 +23,8 @@ Engine::SceneObject& Put(Engine::SceneObject& parent, std::string_view model, En
 Engine::SceneObject& Of(const char* surface, Engine::SceneObject& object);
 /// Solid exactly where it is seen.
 Engine::SceneObject& Shaped(const char* surface, Engine::SceneObject& object);
+/// The same for what somebody uses or lays things on: nothing is hit beside it or below it.
+Engine::SceneObject& Furnished(const char* surface, Engine::SceneObject& object);
 /// Solid as a box.
 Engine::SceneObject& Boxed(const char* surface, Engine::SceneObject& object);
 

@@ -8,6 +8,7 @@
 #include "content/camp/Finds.h"
 #include "content/camp/Items.h"
 #include "content/camp/ShootingRange.h"
+#include "content/camp/Startled.h"
 #include "content/camp/Stations.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
@@ -16,12 +17,17 @@
 #include "engine/animation/Animator.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/Placeables/Door.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/DamageCharacterBehaviour.h"
+#include "framework/Vitals/HealthManager.h"
+#include "framework/Vitals/Hitbox.h"
+#include "framework/_Core/Character.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -54,6 +60,7 @@ public:
         AddStores();
         AddFood();
         AddShed();
+        AddOuthouse();
         AddCourse();
         AddShootingRange(things);
         AddPeople();
@@ -78,14 +85,22 @@ private:
 
         MakeTorch(Boxed("Wood", Put(things, "torch/torch", {1.25f, 8})));
 
-        Boxed("Wood", Put(things, "woodland/log_bench", {-2.15f, 6.15f}, 62));
-        Boxed("Wood", Put(things, "woodland/log_bench", {1.45f, 4.3f}, -128));
+        Furnished("Wood", Put(things, "woodland/log_bench", {-2.15f, 6.15f}, 62));
+        Furnished("Wood", Put(things, "woodland/log_bench", {1.45f, 4.3f}, -128));
     }
     void Lay(const char* item, Vec3 place, float turn, int count = 1) const {
         auto& object = things.AddChild(item);
         object.SetLocalPosition(place);
         object.SetLocalEuler({0, turn, 0});
         Items::Lay(object, item, count);
+    }
+
+    /// Stays there until somebody pulls it out.
+    void Stick(const char* item, Vec3 place, Vec3 turn) const {
+        auto& object = things.AddChild(item);
+        object.SetPose(place, Engine::FromEuler(turn));
+        Items::Lay(object, item);
+        object.Get<Engine::Rigidbody>()->SetKinematic(true);
     }
 
     void AddTents() const {
@@ -103,18 +118,16 @@ private:
 
     void AddStores() const {
         MakeSellTable(
-            Boxed("Wood", Put(things, "sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream"))));
-        MakeWorkbench(Boxed("Wood", Put(things, "workbench/workbench", {2.75f, 6.7f}, -28)));
-        MakeRepairBench(Boxed("Wood", Put(things, "repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
+            Furnished("Wood", Put(things, "sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream"))));
+        MakeWorkbench(Furnished("Wood", Put(things, "workbench/workbench", {2.75f, 6.7f}, -28)));
+        MakeRepairBench(Furnished("Wood", Put(things, "repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
         auto& crate = Boxed("Wood", Put(things, "crate/crate", {1.55f, 5.55f}, -24));
         MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
         Put(things, "backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
-        Lay("Axe", {-2.3f, 0.6f, 8.4f}, 30);
-        auto& spear = things.AddChild("Spear");
-        spear.SetPose({2.9f, 0.12f, 4.3f}, Engine::FromEuler({90, 118, 0}));
-        Items::Lay(spear, "Spear");
+        Stick("Axe", {-2.47f, 0.99f, 8.11f}, {115, 30, 0});  // into the stump
+        Stick("Spear", {2.9f, 0.93f, 4.3f}, {172, 118, 0});
         Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
-        Lay("Water", {1.2f, 0.3f, 4.9f}, 10);
+        Lay("Water", {1.20f, 0.6f, 3.98f}, 10);
         for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
             Lay("Log", {x, 0.2f, z}, x * 40);
         }
@@ -149,7 +162,7 @@ private:
             meal.m_ConsumeAudio = {drink > food ? "drink" : "eat"};
         };
         add("meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, "Eat", 36, 0);
-        add("canteen", {2.15f, 0.02f, 4.95f}, "Drink", 0, 42);
+        add("canteen", {1.70f, 0.48f, 4.62f}, "Drink", 0, 42);
         add("berries", {-1.5f, 0.02f, 2.6f}, "Eat", 12, 9);
         add("berries", {4.2f, 0.02f, 5.1f}, "Eat", 12, 9);
         add("berries", {6.9f, 0.02f, 6.6f}, "Eat", 12, 9);
@@ -157,12 +170,15 @@ private:
         table.Add<Trekmont::ConsumableManager>();
     }
 
-    /// A lean-to for what shouldn't get wet. Nobody gets in at night.
-    void AddShed() const {
-        constexpr float Floor = 0.30f, Top = Floor + 2.40f, Side = 0.94f;
-        auto& shed = things.AddChild("shed");
-        shed.SetLocalPosition({Shed.x, 0, Shed.y});
-        shed.SetLocalEuler({0, -50, 0});
+    static constexpr float HutFloor = 0.30f;
+
+    /// Four walls under a lean-to, with an open side for a door; gives its leaf.
+    SceneObject& AddHut(const char* name, Vec2 place, float turn, Vec3 size) const {
+        constexpr float Floor = HutFloor, Top = Floor + 2.40f, Side = 0.94f;
+        auto& shed = things.AddChild(name);
+        shed.SetLocalPosition({place.x, 0, place.y});
+        shed.SetLocalEuler({0, turn, 0});
+        shed.SetLocalScale(size);
         const auto add = [&](const char* piece, Vec3 place, float turn = 0) -> SceneObject& {
             return Shaped("Wood", Put(shed, std::string("timber/") + piece, place, turn));
         };
@@ -175,11 +191,26 @@ private:
             add("gable", {x, Top, 0});
         }
         add("roof", {0, Top, 0});
-        MakeStoreDoor(add("door", {-0.48f, Floor, -Side}));
-        const Vec3 place = shed.PointToWorld({0.3f, Floor + 0.3f, 0.3f});
+        return add("door", {-0.48f, Floor, -Side});
+    }
+
+    /// For what shouldn't get wet. Nobody gets in at night.
+    void AddShed() const {
+        auto& leaf = AddHut("shed", Shed, -50, Vec3(1));
+        MakeStoreDoor(leaf);
+        const Vec3 place = leaf.Parent()->PointToWorld({0.3f, HutFloor + 0.3f, 0.3f});
         Lay("Spear", place, 20);
         Lay("Bow", place + Vec3(-0.5f, 0, 0), 70);
         Lay("Gas mask", place + Vec3(-0.2f, 0, -0.4f), 130);
+    }
+
+    /// Somebody is always quicker.
+    void AddOuthouse() const {
+        auto& leaf = AddHut("outhouse", {-8.3f, 8.7f}, -100, {0.62f, 0.92f, 0.62f});
+        MakeDoor(leaf);
+        auto& door = *leaf.Get<Trekmont::Door>();
+        door.SetIsLocked(true);
+        door.SetDescriptionText({"General1", "Occupied"});
     }
 
     /// Stones to jump over, the last one high, and a trunk to crouch under.
@@ -211,9 +242,15 @@ private:
             auto states = std::make_shared<Engine::AnimatorStates>();
             states->Add(clip, clip);
             person.Get<Engine::Animator>()->states = std::move(states);
+            person.Add<Trekmont::Character>();
+            person.Add<Trekmont::HealthManager>().isImmortal = true;
+            person.Add<Trekmont::Hitbox>();
+            auto& startled = person.Add<Startled>();
+            startled.m_Cry = {"yelp"};
+            startled.m_Cry.m_Pitch = IsWomansLook(look) ? 1.15f : 0.8f;
             return person;
         };
-        add(15, "Sit", {-2.02f, 6.10f}, 62);
+        add(15, "Sit", {-2.02f, 6.10f}, 62).Get<Startled>()->m_Step = 0;
         MakeGenerous(add(12, "Talk", {0.75f, 7.1f}, -32));
     }
 

@@ -21,6 +21,7 @@
 #include "framework/SceneHelpers/MessagePopup.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/RadiationEffector.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -31,6 +32,7 @@ using Engine::Theme;
 using Engine::Ui;
 using Engine::Vec3;
 using Trekmont::InventorySystem::Inventory;
+using Trekmont::WorldManagement::WorldEvents;
 
 void AddHint(SceneObject& place, float height, const char* entry) {
     auto& object = AddSign(place, "hint", height, {900, 120});
@@ -147,6 +149,7 @@ void AddSpringShoes(Engine::Scene& scene) {
 
 }  // namespace
 
+/// Once a day: he has to eat as well.
 void MakeGenerous(SceneObject& person) {
     person.Add<OutlinableZumo>();
     auto& gift = person.Add<Trekmont::AddItemToInventory>();
@@ -154,8 +157,11 @@ void MakeGenerous(SceneObject& person) {
     auto& ask = person.Add<Trekmont::Interactable>();
     ask.SetInteractionText({"General1", "Ask for food"});
     ask.m_HoldDuration = 1;
-    ask.m_OnInteractCallback.Add(&gift,
-                                 [&gift](Trekmont::ICharacter& character) { gift.AddItemToCharacter(character); });
+    ask.m_OnInteractCallback.Add(&gift, [&gift, &ask](Trekmont::ICharacter& character) {
+        gift.AddItemToCharacter(character);
+        ask.SetInteractionEnabled(false);
+    });
+    WorldEvents::ShopOpens.Add(&ask, [&ask] { ask.SetInteractionEnabled(true); });
 }
 
 void AddFinds(Engine::Scene& scene, SceneObject& player) {

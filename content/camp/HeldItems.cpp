@@ -31,11 +31,14 @@ void AddHeldItems(SceneObject& player) {
     selection.m_HolsterContainer = "Belt";
     for (const auto& [item, held] : {
              std::pair{"Axe", &Held::Axe},
+             {"Hammer", &Held::Hammer},
+             {"Knife", &Held::Knife},
              {"Torch", &Held::Torch},
              {"Compass", &Held::Compass},
              {"Spear", &Held::Spear},
              {"Bow", &Held::Bow},
              {"Air rifle", &Held::AirRifle},
+             {"Cork gun", &Held::CorkGun},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }

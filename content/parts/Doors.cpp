@@ -26,6 +26,10 @@ void Hang(Trekmont::Door& door) {
     door.m_Leaves = {{leaf, leaf.Get<Engine::Collider>(), {0, 85, 0}}};
     door.m_AnimationSpeed = 6;
     door.m_DoorOpen = {"door"};
+    door.m_DoorLocked = {"place_hard"};
+    door.m_LockedAnimationRange = 3;
+    door.m_LockedAnimationDuration = 0.5f;
+    door.m_LockedRandomRotation = {0.3f, 0.6f};
     auto& sound = leaf.Add<Engine::AudioSource>();
     sound.spatialBlend = 1;
     door.m_AudioSource = sound;
@@ -45,7 +49,6 @@ void MakeStoreDoor(SceneObject& leaf) {
     auto& door = Make<Trekmont::DayNightDoor>(leaf);
     Hang(door);
     door.m_Near = 5;
-    door.m_DoorLocked = {"place_hard"};
     door.closedDescriptiontext = {"General1", "Closed at night"};
 }
 

@@ -528,13 +528,19 @@ uniform lowp sampler2D image;
 uniform vec2 reach;
 out vec4 shown;
 
+// Black is no line, but keeps others away: hands before a thing.
+vec4 LineAt(vec2 at) {
+    vec4 found = texture(image, at);
+    return found * step(0.004, dot(found.rgb, vec3(1)));
+}
+
 void main() {
     vec4 line = vec4(0);
     for (int i = 0; i < 24; ++i) {
         float angle = float(i) * 0.2617994;
         vec2 way = vec2(cos(angle), sin(angle)) * reach;
-        vec4 outer = texture(image, uv + way);
-        vec4 inner = texture(image, uv + way * 0.5);
+        vec4 outer = LineAt(uv + way);
+        vec4 inner = LineAt(uv + way * 0.5);
         if (outer.a > line.a) line = outer;
         if (inner.a > line.a) line = inner;
     }

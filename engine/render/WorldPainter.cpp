@@ -154,6 +154,7 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     if (seen) {
         const auto& mesh = drawable.MeshAt(view.position);
         if (drawable.renderer.takesOutline && drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
+        if (inHands) outlines.AddHands(drawable, mesh, pose);
         for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;

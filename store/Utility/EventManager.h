@@ -13,7 +13,8 @@ struct EventManager {
     inline static Engine::StaticEvent<> OnPlayerDatabaseLoad;
 
     // In the town. Houses are told apart by their number.
-    inline static Engine::StaticEvent<> NewDayStart_PlayerWakeUp, GenerateCityAI_Action;
+    inline static Engine::StaticEvent<> NewDayStart_PlayerWakeUp, GenerateCityAI_Action, updateWifeStatus;
+    inline static Engine::StaticEvent<> TutorialCompleted;
     inline static Engine::StaticEvent<> NewMailArrived, mailReaded;
     inline static Engine::StaticEvent<int> PlayerPurchasedHouse, OnEndHouseRent, OnComissionContractExpiraionDayCome;
     inline static Engine::StaticEvent<int, int> houseAdvertAddedFromAd;  // also with the number of its model

@@ -122,6 +122,21 @@ TEST_F(CampHoursTest, TheShedIsShutAtNight) {
     TakePicture("camp-night");
 }
 
+TEST_F(CampHoursTest, TheOuthouseRattlesAndStaysShut) {
+    auto& leaf = *Scenes::FindObject("outhouse")->FindDeep("door");
+    auto& door = *leaf.Get<Trekmont::Door>();
+    const Vec3 from = leaf.PointToWorld({-0.45f, 0, 1.6f}), way = leaf.PointToWorld({-0.45f, 0, 0}) - from;
+    Me().characterMotor->Teleport({from.x, 0.1f, from.z});
+    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 8);
+    Play(0.6f);
+    TakePicture("camp-outhouse");
+    Press("interact");
+    Frames(3);
+    EXPECT_TRUE(door.IsOpen()) << "by a crack";
+    Play(1.5f);
+    EXPECT_FALSE(door.IsOpen());
+}
+
 TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
     const auto& health = *Me().HealthManager();
     const auto goThere = [this] {

@@ -7,6 +7,7 @@
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
+#include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -264,6 +265,27 @@ TEST_F(PackTest, ChoosesAToolFromTheWheel) {
     Play(0.2f);
     EXPECT_FALSE(wheel.IsVisible());
     EXPECT_EQ(hands.SelectedIndex(), 0);
+}
+
+/// Over the pack it takes what is dragged, and is gone again.
+TEST_F(PackTest, HangsAToolOntoTheWheel) {
+    Give("Knife", 1);
+    Press("Pack");
+    Play(0.5f);
+    const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
+    const auto from = SlotOf("Knife").Owner().Get<Engine::Rect>()->ScreenPosition();
+    Engine::Input::FeedPointer(0, from, true);
+    Frames(2);
+    Engine::Input::FeedPointer(0, from + Engine::Vec2(40, 0), true);
+    Frames(4);
+    TakePicture("wheel-drag");
+    const auto to = wheel.m_WheelSlots[3]->Owner().Get<Engine::Rect>()->ScreenPosition();
+    Engine::Input::FeedPointer(0, to, true);
+    Frames(2);
+    Engine::Input::FeedPointer(0, to, false);
+    Frames(3);
+    EXPECT_EQ((*Me().Inventory()->GetContainerWithName("Belt"))[3].Item()->Name(), "Knife");
+    Press("close pack");
 }
 
 }  // namespace

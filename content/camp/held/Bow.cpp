@@ -130,6 +130,7 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
     item.Add<CharacterReloadBlocker>();
     bow.m_AmmoProperty = Items::Ammo;
     bow.m_BaseWeight = 1.1f;
+    bow.m_UseText = {"KeyboardManagement", "Draw"};
     bow.m_Holstering.Duration = 0.3f;
     bow.m_ReloadOnDryFire = true;
     // The next arrow comes by itself.

@@ -106,6 +106,8 @@ const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
     item.Add<CharacterAimBlocker>();
     auto& spear = item.Add<Polearm>();
     spear.m_BaseWeight = 1.4f;
+    spear.m_UseText = {"KeyboardManagement", "Stab"};
+    spear.m_AimedUseText = {"KeyboardManagement", "Throw"};
     spear.m_Holstering.Duration = 0.3f;
 
     auto& grip = AddGrip(item, {0.30f, -0.30f, 0.52f}, {62, -14, 0}, 1.4f);
