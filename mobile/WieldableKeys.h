@@ -2,6 +2,9 @@
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
+namespace Engine {
+class Wording;
+}
 namespace Trekmont::InputSystem {
 class PlayerWieldablesInput;
 }
