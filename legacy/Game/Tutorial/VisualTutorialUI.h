@@ -42,12 +42,15 @@ protected:
     void OnClosed() override;
 
 private:
+    /// Who is new hears first what one lives by here.
+    void GreetNewcomer();
     void Fill();
     void ShowStages();
     bool IsAllShown() const;
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
     float shownFor = 0;
+    float lookedAroundFor = 0;
 };
 
 }  // namespace Hollwick
