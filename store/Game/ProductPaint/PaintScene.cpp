@@ -12,6 +12,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
@@ -65,7 +66,14 @@ void PaintScene::OnFrame() {
     CoverScreens();
     constexpr float Pace = 10;
     PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
-    if (!StopExitButton && Engine::Input::WentDown(Engine::KeyCode::Escape)) DisablePaintArea();
+    const bool isAsked = leaveQuestion->IsVisible(), wasAsked = std::exchange(wasAskedBefore, isAsked);
+    const bool usesKey = StopExitButton || isAsked || wasAsked;  // the question closes by the same one
+    if (!usesKey && Engine::Input::WentDown(Engine::KeyCode::Escape)) Leave();
+}
+
+/// Late, or the press that asked would answer, too.
+void PaintScene::OnLateFrame() {
+    if (std::exchange(asks, false) && isActive) leaveQuestion->Show(true);
 }
 
 // --- coming and going ---------------------------------------------------------------------------------------------
@@ -132,8 +140,14 @@ void PaintScene::CoverScreens() {
     }
 }
 
+void PaintScene::Leave() {
+    if (hand->CanUndo()) asks = true;
+    else DisablePaintArea();
+}
+
 void PaintScene::DisablePaintArea() {
     if (!isActive) return;
+    leaveQuestion->Show(false);
     ShowRoom(false);
     screen->Owner().SetActive(false);
     hand->SetModel(nullptr);

@@ -17,6 +17,9 @@ class Material;
 class Template;
 class Texture;
 }  // namespace Engine
+namespace Trekmont::UISystem {
+class PanelUI;
+}
 namespace Velmora::Data::ProductPaint {
 struct PaintableShoppingBagData;
 }
@@ -46,12 +49,15 @@ public:
     Engine::Ref<Engine::Camera> virtualCamera;
     Engine::Ref<Engine::Camera> photoCamera;  // takes the picture for the shop window
     Engine::Ref<PaintingHand> hand;
+    Engine::Ref<Trekmont::UISystem::PanelUI> leaveQuestion;  // before a painting is lost
 
     void ActiveProductPaintAre(int slotIndex, Closed closed);
     void ActiveWorkerTshirtPaintAre(PersonType person, Closed closed);
     void ActiveShoppingBagArea(Closed closed);
     /// Without buying.
     void DisablePaintArea();
+    /// Asks first if something is painted that wasn't bought.
+    void Leave();
     bool IsActive() const { return isActive; }
 
     /// Set while something else uses the back key, such as the choice of a file.
@@ -84,6 +90,7 @@ public:
 
     void OnWake() override;
     void OnFrame() override;
+    void OnLateFrame() override;
     void OnDestroy() override;
 
 private:
@@ -106,6 +113,8 @@ private:
     void PlaceCamera(float share);
 
     bool isActive = false;
+    bool asks = false;
+    bool wasAskedBefore = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;
     // To be put back.
