@@ -8,6 +8,7 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "store/Game/Office/VelmoraController.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
 
@@ -31,6 +32,12 @@ void TutorialUI::OnAttachment() {
 }
 
 void TutorialUI::OnDisable() { attached = false; }
+
+void TutorialUI::OnFrame() {
+    const auto* shop = VelmoraController::Instance.Get();
+    const bool isOpen = shop && shop->marketOpenStatus == MarketOpenStatus::Open;
+    if (std::exchange(isShopOpen, isOpen) != isOpen) ShowProgress();
+}
 
 // --- welcome and goodbye --------------------------------------------------------------------------------------
 
@@ -75,7 +82,7 @@ void TutorialUI::Plan(float seconds, void (TutorialUI::*change)()) {
 
 void TutorialUI::OnGameLoad(TutorialData* step, TutorialController& controller) {
     if (controller.TutorialEnd()) questParent->SetActive(false);
-    else if (step && !step->hasRequirementsForActive) UpdateTutorialUI();
+    else if (step) UpdateTutorialUI();
 }
 
 void TutorialUI::StartNextQuest() { Plan(1, &TutorialUI::UpdateTutorialUI); }
@@ -85,7 +92,7 @@ void TutorialUI::OnTutorialCompleted() {
     if (audioSource) audioSource->Play();
     tick->SetActive(true);
     const auto* next = tutorialController->TutorialListHolder()->GetCurrentTutorial();
-    if (next && next->hasRequirementsForActive) Plan(1.5f, &TutorialUI::HideQuest);
+    if (next && next->hasRequirementsForActive) Plan(1.5f, &TutorialUI::UpdateTutorialUI);
 }
 
 void TutorialUI::HideQuest() {
@@ -107,10 +114,7 @@ void TutorialUI::ShowProgress() {
     const auto& steps = *tutorialController->TutorialListHolder();
     // What was done stays in sight for a moment before the next step takes its place.
     if (const auto* step = steps.GetCurrentTutorial(); step && step->tutorialName == shownStep) {
-        const auto& task = step->tutorialRequirements;
-        tutorialText->SetText({"VLR_Tutorial",
-                               step->tutorialInfoText_localizationEntryName,
-                               {std::to_string(task.requirementCount - task.completedCount)}});
+        tutorialText->SetText(TaskOf(*step));
     }
     if (!stepBar) return;
     for (std::size_t i = 0; i < stepBar->ChildCount(); ++i) {
@@ -119,6 +123,18 @@ void TutorialUI::ShowProgress() {
         mark.SetActive(i < steps.tutorialList.size());
         mark.Get<Engine::Box>()->style.fill = Engine::Theme::GetColour(done ? "accent" : "surfaceDarkControl");
     }
+}
+
+Engine::Wording TutorialUI::TaskOf(const TutorialData& step) const {
+    using enum PlayerTutorialActionType;
+    const auto& task = step.tutorialRequirements;
+    const bool needsCustomers =
+        task.requirementType == PlayerSitToCashRegister || task.requirementType == ProductBarcodeScanned;
+    if (needsCustomers && !isShopOpen) return {"VLR_Tutorial", "open again"};
+    if (step.hasRequirementsForActive) return {"VLR_Tutorial", "wait"};
+    return {"VLR_Tutorial",
+            step.tutorialInfoText_localizationEntryName,
+            {std::to_string(task.requirementCount - task.completedCount)}};
 }
 
 }  // namespace Velmora::Game::Tutorial::UI

@@ -11,6 +11,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
@@ -106,7 +107,7 @@ void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
     selectedPaintType = type;
     closed = std::move(whenClosed);
     focus = Focus::Take(Focus::Mode::Pause, {}, [this] {
-        if (!StopExitButton) DisablePaintArea();
+        if (!StopExitButton) Leave();
     });
     ShowRoom(true);
     screen->Owner().SetActive(true);
@@ -134,9 +135,15 @@ void PaintScene::CoverScreens() {
     }
 }
 
+void PaintScene::Leave() {
+    if (hand->CanUndo()) leaveQuestion->Show(true);
+    else DisablePaintArea();
+}
+
 void PaintScene::DisablePaintArea() {
     if (!isActive) return;
     focus = {};
+    leaveQuestion->Show(false);
     ShowRoom(false);
     screen->Owner().SetActive(false);
     hand->SetModel(nullptr);
