@@ -30,6 +30,7 @@
 #include "framework/Vitals/TemperatureManager.h"
 #include "framework/Wieldables/WieldableInventorySelectionHandler.h"
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
 namespace Trekmont {
@@ -82,6 +83,7 @@ void RegisterTypes() {
     ComponentType::Register<StandingTorch>("Trekmont.BuildingSystem.StandingTorch");
     ComponentType::Register<Door>("Trekmont.BuildingSystem.Door");
     ComponentType::Register<DayNightDoor>("Trekmont.BuildingSystem.DayNightDoor");
+    ComponentType::Register<WorldManagement::WorldManager>("Trekmont.WorldManagement.WorldManager");
     RegisterBuilding();
     ComponentType::Register<ResourceGathering::Gatherable>("Trekmont.ResourceGathering.Gatherable");
     ComponentType::Register<ResourceGathering::TreeChopBehaviour>("Trekmont.ResourceGathering.TreeChopBehaviour");

@@ -69,7 +69,6 @@ void RegisterTypes() {
     ComponentType::Register<Casino::BlackJackNew>("Casino.BlackJackNew");
     ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
-    RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
@@ -96,8 +95,6 @@ void RegisterTypes() {
     ComponentType::Register<Game::Cargo::TruckManager>("Velmora.Game.Cargo.TruckManager");
     ComponentType::Register<Game::Cargo::ProductCargoBox>("Velmora.Game.Cargo.ProductCargoBox");
     ComponentType::Register<Game::OfficeUpgrade>("Velmora.Game.OfficeUpgrade");
-    ComponentType::Register<Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");
-    ComponentType::Register<Trekmont::WorldManagement::WorldManager>("Trekmont.WorldManagement.WorldManager");
     ComponentType::Register<Game::VelmoraController>("Velmora.Game.VelmoraController");
     ComponentType::Register<Game::RentInvoices::RentInvoicesManager>("Velmora.Game.RentInvoices.RentInvoicesManager");
     ComponentType::Register<Game::Tutorial::TutorialController>("Velmora.Game.Tutorial.TutorialController");
@@ -119,24 +116,6 @@ void RegisterTypes() {
     RecordType::Register<Game::Managers::WorkerSaveData>("Velmora.Game.Managers.WorkerSaveData");
     RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
-    ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
-    ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
-    RecordType::Register<Hollwick::PlayerCarData>("Hollwick.PlayerCarData");
-    RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
-    RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
-    ComponentType::Register<Hollwick::PlayerWorkers::WorkersManager>("Hollwick.Game.PlayerWorkers.WorkersManager");
-    RecordType::Register<Hollwick::PlayerWorkers::CleanerData>("Hollwick.Game.PlayerWorkers.CleanerData");
-    ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
-    ComponentType::Register<Hollwick::MailManager>("Hollwick.MailManager");
-    RecordType::Register<Hollwick::Letter>("Hollwick.Letter");
-    ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
-    ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");
-    ComponentType::Register<Hollwick::Dog>("Hollwick.Dog");
-    ComponentType::Register<Hollwick::PlayerCharacter>("Hollwick.PlayerCharacter");
-    RecordType::Register<Hollwick::AIHouseSellData>("Hollwick.AIHouseSellData");
-    RecordType::Register<Hollwick::PlayerHouses>("Hollwick.PlayerHouses");
-    RecordType::Register<Hollwick::HouseSellerData>("Hollwick.HouseSellerData");
-    RecordType::Register<Hollwick::CaseData>("Hollwick.CaseData");
     RecordType::Register<Game::PlayerDatabase>("Velmora.Game.PlayerDatabase");
 }
 

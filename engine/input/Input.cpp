@@ -6,6 +6,7 @@
 
 #include "engine/core/SameLetters.h"
 #include "engine/core/Static.h"
+#include "engine/input/KeyLock.h"
 #include "engine/scene/Loop.h"
 
 namespace Engine {
@@ -155,6 +156,7 @@ KeyCode KeyNamed(std::string_view name) {
 }
 
 bool Input::IsDown(KeyCode key) {
+    if (KeyLock::IsHeld()) return false;
     const auto& keys = Get().keys;
     const auto found = keys.find(key);
     return found != keys.end() && found->second;
@@ -179,11 +181,12 @@ void Input::CaptureMouse(bool capture) { Get().captured = capture; }
 bool Input::IsMouseCaptured() { return Get().captured; }
 
 void Input::FeedKey(KeyCode key, bool down) {
-    if (key == KeyCode::None || IsDown(key) == down) return;
-    Get().keys[key] = down;
+    if (key == KeyCode::None || std::exchange(Get().keys[key], down) == down || KeyLock::IsHeld()) return;
     (down ? Get().wentDown : Get().wentUp).push_back(key);
 }
-void Input::FeedText(const std::string& text) { Get().typed += text; }
+void Input::FeedText(const std::string& text) {
+    if (!KeyLock::IsHeld()) Get().typed += text;
+}
 
 void Input::FeedPointer(int id, Vec2 position, bool down, int button) {
     auto& pointers = Get().pointers;

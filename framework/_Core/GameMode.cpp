@@ -19,9 +19,12 @@ using Engine::Scenes;
 using Engine::Vec3;
 
 void GameMode::OnWake() {
-    LevelManager::onGameLoaded.Add(this, &GameMode::OnGameLoaded);
     const auto* level = LevelManager::Instance();
     if (!level || !level->IsLoading()) OnGameLoaded();
+}
+
+void GameMode::Resume(LoadStep step) {
+    if (step == LoadStep::Objects) OnGameLoaded();
 }
 
 void GameMode::OnGameLoaded() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Engine {
@@ -16,13 +17,14 @@ class Player;
 struct SpawnPointData;
 
 /// Makes sure, once a level is loaded, that it has a player and the player's interface, and brings the two together.
-class GameMode : public Engine::Component, public ISaveableComponent {
+class GameMode : public Engine::Component, public ISaveableComponent, public IResumable {
 public:
     Engine::Ref<Engine::SceneObject> m_SceneCamera;  // until there is a player
     Engine::Ref<const Engine::Template> m_PlayerPrefab;
     Engine::Ref<const Engine::Template> m_PlayerUIPrefab;
 
     void OnWake() override;
+    void Resume(LoadStep step) override;
 
     Engine::ValueList SaveMembers() override { return {}; }
     void LoadMembers(const Engine::ValueList&) override {}

@@ -203,6 +203,35 @@ TEST_F(CarryingTest, UnpacksPlacesMovesAndPacksFurniture) {
     EXPECT_LT(glm::length(Carried()->Owner().LocalPosition()), 0.01f);
 }
 
+TEST_F(CarryingTest, FurnitureNeverPushesHimThroughTheWall) {
+    for (const auto* furniture : {&Furniture::Mirror, &Furniture::Desk, &Furniture::Stool}) {
+        SCOPED_TRACE(furniture->Name());
+        Me().characterMotor->Teleport({0, 0, 3}, Engine::NoRotation);
+        auto& piece = furniture->Make({0, 0, 5.5f});
+        piece.Get<Placeable>()->StartMove(false);
+        Look(180, 40);
+        Play(0.5f);
+        Me().characterMotor->Teleport({0, 0, 5.55f}, Engine::NoRotation);  // to where it stood
+        Look(180, 40);
+        Press("Put back");
+        ASSERT_FALSE(Moved());
+        Play(1);
+        EXPECT_LT(Me().Owner().Position().z, 5.7f);
+        EXPECT_GT(Me().Owner().Position().y, -0.1f);
+        piece.Destroy();
+        Frames(1);
+    }
+
+    Me().characterMotor->Teleport({0, 0, 5.58f}, Engine::NoRotation);
+    Look(180, 40);
+    PutBox("Mirror", {0, 0, 4}).Get<Carryable>()->Carry(Me());
+    Play(0.4f);
+    SaveAndContinue();
+    Play(1);
+    ASSERT_TRUE(Carried());
+    EXPECT_LT(glm::distance(Me().Owner().Position(), Vec3(0, 0, 5.58f)), 0.05f);
+}
+
 TEST_F(CarryingTest, EverythingInTheCatalogueCanBePlacedAndPacked) {
     for (const auto& asset : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
         const auto& piece = asset->furnitureData;
@@ -366,7 +395,7 @@ TEST_F(CarryingTest, WhatWasInTheHandsIsThereAgain) {
     int pickUps = 0;
     CarryEvents::OnCarry.Add(nullptr, [&](ICarryable&) { ++pickUps; });
     Play(2);
-    EXPECT_EQ(pickUps, 1);
+    EXPECT_EQ(pickUps, 0) << "he had it at once";
     ASSERT_TRUE(Carried()) << "packed again";
 
     Press("Throw");

@@ -121,7 +121,7 @@ TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {
     Do(ProductOrdered);
     EXPECT_EQ(Done(), 1);
     EXPECT_EQ(loaded, 0);
-    Play(1.1f);
+    controller->Resume(Trekmont::LoadStep::People);
     EXPECT_EQ(loaded, 1);
 }
 

@@ -136,17 +136,23 @@ void Placeable::LoadMembers(const Engine::ValueList& members) {
 
 void Placeable::OnGameLoad() {
     loadedInMove = !isPlaced && buildingMoveActive;
-    if (loadedInMove) SetTouchable(false);                  // where it floats, something else may stand
-    constexpr float ShopStands = 0.5f, LoadIsKnown = 1.5f;  // by then: what stands on it, and hangs in it
-    After(loadedInMove ? LoadIsKnown : ShopStands, [this] {
-        if (isPlaced) return PlaceOperation();
-        if (!std::exchange(loadedInMove, false)) return;
-        auto* player = Player::LocalPlayer();
-        if (!player || !player->buildableControllerNew) return OnPlace();
-        if (!CanCarry()) return player->buildableControllerNew->PutDown(*this);
-        buildingMoveActive = false;  // from here on it is carried, and saved as that
-        carryable->Carry(*player);
-    });
+    if (loadedInMove) SetTouchable(false);  // where it floats, something else may stand
+}
+
+void Placeable::Resume(Trekmont::LoadStep step) {
+    using enum Trekmont::LoadStep;
+    const bool isCarried = carryable && carryable->IsCurrentlyMoving();
+    if (step == Objects && isPlaced && !isCarried) PlaceOperation();
+    if (step == People && std::exchange(loadedInMove, false)) ReturnToHands();
+}
+
+/// By now it is known what stands on it, and hangs in it.
+void Placeable::ReturnToHands() {
+    auto* player = Player::LocalPlayer();
+    if (!player || !player->buildableControllerNew) return OnPlace();
+    if (!CanCarry()) return player->buildableControllerNew->PutDown(*this);
+    buildingMoveActive = false;  // from here on it is carried, and saved as that
+    carryable->Carry(*player);
 }
 
 }  // namespace Velmora::Game

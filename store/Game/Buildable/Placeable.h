@@ -5,6 +5,7 @@
 
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Buildable/IMovedFurniture.h"
@@ -22,7 +23,10 @@ class MaterialChangerHWK;
 class PlaceableColliders;
 
 /// Something that build mode can move. While it floats, it is a red or green hologram that nothing bumps into.
-class Placeable : public Engine::Component, public Trekmont::ISaveableComponent, public IMovedFurniture {
+class Placeable : public Engine::Component,
+                  public Trekmont::ISaveableComponent,
+                  public Trekmont::IResumable,
+                  public IMovedFurniture {
 public:
     BuildArea buildArea = BuildArea::ShopArea;
     std::shared_ptr<Engine::Material> redMaterial;
@@ -77,6 +81,7 @@ public:
 
     Engine::ValueList SaveMembers() override { return {isPlaced, buildingMoveActive}; }
     void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(Trekmont::LoadStep step) override;
     void OnWake() override { Setup(); }
 
     /// Also for what rides along with a moved stand.
@@ -91,6 +96,7 @@ protected:
 private:
     enum class Hologram { None, Red, Green };
     void Show(Hologram wanted);
+    void ReturnToHands();
 
     std::vector<Engine::Ref<Engine::BoxCollider>> boxColliders;
     Engine::Ref<MaterialChangerHWK> materialChanger;

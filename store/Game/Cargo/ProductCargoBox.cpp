@@ -113,12 +113,6 @@ Engine::ValueList ProductCargoBox::SaveMembers() { return {productId, productCou
 void ProductCargoBox::LoadMembers(const Engine::ValueList& members) {
     productId = members.at(0).Is<std::string>() ? members[0].As<std::string>() : "";
     productCount = members.at(1).As<int>();
-    StartSequence(Refill());
-}
-
-Engine::Sequence ProductCargoBox::Refill() {
-    constexpr float AfterLoading = 0.5f;
-    co_await Engine::Seconds(AfterLoading);  // the player's own designs are in the catalogue only then
     const auto* product =
         ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(productId);
     for (int i = 0; i < productCount; ++i) SpawnProduct(*product->productPrefab, *product);

@@ -90,12 +90,15 @@ void Carryable::ScaleForCarry(bool carried) {
 void Carryable::LoadMembers(const Engine::ValueList& members) {
     if (members.empty()) return;
     isCurrentlyMoving = members[0].As<bool>();
-    constexpr float PlayerIsReady = 1;
-    After(PlayerIsReady, [this] {
-        auto* player = Trekmont::Player::LocalPlayer();
-        const auto* hands = player ? player->CarryContoller() : nullptr;
-        if (isCurrentlyMoving && hands && hands->CurrentCarryable() != this) Carry(*player);
-    });
+    if (isCurrentlyMoving) SetTouchable(false);  // it hangs where the player stands
+}
+
+void Carryable::Resume(Trekmont::LoadStep step) {
+    if (step != Trekmont::LoadStep::People || !isCurrentlyMoving) return;
+    auto* player = Trekmont::Player::LocalPlayer();
+    const auto* hands = player ? player->CarryContoller() : nullptr;
+    if (!hands) return CarryStop();
+    if (hands->CurrentCarryable() != this) Carry(*player);
 }
 
 }  // namespace Velmora::Game

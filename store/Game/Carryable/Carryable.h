@@ -5,6 +5,7 @@
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Input/PlayerActionType.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Carryable/ICarryable.h"
 
@@ -23,7 +24,10 @@ class Openable;
 class Placeable;
 
 /// Something that the player can take into the hands. There it hangs before the view, out of physics' reach.
-class Carryable : public Engine::Component, public Trekmont::ISaveableComponent, public ICarryable {
+class Carryable : public Engine::Component,
+                  public Trekmont::ISaveableComponent,
+                  public Trekmont::IResumable,
+                  public ICarryable {
 public:
     bool canBeThrow = false;
     /// Seen from the hands.
@@ -68,6 +72,7 @@ public:
 
     Engine::ValueList SaveMembers() override { return {isCurrentlyMoving}; }
     void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(Trekmont::LoadStep step) override;
     void OnWake() override;
 
 private:

@@ -27,7 +27,7 @@ void FittingRoom::OnEnable() {
     WhileEnabled(placeable->OnPlaced, this, &FittingRoom::AddFittingRoomsToList);
     WhileEnabled(placeable->OnPlaceMoveStart, this, &FittingRoom::RemoveFittingRoomFromList);
     WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, this, &FittingRoom::OnDailyReportClose);
-    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { UpdateHangerPointsColliders(1.5f); });
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { UpdateHangerPointsColliders(0); });
 }
 
 void FittingRoom::OnStart() {

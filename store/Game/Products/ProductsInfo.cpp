@@ -239,6 +239,7 @@ void ProductsInfo::LoadMembers(const Engine::ValueList& members) {
     isPaintedProduct = members.at(0).As<bool>();
     paintedProductSpecialID = members.at(1).As<std::string>();
     if (isPaintedProduct) SetPaintableScriptableObjectAndSetTextures();
+    productRigidbody->SetKinematic(true);  // until it has its place again
     if (Owner().Position().y < -1000) Owner().Destroy();
 }
 

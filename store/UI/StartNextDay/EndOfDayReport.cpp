@@ -62,9 +62,7 @@ void EndOfDayReport::OnWake() {
 void EndOfDayReport::OnEnable() {
     WhileEnabled(WorldManager::OnDayEnd, this, &EndOfDayReport::OnDayEnd);
     WhileEnabled(InputManager::Instance->OnPlayerInputBlockChanged, this, &EndOfDayReport::OnPlayerInputBlockChanged);
-    // A slow load takes longer than that second.
     WhileEnabled(LevelManager::onGameLoaded, this, &EndOfDayReport::CheckAfterLoad);
-    AfterReal(1, [this] { CheckAfterLoad(); });
 }
 
 // --- the prompt -----------------------------------------------------------------------------------------------

@@ -8,6 +8,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/Movement/Walker.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldEvents.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"
@@ -66,9 +67,13 @@ void WorkerBase::OnStart() {
     RefreshText();
 }
 
-void WorkerBase::Setup() {
-    constexpr float ShopStands = 1.5f;  // after a load
-    After(ShopStands, [this] { UpdateMovementStatus(); });
+void WorkerBase::Setup() { StartSequence(Begin()); }
+
+Sequence WorkerBase::Begin() {
+    const auto* levels = Trekmont::LevelManager::Instance();
+    if (levels) co_await Engine::While([levels] { return levels->IsLoading(); });
+    co_await Seconds(0.5f);
+    UpdateMovementStatus();
 }
 
 void WorkerBase::UpdateMovementStatus() {
