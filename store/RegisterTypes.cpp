@@ -2,26 +2,6 @@
 
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
-#include "framework/World/WorldManager.h"
-#include "legacy/Game/BuildingHouse/HouseBuildController.h"
-#include "legacy/Game/Car/CarStore.h"
-#include "legacy/Game/Car/PlayerCarData.h"
-#include "legacy/Game/Casino/BlackJackNew.h"
-#include "legacy/Game/Cleaners/CleanerData.h"
-#include "legacy/Game/Cleaners/WorkersManager.h"
-#include "legacy/Game/Computer/MailManager.h"
-#include "legacy/Game/Garage/GarageDoor.h"
-#include "legacy/Game/Hotel/MotelManager.h"
-#include "legacy/Game/House/AIHouseSellData.h"
-#include "legacy/Game/House/HouseBoxSpawner.h"
-#include "legacy/Game/House/HouseMarket.h"
-#include "legacy/Game/House/HouseOwnerSpawnManager.h"
-#include "legacy/Game/House/PlayerHouses.h"
-#include "legacy/Game/OfficeWorker/OfficeBooks.h"
-#include "legacy/Game/People/Lawyer.h"
-#include "legacy/Game/Pets/Dog.h"
-#include "legacy/Game/Player/PlayerCharacter.h"
-#include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
@@ -63,11 +43,6 @@ using Engine::ComponentType;
 using Engine::RecordType;
 
 void RegisterTypes() {
-    ComponentType::Register<Hollwick::HouseBuildController>("Hollwick.HouseBuildController");
-    ComponentType::Register<Hollwick::HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
-    ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
-    ComponentType::Register<Casino::BlackJackNew>("Casino.BlackJackNew");
-    ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");

@@ -189,6 +189,28 @@ TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
     EXPECT_GT(hands, 4);
 }
 
+TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
+    auto& table = *SitDownAt<BlackJackIntreact>().blackJack;
+    Press("chip 100");
+    Press("Deal");
+    Play(0.8f);  // cards are still coming
+    Press("leave");
+    Play(4);
+    const bool isDecided = table.Now() != BlackJackNew::State::Playing;
+    const int money = Money(), cards = table.Player().cards;
+    if (!isDecided) {
+        EXPECT_EQ(money, 4900);
+        const auto saved = table.SaveMembers();
+        table.LoadMembers(saved);
+        EXPECT_EQ(Money(), 5000) << "a saved game doesn't keep the cards, but the money";
+        Profile().BeginWith(4900);
+        SitDownAt<BlackJackIntreact>();
+        EXPECT_EQ(table.Player().cards, cards);
+        Press("Stand");
+        EXPECT_TRUE(PlayUntil([&] { return table.Now() == BlackJackNew::State::Betting; }, 20));
+    }
+}
+
 TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
     const auto find = [](const char* name) {
         return Engine::Scenes::FindFirst<BlackJackIntreact>()->Owner().Parent()->Find(name);
