@@ -15,7 +15,5 @@ def save(picture, to):
 save(TAKEN / "map.png", ASSETS / "town/map.jpg")
 for lesson in sorted(TAKEN.glob("lesson-*.png")):
     save(lesson, ASSETS / "ui/lessons" / f"{lesson.stem.removeprefix('lesson-')}.jpg")
-for house in sorted(TAKEN.glob("house-*.png")):
-    save(house, ASSETS / "ui/houses" / f"{house.stem.removeprefix('house-')}.jpg")
 for place in TAKEN.glob("place-*.png"):
     save(place, ASSETS / "ui/places" / f"{place.stem.removeprefix('place-').lower()}.jpg")

@@ -2,14 +2,11 @@
 #include <cstdlib>
 #include <string>
 
-#include "content/town/HouseModels.h"
-#include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Light.h"
 #include "engine/ui/Canvas.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
-#include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -162,27 +159,6 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     TakePicture("lesson-5a");
     Hold(HandTool::Spray, dirt.bugs->Owner().Position(), home.PointToWorld({0.3f, 0.4f, -1.6f}));
     TakePicture("lesson-5b");
-}
-
-class HousePictureTest : public TownPictureTest {
-protected:
-    HousePictureTest() : TownPictureTest(960, 600) {}
-};
-
-TEST_F(HousePictureTest, EachModelOnItsOwnLand) {
-    auto& site = Scenes::FindFirst<Hollwick::HouseBuildController>()->Owner();
-    for (std::size_t i = 0; i < site.ChildCount(); ++i) site.Child(i).SetActive(false);
-    for (std::size_t i = 0; i < HouseModels().size(); ++i) {
-        auto& house = AddHouse(site, HouseModels()[i].plan, {0, 0, -0.6f}, 0);
-        const float high = house.Get<Engine::BoxCollider>()->Size().y + 1.6f;
-        const float away = 2.2f + high * 1.15f;
-        const auto eye = site.PointToWorld({-0.62f * away, 2.2f + high * 0.12f, away});
-        Camera().Owner().SetPose(eye, Engine::LookRotation(site.PointToWorld({0.4f, high * 0.45f, -2.2f}) - eye));
-        Camera().fieldOfView = 62;
-        Play(0.3f);
-        TakePicture("house-" + std::to_string(i));
-        house.Destroy();
-    }
 }
 
 class PlacePictureTest : public GamePlayTest {
