@@ -452,6 +452,40 @@ def store_ambience(rng):
     return people / people.std() + .55 * air
 
 
+@sound(.3, loop=True, quality=2)
+def casino_ambience(rng):
+    """Voices at the tables, chips that are stacked, and a machine that sings to itself."""
+    seconds = 24
+    loop = Loop(seconds)
+    for voice in (104, 118, 132, 196, 214, 232):
+        at = rng.uniform(0, 2)
+        while at < seconds - 1:
+            syllables = int(rng.integers(3, 10))
+            loop.play(at, murmur(rng, voice, syllables), rng.uniform(.3, 1), rng.uniform(-.7, .7), 1)
+            at += .17 * syllables + rng.uniform(.5, 3)
+    for at in rng.uniform(0, seconds, 9):
+        for chip in range(int(rng.integers(2, 6))):
+            loop.play(at + chip * .07, metal(rng.uniform(2600, 3300), .08, .012), .16, send=.8)
+    for step, pitch in enumerate((523, 659, 784, 1047, 784, 659)):
+        loop.play(9 + step * .16, bell(pitch, .5, .12), .10, .6, 1)
+    people = band((.25 * loop.dry + loop.mix(rng, .45) - loop.dry).mean(axis=0), 180, 3200)
+    return people / people.std() + .3 * hiss(rng, seconds, 60, 330)
+
+
+@sound(.4, loop=True)
+def roulette_ball(rng):
+    """Ivory on wood, round and round."""
+    seconds = 1.5
+    turn = 1 + .35 * np.sin(2 * np.pi * 2 / seconds * clock(seconds))
+    return (hiss(rng, seconds, 700, 2400) + .7 * hiss(rng, seconds, 120, 420)) * turn
+
+
+@sound(.6)
+def casino_win(rng):
+    notes = ((0, 784), (.09, 988), (.18, 1175), (.30, 1568))
+    return sequence(1.3, *((at, bell(pitch, .9, .22), .6) for at, pitch in notes))
+
+
 def chirp(rng, pitch):
     """A phrase of one bird: a few quick notes that bend up or down."""
     notes = int(rng.integers(2, 6))

@@ -12,11 +12,15 @@
 #include "content/town/RouletteTable.h"
 #include "content/town/SlotMachine.h"
 #include "content/town/TownPlan.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Effects/LightEffect.h"
+#include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
 
 namespace Velmora {
 namespace {
@@ -96,6 +100,20 @@ void AddGuests(SceneObject& house) {
     add(5, {4.1f, 0, -10.9f}, 180);
 }
 
+void AddMurmur(SceneObject& house) {
+    auto& room = AddPoint(house, "inside", {0, CeilingHeight / 2, -Deep / 2});
+    room.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& volume = room.Add<Engine::BoxCollider>();
+    volume.SetSize({2 * Half, CeilingHeight, Deep});
+    volume.SetTrigger(true);
+    auto& murmur = room.Add<Engine::AudioSource>();
+    murmur.clip = Engine::AudioClip::Load("casino_ambience");
+    murmur.loop = true;
+    murmur.group = "Ambience";
+    murmur.volume = 0.5f;
+    room.Add<Casino::CasinoOpenLeaveDoor>().ambianceCasino = murmur;
+}
+
 }  // namespace
 
 void AddCasino(Engine::Scene& scene) {
@@ -123,6 +141,7 @@ void AddCasino(Engine::Scene& scene) {
     }
     for (const float x : {-1.6f, 5.4f}) AddModel(house, "casino/sconce", {x, 1.95f, -Deep + 0.05f});
     AddGuests(house);
+    AddMurmur(house);
 }
 
 }  // namespace Velmora
