@@ -207,6 +207,13 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
 
 }  // namespace
 
+void AddBuilder(SceneObject& site, int look, Vec3 place, float yaw) {
+    auto& person = AddPoint(site, "builder", place, yaw);
+    AddSolidPerson(person, look);
+    person.Get<Engine::Animator>()->states = BuilderMovements();
+    person.Add<Hollwick::WorkerController>().isHotelWorker = true;
+}
+
 Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
     auto& board = site.AddChild("progress");
     board.SetLocalPosition(place);

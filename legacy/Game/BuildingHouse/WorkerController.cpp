@@ -10,12 +10,19 @@ namespace Hollwick {
 
 Trekmont::Walker& WorkerController::Legs() const { return *Owner().Get<Trekmont::Walker>(); }
 
-void WorkerController::Setup(HouseBuildController& site, int firstPoint) {
-    houseBuildController = site;
-    Legs().goesOnByItself = true;
+void WorkerController::OnWake() {
     Owner().Get<Engine::Animator>()->OnClipEvent.Add(this, [this](const std::string& event) {
         if (event == "CompleteBuild") blow.PlayAtPosition(Owner().Position());
     });
+}
+
+void WorkerController::OnEnable() {
+    if (isHotelWorker) Owner().Get<Engine::Animator>()->SetBool("Nail", true);
+}
+
+void WorkerController::Setup(HouseBuildController& site, int firstPoint) {
+    houseBuildController = site;
+    Legs().goesOnByItself = true;
     doing = StartSequence(Work(firstPoint));
 }
 

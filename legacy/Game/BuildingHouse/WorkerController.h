@@ -14,6 +14,10 @@ class HouseBuildController;
 /// Goes from one corner of the site to the next and hammers there, until the house stands.
 class WorkerController : public Engine::Component {
 public:
+    bool isHotelWorker = false;  // stays where he stands, and hammers
+
+    void OnWake() override;
+    void OnEnable() override;
     void Setup(HouseBuildController& site, int firstPoint);
     void GotoExit();
 
