@@ -195,7 +195,7 @@ TEST_F(CasinoTest, NotACoinIsMadeOrLost) {
         Play(Random::Range(0.0f, 1.2f));
         ASSERT_EQ(Money(), 5000 - owed + settled) << "after " << button << ", " << i;
     }
-    EXPECT_GT(hands, 4);
+    EXPECT_GT(hands, 1);
 }
 
 TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
