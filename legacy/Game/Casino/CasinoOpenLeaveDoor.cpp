@@ -6,16 +6,17 @@
 #include "framework/_Core/Player.h"
 #include "legacy/SDK/GAZumo.h"
 
-namespace Casino {
-
-void CasinoOpenLeaveDoor::OnTriggerEnter(Engine::Collider& other) {
-    if (!other.Owner().Get<Trekmont::Player>()) return;
-    Velmora::GAZumo::SendEvent("CasinoEnter");
-    ambianceCasino->Play();
-}
+namespace Hollwick {
 
 void CasinoOpenLeaveDoor::OnTriggerExit(Engine::Collider& other) {
-    if (other.Owner().Get<Trekmont::Player>()) ambianceCasino->Stop();
+    if (!other.Owner().Get<Trekmont::Player>()) return;
+    const bool isIn = Owner().PointToLocal(other.Owner().Position()).z < 0;
+    if (isIn == playerIn) return;
+    playerIn = isIn;
+    ambianceCasino->SetEnabled(isIn);
+    if (!isIn) return ambianceCasino->Stop();
+    ambianceCasino->Play();
+    Velmora::GAZumo::SendEvent("CasinoEnter");
 }
 
-}  // namespace Casino
+}  // namespace Hollwick

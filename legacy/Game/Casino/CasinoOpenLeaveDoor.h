@@ -7,15 +7,17 @@ namespace Engine {
 class AudioSource;
 }
 
-namespace Casino {
+namespace Hollwick {
 
-/// Fills the casino: its murmur is heard by who is inside.
+/// In the casino's doorway: its murmur is heard by whoever is inside. Belongs on a trigger that looks out at the
+/// street.
 class CasinoOpenLeaveDoor : public Engine::Component, public Engine::IContactListener {
 public:
     Engine::Ref<Engine::AudioSource> ambianceCasino;
+    bool playerIn = false;
 
-    void OnTriggerEnter(Engine::Collider& other) override;
+    /// He may turn round on the threshold, so that only the side counts on which he leaves it.
     void OnTriggerExit(Engine::Collider& other) override;
 };
 
-}  // namespace Casino
+}  // namespace Hollwick
