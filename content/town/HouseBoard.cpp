@@ -106,7 +106,7 @@ void AddHouseAdverts(SceneObject& window) {
     card.Add<StackItem>().grow = 1;
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
-    info.photo = AddPhoto(card, {0, 150});
+    info.photo = AddPhoto(card, {0, 104});
     auto& head = Ui::Row(card, "head");
     head.Get<Rect>()->Sized(0, 76);
     auto& words = Ui::Column(head, "words", 2);

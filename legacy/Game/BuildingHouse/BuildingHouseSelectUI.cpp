@@ -19,11 +19,11 @@
 namespace Hollwick {
 namespace {
 
-Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
-
 Engine::Wording NameOf(int model) {
     return {"Houses", GameSettings::Instance->houseInfos.at(static_cast<std::size_t>(model)).advertTitleText};
 }
+
+Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
 
 }  // namespace
 
