@@ -1,9 +1,11 @@
-"""Pictures of what can be built, for the survival book, of the wheels that a car can have, of farm goods, and of
-furniture for the shop.
+"""Pictures of what can be built, for the survival book, of the wheels that a car can have, of farm goods, of
+furniture for the shop, and of the houses that are for sale.
 
 blender -b -noaudio --python art/pieces.py [-- name ...]
 """
 import os
+import re
+import subprocess
 import sys
 HERE = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, HERE)
@@ -13,6 +15,7 @@ import export_people
 import faces
 import farm
 import furniture
+import houses
 import look
 import motoring
 import numpy as np
@@ -22,7 +25,8 @@ import vehicles
 import woodland
 from kit import Kit, R, T, rgb
 
-OUT, CARS, FARM, SHOP = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "cars", "farm", "furniture"))
+OUT, CARS, FARM, SHOP, HOUSES = (os.path.join(faces.ASSETS, "ui", folder)
+                                 for folder in ("pieces", "cars", "farm", "furniture", "houses"))
 
 
 def with_leaves(wall, *leaves):
@@ -84,6 +88,31 @@ FURNITURE = {
 }
 
 
+def homes():
+    """The houses that can be bought, as the game's own list has them: parts from the ground up, walls and woodwork."""
+    with open(os.path.join(HERE, "../content/town/HouseModels.cpp")) as models:
+        plans = re.findall(r'\{\{((?:"\w+"(?:, )?)+)\}, "([^"]+)", "([^"]+)"\}', models.read())
+    return [(re.findall(r"\w+", parts), colours) for parts, *colours in plans]
+
+
+def home(parts, colours):
+    k, up = Kit("house"), 0
+    for part in parts:
+        k.put(houses.PIECES["house"][part]().dyed(*colours), T(0, 0, up))
+        up += houses.STOREY if up else houses.GROUND
+    if parts[0] == "garage":
+        k.put(houses.garage_door().dyed(*colours), T(*houses.GARAGE_AT))
+    return k
+
+
+def with_land(path):
+    """Before the sky, and on its lawn."""
+    subprocess.run(["convert", "-size", "640x400", "xc:#CFE4F0", "-fill", "#B9D493", "-draw", "rectangle 0,262 640,400",
+                    "(", path, "-trim", "-resize", "560x356", ")", "-gravity", "south", "-geometry", "+0+22",
+                    "-composite", "-quality", "88", path.replace(".png", ".jpg")], check=True)
+    os.remove(path)
+
+
 def upright(wheel):
     """Looking at us, and a little aside."""
     return Kit("wheel").put(wheel, T(0, 0, .34) @ R("z", 90))
@@ -113,3 +142,9 @@ if __name__ == "__main__":
     for name, build in FURNITURE.items():
         if name in chosen:
             portrait(build(), os.path.join(SHOP, name + ".png"), 192)
+    os.makedirs(HOUSES, exist_ok=True)
+    for number, (parts, colours) in enumerate(homes()):
+        if not isinstance(chosen, list) or "houses" in chosen:
+            path = os.path.join(HOUSES, f"{number}.png")
+            portrait(home(parts, colours), path, 400)
+            with_land(path)

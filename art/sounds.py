@@ -489,6 +489,20 @@ def casino_ambience(rng):
     return people / people.std() + .4 * hiss(rng, seconds, 60, 330)
 
 
+@sound(.4, loop=True)
+def roulette_ball(rng):
+    """Ivory on wood, round and round."""
+    seconds = 1.5
+    turn = 1 + .35 * np.sin(2 * np.pi * 2 / seconds * clock(seconds))
+    return (hiss(rng, seconds, 700, 2400) + .7 * hiss(rng, seconds, 120, 420)) * turn
+
+
+@sound(.6)
+def casino_win(rng):
+    notes = ((0, 784), (.09, 988), (.18, 1175), (.30, 1568))
+    return sequence(1.3, *((at, bell(pitch, .9, .22), .6) for at, pitch in notes))
+
+
 def chirp(rng, pitch):
     """A phrase of one bird: a few quick notes that bend up or down."""
     notes = int(rng.integers(2, 6))

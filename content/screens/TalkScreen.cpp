@@ -20,6 +20,16 @@ using Engine::Ui;
 
 constexpr float Gap = 10;
 
+void AddPortrait(SceneObject& panel, Hollwick::TalkUI& talk) {
+    constexpr float Size = 132;
+    auto& frame = Ui::AddBox(panel, "portrait", {.fill = Theme::GetColour("surfaceDarkRaised"), .radius = 18}).Owner();
+    frame.Get<Rect>()->Sized(Size, Size);
+    auto& face = Ui::AddObject(frame, "face").Add<Engine::Image>();
+    face.cornerRadius = 14;
+    face.Owner().Get<Rect>()->Fill(6);
+    talk.portrait = face;
+}
+
 void AddSpeech(SceneObject& panel, Hollwick::TalkUI& talk) {
     auto& column = Ui::Column(panel, "speech", 12);
     column.Add<StackItem>().grow = 1;
@@ -121,6 +131,7 @@ void AddTalkScreen(SceneObject& screen) {
     row.spacing = 32;
     row.Padding(22).left = 28;
     talk.panel = panel;
+    AddPortrait(panel, talk);
     AddSpeech(panel, talk);
     AddAnswers(panel, talk);
     AddOffer(panel, talk);

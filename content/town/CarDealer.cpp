@@ -3,6 +3,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
+#include "content/people/Sign.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/CarModels.h"
 #include "content/town/CarWorkshop.h"
@@ -18,7 +19,10 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Ui.h"
 #include "legacy/Game/Car/CarCam.h"
+#include "legacy/Game/Car/CarFacts.h"
 #include "legacy/Game/Car/CarFigure.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -38,6 +42,26 @@ using Engine::SceneObject;
 
 constexpr const auto& Yard = TownPlan::Cars;
 
+/// What it is, what it costs and how fast it goes, for who strolls past.
+void AddFacts(SceneObject& forSale, std::size_t car) {
+    auto& sign = AddSign(forSale, "facts", 2.05f, {460, 150});
+    sign.Get<Engine::Canvas>()->facesCamera = true;
+    auto& card = Engine::Ui::AddBox(sign, "card", {.fill = Engine::Theme::GetColour("hud"), .radius = 26}).Owner();
+    card.Get<Engine::Rect>()->Fill();
+    auto& column = Engine::Ui::Column(card, "column", 2);
+    column.Get<Engine::Rect>()->Fill(20, 16, 20, 16);
+    const auto add = [&column](const char* name, float size, const char* colour) -> Engine::Label& {
+        auto& label = Engine::Ui::AddLabel(column, name, "", size, colour);
+        label.align = Engine::Align::Centre;
+        label.Owner().Get<Engine::Rect>()->Sized(0, size * 1.35f);
+        return label;
+    };
+    auto& facts = sign.Add<Hollwick::CarFacts>();
+    facts.car = car;
+    facts.name = add("name", 38, "textOnDark");
+    facts.price = add("price", 34, "accent");
+}
+
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
     constexpr float Apart = 3.1f, Slant = -35;  // who turns into the near lane at once passes the next car
@@ -50,6 +74,7 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         paint->slots[Engine::Material::Second] = car.roofColour;
         MakeSolid(AddModel(forSale, "car/" + car.model, {}, 0, paint));
         MakeSolid(AddModel(forSale, "sale/sale_sign", {0, 0, 2.7f}, 0, Print("sale")), false);
+        AddFacts(forSale, store.bays.size());
         store.bays.push_back({forSale, forSale.Position(), Yard.yaw + Slant});
         x += Apart;
     }

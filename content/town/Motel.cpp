@@ -209,6 +209,10 @@ void AddSite(SceneObject& motel, MotelManager& manager) {
     auto& site = motel.AddChild("site");
     AddModel(site, "plot/base", {0, 0, -2.2f}).SetLocalScale({0.5f, 1, 0.55f});
     AddModel(site, "plot/hoarding", {0.9f, 0, 2.2f});
+    AddModel(site, "motel/room", {}, 0, Hologram({0.45f, 0.93f, 0.86f, 0.30f})).SetLocalScale(1.01f);
+    manager.risingRoom = AddModel(site, "motel/room", {}, 0, Cloth("#F2CDBB", "accent"));
+    AddBuilder(site, 1, {-1.3f, 0.1f, 0.75f}, 180);
+    AddBuilder(site, 7, {1.2f, 0.1f, 0.75f}, 180);
     site.SetActive(false);
     manager.site = site;
     manager.progress = AddBuildProgress(site, {0, 3.2f, 0});

@@ -1,4 +1,5 @@
 #include <array>
+#include <map>
 
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/SceneRoulette.h"
@@ -113,6 +114,14 @@ protected:
         }
     }
 };
+
+TEST_F(CasinoTest, TheClothHasEveryBet) {
+    std::map<std::size_t, int> places;  // by how many numbers they cover
+    for (const auto* space : Engine::Scenes::FindFirst<SceneRoulette>()->Owner().GetAllInChildren<BetSpace>())
+        ++places[space->winningNumbers.size()];
+    const std::map<std::size_t, int> expected{{1, 37}, {2, 60}, {3, 14}, {4, 22}, {6, 11}, {12, 6}, {18, 6}};
+    EXPECT_EQ(places, expected);
+}
 
 TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;

@@ -7,6 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
+#include "legacy/Game/Dialogue/TalkPortrait.h"
 
 namespace Hollwick {
 
@@ -150,9 +151,14 @@ Wording DialogueManager::Text(const std::string& entry) const {
     return variables.Fill({Engine::Localisation::Has(talk->texts, name) ? talk->texts : SharedTexts, name});
 }
 
+std::shared_ptr<const Engine::Texture> DialogueManager::Portrait() const {
+    const auto* portrait = speaker ? speaker->Owner().Get<TalkPortrait>() : nullptr;
+    return portrait ? portrait->texture : nullptr;
+}
+
 Wording DialogueManager::Role() const {
     const auto entry = talk->actor + " role";
-    return Engine::Localisation::Has(SharedTexts, entry) ? Wording(SharedTexts, entry) : Wording();
+    return Engine::Localisation::Has(SharedTexts, entry) ? variables.Fill({SharedTexts, entry}) : Wording();
 }
 
 }  // namespace Hollwick
