@@ -316,7 +316,8 @@ def main():
             about[c]["speedWoman"] = round(speed["woman"][c], 3)
     with open(os.path.join(OUT, "people.json"), "w") as f:
         json.dump(dict(clips=about, skins=people.SKIN, hairs=people.HAIR,
-                       looks=[outfit(w, size) for w in people.LOOKS]), f, indent=1)
+                       looks=[outfit(w, size) for w in people.LOOKS],
+                       known={who: outfit(w, size) for who, w in people.KNOWN.items()}), f, indent=1)
 
 
 if __name__ == "__main__":

@@ -14,6 +14,7 @@
 #include "content/town/FarmStore.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HatStand.h"
+#include "content/town/Hours.h"
 #include "content/town/HouseBoxes.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
@@ -21,6 +22,7 @@
 #include "content/town/Office.h"
 #include "content/town/Park.h"
 #include "content/town/ParkDog.h"
+#include "content/town/Places.h"
 #include "content/town/Recycling.h"
 #include "content/town/Skills.h"
 #include "content/town/Streets.h"
@@ -28,7 +30,6 @@
 #include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "content/town/Traffic.h"
-#include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/SeparateGame.h"
@@ -45,19 +46,6 @@
 
 namespace Velmora {
 namespace {
-
-void LightMorning() {
-    auto& light = Engine::Lighting::Current();
-    light.toSun = {-0.52f, 0.44f, -0.58f};
-    light.sun = {1.80f, 1.22f, 0.62f};
-    light.skyUp = {0.47f, 0.48f, 0.53f};
-    light.skyDown = {0.40f, 0.34f, 0.29f};
-    light.window = {0.06f, 0.05f, 0.03f};
-    light.occlusionTint = {0.36f, 0.25f, 0.21f};
-    light.rim = 0.09f;
-    light.fog = {0.98f, 0.85f, 0.68f};
-    light.fogDensity = 0.0055f;
-}
 
 void AddClock(Engine::Scene& scene) {
     Trekmont::WorldManagement::TimeSettings hours;
@@ -88,8 +76,9 @@ void BuildTown(Engine::Scene& scene) {
     scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = TownGame;
     AddSceneServices(scene);
     AddSurfaces(scene);
-    LightMorning();
+    AddTownHours(scene);
     AddStreets(scene);
+    AddPlaces(scene);
     AddMapPlaces(scene);
     AddCasino(scene);
     AddWalkingGround(scene);

@@ -93,10 +93,9 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
 }
 
 void AddManager(HouseBuildController& site) {
-    constexpr int Look = 5;
     auto& person = site.Owner().AddChild("construction manager");
     person.SetLocalPosition({-4.2f, 0, 1});
-    AddTalkingPerson(person, Look);
+    AddTalkingPerson(person, LookOf("Builder"));
     person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "ConstructionManager";
     person.Add<Hollwick::ConstructionManager>().houseBuildController = site;
     site.constructionManager = person;

@@ -2,6 +2,7 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/CarModels.h"
 #include "content/town/CarWorkshop.h"
@@ -122,7 +123,7 @@ void AddCarDealer(Engine::Scene& scene) {
     AddFuelPump(scene);
     AddSpeedTrap(scene);
     auto& seller = scene.Add("car seller");
-    AddTalkingPerson(seller, 11);
+    AddTalkingPerson(seller, LookOf("CarSeller"));
     seller.SetPose(Yard.At(Yard.to - 0.4f, 0), Engine::FromEuler({0, Yard.yaw, 0}));
     seller.Get<Hollwick::DialogueSystemTrigger>()->conversation = "CarSeller";
     seller.Add<Hollwick::CarSeller>();

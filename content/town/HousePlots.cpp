@@ -6,6 +6,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/HouseBoard.h"
 #include "content/town/HouseDirt.h"
@@ -65,6 +66,7 @@ public:
 
     SceneObject& object;
     HouseOwnerSpawnPoint& plot = object.Add<HouseOwnerSpawnPoint>();
+    bool hasYard = false;
 
 private:
     /// Nothing below it wakes before all is there.
@@ -87,6 +89,7 @@ private:
     void AddBuilding() {
         const auto& plan = HouseModels().at(static_cast<std::size_t>(plot.houseModelType)).plan;
         auto& house = AddHouse(object, plan, {}, 0);
+        if (hasYard) AddYard(house, plan, plot.houseNo);
         if (plan.parts.front() != "home") return AddHouseDirt(object, plot.houseNo, nullptr);
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
         helper.houseNo = plot.houseNo;
@@ -119,10 +122,9 @@ private:
 };
 
 void AddLawyer(Engine::Scene& scene) {
-    constexpr int Look = 11;
     auto& person = AddSaved(scene, "lawyer");
     person.SetPose({-6, 0, Shops.front - 1.1f}, Engine::FromEuler({0, FacingSouth, 0}));
-    AddTalkingPerson(person, Look);
+    AddTalkingPerson(person, LookOf("Lawyer"));
     person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "Lawyer";
     person.Add<Hollwick::Lawyer>().indicator = AddWaitingSign(person, "scales");
 }
@@ -166,6 +168,7 @@ void AddHousePlots(Engine::Scene& scene) {
         builder.plot.districtName = district;
         builder.plot.comissionShare = comissionShare;
         builder.plot.isFurnished = houseNo == Home;
+        builder.hasYard = lot.front == HousesToLet.front;  // the ones that one sees from behind
         builder.Build();
     };
     constexpr std::array OnMainStreet{Home, 41, 42, 43, 61, 62};
@@ -174,9 +177,11 @@ void AddHousePlots(Engine::Scene& scene) {
     for (int i = 0; i < 17; ++i)
         build(HousesToLet, 63 + i, i, i < 9 ? Hollwick::DistrickType::Mahalle2 : Hollwick::DistrickType::Mahalle3,
               0.95f);
-    for (int i = 17; i < 20; ++i)
-        AddHouse(town, HousePlan::Numbered(40 + i), HousesToLet.At(HousesToLet.from + HousePlan::Wide * (i + 0.5f)),
-                 HousesToLet.yaw);
+    for (int i = 17; i < 20; ++i) {
+        const auto plan = HousePlan::Numbered(40 + i);
+        const float x = HousesToLet.from + HousePlan::Wide * (static_cast<float>(i) + 0.5f);
+        AddYard(AddHouse(town, plan, HousesToLet.At(x), HousesToLet.yaw), plan, i);
+    }
     AddLawyer(scene);
     AddHouseBoard(scene);
 }

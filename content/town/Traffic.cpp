@@ -96,7 +96,7 @@ Engine::Ref<Hollwick::WalkPath> AddPath(SceneObject& town, std::vector<Vec3> poi
     auto& path = town.AddChild("path").Add<Path>();
     path.points = std::move(points);
     for (const auto& walker : walkers) path.walkers.emplace_back(walker);
-    std::rotate(path.walkers.begin(), path.walkers.begin() + count % static_cast<int>(walkers.size()),
+    std::rotate(path.walkers.begin(), path.walkers.begin() + count * 7 % static_cast<int>(walkers.size()),
                 path.walkers.end());
     path.count = count;
     return path;

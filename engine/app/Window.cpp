@@ -113,6 +113,14 @@ void Handle(const SDL_Event& event) {
     }
 }
 
+/// Where he looked is where he begins to point.
+void PutMouseInTheMiddle() {
+    int width = 0, height = 0;
+    SDL_GetWindowSize(state.window, &width, &height);
+    SDL_WarpMouseInWindow(state.window, width / 2, height / 2);
+    Input::FeedPointer(0, ToPixels(width / 2, height / 2), Input::Pointers()[0].down);
+}
+
 }  // namespace
 
 bool Window::Open(const std::string& title, int width, int height, bool visible) {
@@ -169,6 +177,7 @@ bool Window::Poll() {
     if (state.mouseCaptured != captures) {
         state.mouseCaptured = captures;
         SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
+        if (!state.mouseCaptured && state.inFront) PutMouseInTheMiddle();
     }
     const bool showsKeyboard = SDL_HasScreenKeyboardSupport() && InputField::IsTyping();
     if (state.keyboardShown != showsKeyboard) {

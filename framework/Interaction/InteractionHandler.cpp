@@ -10,6 +10,7 @@
 #include "framework/Input/PlayerActionType.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IPasserBy.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont {
@@ -58,10 +59,18 @@ void InteractionHandler::OnFrame() {
 void InteractionHandler::Detect() {
     const auto from = m_View->Position();
     const auto way = Engine::Normalized(m_View->Forward());
+    const auto look = [&](Engine::LayerMask layers) {
+        const auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, layers);
+        return hit ? hit
+                   : Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, layers,
+                                                 m_TriggerInteraction);
+    };
     const auto layers = m_LayerMask & seenLayers;
-    auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, layers);
-    if (!hit) {
-        hit = Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, layers, m_TriggerInteraction);
+    auto hit = look(layers);
+    if (hit && hit->object->Get<IPasserBy>()) {
+        const auto behind = look(layers & ~Engine::MaskOf(Engine::Layers::People));
+        const auto* thing = behind ? behind->object->Get<IInteractable>() : nullptr;
+        if (thing && CanHover(*thing)) hit = behind;
     }
     if (!hit) return LookAway();
 

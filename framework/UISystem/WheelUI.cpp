@@ -64,7 +64,8 @@ void WheelUI::OnInterfaceUpdate() {
     const auto& pointer = Engine::Input::MainPointer();
     // The finger that taps the wheel's button never lies quite still.
     constexpr float Tremble = 8;
-    const bool opens = Engine::Time::UnscaledNow() == openedAt;
+    // The mouse is put in the middle when it is let go.
+    const bool opens = Engine::Time::UnscaledNow() == openedAt || glm::length(FromMiddle()) < 2;
     if (!opens) travelled += glm::length(pointer.delta);
     pointed = pointed || travelled > Tremble * Engine::Canvas::Scale() || (pointer.wentDown && !opens);
     if (pointed) UpdateSelection(FromMiddle());

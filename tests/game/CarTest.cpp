@@ -207,6 +207,28 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     }
 }
 
+TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const Engine::SceneObject* walker = nullptr;
+    ASSERT_TRUE(PlayUntil(
+        [&] {
+            for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) {
+                for (const auto& one : path->Walkers()) {
+                    const Vec3 at = one->Position();
+                    const bool comesBy = at.x > -25 && at.x < -23 && at.z < -4 && at.z > -6 && one->Forward().x > 0.9f;
+                    if (comesBy) walker = one.Get();
+                }
+            }
+            return walker != nullptr;
+        },
+        60, 0.033f));
+    car.controller->Place({walker->Position().x - 4, 0, walker->Position().z}, 90);
+    Steer({0, 0.5f});
+    const auto isPast = [&] { return car.Owner().Position().x > walker->Position().x + 1; };
+    EXPECT_TRUE(PlayUntil(isPast, 7, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
+}
+
 TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());

@@ -43,12 +43,12 @@ public:
 protected:
     bool IsResting() const;
     void Shut();
+    void Begin(Engine::Sequence movement);
+    Engine::Sequence Swing(Engine::Vec3 openerForward);
 
 private:
-    void Begin(Engine::Sequence movement);
     void Stop();
     void SetSolid(bool value) const;
-    Engine::Sequence Swing(Engine::Vec3 openerForward);
     Engine::Sequence Rattle();
 
     std::vector<Engine::Quat> m_ClosedRotations;

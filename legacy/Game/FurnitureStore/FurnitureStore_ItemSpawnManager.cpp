@@ -16,9 +16,9 @@ void FurnitureStore_ItemSpawnManager::OnEnable() {
 void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
     const auto& furniture = *GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(itemID);
     if ((furniture.storeListType == ListHouseFurnitureItemTypes::FarmItem) != isForFarms) return;
-    constexpr float Around = 1.5f, Above = 3;
-    const float right = Engine::Random::Range(-Around, Around);
-    const float forward = Engine::Random::Range(-Around, Around);
+    constexpr float Above = 3;
+    const float right = Engine::Random::Range(-around.x, around.x);
+    const float forward = Engine::Random::Range(-around.y, around.y);
     const auto place = purchasedItemSpawnPoint->Position() + Engine::Vec3(right, Above, forward);
     auto& item = furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());
     item.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotation);

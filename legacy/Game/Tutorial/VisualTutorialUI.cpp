@@ -50,7 +50,7 @@ void VisualTutorialUI::OpenUI(VisualTutorialType type) {
 
 void VisualTutorialUI::OnFrame() {
     TownPage::OnFrame();
-    if (waiting.empty()) return;
+    if (waiting.empty()) return GreetNewcomer();
     if (IsOpen()) {
         shownFor += Engine::Time::UnscaledDelta();
         ShowStages();
@@ -58,6 +58,13 @@ void VisualTutorialUI::OnFrame() {
         Fill();
         Open();
     }
+}
+
+void VisualTutorialUI::GreetNewcomer() {
+    constexpr float LooksAround = 1.5f;
+    if (lookedAroundFor > LooksAround || !IsViewFree()) return;
+    lookedAroundFor += Engine::Time::UnscaledDelta();
+    if (lookedAroundFor > LooksAround) OpenUI(VisualTutorialType::Letting);
 }
 
 void VisualTutorialUI::Fill() {

@@ -38,6 +38,8 @@ public:
     void OnFrame() override;
 
 private:
+    /// Who is new hears first what one lives by here.
+    void GreetNewcomer();
     void Fill();
     void NoteSeen();
     void ShowStages();
@@ -45,6 +47,7 @@ private:
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
     float shownFor = 0;
+    float lookedAroundFor = 0;
 };
 
 }  // namespace Hollwick
