@@ -150,9 +150,9 @@ void AddBuildingHud(SceneObject& page) {
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<BuildingKeys>();
     keys.place = make.Add({"Place", "place", 1}, KeyCode::Mouse0);
-    keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {2, 1}}, KeyCode::R);
+    keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {2, 1}}, Inputs::InputKeyType::Turn);
     keys.cancel = make.Add({"Cancel", "close"}, KeyCode::X);
-    keys.add = make.Add({"Build", "hammer", 9, {1, 1}}, KeyCode::F);
+    keys.add = make.Add({"Build", "hammer", 9, {1, 1}}, Inputs::InputKeyType::Build);
     keys.place->Owner().name = "place piece";
     keys.rotate->Owner().name = "turn piece";
     keys.cancel->Owner().name = "cancel building";

@@ -37,6 +37,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/UISystem/MoneyUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -329,9 +330,8 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     keys.close = ScreenParts::AddIconButton(page, "close pack", "close");
     keys.close->Owner().Get<Rect>()->At({1, 1}, {-24, -16});
     keys.close->key = KeyCode::Escape;
-    keys.close->otherKey = KeyCode::I;
-    keys.open = ActionKeyMaker::AddApart(hud, {"Pack", "backpack"}, KeyCode::I).button;
-    keys.open->Owner().Get<Rect>()->At({1, 1}, {-24, -92}).Sized(84, 80);
+    BoundKey::Bind(*keys.close, Inputs::InputKeyType::Pack, true);
+    keys.open = ActionKeyMaker::AddAtSide(hud, {"Pack", "backpack"}, Inputs::InputKeyType::Pack, 92).button;
 
     auto& ghost = ItemSlotTemplate.Make(&page);
     ghost.name = "dragged";

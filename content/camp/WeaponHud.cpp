@@ -7,6 +7,7 @@
 #include "framework/Wieldables/Firearms/AmmoUI.h"
 #include "framework/Wieldables/Firearms/ChargeUI.h"
 #include "framework/Wieldables/Firearms/ScopeUI.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -28,10 +29,11 @@ Engine::CanvasGroup& AddHidden(SceneObject& object) {
 
 void AddRounds(SceneObject& page) {
     const auto& key =
-        ActionKeyMaker(*page.FindDeep("actions")).Add({"Shots", "ammo", ActionKeys::NeverLeads}, Engine::KeyCode::V);
+        ActionKeyMaker(*page.FindDeep("actions"))
+            .Add({"Shots", "ammo", ActionKeys::NeverLeads, {}, ActionKeys::Hint::Right}, Inputs::InputKeyType::Shots);
     auto& rounds = page.Add<AmmoUI>();
     rounds.m_Button = key.button;
-    rounds.m_KeyHint = key.keyInfoText->Owner();
+    rounds.m_KeyHint = key.Owner().Get<KeyCap>()->Face();
 }
 
 /// Around the crosshair, where the eye is anyway.

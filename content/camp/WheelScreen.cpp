@@ -62,8 +62,7 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     view.m_OffsetWhenAssigning = {420, 0};  // over what is said of the chosen thing
     view.m_Drag = screen.GetInChildren<ItemDragHandler>(Engine::Inactive::Include);
 
-    auto& key = ActionKeyMaker::AddApart(hud, {"Tools", "wheel"}, KeyCode::Tab);
-    key.Owner().Get<Rect>()->At({1, 1}, {-24, -276}).Sized(84, 80);
+    auto& key = ActionKeyMaker::AddAtSide(hud, {"Tools", "wheel"}, Inputs::InputKeyType::Tools, 276);
     WheelParts::OpenWith(key, view);
 }
 

@@ -52,6 +52,15 @@ void BuildPlant(SceneObject& object, const char* model) {
     box.SetCentre({0, box.Size().y / 2, 0});
 }
 
+/// It leans on a thin leg. One looks past that, to what is beside it.
+void BuildMirror(SceneObject& object) {
+    constexpr float Thick = 0.12f;
+    BuildFurniture(object, "mirror");
+    auto& box = *object.Get<Engine::BoxCollider>();
+    box.SetSize({box.Size().x, box.Size().y, Thick});
+    box.SetCentre({0, box.Size().y / 2, 0});
+}
+
 void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
     auto& box = object.Add<Engine::BoxCollider>();
     box.SetCentre(centre);
@@ -268,7 +277,7 @@ const Template Counter("Counter", BuildCheckout);
 const Template FittingRoom("FittingRoom", BuildFittingRoom);
 const Template DoorCabin("DoorCabin", BuildCabinWithDoor);
 const Template Stage("Stage", BuildStage);
-const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
+const Template Mirror("Mirror", BuildMirror);
 const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_1"); });
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_0"); });
 const Template Desk("Desk", BuildDesk);

@@ -273,7 +273,7 @@ void BuildStore(Engine::Scene& scene) {
     auto& walkable =
         scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;  // and the pavement
     walkable.min = {West - 2.75f, -1, -18};
-    walkable.max = {East + 5.5f, 3, 24};
+    walkable.max = {East + 10.7f, 3, 24};
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};

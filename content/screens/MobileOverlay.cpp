@@ -9,6 +9,7 @@
 #include "mobile/ShownToPlayers.h"
 #include "mobile/VlrMobilUI.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/BesideEscape.h"
 
 namespace Velmora {
 namespace {
@@ -44,6 +45,7 @@ void AddMobileOverlay(SceneObject& object) {
     buttons.Add<ShownToPlayers>();
     auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
     open.Owner().Add<UI::HiddenAtComputer>();
+    open.Owner().Add<BesideEscape>();
     open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock
     overlay.popUpSellGem = open;
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cctype>
 
+#include "content/screens/HudParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -73,6 +74,7 @@ Engine::Button& ScreenParts::AddButton(SceneObject& parent, ControlStyle style, 
 Engine::Button& ScreenParts::AddIconButton(SceneObject& parent, std::string name, std::string_view icon) {
     auto& button = Ui::AddButton(parent, std::move(name), ControlStyle::Dark, "", icon);
     button.Owner().Get<Rect>()->Sized(52, 52);
+    AddEscapeCap(button);
     AddClickSound(button);
     return button;
 }

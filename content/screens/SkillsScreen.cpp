@@ -164,8 +164,8 @@ void AddSkillsScreen(SceneObject& screen) {
     AddTree(page, ui);
     AddChosen(page, ui);
 
-    auto& key = ActionKeyMaker::AddApart(*screen.Find("hud/page"), {"Skills", "star"}, Engine::KeyCode::L);
-    key.Owner().Get<Rect>()->At({1, 1}, {-edge, -92}).Sized(84, 80);
+    auto& key =
+        ActionKeyMaker::AddAtSide(*screen.Find("hud/page"), {"Skills", "star"}, Inputs::InputKeyType::Skills, 92);
     key.Owner().Add<UI::HiddenAtComputer>();
     key.button->OnClick.Add(&ui, &Hollwick::SkillsUI::Open);
 }

@@ -99,8 +99,11 @@ void AddOffer(SceneObject& panel, Hollwick::TalkUI& talk) {
     offer.muchLess = add("much less", " ");
     offer.muchMore = add("much more", " ");
 
-    auto& button = Ui::AddButton(column, "make offer", ControlStyle::Primary, " ", "chat");
-    button.Owner().Get<Rect>()->Sized(0, 60);
+    auto& answer = Ui::Row(column, "answer", Gap);
+    answer.Get<Rect>()->Sized(0, 60);
+    offer.back = ScreenParts::AddIconButton(answer, "back in talk", "back");
+    auto& button = Ui::AddButton(answer, "make offer", ControlStyle::Primary, " ", "chat");
+    button.Owner().Add<StackItem>().grow = 1;
     ScreenParts::AddClickSound(button);
     offer.offer = button;
 }

@@ -170,7 +170,7 @@ void AddBusLine(Engine::Scene& scene) {
         stop.SetInteractionText({"General", "BusStopInteract"});
         MarkOnMap(shelter, {"General", name}, "bus", "selected");
         stop.line = line;
-        stop.screen = canvas;
+        stop.page = canvas;
         stop.leaveButton = card.close;
         auto& button = Ui::AddButton(card.content, name, ControlStyle::Dark, {"General", name}, "bus");
         button.Owner().Get<Rect>()->Sized(0, 60);

@@ -206,8 +206,9 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
     auto& keys = corner.Add<Hollwick::HandToolKeys>();
     constexpr int AfterAllElse = 20;
     keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
-    keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, KeyCode::X);
-    keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}}, KeyCode::Tab);
+    keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, Inputs::InputKeyType::PutAway);
+    keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}, ActionKeys::Hint::Always},
+                          Inputs::InputKeyType::Tools);
     WheelParts::OpenWith(*keys.wheel, wheel);
 }
 

@@ -24,10 +24,10 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
-#include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Guest.h"
 #include "legacy/Game/Hotel/GuestSpawner.h"
+#include "legacy/Game/Hotel/MotelDesk.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/MotelRoomUI.h"
 #include "legacy/Game/Hotel/MotelSecurityTalk.h"
@@ -180,7 +180,7 @@ void AddOffice(SceneObject& motel) {
     AddModel(desk, "office/monitor", {0.05f, 0.76f, -0.14f}, 0, Print("desktop"));
     MakeSolid(desk);
     MakeUsable(desk);
-    auto& device = desk.Add<Hollwick::WindowDevice>();
+    auto& device = desk.Add<MotelDesk>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
     device.window = AddMotelBooks(AddBrightPage(screen));

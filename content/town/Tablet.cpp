@@ -89,7 +89,6 @@ SceneObject& AddPhotoCamera(SceneObject& holder) {
     controls.takenEffect = group;
 
     auto& corner = Ui::AddObject(ScreenParts::AddPage(canvas), "actions");
-    corner.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 28}).Sized(0, 0);
     ActionKeyMaker make(corner);
     const auto add = [&make](const ActionKeyMaker::Look& look, Engine::KeyCode key) {
         auto& made = make.Add(look, key);

@@ -115,7 +115,7 @@ struct Devices {
     Vec2 mouseLook{0};
     float scroll = 0;
     bool captured = false;
-    bool hasTouchScreen = true;  // until a window knows better
+    bool usesTouch = true;  // until a window knows better
 };
 
 Devices& Get() {
@@ -163,6 +163,7 @@ bool Input::IsDown(KeyCode key) {
 }
 bool Input::WentDown(KeyCode key) { return Contains(Get().wentDown, key); }
 bool Input::WentUp(KeyCode key) { return Contains(Get().wentUp, key); }
+bool Input::TakePress(KeyCode key) { return std::erase(Get().wentDown, key) > 0; }
 bool Input::AnyKeyWentDown() { return !Get().wentDown.empty(); }
 KeyCode Input::FirstWentDown() {
     const auto& keys = Get().wentDown;
@@ -183,6 +184,7 @@ bool Input::IsMouseCaptured() { return Get().captured; }
 void Input::FeedKey(KeyCode key, bool down) {
     if (key == KeyCode::None || std::exchange(Get().keys[key], down) == down || KeyLock::IsHeld()) return;
     (down ? Get().wentDown : Get().wentUp).push_back(key);
+    Get().usesTouch = false;
 }
 void Input::FeedText(const std::string& text) {
     if (!KeyLock::IsHeld()) Get().typed += text;
@@ -195,6 +197,7 @@ void Input::FeedPointer(int id, Vec2 position, bool down, int button) {
         if (!down) return;
         found = pointers.insert(pointers.end(), Pointer{id, position});
     }
+    if (down || position != found->position) Get().usesTouch = id != 0;
     found->delta += position - found->position;
     found->position = position;
     if (down != found->down) {
@@ -204,9 +207,12 @@ void Input::FeedPointer(int id, Vec2 position, bool down, int button) {
     found->down = down;
 }
 
-void Input::FeedMouseMove(Vec2 delta) { Get().mouseLook += delta; }
-bool Input::HasTouchScreen() { return Get().hasTouchScreen; }
-void Input::SetTouchScreen(bool isThere) { Get().hasTouchScreen = isThere; }
+void Input::FeedMouseMove(Vec2 delta) {
+    Get().mouseLook += delta;
+    Get().usesTouch = false;
+}
+bool Input::UsesTouch() { return Get().usesTouch; }
+void Input::SetTouchScreen(bool isThere) { Get().usesTouch = isThere; }
 void Input::FeedScroll(float amount) { Get().scroll += amount; }
 
 void Input::Start() {

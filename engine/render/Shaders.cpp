@@ -270,8 +270,12 @@ out vec4 shown;
 #ifdef HARD_SHADOWS
 float Sun() {
     vec3 at;
-    int map = FindInMaps(place + normalize(facing) * 0.02, at);
-    return map == int(eye.w) ? 1.0 : texture(shadows, InPicture(at, map));
+    int map = FindInMaps(place, at);
+    if (map == int(eye.w)) return 1.0;
+    // Clear of the surface's own steps in the map, which are as high as its texels are wide.
+    float off = 0.02 + 1.5 * shadowReach[map] / float(textureSize(shadows, 0).y);
+    at = (worldToShadow[map] * vec4(place + normalize(facing) * off, 1)).xyz;
+    return texture(shadows, InPicture(at, map));
 }
 #endif
 
@@ -298,7 +302,8 @@ vec2 Shade() {
 /// A soft shoulder keeps bright cloth from burning out.
 vec3 Tone(vec3 light) {
     vec3 x = light * sun.w;
-    vec3 soft = 0.55 + 0.45 * (1.0 - exp(-(x - 0.55) / 0.45));
+    vec3 more = max(x - 0.55, 0.0);
+    vec3 soft = 0.55 + 0.45 * more / (more + 0.45);
     return Srgb(mix(x, soft, step(0.55, x)));
 }
 

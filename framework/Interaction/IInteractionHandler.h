@@ -39,6 +39,8 @@ public:
     /// For who reaches farther than his arm. Only those layers are looked at, past everything else.
     virtual void SetRayDistance(float distance, Engine::LayerMask layers = Engine::AllLayers) = 0;
     virtual void ResetRayDistance() = 0;
+    /// What is under the crosshair could be used, but for what the player is busy with.
+    virtual bool IsKeptFromUsing() const = 0;
 };
 
 }  // namespace Trekmont

@@ -77,7 +77,12 @@ void InteractionHandler::Detect() {
     m_HoveredObjectDistance = hit->distance;
     if (m_LastHoveredInfo && m_LastHoveredInfo->Collider == hit->collider) return;
     auto* interactable = hit->object->Get<IInteractable>();
-    if (!interactable || !CanHover(*interactable)) return LookAway();
+    if (!interactable || !CanHover(*interactable)) {
+        LookAway();
+        m_IsKeptFromUsing = interactable && interactable->InteractionEnabled();
+        return;
+    }
+    m_IsKeptFromUsing = false;
     m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
 }
 
@@ -89,6 +94,7 @@ bool InteractionHandler::CanHover(const IInteractable& interactable) const {
 }
 
 void InteractionHandler::LookAway() {
+    m_IsKeptFromUsing = false;
     m_HoveredObjectDistance = NothingNear;
     m_HoverInfo = nullptr;
 }

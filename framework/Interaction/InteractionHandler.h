@@ -21,6 +21,7 @@ public:
     Velmora::Inputs::PlayerActionType CurrentPlayerActionType() const override { return currentPlayerActionType; }
     std::shared_ptr<const HoverInfo> Hover() const override { return m_HoverInfo; }
     float HoveredObjectDistance() const override { return m_HoveredObjectDistance; }
+    bool IsKeptFromUsing() const override { return m_IsKeptFromUsing; }
     float InteractProgress() const override { return m_InteractionProgress; }
 
     void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) override;
@@ -62,6 +63,7 @@ private:
     float startRayDistance = 0;
     Engine::LayerMask seenLayers = Engine::AllLayers;  // of those in m_LayerMask
     float m_InteractionProgress = 0;
+    bool m_IsKeptFromUsing = false;
     bool m_Paused = false;
 };
 

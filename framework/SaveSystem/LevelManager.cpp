@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <unordered_set>
 
-#include "engine/app/Application.h"
 #include "engine/core/Guard.h"
 #include "engine/core/Log.h"
 #include "engine/input/Input.h"
@@ -51,7 +50,10 @@ Engine::Sequence Resume() {
 
 }  // namespace
 
-void LevelManager::OnAwake() { Owner().KeepAcrossScenes(); }
+void LevelManager::OnAwake() {
+    Owner().KeepAcrossScenes();
+    Engine::Application::OnEnding.Add(this, &LevelManager::OnEnding);
+}
 
 void LevelManager::OnStart() {
     m_CurrentGame = std::make_shared<GameData>(SaveLoadManager::slot, Scenes::ActiveName(), nullptr);
@@ -99,6 +101,14 @@ void LevelManager::Quit() { StartSequence(QuitWhenSaved()); }
 Engine::Sequence LevelManager::QuitWhenSaved() {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     Engine::Application::Quit();
+}
+
+/// Without a question nothing may be lost.
+void LevelManager::OnEnding(Engine::Application::Ending& ending) {
+    if (ending.canAsk) return;
+    ending.isTakenOn = true;
+    if (HasUnsavedWork()) SaveCurrentGame();
+    Quit();
 }
 
 Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {

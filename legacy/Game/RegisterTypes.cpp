@@ -5,6 +5,7 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/PlayerCarData.h"
+#include "legacy/Game/Casino/BlackJackNew.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/Cleaners/WorkersManager.h"
 #include "legacy/Game/Computer/MailManager.h"
@@ -30,6 +31,7 @@ void RegisterTypes() {
     ComponentType::Register<HouseBuildController>("Hollwick.HouseBuildController");
     ComponentType::Register<HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
     ComponentType::Register<GarageDoor>("Hollwick.GarageDoor");
+    ComponentType::Register<Casino::BlackJackNew>("Casino.BlackJackNew");
     ComponentType::Register<Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Velmora::Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");

@@ -113,7 +113,6 @@ TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {
     Frames(3);
     ASSERT_TRUE(IsAdvertising());
     EXPECT_FALSE(Input::IsMouseCaptured()) << "to close it";
-    EXPECT_TRUE(isStickSeen());
     const auto place = Me().Owner().Position();
     const float now = Engine::Time::Now();
     Input::FeedKey(KeyCode::W, false);

@@ -173,6 +173,18 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     EXPECT_TRUE(IsOffered(Cards()[0]->hireButton));
 }
 
+TEST_F(HiringTest, AFreeHireIsNoMoney) {
+    OpenStaff();
+    const double money = Profile().money;
+    Click(Cards()[0]->adFreeHireButton);
+    WatchVideo();
+    EXPECT_TRUE(Register().HasWorker());
+    Click(Cards()[0]->dismissalButton);
+    EXPECT_FALSE(Register().HasWorker());
+    EXPECT_EQ(Profile().money, money);
+    EXPECT_EQ(Owed(), 0) << "today is a present";
+}
+
 /// Whatever they are doing: who is hired is there after a load, rested as before, and paid once.
 TEST_F(HiringTest, TheStaffOutlastsASave) {
     Profile().level = 20;

@@ -183,6 +183,40 @@ TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {
     EXPECT_EQ(money(), earned) << "the old store is still there";
 }
 
+TEST_F(MenuTest, ClosingTheWindowLosesNothing) {
+    using Engine::Application;
+    EnterStore();
+    const auto isUnsaved = [] { return LevelManager::Instance()->HasUnsavedWork(); };
+    const auto press = [this](const char* button) {
+        Press(button);
+        Play(0.5f);
+    };
+    Play(6);
+    ASSERT_TRUE(isUnsaved());
+    const auto computer = Trekmont::Focus::Take(Inputs::PlayerActionType::Pause);
+    Application::Close(true);
+    Play(0.5f);
+    press("close leave question");
+    EXPECT_TRUE(isUnsaved());
+    press("resume");
+    EXPECT_EQ(Time::Scale(), 1) << "he thought better of it, and still sits at the computer";
+
+    Application::Close(true);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("don't save"));
+    Application::Close(true);
+    FinishSaving();
+    EXPECT_FALSE(isUnsaved()) << "whoever closes it again means it";
+    Play(0.5f);
+
+    Time::SetScale(1);
+    Play(6);
+    ASSERT_TRUE(isUnsaved());
+    Application::Close(false);
+    FinishSaving();
+    EXPECT_FALSE(isUnsaved()) << "nobody could be asked";
+}
+
 TEST_F(MenuTest, PausesOnlyWhenNothingElseHoldsThePlayer) {
     EnterStore();
     const auto tap = [this] {

@@ -31,6 +31,9 @@ protected:
 
 TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     Profile().BeginWith(20000);
+    auto& desk = *MotelManager::Instance->Owner().GetInChildren<WindowDevice>();
+    desk.OnInteract(*Trekmont::Player::LocalPlayer());
+    EXPECT_FALSE(desk.IsOpen()) << "it isn't his yet";
     BuySign();
     EXPECT_EQ(Money(), 16500);
     EXPECT_TRUE(Data().motelPurchased);

@@ -1,4 +1,4 @@
-#include "engine/input/KeyCode.h"
+#include "engine/input/Input.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -90,6 +90,50 @@ TEST_F(PauseAndInputTest, PlayStopsUntilTheLastScreenCloses) {
 
     pause->UnregisterLocker(&report);
     EXPECT_EQ(input->CurrentPlayerActionType(), ManageCashRegister) << "closing twice doesn't leave the register";
+}
+
+TEST_F(PauseAndInputTest, TheLastThingCountsAndWhatIsBelowItStays) {
+    std::string escaped;
+    const auto escape = [this] {
+        Engine::Input::FeedKey(KeyCode::Escape, true);
+        Engine::Input::FeedKey(KeyCode::Escape, false);
+        Frames(1);
+    };
+    ViewParts shown;
+    input->OnViewChanged.Add(nullptr, [&](const ViewParts& parts, bool isHidden) {
+        if (!isHidden) shown = parts;
+    });
+    auto box = Focus::Take(Carryable);
+    Focus::Hold question;
+    auto map = Focus::Take(Pause, {.hud = true}, [&] { escaped += "map "; });
+    question = Focus::Take(Pause, ViewParts::All(), [&] {
+        escaped += "question ";
+        question = {};
+    });
+    EXPECT_EQ(input->Occupation(), Carryable);
+    escape();
+    EXPECT_EQ(escaped, "question ") << "one press, one screen";
+    EXPECT_TRUE(shown.crosshair);
+    EXPECT_FALSE(shown.hud) << "the map hides it, too";
+    escape();
+    EXPECT_EQ(escaped, "question map ");
+
+    const Engine::Object action;
+    pause->RegisterLocker(&action, {});
+    escape();
+    EXPECT_EQ(escaped, "question map ") << "the last one doesn't want it, and nobody else gets it";
+    map = {};
+    EXPECT_TRUE(input->GamePaused());
+    Heard();
+    pause->RemoveAllLockers();
+    EXPECT_FALSE(pause->PauseActive());
+    EXPECT_EQ(Heard(), (Modes{Normal, Carryable}));
+
+    input->StopInput(Pause);
+    input->ResetInputs();
+    EXPECT_EQ(input->CurrentPlayerActionType(), Carryable) << "it was never put down";
+    box = {};
+    EXPECT_TRUE(input->IsFree());
 }
 
 TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {

@@ -74,6 +74,10 @@ protected:
         const auto heard = table.OnSettled.Add(nullptr, [this](int change) { NoteGame(Stake, change); });
         table.PlaceChip(Stake);
         table.BedDeal();
+        using enum Casino::BlackJackNew::State;
+        PlayUntil([&] { return table.Now() == Playing || table.Now() == Betting; }, 10);
+        table.CardStand();
+        PlayUntil([&] { return table.Now() == Betting; }, 20);
         table.Leave();
         table.OnSettled.Remove(heard);
     }

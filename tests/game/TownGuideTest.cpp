@@ -115,6 +115,7 @@ TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
     Play(0.3f);
     TakePicture("town-goal-ar");
     Profile().tutorialData = {};
+    Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // which comes by itself
     VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Cleaning);
     Play(4);
     TakePicture("picture-tutorial-ar");
@@ -148,6 +149,7 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
 TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     auto& tutorial = *VisualTutorialUI::Instance;
     Profile().tutorialData = {};
+    Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // which comes by itself
     Press("map");
     Frames(3);
     tutorial.OpenUI(VisualTutorialType::Furnishing);
@@ -171,6 +173,17 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     tutorial.OpenUI(VisualTutorialType::Carrying);
     Play(0.3f);
     EXPECT_FALSE(tutorial.IsOpen());
+}
+
+TEST_F(TownGuideTest, WhoIsNewHearsHowOneLivesHere) {
+    auto& tutorial = *VisualTutorialUI::Instance;
+    Profile().tutorialData = {};
+    ASSERT_TRUE(PlayUntil([&] { return tutorial.IsOpen(); }, 3));
+    Play(2);
+    Press("got it");
+    EXPECT_TRUE(Profile().tutorialData.Seen(VisualTutorialType::Letting));
+    Play(3);
+    EXPECT_FALSE(tutorial.IsOpen()) << "the rest comes when it is needed";
 }
 
 }  // namespace

@@ -72,6 +72,7 @@ TEST_F(TownMapPictureTest, FromAbove) {
     camera.fieldOfView = 2 * glm::degrees(std::atan(halfHeight / High * Widescreen));
     camera.nearPlane = High - 40;
     camera.farPlane = High + 20;
+    Scenes::FindObject("hours")->SetActive(false);  // it would bring the haze back
     Engine::Lighting::Current().fogDensity = 0;
     for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(false);
     Frames(3);

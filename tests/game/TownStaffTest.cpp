@@ -61,6 +61,7 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     EXPECT_LT(pieces[0]->Owner().Position().y, 0.5f) << "it has fallen to the ground";
 
     Profile().BeginWith(69);
+    Play(0.4f);
     Press("buy");
     EXPECT_EQ(Money(), 69);
     Press("seen");
@@ -133,6 +134,12 @@ TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
     EXPECT_EQ(house.OwedRent(), 0);
     EXPECT_TRUE(IsFree());
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::RentCollector>(); }, 60));
+}
+
+TEST_F(TownStaffTest, AllSixCollectorsCome) {
+    for (int i = 0; i < 6; ++i) OfficeBooks::Instance->workers.rentCollectorData.emplace_back().rentCollectorID = i;
+    OfficeBooks::Instance->OnStaffChanged();
+    EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 6);
 }
 
 }  // namespace

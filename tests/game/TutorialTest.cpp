@@ -88,6 +88,7 @@ TEST_F(TutorialTest, CountsWhatIsLeftToDo) {
     auto steps = std::make_shared<TutorialSaveListHolder>();
     steps->tutorialList = {step, step};
     controller->SetTutorialListHolder(steps);
+    Scenes::FindFirst<MarketOpenSign>()->OnInteract(*Trekmont::Player::LocalPlayer());
     PassWelcome();
     const auto text = [](const char* label) {
         return Scenes::FindObject("quest")->FindDeep(label)->Get<Engine::Label>()->Text();
@@ -108,6 +109,22 @@ TEST_F(TutorialTest, KnowsThatTheShopIsOpenAlready) {
     EXPECT_EQ(Done(), 1);
     Play(4);
     EXPECT_EQ(Done(), 2);
+}
+
+/// Nobody comes into a closed shop, and the first customer takes his time.
+TEST_F(TutorialTest, SaysWhatItWaitsFor) {
+    PassWelcome();
+    auto& sign = *Scenes::FindFirst<MarketOpenSign>();
+    auto& player = *Trekmont::Player::LocalPlayer();
+    Do(ProductOrdered);
+    Do(ProductOrdered);
+    sign.OnInteract(player);
+    Play(3);
+    const auto text = [] { return Scenes::FindObject("quest")->FindDeep("text")->Get<Engine::Label>()->Text(); };
+    EXPECT_EQ(text(), "The shop is open. The first customer is on the way");
+    sign.OnInteract(player);
+    Frames(2);
+    EXPECT_EQ(text(), "The shop is closed. Open it with the sign on the door");
 }
 
 TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {

@@ -35,6 +35,8 @@ BlackJackNew::BlackJackNew() {
     }
 }
 
+void BlackJackNew::OnStart() { Engine::Random::Shuffle(deckList); }
+
 void BlackJackNew::Enter(State next) {
     state = next;
     OnChanged();
@@ -182,16 +184,14 @@ void BlackJackNew::ClearBed() {
 }
 
 void BlackJackNew::Leave() {
-    if (state == State::Betting) return BedCancel();
-    StopSequence(running);
-    // What the deal still owed; a player who goes has said that he stands.
-    while (player.cards < 2) player.Add(GetCard(player));
-    while (banker.cards < 2) banker.Add(GetCard(banker));
-    if (!player.IsBust()) {
-        while (BankDraws()) banker.Add(GetCard(banker));
-    }
-    Pay();
-    ClearBed();
+    if (state == State::Betting) BedCancel();
+}
+
+Engine::ValueList BlackJackNew::SaveMembers() { return {isPaid ? 0 : bet}; }
+
+void BlackJackNew::LoadMembers(const Engine::ValueList& members) {
+    if (const int owed = members.at(0).As<int>(); owed > 0)
+        PlayerDatabase::Instance()->Change(owed, MoneyPurpose::Stakes, false);
 }
 
 }  // namespace Casino

@@ -12,6 +12,15 @@ namespace Hollwick {
 
 void MailNotice::OnEnable() { WhileEnabled(Velmora::EventManager::NewMailArrived, this, &MailNotice::Announce); }
 
+/// The first letter was there before him.
+void MailNotice::OnStart() {
+    constexpr float LooksAround = 3;
+    After(LooksAround, [this] {
+        const auto& letters = MailManager::Instance->Letters();
+        if (letters.size() == 1 && !letters.front()->isRead) Announce();
+    });
+}
+
 void MailNotice::Announce() {
     const auto& letter = *MailManager::Instance->Letters().front();
     if (letter.kind == Letter::Kind::Bought) return;  // he has just done it himself

@@ -47,7 +47,6 @@ void DailyReportUI::Write(Engine::Label& label, int sum) const {
 }
 
 void DailyReportUI::OnFrame() {
-    TownPage::OnFrame();
     if (!isWaiting || !IsViewFree()) return;
     isWaiting = false;
     Open();

@@ -34,6 +34,7 @@ void DialogueManager::StartConversation(const std::string& title, DialogueSystem
                                         Engine::SceneObject& with) {
     CancelConversation();
     ++conversations;
+    lineBefore = nullptr;
     speaker = who;
     listener = with;
     talk = book.Find(title);
@@ -113,10 +114,16 @@ void DialogueManager::AnswerWith(int sum) {
     Follow(*Offer());
 }
 
+void DialogueManager::GoBack() {
+    if (lineBefore) Show(*lineBefore);
+    else CancelConversation();
+}
+
 // --- what is seen -----------------------------------------------------------------------------------------------
 
 void DialogueManager::Show(const TalkLine& next) {
     line = &next;
+    if (!Offer()) lineBefore = line;
     said = Text(next.say);
     responses.clear();
     for (const auto& answer : next.answers) {

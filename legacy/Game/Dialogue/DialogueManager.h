@@ -56,6 +56,8 @@ public:
 
     void Answer(std::size_t response);
     void AnswerWith(int sum);
+    /// From being asked for a sum to the answers before; without any, the talk is over.
+    void GoBack();
 
     void OnWake() override;
     void OnFrame() override;
@@ -81,6 +83,7 @@ private:
     int conversations = 0;
     const Talk* talk = nullptr;
     const TalkLine* line = nullptr;
+    const TalkLine* lineBefore = nullptr;  // the last one with answers
     Engine::Wording said;
     std::vector<Response> responses;
 };

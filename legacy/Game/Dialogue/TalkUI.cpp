@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <regex>
 
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "engine/ui/Label.h"
@@ -31,11 +30,6 @@ void TalkUI::OnEnable() {
     WhileEnabled(DialogueManager::Instance->OnChanged, this, &TalkUI::Refresh);
     WhileEnabled(Engine::Localisation::OnSelected, [this](const Engine::Locale&) { Fit(); });
     Refresh();
-}
-
-void TalkUI::OnFrame() {
-    if (panel->ActiveSelf() && Engine::Input::WentDown(Engine::KeyCode::Escape))
-        DialogueManager::Instance->CancelConversation();
 }
 
 void TalkUI::Refresh() {

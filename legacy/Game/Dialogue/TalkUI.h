@@ -30,7 +30,6 @@ public:
 
     void OnWake() override;
     void OnEnable() override;
-    void OnFrame() override;
 
 private:
     void Refresh();

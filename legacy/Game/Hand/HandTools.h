@@ -18,7 +18,8 @@ namespace Hollwick {
 /// or sits down to needs his hands, too: the tool comes back afterwards.
 class HandTools : public Trekmont::CharacterBehaviour {
 public:
-    bool IsFree() const { return !isSeated && !isLoaded; }
+    /// Not at a table, in a car or in a talk, where there is no crosshair either, nor with something in the arms.
+    static bool IsFree();
 
     void OnEnable() override;
     void OnFrame() override;
@@ -30,8 +31,6 @@ private:
 
     std::map<HandTool, Engine::Ref<Wieldable>> made;  // when it is first taken
     Engine::Ref<Wieldable> wanted;
-    bool isSeated = false;  // at a table, in a car, in a talk: there is no crosshair
-    bool isLoaded = false;  // he carries or builds something
 };
 
 }  // namespace Hollwick

@@ -107,8 +107,7 @@ void Lawyer::OpenSelectTenantUI() {
     StopTalk();
     std::vector<CaseData> open;
     std::ranges::copy_if(caseDatas, std::back_inserter(open), [](const auto& data) { return !data.caseStarted; });
-    TenantSelectionUI::Instance->Open(std::move(open), *character,
-                                      [this](int houseNo) { ClickedTenantSelectButton(houseNo); });
+    TenantSelectionUI::Instance->Open(std::move(open), [this](int houseNo) { ClickedTenantSelectButton(houseNo); });
 }
 
 void Lawyer::ClickedTenantSelectButton(int houseNo) {

@@ -25,7 +25,6 @@ constexpr float Stage = 0.2f, FadesIn = 0.25f;
 
 void VisualTutorialUI::OnWake() {
     if (!Instance) Instance = this;
-    OnClosed.Add(this, &VisualTutorialUI::NoteSeen);
 }
 
 /// Whatever tells that the player has something new.
@@ -49,8 +48,7 @@ void VisualTutorialUI::OpenUI(VisualTutorialType type) {
 }
 
 void VisualTutorialUI::OnFrame() {
-    TownPage::OnFrame();
-    if (waiting.empty()) return;
+    if (waiting.empty()) return GreetNewcomer();
     if (IsOpen()) {
         shownFor += Engine::Time::UnscaledDelta();
         ShowStages();
@@ -58,6 +56,13 @@ void VisualTutorialUI::OnFrame() {
         Fill();
         Open();
     }
+}
+
+void VisualTutorialUI::GreetNewcomer() {
+    constexpr float LooksAround = 1.5f;
+    if (lookedAroundFor > LooksAround || !IsViewFree()) return;
+    lookedAroundFor += Engine::Time::UnscaledDelta();
+    if (lookedAroundFor > LooksAround) OpenUI(VisualTutorialType::Letting);
 }
 
 void VisualTutorialUI::Fill() {
@@ -85,7 +90,7 @@ void VisualTutorialUI::GoBack() {
     if (IsAllShown()) Close();
 }
 
-void VisualTutorialUI::NoteSeen() {
+void VisualTutorialUI::OnClosed() {
     const auto seen = waiting.front();
     waiting.erase(waiting.begin());
     auto* profile = Velmora::Game::PlayerDatabase::Instance();

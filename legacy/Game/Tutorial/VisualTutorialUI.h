@@ -37,14 +37,20 @@ public:
     void OnEnable() override;
     void OnFrame() override;
 
+protected:
+    /// It has been seen.
+    void OnClosed() override;
+
 private:
+    /// Who is new hears first what one lives by here.
+    void GreetNewcomer();
     void Fill();
-    void NoteSeen();
     void ShowStages();
     bool IsAllShown() const;
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
     float shownFor = 0;
+    float lookedAroundFor = 0;
 };
 
 }  // namespace Hollwick

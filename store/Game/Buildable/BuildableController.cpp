@@ -13,13 +13,12 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Input/InputManager.h"
 
 namespace Velmora::Game {
 
 using Engine::Tween;
 using Engine::Vec3;
-using Inputs::InputManager;
+using Trekmont::Focus;
 using Trekmont::KeyboardEvents;
 
 void BuildableController::OnEnable() {
@@ -29,10 +28,18 @@ void BuildableController::OnEnable() {
     WhileEnabled(KeyboardEvents::PlaceableCancelButtonClickEvent, this, &BuildableController::CancelButtonClick);
 }
 
-bool BuildableController::IsMoving() const {
-    const auto* input = InputManager::Instance.Get();
-    return buildableObject && !(input && input->GamePaused());
+namespace {
+
+/// But along the walls.
+float TowardsViewer(const Engine::SceneObject& view) {
+    constexpr float Quarter = 90;
+    const Vec3 back = -view.Forward();
+    return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
 }
+
+}  // namespace
+
+bool BuildableController::IsMoving() const { return buildableObject && !Focus::IsPaused(); }
 
 bool BuildableController::CanInput() const {
     constexpr float Pause = 0.3f;
@@ -47,9 +54,11 @@ void BuildableController::StartBuildMove(Placeable& placeable) {
     isNotBuildable = true;  // until a place was looked at
     buildObjectMovePosition = object.Position();
     const float heading = object.LocalEuler().y;
-    TurnTo(Engine::FromEuler({0, heading - std::fmod(heading, Step), 0}));
+    const auto* view = Character() ? Character()->ViewTransform() : nullptr;
+    const bool isNew = view && !placeable.HasLastPosition();
+    TurnTo(Engine::FromEuler({0, isNew ? TowardsViewer(*view) : heading - std::fmod(heading, Step), 0}));
     OnPlaceableObjectMoveStart(placeable);
-    if (auto* input = InputManager::Instance.Get()) input->StopInput(Inputs::PlayerActionType::Buildable);
+    focus = Focus::Take(Focus::Mode::Buildable);
 }
 
 void BuildableController::TurnTo(Engine::Quat rotation) {
@@ -146,7 +155,7 @@ void BuildableController::Place() {
     buildableObject->OnPlace();
     buildableObject = nullptr;
     OnPlaced();
-    if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
+    focus = {};
     placeSound.Play2D();
     lastDowntime = Engine::Time::Now();
 }
@@ -159,6 +168,7 @@ void BuildableController::ActiveCarryMode() {
     if (!CanInput() || !buildableObject->CanCarry()) return;
     LetGo().carryable->Carry(*Character());
     OnPlaceableCancel();
+    focus = {};
     lastDowntime = Engine::Time::Now();
 }
 
@@ -166,7 +176,7 @@ void BuildableController::HandOver() {
     if (!buildableObject) return;
     LetGo();
     OnPlaceableCancel();
-    if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
+    focus = {};
 }
 
 Placeable& BuildableController::LetGo() {

@@ -3,6 +3,7 @@
 #include "engine/physics/Layers.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/Input/Focus.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Buildable/BuildEvents.h"
@@ -68,6 +69,7 @@ private:
     bool CheckHitObstacles() const;
 
     Engine::Ref<Placeable> buildableObject;
+    Trekmont::Focus::Hold focus;
     Engine::Ref<Engine::SceneObject> lastRayHitTransform;
     Engine::Ref<BuildableGround> buildableGround;
     Engine::Vec3 buildObjectMovePosition{0};

@@ -34,7 +34,10 @@ Vec3 PlaceInBox(const ProductData& product, int index) {
 
 }  // namespace
 
-void ProductCargoBox::OnWake() { SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"}); }
+void ProductCargoBox::OnWake() {
+    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
+    buttons[0].inputType = Trekmont::InteractInputTypeEnum::GetKey;
+}
 
 void ProductCargoBox::OnEnable() {
     auto* shop = VelmoraController::Instance.Get();

@@ -2,6 +2,7 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICarryController.h"
@@ -9,7 +10,6 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/Openable.h"
 
 namespace Velmora::Game {
@@ -47,11 +47,11 @@ void Carryable::Carry(Trekmont::ICharacter& character) {
 
     auto& object = Owner();
     object.SetParent(hands->CarryPoint());
+    FollowHands(object);
     const auto toHands = [this](Tween tween) { tween.SetEase(Engine::Ease::Linear).SetId(InstanceId()); };
     toHands(Tween::MoveLocal(object, carryLocalPositionOffset, moveCarryPointDuration));
     toHands(Tween::RotateLocal(object, Engine::FromEuler(carryMoveLocalEuler), moveCarryPointDuration));
     carrySound.Play2D();
-    if (auto* input = Inputs::InputManager::Instance.Get()) input->StopInput(playerActionType);
     OnCarryStarted();
 }
 
@@ -60,7 +60,15 @@ void Carryable::CarryStop() {
     isCurrentlyMoving = false;
     Owner().SetParent(nullptr);
     SetTouchable(true);
+    FollowHands(Owner());
     OnCarryEnd();
+}
+
+void Carryable::FollowHands(Engine::SceneObject& object) {
+    const auto* carried = object.GetInParents<Carryable>();
+    const bool inHands = carried && carried->isCurrentlyMoving;
+    for (auto* renderer : object.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include))
+        renderer->inHands = inHands;
 }
 
 void Carryable::Throw() {
@@ -73,6 +81,7 @@ void Carryable::Throw() {
 
 void Carryable::ResetCarry() {
     isCurrentlyMoving = false;
+    FollowHands(Owner());
     if (rigidBody) rigidBody->SetKinematic(false);
 }
 

@@ -59,6 +59,9 @@ public:
     /// Forgets the hands without telling anybody.
     virtual void ResetCarry();
 
+    /// Whatever hangs on something carried is drawn like the hands, so that no wall cuts into it.
+    static void FollowHands(Engine::SceneObject& object);
+
     bool IsCurrentlyMoving() const { return isCurrentlyMoving; }
     /// Shrinks it for the hands, or back.
     void ScaleForCarry(bool carried);

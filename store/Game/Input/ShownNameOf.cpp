@@ -8,6 +8,7 @@ std::string_view ShownNameOf(Engine::KeyCode key) {
         case None: return "";
         case Mouse0: return "LMB";
         case Mouse1: return "RMB";
+        case Escape: return "Esc";
         case LeftShift: return "Shift";
         default: return Engine::NameOf(key);
     }

@@ -5,10 +5,10 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICarryController.h"
+#include "framework/Input/Focus.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
@@ -135,8 +135,7 @@ void InteractProductsHandler::StopFillable() {
 }
 
 void InteractProductsHandler::ThrowProduct() {
-    const auto* input = Inputs::InputManager::Instance.Get();
-    if (!isActive || (input && input->GamePaused())) return;
+    if (!isActive || Trekmont::Focus::IsPaused()) return;
     auto* product = CurrentProduct();
     if (!product) return;
     throwProductsSound.Play2D();

@@ -11,6 +11,7 @@
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -179,6 +180,7 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     productInteractable->SetInteractionEnabled(rule.isUsable);
     SetBody(rule);
     SetLook(rule);
+    Carryable::FollowHands(object);
     if (rule.isSaved != RuleOf(from).isSaved) SetSaved(rule.isSaved);
     SetAisleWorkerCanCollectThis(rule.isCollectable);
     if (from == ProductPlace::Nowhere) AddStock();

@@ -12,8 +12,7 @@
 
 namespace Engine {
 class Button;
-class Label;
-}  // namespace Engine
+}
 
 namespace Trekmont::UISystem {
 
@@ -21,7 +20,6 @@ namespace Trekmont::UISystem {
 class KeyboardUI_Template : public Engine::Component, public Engine::IPointerListener {
 public:
     Engine::Ref<Engine::Button> button;
-    Engine::Ref<Engine::Label> keyInfoText;  // which key presses it
     std::string icon;
     /// Follows the player's choice of key; without it, the button keeps its own.
     std::optional<Velmora::Inputs::InputKeyType> binding;

@@ -93,8 +93,7 @@ void ItemShopCartUI::UpdateUI() {
 void ItemShopCartUI::OnClickBuyButton() {
     const int price = cart.TotalPrice();
     if (cart.IsEmpty() || !PlayerDatabase::Instance()->TryBuy(price, true, MoneyPurpose::Supplies)) return;
-    cart.Order();
-    UpdateUI();
+    Order();
 }
 
 void ItemShopCartUI::OnGemBuyButton() {
@@ -107,15 +106,21 @@ void ItemShopCartUI::OnGemBuyButton() {
     }
     if (cart.IsEmpty()) return;
     profile.UpdatePocketGemCount(-price, true);
-    cart.Order();
+    Order();
+}
+
+void ItemShopCartUI::Order() {
+    if (!cart.IsEmpty()) {
+        cart.Order();
+        MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "OrderComes"}, false);
+    }
     UpdateUI();
 }
 
 void ItemShopCartUI::RewardedShow() {
     Velmora::UI::RewardedOffer::Start(*this, {.reward = Wording("Computer", "This order").Read(), .give = [this] {
                                                   PlayerDatabase::Instance()->cardRewerdedWatched = true;
-                                                  if (!cart.IsEmpty()) cart.Order();
-                                                  UpdateUI();
+                                                  Order();
                                               }});
 }
 
