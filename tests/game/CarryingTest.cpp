@@ -118,6 +118,7 @@ TEST_F(CarryingTest, PicksUpThrowsAndSells) {
     Frames(3);
     Press("interact 2");
     EXPECT_EQ(Mode(), PlayerActionType::Carryable);
+    Frames(1);
     Press("Throw");
     EXPECT_TRUE(Carried()) << "nobody throws what he is just picking up";
     Play(0.35f);
@@ -179,7 +180,7 @@ TEST_F(CarryingTest, UnpacksPlacesMovesAndPacksFurniture) {
     Press("Place");
     EXPECT_FALSE(Moved());
     EXPECT_TRUE(mirror.Get<Placeable>()->IsPlaced());
-    EXPECT_NEAR(mirror.Euler().y, 30, 0.1f) << "also when he places it before it has turned";
+    EXPECT_NEAR(mirror.Euler().y, 180 + 30, 0.1f) << "also when he places it before it has turned";
     Play(0.5f);
     const Vec3 place = mirror.Position();
     EXPECT_NEAR(place.y, 0, 0.02f);

@@ -65,10 +65,7 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     Play(1);
     EXPECT_FALSE(Holds<PlayerCleaningHand>()) << "chosen again, it is put away";
 
-    const Vec2 key(950, 645);
-    Engine::Input::FeedPointer(0, key, true);
-    Frames(4);
-    Engine::Input::FeedPointer(0, key, false);
+    Hold("Tools", 0.08f);
     Play(0.5f);
     const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
     EXPECT_TRUE(wheel.IsVisible()) << "only tapped";
