@@ -302,8 +302,7 @@ vec2 Shade() {
 /// A soft shoulder keeps bright cloth from burning out.
 vec3 Tone(vec3 light) {
     vec3 x = light * sun.w;
-    vec3 more = max(x - 0.55, 0.0);
-    vec3 soft = 0.55 + 0.45 * more / (more + 0.45);
+    vec3 soft = 0.55 + 0.45 * (1.0 - exp(-(x - 0.55) / 0.45));
     return Srgb(mix(x, soft, step(0.55, x)));
 }
 
