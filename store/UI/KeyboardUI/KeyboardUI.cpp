@@ -132,6 +132,13 @@ void KeyboardUI::TurnOn() {
     PlaceableRotateButtonClickEvent();
 }
 
+void KeyboardUI::PauseAtRegister() {
+    const auto* modes = Velmora::Inputs::InputManager::Instance.Get();
+    const bool sits = modes && !modes->GamePaused() &&
+                      modes->CurrentPlayerActionType() == Velmora::Inputs::PlayerActionType::ManageCashRegister;
+    if (sits && Engine::Input::WentDown(Engine::KeyCode::Escape)) PauseButtonClickEvent();
+}
+
 void KeyboardUI::ExplainFullHands() const {
     using Engine::Input, Engine::KeyCode, Velmora::Inputs::PlayerActionType;
     const auto* player = Player::LocalPlayer();
@@ -154,6 +161,7 @@ void KeyboardUI::ExplainFullHands() const {
 }
 
 void KeyboardUI::OnFrame() {
+    PauseAtRegister();
     ExplainFullHands();
     TurnOn();
     if (!offersInteraction) HideUnlessHeld();

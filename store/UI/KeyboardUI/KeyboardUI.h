@@ -64,6 +64,8 @@ private:
     /// As long as its button is held.
     void TurnOn();
 
+    /// There is no pause button at the register, but its key works.
+    static void PauseAtRegister();
     /// Answers who wants to use something, or to close the day, with his hands full.
     void ExplainFullHands() const;
 
