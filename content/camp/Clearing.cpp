@@ -134,9 +134,9 @@ private:
         for (const auto& [x, z] : {std::pair{0.6f, 2.4f}, {-2.8f, 2.6f}, {3.9f, 3.6f}, {-0.6f, 1.2f}}) {
             Lay("Stone", {x, 0.2f, z}, x * 70, 3);
         }
-        Lay("Air rifle", {-1.9f, 0.95f, 11.2f}, 80);
-        Lay("Scope", {-1.5f, 0.95f, 11.15f}, 40);
-        Lay("Magazine", {-1.2f, 0.95f, 11.1f}, 10);
+        Lay("Air rifle", {-1.25f, 0.95f, 11.25f}, 98);
+        Lay("Scope", {-1.3f, 0.95f, 11.5f}, 80);
+        Lay("Magazine", {-1.0f, 0.95f, 11.5f}, 10);
         Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
         Boxed("Wood", Put(things, "woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
         Boxed("Wood", Put(things, "tree/stump", {-2.3f, 8.4f}, 40));

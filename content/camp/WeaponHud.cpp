@@ -87,12 +87,12 @@ void AddScope(SceneObject& page) {
     auto& picture = Ui::AddObject(object, "glass");
     picture.Get<Rect>()->Fill();
     AddTube(picture, Beyond, Beyond - Coral + 1, Colour::FromHex(Dark));
-    AddTube(picture, Coral, Coral - Rim + 1, Theme::GetColour("xpGain"));
-    AddTube(picture, Coral - 4, 5, Colour::FromHex("#FFA07A"));  // lit from above
+    AddTube(picture, Coral, Coral - Rim + 1, Colour::FromHex("#F0643A"));
+    AddTube(picture, Coral - 4, 5, Colour::FromHex("#FF8E5E"));  // lit from above
     AddTube(picture, Rim, Rim - Glass, Colour::FromHex("#17121C"));
     AddLines(picture, Glass, 176, 9);
     AddLines(picture, 176, 34, 3);
-    auto& dot = Ui::AddBox(picture, "dot", {.fill = Theme::GetColour("xpGain"), .radius = 5});
+    auto& dot = Ui::AddBox(picture, "dot", {.fill = Colour::FromHex("#F0643A"), .radius = 5});
     dot.takesPointer = false;
     dot.Owner().Get<Rect>()->Sized(10, 10);
     scope.m_Scopes = {picture};

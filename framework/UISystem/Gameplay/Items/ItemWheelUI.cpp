@@ -4,7 +4,9 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
+#include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
@@ -63,12 +65,13 @@ void ItemWheelUI::SetItemWheelState(ItemWheelState wheelState) {
     m_Panel->CanvasGroup()->alpha = inserts ? 1.0f : 0.0f;
     m_Page->SetEnabled(!inserts);
     m_Shade->SetActive(!inserts);
-    m_Texts->Owner().SetActive(!inserts);
+    m_Texts->UpdateItemInspector(nullptr);
     m_Circle->Get<Engine::Rect>()->anchoredPosition = inserts ? m_OffsetWhenAssigning : m_OffsetWhenSelecting;
     m_Circle->SetLocalScale(inserts ? m_SizeWhenAssigning : 1.0f);
     if (inserts) ShowOwnItems();
     for (const auto& slot : m_WheelSlots) {
-        if (inserts) slot->SetHighlights(false, false);
+        slot->SetHighlights(false, false);
+        if (inserts) slot->m_Ground->colour = Engine::Theme::GetColour("surfaceDarkControl");  // apart from the pack
         else slot->UnlinkFromSlot();
     }
 }
