@@ -147,7 +147,7 @@ TEST_F(PackTest, SellsWhatIsLaidOut) {
     const auto& profile = *Trekmont::IPlayerProfile::Current;
     const double money = profile.Money();
     const auto& table = *Scenes::FindFirst<Trekmont::SellStation>();
-    Use(table.Owner(), 0.9f);
+    Use(table.Owner(), 0.7f);
     TapTwice(SlotOf("Log").Owner());
     Drag(SlotOf("Coat").Owner(), EmptySlotOf(*table.ItemContainer()).Owner());
     Play(0.2f);
