@@ -145,7 +145,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     auto& ui = panel.Add<Hollwick::BuildingHouseSelectUI>();
     ui.houseBuildController = site;
     ui.sign = sign;
-    ui.list = WindowParts::AddList(sides.list, "houses", HouseCard, {215, 195});
+    ui.list = WindowParts::AddList(sides.list, "houses", HouseCard, {190, 188});
     auto& photo = Ui::AddObject(sides.panel, "photo").Add<Engine::Image>();
     photo.keepAspect = false;
     photo.cornerRadius = 16;

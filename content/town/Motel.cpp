@@ -215,7 +215,7 @@ void AddSite(SceneObject& motel, MotelManager& manager) {
     AddBuilder(site, 7, {1.2f, 0.1f, 0.75f}, 180);
     site.SetActive(false);
     manager.site = site;
-    manager.progress = AddBuildProgress(site, {0, 3.2f, 0});
+    manager.progress = AddBuildProgress(site, {0, 4.1f, 1});
 }
 
 void AddDirtBubble(SceneObject& motel) {
