@@ -1,6 +1,7 @@
 #include "content/screens/ActionKeyMaker.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -47,6 +48,7 @@ KeyboardUI_Template& ActionKeyMaker::Make(Engine::SceneObject& parent, const Loo
 
     auto& key = object.Add<KeyboardUI_Template>();
     key.button = button;
+    key.keyInfoText = object.Find("label")->Get<Engine::Label>();
     key.icon = look.icon;
     places.keys.push_back({button, look.leads, look.cell, look.hint, fromTop});
     return key;

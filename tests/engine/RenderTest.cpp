@@ -261,7 +261,7 @@ TEST_F(PictureTest, ThingsThrowShadowsButShellsDoNot) {
     Draw();
     const float shaded = At(wall).r;
     const float lit = At(wall + Vec3(1.5f, 0, 0)).r;
-    EXPECT_GT(lit, shaded + 0.05f);
+    EXPECT_GT(lit, shaded + 0.1f);
 
     auto shell = Square();
     shell->parts[0].shading = Shading::Shell;
