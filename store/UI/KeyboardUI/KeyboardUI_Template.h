@@ -13,7 +13,7 @@
 namespace Engine {
 class Button;
 class Label;
-}
+}  // namespace Engine
 
 namespace Trekmont::UISystem {
 
