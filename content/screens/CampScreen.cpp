@@ -9,6 +9,7 @@
 #include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/Hud.h"
+#include "content/screens/ItemPanel.h"
 #include "content/screens/NeedsHud.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/SleepScreen.h"
@@ -28,6 +29,7 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
     AddTreeRing(page);
+    AddItemPanel(page);
     AddNeedsHud(page);
     AddSaveSign(page);
     AddMessages(hud);
