@@ -1,9 +1,11 @@
 #include "content/screens/Hud.h"
 
 #include "content/screens/ActionKeyMaker.h"
+#include "content/screens/CornerNotices.h"
 #include "content/screens/Crosshair.h"
 #include "content/screens/DayReport.h"
 #include "content/screens/HudParts.h"
+#include "content/screens/ItemPanel.h"
 #include "content/screens/PaintStore.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/ShopTutorial.h"
@@ -21,6 +23,7 @@
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/Notifications/DeliveryNotice.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
 
 namespace Velmora {
@@ -81,6 +84,7 @@ void AddPrompt(SceneObject& hud) {
     auto& prompts = Ui::AddObject(hud, "prompts");
     prompts.Get<Rect>()->Fill();
     prompts.Add<Trekmont::UISystem::InteractableInfoDisplayUI>();
+    AddItemPanel(prompts);  // before the one for everything
     auto& generic = prompts.Add<Trekmont::UISystem::GenericInteractionUI>();
 
     auto& panel = Ui::AddObject(prompts, "prompt");
@@ -97,13 +101,7 @@ void AddPrompt(SceneObject& hud) {
     generic.m_InteractableNameText = Ui::AddLabel(lines, "text", "", 22, "textOnDark");
     generic.m_DescriptionText = Ui::AddLabel(lines, "description", "", 16, "textOnDarkMuted", false);
 
-    auto& ring = Ui::AddObject(panel, "progress").Add<Engine::Ring>();
-    ring.Owner().Get<Rect>()->Sized(56, 56);
-    ring.colour = Theme::GetColour("accent");
-    ring.track = {1, 1, 1, 0};  // the crosshair has its own circle
-    ring.width = 3;
-    ring.takesPointer = false;
-    generic.m_InteractProgressImg = ring;
+    generic.m_InteractProgressImg = AddHoldRing(panel);
 }
 
 }  // namespace
@@ -160,6 +158,7 @@ SceneObject& AddPlainHud(SceneObject& screen) {
 void AddHud(SceneObject& screen) {
     auto& hud = AddPlainHud(screen);
     AddTopBar(*hud.Find("page"));
+    AddCornerNotices(*hud.Find("page"), 140).Add<UI::DeliveryNotice>();
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);

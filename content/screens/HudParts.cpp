@@ -25,4 +25,15 @@ Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, st
     return bubble;
 }
 
+Engine::Ring& AddHoldRing(Engine::SceneObject& parent) {
+    auto& ring = Ui::AddObject(parent, "progress").Add<Engine::Ring>();
+    ring.Owner().Get<Engine::Rect>()->Sized(56, 56);
+    ring.colour = Theme::GetColour("accent");
+    ring.track = {1, 1, 1, 0};  // the crosshair has its own circle
+    ring.width = 3;
+    ring.takesPointer = false;
+    ring.fillAmount = 0;
+    return ring;
+}
+
 }  // namespace Velmora
