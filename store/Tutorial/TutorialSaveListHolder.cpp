@@ -7,8 +7,8 @@ TutorialData* TutorialSaveListHolder::GetCurrentTutorial() const {
     return ended ? nullptr : tutorialList[static_cast<std::size_t>(tutorialindex)].get();
 }
 
-Engine::Wording TutorialSaveListHolder::StepCounter() const {
-    return {"VLR_Tutorial", "step", {std::to_string(tutorialindex + 1), std::to_string(tutorialList.size())}};
+std::string TutorialSaveListHolder::StepCounter() const {
+    return std::to_string(tutorialindex) + "/" + std::to_string(tutorialList.size());
 }
 
 void TutorialSaveListHolder::Visit(Engine::Fields& fields) {

@@ -1,9 +1,9 @@
 #pragma once
 
 #include <memory>
+#include <string>
 #include <vector>
 
-#include "engine/text/Wording.h"
 #include "store/Tutorial/TutorialData.h"
 
 namespace Velmora::Game::Tutorial {
@@ -17,8 +17,8 @@ public:
 
     /// None after the last.
     TutorialData* GetCurrentTutorial() const;
-    /// "Step 3 of 8".
-    Engine::Wording StepCounter() const;
+    /// "2/8", of the steps that are done.
+    std::string StepCounter() const;
     void Visit(Engine::Fields& fields) override;
     void OnLoaded() override;
 };

@@ -100,7 +100,6 @@ void TutorialUI::UpdateTutorialUI() {
     const auto* step = tutorialController->TutorialListHolder()->GetCurrentTutorial();
     if (!step) return HideQuest();
     shownStep = step->tutorialName;
-    stepText->SetText(tutorialController->TutorialListHolder()->StepCounter());
     ShowProgress();
     tick->SetActive(false);
     questParent->SetActive(true);
@@ -108,6 +107,7 @@ void TutorialUI::UpdateTutorialUI() {
 
 void TutorialUI::ShowProgress() {
     const auto& steps = *tutorialController->TutorialListHolder();
+    stepText->SetText(steps.StepCounter());
     // What was done stays in sight for a moment before the next step takes its place.
     if (const auto* step = steps.GetCurrentTutorial(); step && step->tutorialName == shownStep) {
         const auto& task = step->tutorialRequirements;

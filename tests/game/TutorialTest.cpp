@@ -92,7 +92,7 @@ TEST_F(TutorialTest, CountsWhatIsLeftToDo) {
     const auto text = [](const char* label) {
         return Scenes::FindObject("quest")->FindDeep(label)->Get<Engine::Label>()->Text();
     };
-    EXPECT_EQ(text("step"), "Step 1 of 2");
+    EXPECT_EQ(text("step"), "0/2");
     EXPECT_EQ(text("text"), "Serve 3 more customers");
     Do(StoreOpened);
     Do(ProductBarcodeScanned);
