@@ -15,6 +15,8 @@ void VlrMobilUI::OnWake() {
     backButton->OnClick.Add(this, &VlrMobilUI::CloseUI);
 }
 
+void VlrMobilUI::ActivePopupButton() { uiParent->SetActive(true); }
+void VlrMobilUI::DeActivePopupButton() { uiParent->SetActive(false); }
 void VlrMobilUI::GemSell() { popUpSellGemUi->SetActive(true); }
 void VlrMobilUI::CloseUI() { popUpSellGemUi->SetActive(false); }
 

@@ -33,6 +33,7 @@
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/ShelfStorage/ShelfStorage.h"
+#include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
@@ -64,6 +65,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::BillboardController>("BillboardController");
     ComponentType::Register<Game::ProductsInfo>("ProductsInfo");
     ComponentType::Register<Game::ShelfStorage>("ShelfStorage");
+    ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::SignController>("Velmora.Game.SignController");
     ComponentType::Register<Game::HeldGoods>("Velmora.Game.HeldGoods");
     ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");

@@ -39,6 +39,7 @@
 #include "store/ScriptableObjects/ProductPaint/BasePaintSlotScriptableObject.h"
 #include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/ScriptableObjects/Products/ProductsOwnedBrandScriptableObjects.h"
 #include "store/ScriptableObjects/PropertyMaterials/BasePropertyScriptableObjects.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 
@@ -154,9 +155,12 @@ void ReadBrands(Data::Brands::BaseBrandsScriptableObjects& brands, BaseProductsS
         brand.unlockPrice = ReadAmount<int>(entry, "price");
         brand.gemPrices = ReadAmount<int>(entry, "gems");
         brand.brandIcon = ReadPicture(entry, entry.at("colour"));
+        brand.productsOwnedBrand = std::make_shared<Data::Products::ProductsOwnedBrandScriptableObjects>();
         for (const auto& product : products.allProductsDataList) {
             auto& label = product->productData.productsBrandsData;
-            if (label.name == brand.name) label.logo = brand.brandIcon;
+            if (label.name != brand.name) continue;
+            label.logo = brand.brandIcon;
+            brand.productsOwnedBrand->productsOwnedBrandList.push_back(product);
         }
         known.insert(brand.name);
         brands.allBrandsDataList.push_back(std::move(asset));

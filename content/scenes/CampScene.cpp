@@ -7,6 +7,7 @@
 #include "content/camp/Day.h"
 #include "content/camp/Finds.h"
 #include "content/camp/HeldItems.h"
+#include "content/camp/Hints.h"
 #include "content/camp/HitEffects.h"
 #include "content/camp/Items.h"
 #include "content/camp/Pieces.h"
@@ -78,6 +79,7 @@ void BuildCamp(Engine::Scene& scene) {
     auto& things = scene.Add("things");
     AddWood(scene, things);
     FillClearing(things);
+    AddHints(scene);
     AddStartedCabin(scene);
     AddHours(scene);
     auto& player = AddPlayer(scene);

@@ -8,14 +8,19 @@
 #include "content/camp/WeaponHud.h"
 #include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
+#include "content/screens/ControlHints.h"
 #include "content/screens/Hud.h"
 #include "content/screens/ItemPanel.h"
 #include "content/screens/NeedsHud.h"
 #include "content/screens/PauseMenu.h"
+#include "content/screens/ScreenParts.h"
 #include "content/screens/SleepScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/CustomActionProgressUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "mobile/MotionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -23,6 +28,23 @@
 namespace Velmora {
 
 using Engine::KeyCode;
+
+namespace {
+
+/// Below the pack, whose buttons can cancel what the player is doing.
+void AddActionCover(Engine::SceneObject& screen) {
+    auto& cover = ScreenParts::AddCanvas(screen, "action cover", 19);
+    auto& ground = Engine::Ui::AddBox(cover, "ground", {.fill = {0, 0, 0, 0}}).Owner();
+    ground.Get<Engine::Rect>()->Fill();
+    auto& group = ground.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    group.blocksPointer = false;
+    auto& action = ground.Add<Trekmont::UISystem::CustomActionProgressUI>();
+    action.m_CanvasGroup = group;
+    action.m_LoadTxt = Engine::Ui::AddLabel(ground, "action", "");
+}
+
+}  // namespace
 
 const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
@@ -46,6 +68,8 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     AddHeldKeys(page);
     AddWeaponHud(page);
     AddPackScreen(object, page);
+    AddControlHints(*object.Find("pack"), {keys.jump->Owner(), keys.crouch->Owner(), keys.run->Owner()});
+    AddActionCover(object);
     AddWheelScreen(object, page);
     AddBuildingHud(page);
     AddBook(object, page);

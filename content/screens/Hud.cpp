@@ -1,9 +1,11 @@
 #include "content/screens/Hud.h"
 
 #include "content/screens/ActionKeyMaker.h"
+#include "content/screens/CornerNotices.h"
 #include "content/screens/Crosshair.h"
 #include "content/screens/DayReport.h"
 #include "content/screens/HudParts.h"
+#include "content/screens/ItemPanel.h"
 #include "content/screens/PaintStore.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/ShopTutorial.h"
@@ -22,6 +24,7 @@
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/Notifications/DeliveryNotice.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
 #include "store/UI/RefusalLine.h"
 
@@ -87,6 +90,7 @@ KeyCap& AddPrompt(SceneObject& hud) {
     auto& prompts = Ui::AddObject(hud, "prompts");
     prompts.Get<Rect>()->Fill();
     prompts.Add<Trekmont::UISystem::InteractableInfoDisplayUI>();
+    AddItemPanel(prompts);  // before the one for everything
     auto& generic = prompts.Add<Trekmont::UISystem::GenericInteractionUI>();
 
     auto& panel = Ui::AddObject(prompts, "prompt");
@@ -182,6 +186,7 @@ SceneObject& AddPlainHud(SceneObject& screen) {
 void AddHud(SceneObject& screen) {
     auto& hud = AddPlainHud(screen);
     AddTopBar(*hud.Find("page"));
+    AddCornerNotices(*hud.Find("page"), 140).Add<UI::DeliveryNotice>();
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);

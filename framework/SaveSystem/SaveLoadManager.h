@@ -40,6 +40,9 @@ public:
     /// None when there is no saved game, or no readable one.
     static std::shared_ptr<GameData> LoadSave(int ofSlot = slot);
 
+    /// For pages of saved games. The shop has one, which nobody loses by a button: the next save takes its place.
+    static void DeleteSaveFile(int /*saveId*/) {}
+
     /// The template of that name, if its objects are saved at all.
     static const Engine::Template* GetPrefabWithID(std::string_view prefabId);
 };

@@ -79,6 +79,7 @@ void PlayerDatabase::AddNewSkillPointInternal(int value) {
     if (skillPoint >= needed && !skillHolder.IsUsed()) {
         ++level;
         skillPoint -= needed;
+        OnLevelUp();
     }
     AddedNewSkillPoint(value);
 }
@@ -135,6 +136,7 @@ void PlayerDatabase::SetLevel(int value) {
     if (!profile) return;
     profile->level = std::max(value, 1);
     profile->skillPoint = 0;
+    profile->OnLevelUp();
     AddedNewSkillPoint(0);
 }
 

@@ -74,6 +74,7 @@ public:
     bool cashierWorkerUI_ResetOneTime = false;
     int lastGeneratedID = 0;
 
+    Engine::Event<> OnLevelUp;
     Engine::Event<bool, int> UpdatedPocketMoneyEvent;  // whether to play a sound; the change
     Engine::Event<bool, int> UpdatedGemEvent;
     inline static Engine::StaticEvent<int> AddedNewSkillPoint;
@@ -109,6 +110,7 @@ public:
     /// Brings the profile in line with the catalogue.
     void CheckData();
     void UpdateProductsSaveHolderList();
+    void FirstGameLoad() {}
 
     // For developers; without a profile nothing happens.
     static void AddMoneyCommand(double value);

@@ -67,7 +67,7 @@ TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
     Play(0.2f);
     EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Sold);
     EXPECT_FALSE(mail.Letters().front()->isRead) << "the open letter stays open";
-    EXPECT_TRUE(IsShown("toast")) << "he hears of it wherever he is";
+    EXPECT_TRUE(IsShown("toast")) << "the corner is out of sight here";
     mail.LoadMembers(saved);
     EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Bought);
     EXPECT_TRUE(mail.Letters().front()->isRead);

@@ -1,13 +1,12 @@
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 
-#include <algorithm>
-
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
+#include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::Game {
@@ -37,11 +36,21 @@ void StuckTeleportController::StuckTeleport() {
 }
 
 const Engine::SceneObject* StuckTeleportController::GetCloseTeleportPoint() const {
+    constexpr int TutorialLeavesHome = 4;
+    const auto* profile = PlayerDatabase::Instance();
+    const bool atHome = profile && profile->tutorialData.currentTutorialIndex < TutorialLeavesHome;
     const auto from = Player::LocalPlayer()->Owner().Position();
-    const auto distance = [&](const auto& point) { return glm::distance(point->Owner().Position(), from); };
-
-    const auto nearest = std::ranges::min_element(teleportPoints, {}, distance);
-    return nearest == teleportPoints.end() ? nullptr : &(*nearest)->Owner();
+    const auto distance = [&](const auto* place) { return glm::distance(place->Position(), from); };
+    const Engine::SceneObject* best = nullptr;
+    for (const auto& point : teleportPoints) {
+        const auto* place = &point->Owner();
+        if (point->teleportInHomeTutorialOnly) {
+            if (atHome) return place;
+        } else if (!best || distance(place) < distance(best)) {
+            best = place;
+        }
+    }
+    return best;
 }
 
 }  // namespace Velmora::Game
