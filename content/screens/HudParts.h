@@ -15,8 +15,6 @@ namespace Velmora {
 Engine::BoxStyle HudBox(std::string_view colour);
 /// A box as wide as what is put into it.
 Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, std::string_view colour);
-/// Around the crosshair: how long a button has been held of the time that it takes.
-Engine::Ring& AddHoldRing(Engine::SceneObject& parent);
 
 /// Escape is written beside what it closes or opens.
 void AddEscapeCap(Engine::Button& button);

@@ -1,9 +1,9 @@
 #pragma once
 
 #include <memory>
-#include <string>
 #include <vector>
 
+#include "engine/text/Wording.h"
 #include "store/Tutorial/TutorialData.h"
 
 namespace Velmora::Game::Tutorial {

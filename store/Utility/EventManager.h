@@ -29,8 +29,6 @@ struct EventManager {
 
     /// The player gets up from what he bought, read or played at, and is back in the street.
     inline static Engine::StaticEvent<> comeBackGame;
-    /// A lesson was learnt.
-    inline static Engine::StaticEvent<> TutorialCompleted;
     /// The game saves by itself, at the beginning of a day.
     inline static Engine::StaticEvent<> AutoSaveOnStart;
     inline static Engine::StaticEvent<> OnDailyReportUiOpen, LoadSceneSlotClick, OnPortableObjectPlaced;
@@ -47,7 +45,7 @@ struct EventManager {
     inline static Engine::StaticEvent<> OnPaintingHouseStart, OnPaintingHouseEnd, OnWarehouseOpen, OnWarehouseClose,
         OpenSellStationUI_Action;
     // Farm and family.
-    inline static Engine::StaticEvent<> UpdateFarmSystemEvent, OnFarmAreaLevelSkillUnlock, updateWifeStatus, wolfTamed,
+    inline static Engine::StaticEvent<> UpdateFarmSystemEvent, OnFarmAreaLevelSkillUnlock, wolfTamed,
         UpdateChristmasEventUI;
     inline static Engine::StaticEvent<> ActiveHorseInteractEvent, DisablepHorseInteractEvent;
     inline static Engine::StaticEvent<Engine::SceneObject*> OnMountDismount;  // what he sits on; none on foot
