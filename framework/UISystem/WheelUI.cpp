@@ -48,10 +48,11 @@ Vec2 WheelUI::FromMiddle() const {
 }
 
 void WheelUI::ChoosePointed() {
+    if (!Engine::Input::MainPointer().wentUp) return LetGo();  // by key, perhaps the very tap that opened it
     const Vec2 way = FromMiddle();
     const float away = glm::length(way);
     const bool isAtSlot = away > std::max(m_Hole * Engine::Canvas::Scale(), 1.0f);
-    if (Engine::Input::MainPointer().wentUp && isAtSlot) Highlight(GetHighlightedSlot(way / away));
+    if (isAtSlot) Highlight(GetHighlightedSlot(way / away));
     EndInspection();
 }
 

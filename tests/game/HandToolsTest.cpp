@@ -69,6 +69,16 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     Play(0.5f);
     const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
     EXPECT_TRUE(wheel.IsVisible()) << "only tapped";
+    const auto tapKey = [this] {
+        Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
+        Play(0.1f);
+        Engine::Input::FeedKey(Engine::KeyCode::Tab, false);
+        Play(0.5f);
+    };
+    tapKey();
+    EXPECT_FALSE(wheel.IsVisible());
+    tapKey();
+    EXPECT_TRUE(wheel.IsVisible()) << "by its key as well";
     Engine::Input::FeedPointer(0, Vec2(640, 360), true);
     Play(0.1f);
     Engine::Input::FeedPointer(0, Vec2(640, 360), false);
