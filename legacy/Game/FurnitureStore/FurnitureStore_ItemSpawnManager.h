@@ -13,7 +13,9 @@ public:
 
     void SpawnFurnitureItem(int itemID);
 
+private:
     void OnEnable() override;
+    Engine::Vec3 PlaceBesidePlayer() const;
 };
 
 }  // namespace Hollwick
