@@ -1,6 +1,7 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -47,6 +48,24 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     Play(1);
     EXPECT_TRUE(HouseMarket::Instance->Find(site.houseNo)) << "it is his";
     TakePicture("built");
+
+    const int points = Profile().skillPoint, houses = static_cast<int>(HouseMarket::Instance->Houses().size());
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(0.5f);
+    EXPECT_EQ(Profile().skillPoint, points) << "he has learnt from it once";
+    EXPECT_EQ(static_cast<int>(HouseMarket::Instance->Houses().size()), houses);
+    auto& market = *HouseMarket::Instance;
+    market.Sell(*market.Find(17), 1000);
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    EXPECT_FALSE(HouseMarket::Instance->Find(17)) << "what is sold stays sold";
 }
 
 }  // namespace
