@@ -8,11 +8,13 @@ import dog
 import farm
 import furniture as f
 import garments as g
+import hands
 import houses
 import landscape
 import motoring
 import rooms
 import street as s
+import terraces
 import timber
 import tools
 import town
@@ -23,7 +25,7 @@ from kit import distant
 
 STANDING, FREE, ROOM = dict(floor=0), {}, dict(floor=0, ceiling=b.HIGH)
 OUTSIDE, STACKED = dict(floor=0, broad=True), dict(broad=True)
-BROAD = ("street", "clearing", "landscape", "plot", "motel", "sale", "farm")
+BROAD = ("street", "clearing", "landscape", "plot", "motel", "reception", "sale", "farm", "yard", "edge")
 
 
 def garment(kind):
@@ -61,9 +63,9 @@ MODELS["packet"] = dict(bag=(a.packet, STANDING), box=(a.packet_box, STANDING), 
 MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) for name, build in b.PIECES.items()}
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["dog"] = {name: (build, FREE) for name, build in dog.PIECES.items()}
-OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES}
+OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES, **hands.PIECES}
 TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECES, **town.PIECES, **rooms.PIECES,
-        **casino.PIECES, **farm.PIECES, **workplace.PIECES}
+        **casino.PIECES, **farm.PIECES, **workplace.PIECES, **terraces.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 

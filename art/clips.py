@@ -263,6 +263,22 @@ def search(sex):
     return w, pose
 
 
+def nail(sex):
+    """Hammering at breast height: the left hand keeps the nail, the right one swings twice and draws back."""
+    w = 1.6
+    grown = WHOLE["m"] / WHOLE[sex]
+
+    def pose(t):
+        up = track({0: 1, .28: 0, .50: .72, .76: 0, 1.05: .55, w: 1}, t, w)
+        b = wave(t, w)
+        hand = (-.17 - .05 * up, -.50 + .16 * up, (1.20 + .26 * up) * grown)
+        return dict(move=(.006 * b, 0, -.014), hips=(2, 0, 3 - 4 * up), spine=(5 - 2 * up, 0, 3 - 4 * up),
+                    chest=(5 - 3 * up, 0, 5 - 9 * up), neck=(5, 0, -2), head=(9 + 2 * up, 0, -3 + 5 * up),
+                    palmR=dict(at=hand, pole=(.75, .35, -.6), turn=(6 - 48 * up, 0, 20)),
+                    palmL=dict(at=(.05, -.50, 1.20 * grown), turn=(4, 0, -50)), **FEET)
+    return w, pose
+
+
 def sit(sex):
     w = 4.0
 
@@ -390,11 +406,12 @@ CLIPS = dict(
     TakeDown=take(.30, .40, (16, 16, 14), -6, length=2.0), TakeMid=take(.90, .03, (7, 6, 6), 14),
     TakeUp=take(1.40, 0, (2, 1, 2), 0),
     TakeHigh=take(1.80, 0, (-1, -3, -3), -20, 1, -.33),
-    Sit=sit, Scan=scan, Carry=carry, Hold=hold, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
-LOOPS = {"Idle", "Walk", "Search", "Sit", "Carry", "Hold", "Talk", "Stand"}
+    Sit=sit, Nail=nail, Scan=scan, Carry=carry, Hold=hold, Talk=talk, Pay=pay, Stand=folded, Wave=greet)
+LOOPS = {"Idle", "Walk", "Search", "Sit", "Nail", "Carry", "Hold", "Talk", "Stand"}
 TRAVELS = {"Walk"}
 EVENTS = {c: [dict(time=.72, name="HandAnimationTakeModel"), dict(time=1.46, name="HandAnimationRemoveItemFromHand")]
           for c in CLIPS if c.startswith("Take")}
+EVENTS["Nail"] = [dict(time=.28, name="CompleteBuild"), dict(time=.76, name="CompleteBuild")]
 ARMS = ("arm", "fore", "hand")
 LIMBS = {"Carry": ARMS, "Hold": ARMS, "Scan": ("spine", "chest", "neck", "head") + ARMS}
 

@@ -215,14 +215,14 @@ def pack(kit, shapes=()):
     return rows[first], w[first], faces, moves[:, first]
 
 
-CREAM = "#F0E4D2"
+CREAM, HAIR = "#F0E4D2", "#B98E63"
 BASE = .03                                     # the figures stand on a disc
 
 
-def in_cream(kit):
+def in_cream(kit, cream=CREAM):
     for p in kit.parts:
         kind, c = p["c"]
-        p["c"], p["slot"] = (kind, c.mean(1, keepdims=True) * 2 * rgb(CREAM)), [people.PLAIN] * len(p["slot"])
+        p["c"], p["slot"] = (kind, c.mean(1, keepdims=True) * 2 * rgb(cream)), [people.PLAIN] * len(p["slot"])
     return kit
 
 
@@ -244,13 +244,27 @@ def stand():
     return k
 
 
+def half_stand():
+    """A pole on a heavy foot, up to a plate below the waist."""
+    k = people.Part("stand")
+    k.cyl(.19, BASE, (0, 0, 0), "ink", 20, .008)
+    k.cyl(.016, .90, (0, 0, BASE), "brass", 8)
+    k.cyl(.095, .030, (0, 0, .92), "wood", 16, .008)
+    return k
+
+
 def write_mannequin(sex, name):
-    """`body`, `stand`, and every garment as `worn_<kind>` in the same pose."""
+    """`body` and `stand`, `half_body` and `half_stand`, a woman's `hair`, and every garment as `worn_<kind>` in the same
+    pose."""
     g, scale = Glb(), WHOLE[sex] / WHOLE["m"]
     pose = clips.matrices(*clips.still(clips.WINDOW[sex]))
     pose[:, 2, 3] += BASE / scale
     g.mesh("stand", stand(), 1, np.tile(np.eye(4), (len(NAMES), 1, 1)))
+    g.mesh("half_stand", half_stand(), 1, np.tile(np.eye(4), (len(NAMES), 1, 1)))
     for suffix, far in (("", False), ("_far", True)):
+        g.mesh("half_body" + suffix, in_cream(people.part("half_body", sex, far)), scale, pose)
+        if sex == "f":
+            g.mesh("hair" + suffix, in_cream(people.part("hair_bob", sex, far), HAIR), scale, pose)
         g.mesh("body" + suffix, in_cream(people.part("body", sex, far)), scale, pose)
         for part in people.PARTS[sex]:
             kind = part.split("_")[-1]
@@ -302,7 +316,8 @@ def main():
             about[c]["speedWoman"] = round(speed["woman"][c], 3)
     with open(os.path.join(OUT, "people.json"), "w") as f:
         json.dump(dict(clips=about, skins=people.SKIN, hairs=people.HAIR,
-                       looks=[outfit(w, size) for w in people.LOOKS]), f, indent=1)
+                       looks=[outfit(w, size) for w in people.LOOKS],
+                       known={who: outfit(w, size) for who, w in people.KNOWN.items()}), f, indent=1)
 
 
 if __name__ == "__main__":

@@ -89,7 +89,8 @@ if __name__ == "__main__":
     chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else []
     for folder in (STAFF, TOWN):
         os.makedirs(folder, exist_ok=True)
-    looks = read("models/people.json")["looks"]
+    book = read("models/people.json")
+    looks = book["looks"] + [wanted for _, wanted in sorted(book["known"].items())]  # as the game numbers them
     for group in read("data/workers.json").values():
         for worker in group:
             if not chosen or worker["name"] in chosen:

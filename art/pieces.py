@@ -1,22 +1,32 @@
-"""Pictures of what can be built, for the survival book, of the wheels that a car can have, and of farm goods.
+"""Pictures of what can be built, for the survival book, of the wheels that a car can have, of farm goods, of
+furniture for the shop, and of the houses that are for sale.
 
 blender -b -noaudio --python art/pieces.py [-- name ...]
 """
 import os
+import re
+import subprocess
 import sys
 HERE = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, HERE)
 import camp
+import clips
+import export_people
 import faces
 import farm
+import furniture
+import houses
 import look
 import motoring
+import numpy as np
+import people
 import timber
 import vehicles
 import woodland
-from kit import Kit, R, T
+from kit import Kit, R, T, rgb
 
-OUT, CARS, FARM = (os.path.join(faces.ASSETS, "ui", folder) for folder in ("pieces", "cars", "farm"))
+OUT, CARS, FARM, SHOP, HOUSES = (os.path.join(faces.ASSETS, "ui", folder)
+                                 for folder in ("pieces", "cars", "farm", "furniture", "houses"))
 
 
 def with_leaves(wall, *leaves):
@@ -40,12 +50,75 @@ WHEELS = {"wheel": vehicles.wheel, **{name: motoring.PIECES["motoring"][name]
                                       for name in ("steel", "whitewall", "spokes", "dish")}}
 
 
+def half_mannequin(sex):
+    """In a T-shirt of the house."""
+    size = people.WHOLE[sex] / people.WHOLE["m"]
+    pose = clips.matrices(*clips.still(clips.WINDOW[sex]))
+    pose[:, 2, 3] += export_people.BASE / size
+    figure = Kit("mannequin")
+    shirt = export_people.worn(people.part("top_tee", sex))
+    for part in shirt.parts:
+        part["c"] = part["c"][0], part["c"][1] * 2 * rgb("accent")[:3]
+    for part in export_people.in_cream(people.part("half_body", sex)).parts + shirt.parts:
+        part["v"] = np.einsum("vb,bij,vj->vi", part["w"], pose, np.c_[part["v"], np.ones(len(part["v"]))])[:, :3] * size
+        part["dye"] = np.zeros(len(part["c"][1]), int)
+        figure.parts.append(part)
+    return figure.put(export_people.half_stand())
+
+
+def clock():
+    k = furniture.wall_clock()
+    for hand, turn in (("hour_hand", -55), ("minute_hand", 60)):
+        k.put(furniture.PIECES["wall_decor"][hand](), R("y", -turn))
+    return k
+
+
+def open_box():
+    k = furniture.storage_box()
+    for turn in (0, 180):
+        k.put(furniture.storage_flap(), R("z", turn) @ T(-.236, 0, furniture.CHEST) @ R("y", -70))
+    return k
+
+
+FURNITURE = {
+    "StorageShelf": furniture.storage_shelf, "WallClock": clock, "Pictures": furniture.pictures,
+    "WallSpeaker": furniture.speaker, "LiddedBox": open_box,
+    "HalfMannequinWoman": lambda: half_mannequin("f"), "HalfMannequinMan": lambda: half_mannequin("m"),
+    "DoorCabin": lambda: with_leaves(furniture.cabin(), (furniture.cabin_door(), T(.555, -.57, 0) @ R("z", -105))),
+}
+
+
+def homes():
+    """The houses that can be bought, as the game's own list has them: parts from the ground up, walls and woodwork."""
+    with open(os.path.join(HERE, "../content/town/HouseModels.cpp")) as models:
+        plans = re.findall(r'\{\{((?:"\w+"(?:, )?)+)\}, "([^"]+)", "([^"]+)"\}', models.read())
+    return [(re.findall(r"\w+", parts), colours) for parts, *colours in plans]
+
+
+def home(parts, colours):
+    k, up = Kit("house"), 0
+    for part in parts:
+        k.put(houses.PIECES["house"][part]().dyed(*colours), T(0, 0, up))
+        up += houses.STOREY if up else houses.GROUND
+    if parts[0] == "garage":
+        k.put(houses.garage_door().dyed(*colours), T(*houses.GARAGE_AT))
+    return k
+
+
+def with_land(path):
+    """Before the sky, and on its lawn."""
+    subprocess.run(["convert", "-size", "640x400", "xc:#CFE4F0", "-fill", "#B9D493", "-draw", "rectangle 0,262 640,400",
+                    "(", path, "-trim", "-resize", "560x356", ")", "-gravity", "south", "-geometry", "+0+22",
+                    "-composite", "-quality", "88", path.replace(".png", ".jpg")], check=True)
+    os.remove(path)
+
+
 def upright(wheel):
     """Looking at us, and a little aside."""
     return Kit("wheel").put(wheel, T(0, 0, .34) @ R("z", 90))
 
 
-def portrait(kit, path):
+def portrait(kit, path, pixels=256):
     look.begin((.93, .80, .66))
     corners = [(p["v"].min(0), p["v"].max(0)) for p in kit.parts]
     low = [min(c[0][i] for c in corners) for i in range(3)]
@@ -54,15 +127,24 @@ def portrait(kit, path):
     middle = [(a + b) / 2 for a, b in zip(low, high)]
     size = sum((b - a) ** 2 for a, b in zip(low, high)) ** .5
     look.camera((0, -9, middle[2] + 3.6), (0, 0, middle[2]), 0, size * 1.02)
-    faces.SIZE = 256
+    faces.SIZE = pixels
     faces.draw(path)
 
 
 if __name__ == "__main__":
-    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else {**PIECES, **WHEELS, **GOODS}
+    chosen = sys.argv[sys.argv.index("--") + 1:] if "--" in sys.argv else {**PIECES, **WHEELS, **GOODS, **FURNITURE}
     wheels = {name: lambda build=build: upright(build()) for name, build in WHEELS.items()}
     for folder, pieces in ((OUT, PIECES), (CARS, wheels), (FARM, GOODS)):
         os.makedirs(folder, exist_ok=True)
         for name in pieces:
             if name in chosen:
                 portrait(pieces[name](), os.path.join(folder, name + ".png"))
+    for name, build in FURNITURE.items():
+        if name in chosen:
+            portrait(build(), os.path.join(SHOP, name + ".png"), 192)
+    os.makedirs(HOUSES, exist_ok=True)
+    for number, (parts, colours) in enumerate(homes()):
+        if not isinstance(chosen, list) or "houses" in chosen:
+            path = os.path.join(HOUSES, f"{number}.png")
+            portrait(home(parts, colours), path, 400)
+            with_land(path)

@@ -195,6 +195,14 @@ def door(rng):
                                  (.585, metal(1010, .15, .014), .2)), .25, .12)
 
 
+@sound(.6)
+def rattle(rng):
+    """A locked door: the handle, then the bolt against its plate."""
+    knocks = [(at, rng.uniform(150, 210)) for at in (.02, .17, .29, .46, .57)]
+    return in_room(rng, sequence(.8, *[(at, wood(pitch, .09, .02), .5) for at, pitch in knocks],
+                                 *[(at + .012, metal(pitch * 6, .08, .02), .22) for at, pitch in knocks]))
+
+
 @sound(.55)
 def curtain(rng):
     cloth = rustle(rng, .75, 350, 3600, 14) * hump(.75, .4)
@@ -334,6 +342,14 @@ def hurt(rng):
     return sequence(.3, (0, thump(92, .16), 1), (.005, cloth, .3), (.05, thump(66, .2), .4))
 
 
+@sound(.5)
+def yelp(rng):
+    """A short "ow!" of somebody more surprised than hurt."""
+    throat = curve(.26, (0, 330), (.07, 560), (.26, 300))
+    voice = sum(tone(throat * n) * gain for n, gain in ((1, .8), (2, 1), (3, .55), (4, .22), (5, .1)))
+    return (voice + moving_hiss(rng, throat * 3, .6) * .12) * hump(.26, .2)
+
+
 @sound(.55)
 def bark(rng):
     def woof(seconds, pitch):
@@ -450,6 +466,41 @@ def store_ambience(rng):
     people = band((.25 * loop.dry + loop.mix(rng, .45) - loop.dry).mean(axis=0), 180, 1500)
     air = hiss(rng, seconds, 60, 330) + .12 * hiss(rng, seconds, 300, 2500)
     return people / people.std() + .55 * air
+
+
+@sound(.3, loop=True, quality=2)
+def casino_ambience(rng):
+    """Quiet talk, chips, and a machine that pays out far behind."""
+    seconds = 24
+    loop = Loop(seconds)
+    for voice in (108, 120, 196, 214):
+        at = rng.uniform(0, 4)
+        while at < seconds - 1:
+            syllables = int(rng.integers(3, 10))
+            loop.play(at, murmur(rng, voice, syllables), rng.uniform(.2, .7), rng.uniform(-.7, .7), 1)
+            at += .17 * syllables + rng.uniform(1.5, 6)
+    for at in rng.uniform(0, seconds - 1, 12):
+        for i in range(int(rng.integers(3, 8))):
+            loop.play(at + i * .055, metal(rng.uniform(2600, 3600), .08, .012), .07, send=.6)
+    for at in (5.2, 17.6):
+        for i, pitch in enumerate((784, 988, 1175, 1568)):
+            loop.play(at + i * .12, coin(pitch), .05, .5, send=1)
+    people = band((.25 * loop.dry + loop.mix(rng, .5) - loop.dry).mean(axis=0), 160, 3800)
+    return people / people.std() + .4 * hiss(rng, seconds, 60, 330)
+
+
+@sound(.4, loop=True)
+def roulette_ball(rng):
+    """Ivory on wood, round and round."""
+    seconds = 1.5
+    turn = 1 + .35 * np.sin(2 * np.pi * 2 / seconds * clock(seconds))
+    return (hiss(rng, seconds, 700, 2400) + .7 * hiss(rng, seconds, 120, 420)) * turn
+
+
+@sound(.6)
+def casino_win(rng):
+    notes = ((0, 784), (.09, 988), (.18, 1175), (.30, 1568))
+    return sequence(1.3, *((at, bell(pitch, .9, .22), .6) for at, pitch in notes))
 
 
 def chirp(rng, pitch):

@@ -10,6 +10,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/Scenes.h"
 #include "framework/RegisterTypes.h"
+#include "legacy/Game/RegisterTypes.h"
 #include "store/RegisterTypes.h"
 
 namespace Velmora {
@@ -27,6 +28,7 @@ void PrepareGame() {
 
     Trekmont::RegisterTypes();
     RegisterTypes();
+    Hollwick::RegisterTypes();
     // Their order counts: the store is number 2.
     Engine::Scenes::Register("Splash", BuildSplash);
     Engine::Scenes::Register("MainMenu", BuildMainMenu);

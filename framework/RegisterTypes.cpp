@@ -19,6 +19,7 @@
 #include "framework/Gathering/TreeFallBehaviour.h"
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Managers/Inventory.h"
+#include "framework/Inventory/Managers/ItemDropHandler.h"
 #include "framework/Movement/CharacterControllerMotor.h"
 #include "framework/Movement/PlayerMotionController.h"
 #include "framework/Movement/PlayerMotionInput.h"
@@ -29,6 +30,7 @@
 #include "framework/Vitals/TemperatureManager.h"
 #include "framework/Wieldables/WieldableInventorySelectionHandler.h"
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
 namespace Trekmont {
@@ -69,6 +71,7 @@ void RegisterTypes() {
     ComponentType::Register<SoloSurvivalGameMode>("Trekmont.SoloSurvivalGameMode");
     ComponentType::Register<CharacterSleepHandler>("Trekmont.CharacterSleepHandler");
     ComponentType::Register<InventorySystem::Inventory>("Trekmont.InventorySystem.Inventory");
+    ComponentType::Register<InventorySystem::ItemDropHandler>("Trekmont.InventorySystem.ItemDropHandler");
     ComponentType::Register<ItemPickup>("Trekmont.ItemPickup");
     ComponentType::Register<ItemPickupWithAttachments>("Trekmont.ItemPickupWithAttachments");
     ComponentType::Register<WieldableSystem::WieldableInventorySelectionHandler>(
@@ -80,6 +83,7 @@ void RegisterTypes() {
     ComponentType::Register<StandingTorch>("Trekmont.BuildingSystem.StandingTorch");
     ComponentType::Register<Door>("Trekmont.BuildingSystem.Door");
     ComponentType::Register<DayNightDoor>("Trekmont.BuildingSystem.DayNightDoor");
+    ComponentType::Register<WorldManagement::WorldManager>("Trekmont.WorldManagement.WorldManager");
     RegisterBuilding();
     ComponentType::Register<ResourceGathering::Gatherable>("Trekmont.ResourceGathering.Gatherable");
     ComponentType::Register<ResourceGathering::TreeChopBehaviour>("Trekmont.ResourceGathering.TreeChopBehaviour");

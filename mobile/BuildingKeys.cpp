@@ -27,7 +27,7 @@ void BuildingKeys::OnInterfaceUpdate() {
     place->SetShown(isBuilding);
     rotate->SetShown(isBuilding);
     cancel->SetShown(isBuilding);
-    add->SetShown(!isBuilding && site && site->PreviewEnabled());
+    add->SetShown(site && site->PreviewEnabled());
 }
 
 }  // namespace Velmora

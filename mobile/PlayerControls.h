@@ -25,6 +25,7 @@ public:
     void OnEnable() override;
 
 private:
+    void ReadKeys();
     void Move(Engine::Vec2 way);
     void Turn(Engine::Vec2 degrees) { turned += degrees; }
     Engine::Vec2 TakeTurn();

@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
@@ -14,12 +15,17 @@ void VlrMobilUI::OnWake() {
     backButton->OnClick.Add(this, &VlrMobilUI::CloseUI);
 }
 
+void VlrMobilUI::ActivePopupButton() { uiParent->SetActive(true); }
+void VlrMobilUI::DeActivePopupButton() { uiParent->SetActive(false); }
 void VlrMobilUI::GemSell() { popUpSellGemUi->SetActive(true); }
 void VlrMobilUI::CloseUI() { popUpSellGemUi->SetActive(false); }
 
 void VlrMobilUI::Exchange(int gems, int money) {
     auto* profile = Game::PlayerDatabase::Instance();
-    if (profile && profile->TryExchangeGems(gems, money)) CloseUI();
+    if (!profile) return;
+    if (profile->TryExchangeGems(gems, money)) return CloseUI();
+    const char* reason = profile->HasGems(gems) ? "MoreThanTenGems" : "NotEnougfGem";
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General3", reason}, true);
 }
 
 }  // namespace Velmora

@@ -14,10 +14,14 @@ public:
     inline static Engine::Ref<VlrMobilUI> instance;
     static VlrMobilUI* Instance() { return instance.Get(); }
 
+    Engine::Ref<Engine::SceneObject> uiParent;  // of the buttons that are always there
     Engine::Ref<Engine::Button> popUpSellGem;
     Engine::Ref<Engine::SceneObject> popUpSellGemUi;
     Engine::Ref<Engine::Button> backButton;
 
+    /// While the player designs, nothing else lies over his work.
+    void ActivePopupButton();
+    void DeActivePopupButton();
     void GemSell();
     void CloseUI();
 

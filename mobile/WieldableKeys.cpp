@@ -1,11 +1,15 @@
 #include "mobile/WieldableKeys.h"
 
+#include <utility>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Wieldables/IAimHandler.h"
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
+#include "framework/Wieldables/Wieldable.h"
 #include "framework/Wieldables/WieldableDropHandler.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -24,7 +28,18 @@ void WieldableKeys::OnAttachment() {
     drop->button->OnClick.Add(dropper.Get(), &Trekmont::WieldableSystem::WieldableDropHandler::DropWieldable);
 }
 
+void WieldableKeys::NameUse() {
+    static const Engine::Wording Use("KeyboardManagement", "Use");
+    const auto* held = GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+    const auto* text = &Use;
+    if (held && !held->m_UseText.IsEmpty()) text = &held->m_UseText;
+    const auto* aimed = input->AimHandler();
+    if (held && aimed && aimed->IsAiming() && !held->m_AimedUseText.IsEmpty()) text = &held->m_AimedUseText;
+    if (std::exchange(named, text) != text) use->SetText(*text);
+}
+
 void WieldableKeys::OnInterfaceUpdate() {
+    NameUse();
     use->SetShown(input->UseHandler() != nullptr);
     aim->SetShown(input->AimHandler() != nullptr);
     reload->SetShown(input->ReloadHandler() != nullptr);

@@ -2,6 +2,9 @@
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
+namespace Engine {
+class Wording;
+}
 namespace Trekmont::InputSystem {
 class PlayerWieldablesInput;
 }
@@ -23,7 +26,11 @@ public:
     void OnInterfaceUpdate() override;
 
 private:
+    /// Chop, throw, fire: whatever it would do now.
+    void NameUse();
+
     Engine::Ref<Trekmont::InputSystem::PlayerWieldablesInput> input;
+    const Engine::Wording* named = nullptr;  // what the key says now
     Engine::Ref<Trekmont::WieldableSystem::WieldableDropHandler> dropper;
 };
 

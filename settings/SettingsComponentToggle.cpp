@@ -18,4 +18,6 @@ void SettingsComponentToggle::OnValueChanged(bool value) {
     TakeOver();
 }
 
+void SettingsComponentToggle::SetToggleActive(bool value) { toggle->SetInteractable(value); }
+
 }  // namespace Tunewell

@@ -17,6 +17,9 @@ public:
     void Initialize(TunewellRunner& runner) override;
     void UpdateComponent(const SettingsProfile& settings) override;
 
+protected:
+    void SetToggleActive(bool value);
+
 private:
     void OnValueChanged(bool value);
 

@@ -48,6 +48,9 @@ void VisitFields(Profile& profile, const Visitor& visit) {
     visit("audioMixerVolume", profile.audioMixerVolume);
     visit("footstepsVolumeMultiplier", profile.footstepsVolumeMultiplier);
     visit("ambientVolume", profile.ambientVolume);
+    visit("customBoolean", profile.customBoolean);
+    visit("customFloat", profile.customFloat);
+    visit("customInteger", profile.customInteger);
 }
 
 }  // namespace

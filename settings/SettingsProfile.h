@@ -29,6 +29,9 @@ constexpr std::array<T, Count> Filled(T value) {
 struct SettingsProfile {
     static constexpr int MAX_RENDERER_FEATURES = 30;
     static constexpr int MAX_AUDIO_MIXERS = 10;
+    static constexpr int MAX_CUSTOM_BOOLEAN = 10;
+    static constexpr int MAX_CUSTOM_FLOAT = 10;
+    static constexpr int MAX_CUSTOM_INTEGER = 10;
     /// The best there is, on whatever device.
     static constexpr int Highest = 9999;
 
@@ -50,6 +53,10 @@ struct SettingsProfile {
     std::array<float, MAX_AUDIO_MIXERS> audioMixerVolume = Detail::Filled<MAX_AUDIO_MIXERS>(1.0f);
     float footstepsVolumeMultiplier = 1;
     float ambientVolume = 1;
+    // Free for the game.
+    std::array<bool, MAX_CUSTOM_BOOLEAN> customBoolean{};
+    std::array<float, MAX_CUSTOM_FLOAT> customFloat{};
+    std::array<int, MAX_CUSTOM_INTEGER> customInteger{};
 
     Engine::WindowMode GetFullScreenMode() const {
         return fullscreen ? Engine::WindowMode::Fullscreen : Engine::WindowMode::Windowed;

@@ -142,6 +142,9 @@ void TunewellRunner::SetSettings(SettingsProfile profile) {
     Store(&SettingsProfile::footstepsVolumeMultiplier, profile.footstepsVolumeMultiplier);
     Store(&SettingsProfile::useProductFillOutlineHelper, profile.useProductFillOutlineHelper);
     for (int i = 0; i < SettingsProfile::MAX_AUDIO_MIXERS; ++i) ApplyAudioMixerVolume(i, profile.audioMixerVolume[i]);
+    Store(&SettingsProfile::customFloat, profile.customFloat);
+    Store(&SettingsProfile::customBoolean, profile.customBoolean);
+    Store(&SettingsProfile::customInteger, profile.customInteger);
     Store(&SettingsProfile::mouseSensivity, profile.mouseSensivity);
     ApplyDisplayBuffer();
     isDirty = false;
@@ -187,6 +190,12 @@ void TunewellRunner::SetProductOutlineScreen(bool value) {
     Store(&SettingsProfile::useProductFillOutlineHelper, value);
     Changed();
 }
+void TunewellRunner::SetCustomBoolean(int id, bool value) {
+    if (StoreAt(&SettingsProfile::customBoolean, id, value)) Changed();
+}
+void TunewellRunner::SetCustomInteger(int id, int value) {
+    if (StoreAt(&SettingsProfile::customInteger, id, value)) Changed();
+}
 
 void TunewellRunner::SetBrightness(float value) {
     if (ApplyBrightness(value)) ChangedQuietly();
@@ -196,6 +205,9 @@ void TunewellRunner::SetMasterVolume(float value) {
 }
 void TunewellRunner::SetAudioMixerVolume(int id, float value) {
     if (ApplyAudioMixerVolume(id, value)) ChangedQuietly();
+}
+void TunewellRunner::SetCustomFloat(int id, float value) {
+    if (StoreAt(&SettingsProfile::customFloat, id, value)) ChangedQuietly();
 }
 void TunewellRunner::SetAmbientVolume(float value) {
     Store(&SettingsProfile::ambientVolume, value);

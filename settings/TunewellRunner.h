@@ -55,10 +55,13 @@ public:
     void SetTextureResolution(TextureResolution value);
     void SetRendererFeature(int index, bool value);
     void SetProductOutlineScreen(bool value);
+    void SetCustomBoolean(int id, bool value);
+    void SetCustomInteger(int id, int value);
     // These are dragged: the other controls are left alone.
     void SetBrightness(float value);
     void SetMasterVolume(float value);
     void SetAudioMixerVolume(int id, float value);
+    void SetCustomFloat(int id, float value);
     void SetAmbientVolume(float value);
     void SetFootstepsVolume(float value);
     void SetMouseSensivity(float value);

@@ -2,30 +2,11 @@
 
 #include "engine/scene/ComponentType.h"
 #include "engine/storage/Record.h"
-#include "framework/World/WorldManager.h"
-#include "legacy/Game/BuildingHouse/HouseBuildController.h"
-#include "legacy/Game/Car/CarStore.h"
-#include "legacy/Game/Car/PlayerCarData.h"
-#include "legacy/Game/Cleaners/CleanerData.h"
-#include "legacy/Game/Cleaners/WorkersManager.h"
-#include "legacy/Game/Computer/MailManager.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
-#include "legacy/Game/Garage/GarageDoor.h"
-#include "legacy/Game/Hotel/MotelManager.h"
-#include "legacy/Game/House/AIHouseSellData.h"
-#include "legacy/Game/House/HouseBoxSpawner.h"
-#include "legacy/Game/House/HouseMarket.h"
-#include "legacy/Game/House/HouseOwnerSpawnManager.h"
-#include "legacy/Game/House/PlayerHouses.h"
-#include "legacy/Game/OfficeWorker/OfficeBooks.h"
-#include "legacy/Game/People/Lawyer.h"
-#include "legacy/Game/Pets/Dog.h"
-#include "legacy/Game/Player/PlayerCharacter.h"
-#include "legacy/Game/ScriptableSaver.h"
 #include "store/Game/Billboard/BillboardController.h"
 #include "store/Game/Buildable/BuildableController.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Buildable/WallPlaceable.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Cargo/TruckManager.h"
 #include "store/Game/Cargo/TruckOrdersHolder.h"
@@ -38,6 +19,7 @@
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
+#include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/Opener/PackFurniture.h"
 #include "store/Game/PaintingSystem/PaintRollerCarryable.h"
@@ -51,6 +33,7 @@
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Game/ShelfStorage/ShelfStorage.h"
+#include "store/Game/StuckTeleport/SaveableItemSpawner.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
@@ -61,15 +44,11 @@ using Engine::ComponentType;
 using Engine::RecordType;
 
 void RegisterTypes() {
-    ComponentType::Register<Hollwick::HouseBuildController>("Hollwick.HouseBuildController");
-    ComponentType::Register<Hollwick::HouseBoxSpawner>("Hollwick.HouseBoxSpawner");
-    ComponentType::Register<Hollwick::GarageDoor>("Hollwick.GarageDoor");
-    ComponentType::Register<Hollwick::Motel::MotelManager>("Hollwick.Game.Motel.MotelManager");
     RecordType::Register<Game::PrinterItemStorageData>("PrinterItemStorageData");
-    RecordType::Register<Hollwick::Motel::MotelData>("Hollwick.Game.Motel.MotelData");
     ComponentType::Register<Game::BuildableController>("Velmora.Game.Buildable.BuildableController");
     ComponentType::Register<Game::Placeable>("Velmora.Game.Buildable.Placeable");
     ComponentType::Register<Game::StandPlaceable>("Velmora.Game.Buildable.StandPlaceable");
+    ComponentType::Register<Game::WallPlaceable>("Velmora.Game.Buildable.WallPlaceable");
     ComponentType::Register<Game::CanBePutStandPlaceable>("Velmora.Game.Buildable.CanBePutStandPlaceable");
     ComponentType::Register<Game::Speaker>("Velmora.Game.Music.Speaker");
     ComponentType::Register<Game::PlaceableCashier>("Velmora.Game.Buildable.PlaceableCashier");
@@ -77,6 +56,7 @@ void RegisterTypes() {
     ComponentType::Register<Game::Managers::WorkersManager>("Velmora.Game.Managers.WorkersManager");
     ComponentType::Register<Game::Carryable>("Velmora.Game.Carry.Carryable");
     ComponentType::Register<Game::FurnitureCarryable>("Velmora.Game.Carry.FurnitureCarryable");
+    ComponentType::Register<Game::BoxOpenable>("Velmora.Game.Carry.BoxOpenable");
     ComponentType::Register<Game::CardboardOpener>("Velmora.Game.Carry.CardboardOpener");
     ComponentType::Register<Game::PackFurniture>("Velmora.Game.Carry.PackFurniture");
     ComponentType::Register<Game::PaintRollerCarryable>("Velmora.Game.PaintingSystem.PaintRollerCarryable");
@@ -85,14 +65,13 @@ void RegisterTypes() {
     ComponentType::Register<Game::BillboardController>("BillboardController");
     ComponentType::Register<Game::ProductsInfo>("ProductsInfo");
     ComponentType::Register<Game::ShelfStorage>("ShelfStorage");
+    ComponentType::Register<Game::SaveableItemSpawner>("SaveableItemSpawner");
     ComponentType::Register<Game::SignController>("Velmora.Game.SignController");
     ComponentType::Register<Game::HeldGoods>("Velmora.Game.HeldGoods");
     ComponentType::Register<Game::PlaceableInteractInfo>("PlaceableInteractInfo");
     ComponentType::Register<Game::Cargo::TruckManager>("Velmora.Game.Cargo.TruckManager");
     ComponentType::Register<Game::Cargo::ProductCargoBox>("Velmora.Game.Cargo.ProductCargoBox");
     ComponentType::Register<Game::OfficeUpgrade>("Velmora.Game.OfficeUpgrade");
-    ComponentType::Register<Game::ScriptableSaver>("Velmora.Game.ScriptableSaver");
-    ComponentType::Register<Trekmont::WorldManagement::WorldManager>("Trekmont.WorldManagement.WorldManager");
     ComponentType::Register<Game::VelmoraController>("Velmora.Game.VelmoraController");
     ComponentType::Register<Game::RentInvoices::RentInvoicesManager>("Velmora.Game.RentInvoices.RentInvoicesManager");
     ComponentType::Register<Game::Tutorial::TutorialController>("Velmora.Game.Tutorial.TutorialController");
@@ -114,25 +93,6 @@ void RegisterTypes() {
     RecordType::Register<Game::Managers::WorkerSaveData>("Velmora.Game.Managers.WorkerSaveData");
     RecordType::Register<Game::Managers::WorkerSaveDataHolder>("Velmora.Game.Managers.WorkerSaveDataHolder");
     RecordType::Register<Game::Cargo::TruckOrdersHolder>("Velmora.Game.Cargo.TruckOrdersHolder");
-    ComponentType::Register<Hollwick::CarStore>("Hollwick.CarStore");
-    ComponentType::Register<Hollwick::DayLedger>("Hollwick.DayLedger");
-    ComponentType::Register<Hollwick::OfficeBooks>("Hollwick.OfficeBooks");
-    RecordType::Register<Hollwick::PlayerCarData>("Hollwick.PlayerCarData");
-    RecordType::Register<Hollwick::OfficeWorkerDataHolder>("Hollwick.OfficeWorkerDataHolder");
-    RecordType::Register<Hollwick::RentCollectorData>("Hollwick.RentCollectorData");
-    ComponentType::Register<Hollwick::PlayerWorkers::WorkersManager>("Hollwick.Game.PlayerWorkers.WorkersManager");
-    RecordType::Register<Hollwick::PlayerWorkers::CleanerData>("Hollwick.Game.PlayerWorkers.CleanerData");
-    ComponentType::Register<Hollwick::HouseMarket>("Hollwick.HouseMarket");
-    ComponentType::Register<Hollwick::MailManager>("Hollwick.MailManager");
-    RecordType::Register<Hollwick::Letter>("Hollwick.Letter");
-    ComponentType::Register<Hollwick::HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
-    ComponentType::Register<Hollwick::Lawyer>("Hollwick.Lawyer");
-    ComponentType::Register<Hollwick::Dog>("Hollwick.Dog");
-    ComponentType::Register<Hollwick::PlayerCharacter>("Hollwick.PlayerCharacter");
-    RecordType::Register<Hollwick::AIHouseSellData>("Hollwick.AIHouseSellData");
-    RecordType::Register<Hollwick::PlayerHouses>("Hollwick.PlayerHouses");
-    RecordType::Register<Hollwick::HouseSellerData>("Hollwick.HouseSellerData");
-    RecordType::Register<Hollwick::CaseData>("Hollwick.CaseData");
     RecordType::Register<Game::PlayerDatabase>("Velmora.Game.PlayerDatabase");
 }
 

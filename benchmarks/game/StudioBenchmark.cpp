@@ -24,7 +24,7 @@ void PaintingFollowsTheFinger(benchmark::State& state) {
     Engine::Scenes::Load("Store");
     const auto step = [] { Engine::Application::Step(0.02f); };
     for (int i = 0; i < 50; ++i) step();
-    PlayerDatabase::Instance()->money = 1000;
+    PlayerDatabase::Instance()->BeginWith(1000);
 
     constexpr int Frames = 60;
     double opening = 0, resting = 0, painting = 0, buying = 0;

@@ -15,6 +15,7 @@
 namespace Casino {
 
 using Velmora::GAZumo;
+using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 void SceneRoulette::OnWake() { wheel->OnResult.Add(this, &SceneRoulette::Settle); }
@@ -73,7 +74,7 @@ void SceneRoulette::Roll() {
     if (!CanBet() || stakes == 0) return;
     auto& profile = *PlayerDatabase::Instance();
     if (profile.money <= stakes) return Clear();
-    profile.UpdatePocketMoneyCount(-stakes, true);
+    profile.Change(-stakes, MoneyPurpose::Stakes);
     lastStakes = stakes;
     gameStarted = true;
     wheel->Spin();
@@ -105,7 +106,7 @@ void SceneRoulette::Settle(int number) {
     }
     footprints.clear();
     balance += win;
-    if (win > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(win, true);
+    if (win > 0) PlayerDatabase::Instance()->Change(win, MoneyPurpose::Stakes);
     if (win > lastStakes) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::RuletWin);
     GAZumo::SendEvent(win > 0 ? "RulletWin" : "RulleLose");
     OnResult(number, win);

@@ -26,6 +26,7 @@ void Wheel::Spin() {
     state = State::Running;
     seconds = 0;
     angularSpeed = LaunchSpeed;
+    OnLaunched();
 }
 
 void Wheel::Finish() {
@@ -69,9 +70,14 @@ void Wheel::Run() {
         case State::Seeking:
             ballAngle = Wrap(ballAngle + angularSpeed);
             if (Ahead() > DropAhead) return;
+            bounces = 0;
             OnDropped();
             return enter(State::Dropping);
         case State::Dropping: {
+            if (seconds > static_cast<float>(bounces) * DropSeconds / Bounces) {
+                ++bounces;
+                OnBounced();
+            }
             // The pocket comes to meet it.
             const float left = Engine::Clamp01(1 - seconds / DropSeconds);
             ballAngle = Wrap(ballAngle + Ahead() - DropAhead * left * left);

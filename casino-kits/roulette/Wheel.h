@@ -19,7 +19,8 @@ public:
 
     /// With the number, once the ball lies still.
     Engine::Event<int> OnResult;
-    Engine::Event<> OnDropped;
+    Engine::Event<> OnLaunched, OnDropped;
+    Engine::Event<> OnBounced;  // again and again, until it lies
 
     bool IsSpinning() const { return state != State::Resting; }
     void Spin();
@@ -42,6 +43,7 @@ private:
     float angularSpeed = 0;
     float seconds = 0;  // in this state
     int result = 0;
+    int bounces = 0;
 };
 
 }  // namespace Casino

@@ -15,6 +15,7 @@
 #include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/SurvivalBookUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -169,9 +170,8 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     book.m_Close = ScreenParts::AddIconButton(ScreenParts::AddPage(root), "close book", "close");
     book.m_Close->Owner().Get<Rect>()->At({1, 1}, {-24, -20});
     book.m_Close->key = KeyCode::Escape;
-    book.m_Close->otherKey = KeyCode::B;
-    book.m_Open = ActionKeyMaker::AddApart(hud, {"Book", "book"}, KeyCode::B).button;
-    book.m_Open->Owner().Get<Rect>()->At({1, 1}, {-24, -184}).Sized(84, 80);
+    BoundKey::Bind(*book.m_Close, Inputs::InputKeyType::Book, true);
+    book.m_Open = ActionKeyMaker::AddAtSide(hud, {"Book", "book"}, Inputs::InputKeyType::Book, 184).button;
 }
 
 }  // namespace Velmora

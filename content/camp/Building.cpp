@@ -1,7 +1,7 @@
 #include "content/camp/Building.h"
 
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/HudParts.h"
 #include "engine/scene/SceneObject.h"
@@ -45,6 +45,13 @@ void AddBuilding(SceneObject& player) {
     building.m_OverlapCheckMask =
         Engine::MaskOf(Default, TransparentFx, Player, Interactable, Wall, Product, People, Furniture, Building);
     building.m_PlaceSound = HeldParts::Sound("place_hard", 0.6f);
+    building.m_CameraShake = {
+        .PositionAmplitude = {0, 0.012f, 0}, .RotationAmplitude = {0.5f, 0.15f, 0.3f}, .Duration = 0.3f, .Speed = 28};
+    building.m_CameraEffect = {.Duration = 0.4f,
+                               .ExposureEffect = {true, 0.7f},
+                               .SaturationEffect = {},
+                               .VignetteEffect = {true, 0.6f},
+                               .ChromaticAberationEffect = {true, 1.5f}};
     building.m_InvalidPlaceSound = HeldParts::Sound("warning", 0.6f);
     player.Add<CharacterStructureDetector>();
     player.Add<InventoryMaterialsHandler>();
@@ -119,6 +126,7 @@ void AddNeeds(SceneObject& page) {
     needs.m_BuildMoney = AddNeed(panel, "coin");
     needs.cancelButton = Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, "", "trash");
     needs.cancelButton->Owner().Get<Rect>()->Sized(0, 48);
+    needs.cancelButton->key = KeyCode::Delete;
 }
 
 void AddArms(SceneObject& page) {
@@ -142,9 +150,9 @@ void AddBuildingHud(SceneObject& page) {
     ActionKeyMaker make(corner);
     auto& keys = corner.Add<BuildingKeys>();
     keys.place = make.Add({"Place", "place", 1}, KeyCode::Mouse0);
-    keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {1, 1}}, KeyCode::R);
+    keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {2, 1}}, Inputs::InputKeyType::Turn);
     keys.cancel = make.Add({"Cancel", "close"}, KeyCode::X);
-    keys.add = make.Add({"Build", "hammer", 9, {1, 1}}, KeyCode::F);
+    keys.add = make.Add({"Build", "hammer", 9, {1, 1}}, Inputs::InputKeyType::Build);
     keys.place->Owner().name = "place piece";
     keys.rotate->Owner().name = "turn piece";
     keys.cancel->Owner().name = "cancel building";

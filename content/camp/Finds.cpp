@@ -1,15 +1,19 @@
 #include "content/camp/Finds.h"
 
 #include "content/camp/Items.h"
+#include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/people/Sign.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Ui.h"
+#include "framework/Audio/SoundPlayer.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Managers/Inventory.h"
+#include "framework/Movement/ToggleDoubleJumpBehaviour.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SceneHelpers/AddItemToInventory.h"
 #include "framework/SceneHelpers/CanvasLookAtCamera.h"
@@ -17,6 +21,7 @@
 #include "framework/SceneHelpers/MessagePopup.h"
 #include "framework/Vitals/CharacterVitalModule.h"
 #include "framework/Vitals/RadiationEffector.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
@@ -27,6 +32,7 @@ using Engine::Theme;
 using Engine::Ui;
 using Engine::Vec3;
 using Trekmont::InventorySystem::Inventory;
+using Trekmont::WorldManagement::WorldEvents;
 
 void AddHint(SceneObject& place, float height, const char* entry) {
     auto& object = AddSign(place, "hint", height, {900, 120});
@@ -116,11 +122,34 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     };
     player.Get<Inventory>()->onInventoryChanged.Add(&spores, [update](auto&&...) { update(); });
     Trekmont::LevelEvents::onGameLoaded.Add(&spores, update);
-    AddHint(place, 1.5f, "Spores hint");
+    AddHint(place, 2.35f, "Spores hint");  // above the view of who is close
+}
+
+/// By the stones of the course: whoever puts them on jumps once more in the air.
+void AddSpringShoes(Engine::Scene& scene) {
+    auto& shoes = AddModel(scene.Add("spring shoes"), "goods_sneakers", {}, 0, Cloth("coral", "mustard"));
+    shoes.SetLocalPosition({2.5f, 0.03f, 0.9f});
+    shoes.SetLocalEuler({0, 200, 0});
+    shoes.SetLayer(Engine::Layers::Interactable);
+    auto& reach = shoes.Add<Engine::BoxCollider>();
+    reach.SetSize({0.4f, 0.3f, 0.4f});
+    reach.SetCentre({0, 0.15f, 0});
+    shoes.Add<OutlinableZumo>();
+    auto& springs = shoes.Add<Trekmont::ToggleDoubleJumpBehaviour>();
+    auto& wear = shoes.Add<Trekmont::Interactable>();
+    wear.SetInteractionText({"General1", "Spring shoes"});
+    wear.m_OnInteractCallback.Add(&springs, &Trekmont::ToggleDoubleJumpBehaviour::ToggleDoubleJump);
+    wear.m_OnInteractCallback.Add(&wear, [&shoes](Trekmont::ICharacter&) {
+        constexpr int Hops = 2;
+        Engine::Tween::KillAll(shoes);
+        Engine::Tween::JumpLocal(shoes, {2.5f, 0.03f, 0.9f}, 0.3f, Hops, 0.7f);
+        Trekmont::SoundPlayer{"place_soft"}.PlayAtPosition(shoes.Position());
+    });
 }
 
 }  // namespace
 
+/// Once a day: he has to eat as well.
 void MakeGenerous(SceneObject& person) {
     person.Add<OutlinableZumo>();
     auto& gift = person.Add<Trekmont::AddItemToInventory>();
@@ -128,13 +157,17 @@ void MakeGenerous(SceneObject& person) {
     auto& ask = person.Add<Trekmont::Interactable>();
     ask.SetInteractionText({"General1", "Ask for food"});
     ask.m_HoldDuration = 1;
-    ask.m_OnInteractCallback.Add(&gift,
-                                 [&gift](Trekmont::ICharacter& character) { gift.AddItemToCharacter(character); });
+    ask.m_OnInteractCallback.Add(&gift, [&gift, &ask](Trekmont::ICharacter& character) {
+        gift.AddItemToCharacter(character);
+        ask.SetInteractionEnabled(false);
+    });
+    WorldEvents::ShopOpens.Add(&ask, [&ask] { ask.SetInteractionEnabled(true); });
 }
 
 void AddFinds(Engine::Scene& scene, SceneObject& player) {
     AddAppleTree(scene);
     AddMushrooms(scene, player);
+    AddSpringShoes(scene);
 }
 
 }  // namespace Velmora

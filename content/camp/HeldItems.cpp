@@ -31,11 +31,14 @@ void AddHeldItems(SceneObject& player) {
     selection.m_HolsterContainer = "Belt";
     for (const auto& [item, held] : {
              std::pair{"Axe", &Held::Axe},
+             {"Hammer", &Held::Hammer},
+             {"Knife", &Held::Knife},
              {"Torch", &Held::Torch},
              {"Compass", &Held::Compass},
              {"Spear", &Held::Spear},
              {"Bow", &Held::Bow},
              {"Air rifle", &Held::AirRifle},
+             {"Cork gun", &Held::CorkGun},
          }) {
         selection.m_InventoryBasedWieldables.push_back({Items::IdOf(item), *held});
     }
@@ -77,8 +80,8 @@ void AddHeldKeys(SceneObject& page) {
     constexpr int AfterAllElse = 20;
     keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
     keys.aim = make.Add({"Aim", "search", ActionKeys::NeverLeads, {1, 1}}, KeyCode::Mouse1);
-    keys.reload = make.Add({"Reload", "rotate", ActionKeys::NeverLeads, {2, 1}}, KeyCode::R);
-    keys.drop = make.Add({"Drop", "down", ActionKeys::NeverLeads, {3, 1}}, KeyCode::G);
+    keys.reload = make.Add({"Reload", "rotate", ActionKeys::NeverLeads, {2, 1}}, Inputs::InputKeyType::Reload);
+    keys.drop = make.Add({"Drop", "down", ActionKeys::NeverLeads, {3, 1}}, Inputs::InputKeyType::Drop);
 }
 
 }  // namespace Velmora

@@ -197,8 +197,8 @@ std::vector<Garment> Garments() {
     return garments;
 }
 
-void AddDatabase(Engine::Scene& scene) {
-    auto& data = scene.Add("items").Add<Game::SingletonScriptableInitialize>();
+void FillDatabase() {
+    auto& data = *Engine::Scenes::FindFirst<Game::SingletonScriptableInitialize>();
     data.itemDatabase = ReadDatabase();
     data.buildMaterialsDatabase = std::make_shared<Trekmont::BuildMaterialsDatabase>();
     data.placeableDatabase = MakeBuildingData();

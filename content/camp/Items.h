@@ -4,7 +4,6 @@
 #include <vector>
 
 namespace Engine {
-class Scene;
 class SceneObject;
 class Template;
 }  // namespace Engine
@@ -26,8 +25,9 @@ enum Property : int {
     FireMode
 };
 
-/// Makes the items of assets/data/items.json known, and how each of them looks on the ground.
-void AddDatabase(Engine::Scene& scene);
+/// Makes the items of assets/data/items.json known, and how each of them looks on the ground. The scene has its
+/// settings already.
+void FillDatabase();
 
 int IdOf(const std::string& item);
 /// Lets some of them lie there from the start.

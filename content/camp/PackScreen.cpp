@@ -12,6 +12,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingSlotUI.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingStationUI.h"
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
@@ -36,6 +37,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/UISystem/MoneyUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -87,20 +89,34 @@ Action& AddAction(SceneObject& column, ControlStyle style, const char* entry, co
     return AddButton(column, style, entry, icon).Owner().Add<Action>();
 }
 
-void AddActions(SceneObject& column) {
+void AddActions(SceneObject& column, ItemSelectorUI& selector) {
     auto& eat = AddAction<EatActionUI>(column, ControlStyle::Primary, "Eat", "food");
     eat.m_HungerRestoreProperty = Items::Hunger;
     eat.m_ThirstRestoreProperty = Items::Thirst;
     eat.m_EatSound = {"eat"};
     eat.m_DrinkSound = {"drink"};
+    auto& button = *eat.Owner().Get<Engine::Button>();
+    selector.m_SelectedSlotChangedCallback.Add(&button, [&button](ItemSlotUI* slot) {
+        const auto item = slot ? slot->ShownItem() : nullptr;
+        const bool isFood = item && item->GetProperty(Items::Hunger);
+        button.SetText({"KeyboardManagement", isFood ? "Eat" : "Drink"});
+    });
     auto& heal = AddAction<HealActionUI>(column, ControlStyle::Primary, "Heal", "heart");
     heal.m_HealthRestoreProperty = Items::Health;
     heal.m_ActionEndSound = {"fold"};
     AddAction<EquipActionUI>(column, ControlStyle::Primary, "Equip", "hand").m_ValidTags = {"Tool"};
+    auto& wear = AddAction<EquipActionUI>(column, ControlStyle::Primary, "Wear", "shirt");
+    wear.m_ValidTags = {"Head", "Torso", "Legs", "Feet"};
+    wear.m_Place = Trekmont::InventorySystem::ItemContainerFlags::Equipment;
+    wear.m_ActionEndSound = {"fold"};
     auto& apart = AddAction<DismantleActionUI>(column, ControlStyle::Dark, "Dismantle", "wrench");
     apart.m_DurabilityProperty = Items::Durability;
     apart.m_DurationPerBlueprintItem = 0.7f;
+    apart.m_ActionName = "Dismantle";
+    apart.m_ActionVerb = {"General1", "Taking apart"};
+    apart.m_ActionStartSound = {"rifle_load"};
     apart.m_ActionEndSound = {"unpackage"};
+    apart.m_ActionCanceledSound = {"place_soft"};
     apart.m_AmmoProperty = Items::Ammo;
     apart.m_RoundsOf = {{Items::IdOf("Bow"), Items::IdOf("Arrow")}};
     AddAction<DropActionUI>(column, ControlStyle::Dark, "Drop", "throw");
@@ -165,7 +181,7 @@ PanelUI& AddDetails(SceneObject& place, ItemSelectorUI& selector) {
     AddAttachments(column, selector);
     AddGap(column);
     auto& actions = column.Add<ItemActionsUI>();
-    AddActions(column);
+    AddActions(column, selector);
     selector.m_SelectedSlotChangedCallback.Add(&inspector, &ItemInspectorUI::UpdateItemInspector);
     selector.m_SelectedSlotChangedCallback.Add(&actions, &ItemActionsUI::UpdateEnabledActions);
     return parts.panel;
@@ -314,9 +330,8 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     keys.close = ScreenParts::AddIconButton(page, "close pack", "close");
     keys.close->Owner().Get<Rect>()->At({1, 1}, {-24, -16});
     keys.close->key = KeyCode::Escape;
-    keys.close->otherKey = KeyCode::I;
-    keys.open = ActionKeyMaker::AddApart(hud, {"Pack", "backpack"}, KeyCode::I).button;
-    keys.open->Owner().Get<Rect>()->At({1, 1}, {-24, -92}).Sized(84, 80);
+    BoundKey::Bind(*keys.close, Inputs::InputKeyType::Pack, true);
+    keys.open = ActionKeyMaker::AddAtSide(hud, {"Pack", "backpack"}, Inputs::InputKeyType::Pack, 92).button;
 
     auto& ghost = ItemSlotTemplate.Make(&page);
     ghost.name = "dragged";

@@ -8,6 +8,7 @@
 #include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
 #include "content/furniture/Props.h"
+#include "content/parts/Doors.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"

@@ -1,5 +1,6 @@
 #include "content/camp/ShootingRange.h"
 
+#include "content/camp/CampParts.h"
 #include "content/camp/FallingTarget.h"
 #include "content/camp/Items.h"
 #include "content/furniture/Props.h"
@@ -25,7 +26,7 @@ SceneObject& Put(SceneObject& things, const char* model, Vec3 place, float turn)
 
 void AddTarget(SceneObject& things, Vec3 place, float turn) {
     auto& stand = Put(things, "target/target", place, turn);
-    MakeSolid(stand);
+    CampParts::Furnished("Wood", stand);
     auto& board = Put(stand, "target/board", {0, BoardAt, 0}, 0);
     auto& disc = board.Add<Engine::BoxCollider>();
     disc.SetSize({0.62f, 0.62f, 0.10f});
@@ -43,10 +44,10 @@ void AddTin(SceneObject& things, Vec3 place) {
     tin.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Tin";
 }
 
-void Lay(SceneObject& things, const char* item, Vec3 place, float turn, int count = 1) {
+void Lay(SceneObject& things, const char* item, Vec3 place, Vec3 turn, int count = 1) {
     auto& object = things.AddChild(item);
     object.SetLocalPosition(place);
-    object.SetLocalEuler({0, turn, 0});
+    object.SetLocalEuler(turn);
     Items::Lay(object, item, count);
 }
 
@@ -59,13 +60,17 @@ void AddShootingRange(SceneObject& things) {
 
     constexpr Vec3 Bench{-10.1f, 0, -1.5f};
     constexpr float Top = 0.47f;
-    MakeSolid(Put(things, "woodland/log_bench", Bench, 60));
+    CampParts::Furnished("Wood", Put(things, "woodland/log_bench", Bench, 60));
     for (const float along : {-0.45f, -0.15f, 0.15f, 0.45f}) {
         AddTin(things, Bench + Engine::FromEuler({0, 60, 0}) * Vec3(along, Top, 0));
     }
-    Lay(things, "Bow", {-2.2f, 0.1f, 0.9f}, 60);
-    Lay(things, "Arrow", {-2.0f, 0.1f, 1.5f}, 80, 12);
-    Lay(things, "Pellets", {-1.5f, 0.1f, 1.2f}, 0, 40);
+
+    constexpr Vec3 Counter{-2.3f, 0, 1.2f};
+    CampParts::Furnished("Wood", Put(things, "woodland/log_bench", Counter, 80));
+    Lay(things, "Bow", Counter + Vec3(0.08f, Top + 0.05f, 0.15f), {90, 170, 0});
+    Lay(things, "Arrow", Counter + Vec3(-0.1f, Top + 0.05f, 0.1f), {0, 170, 0}, 12);
+    Lay(things, "Cork gun", Counter + Vec3(0.02f, Top + 0.05f, -0.35f), {0, 0, 90});
+    Lay(things, "Pellets", Counter + Vec3(-0.02f, Top + 0.05f, -0.55f), {}, 40);
 }
 
 }  // namespace Velmora

@@ -111,7 +111,7 @@ void AddRepairBench(SceneObject& place) {
 }
 
 void AddSellTable(SceneObject& place) {
-    const auto parts = AddPanel(place, "Sell table");
+    const auto parts = AddPanel(place, "Sell area");
     auto& screen = place.Add<SellStationUI>();
     screen.m_Panel = parts.panel;
     auto& hint = AddText(parts.column, "Sell hint", 17, "textOnDarkMuted", false);

@@ -12,10 +12,7 @@
 #include "framework/Building/Placeables/Campfire.h"
 #include "framework/Building/Placeables/CampfireEffects.h"
 #include "framework/Building/Placeables/CraftStation.h"
-#include "framework/Building/Placeables/DayNightDoor.h"
-#include "framework/Building/Placeables/Door.h"
 #include "framework/Building/Placeables/RepairStation.h"
-#include "framework/Building/Placeables/SecondDoorInteract.h"
 #include "framework/Building/Placeables/SellStation.h"
 #include "framework/Building/Placeables/SleepingBag.h"
 #include "framework/Building/Placeables/StandingTorch.h"
@@ -46,16 +43,6 @@ Engine::AudioSource& AddFireSound(SceneObject& object, float reach) {
     sound.spatialBlend = 1;
     sound.maxDistance = reach;
     return sound;
-}
-
-void Hang(Trekmont::Door& door) {
-    auto& leaf = door.Owner();
-    door.m_Leaves = {{leaf, leaf.Get<Engine::Collider>(), {0, 85, 0}}};
-    door.m_AnimationSpeed = 6;
-    door.m_DoorOpen = {"door"};
-    auto& sound = leaf.Add<Engine::AudioSource>();
-    sound.spatialBlend = 1;
-    door.m_AudioSource = sound;
 }
 
 }  // namespace
@@ -139,22 +126,6 @@ void MakeTorch(SceneObject& object) {
     torch.m_LightEffect = light.Get<Trekmont::LightEffect>();
     torch.m_AudioSource = AddFireSound(object, 10);
     torch.m_FireAudioVolume = 0.4f;
-}
-
-void MakeDoor(SceneObject& object, SceneObject* secondLeaf) {
-    auto& door = Make<Trekmont::Door>(object, "Door");
-    Hang(door);
-    if (!secondLeaf) return;
-    door.m_Leaves.push_back({secondLeaf, secondLeaf->Get<Engine::Collider>(), {0, -85, 0}});
-    Make<Trekmont::SecondDoorInteract>(*secondLeaf, "Door").m_Door = door;
-}
-
-void MakeStoreDoor(SceneObject& object) {
-    auto& door = Make<Trekmont::DayNightDoor>(object, "Door");
-    Hang(door);
-    door.m_Near = 5;
-    door.m_DoorLocked = {"place_hard"};
-    door.closedDescriptiontext = {"General1", "Closed at night"};
 }
 
 void MakeSleepingBag(SceneObject& object) {

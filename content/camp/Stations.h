@@ -19,10 +19,6 @@ void MakeCampfire(Engine::SceneObject& object, Engine::SceneObject& flames, Engi
 void MakeTorch(Engine::SceneObject& object);
 /// The light of a fire.
 void AddFlicker(Engine::SceneObject& object, float intensity, float range);
-/// Closed. The second leaf is none for most.
-void MakeDoor(Engine::SceneObject& object, Engine::SceneObject* secondLeaf = nullptr);
-/// Stays shut at night.
-void MakeStoreDoor(Engine::SceneObject& object);
 void MakeSleepingBag(Engine::SceneObject& object);
 
 }  // namespace Velmora

@@ -7,6 +7,7 @@
 #include "framework/Wieldables/Firearms/AmmoUI.h"
 #include "framework/Wieldables/Firearms/ChargeUI.h"
 #include "framework/Wieldables/Firearms/ScopeUI.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -28,10 +29,11 @@ Engine::CanvasGroup& AddHidden(SceneObject& object) {
 
 void AddRounds(SceneObject& page) {
     const auto& key =
-        ActionKeyMaker(*page.FindDeep("actions")).Add({"Shots", "ammo", ActionKeys::NeverLeads}, Engine::KeyCode::V);
+        ActionKeyMaker(*page.FindDeep("actions"))
+            .Add({"Shots", "ammo", ActionKeys::NeverLeads, {}, ActionKeys::Hint::Right}, Inputs::InputKeyType::Shots);
     auto& rounds = page.Add<AmmoUI>();
     rounds.m_Button = key.button;
-    rounds.m_KeyHint = key.keyInfoText->Owner();
+    rounds.m_KeyHint = key.Owner().Get<KeyCap>()->Face();
 }
 
 /// Around the crosshair, where the eye is anyway.
@@ -51,34 +53,48 @@ void AddCharge(SceneObject& page) {
                                   {1, Theme::GetColour("positiveOnDark")}};
 }
 
-void AddLine(SceneObject& glass, Engine::Vec2 size, Engine::Vec2 from) {
-    auto& line = Ui::AddBox(glass, "line", {.fill = Colour::FromHex("#241C2B")});
-    line.takesPointer = false;
-    line.Owner().Get<Rect>()->Sized(size.x, size.y);
-    line.Owner().Get<Rect>()->anchoredPosition = from;
+constexpr auto Dark = "#241C2B";
+
+/// `out` is where it ends, measured from the middle.
+void AddTube(SceneObject& glass, float out, float width, Colour colour) {
+    auto& tube = Ui::AddObject(glass, "tube").Add<Engine::Ring>();
+    tube.Owner().Get<Rect>()->Sized(2 * out, 2 * out);
+    tube.colour = tube.track = colour;
+    tube.width = width;
+    tube.takesPointer = false;
+}
+
+/// Four alike, from the rim towards the middle.
+void AddLines(SceneObject& glass, float from, float to, float thick) {
+    for (const Engine::Vec2 way : {Engine::Vec2(1, 0), {-1, 0}, {0, 1}, {0, -1}}) {
+        auto& line = Ui::AddBox(glass, "line", {.fill = Colour::FromHex(Dark)});
+        line.takesPointer = false;
+        const Engine::Vec2 size = glm::abs(way) * (from - to) + (1.0f - glm::abs(way)) * thick;
+        line.Owner().Get<Rect>()->Sized(size.x, size.y);
+        line.Owner().Get<Rect>()->anchoredPosition = way * (from + to) / 2.0f;
+    }
 }
 
 /// A round view in the dark, however wide the screen is.
 void AddScope(SceneObject& page) {
-    constexpr float Glass = 620, Dark = 1100;
+    constexpr float Glass = 278, Rim = 298, Coral = 330, Beyond = 1430;
     auto& object = Ui::AddObject(page, "scope");
     object.SetSiblingIndex(0);
-    object.Get<Rect>()->Sized(Glass + 2 * Dark, Glass + 2 * Dark);
+    object.Get<Rect>()->Sized(2 * Beyond, 2 * Beyond);
     auto& scope = page.Add<ScopeUI>();
     scope.m_CanvasGroup = AddHidden(object);
 
     auto& picture = Ui::AddObject(object, "glass");
     picture.Get<Rect>()->Fill();
-    auto& tube = picture.Add<Engine::Ring>();
-    tube.colour = tube.track = Colour::FromHex("#17121C");
-    tube.width = Dark;
-    tube.takesPointer = false;
-    constexpr float Thick = 3, Long = 190, Out = Glass / 2 - Long / 2;
-    AddLine(picture, {Long, Thick}, {-Out, 0});
-    AddLine(picture, {Long, Thick}, {Out, 0});
-    AddLine(picture, {Thick, Long}, {0, -Out});
-    AddLine(picture, {1.5f, 90}, {0, 0});
-    AddLine(picture, {90, 1.5f}, {0, 0});
+    AddTube(picture, Beyond, Beyond - Coral + 1, Colour::FromHex(Dark));
+    AddTube(picture, Coral, Coral - Rim + 1, Colour::FromHex("#F0643A"));
+    AddTube(picture, Coral - 4, 5, Colour::FromHex("#FF8E5E"));  // lit from above
+    AddTube(picture, Rim, Rim - Glass, Colour::FromHex("#17121C"));
+    AddLines(picture, Glass, 176, 9);
+    AddLines(picture, 176, 34, 3);
+    auto& dot = Ui::AddBox(picture, "dot", {.fill = Colour::FromHex("#F0643A"), .radius = 5});
+    dot.takesPointer = false;
+    dot.Owner().Get<Rect>()->Sized(10, 10);
     scope.m_Scopes = {picture};
 }
 

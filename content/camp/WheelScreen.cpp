@@ -6,6 +6,7 @@
 #include "content/screens/WheelParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
 #include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
@@ -56,9 +57,12 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     view.m_ContainerName = "Belt";
     for (int i = 0; i < BeltSize; ++i) view.m_WheelSlots.emplace_back(AddSlot(circle, i));
     view.m_Texts = AddMiddle(circle);
+    view.m_Circle = circle;
+    view.m_Shade = circle.Parent()->Find("shade");
+    view.m_OffsetWhenAssigning = {420, 0};  // over what is said of the chosen thing
+    view.m_Drag = screen.GetInChildren<ItemDragHandler>(Engine::Inactive::Include);
 
-    auto& key = ActionKeyMaker::AddApart(hud, {"Tools", "wheel"}, KeyCode::Tab);
-    key.Owner().Get<Rect>()->At({1, 1}, {-24, -276}).Sized(84, 80);
+    auto& key = ActionKeyMaker::AddAtSide(hud, {"Tools", "wheel"}, Inputs::InputKeyType::Tools, 276);
     WheelParts::OpenWith(key, view);
 }
 

@@ -5,6 +5,7 @@
 #include "store/UI/Computer/PageTabButtonTemplate.h"
 #include "store/UI/Shop/BrandMark.h"
 #include "store/UI/Shop/ProductFilter.h"
+#include "store/UI/Shop/TabsButton.h"
 #include "store/UI/TopInfo/BaseTopInfoUI.h"
 
 namespace Velmora::ComputerParts {
@@ -25,8 +26,14 @@ const Engine::Template TabHead("ComputerTab", [](SceneObject& object) {
     row.fits = true;
     auto& head = object.Add<PageTabButtonTemplate>();
     head.button = Ui::AddButton(object, "tab", Engine::ControlStyle::Tab, "tab");
-    ScreenParts::AddClickSound(*head.button);
-    auto& badge = Ui::AddBadge(head.button->Owner(), "level", "level", "surfaceDarkRaised", "textOnDark", "lock");
+    auto& button = head.button->Owner();
+    auto& movement = button.Add<Game::PC::TabsButton>();
+    movement.nameText = button.Find("label");
+    movement.tabFocusImage = button.Find("underline");
+    movement.m_PointerDownAudio = {"tab"};
+    movement.m_PointerEnterAudio = ScreenParts::HoverSound();
+    head.movement = movement;
+    auto& badge = Ui::AddBadge(button, "level", "level", "surfaceDarkRaised", "textOnDark", "lock");
     head.levelParent = badge.Owner();
     head.levelText = *badge.Owner().Find("label")->Get<Engine::Label>();
 });

@@ -4,6 +4,7 @@
 #include "content/computer/ComputerWindows.h"
 #include "content/computer/Desktop.h"
 #include "content/screens/ScreenParts.h"
+#include "settings/SoundPlayerUI.h"
 #include "store/UI/Computer/ComputerUI.h"
 
 namespace Velmora {
@@ -21,6 +22,7 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
 
     const auto add = [&](const char* entry, const char* icon, const char* colour, ComputerParts::Window& window) {
         computer.tabsData.push_back({"Computer", entry, icon, Colour::FromHex(colour), window});
+        window.Owner().Add<Tunewell::SoundPlayerUI>().onEnableSound = {"popup"};
     };
     add("Shop", "cart", "#FDBA3B", AddShopWindow(windows));
     add("Prices", "tag", "#16946A", AddPricesWindow(windows));

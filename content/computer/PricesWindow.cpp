@@ -65,6 +65,8 @@ Game::PC::ProductsSettingsUI_LeftPanel& BuildPriceTag(SceneObject& panel) {
     field.Owner().Add<StackItem>().grow = 1;
     tag.inputField = field;
     tag.enterPriceButton = WindowParts::AddMainButton(panel, "set price", Text("Set price"));
+    tag.enterPriceButton->key = Engine::KeyCode::Return;
+    tag.enterPriceButton->otherKey = Engine::KeyCode::KeypadEnter;
     return tag;
 }
 

@@ -39,6 +39,7 @@
 #include "store/ScriptableObjects/ProductPaint/BasePaintSlotScriptableObject.h"
 #include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/ScriptableObjects/Products/ProductsOwnedBrandScriptableObjects.h"
 #include "store/ScriptableObjects/PropertyMaterials/BasePropertyScriptableObjects.h"
 #include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 
@@ -128,7 +129,7 @@ std::shared_ptr<ProductScriptableObjects> ReadProduct(const json& types, const j
         throw Problem("there is no model goods_" + product.model);
     }
     const std::string colour = all.at("cloth").at(0), second = all.at("cloth").at(1);
-    product.cloth = Cloth(colour, second);
+    product.cloth = Cloth(colour, second, all.value("smoothness", 0.0f));
     product.marketIcon = ReadPicture(all, colour);
     product.productPrefab = ProductTemplate(product);
     return asset;
@@ -154,9 +155,12 @@ void ReadBrands(Data::Brands::BaseBrandsScriptableObjects& brands, BaseProductsS
         brand.unlockPrice = ReadAmount<int>(entry, "price");
         brand.gemPrices = ReadAmount<int>(entry, "gems");
         brand.brandIcon = ReadPicture(entry, entry.at("colour"));
+        brand.productsOwnedBrand = std::make_shared<Data::Products::ProductsOwnedBrandScriptableObjects>();
         for (const auto& product : products.allProductsDataList) {
             auto& label = product->productData.productsBrandsData;
-            if (label.name == brand.name) label.logo = brand.brandIcon;
+            if (label.name != brand.name) continue;
+            label.logo = brand.brandIcon;
+            brand.productsOwnedBrand->productsOwnedBrandList.push_back(product);
         }
         known.insert(brand.name);
         brands.allBrandsDataList.push_back(std::move(asset));
@@ -305,7 +309,7 @@ void BeginProfile(Game::PlayerDatabase& profile) {
     try {
         const auto settings = Engine::DataFile::Load(File);
         const auto& start = settings.at("newGame");
-        profile.money = start.at("money");
+        profile.BeginWith(start.at("money"));
         profile.gem = start.at("gems");
     } catch (const json::exception& error) {
         Engine::DataFile::Complain(File, "newGame", error.what());
@@ -317,18 +321,19 @@ void AddDesignOffers(Game::ProductPaint::ProductPaintsManager& designs) {
     designs.baseSlotScriptableObject = ReadDesignSlots(data);
     auto garments = std::make_shared<BaseProductsScriptableObjects>();
     auto offers = std::make_shared<Data::ProductPaint::ProductPaintSettingsScriptableObject>();
-    std::vector<std::shared_ptr<Material>> cloths;
-    for (const std::string name : data.value("cloths", json::array())) {
-        offers->clothTextureTypeList.push_back(
-            {{"", Cloth(name)->slots[Material::Main], nullptr}, static_cast<int>(cloths.size())});
-        cloths.push_back(Cloth(name, name));
+    const std::vector<std::string> colours = data.value("cloths", json::array());
+    for (int i = 0; i < static_cast<int>(colours.size()); ++i) {
+        const auto& name = colours[static_cast<std::size_t>(i)];
+        offers->clothTextureTypeList.push_back({{"", Cloth(name)->slots[Material::Main], nullptr}, i});
     }
     const auto types = Engine::DataFile::Load("data/products.json").value("types", json::object());
     ReadEach(DesignsFile, data, "garments", [&](const json& entry) {
         auto asset = ReadProduct(types, entry);
         const auto& product = asset->productData;
-        offers->paintableProductsTypeList.push_back(
-            {product.marketIcon, product.personType, product.productsType, ReadAmount<int>(entry, "level"), cloths});
+        std::vector<std::shared_ptr<Material>> cloths;
+        for (const auto& name : colours) cloths.push_back(Cloth(name, name, product.cloth->smoothness));
+        offers->paintableProductsTypeList.push_back({product.marketIcon, product.personType, product.productsType,
+                                                     ReadAmount<int>(entry, "level"), std::move(cloths)});
         garments->allProductsDataList.push_back(std::move(asset));
     });
     ReadEach(DesignsFile, data, "bags", [&](const json& entry) {

@@ -19,9 +19,11 @@ std::shared_ptr<Game::Settings::GameSettings> LoadGameSettings() {
             Engine::DataFile::Complain(Path, field, error.what());
         }
     };
+    read(data, "gameName", settings->gameName);
     read(data, "isAdmin", settings->isAdmin);
     settings->isAdmin |= Trekmont::LevelManager::isAdmin;
     read(data, "languages", settings->languageList);
+    read(data, "resolutions", settings->resolutionList);
     read(data, "levelUpSkillPoints", settings->levelUpSkillPoints);
 
     const auto links = data.value("links", nlohmann::json::object());

@@ -15,6 +15,9 @@ Inputs::InputDataHolder KeyBindings() {
         {Throw, StartPlaceModeAndCarryButton, CarryOpenCloseObject, ShelfAddItemButton, ShelfRemoveItemButton},
         {PlaceableModePlace, FurnitureSellButton},
         {Throw, OpenPaintStoreButton, PaintButton},
+        {ShelfAddItemButton, Run, Jump, Crouch, Tools, Reload, Drop, Shots, Build, Pack, Book},
+        {ShelfAddItemButton, Turn, Build, Pack, Book},
+        {ShelfAddItemButton, Tools, PutAway, Skills, Map},
     };
     // Whatever has a second action names another key for it: a row for this one would promise what it doesn't do.
     constexpr InputKeyType Unused = ShelfRemoveItemButton;
@@ -29,6 +32,24 @@ Inputs::InputDataHolder KeyBindings() {
              {FurnitureSellButton, KeyCode::K},
              {OpenPaintStoreButton, KeyCode::P},
              {PaintButton, KeyCode::Mouse0},
+             {WalkForward, KeyCode::W},
+             {WalkBack, KeyCode::S},
+             {WalkLeft, KeyCode::A},
+             {WalkRight, KeyCode::D},
+             {Run, KeyCode::LeftShift},
+             {Jump, KeyCode::Space},
+             {Crouch, KeyCode::C},
+             {Turn, KeyCode::R},
+             {Tools, KeyCode::Tab},
+             {PutAway, KeyCode::X},
+             {Reload, KeyCode::R},
+             {Drop, KeyCode::G},
+             {Shots, KeyCode::V},
+             {Build, KeyCode::F},
+             {Pack, KeyCode::I},
+             {Book, KeyCode::B},
+             {Skills, KeyCode::L},
+             {Map, KeyCode::M},
          }) {
         auto& binding = holder.inputs.emplace_back();
         binding.inputKeyType = type;
@@ -39,6 +60,12 @@ Inputs::InputDataHolder KeyBindings() {
             for (const auto other : group) {
                 if (other != type) binding.cantBeSameKeyList.push_back(other);
             }
+        }
+        // One walks whatever else one does.
+        for (int other = 0; other <= static_cast<int>(Map); ++other) {
+            const auto walks = [](InputKeyType each) { return each >= WalkForward && each <= WalkRight; };
+            const auto another = static_cast<InputKeyType>(other);
+            if (another != type && (walks(type) || walks(another))) binding.cantBeSameKeyList.push_back(another);
         }
     }
     return holder;

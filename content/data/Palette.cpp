@@ -2,6 +2,7 @@
 
 #include <map>
 #include <string>
+#include <utility>
 
 #include "engine/core/Log.h"
 #include "engine/render/Material.h"
@@ -26,14 +27,15 @@ Engine::Colour ColourNamed(std::string_view name) {
 
 }  // namespace
 
-std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view second) {
-    static std::map<std::string, std::shared_ptr<Engine::Material>> known;
+std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view second, float smoothness) {
+    static std::map<std::pair<std::string, float>, std::shared_ptr<Engine::Material>> known;
     auto name = std::string(main) + "/" + std::string(second);
-    auto& material = known[name];
+    auto& material = known[{name, smoothness}];
     if (!material) {
         material = std::make_shared<Engine::Material>(std::move(name));
         material->slots[Engine::Material::Main] = ColourNamed(main);
         material->slots[Engine::Material::Second] = ColourNamed(second);
+        material->smoothness = smoothness;
     }
     return material;
 }

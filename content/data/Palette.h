@@ -10,8 +10,9 @@ struct Colour;
 
 namespace Velmora {
 
-/// Cloth of the shop's palette by name ("coral") or number ("#F0DDBB"), shared by everything that wears it.
-std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view second = "white");
+/// Cloth of the shop's palette by name ("coral") or number ("#F0DDBB"), shared by everything that wears it. Silk and
+/// leather are smooth.
+std::shared_ptr<Engine::Material> Cloth(std::string_view main, std::string_view second = "white", float smoothness = 0);
 
 /// What isn't there yet: seen through, in one colour.
 std::shared_ptr<Engine::Material> Hologram(Engine::Colour tint);

@@ -90,6 +90,20 @@ Engine::Label& AddAmount(SceneObject& parent, Vec3 place, Vec3 normal) {
     return text;
 }
 
+/// On both sides.
+void WriteOn(SceneObject& sign, const char* entry) {
+    constexpr float Middle = -0.165f, Face = 0.0095f;
+    for (const float side : {-1.0f, 1.0f}) {
+        auto& board = AddBoard(sign, {0, Middle, Face * side}, {0, 0, side}, {0.38f, 0.13f});
+        board.Get<Engine::Box>()->style.fill = {0, 0, 0, 0};
+        board.Get<Engine::Box>()->takesPointer = false;
+        auto& text = Ui::AddLabel(board, "text", {"General", entry}, 110, "textOnDark");
+        text.smallestSize = 40;
+        text.align = Engine::Align::Centre;
+        text.Owner().Get<Engine::Rect>()->Fill();
+    }
+}
+
 UI::CashRegisterScreenContentTemplate& AddLine(SceneObject& column) {
     auto& row = Ui::Row(column, "line", 8);
     auto& line = row.Add<UI::CashRegisterScreenContentTemplate>();
@@ -158,6 +172,7 @@ void BuildCheckout(SceneObject& object) {
     cashier.workerPoint = AddPoint(object, "worker", {0, 0, -0.75f}, 0);
     // Clear of a banner, and with room for a second pile to the right.
     cashier.itemDropStartPoint = AddPoint(object, "goods", {0.13f, Top, 0.08f}, 90);
+    AddTutorialSign(AddPoint(object, "over the goods", {0.13f, Top + 0.42f, 0.08f}, 0), "sell", Vec3(0));
     AddRegister(object);
     AddBag(object, cashier);
     AddQueue(object, cashier);
@@ -181,6 +196,8 @@ void AddOpenSign(SceneObject& leaf) {
     constexpr Vec3 BehindGlass{0, 0, 0.06f};  // printed on both sides
     sign.openLed = AddModel(object, "open_sign/open", BehindGlass);
     sign.closeLed = AddModel(object, "open_sign/closed", BehindGlass);
+    WriteOn(*sign.openLed, "Open");
+    WriteOn(*sign.closeLed, "Closed");
     sign.openLed->SetActive(false);
     AddTutorialSign(object, "open", {0, 0.24f, 0});
     auto& sound = object.Add<Engine::AudioSource>();

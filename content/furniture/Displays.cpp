@@ -15,6 +15,8 @@
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/Carryable/Carryable.h"
+#include "store/Game/Opener/BoxOpenable.h"
+#include "store/Game/PlaceableController/MannequinHairController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -113,10 +115,20 @@ struct Foot {
     Vec3 place;
     float yaw;
 };
+struct Figure {
+    std::string model;
+    PersonType person;
+    Foot left, right;
+};
+const Figure Woman{
+    "mannequin_woman", PersonType::Woman, {{-0.088f, 0.03f, -0.005f}, -15}, {{0.112f, 0.03f, 0.079f}, 21}};
+const Figure Man{"mannequin_man", PersonType::Man, {{-0.14f, 0.03f, 0.072f}, -23}, {{0.107f, 0.03f, -0.003f}, 15}};
 
-void BuildMannequin(SceneObject& object, const std::string& model, PersonType person, Foot left, Foot right) {
-    AddModel(object, model + "/body");
-    AddModel(object, model + "/stand");
+/// All of a figure, or what is above the hips.
+void BuildMannequin(SceneObject& object, const Figure& figure, bool isHalf = false) {
+    const std::string part = isHalf ? "/half_" : "/";
+    AddModel(object, figure.model + part + "body");
+    AddModel(object, figure.model + part + "stand");
     object.SetLayer(Engine::Layers::Furniture);
     auto& obstacle = object.Add<Engine::NavObstacle>();
     obstacle.size = {0.6f, 1.8f, 0.5f};
@@ -128,8 +140,9 @@ void BuildMannequin(SceneObject& object, const std::string& model, PersonType pe
     placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea | Game::BuildArea::MannequinStand;
     auto& display = MakeDisplay(object,
                                 {.placeableType = PlaceableType::Mannequin,
-                                 .placeablePersonType = person,
-                                 .placeablePose = Game::ProductPoses::Worn},
+                                 .placeablePersonType = figure.person,
+                                 .placeablePose = Game::ProductPoses::Worn,
+                                 .isHalfMannequin = isHalf},
                                 {{0, 0, 0.9f}, {0.7f, 0, 0.5f}, {-0.7f, 0, 0.5f}});
     struct Part {
         ProductsLocation location;
@@ -140,16 +153,34 @@ void BuildMannequin(SceneObject& object, const std::string& model, PersonType pe
                              {ProductsLocation::Shoes, 0, 0.2f},
                              {ProductsLocation::Hat, 1.52f, 1.88f}};
     for (const auto& [location, from, to] : Body) {
+        if (isHalf && to < 1) continue;
         auto& slot = AddSlot(display, {.reachSize = {0.5f, to - from, 0.46f},
                                        .reachCentre = {0, (from + to) / 2, 0.04f},
                                        .location = location,
                                        .hasPose = true});
+        const auto& [left, right] = std::pair(figure.left, figure.right);
         if (location == ProductsLocation::Shoes) AddShoePoints(slot, left.place, left.yaw, right.place, right.yaw);
+        if (location != ProductsLocation::Hat || figure.person != PersonType::Woman) continue;
+        slot.Owner().Add<Game::MannequinHairController>().hairModel = AddModel(object, figure.model + "/hair");
     }
 }
 
-void BuildStorageBox(SceneObject& object) {
-    AddModel(object, "storage_box/storage_box", {}, 0, Cloth("accent_light", "cream"));
+/// Two halves, which hang down at the sides while it is open.
+void AddLid(SceneObject& object, const std::shared_ptr<Engine::Material>& colours) {
+    constexpr float Rim = 0.236f, Height = 0.25f, Down = 262;
+    auto& lid = object.Add<Game::BoxOpenable>();
+    lid.openSound = {"box_open"};
+    lid.closeSound = {"box_close"};
+    for (const float side : {-1.0f, 1.0f}) {
+        auto& hinge = object.AddChild("hinge");
+        hinge.SetLocalPosition({side * Rim, Height, 0});
+        AddModel(hinge, "storage_flap", {}, side > 0 ? 0 : 180, colours);
+        lid.flaps.push_back({hinge, {0, 0, -side * Down}});
+    }
+}
+
+void BuildStorageBox(SceneObject& object, const std::shared_ptr<Engine::Material>& colours) {
+    AddModel(object, "storage_box/storage_box", {}, 0, colours);
     MakeSolid(object);
     constexpr float Weight = 3;
     MakeLoose(object, Weight);
@@ -161,6 +192,7 @@ void BuildStorageBox(SceneObject& object) {
     auto& placeable = object.Add<Game::CanBePutStandPlaceable>();
     placeable.buildArea = Game::BuildArea::All;
     placeable.connectType = Game::PlaceableConnectType::Stand | Game::PlaceableConnectType::StorageShelf;
+    placeable.snapToPivotSystem = true;
     PreparePlacing(placeable);
 
     auto& display = MakeDisplay(object, {.placeableType = PlaceableType::StorageBox},
@@ -214,14 +246,17 @@ const Template ShoeShelf("ShoeShelf", [](SceneObject& object) {
 });
 const Template Rail("Rail", BuildRail);
 const Template Table("Table", BuildTable);
-const Template MannequinWoman("MannequinWoman", [](SceneObject& object) {
-    BuildMannequin(object, "mannequin_woman", PersonType::Woman, {{-0.088f, 0.03f, -0.005f}, -15},
-                   {{0.112f, 0.03f, 0.079f}, 21});
+const Template MannequinWoman("MannequinWoman", [](SceneObject& object) { BuildMannequin(object, Woman); });
+const Template MannequinMan("MannequinMan", [](SceneObject& object) { BuildMannequin(object, Man); });
+const Template HalfMannequinWoman("HalfMannequinWoman",
+                                  [](SceneObject& object) { BuildMannequin(object, Woman, true); });
+const Template HalfMannequinMan("HalfMannequinMan", [](SceneObject& object) { BuildMannequin(object, Man, true); });
+const Template StorageBox("StorageBox",
+                          [](SceneObject& object) { BuildStorageBox(object, Cloth("accent_light", "cream")); });
+const Template LiddedBox("LiddedBox", [](SceneObject& object) {
+    const auto colours = Cloth("cream", "coral");
+    BuildStorageBox(object, colours);
+    AddLid(object, colours);
 });
-const Template MannequinMan("MannequinMan", [](SceneObject& object) {
-    BuildMannequin(object, "mannequin_man", PersonType::Man, {{-0.14f, 0.03f, 0.072f}, -23},
-                   {{0.107f, 0.03f, -0.003f}, 15});
-});
-const Template StorageBox("StorageBox", BuildStorageBox);
 
 }  // namespace Velmora::Furniture

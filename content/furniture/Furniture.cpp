@@ -14,11 +14,15 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/World/WallClock.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Buildable/StandPlaceable.h"
+#include "store/Game/Buildable/WallPlaceable.h"
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
+#include "store/Game/Furniture/FurnitureInteract.h"
 #include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/PaintingSystem/PaintRollerCarryable.h"
@@ -48,6 +52,15 @@ void BuildPlant(SceneObject& object, const char* model) {
     box.SetCentre({0, box.Size().y / 2, 0});
 }
 
+/// It leans on a thin leg. One looks past that, to what is beside it.
+void BuildMirror(SceneObject& object) {
+    constexpr float Thick = 0.12f;
+    BuildFurniture(object, "mirror");
+    auto& box = *object.Get<Engine::BoxCollider>();
+    box.SetSize({box.Size().x, box.Size().y, Thick});
+    box.SetCentre({0, box.Size().y / 2, 0});
+}
+
 void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
     auto& box = object.Add<Engine::BoxCollider>();
     box.SetCentre(centre);
@@ -62,21 +75,15 @@ void AddCabinWall(SceneObject& object, Vec3 centre, Vec3 size) {
     obstacle.size = size;
 }
 
-void BuildFittingRoom(SceneObject& object) {
-    AddModel(object, "fitting_room");
+/// The walls and the hooks, which all fitting rooms have in common.
+Game::FittingRoom& BuildCabin(SceneObject& object, const char* model) {
+    AddModel(object, model);
     object.SetLayer(Engine::Layers::Furniture);
     AddCabinWall(object, {-0.62f, 1.15f, 0}, {0.08f, 2.3f, 1.2f});
     AddCabinWall(object, {0.62f, 1.15f, 0}, {0.08f, 2.3f, 1.2f});
     AddCabinWall(object, {0, 1.15f, -0.58f}, {1.3f, 2.3f, 0.06f});
 
     auto& room = object.Add<Game::FittingRoom>();
-    constexpr float Half = 0.56f;
-    auto& curtain = object.AddChild("curtain");  // its origin is where it gathers
-    curtain.SetLocalPosition({-Half, 0, 0});
-    curtain.SetLocalScale({room.curtainOpenWidth, 1, 1});
-    AddModel(curtain, "fitting_room/curtain_closed", {Half, 0, 0}, 0, Cloth("coral", "coral"));
-    room.curtain = curtain;
-    room.moveSound = {"curtain"};
     // On the two hooks, the lower garment before the upper one.
     for (const Vec3 hook : {Vec3(0.49f, 1.78f, -0.1f), Vec3(0.42f, 1.58f, -0.1f)}) {
         auto& hanger = object.AddChild("hanger");
@@ -90,6 +97,88 @@ void BuildFittingRoom(SceneObject& object) {
     }
     MakeMovable(object.Add<Game::Placeable>());
     MakePackable(object);
+    return room;
+}
+
+void BuildFittingRoom(SceneObject& object) {
+    auto& room = BuildCabin(object, "fitting_room");
+    constexpr float Half = 0.56f;
+    auto& curtain = object.AddChild("curtain");  // its origin is where it gathers
+    curtain.SetLocalPosition({-Half, 0, 0});
+    curtain.SetLocalScale({room.curtainOpenWidth, 1, 1});
+    AddModel(curtain, "fitting_room/curtain_closed", {Half, 0, 0}, 0, Cloth("coral", "coral"));
+    room.curtain = curtain;
+    room.moveSound = {"curtain"};
+}
+
+void BuildCabinWithDoor(SceneObject& object) {
+    auto& room = BuildCabin(object, "cabin");
+    room.openType = Game::FittingRoom::OpenType::Door;
+    room.moveSound = {"door"};
+    auto& hinge = object.AddChild("door");
+    hinge.SetLocalPosition({-0.555f, 0, 0.57f});
+    hinge.SetLocalEuler({0, Game::FittingRoom::OpenDoor, 0});
+    AddModel(hinge, "cabin/door", {}, 90);  // at 0 degrees it points straight out of the cabin
+}
+
+/// Storage boxes fit on its boards, two side by side, each in its own place.
+void BuildStorageShelf(SceneObject& object) {
+    constexpr float Boards[] = {0.12f, 0.57f, 1.02f, 1.47f};
+    constexpr Vec3 Size{1.2f, 1.9f, 0.44f};
+    constexpr float Thickness = 0.03f, Width = 0.57f, Headroom = 0.4f;
+    AddModel(object, "storage_shelf");
+    object.SetLayer(Engine::Layers::Furniture);
+    for (const float side : {-1.0f, 1.0f})
+        AddWall(object, {side * (Size.x - Thickness) / 2, Size.y / 2, 0}, {Thickness, Size.y, Size.z});
+    auto& obstacle = object.Add<Engine::NavObstacle>();
+    obstacle.centre = {0, Size.y / 2, 0};
+    obstacle.size = Size;
+    for (const float board : Boards) {
+        for (const float side : {-0.5f, 0.5f}) {
+            auto& place = object.AddChild("place");
+            place.SetLayer(Engine::Layers::Furniture);
+            place.SetLocalPosition({side * Width, board, 0});
+            AddWall(place, {0, -Thickness / 2, 0}, {Width, Thickness, Size.z});
+            // So that one can aim between the boards, and not only at them.
+            AddWall(place, {0, Headroom / 2, 0.01f - Size.z / 2}, {Width, Headroom, 0.01f});
+            auto& ground = place.Add<Game::BuildableGround>();
+            ground.buildArea = Game::BuildArea::StorageBoxArea;
+            ground.snapToThisPivot = true;
+            place.Add<Game::FurnitureInteract>();
+        }
+    }
+    auto& shelf = object.Add<Game::StandPlaceable>();
+    shelf.connectType = Game::PlaceableConnectType::StorageShelf;
+    shelf.ItemTakePoints = AddStands(object, {{-0.3f, 0, 0.75f}, {0.3f, 0, 0.75f}});
+    MakeMovable(shelf);
+    MakePackable(object);
+}
+
+/// Its back is on the wall, `outset` behind the middle of the model.
+template <class Kind = Game::WallPlaceable>
+Kind& BuildOnWall(SceneObject& object, const char* model, float outset = 0) {
+    const auto& bounds = AddModel(object, model, {0, 0, outset}).template Get<Engine::MeshRenderer>()->mesh->bounds;
+    const Vec3 size = bounds.Size();
+    constexpr float Clear = 0.01f;  // or the wall would be in its way
+    object.SetLayer(Engine::Layers::Furniture);
+    AddWall(object, bounds.Centre() + Vec3(0, 0, outset + Clear), size);
+
+    auto& piece = object.Add<Kind>();
+    piece.gridSystem = false;  // walls stand where they like
+    piece.findInactiveBoxColliders = false;
+    for (const float side : {-0.4f, 0.4f}) {
+        auto& probe = object.AddChild("probe");
+        probe.SetActive(false);
+        probe.SetLocalPosition({bounds.Centre().x + side * size.x, bounds.Centre().y, 0});
+        probe.template Add<Engine::BoxCollider>().SetSize({0.02f, 0.02f, 0.1f});
+        auto& touch = probe.template Add<Game::PlaceableColliders>();
+        touch.touches = Engine::MaskOf(Engine::Layers::Wall);
+        piece.requiredColliderEnter.push_back(touch);
+    }
+    MakeMovable(piece);
+    piece.buildArea = Game::BuildArea::All;
+    MakePackable(object);
+    return piece;
 }
 
 /// People walk over it, and furniture stands on it.
@@ -186,17 +275,27 @@ void BuildTrashBin(SceneObject& object) {
 
 const Template Counter("Counter", BuildCheckout);
 const Template FittingRoom("FittingRoom", BuildFittingRoom);
+const Template DoorCabin("DoorCabin", BuildCabinWithDoor);
 const Template Stage("Stage", BuildStage);
-const Template Mirror("Mirror", [](SceneObject& object) { BuildFurniture(object, "mirror"); });
+const Template Mirror("Mirror", BuildMirror);
 const Template TallPlant("TallPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_1"); });
 const Template BroadPlant("BroadPlant", [](SceneObject& object) { BuildPlant(object, "plant/plant_0"); });
 const Template Desk("Desk", BuildDesk);
 const Template Chair("Chair", BuildChair);
 const Template PaintRoller("PaintRoller", BuildPaintRoller);
-const Template StorageShelf("StorageShelf", [](SceneObject& object) { BuildFurniture(object, "shelf"); });
+const Template StorageShelf("StorageShelf", BuildStorageShelf);
 const Template Rug("Rug", BuildRug);
 const Template Speaker("Speaker",
                        [](SceneObject& object) { AddMusic(BuildFurniture<Game::Speaker>(object, "speaker")); });
+const Template WallSpeaker("WallSpeaker", [](SceneObject& object) {
+    constexpr float HalfDepth = 0.085f;
+    AddMusic(BuildOnWall<Game::Speaker>(object, "speaker", HalfDepth));
+});
+const Template WallClock("WallClock", [](SceneObject& object) {
+    BuildOnWall(object, "wall_decor/clock");
+    AddClockHands(object);
+});
+const Template Pictures("Pictures", [](SceneObject& object) { BuildOnWall(object, "wall_decor/pictures"); });
 const Template Stool("Stool", [](SceneObject& object) { BuildFurniture(object, "stool"); });
 const Template TrashBin("TrashBin", BuildTrashBin);
 
@@ -208,6 +307,12 @@ void AddMusic(Game::Speaker& speaker) {
     source.minDistance = 3;
     source.maxDistance = 20;
     speaker.membrane = object.GetInChildren<Engine::MeshRenderer>()->Owner();
+}
+
+void AddClockHands(SceneObject& clock) {
+    auto& hands = clock.Add<Trekmont::WorldManagement::WallClock>();
+    hands.hourHand = AddModel(clock, "wall_decor/hour_hand");
+    hands.minuteHand = AddModel(clock, "wall_decor/minute_hand");
 }
 
 }  // namespace Velmora::Furniture

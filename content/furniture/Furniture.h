@@ -16,8 +16,11 @@ extern const Engine::Template Rail;
 extern const Engine::Template Table;
 extern const Engine::Template Counter;
 extern const Engine::Template FittingRoom;
+extern const Engine::Template DoorCabin;
 extern const Engine::Template MannequinWoman;
 extern const Engine::Template MannequinMan;
+extern const Engine::Template HalfMannequinWoman;
+extern const Engine::Template HalfMannequinMan;
 extern const Engine::Template Stage;
 extern const Engine::Template Mirror;
 extern const Engine::Template TallPlant;
@@ -28,11 +31,17 @@ extern const Engine::Template Chair;
 extern const Engine::Template Stool;
 extern const Engine::Template TrashBin;
 extern const Engine::Template StorageBox;
+extern const Engine::Template LiddedBox;
 extern const Engine::Template StorageShelf;
 extern const Engine::Template Rug;
 extern const Engine::Template Speaker;
+extern const Engine::Template WallSpeaker;
+extern const Engine::Template WallClock;
+extern const Engine::Template Pictures;
 
 /// What makes a box a loudspeaker, wherever it hangs or stands.
 void AddMusic(Game::Speaker& speaker);
+/// The hands of a clock, which tell the shop's time.
+void AddClockHands(Engine::SceneObject& clock);
 
 }  // namespace Velmora::Furniture

@@ -54,6 +54,7 @@ void MakeMovable(Game::Placeable& placeable) {
     placeable.buildArea = Game::BuildArea::ShopArea | Game::BuildArea::StorageArea;
     PreparePlacing(placeable);
     if (!object.Get<Trekmont::Interactable>()) object.Add<Game::FurnitureInteract>();
+    if (!placeable.requiredColliderEnter.empty()) return;  // it hangs on a wall
     const auto* model = object.GetInChildren<Engine::MeshRenderer>();
     constexpr float Flat = 0.1f;  // rugs lie on the floor themselves
     if (!model || !model->mesh || model->mesh->bounds.Size().y < Flat) return;

@@ -1,5 +1,6 @@
 #include "content/people/PersonLook.h"
 
+#include <map>
 #include <nlohmann/json.hpp>
 #include <string>
 #include <vector>
@@ -49,30 +50,48 @@ Look ReadLook(const nlohmann::json& entry) {
     return look;
 }
 
-const std::vector<Look>& Looks() {
-    static const auto looks = [] {
+struct LookBook {
+    std::vector<Look> looks;  // anybody's, then those of people whom the town knows
+    int anybodys = 0;
+    std::map<std::string, int, std::less<>> known;
+};
+
+const LookBook& Book() {
+    static const auto book = [] {
         constexpr const char* File = "models/people.json";
-        std::vector<Look> read;
+        LookBook read;
         const auto people = Engine::DataFile::Load(File);
-        for (const auto& entry : people.value("looks", nlohmann::json::array())) {
+        const auto add = [&read](const nlohmann::json& entry) {
             try {
-                read.push_back(ReadLook(entry));
+                read.looks.push_back(ReadLook(entry));
             } catch (const nlohmann::json::exception& error) {
                 Engine::DataFile::Complain(File, "looks", error.what());
             }
+        };
+        for (const auto& entry : people.value("looks", nlohmann::json::array())) add(entry);
+        read.anybodys = static_cast<int>(read.looks.size());
+        const auto known = people.value("known", nlohmann::json::object());
+        for (const auto& [who, entry] : known.items()) {
+            read.known[who] = static_cast<int>(read.looks.size());
+            add(entry);
         }
         return read;
     }();
-    return looks;
+    return book;
 }
 
-const Look& LookAt(int index) { return Looks()[static_cast<std::size_t>(index) % Looks().size()]; }
+const Look& LookAt(int index) { return Book().looks[static_cast<std::size_t>(index) % Book().looks.size()]; }
 
 }  // namespace
 
-int PersonLookCount() { return static_cast<int>(Looks().size()); }
+int PersonLookCount() { return Book().anybodys; }
 
-bool IsWomansLook(int look) { return !Looks().empty() && LookAt(look).model == "woman"; }
+bool IsWomansLook(int look) { return !Book().looks.empty() && LookAt(look).model == "woman"; }
+
+int LookOf(std::string_view who) {
+    const auto found = Book().known.find(who);
+    return found == Book().known.end() ? 0 : found->second;
+}
 
 std::shared_ptr<const Engine::AnimatorStates> ShopperMovements() {
     static const auto states = [] {
@@ -99,7 +118,7 @@ std::shared_ptr<const Engine::AnimatorStates> StaffMovements() {
 
 void AddPerson(Engine::SceneObject& object, int index) {
     auto& animator = object.Add<Engine::Animator>();
-    if (Looks().empty()) return;
+    if (Book().looks.empty()) return;
     const auto& look = LookAt(index);
     animator.model = Engine::Model::Load(look.model);
     for (const auto& part : look.parts) {

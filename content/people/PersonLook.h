@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <string_view>
 
 namespace Engine {
 class AnimatorStates;
@@ -11,6 +12,8 @@ namespace Velmora {
 
 int PersonLookCount();
 bool IsWomansLook(int look);
+/// Of somebody whom the town knows ("Lawyer"). Nobody else has it.
+int LookOf(std::string_view who);
 /// Gives the object a body with that look, clothes and all, and an Animator to move it.
 void AddPerson(Engine::SceneObject& object, int look);
 /// The same, but the player can't walk through.

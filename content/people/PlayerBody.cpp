@@ -63,6 +63,7 @@ PlayerBody AddHead(SceneObject& object) {
     look.m_XTransform = head;
     look.m_YTransform = object;
     look.m_Raw = true;
+    look.m_FOVCamera = camera;
 
     auto& mixer = object.Add<Trekmont::MotionMixer>();
     mixer.m_TargetTransform = eyes;
@@ -99,6 +100,7 @@ PlayerBody AddBody(SceneObject& object) {
 
     auto& player = object.Add<Trekmont::Player>();
     player.m_View = body.eyes;
+    player.m_Faction = Trekmont::CharacterFaction::Player;
     object.Add<Trekmont::PlayerPauseHandler>();
     object.Add<Trekmont::InteractionHandler>().m_View = body.eyes;
     object.Add<Trekmont::CustomActionManager>();
@@ -128,6 +130,7 @@ PlayerBody AddAthleticBody(SceneObject& object) {
     object.Add<CharacterJumpState>();
 
     auto& motion = *object.Get<CameraMotionHandler>();
+    motion.m_States.front().Noise = {.Enabled = true, .NoiseSpeed = 0.4f, .RotationAmplitude = {0.09f, 0.07f, 0.05f}};
     motion.m_States.push_back(Bob(Run, {0.022f, -0.030f, 0}, {0.35f, 0.25f, 0.55f}));
     motion.m_States.push_back(Bob(Crouch, {0.010f, -0.012f, 0}, {0.10f, 0.10f, 0.35f}));
     motion.m_States.push_back(Bob(Slide, {}, {}));

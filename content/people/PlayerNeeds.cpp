@@ -9,7 +9,8 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Audio/HumanSoundsManager.h"
 #include "framework/Audio/StandardSound.h"
-#include "framework/Movement/CharacterExhaustion.h"
+#include "framework/Movement/CharacterJumpBlocker.h"
+#include "framework/Movement/CharacterRunBlocker.h"
 #include "framework/Movement/CharacterVelocityHandler.h"
 #include "framework/Sleeping/CharacterSleepEffects.h"
 #include "framework/Sleeping/CharacterSleepHandler.h"
@@ -20,6 +21,7 @@
 #include "framework/Vitals/PlayerDeathHandler.h"
 #include "framework/Vitals/RigidbodyDeathModule.h"
 #include "framework/Vitals/StaminaController.h"
+#include "legacy/Game/Managers/WakeUpNews.h"
 
 namespace Velmora {
 namespace {
@@ -84,7 +86,8 @@ void AddNeeds(SceneObject& object) {
     stamina.m_DefaultState.ChangeRatePerSec = 0.2f;
     stamina.m_StaminaStates = {{Run, 0, 0, -0.075f}, {Slide, -0.05f, 0, 0}, {Jump, -0.1f, 0, 0}, {Airborne, 0, 0, 0}};
     stamina.m_RegenerationPause = 1.5f;
-    object.Add<Trekmont::MovementSystem::CharacterExhaustion>();
+    object.Add<Trekmont::MovementSystem::CharacterRunBlocker>();
+    object.Add<Trekmont::MovementSystem::CharacterJumpBlocker>();
     object.Add<Trekmont::MovementSystem::CharacterVelocityHandler>();
 
     auto& falls = object.Add<Trekmont::FallDamageHandler>();
@@ -95,12 +98,21 @@ void AddNeeds(SceneObject& object) {
 }
 
 void AddSleep(SceneObject& object) {
-    object.Add<Trekmont::CharacterSleepHandler>().m_SleepDuration = 7;
+    auto& sleep = object.Add<Trekmont::CharacterSleepHandler>();
+    sleep.m_SleepDuration = 7;
     auto& effects = object.Add<Trekmont::CharacterSleepEffects>();
     effects.m_HealthIncreasePerHour = 4;
     effects.m_EnergyIncreasePerHour = 10;
     effects.m_SleepMotionState.Headbob = {.PositionAmplitude = {0, 0.01f, 0}};
+    // The evening fades within the first hours; the colours are back by the morning.
+    const Engine::Curve night{{{0, 4}, {0.25f, 4}, {1, 0}}};
+    effects.m_SleepEffects = {.Duration = sleep.m_SleepDuration,
+                              .ExposureEffect = {true, -0.8f, night},
+                              .SaturationEffect = {true, -0.45f, night},
+                              .VignetteEffect = {true, 0.45f, night},
+                              .ChromaticAberationEffect = {}};
     effects.m_SleepingSounds = {Sound("breath", 0.4f)};
+    object.Add<Hollwick::WakeUpNews>();
     object.AddChild("sleeping view").Add<Trekmont::LerpSleepModule>().m_Camera = object.FindDeep("eyes");
 }
 

@@ -84,6 +84,8 @@ void AddName(SceneObject& inUse, const RoomPlan& plan) {
     constexpr float Baseline = CeilingHeight - 0.49f;
     if (plan.signWall == East) {
         AddShopName(inUse, {plan.from.x + plan.size.x, Baseline, middle.y}, FacingWest);
+    } else if (plan.signWall == West) {
+        AddShopName(inUse, {plan.from.x, Baseline, middle.y}, FacingEast);
     } else {
         AddShopName(inUse, {middle.x, Baseline, plan.from.y}, FacingNorth);
     }
@@ -133,9 +135,10 @@ Game::Areas AddForSale(SceneObject& building, const RoomPlan& plan, Vec2 door, f
 }  // namespace
 
 Expansions AddExpansions(SceneObject& building, Vec2 corner) {
-    constexpr float None = WallPlan::NoDoor, Size = 5;
+    constexpr float None = WallPlan::NoDoor, Size = 5, Depth = 6;
     constexpr Engine::Colour Plaster{0.86f, 0.87f, 0.88f}, Worn{0.80f, 0.80f, 0.82f};
     const float behind = corner.x + Between, below = corner.y - Between;
+    const float farBehind = behind + Size + Between, farBelow = below - Size - Between;
 
     const RoomPlan south{.name = "south room",
                          .from = {corner.x - Size, below - Size},
@@ -145,9 +148,20 @@ Expansions AddExpansions(SceneObject& building, Vec2 corner) {
     const RoomPlan east{.name = "east room",
                         .from = {behind, below - Size},
                         .size = {Size, Size},
-                        .doors = {None, None, None, 1},
+                        .doors = {None, None, 1, 1},
                         .signWall = East,
                         .paint = {0.90f, 0.97f, 0.90f}};
+    const RoomPlan back{.name = "back room",
+                        .from = {behind, farBelow - Depth},
+                        .size = {Size, Depth},
+                        .doors = {1, None, None, 1.5f},
+                        .paint = {0.90f, 0.93f, 1}};
+    const RoomPlan last{.name = "last room",
+                        .from = {corner.x - Size, farBelow - Depth},
+                        .size = {Size, Depth},
+                        .doors = {None, 1.5f, None, None},
+                        .signWall = West,
+                        .paint = {1, 0.95f, 0.84f}};
     const RoomPlan storage{.name = "storage room",
                            .from = {behind, corner.y + Size},
                            .size = {Size, Size},
@@ -158,19 +172,30 @@ Expansions AddExpansions(SceneObject& building, Vec2 corner) {
     const RoomPlan secondStorage{.name = "second storage room",
                                  .from = {behind, corner.y + Size - Between - 4},
                                  .size = {Size, 4},
-                                 .doors = {1, None, None, None},
+                                 .doors = {1, 0.5f, None, None},
                                  .ground = BuildArea::StorageArea,
                                  .paint = Plaster,
                                  .stain = Worn};
+    const RoomPlan thirdStorage{.name = "third storage room",
+                                .from = {farBehind, secondStorage.from.y},
+                                .size = {Size, Depth},
+                                .doors = {None, None, None, 2.5f},
+                                .ground = BuildArea::StorageArea,
+                                .paint = Plaster,
+                                .stain = Worn};
 
     AddRoom(building, storage);
     AddDoorway(building, {behind, corner.y + 7.5f}, FacingEast);
-    return {.shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 2500),
-                     AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 9000)},
-            .warehouse = {AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth,
-                                     6, 2000)},
-            .storage = {{storage.from, storage.from + storage.size},
-                        {secondStorage.from, secondStorage.from + secondStorage.size}}};
+    const auto floorOf = [](const RoomPlan& room) { return Game::FloorArea{room.from, room.from + room.size}; };
+    return {
+        .shop = {AddForSale(building, south, {corner.x - 3.5f, below}, FacingSouth, 4, 2500),
+                 AddForSale(building, east, {behind, below - 2.5f}, FacingEast, 9, 9000),
+                 AddForSale(building, back, {behind + 2.5f, farBelow}, FacingSouth, 13, 30000),
+                 AddForSale(building, last, {corner.x, farBelow - 3}, FacingWest, 25, 180000)},
+        .warehouse = {AddForSale(building, secondStorage, {behind + 2.5f, corner.y + Size - Between}, FacingSouth, 6,
+                                 2000),
+                      AddForSale(building, thirdStorage, {farBehind, secondStorage.from.y + 2}, FacingEast, 18, 70000)},
+        .storage = {floorOf(storage), floorOf(secondStorage), floorOf(thirdStorage)}};
 }
 
 }  // namespace Velmora

@@ -69,7 +69,8 @@ const std::map<std::string, std::string, std::less<>> Arabic = {{"Normal", "عا
                                                                 {"Bar", "شريط"},
                                                                 {"Rows", "صفوف"},
                                                                 {"Pictures", "صور"},
-                                                                {"Small panel", "لوحة صغيرة"}};
+                                                                {"Small panel", "لوحة صغيرة"},
+                                                                {"Menus", "قوائم"}};
 
 /// Puts a control into a state as the pointer would.
 void Bring(Control& control, ControlState state) {
@@ -138,7 +139,7 @@ private:
         stack.left = stack.right = 24;
         Ui::AddLabel(header, "title", Word("Widgets"), 28, "textOnDark").Owner().Add<StackItem>().grow = 1;
         for (int i = 0; i <= LayoutGallery::Count; ++i) {
-            constexpr std::array Names = {"All", "Panel", "Bar", "Rows", "Pictures", "Small panel"};
+            constexpr std::array Names = {"All", "Panel", "Bar", "Rows", "Pictures", "Small panel", "Menus"};
             auto& tab = Ui::AddButton(header, "page " + std::to_string(i), ControlStyle::Tab, Word(Names[i]));
             tab.SetSelected(i == shown);
             tab.OnClick.Add(this, [this, i] {

@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "content/scenes/MenuGallery.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "engine/render/Texture.h"
@@ -69,7 +70,7 @@ const Engine::Template PictureCell("GalleryPicture", [](SceneObject& cell) { Win
 
 void LayoutGallery::Build(SceneObject& window, int layout) {
     constexpr std::array Layouts = {&LayoutGallery::AddProducts, &LayoutGallery::AddDesigns, &LayoutGallery::AddBills,
-                                    &LayoutGallery::AddPictures, &LayoutGallery::AddMusic};
+                                    &LayoutGallery::AddPictures, &LayoutGallery::AddMusic,   &LayoutGallery::AddMenus};
     static_assert(Layouts.size() == Count);
     (this->*Layouts.at(static_cast<std::size_t>(layout)))(window);
 }
@@ -144,5 +145,7 @@ void LayoutGallery::AddMusic(SceneObject& window) {
         ScreenParts::AddButton(panel.content, Engine::ControlStyle::Dark, name, "music");
     }
 }
+
+void LayoutGallery::AddMenus(SceneObject& window) { AddMenuParts(window); }
 
 }  // namespace Velmora

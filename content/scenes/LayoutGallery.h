@@ -7,7 +7,7 @@ namespace Velmora {
 /// The layouts of the computer's windows, with a thousand made-up products in them.
 class LayoutGallery : public Engine::Component {
 public:
-    static constexpr int Count = 5;
+    static constexpr int Count = 6;
     void Build(Engine::SceneObject& window, int layout);
 
 private:
@@ -16,6 +16,7 @@ private:
     void AddBills(Engine::SceneObject& window);
     void AddPictures(Engine::SceneObject& window);
     void AddMusic(Engine::SceneObject& window);
+    void AddMenus(Engine::SceneObject& window);
 
     int chosen = 0;
 };

@@ -26,12 +26,13 @@ namespace {
 
 constexpr const char* FirstName = "VELMORA";
 
-SolidText& AddLetters(SceneObject& parent, Vec3 middle, float yaw, float size, std::string_view colour) {
+SolidText& AddLetters(SceneObject& parent, Vec3 middle, float yaw, float size, std::string_view colour, float widest) {
     auto& object = parent.AddChild("letters");
     object.SetLocalPosition(middle);
     object.SetLocalEuler({0, yaw, 0});
     auto& letters = object.Add<SolidText>();
     letters.SetFontSize(size);
+    letters.SetWidest(widest);
     letters.SetText(FirstName);
     object.Get<Engine::MeshRenderer>()->SetSharedMaterial(Cloth(colour, colour));
     return letters;
@@ -43,11 +44,11 @@ void AddShopSign(SceneObject& front, Vec3 middle, float yaw) {
     auto& sign = front.AddChild("shop sign");
     sign.SetLocalPosition(middle);
     sign.SetLocalEuler({0, yaw, 0});
-    AddLetters(sign, {}, 0, 0.6f, "cream").Owner().Add<Game::OfficeSignLoader>();
+    AddLetters(sign, {}, 0, 0.6f, "cream", 9.6f).Owner().Add<Game::OfficeSignLoader>();
 }
 
 void AddShopName(SceneObject& room, Vec3 middle, float yaw) {
-    AddLetters(room, middle, yaw, 0.4f, "accent").Owner().Add<Game::OfficeSignLoader>().onlyName = true;
+    AddLetters(room, middle, yaw, 0.4f, "accent", 4.6f).Owner().Add<Game::OfficeSignLoader>().onlyName = true;
 }
 
 void AddSignEditor(Engine::Scene& scene) {
@@ -70,7 +71,7 @@ void AddSignEditor(Engine::Scene& scene) {
 }
 
 void AddBillboard(Engine::Scene& scene, Vec3 place, float yaw) {
-    constexpr float Front = 0.06f;
+    constexpr float Front = 0.06f, BoardWidth = 2.9f;
     auto& object = AddSaved(scene, "billboard");
     object.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     auto& model = AddModel(object, "billboard");
@@ -85,10 +86,10 @@ void AddBillboard(Engine::Scene& scene, Vec3 place, float yaw) {
     board.adPrice = 300;
     board.adsTime_Day = 3;
     board.billboardModelMeshRenderer = renderer;
-    auto& offer = AddLetters(object, {0, 2.78f, Front}, 0, 0.24f, "accent");
+    auto& offer = AddLetters(object, {0, 2.78f, Front}, 0, 0.24f, "accent", BoardWidth);
     board.billboardAdsText = offer;
-    AddLetters(offer.Owner(), {0, -0.34f, 0}, 0, 0.2f, "coral");
-    auto& name = AddLetters(object, {0, 2.68f, Front}, 0, 0.42f, "cream");
+    AddLetters(offer.Owner(), {0, -0.34f, 0}, 0, 0.2f, "coral", BoardWidth);
+    auto& name = AddLetters(object, {0, 2.68f, Front}, 0, 0.42f, "cream", BoardWidth);
     board.storeNameText = name;
     name.Owner().SetActive(false);
 }

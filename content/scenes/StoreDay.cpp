@@ -59,7 +59,6 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     registry.officeUpgrade = upgrade;
     auto& music = scene.Add("music").Add<Game::Music::MusicManager>();
     music.musicDataScriptableObject = ReadMusic();
-    music.playsFromTheStart = true;
     using Game::Music::UI::MusicUI;
     music.SetMusicVolume(Engine::Preferences::GetFloat(MusicUI::VolumePreference, MusicUI::FirstVolume));
     registry.musicManager = music;

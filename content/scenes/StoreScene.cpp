@@ -219,10 +219,7 @@ void FurnishFront(SceneObject& walls) {
     Place(Furniture::Stool, 4.2f, 4.7f, FacingNorth);
     AddModel(walls, "poster", {-0.9f, 1.65f, South}, FacingNorth);
     AddModel(walls, "poster", {East, 1.35f, 3.75f}, FacingWest);
-    auto& clock = AddModel(walls, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest);
-    auto& hands = clock.Add<Trekmont::WorldManagement::WallClock>();
-    hands.hourHand = AddModel(clock, "wall_decor/hour_hand", {0, 0, 0});
-    hands.minuteHand = AddModel(clock, "wall_decor/minute_hand", {0, 0, 0});
+    Furniture::AddClockHands(AddModel(walls, "wall_decor/clock", {East, 2.3f, 4.75f}, FacingWest));
     AddModel(walls, "wall_decor/pictures", {3.5f, 1.75f, South}, FacingNorth);
     auto& speaker = AddModel(walls, "speaker", {-4.2f, 2.3f, South + 0.12f}, 30);
     Furniture::AddMusic(speaker.Add<Game::Speaker>());
@@ -276,7 +273,7 @@ void BuildStore(Engine::Scene& scene) {
     auto& walkable =
         scene.Add("walking ground").Add<Trekmont::WorldManagement::WalkingGround>().bounds;  // and the pavement
     walkable.min = {West - 2.75f, -1, -18};
-    walkable.max = {East + 5.5f, 3, 24};
+    walkable.max = {East + 10.7f, 3, 24};
     AddSceneServices(scene);
     AddSurfaces(scene);
     const Vec3 start{West - 2.6f, 0.02f, Door};

@@ -14,6 +14,7 @@
 #include "content/town/FarmStore.h"
 #include "content/town/FurnitureStore.h"
 #include "content/town/HatStand.h"
+#include "content/town/Hours.h"
 #include "content/town/HouseBoxes.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Motel.h"
@@ -21,6 +22,7 @@
 #include "content/town/Office.h"
 #include "content/town/Park.h"
 #include "content/town/ParkDog.h"
+#include "content/town/Places.h"
 #include "content/town/Recycling.h"
 #include "content/town/Skills.h"
 #include "content/town/Streets.h"
@@ -28,7 +30,6 @@
 #include "content/town/TownMap.h"
 #include "content/town/TownPlan.h"
 #include "content/town/Traffic.h"
-#include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "framework/SaveSystem/SeparateGame.h"
@@ -38,7 +39,6 @@
 #include "framework/_Core/GameMode.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/MailNotice.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/ScriptableSaver.h"
@@ -47,19 +47,6 @@
 namespace Velmora {
 namespace {
 
-void LightMorning() {
-    auto& light = Engine::Lighting::Current();
-    light.toSun = {-0.52f, 0.44f, -0.58f};
-    light.sun = {1.80f, 1.22f, 0.62f};
-    light.skyUp = {0.47f, 0.48f, 0.53f};
-    light.skyDown = {0.40f, 0.34f, 0.29f};
-    light.window = {0.06f, 0.05f, 0.03f};
-    light.occlusionTint = {0.36f, 0.25f, 0.21f};
-    light.rim = 0.09f;
-    light.fog = {0.98f, 0.85f, 0.68f};
-    light.fogDensity = 0.0055f;
-}
-
 void AddClock(Engine::Scene& scene) {
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
@@ -67,7 +54,6 @@ void AddClock(Engine::Scene& scene) {
     auto& clock = AddSaved(scene, "clock");
     clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
     clock.Add<Hollwick::ShopHours>();
-    AddSaved(scene, "ledger").Add<Hollwick::DayLedger>();
 }
 
 void AddWalkingGround(Engine::Scene& scene) {
@@ -79,7 +65,7 @@ void AddWalkingGround(Engine::Scene& scene) {
 /// Enough for a house, so that there is something to try.
 void GiveMoney(const Engine::Scene& scene) {
     for (const auto& root : scene.Roots()) {
-        if (const auto* saver = root->Get<Game::ScriptableSaver>()) saver->playerDatabase->money = 100'000;
+        if (const auto* saver = root->Get<Game::ScriptableSaver>()) saver->playerDatabase->BeginWith(100'000);
     }
 }
 
@@ -90,8 +76,9 @@ void BuildTown(Engine::Scene& scene) {
     scene.Add("saved game").Add<Trekmont::SeparateGame>().slot = TownGame;
     AddSceneServices(scene);
     AddSurfaces(scene);
-    LightMorning();
+    AddTownHours(scene);
     AddStreets(scene);
+    AddPlaces(scene);
     AddMapPlaces(scene);
     AddCasino(scene);
     AddWalkingGround(scene);

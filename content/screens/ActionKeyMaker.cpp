@@ -1,7 +1,9 @@
 #include "content/screens/ActionKeyMaker.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/Ui.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -18,25 +20,37 @@ KeyboardUI_Template& ActionKeyMaker::Add(const Look& look, Inputs::InputKeyType 
 }
 
 KeyboardUI_Template& ActionKeyMaker::Add(const Look& look, Engine::KeyCode keyCode) {
-    auto& key = AddApart(corner, look, keyCode);
+    auto& key = Make(corner, look, keyCode, 0);
     key.Owner().SetActive(false);
-    places.keys.push_back({key.button, look.leads, look.cell});
     return key;
 }
 
-KeyboardUI_Template& ActionKeyMaker::AddApart(Engine::SceneObject& parent, const Look& look, Engine::KeyCode keyCode) {
+KeyboardUI_Template& ActionKeyMaker::AddAtSide(Engine::SceneObject& page, const Look& look,
+                                               Inputs::InputKeyType binding, float fromTop) {
+    Look always = look;
+    always.hint = ActionKeys::Hint::Always;
+    auto& key = ActionKeyMaker(*page.FindDeep("actions")).Make(page, always, Engine::KeyCode::None, fromTop);
+    key.binding = binding;
+    return key;
+}
+
+KeyboardUI_Template& ActionKeyMaker::Make(Engine::SceneObject& parent, const Look& look, Engine::KeyCode keyCode,
+                                          float fromTop) {
     const Engine::Wording text("KeyboardManagement", look.name);
     auto& button = Ui::AddButton(parent, look.name, Engine::ControlStyle::Action, text, look.icon);
     button.key = keyCode;
     auto& object = button.Owner();
+    KeyCap::Add(object).buttons = {button};
+    auto& ground = Ui::AddBox(object, "ground", {}).Owner();
+    ground.SetSiblingIndex(0);
+    ground.Add<Engine::StackItem>().ignored = true;
+    ground.Get<Engine::Rect>()->Fill();
 
-    auto& hint = Ui::AddLabel(object, "key", "", 14, "textOnDarkMuted");
-    hint.Owner().Add<Engine::StackItem>().ignored = true;
-    hint.Owner().Get<Engine::Rect>()->At({0, 1}, {9, -3}).Sized(40, 15);
     auto& key = object.Add<KeyboardUI_Template>();
     key.button = button;
-    key.keyInfoText = hint;
+    key.keyInfoText = object.Find("label")->Get<Engine::Label>();
     key.icon = look.icon;
+    places.keys.push_back({button, look.leads, look.cell, look.hint, fromTop});
     return key;
 }
 

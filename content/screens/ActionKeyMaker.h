@@ -26,14 +26,18 @@ public:
         std::string icon;
         int leads = ActionKeys::NeverLeads;
         Engine::Vec2 cell{0};
+        ActionKeys::Hint hint = ActionKeys::Hint::Column;
     };
     Trekmont::UISystem::KeyboardUI_Template& Add(const Look& look, Inputs::InputKeyType binding);
     Trekmont::UISystem::KeyboardUI_Template& Add(const Look& look, Engine::KeyCode keyCode);
-    /// One that has its place elsewhere.
-    static Trekmont::UISystem::KeyboardUI_Template& AddApart(Engine::SceneObject& parent, const Look& look,
-                                                             Engine::KeyCode keyCode);
+    /// One that is always there, at the right side of the page that has the others, that far down.
+    static Trekmont::UISystem::KeyboardUI_Template& AddAtSide(Engine::SceneObject& page, const Look& look,
+                                                              Inputs::InputKeyType binding, float fromTop);
 
 private:
+    Trekmont::UISystem::KeyboardUI_Template& Make(Engine::SceneObject& parent, const Look& look,
+                                                  Engine::KeyCode keyCode, float fromTop);
+
     Engine::SceneObject& corner;
     ActionKeys& places;
 };

@@ -8,13 +8,19 @@
 #include "content/camp/WeaponHud.h"
 #include "content/camp/WheelScreen.h"
 #include "content/screens/ActionKeyMaker.h"
+#include "content/screens/ControlHints.h"
 #include "content/screens/Hud.h"
+#include "content/screens/ItemPanel.h"
 #include "content/screens/NeedsHud.h"
 #include "content/screens/PauseMenu.h"
+#include "content/screens/ScreenParts.h"
 #include "content/screens/SleepScreen.h"
 #include "content/screens/ThumbControls.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/CustomActionProgressUI.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 #include "mobile/MotionKeys.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
@@ -23,11 +29,29 @@ namespace Velmora {
 
 using Engine::KeyCode;
 
+namespace {
+
+/// Below the pack, whose buttons can cancel what the player is doing.
+void AddActionCover(Engine::SceneObject& screen) {
+    auto& cover = ScreenParts::AddCanvas(screen, "action cover", 19);
+    auto& ground = Engine::Ui::AddBox(cover, "ground", {.fill = {0, 0, 0, 0}}).Owner();
+    ground.Get<Engine::Rect>()->Fill();
+    auto& group = ground.Add<Engine::CanvasGroup>();
+    group.alpha = 0;
+    group.blocksPointer = false;
+    auto& action = ground.Add<Trekmont::UISystem::CustomActionProgressUI>();
+    action.m_CanvasGroup = group;
+    action.m_LoadTxt = Engine::Ui::AddLabel(ground, "action", "");
+}
+
+}  // namespace
+
 const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& object) {
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
     AddTreeRing(page);
+    AddItemPanel(page);
     AddNeedsHud(page);
     AddSaveSign(page);
     AddMessages(hud);
@@ -35,14 +59,17 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& actions = *hud.FindDeep("actions");
     ActionKeyMaker make(actions);
     auto& keys = actions.Add<MotionKeys>();
-    keys.jump = make.Add({"Jump", "jump", ActionKeys::NeverLeads, {1, 0}}, KeyCode::Space);
-    keys.crouch = make.Add({"Crouch", "crouch", ActionKeys::NeverLeads, {2, 0}}, KeyCode::C);
-    keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}}, KeyCode::LeftShift);
+    constexpr auto Always = ActionKeys::Hint::Always;
+    keys.jump = make.Add({"Jump", "jump", ActionKeys::NeverLeads, {1, 0}, Always}, Inputs::InputKeyType::Jump);
+    keys.crouch = make.Add({"Crouch", "crouch", ActionKeys::NeverLeads, {2, 0}, Always}, Inputs::InputKeyType::Crouch);
+    keys.run = make.Add({"Run", "run", ActionKeys::NeverLeads, {3, 0}, Always}, Inputs::InputKeyType::Run);
     for (const auto& key : {keys.jump, keys.crouch, keys.run}) key->Owner().SetActive(true);
     AddThumbControls(object, object.FindDeep("pause"));
     AddHeldKeys(page);
     AddWeaponHud(page);
     AddPackScreen(object, page);
+    AddControlHints(*object.Find("pack"), {keys.jump->Owner(), keys.crouch->Owner(), keys.run->Owner()});
+    AddActionCover(object);
     AddWheelScreen(object, page);
     AddBuildingHud(page);
     AddBook(object, page);

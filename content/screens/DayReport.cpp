@@ -9,7 +9,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/StitchedEdge.h"
-#include "store/Game/Input/ShownNameOf.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/StartNextDay/EndOfDayReport.h"
 
 namespace Velmora {
@@ -205,7 +205,7 @@ void AddReport(SceneObject& hud) {
 
     auto& prompt = Ui::AddButton(object, "day report", Engine::ControlStyle::Plain, Text("Close the day"), "bill");
     prompt.key = Engine::KeyCode::Return;
-    Ui::AddLabel(prompt.Owner(), "key", Inputs::ShownNameOf(prompt.key), 14, "textMuted");
+    KeyCap::Add(prompt.Owner()).buttons = {prompt};
     prompt.Owner().Get<Rect>()->At({0.5f, 1}, {0, -84}).Sized(0, 56);  // below the top bar, which is long
     prompt.Owner().Get<Stack>()->fits = true;
     report.openDailyReportUiButton = prompt;

@@ -4,6 +4,7 @@
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
+#include "engine/ui/OneClick.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/FurnitureStore/FarmStoreUI.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI_ContentTemplate.h"
@@ -32,6 +33,7 @@ const Engine::Template FurnitureCard("HouseFurnitureCard", [](SceneObject& cell)
     picture.takesPointer = false;
     card.furnitureImage = picture;
     card.buyButton = Ui::AddButton(cell, "buy", ControlStyle::Plain, " ");
+    card.buyButton->Owner().Add<Engine::OneClick>();
     auto& place = card.buyButton->Owner().Get<Rect>()->Across(0, 56, 12);
     place.size.x = -24;
     ScreenParts::AddClickSound(*card.buyButton);

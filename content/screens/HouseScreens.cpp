@@ -26,16 +26,18 @@ void AddHouseCard(SceneObject& screen) {
     auto& info = canvas.Add<Hollwick::PlayerHouseSellHouseInfoUI>();
     auto& card = Ui::AddPanel(ScreenParts::AddPage(canvas), "house").Owner();
     const float edge = Theme::GetSize("space.screenEdge");
-    card.Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(Wide, 350);
+    card.Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(Wide, 394);
     auto& column = card.Add<Stack>();
     column.axis = Stack::Axis::Column;
     column.Padding(18).top = 12;
     info.card = card;
 
-    auto& head = Ui::Row(card, "head", 14);
-    head.Get<Rect>()->Sized(0, 54);
-    Ui::AddIcon(head, "icon", "home", 34, "accent");
-    info.title = Ui::AddLabel(head, "title", "", 22, "textOnDark");
+    auto& photo = Ui::AddObject(card, "photo").Add<Engine::Image>();
+    photo.keepAspect = false;
+    photo.cornerRadius = 12;
+    photo.Owner().Get<Rect>()->Sized(0, 110);
+    info.photo = photo;
+    info.title = Ui::AddLabel(card, "title", "", 22, "textOnDark");
     const auto add = [&card](const char* entry) -> Engine::Label& {
         auto& row = Ui::Row(card, entry);
         row.Get<Rect>()->Sized(0, Line);

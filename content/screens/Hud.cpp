@@ -1,9 +1,11 @@
 #include "content/screens/Hud.h"
 
 #include "content/screens/ActionKeyMaker.h"
+#include "content/screens/CornerNotices.h"
 #include "content/screens/Crosshair.h"
 #include "content/screens/DayReport.h"
 #include "content/screens/HudParts.h"
+#include "content/screens/ItemPanel.h"
 #include "content/screens/PaintStore.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/ShopTutorial.h"
@@ -19,9 +21,12 @@
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/UISystem/Swings.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/Notifications/DeliveryNotice.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
+#include "store/UI/RefusalLine.h"
 
 namespace Velmora {
 namespace {
@@ -36,14 +41,13 @@ using Inputs::InputKeyType;
 using Trekmont::UISystem::KeyboardUI;
 using Trekmont::UISystem::KeyboardUI_Template;
 
-void AddActionKeys(SceneObject& hud) {
+void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");
-    corner.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 28}).Sized(0, 0);
     ActionKeyMaker make(corner);
     auto& keys = hud.Add<KeyboardUI>();
 
     keys.placeablePlace = make.Add({"Place", "place", 1}, InputKeyType::PlaceableModePlace);
-    keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, KeyCode::R);
+    keys.placeableRotate = make.Add({"Rotate", "rotate", 0, {1, 0}}, InputKeyType::Turn);
     keys.placeableCarryButton = make.Add({"Packit", "pack", 0, {1, 1}}, InputKeyType::StartPlaceModeAndCarryButton);
     keys.placeableBackOldPositionButton = make.Add({"Put back", "undo", 0, {2, 0}}, KeyCode::X);
 
@@ -57,18 +61,22 @@ void AddActionKeys(SceneObject& hud) {
         make.Add({"Place", "place", 5}, InputKeyType::StartPlaceModeAndCarryButton);
     keys.carryObjectUI_OpenBox = make.Add({"Open box", "boxopen", 6, {1, 1}}, InputKeyType::CarryOpenCloseObject);
     keys.carryObjectUI_CloseBox = make.Add({"Close box", "boxclose", 0, {1, 1}}, InputKeyType::CarryOpenCloseObject);
-    keys.carryObjectUI_SellButton = make.Add({"Sell", "tag", 0, {1, 0}}, InputKeyType::FurnitureSellButton);
     keys.carryObjectUiThrowButton = make.Add({"Throw", "throw", 0, {2, 0}}, InputKeyType::Throw);
+    keys.carryObjectUI_SellButton = make.Add({"Sell", "tag", 0, {1, 0}}, InputKeyType::FurnitureSellButton);
 
-    keys.interactButtons = {make.Add({"interact", "hand", 4}, InputKeyType::ShelfAddItemButton),
-                            make.Add({"interact 2", "hand", 7}, InputKeyType::ShelfRemoveItemButton),
-                            make.Add({"interact 3", "hand", 8}, KeyCode::T)};
+    constexpr auto AtCrosshair = ActionKeys::Hint::Prompt;
+    keys.interactButtons = {make.Add({"interact", "hand", 4, {}, AtCrosshair}, InputKeyType::ShelfAddItemButton),
+                            make.Add({"interact 2", "hand", 7, {}, AtCrosshair}, InputKeyType::ShelfRemoveItemButton),
+                            make.Add({"interact 3", "hand", 8, {}, AtCrosshair}, KeyCode::T)};
+    for (const auto& key : keys.interactButtons) prompt.buttons.push_back(key->button);
 
     auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Dark, "", "pause");
     pause.key = KeyCode::Escape;
     const float edge = Theme::GetSize("space.screenEdge");
     pause.Owner().Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(56, 52);
+    pause.Owner().Add<UI::HiddenAtComputer>();  // Escape is another screen's then
     keys.pauseButton = pause;
+    AddEscapeCap(pause);
 
     auto& lock = AddBubble(hud, "locked", "surfaceRaised");
     lock.Get<Rect>()->At({0.5f, 0.5f}, {0, -64}).Sized(0, 44);
@@ -77,22 +85,26 @@ void AddActionKeys(SceneObject& hud) {
     lock.SetActive(false);
 }
 
-void AddPrompt(SceneObject& hud) {
+/// Returns the cap of the key that does it.
+KeyCap& AddPrompt(SceneObject& hud) {
     auto& prompts = Ui::AddObject(hud, "prompts");
     prompts.Get<Rect>()->Fill();
     prompts.Add<Trekmont::UISystem::InteractableInfoDisplayUI>();
+    AddItemPanel(prompts);  // before the one for everything
     auto& generic = prompts.Add<Trekmont::UISystem::GenericInteractionUI>();
 
     auto& panel = Ui::AddObject(prompts, "prompt");
     panel.Get<Rect>()->Fill();
     generic.m_Panel = panel;
     auto& bubble = AddBubble(panel, "name", "hud");
-    auto& place = bubble.Get<Rect>()->At({0.5f, 0.5f}, {0, 42}).Sized(0, 66);
-    place.pivot = {0.5f, 0};
+    generic.m_Bubble = bubble.Get<Rect>()->Sized(0, 66);
     auto& row = *bubble.Get<Engine::Stack>();
     row.left = row.right = 20;
+    row.spacing = 12;
+    auto& cap = KeyCap::Add(bubble);
+    cap.leads = true;
     auto& lines = Ui::Column(bubble, "lines", 0);
-    lines.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
+    lines.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
     lines.Get<Engine::Stack>()->fits = true;
     generic.m_InteractableNameText = Ui::AddLabel(lines, "text", "", 22, "textOnDark");
     generic.m_DescriptionText = Ui::AddLabel(lines, "description", "", 16, "textOnDarkMuted", false);
@@ -104,6 +116,20 @@ void AddPrompt(SceneObject& hud) {
     ring.width = 3;
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
+    return cap;
+}
+
+void AddRefusalLine(SceneObject& hud) {
+    auto& bubble = AddBubble(hud, "refusal", "surfaceRaised");
+    auto& place = bubble.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(0, 44);
+    place.pivot = {0.5f, 1};
+    Ui::AddIcon(bubble, "icon", "info", 22, "selected");
+    auto& line = bubble.Add<UI::RefusalLine>();
+    line.text = Ui::AddLabel(bubble, "text", "", 18);
+    line.warningSound = {"warning"};
+    line.group = bubble.Add<Engine::CanvasGroup>();
+    line.group->alpha = 0;
+    line.group->blocksPointer = false;
 }
 
 }  // namespace
@@ -145,8 +171,8 @@ SceneObject& AddActionHud(SceneObject& hud) {
     auto& page = ScreenParts::AddPage(hud);
     AddCrosshair(page);
     page.Find("crosshair")->Add<UI::HiddenAtComputer>();
-    AddPrompt(page);
-    AddActionKeys(page);
+    AddActionKeys(page, AddPrompt(page));
+    AddRefusalLine(page);
     return page;
 }
 
@@ -160,6 +186,7 @@ SceneObject& AddPlainHud(SceneObject& screen) {
 void AddHud(SceneObject& screen) {
     auto& hud = AddPlainHud(screen);
     AddTopBar(*hud.Find("page"));
+    AddCornerNotices(*hud.Find("page"), 140).Add<UI::DeliveryNotice>();
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);

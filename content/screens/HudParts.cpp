@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
 
@@ -23,6 +24,12 @@ Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, st
     row.right = 18;
     row.fits = true;
     return bubble;
+}
+
+void AddEscapeCap(Engine::Button& button) {
+    auto& cap = KeyCap::Add(button.Owner());
+    cap.buttons = {button};
+    cap.widens = true;
 }
 
 }  // namespace Velmora

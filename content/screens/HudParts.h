@@ -5,6 +5,7 @@
 
 namespace Engine {
 class SceneObject;
+class Button;
 struct BoxStyle;
 }  // namespace Engine
 
@@ -14,5 +15,8 @@ namespace Velmora {
 Engine::BoxStyle HudBox(std::string_view colour);
 /// A box as wide as what is put into it.
 Engine::SceneObject& AddBubble(Engine::SceneObject& parent, std::string name, std::string_view colour);
+
+/// Escape is written beside what it closes or opens.
+void AddEscapeCap(Engine::Button& button);
 
 }  // namespace Velmora

@@ -8,7 +8,9 @@
 #include "engine/ui/Ui.h"
 #include "mobile/ShownToPlayers.h"
 #include "mobile/VlrMobilUI.h"
+#include "store/Game/ProductPaint/PaintSceneEvents.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/BesideEscape.h"
 
 namespace Velmora {
 namespace {
@@ -44,7 +46,11 @@ void AddMobileOverlay(SceneObject& object) {
     buttons.Add<ShownToPlayers>();
     auto& open = ScreenParts::AddIconButton(buttons, "exchange gems", "gem");
     open.Owner().Add<UI::HiddenAtComputer>();
+    open.Owner().Add<BesideEscape>();
     open.Owner().Get<Rect>()->At({1, 1}, {-265, -20});  // left of the clock
+    overlay.uiParent = buttons;
+    Game::PaintSceneEvents::OnPaintSceneOpen.Add(&overlay, &VlrMobilUI::DeActivePopupButton);
+    Game::PaintSceneEvents::OnPaintSceneClose.Add(&overlay, &VlrMobilUI::ActivePopupButton);
     overlay.popUpSellGem = open;
 
     auto& canvas = ScreenParts::AddCanvas(object, "exchange", 21);

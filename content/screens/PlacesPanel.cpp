@@ -31,6 +31,8 @@ const Engine::Template PlaceCard("PlaceCard", [](SceneObject& card) {
     picture.Add<Engine::StackItem>().ignored = true;
     picture.Get<Rect>()->Fill(Border, Border, Border, Words);
     picture.Add<Engine::Image>().takesPointer = false;
+    auto& anew = ScreenParts::AddIconButton(card, "begin anew", "rotate");
+    anew.Owner().Get<Rect>()->At({1, 1}, {-Border - 8, -Border - 8}).Sized(52, 52);
 });
 
 }  // namespace
@@ -44,6 +46,10 @@ void AddPlaces(SceneObject& canvas, Engine::Button& button) {
     places.m_MapSelectionTemplate = &PlaceCard;
     places.m_SpawnRoot = cards;
     places.m_LoadDelay = 1;
+    const auto question = ScreenParts::AddQuestion(
+        canvas, "place anew question", {"Begin there anew?", "Begin there anew text", "Go on there", "Start anew"});
+    places.OnStartAnew.Add(&question.panel, [&panel = question.panel] { panel.Show(true); });
+    question.yes.OnClick.Add(&places, &Trekmont::UISystem::MapSelectionMenuUI::StartAnew);
     places.m_Maps = {{"Town", {"Menu", "The town"}, Engine::Texture::Load("ui/places/town.jpg"), TownGame},
                      {"Camp", {"Menu", "The camp"}, Engine::Texture::Load("ui/places/camp.jpg"), CampGame}};
 }

@@ -3,11 +3,13 @@
 #include <algorithm>
 #include <cctype>
 
+#include "content/screens/HudParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/ButtonAudioPlayerUI.h"
+#include "framework/UISystem/PanelAnimator.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/SafeArea.h"
@@ -73,12 +75,23 @@ Engine::Button& ScreenParts::AddButton(SceneObject& parent, ControlStyle style, 
 Engine::Button& ScreenParts::AddIconButton(SceneObject& parent, std::string name, std::string_view icon) {
     auto& button = Ui::AddButton(parent, std::move(name), ControlStyle::Dark, "", icon);
     button.Owner().Get<Rect>()->Sized(52, 52);
+    AddEscapeCap(button);
     AddClickSound(button);
     return button;
 }
 
 void ScreenParts::AddClickSound(Engine::Button& button) {
-    button.Owner().Add<Trekmont::UISystem::ButtonAudioPlayerUI>().m_OnClickAudio = {"button"};
+    auto& sounds = button.Owner().Add<Trekmont::UISystem::ButtonAudioPlayerUI>();
+    sounds.m_OnClickAudio = {"button"};
+    sounds.hoverSound = HoverSound();
+}
+
+/// A mere breath: the pointer passes many buttons on its way.
+Trekmont::SoundPlayer ScreenParts::HoverSound() {
+    Trekmont::SoundPlayer breath{"tab"};
+    breath.m_Volume = 0.12f;
+    breath.m_Pitch = 1.5f;
+    return breath;
 }
 
 void ScreenParts::HideWhileShown(SceneObject& hud, PanelUI& panel) {
@@ -143,6 +156,10 @@ ScreenParts::Dialog ScreenParts::AddDialog(SceneObject& canvas, const char* name
     group.alpha = 0;
     group.blocksPointer = false;
     auto& panel = card.root.Add<PanelUI>();
+    auto& animator = card.root.Add<Trekmont::UISystem::PanelAnimator>();
+    animator.m_Content = card.root.Find("card")->Get<Rect>();
+    panel.m_Animator = animator;
+    panel.m_ShowAudio = {"popup"};
     card.close.key = Engine::KeyCode::Escape;
     card.close.OnClick.Add(&panel, [&panel] { panel.Show(false); });
     return {panel, card.content};

@@ -8,6 +8,9 @@
 namespace Engine {
 class SceneObject;
 }
+namespace Trekmont {
+class SoundPlayer;
+}
 namespace Trekmont::UISystem {
 class PanelUI;
 }
@@ -30,6 +33,8 @@ public:
                                      std::string_view icon = "");
     static Engine::Button& AddIconButton(Engine::SceneObject& parent, std::string name, std::string_view icon);
     static void AddClickSound(Engine::Button& button);
+    /// Of whatever can be pressed, when the pointer comes to it.
+    static Trekmont::SoundPlayer HoverSound();
 
     /// The view's own keys make room for a panel that covers the screen.
     static void HideWhileShown(Engine::SceneObject& hud, Trekmont::UISystem::PanelUI& panel);

@@ -92,18 +92,20 @@ void AddChain(SceneObject& tree, Hollwick::SkillsUI& ui, const SkillTree::Chain&
     name.Owner().Get<Rect>()->At({0.5f, 1}, {x, -below}).Sized(Column - 6, 30);
 }
 
-void AddTree(SceneObject& page, Hollwick::SkillsUI& ui) {
+/// The chains from `first` to before `last`, side by side.
+SceneObject& AddTree(SceneObject& page, Hollwick::SkillsUI& ui, std::size_t first, std::size_t last) {
     auto& board = Ui::AddPanel(page, "board").Owner();
     board.Get<Rect>()->Fill(Theme::GetSize("space.screenEdge"), Head, SideWidth + Gap + 24, Below);
+    const auto count = static_cast<float>(last - first);
     auto& rail = Ui::AddBox(board, "rail", {.fill = Engine::Colour::FromHex("#C08A42"), .radius = 6}).Owner();
-    rail.Get<Rect>()->At({0.5f, 1}, {0, 6 - Rail}).Sized(Column * 7 - 14, 12);
+    rail.Get<Rect>()->At({0.5f, 1}, {0, 6 - Rail}).Sized(Column * count - 14, 12);
 
     SkillTree::SkillHolder all;
     FillSkills(all);
-    float x = -3 * Column;
-    for (const auto& chain : SkillTree::Chains) {
+    for (std::size_t i = first; i < last; ++i) {
+        const float x = (static_cast<float>(i - first) - (count - 1) / 2) * Column;
+        const auto& chain = SkillTree::Chains.at(i);
         AddChain(board, ui, chain, x, (all.*chain.skills).size());
-        x += Column;
     }
     auto& hint = Ui::Row(board, "hint", 10);
     hint.Get<Rect>()->At({0.5f, 0}, {0, 18}).Sized(0, 30);
@@ -111,6 +113,14 @@ void AddTree(SceneObject& page, Hollwick::SkillsUI& ui) {
     hint.Get<Engine::Stack>()->across = Engine::Stack::Place::Middle;
     Ui::AddIcon(hint, "icon", "info", 22, "textOnDarkMuted");
     Ui::AddLabel(hint, "text", Text("Each skill opens the next"), 18, "textOnDarkMuted", false);
+    return board;
+}
+
+Engine::Button& AddTab(SceneObject& page, const char* name, const char* icon, float x) {
+    auto& tab = Ui::AddButton(page, name, ControlStyle::Dark, Text(name), icon);
+    tab.Owner().Get<Rect>()->At({0, 1}, {x, -20}).Sized(170, 52);
+    ScreenParts::AddClickSound(tab);
+    return tab;
 }
 
 void AddChosen(SceneObject& page, Hollwick::SkillsUI& ui) {
@@ -161,11 +171,14 @@ void AddSkillsScreen(SceneObject& screen) {
     auto& close = ScreenParts::AddIconButton(page, "close skills", "close");
     close.Owner().Get<Rect>()->At({1, 1}, {-edge, -18});
     close.OnClick.Add(&ui, &Hollwick::SkillsUI::GoBack);
-    AddTree(page, ui);
+    ui.normalSkillPanel = AddTree(page, ui, 0, SkillTree::FirstOfFarm);
+    ui.farmSkillPanel = AddTree(page, ui, SkillTree::FirstOfFarm, SkillTree::Chains.size());
+    ui.openNormalPanelButton = AddTab(page, "Town skills", "home", edge + 200);
+    ui.openFarmPanelButton = AddTab(page, "Farm skills", "sprout", edge + 382);
     AddChosen(page, ui);
 
-    auto& key = ActionKeyMaker::AddApart(*screen.Find("hud/page"), {"Skills", "star"}, Engine::KeyCode::L);
-    key.Owner().Get<Rect>()->At({1, 1}, {-edge, -92}).Sized(84, 80);
+    auto& key =
+        ActionKeyMaker::AddAtSide(*screen.Find("hud/page"), {"Skills", "star"}, Inputs::InputKeyType::Skills, 92);
     key.Owner().Add<UI::HiddenAtComputer>();
     key.button->OnClick.Add(&ui, &Hollwick::SkillsUI::Open);
 }

@@ -20,6 +20,16 @@ using Engine::Ui;
 
 constexpr float Gap = 10;
 
+void AddPortrait(SceneObject& panel, Hollwick::TalkUI& talk) {
+    constexpr float Size = 132;
+    auto& frame = Ui::AddBox(panel, "portrait", {.fill = Theme::GetColour("surfaceDarkRaised"), .radius = 18}).Owner();
+    frame.Get<Rect>()->Sized(Size, Size);
+    auto& face = Ui::AddObject(frame, "face").Add<Engine::Image>();
+    face.cornerRadius = 14;
+    face.Owner().Get<Rect>()->Fill(6);
+    talk.portrait = face;
+}
+
 void AddSpeech(SceneObject& panel, Hollwick::TalkUI& talk) {
     auto& column = Ui::Column(panel, "speech", 12);
     column.Add<StackItem>().grow = 1;
@@ -99,8 +109,11 @@ void AddOffer(SceneObject& panel, Hollwick::TalkUI& talk) {
     offer.muchLess = add("much less", " ");
     offer.muchMore = add("much more", " ");
 
-    auto& button = Ui::AddButton(column, "make offer", ControlStyle::Primary, " ", "chat");
-    button.Owner().Get<Rect>()->Sized(0, 60);
+    auto& answer = Ui::Row(column, "answer", Gap);
+    answer.Get<Rect>()->Sized(0, 60);
+    offer.back = ScreenParts::AddIconButton(answer, "back in talk", "back");
+    auto& button = Ui::AddButton(answer, "make offer", ControlStyle::Primary, " ", "chat");
+    button.Owner().Add<StackItem>().grow = 1;
     ScreenParts::AddClickSound(button);
     offer.offer = button;
 }
@@ -118,6 +131,7 @@ void AddTalkScreen(SceneObject& screen) {
     row.spacing = 32;
     row.Padding(22).left = 28;
     talk.panel = panel;
+    AddPortrait(panel, talk);
     AddSpeech(panel, talk);
     AddAnswers(panel, talk);
     AddOffer(panel, talk);

@@ -7,6 +7,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/BesideEscape.h"
 #include "store/UI/TopInfo/TownTopInfoUI.h"
 
 namespace Velmora {
@@ -88,6 +89,7 @@ void AddTopBar(SceneObject& hud) {
     info.timeText = AddFigure(shown, "time", "clock", "textOnDarkMuted");
     constexpr float PauseButton = 56 + 10;
     info.timeText->Owner().Parent()->Get<Engine::Rect>()->At({1, 1}, {-edge - PauseButton, Top}).Sized(0, Height);
+    info.timeText->Owner().Parent()->Add<BesideEscape>();
 }
 
 void AddTownTopBar(SceneObject& hud) {

@@ -4,6 +4,7 @@
 #include "content/screens/AdminScreen.h"
 #include "content/screens/CarHud.h"
 #include "content/screens/CarStoreScreen.h"
+#include "content/screens/CornerNotices.h"
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/Hud.h"
@@ -32,6 +33,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     object.Add<Trekmont::UISystem::PlayerUIBehavioursManager>();
     auto& hud = *AddPlainHud(object).Find("page");
     AddTownTopBar(hud);
+    AddCornerNotices(hud, 244);
     hud.Find("saving")->Get<Engine::Rect>()->anchoredPosition.y = -188;  // the skills have its place
     AddToolWheel(object, hud);
     AddDirtPanel(hud);

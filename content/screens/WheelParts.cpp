@@ -7,6 +7,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -48,7 +49,7 @@ SceneObject& WheelParts::AddPage(SceneObject& screen) {
 void WheelParts::Finish(WheelUI& wheel, SceneObject& hud) {
     auto& root = wheel.Owner();
     auto& button = root.Add<Engine::Button>();
-    button.key = Engine::KeyCode::Tab;
+    BoundKey::Bind(button, Inputs::InputKeyType::Tools);
     wheel.m_Page = button;
     wheel.m_Panel = root.Add<Trekmont::UISystem::PanelUI>();
     wheel.m_Sensitivity = 20;

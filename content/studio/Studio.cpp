@@ -2,12 +2,14 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/screens/ScreenParts.h"
 #include "engine/render/Camera.h"
 #include "engine/render/Mesh.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
@@ -101,6 +103,11 @@ void AddStudio(Engine::Scene& scene) {
     hand.turntable = turntable;
     studio.hand = hand;
     studio.screen = room.GetInChildren<Engine::Canvas>(Engine::Inactive::Include);
+    const auto question =
+        ScreenParts::AddQuestion(studio.screen->Owner(), "leave painting",
+                                 {"Leave the painting?", "Leave the painting text", "Throw it away", "Go on painting"});
+    question.no.OnClick.Add(&studio, &Game::ProductPaint::PaintScene::DisablePaintArea);
+    studio.leaveQuestion = question.panel;
 }
 
 }  // namespace Velmora

@@ -87,6 +87,7 @@ const Template Garment("StudioGarment", [](SceneObject& cell) {
     badge.Owner().Get<StackItem>()->ignored = true;
     row.lock = badge.Owner();
     row.levelText = *badge.Owner().Find("label")->Get<Label>();
+    row.levelText->smallestSize = 11;
 });
 
 const Template ClothColour("StudioColour", [](SceneObject& cell) {

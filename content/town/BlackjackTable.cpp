@@ -8,6 +8,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
+#include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/BlackJackUI.h"
 #include "legacy/Game/Casino/CardFace.h"
@@ -86,6 +87,10 @@ void AddBlackjackScreen(Casino::BlackJackIntreact& device, Casino::BlackJackNew&
 void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     const bool isForRegulars = guests == TableFor::Regulars;
     AddModel(table, "blackjack/table", {}, 0, Print(isForRegulars ? "blackjack_2" : "blackjack"));
+    auto& saved = table.Add<Trekmont::SaveableObject>();
+    saved.SetGuid(Trekmont::Guid::Of(table.name));
+    saved.dontDestroy = true;
+    saved.m_SavePosition = saved.m_SaveRotation = false;
     auto& game = table.Add<Casino::BlackJackNew>();
     if (isForRegulars) game.rules = {.hasOneDeck = true, .bankGambles = true, .laysBetAgain = true, .bestReturns = 3};
     game.card = &PlayingCard;

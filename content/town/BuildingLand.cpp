@@ -1,9 +1,12 @@
 #include "content/town/BuildingLand.h"
 
+#include <array>
 #include <deque>
+#include <memory>
 #include <string>
 
 #include "content/computer/ComputerParts.h"
+#include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
@@ -11,20 +14,26 @@
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
 #include "content/town/DeviceScreen.h"
+#include "content/town/HouseModels.h"
+#include "content/town/HousePeople.h"
 #include "content/town/HousePlots.h"
 #include "content/town/Prints.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
 #include "engine/animation/Animator.h"
+#include "engine/animation/AnimatorStates.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/LongList.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
+#include "legacy/Game/BuildingHouse/BuildableHouseCard.h"
 #include "legacy/Game/BuildingHouse/BuildingHouseSelectUI.h"
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
+#include "legacy/Game/BuildingHouse/HouseHologramController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/Game/Devices/Device.h"
@@ -41,7 +50,47 @@ using Engine::Ui;
 using Engine::Vec3;
 using Hollwick::HouseBuildController;
 
+constexpr std::array Buildable{1, 4, 7, 10, 13};  // house models, from the cheapest
+
 Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
+
+std::shared_ptr<const Engine::AnimatorStates> BuilderMovements() {
+    static const auto states = [] {
+        auto made = std::make_shared<Engine::AnimatorStates>(*ShopperMovements());
+        made->Add("Nail", "Nail").While("Nail");
+        return made;
+    }();
+    return states;
+}
+
+/// Each part twice: as it will be, and as one imagines it.
+void BuildHologram(SceneObject& object, const HousePlan& plan) {
+    static const auto light = Hologram({0.45f, 0.93f, 0.86f, 0.30f});
+    auto& house = object.Add<Hollwick::HouseHologramController>();
+    auto& built = object.AddChild("built");
+    auto& imagined = object.AddChild("hologram");
+    AddHouseModels(built, plan);
+    AddHouseModels(imagined, plan);
+    for (std::size_t i = 0; i < plan.parts.size(); ++i) house.parts.push_back({built.Child(i), imagined.Child(i)});
+    for (auto* renderer : imagined.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) {
+        renderer->SetSharedMaterial(light);
+        renderer->castsShadow = false;
+    }
+}
+
+/// One for each house that can be built.
+const std::deque<Template>& Holograms() {
+    static const auto made = [] {
+        std::deque<Template> all;
+        for (const int model : Buildable) {
+            all.emplace_back("House hologram " + std::to_string(model), [model](SceneObject& object) {
+                BuildHologram(object, HouseModels().at(static_cast<std::size_t>(model)).plan);
+            });
+        }
+        return all;
+    }();
+    return made;
+}
 
 const std::deque<Template>& Workers() {
     static const auto made = [] {
@@ -49,7 +98,7 @@ const std::deque<Template>& Workers() {
         for (const int look : {1, 4, 7, 10}) {
             all.emplace_back("Builder " + std::to_string(look), [look](SceneObject& object) {
                 AddWalkingPerson(object, look);
-                object.Get<Engine::Animator>()->states = ShopperMovements();
+                object.Get<Engine::Animator>()->states = BuilderMovements();
                 object.Add<Hollwick::WorkerController>();
             });
         }
@@ -58,11 +107,25 @@ const std::deque<Template>& Workers() {
     return made;
 }
 
+constexpr float PhotoShape = 0.625f;  // its height by its width
+
 const Template HouseCard("BuildableHouseCard", [](SceneObject& cell) {
-    cell.Require<Rect>();
-    auto& button = Ui::AddButton(cell, "house", Engine::ControlStyle::Card, "");
-    button.Owner().Get<Rect>()->Fill();
-    ScreenParts::AddClickSound(button);
+    constexpr float Edge = 8, Words = 62;
+    auto& button = WindowParts::BuildCard(cell);
+    auto& card = cell.Add<Hollwick::BuildableHouseCard>();
+    card.button = button;
+    auto& photo = Ui::AddObject(button.Owner(), "photo").Add<Engine::Image>();
+    photo.keepAspect = false;
+    photo.takesPointer = false;
+    photo.cornerRadius = 14;
+    photo.Owner().Add<Engine::StackItem>().ignored = true;
+    photo.Owner().Get<Rect>()->Fill(Edge, Edge, Edge, Words);
+    card.photo = photo;
+    auto& words = Ui::Column(button.Owner(), "words", 0);
+    words.Add<Engine::StackItem>().ignored = true;
+    words.Get<Rect>()->Across(0, Words - 6).size.x = -28;
+    card.name = Ui::AddLabel(words, "name", "", 16, "textMuted");
+    card.price = Ui::AddLabel(words, "price", "", 21);
 });
 
 SceneObject& AddBoard(SceneObject& plot, std::string_view model, const char* print, Vec3 place) {
@@ -77,13 +140,18 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     sign.SetInteractionText(Text("BuildHouseInteractText"));
     const auto screen = AddDeviceScreen(sign, "building screen");
     auto& panel = Ui::AddBox(screen.page, "panel", {.fill = Engine::Theme::GetColour("surface"), .radius = 24}).Owner();
-    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(1080, 560);
+    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(1120, 590);
     const auto sides = WindowParts::AddListAndPanel(panel);
     auto& ui = panel.Add<Hollwick::BuildingHouseSelectUI>();
     ui.houseBuildController = site;
     ui.sign = sign;
-    ui.list = WindowParts::AddList(sides.list, "houses", HouseCard, {0, 84});
-    Ui::AddLabel(sides.panel, "title", Text("Build a house"), 26);
+    ui.list = WindowParts::AddList(sides.list, "houses", HouseCard, {190, 188});
+    auto& photo = Ui::AddObject(sides.panel, "photo").Add<Engine::Image>();
+    photo.keepAspect = false;
+    photo.cornerRadius = 16;
+    photo.Owner().Get<Rect>()->Sized(0, 340 * PhotoShape);
+    ui.selectedHouseImage = photo;
+    ui.selectedNameText = Ui::AddLabel(sides.panel, "name", "", 24);
     ui.selectedRoomText = ComputerParts::AddFigure(sides.panel, Text("Rooms"));
     ui.selectedGrossText = ComputerParts::AddFigure(sides.panel, Text("Floor area"));
     ui.selectedPoolText = ComputerParts::AddFigure(sides.panel, Text("Garage"));
@@ -93,13 +161,13 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
 }
 
 void AddManager(HouseBuildController& site) {
-    constexpr int Look = 5;
     auto& person = site.Owner().AddChild("construction manager");
     person.SetLocalPosition({-4.2f, 0, 1});
-    AddTalkingPerson(person, Look);
+    AddTalkingPerson(person, LookOf("Builder"));
     person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "ConstructionManager";
     person.Add<Hollwick::ConstructionManager>().houseBuildController = site;
     site.constructionManager = person;
+    site.indicator = AddWaitingSign(person, "home");
 }
 
 void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
@@ -107,8 +175,13 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
     plot.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     auto& site = plot.Add<HouseBuildController>();
     site.houseNo = houseNo;
-    for (int house = 0; house < 5; ++house) site.buildableHouseList.push_back({house * 3 + 1, house / 2 + 1});
-    for (const char* stage : {"plot/marked", "plot/base", "plot/walls", "plot/roof"})
+    for (const int model : Buildable) {
+        const int number = static_cast<int>(site.buildableHouseList.size());
+        site.buildableHouseList.push_back({model, number / 2 + 1});
+    }
+    for (const auto& hologram : Holograms()) site.houseHologramPrefab.emplace_back(hologram);
+    site.houseSpawnPoint = AddPoint(plot, "house", {0, 0, -0.6f});
+    for (const char* stage : {"plot/marked", "plot/base", "plot/walls"})
         site.stages.emplace_back(AddModel(plot, stage));
     for (const auto& worker : Workers()) site.workerPrefab.emplace_back(worker);
     for (const Vec3 corner :
@@ -125,12 +198,20 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
     site.buildSign = board;
     site.circleCanvas = AddBuildProgress(plot, {0, 4.6f, 0.5f});
     AddManager(site);
-    site.OnBuilt.Add(&site, [&plot, houseNo](const Hollwick::BuildableHouse& house) {
-        if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>()) AddBuiltHouse(plot, houseNo, house.houseModel);
+    site.OnBuilt.Add(&site, [&plot, &site, houseNo](const Hollwick::BuildableHouse& house) {
+        if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>())
+            AddBuiltHouse(plot, houseNo, house.houseModel, site.Paid());
     });
 }
 
 }  // namespace
+
+void AddBuilder(SceneObject& site, int look, Vec3 place, float yaw) {
+    auto& person = AddPoint(site, "builder", place, yaw);
+    AddSolidPerson(person, look);
+    person.Get<Engine::Animator>()->states = BuilderMovements();
+    person.Add<Hollwick::WorkerController>().isHotelWorker = true;
+}
 
 Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
     auto& board = site.AddChild("progress");

@@ -2,6 +2,8 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
+#include "content/people/Sign.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/CarModels.h"
 #include "content/town/CarWorkshop.h"
@@ -17,7 +19,10 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Ui.h"
 #include "legacy/Game/Car/CarCam.h"
+#include "legacy/Game/Car/CarFacts.h"
 #include "legacy/Game/Car/CarFigure.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
@@ -37,6 +42,26 @@ using Engine::SceneObject;
 
 constexpr const auto& Yard = TownPlan::Cars;
 
+/// What it is, what it costs and how fast it goes, for who strolls past.
+void AddFacts(SceneObject& forSale, std::size_t car) {
+    auto& sign = AddSign(forSale, "facts", 2.05f, {460, 150});
+    sign.Get<Engine::Canvas>()->facesCamera = true;
+    auto& card = Engine::Ui::AddBox(sign, "card", {.fill = Engine::Theme::GetColour("hud"), .radius = 26}).Owner();
+    card.Get<Engine::Rect>()->Fill();
+    auto& column = Engine::Ui::Column(card, "column", 2);
+    column.Get<Engine::Rect>()->Fill(20, 16, 20, 16);
+    const auto add = [&column](const char* name, float size, const char* colour) -> Engine::Label& {
+        auto& label = Engine::Ui::AddLabel(column, name, "", size, colour);
+        label.align = Engine::Align::Centre;
+        label.Owner().Get<Engine::Rect>()->Sized(0, size * 1.35f);
+        return label;
+    };
+    auto& facts = sign.Add<Hollwick::CarFacts>();
+    facts.car = car;
+    facts.name = add("name", 38, "textOnDark");
+    facts.price = add("price", 34, "accent");
+}
+
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
     constexpr float Apart = 3.1f, Slant = -35;  // who turns into the near lane at once passes the next car
@@ -44,11 +69,12 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     for (const auto& car : settings.carList) {
         auto& forSale = object.AddChild("for sale");
         forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw + Slant, 0}));
-        auto paint = Cloth("white")->Copy();
+        auto paint = Lacquer(*Cloth("white"));
         paint->slots[Engine::Material::Main] = car.colour;
         paint->slots[Engine::Material::Second] = car.roofColour;
         MakeSolid(AddModel(forSale, "car/" + car.model, {}, 0, paint));
         MakeSolid(AddModel(forSale, "sale/sale_sign", {0, 0, 2.7f}, 0, Print("sale")), false);
+        AddFacts(forSale, store.bays.size());
         store.bays.push_back({forSale, forSale.Position(), Yard.yaw + Slant});
         x += Apart;
     }
@@ -89,7 +115,7 @@ void AddSpeedTrap(Engine::Scene& scene) {
     const auto& shape = CarShape::Of("saloon");
     auto& police = scene.Add("police car");
     police.SetPose({60.5f, 0, 8}, Engine::FromEuler({0, 215, 0}));
-    AddModel(police, "motoring/police_body", {}, 0, Cloth("white", "navy"));
+    AddModel(police, "motoring/police_body", {}, 0, Lacquer(*Cloth("white", "navy")));
     AddWheels(police, shape);
     police.SetLayer(Engine::Layers::Furniture);
     auto& body = police.Add<Engine::BoxCollider>();
@@ -122,7 +148,7 @@ void AddCarDealer(Engine::Scene& scene) {
     AddFuelPump(scene);
     AddSpeedTrap(scene);
     auto& seller = scene.Add("car seller");
-    AddTalkingPerson(seller, 11);
+    AddTalkingPerson(seller, LookOf("CarSeller"));
     seller.SetPose(Yard.At(Yard.to - 0.4f, 0), Engine::FromEuler({0, Yard.yaw, 0}));
     seller.Get<Hollwick::DialogueSystemTrigger>()->conversation = "CarSeller";
     seller.Add<Hollwick::CarSeller>();

@@ -25,6 +25,7 @@
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/Plate.h"
 #include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
 
 namespace Velmora {
 namespace {
@@ -132,6 +133,13 @@ const Template& PlayerCarTemplate(std::string_view model) {
 }  // namespace
 
 const CarShape& CarShape::Of(std::string_view model) { return *std::ranges::find(Shapes, model, &CarShape::model); }
+
+std::shared_ptr<Material> Lacquer(const Material& look) {
+    auto lacquer = look.Copy();
+    lacquer->metallic = Hollwick::PlayerCarData::Metallic;
+    lacquer->smoothness = Hollwick::PlayerCarData::Smoothness;
+    return lacquer;
+}
 
 void AddWheels(SceneObject& car, const CarShape& shape) {
     for (const float z : {shape.front, shape.back})

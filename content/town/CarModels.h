@@ -24,6 +24,8 @@ struct CarShape {
     static const CarShape& Of(std::string_view model);
 };
 
+/// That look in lacquer.
+std::shared_ptr<Engine::Material> Lacquer(const Engine::Material& look);
 /// Four wheels that can turn, the front ones first.
 void AddWheels(Engine::SceneObject& car, const CarShape& shape);
 

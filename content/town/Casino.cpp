@@ -1,21 +1,28 @@
 #include "content/town/Casino.h"
 
 #include <array>
+#include <string>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/parts/Doors.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/Building.h"
 #include "content/town/BlackjackTable.h"
-#include "content/town/Prints.h"
+#include "content/town/Hours.h"
 #include "content/town/RouletteTable.h"
 #include "content/town/SlotMachine.h"
 #include "content/town/TownPlan.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "framework/Effects/LightEffect.h"
+#include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
 
 namespace Velmora {
 namespace {
@@ -25,6 +32,39 @@ using Engine::Vec3;
 
 // Seen from the door: x to the left, the street at z = 0, the room behind it.
 constexpr float Half = 6, Deep = 13, Door = 4.5f;  // the door's piece begins there, from the front wall's start
+
+/// On the street's side of the front wall.
+void AddFront(SceneObject& house) {
+    constexpr float Storey = 3.25f, Bay = 3.62f, Crest = Storey + 3.62f, HalfDoor = WallPlan::DoorWidth / 2;
+    auto& front = AddPoint(house, "front", {0, 0, WallThickness});
+    const auto add = [&front](const char* model, Vec3 place = {}) -> SceneObject& {
+        return AddModel(front, std::string("casino_front/") + model, place);
+    };
+    add("front");
+    for (const float x : {-Bay, Bay}) MakeSolid(add("bay", {x, 0, 0}));
+    add("canopy");
+    AddLitWindows(add("upper", {0, Storey, 0}), "upper");
+    add("letters", {0, Storey + 1.02f, 0.10f});
+    add("crest", {0, Crest, -0.02f});
+    AddLamplight(front, "casino_front/lights");
+
+    auto& leaf = add("leaf", {HalfDoor, 0, -0.06f});
+    auto& other = add("leaf", {-HalfDoor, 0, -0.06f});
+    other.SetLocalEuler({0, 180, 0});
+    for (auto* one : {&leaf, &other}) MakeSolid(*one, false);
+    MakeDoor(leaf, &other);
+
+    auto& doorway = AddPoint(house, "doorway", {0, 1, 0.1f});
+    doorway.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& across = doorway.Add<Engine::BoxCollider>();
+    across.SetSize({WallPlan::DoorWidth, 2, 0.8f});
+    across.SetTrigger(true);
+    auto& murmur = doorway.Add<Engine::AudioSource>();
+    murmur.clip = Engine::AudioClip::Load("casino_ambience");
+    murmur.loop = true;
+    murmur.SetEnabled(false);
+    doorway.Add<Hollwick::CasinoOpenLeaveDoor>().ambianceCasino = murmur;
+}
 
 void AddShell(SceneObject& house) {
     AddFloorAndCeiling(house, {.from = {-Half, -Deep}, .to = {Half, 0}});
@@ -37,15 +77,7 @@ void AddShell(SceneObject& house) {
     AddRoomLight(house, {{-Half - Within, -Within, -Deep - Within}, {Half + Within, CeilingHeight + Within, Within}},
                  {{{-HalfDoor, 0}, {HalfDoor, WallPlan::DoorHeight}}});
 
-    constexpr float Up = CeilingHeight + 0.1f, Storey = 2.75f;
-    for (const float x : {-4.2f, 0.0f, 4.2f}) {
-        const auto look = Cloth("#C98772", "accent");
-        AddModel(house, x == 0 ? "house/balcony" : "house/flowers", {x, Up, WallThickness}, 0, look)
-            .SetLocalScale({0.86f, 1, 1});
-        AddModel(house, "house/cornice", {x, Up + Storey, WallThickness}, 0, look).SetLocalScale({0.86f, 1, 1});
-    }
-    AddModel(house, "house/board", {0, CeilingHeight - 0.15f, WallThickness + 0.02f}, 0,
-             Print("casino", "cream", "charcoal"));
+    AddFront(house);
 }
 
 void AddPanels(SceneObject& house) {
@@ -67,7 +99,20 @@ void AddTableLamp(SceneObject& house, Vec3 place) {
     for (const float x : {-0.62f, 0.62f}) {
         auto& bulb = lamp.AddChild("bulb");
         bulb.SetLocalPosition({x, -1.42f, 0});
-        bulb.Add<Engine::Light>().intensity = 1.2f;
+        bulb.Add<Engine::Light>();
+        // They breathe in and out, slowly enough to be felt rather than seen.
+        auto& glow = bulb.Add<Trekmont::LightEffect>();
+        glow.m_PlayOnAwake = true;
+        glow.m_Color = {0.42f, 0.29f, 0.15f};
+        glow.m_Intensity = 1.05f;
+        glow.m_Range = 1.9f;
+        glow.m_Pulse = {.Enabled = true,
+                        .Mode = Trekmont::LightEffect::PlayMode::Loop,
+                        .Duration = 4,
+                        .Color = {0.56f, 0.20f, 0.16f},
+                        .IntensityAmplitude = 0.5f,
+                        .RangeAmplitude = 0.1f,
+                        .ColorWeight = 0.5f};
     }
 }
 
@@ -75,8 +120,8 @@ void AddGuests(SceneObject& house) {
     const auto add = [&](int look, Vec3 place, float yaw) {
         AddSolidPerson(AddPoint(house, "guest", place, yaw), look);
     };
-    add(3, {1.2f, 0, -4.9f}, 10);   // deals at the roulette table
-    add(8, {-3.3f, 0, -4.6f}, -5);  // and at the cards
+    add(LookOf("Croupier"), {1.2f, 0, -4.9f}, 10);  // deals at the roulette table
+    add(LookOf("Dealer"), {-3.3f, 0, -4.6f}, -5);   // and at the cards
     add(12, {1.2f, 0, -8.9f}, 10);
     add(17, {-3.3f, 0, -8.6f}, -5);
     add(5, {4.1f, 0, -10.9f}, 180);

@@ -6,6 +6,7 @@
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
 #include "content/screens/WindowParts.h"
+#include "content/town/CarModels.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Houses.h"
 #include "content/town/Prints.h"
@@ -14,6 +15,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CardRow.h"
@@ -169,7 +171,7 @@ void AddBusLine(Engine::Scene& scene) {
         stop.SetInteractionText({"General", "BusStopInteract"});
         MarkOnMap(shelter, {"General", name}, "bus", "selected");
         stop.line = line;
-        stop.screen = canvas;
+        stop.page = canvas;
         stop.leaveButton = card.close;
         auto& button = Ui::AddButton(card.content, name, ControlStyle::Dark, {"General", name}, "bus");
         button.Owner().Get<Rect>()->Sized(0, 60);
@@ -218,14 +220,27 @@ void AddNewspaper(Engine::Scene& scene, Vec3 place, float yaw) {
     auto& title = Ui::AddLabel(column, "title", text("HeaderStorageWars"), 34);
     title.wraps = true;
     title.Owner().Get<Rect>()->Sized(0, 96);
-    auto& story = Ui::AddLabel(column, "story", text("BodyHeaderStorageWars"), 22, "text", false);
+    auto& page = Ui::Row(column, "page", 28);
+    page.Add<Engine::StackItem>().grow = 1;
+    page.Get<Stack>()->across = Stack::Place::Start;
+    auto& picture = Ui::AddObject(page, "picture").Add<Engine::Image>();
+    picture.texture = Engine::Texture::Load("town/paper.jpg");
+    picture.Owner().Get<Rect>()->Sized(480, 362);
+    paper.newPaperImage = picture;
+    auto& words = Ui::Column(page, "words", 14);
+    words.Get<Rect>()->Sized(0, 362);
+    words.Add<Engine::StackItem>().grow = 1;
+    auto& story = Ui::AddLabel(words, "story", text("BodyHeaderStorageWars"), 20, "text", false);
     story.wraps = true;
     story.alignVertical = Engine::AlignVertical::Top;
-    story.lineHeight = 1.45f;
+    story.lineHeight = 1.4f;
     story.Owner().Add<Engine::StackItem>().grow = 1;
-    paper.sozText = Ui::AddLabel(column, "quote", "", 22);
+    auto& stitches = Ui::AddObject(words, "stitches").Add<Engine::Stitches>();
+    stitches.colour = Theme::GetColour("accent");
+    stitches.Owner().Get<Rect>()->Sized(0, 2);
+    paper.sozText = Ui::AddLabel(words, "quote", "", 20);
     paper.sozText->wraps = true;
-    paper.sozText->Owner().Get<Rect>()->Sized(0, 70);
+    paper.sozText->Owner().Get<Rect>()->Sized(0, 84);
 }
 
 // --- garages ------------------------------------------------------------------------------------------------------
@@ -248,7 +263,7 @@ void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, co
     block({Wide / 2 - Wall / 2, Tall / 2, -Deep / 2}, {Wall, Tall, Deep});
     block({-Wide / 2 + Wall / 2, Tall / 2, -Deep / 2}, {Wall, Tall, Deep});
     block({0, Tall / 2, -Deep + Wall / 2}, {Wide, Tall, Wall});
-    AddModel(garage, std::string("car/") + car, {Door.x, 0.02f, -3.2f}, 0, Cloth("coral", "cream"));
+    AddModel(garage, std::string("car/") + car, {Door.x, 0.02f, -3.2f}, 0, Lacquer(*Cloth("coral", "cream")));
 
     auto& leaf = AddModel(garage, "garage_door/garage_door", Door, 0, look);
     const auto& bounds = leaf.Get<Engine::MeshRenderer>()->mesh->bounds;

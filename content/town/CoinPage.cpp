@@ -3,6 +3,7 @@
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/OneClick.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Coins/CoinMarket.h"
 #include "legacy/Game/Coins/CoinUIParent.h"
@@ -49,6 +50,7 @@ const Engine::Template CoinRow("CoinRow", [](SceneObject& object) {
     const auto button = [&](const char* name, ControlStyle style, const Wording& text) -> Engine::Button& {
         auto& made = Ui::AddButton(row, name, style, text);
         made.Owner().Get<Rect>()->Sized(Action, 50);
+        made.Owner().Add<Engine::OneClick>();
         ScreenParts::AddClickSound(made);
         return made;
     };

@@ -29,7 +29,7 @@ DeviceScreen AddDeviceScreen(Hollwick::Device& device, const char* name) {
     constexpr float Height = 52, Top = -20;
     auto& canvas = ScreenParts::AddCanvas(device.Owner(), name, 12);
     canvas.SetActive(false);
-    device.screen = canvas;
+    device.page = canvas;
     auto& page = ScreenParts::AddPage(canvas);
     const float edge = Theme::GetSize("space.screenEdge");
 

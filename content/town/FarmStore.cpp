@@ -12,7 +12,6 @@
 namespace Velmora {
 
 void AddFarmStore(Engine::Scene& scene) {
-    constexpr int Farmer = 13;
     const auto& lot = TownPlan::FarmMarket;
     auto& stall = AddStreetThing(scene, "farm stall", lot.At(lot.Middle(), 3.6f) - Engine::Vec3(0, 0.16f, 0), lot.yaw,
                                  "farm/stall", nullptr);
@@ -20,7 +19,7 @@ void AddFarmStore(Engine::Scene& scene) {
     use.SetInteractionText({"FurnitureStore", "Farm store"});
     use.m_OnInteractCallback.Add(&use, [](Trekmont::ICharacter&) { Hollwick::FarmStoreUI::Instance->Open(); });
     auto& farmer = stall.AddChild("farmer");
-    AddPerson(farmer, Farmer);
+    AddPerson(farmer, LookOf("Farmer"));
     farmer.SetLocalPosition({0.3f, 0, -0.4f});
     farmer.Get<Engine::Animator>()->states = StaffMovements();
 

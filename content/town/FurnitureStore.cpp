@@ -1,6 +1,7 @@
 #include "content/town/FurnitureStore.h"
 
 #include "content/data/Palette.h"
+#include "content/people/PersonLook.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -16,14 +17,16 @@ void AddFurnitureStore(Engine::Scene& scene) {
     const float front = TownPlan::Shops.front;
     auto& store = scene.Add("furniture store");
     auto& girl = store.AddChild("assistant");
-    AddTalkingPerson(girl, 16);
+    AddTalkingPerson(girl, LookOf("Furniture"));
     girl.SetPose({-0.2f, 0, front - 0.9f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     girl.Add<Hollwick::FurnitureStoreGirl>();
     girl.Get<Hollwick::DialogueSystemTrigger>()->conversation = "FurnitureStore";
 
     auto& handedOut = store.AddChild("hand-out");
-    handedOut.SetPose({-3.5f, 0, TownPlan::MainStreet + 3.6f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
-    store.Add<Hollwick::FurnitureStore_ItemSpawnManager>().purchasedItemSpawnPoint = handedOut;
+    handedOut.SetPose({-3.5f, 0, TownPlan::MainStreet + 4.85f}, Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
+    auto& handing = store.Add<Hollwick::FurnitureStore_ItemSpawnManager>();
+    handing.purchasedItemSpawnPoint = handedOut;
+    handing.around.y = 0.7f;  // on the pavement
 
     auto& table = AddStreetThing(scene, "furniture buyer", {1.6f, 0, front - 0.75f}, TownPlan::Shops.yaw,
                                  "sell_table/sell_table", Cloth("coral", "cream"));

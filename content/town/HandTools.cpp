@@ -1,6 +1,6 @@
 #include "content/town/HandTools.h"
 
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/WheelParts.h"
 #include "engine/audio/AudioClip.h"
@@ -22,6 +22,7 @@
 #include "legacy/Game/HandWheel/HandWheelUI.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/PaintBrush/PaintBrushHand.h"
+#include "legacy/Game/Tutorial/VisualTutorialType.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -156,13 +157,7 @@ const Template Greeting("Waving hand", [](SceneObject& item) {
 void AddHandTools(SceneObject& player) {
     player.Add<Trekmont::WieldableSystem::WieldablesController>().m_Hands = player.FindDeep("eyes")->AddChild("tools");
     player.Add<Trekmont::InputSystem::PlayerWieldablesInput>();
-    using Hub = HandWheelUI_Input;
-    player.Add<Hollwick::HandTools>().tools = {
-        {&Hub::OnGarageControlOpenUIButtonSelected, &Hub::OnGarageControlClose, Remote, {}},
-        {&Hub::OnSpongeOpenUIButtonSelected, &Hub::OnSpongeClose, Sponge, {}},
-        {&Hub::OnSprayOpenUIButtonSelected, &Hub::OnSprayClose, Spray, {}},
-        {&Hub::OnPaintBrushOpenUIButtonSelected, &Hub::OnPaintBrushClose, Brush, {}},
-        {&Hub::OnExpressionUIButtonSelected, &Hub::OnExpressionClose, Greeting, {}}};
+    player.Add<Hollwick::HandTools>();
 }
 
 namespace {
@@ -185,27 +180,24 @@ void AddPointer(Hollwick::HandWheelUI& wheel, SceneObject& middle) {
 }  // namespace
 
 void AddToolWheel(SceneObject& screen, SceneObject& hud) {
-    struct Choice {
-        HandTool tool;
-        const char *table, *name, *icon;
-    };
-    static constexpr Choice Tools[] = {
-        {HandTool::Tablet, "General", "Tablet", "item-tablet"},
-        {HandTool::GarageControl, "General2", "GarageControll", "item-remote"},
-        {HandTool::Sponge, "General", "Sponge", "item-sponge"},
-        {HandTool::Spray, "General3", "Insecticide", "item-spray"},
-        {HandTool::PaintBrush, "General3", "PaintBrush", "item-brush"},
-        {HandTool::Expression, "General3", "Hi", "item-wave"},
+    using Lesson = Hollwick::VisualTutorialType;
+    auto& tools = screen.Add<HandWheelUI_Input>().tools;
+    tools = {
+        {HandTool::Tablet, {"General", "Tablet"}, "item-tablet", {}, Lesson::Tablet},
+        {HandTool::GarageControl, {"General2", "GarageControll"}, "item-remote", Remote, Lesson::Garage},
+        {HandTool::Sponge, {"General", "Sponge"}, "item-sponge", Sponge, Lesson::Cleaning},
+        {HandTool::Spray, {"General3", "Insecticide"}, "item-spray", Spray, Lesson::Cleaning},
+        {HandTool::PaintBrush, {"General3", "PaintBrush"}, "item-brush", Brush},
+        {HandTool::Expression, {"General3", "Hi"}, "item-wave", Greeting},
     };
     const auto [wheel, circle] = WheelParts::Add<Hollwick::HandWheelUI>(screen, hud);
-    screen.Add<HandWheelUI_Input>();
     wheel.m_Hole = WheelParts::Hole / 2;
     wheel.hoverSound = {"tab"};
-    for (const auto& [tool, table, name, icon] : Tools) {
+    for (const auto& tool : tools) {
         const auto slot =
-            WheelParts::AddSlot(circle, static_cast<int>(wheel.templates.size()), static_cast<int>(std::size(Tools)));
-        auto& picture = Ui::AddIcon(slot.object, "icon", icon, 88, "surfaceRaised").Owner();
-        wheel.templates.push_back({tool, {table, name}, slot.ground, slot.held, picture});
+            WheelParts::AddSlot(circle, static_cast<int>(wheel.templates.size()), static_cast<int>(tools.size()));
+        auto& picture = Ui::AddIcon(slot.object, "icon", tool.icon, 88, "surfaceRaised").Owner();
+        wheel.templates.push_back({tool.tool, tool.name, slot.ground, slot.held, picture});
     }
     AddPointer(wheel, WheelParts::AddMiddle(circle));
 
@@ -214,8 +206,9 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
     auto& keys = corner.Add<Hollwick::HandToolKeys>();
     constexpr int AfterAllElse = 20;
     keys.use = make.Add({"Use", "hand", AfterAllElse}, KeyCode::Mouse0);
-    keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, KeyCode::X);
-    keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}}, KeyCode::Tab);
+    keys.putAway = make.Add({"Put away", "down", ActionKeys::NeverLeads, {1, 0}}, Inputs::InputKeyType::PutAway);
+    keys.wheel = make.Add({"Tools", "wheel", ActionKeys::NeverLeads, {2, 0}, ActionKeys::Hint::Always},
+                          Inputs::InputKeyType::Tools);
     WheelParts::OpenWith(*keys.wheel, wheel);
 }
 

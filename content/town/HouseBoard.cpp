@@ -32,14 +32,23 @@ constexpr float Figure = 165;
 
 Engine::Wording Text(const char* entry) { return {"Houses", entry}; }
 
+Engine::Image& AddPhoto(SceneObject& parent, Engine::Vec2 size) {
+    auto& photo = Ui::AddObject(parent, "photo").Add<Engine::Image>();
+    photo.keepAspect = false;
+    photo.takesPointer = false;
+    photo.cornerRadius = 12;
+    photo.Owner().Get<Rect>()->Sized(size.x, size.y);
+    return photo;
+}
+
 const Engine::Template Advert("HouseAdvert", [](SceneObject& cell) {
     auto& button = WindowParts::BuildCard(cell);
     auto& slot = cell.Add<Hollwick::HomeAdsEmptySlot>();
     slot.button = button;
     auto& row = Ui::Row(button.Owner(), "row", 14);
     row.Add<StackItem>().ignored = true;
-    row.Get<Rect>()->Fill(20, 8, 20, 8);
-    Ui::AddIcon(row, "icon", "home", 40, "textMuted");
+    row.Get<Rect>()->Fill(10, 8, 20, 8);
+    slot.photo = AddPhoto(row, {118, 74});
     auto& words = Ui::Column(row, "words", 4);
     words.Add<StackItem>().grow = 1;
     slot.advertTitleText = Ui::AddLabel(words, "title", "", 21);
@@ -64,8 +73,11 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     auto& row = cell.Add<Stack>();
     row.axis = Stack::Axis::Row;
     row.across = Stack::Place::Middle;
-    row.left = row.right = 22;
+    row.spacing = 16;
+    row.left = 12;
+    row.right = 22;
     auto& house = cell.Add<Hollwick::RentedHouseListUiContentTemplate>();
+    house.photo = AddPhoto(cell, {128, 80});
     auto& words = Ui::Column(cell, "words", 3);
     words.Add<StackItem>().grow = 1;
     house.houseNoText = Ui::AddLabel(words, "number", "", 21);
@@ -94,8 +106,9 @@ void AddHouseAdverts(SceneObject& window) {
     card.Add<StackItem>().grow = 1;
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
+    info.photo = AddPhoto(card, {0, 104});
     auto& head = Ui::Row(card, "head");
-    head.Get<Rect>()->Sized(0, 84);
+    head.Get<Rect>()->Sized(0, 76);
     auto& words = Ui::Column(head, "words", 2);
     words.Add<StackItem>().grow = 1;
     info.titleText = Ui::AddLabel(words, "number", "", 18, "textMuted");
@@ -139,7 +152,7 @@ void AddOwnHouses(SceneObject& window) {
 
 void AddHouseBoard(Engine::Scene& scene) {
     auto& stand = scene.Add("house board");
-    stand.SetPose({TownPlan::HousesForSale.from + 3.5f, 0, TownPlan::MainStreet + TownPlan::Street - 0.4f},
+    stand.SetPose({TownPlan::HousesForSale.from - 0.9f, 0, TownPlan::MainStreet + TownPlan::Street - 0.4f},
                   Engine::FromEuler({0, TownPlan::FacingSouth, 0}));
     AddModel(stand, "plot/board", {}, 0, Print("plan"));
     MakeSolid(stand);

@@ -24,14 +24,14 @@ TenantType KindOf(int look) {
 }
 
 void BuildPerson(Engine::SceneObject& object, int look) {
-    constexpr int Names = 8;
+    int name = 0;  // each has his own
+    for (int other = 0; other < look; ++other) name += IsWomansLook(other) == IsWomansLook(look);
     AddTalkingPerson(object, look);
     auto& person = object.Add<Hollwick::HousePeopleController>();
     person.isMale = !IsWomansLook(look);
     person.characterIndex = look;
     person.tenantType = KindOf(look);
-    const auto name = (person.isMale ? "NPCMale" : "NPCFemale") + std::to_string(look % Names);
-    person.characterName = {"PlayerNameTable", name};
+    person.characterName = {"PlayerNameTable", (person.isMale ? "NPCMale" : "NPCFemale") + std::to_string(name)};
     person.avatar.texture = Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png");
     person.indicator = AddWaitingSign(object, "coin");
 }

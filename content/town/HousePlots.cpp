@@ -6,6 +6,7 @@
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
+#include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
 #include "content/town/HouseBoard.h"
 #include "content/town/HouseDirt.h"
@@ -29,6 +30,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
 #include "legacy/Game/People/CustomerSpawner.h"
@@ -64,6 +66,7 @@ public:
 
     SceneObject& object;
     HouseOwnerSpawnPoint& plot = object.Add<HouseOwnerSpawnPoint>();
+    bool hasYard = false;
 
 private:
     /// Nothing below it wakes before all is there.
@@ -86,6 +89,7 @@ private:
     void AddBuilding() {
         const auto& plan = HouseModels().at(static_cast<std::size_t>(plot.houseModelType)).plan;
         auto& house = AddHouse(object, plan, {}, 0);
+        if (hasYard) AddYard(house, plan, plot.houseNo);
         if (plan.parts.front() != "home") return AddHouseDirt(object, plot.houseNo, nullptr);
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
         helper.houseNo = plot.houseNo;
@@ -118,17 +122,16 @@ private:
 };
 
 void AddLawyer(Engine::Scene& scene) {
-    constexpr int Look = 11;
     auto& person = AddSaved(scene, "lawyer");
     person.SetPose({-6, 0, Shops.front - 1.1f}, Engine::FromEuler({0, FacingSouth, 0}));
-    AddTalkingPerson(person, Look);
+    AddTalkingPerson(person, LookOf("Lawyer"));
     person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "Lawyer";
     person.Add<Hollwick::Lawyer>().indicator = AddWaitingSign(person, "scales");
 }
 
 }  // namespace
 
-void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
+void AddBuiltHouse(SceneObject& land, int houseNo, int model, int paid) {
     auto& known = *Hollwick::PurchasableHouseData::Instance;
     known.CreateHouseDataIfNull(houseNo, false);
     PlotBuilder builder(land, houseNo, model);
@@ -139,7 +142,9 @@ void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
     record.isBuildableHouse = true;
     if (std::exchange(record.isBuilded, true)) return;
     record.houseInfo.SetDirt(0);
-    Hollwick::HouseMarket::Instance->TryBuy(houseNo, 0, false);
+    auto& market = *Hollwick::HouseMarket::Instance;
+    market.TryBuy(houseNo, 0, false);
+    market.Find(houseNo)->purchasedPrice = static_cast<float>(paid);
 }
 
 void AddHousePlots(Engine::Scene& scene) {
@@ -163,6 +168,7 @@ void AddHousePlots(Engine::Scene& scene) {
         builder.plot.districtName = district;
         builder.plot.comissionShare = comissionShare;
         builder.plot.isFurnished = houseNo == Home;
+        builder.hasYard = lot.front == HousesToLet.front;  // the ones that one sees from behind
         builder.Build();
     };
     constexpr std::array OnMainStreet{Home, 41, 42, 43, 61, 62};
@@ -171,9 +177,11 @@ void AddHousePlots(Engine::Scene& scene) {
     for (int i = 0; i < 17; ++i)
         build(HousesToLet, 63 + i, i, i < 9 ? Hollwick::DistrickType::Mahalle2 : Hollwick::DistrickType::Mahalle3,
               0.95f);
-    for (int i = 17; i < 20; ++i)
-        AddHouse(town, HousePlan::Numbered(40 + i), HousesToLet.At(HousesToLet.from + HousePlan::Wide * (i + 0.5f)),
-                 HousesToLet.yaw);
+    for (int i = 17; i < 20; ++i) {
+        const auto plan = HousePlan::Numbered(40 + i);
+        const float x = HousesToLet.from + HousePlan::Wide * (static_cast<float>(i) + 0.5f);
+        AddYard(AddHouse(town, plan, HousesToLet.At(x), HousesToLet.yaw), plan, i);
+    }
     AddLawyer(scene);
     AddHouseBoard(scene);
 }

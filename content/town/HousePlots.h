@@ -10,6 +10,6 @@ namespace Velmora {
 /// The houses that can be bought and let, with the lawyer and everybody who comes because of them.
 void AddHousePlots(Engine::Scene& scene);
 /// What the player has had built on his land: a house like the others, and his.
-void AddBuiltHouse(Engine::SceneObject& land, int houseNo, int model);
+void AddBuiltHouse(Engine::SceneObject& land, int houseNo, int model, int paid);
 
 }  // namespace Velmora

@@ -1,8 +1,8 @@
 #include "content/town/HouseRoom.h"
 
-#include "content/camp/Stations.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/parts/Doors.h"
 #include "content/scenes/Building.h"
 #include "content/town/Houses.h"
 #include "content/town/OfficeDesk.h"

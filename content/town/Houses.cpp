@@ -5,11 +5,15 @@
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/town/Hours.h"
 #include "content/town/Prints.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "legacy/Game/Interactables/Door.h"
 
 namespace Velmora {
 namespace {
@@ -22,6 +26,37 @@ constexpr std::array Woods{"accent", "brick", "navy", "#6F9C6A", "plum", "#8A5F4
 constexpr std::array Trades{"books", "flowers", "bakery", "furniture"};
 constexpr std::array Awnings{"mustard", "coral", "accent", "navy"};
 constexpr float GroundHeight = 3.20f, StoreyHeight = 2.75f;
+constexpr Engine::Vec3 BoardPlace{0, GroundHeight + 0.26f, 0.02f};
+
+using Engine::SceneObject;
+using Engine::Vec3;
+
+/// Seen from the street the door is on the right of its window, or in the middle of two.
+void AddShopfront(SceneObject& house, const HousePlan& plan) {
+    constexpr float Sill = 0.62f, HalfDoor = 0.49f, Before = 0.105f;
+    const bool isWide = plan.parts.front() == "shop_wide";
+    const std::string sold = "display/display_" + plan.window.substr(plan.window.find('_') + 1);
+    for (const float x : isWide ? std::array{1.48f, -1.48f} : std::array{1.40f, 0.04f})
+        AddModel(house, sold, {x, Sill, 0}).Get<Engine::MeshRenderer>()->castsShadow = false;
+    AddLamplight(house, "hours/window_spill");
+
+    auto& door = AddModel(house, "house/shop_door", {(isWide ? 0 : -1.55f) + HalfDoor, 0.02f, Before}, 0,
+                          Cloth(plan.wall, plan.wood));
+    MakeSolid(door, false);
+    MakeUsable(door);
+    auto& lock = door.Add<Quorvex::Game::Interactables::Door>();
+    lock.SetIsLocked(true);
+    lock.m_LockedAnimationRange = 3;  // it hangs in a frame
+    lock.m_DoorLocked = {"rattle"};
+    auto& sound = door.Add<Engine::AudioSource>();
+    sound.spatialBlend = 1;
+    lock.m_AudioSource = sound;
+}
+
+/// Between the pavement's slabs and the wall.
+void AddEdge(SceneObject& house, const HousePlan& plan) {
+    AddModel(house, "edge/edge_" + plan.parts.front(), {}, 0, Cloth(plan.wall, plan.wood));
+}
 
 template <class List>
 auto Pick(const List& list, int index) {
@@ -56,17 +91,27 @@ float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan) {
     float up = 0;
     for (const auto& part : plan.parts) {
         const bool isGround = up == 0;
-        const auto look =
-            isGround && !plan.window.empty() ? Print(plan.window, plan.wall, plan.wood) : Cloth(plan.wall, plan.wood);
+        const auto look = part == "office" ? Print("window_office", plan.wall, plan.wood) : Cloth(plan.wall, plan.wood);
         AddModel(house, "house/" + part, {0, up, 0}, 0, look);
         up += isGround ? GroundHeight : StoreyHeight;
     }
     if (plan.parts.front() == "garage")
         AddModel(house, "garage_door/garage_door", {0.45f, 0, -0.14f}, 0, Cloth(plan.wall, plan.wood));
     if (!plan.awning.empty()) AddModel(house, "house/awning", {0, 3.02f, 0.06f}, 0, Cloth(plan.awning, "cream"));
-    if (!plan.board.empty())
-        AddModel(house, "house/board", {0, GroundHeight + 0.26f, 0.02f}, 0, Print(plan.board, plan.wall, plan.wood));
+    if (!plan.board.empty()) AddModel(house, "house/board", BoardPlace, 0, Print(plan.board, plan.wall, plan.wood));
     return up;
+}
+
+void AddYard(SceneObject& house, const HousePlan& plan, int number) {
+    constexpr std::array Yards{"laundry", "table", "vegetables"};
+    const bool isShop = plan.parts.front() != "home" && plan.parts.front() != "garage";
+    const auto add = [&](const std::string& model) -> SceneObject& {
+        return AddModel(house, "yard/" + model, {}, 0, Cloth(plan.wall, plan.wood));
+    };
+    add(std::string("yard_") + (isShop ? "delivery" : Pick(Yards, number)));
+    MakeSolid(add(number % 3 == 0 ? "back_hedge" : "back_fence"));
+    MakeSolid(add("side_fence"));
+    add("lane");
 }
 
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw) {
@@ -74,6 +119,10 @@ Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan
     house.SetLocalPosition(place);
     house.SetLocalEuler({0, yaw, 0});
     const float up = AddHouseModels(house, plan);
+    for (std::size_t i = 0; i < plan.parts.size(); ++i) AddLitWindows(house.Child(i), plan.parts[i]);
+    if (!plan.board.empty()) AddLamplight(house, "hours/board_wash").SetLocalPosition(BoardPlace);
+    if (plan.parts.front().starts_with("shop")) AddShopfront(house, plan);
+    AddEdge(house, plan);
     house.SetLayer(Engine::Layers::Wall);
     auto& walls = house.Add<Engine::BoxCollider>();
     walls.SetSize({HousePlan::Wide, up, HousePlan::Deep});

@@ -19,7 +19,7 @@ struct HousePlan {
     std::vector<std::string> parts;  // from the ground up
     std::string wall = "#F0DDBB", wood = "accent";
     std::string board = "";   // the picture of a shop's name; empty: no shop
-    std::string window = "";  // what it shows
+    std::string window = "";  // what lies in it: "window_books"
     std::string awning = "";  // its main colour
 
     /// One of sixty that differ; the same number is always the same house.
@@ -28,6 +28,8 @@ struct HousePlan {
 
 /// Only what is seen of it. Gives its height.
 float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan);
+/// The garden behind it and the fence to its neighbour; the next number's is another one.
+void AddYard(Engine::SceneObject& house, const HousePlan& plan, int number);
 /// With the middle of its front at `place`. It can't be walked into.
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);
 

@@ -7,6 +7,7 @@
 #include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
+#include "content/scenes/Building.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
@@ -19,13 +20,14 @@
 #include "engine/animation/Animator.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
-#include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/Hotel/Guest.h"
 #include "legacy/Game/Hotel/GuestSpawner.h"
+#include "legacy/Game/Hotel/MotelDesk.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/MotelRoomUI.h"
 #include "legacy/Game/Hotel/MotelSecurityTalk.h"
@@ -99,7 +101,7 @@ const std::deque<Template>& Guests() {
 }
 
 const Template Guard("Motel guard", [](SceneObject& object) {
-    AddTalkingPerson(object, 6);
+    AddTalkingPerson(object, LookOf("Guard"));
     object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "MotelSecurity";
     object.Add<Hollwick::MotelSecurityTalk>();
 });
@@ -150,17 +152,35 @@ SaleSign& AddSign(SceneObject& parent, Vec3 place, int price, const char* what) 
 
 // --- the office ---------------------------------------------------------------------------------------------------
 
+/// A room that is open to the street.
+void AddReception(SceneObject& office) {
+    constexpr float Half = Bay / 2, Inside = 1.58f, Deep = 2.9f, Top = 2.46f;
+    AddModel(office, "reception", {}, 0, Cloth("#F2CDBB", "navy"));
+    const auto add = [&office](const char* name, int layer, Vec3 from, Vec3 to) {
+        AddSolid(office, name, layer, (from + to) * 0.5f, to - from);
+    };
+    add("left", Engine::Layers::Wall, {Inside, 0, -Deep}, {Half, Top, 0});
+    add("right", Engine::Layers::Wall, {-Half, 0, -Deep}, {-Inside, Top, 0});
+    add("back", Engine::Layers::Wall, {-Half, 0, -RoomDeep}, {Half, Top, -Deep});
+    add("roof", Engine::Layers::Wall, {-Half, Top, -RoomDeep}, {Half, 2.9f, 0});
+    add("floor", Engine::Layers::Ground, {-Half, -1, -Deep}, {Half, 0.1f, 1.4f});
+    AddRoomLight(office, {{-Inside, 0.05f, -Deep}, {Inside, Top, 0}}, {{{-Inside, 0}, {Inside, 2.36f}}});
+    auto& bulb = office.AddChild("bulb");
+    bulb.SetLocalPosition({0, 2, -Deep / 2});
+    bulb.Add<Engine::Light>();
+}
+
 void AddOffice(SceneObject& motel) {
     auto& office = motel.AddChild("office");
     office.SetPosition(BayAt(-1) + Vec3(0.4f, 0, 0));
-    AddBay(office, "navy");
+    AddReception(office);
     auto& desk = office.AddChild("desk");
-    desk.SetLocalPosition({0.2f, 0.1f, 0.85f});
+    desk.SetLocalPosition({0.2f, 0.1f, -0.9f});
     AddModel(desk, "office/desk");
     AddModel(desk, "office/monitor", {0.05f, 0.76f, -0.14f}, 0, Print("desktop"));
     MakeSolid(desk);
     MakeUsable(desk);
-    auto& device = desk.Add<Hollwick::WindowDevice>();
+    auto& device = desk.Add<MotelDesk>();
     device.SetInteractionText(Text("Books"));
     const auto screen = AddDeviceScreen(device, "motel screen");
     device.window = AddMotelBooks(AddBrightPage(screen));
@@ -189,9 +209,13 @@ void AddSite(SceneObject& motel, MotelManager& manager) {
     auto& site = motel.AddChild("site");
     AddModel(site, "plot/base", {0, 0, -2.2f}).SetLocalScale({0.5f, 1, 0.55f});
     AddModel(site, "plot/hoarding", {0.9f, 0, 2.2f});
+    AddModel(site, "motel/room", {}, 0, Hologram({0.45f, 0.93f, 0.86f, 0.30f})).SetLocalScale(1.01f);
+    manager.risingRoom = AddModel(site, "motel/room", {}, 0, Cloth("#F2CDBB", "accent"));
+    AddBuilder(site, 1, {-1.3f, 0.1f, 0.75f}, 180);
+    AddBuilder(site, 7, {1.2f, 0.1f, 0.75f}, 180);
     site.SetActive(false);
     manager.site = site;
-    manager.progress = AddBuildProgress(site, {0, 3.2f, 0});
+    manager.progress = AddBuildProgress(site, {0, 4.1f, 1});
 }
 
 void AddDirtBubble(SceneObject& motel) {

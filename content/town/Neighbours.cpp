@@ -37,8 +37,9 @@ void AddNeighbours(Engine::Scene& scene) {
         person.Add<Hollwick::CityAI_PeopleTalk>().isMale = !IsWomansLook(look);
     }
     using namespace TownPlan;
-    AddTalker<Hollwick::CasinoOwner>(scene, "Casino", 13, Casino.At(Casino.Middle() + 3.2f, 1.4f), 250);
-    AddTalker<Hollwick::HunterPeopleTalk>(scene, "Hunter", 12, Park.At(Park.from + 8.2f, 6.6f), 120);
+    AddTalker<Hollwick::CasinoOwner>(scene, "Casino", LookOf("CasinoOwner"), Casino.At(Casino.Middle() + 3.2f, 1.4f),
+                                     250);
+    AddTalker<Hollwick::HunterPeopleTalk>(scene, "Hunter", LookOf("Hunter"), Park.At(Park.from + 8.2f, 6.6f), 120);
 }
 
 }  // namespace Velmora

@@ -106,8 +106,9 @@ void AddOffice(Engine::Scene& scene) {
     table.accountantExitPoint = AddPoint(office, "way home", {12, 0, 1.4f});
 
     auto& spawner = office.Add<Hollwick::OfficeRentCollectorSpawner>();
-    for (const float x : {1.7f, 2.5f, 3.3f})
-        spawner.rentColectorSpawnPoint.emplace_back(AddPoint(office, "waiting", {x, Floor, -0.75f}, 180));
+    for (const float z : {-0.75f, -1.65f})
+        for (const float x : {1.7f, 2.5f, 3.3f})
+            spawner.rentColectorSpawnPoint.emplace_back(AddPoint(office, "waiting", {x, Floor, z}, 180));
     spawner.rentCollectorExitPoint = table.accountantExitPoint;
     spawner.rentCollectorPrefabs = {Collector};
 }

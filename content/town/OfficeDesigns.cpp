@@ -2,9 +2,9 @@
 
 #include <string>
 
-#include "content/camp/Stations.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/parts/Doors.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Texture.h"

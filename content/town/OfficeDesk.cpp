@@ -26,7 +26,7 @@ void AddOfficeDesk(Engine::SceneObject& room, Engine::Vec3 place, float yaw) {
 
     auto& canvas = ScreenParts::AddCanvas(desk, "office screen", 18);
     canvas.SetActive(false);
-    device.screen = canvas;
+    device.page = canvas;
     auto& computer = canvas.Add<Hollwick::ComputerUISystemManager>();
     device.desktop = computer;
     AddTownDesktop(canvas, ScreenParts::AddPage(canvas), computer,

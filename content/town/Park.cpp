@@ -85,7 +85,12 @@ void AddPark(Engine::Scene& scene) {
     MakeSolid(AddModel(park, "street/planter", {4.6f, 0, -7.2f}));
     AddSign(park, ComingSoonType::huntPoster, {3.4f, 0, -1.2f}, 20);
     AddSign(park, ComingSoonType::BoxSand, {5.2f, 0, -1.2f}, -20);
-    AddSign(park, ComingSoonType::CasinoCar, {Casino.Middle() + 4, 0, 12}, FacingSouth);
+    AddSign(park, ComingSoonType::weapon, {1.6f, 0, -1}, 30);
+    AddSign(park, ComingSoonType::deer, {10.9f, 0, -1.2f}, -20);
+    AddSign(park, ComingSoonType::weaponPoster, {11.3f, 0, -4.4f}, -90);
+    constexpr float Pavement = 12.6f;  // of the other side, as the park sees it
+    AddSign(park, ComingSoonType::CasinoCar, {Casino.Middle() + 5.2f, 0, Pavement}, FacingSouth);
+    AddSign(park, ComingSoonType::Accountant, {Office.to - 0.4f, 0, Pavement}, FacingSouth);
     for (const auto place : {Vec3(8.6f, 0, -3), Vec3(6.4f, 0, -4.6f), Vec3(2, 0, -6.9f)}) AddBanknote(park, place);
 }
 

@@ -1,6 +1,7 @@
 #include "content/town/RouletteTable.h"
 
 #include <string>
+#include <utility>
 #include <vector>
 
 #include "casino-kits/roulette/BetSpace.h"
@@ -10,11 +11,14 @@
 #include "content/screens/HudParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "engine/audio/AudioClip.h"
+#include "engine/audio/AudioSource.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
+#include "framework/Audio/SoundPlayer.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
@@ -86,17 +90,41 @@ std::vector<BetArea> ClothCells(bool hasTwoZeros) {
     }
     // Lines between numbers: two beside each other, two above each other, and where four meet.
     constexpr Vec2 Line{30, 30};
+    const auto on = [&](Vec2 middle, std::vector<int> numbers) {
+        cells.push_back({middle - Line * 0.5f, Line, std::move(numbers)});
+    };
     const auto between = [&](std::initializer_list<int> numbers) {
         Vec2 middle{0};
         for (const int number : numbers)
             middle += (CornerOf(number) + Cell * 0.5f) / static_cast<float>(numbers.size());
-        cells.push_back({middle - Line * 0.5f, Line, numbers});
+        on(middle, numbers);
     };
     for (int number = 1; number <= 36; ++number) {
         if (number <= 33) between({number, number + 3});
         if (number % 3) between({number, number + 1});
         if (number % 3 && number <= 33) between({number, number + 1, number + 3, number + 4});
     }
+    // Along the dozens: a street, and two of them.
+    for (int first = 1; first <= 34; first += 3) {
+        const float left = CornerOf(first).x;
+        on({left + Cell.x / 2, dozens}, Every(first, first + 2, any));
+        if (first < 34) on({left + Cell.x, dozens}, Every(first, first + 5, any));
+    }
+    // Around the zeros.
+    const auto atZero = [&](float rows, std::vector<int> numbers) {
+        on({First.x, First.y + rows * Cell.y}, std::move(numbers));
+    };
+    const int upper = hasTwoZeros ? Casino::DoubleZero : 0;
+    atZero(0.5f, {upper, 3});
+    atZero(1, {upper, 2, 3});
+    if (hasTwoZeros) {
+        atZero(1.5f, {0, upper, 2});
+        on({First.x - zero.x / 2, First.y + 1.5f * Cell.y}, {0, upper});
+    } else {
+        atZero(1.5f, {0, 2});
+    }
+    atZero(2, {0, 1, 2});
+    atZero(2.5f, {0, 1});
     return cells;
 }
 
@@ -205,7 +233,18 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     game.wheelView = AddView(table, OnTable(-0.75f, -0.75f, 0.75f), OnTable(WheelRight + 0.05f, WheelAway), 50);
     AddBetSpaces(table, game, hasTwoZeros);
     PlayAt(game, game.OnChipLaid, "place_hard", 0.5f);
-    PlayAt(game, wheel.OnDropped, "toggle", 0.6f);
+    PlayAt(game, wheel.OnBounced, "toggle", 0.6f);
+    auto& rolling = bowl.Add<Engine::AudioSource>();
+    rolling.clip = Engine::AudioClip::Load("roulette_ball");
+    rolling.loop = true;
+    rolling.spatialBlend = 1;
+    rolling.volume = 0.5f;
+    wheel.OnLaunched.Add(&rolling, &Engine::AudioSource::Play);
+    wheel.OnDropped.Add(&rolling, &Engine::AudioSource::Stop);
+    wheel.OnResult.Add(&rolling, &Engine::AudioSource::Stop);  // he may have left before
+    game.OnResult.Add(&game, [win = Trekmont::SoundPlayer{"casino_win"}](int, int won) mutable {
+        if (won > 0) win.Play2D();
+    });
 
     auto& device = MakeDevice<Casino::RuletIntreact>(table, {2.95f, 0.95f, 1.35f}, {"General2", "RuletInteract"});
     device.sceneRoulette = game;

@@ -28,6 +28,9 @@ void FillSkills(Game::SkillHolder& skills) {
     skills.lawyerSkill = MakeChain({30});
     skills.casinoSkill = MakeChain({50});
     skills.newsPaperSkill = MakeChain({0});
+    skills.farmAnimalSkill = MakeChain({20, 40, 60});
+    skills.farmAreaUpgradeSkill = MakeChain({30, 50, 80});
+    skills.plantSkill = MakeChain({10, 20, 30});
 }
 
 void AddSkillTree(Engine::Scene& scene) {

@@ -1,5 +1,7 @@
 #include "content/town/SlotMachine.h"
 
+#include <utility>
+
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
 #include "content/screens/HudParts.h"
@@ -32,23 +34,29 @@ void AddPrices(SceneObject& page) {
     panel.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -148}).Sized(258, 0);
     panel.Get<Stack>()->Padding(18).fits = true;
     Ui::AddLabel(panel, "price", Text("One play costs 50"), 20, "textOnDark");
-    const auto row = [&](std::initializer_list<const char*> icons, const char* pays, const char* tint) {
+    const auto row = [&](const char* pays) -> SceneObject& {
         auto& line = Ui::Row(panel, pays, 6);
         line.Get<Rect>()->Sized(0, 44);
         line.Get<Stack>()->across = Stack::Place::Middle;
-        for (const char* icon : icons) {
-            auto& tile =
-                Ui::AddBox(line, "tile", {.fill = Theme::GetColour("surfaceDarkControl"), .radius = 9}).Owner();
-            tile.Get<Rect>()->Sized(42, 40);
-            Ui::AddIcon(tile, "icon", icon, 30, tint).Owner().Get<Rect>()->At({0.5f, 0.5f});
-        }
-        auto& sum = Ui::AddLabel(line, "sum", pays, 20, "textOnDark");
+        return line;
+    };
+    const auto addSum = [](SceneObject& line) {
+        auto& sum = Ui::AddLabel(line, "sum", line.name, 20, "textOnDark");
         sum.align = Engine::Align::Right;
         sum.Owner().Add<Engine::StackItem>().grow = 1;
     };
-    row({"hat", "hat", "hat"}, "2500", "accent");
-    row({"shirt", "shirt", "shirt"}, "1000", "textOnDark");
-    row({"shirt", "shirt"}, "25", "textOnDark");
+    auto& best = row("2500");
+    for (int i = 0; i < 3; ++i) {
+        auto& tile = Ui::AddBox(best, "tile", {.fill = Theme::GetColour("surfaceDarkControl"), .radius = 9}).Owner();
+        tile.Get<Rect>()->Sized(42, 40);
+        Ui::AddIcon(tile, "icon", "hat", 30, "accent").Owner().Get<Rect>()->At({0.5f, 0.5f});
+    }
+    addSum(best);
+    for (const auto& [pays, what] : {std::pair("1000", "Three others alike"), {"25", "Two alike"}}) {
+        auto& line = row(pays);
+        Ui::AddLabel(line, "what", Text(what), 18, "textOnDark");
+        addSum(line);
+    }
     auto& rest = Ui::AddLabel(panel, "rest", Text("Anything else"), 16, "textOnDarkMuted", false);
     rest.wraps = true;
 }

@@ -1,16 +1,25 @@
 #include "content/town/Streets.h"
 
+#include <cmath>
 #include <string>
+#include <tuple>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
+#include "content/town/Hours.h"
 #include "content/town/Houses.h"
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
+#include "framework/SceneHelpers/GrassManager.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "legacy/Game/City/DayNightLight.h"
+#include "legacy/Game/City/LookAtHelper.h"
+#include "legacy/Game/City/StreetIdentifier.h"
 
 namespace Velmora {
 namespace {
@@ -22,11 +31,38 @@ using namespace TownPlan;
 constexpr float Piece = 4, Bend = 30;
 constexpr int LongSide = 28, ShortSide = 8;  // pieces
 
+/// The meshes are thin: what falls hard enough to get through lands on this, a little below them.
+void AddBedrock(SceneObject& ground, Vec3 top, Engine::Vec2 size, float yaw = 0) {
+    constexpr float Deep = 2, Below = 0.012f;
+    auto& bedrock = ground.AddChild("bedrock");
+    bedrock.SetLayer(Engine::Layers::Ground);
+    bedrock.SetLocalPosition(top - Vec3(0, Below + Deep / 2, 0));
+    bedrock.SetLocalEuler({0, yaw, 0});
+    bedrock.Add<Engine::BoxCollider>().SetSize({size.x, Deep, size.y});
+}
+
 SceneObject& Walkable(SceneObject& object) {
     object.SetLayer(Engine::Layers::Ground);
     object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
     object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Stone";
     return object;
+}
+
+/// All of it is as high as its highest place.
+SceneObject& Flat(SceneObject& object) {
+    const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
+    const auto middle = bounds.Centre(), size = bounds.Size();
+    AddBedrock(object, {middle.x, bounds.max.y, middle.z}, {size.x, size.z});
+    return Walkable(object);
+}
+
+/// Where the street turns: road, and pavement on its outer side.
+void AddBend(SceneObject& street, Vec3 place, float yaw) {
+    auto& bend = Walkable(AddModel(street, "pavement/bend", place, yaw));
+    const Vec3 outwards = Engine::FromEuler({0, Bend / 2, 0}) * -Engine::Forward;
+    const float wide = 2 * Street * std::tan(glm::radians(Bend / 2));
+    AddBedrock(bend, outwards * (Street / 2) - Vec3(0, Kerb, 0), {wide, Street}, Bend / 2);
+    AddBedrock(bend, outwards * ((Road + Street) / 2), {wide, Street - Road}, Bend / 2);
 }
 
 /// Lays the street piece by piece, as one walks along it. It only ever turns to the right.
@@ -44,7 +80,7 @@ public:
         }
     }
     void Turn() {
-        if (street) Walkable(AddModel(*street, "pavement/bend", place, heading + 90));
+        if (street) AddBend(*street, place, heading + 90);
         way.push_back(place);
         heading += Bend;
     }
@@ -64,10 +100,10 @@ private:
         const auto beside = [&](float right) {
             return middle + Engine::FromEuler({0, heading, 0}) * Vec3(right, above, 0);
         };
-        Walkable(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
-                          heading + 90));
-        Walkable(AddModel(*street, "street/pavement", beside(-Middle), heading + 90));
-        if (!isAfterBend) Walkable(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
+        Flat(AddModel(*street, crossing ? "street/crossing" : "street/road", beside(0) - Vec3(0, Kerb, 0),
+                      heading + 90));
+        Flat(AddModel(*street, "street/pavement", beside(-Middle), heading + 90));
+        if (!isAfterBend) Flat(AddModel(*street, "street/pavement", beside(Middle), heading - 90));
     }
 
     SceneObject* street;
@@ -86,12 +122,11 @@ std::vector<Vec3> Pave(SceneObject* street) {
 }
 
 void AddLand(SceneObject& town) {
-    auto& meadow = AddModel(town, "landscape/meadow");
+    auto& meadow = AddModel(town, "landscape/meadow", {}, 0, Trekmont::GrassManager::Grass());
+    meadow.Add<Trekmont::GrassManager>().m_Shininess = 0.3f;
     meadow.Get<Engine::MeshRenderer>()->castsShadow = false;
-    Walkable(meadow).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
+    Flat(meadow).Get<Trekmont::Surfaces::SurfaceIdentity>()->m_Surface = "Grass";
     AddModel(town, "landscape/hills").Get<Engine::MeshRenderer>()->castsShadow = false;
-    auto& sky = *AddModel(town, "landscape/sky").Get<Engine::MeshRenderer>();
-    sky.castsShadow = sky.receivesFog = false;
 }
 
 /// House beside house, the first one with this number.
@@ -117,17 +152,57 @@ void AddShops(SceneObject& town) {
     for (const auto& [x, plan] : shops) AddHouse(town, plan, Shops.At(x), Shops.yaw);
 }
 
+void AddStreetLamp(SceneObject& lamps, Vec3 place) {
+    auto& lamp = AddModel(lamps, "street/street_lamp", place, 180);
+    MakeSolid(lamp);
+    AddLamplight(lamp, "hours/lamp_pool");
+    AddLamplight(lamp, "hours/lamp_halo").Add<Hollwick::LookAtHelper>();
+    auto& bulb = lamp.AddChild("bulb");
+    bulb.SetLocalPosition({0, 3.1f, 0});
+    auto& light = bulb.Add<Engine::Light>();
+    light.colour = {0.80f, 0.48f, 0.20f};
+    light.range = 2.6f;
+    bulb.SetActive(false);
+}
+
+/// With the name of the one that runs along x, and of the one that crosses it.
+void AddStreetNames(SceneObject& town, Vec3 corner, int along, int across) {
+    for (const auto& [id, yaw, up] : {std::tuple{along, 0.0f, 0.0f}, {across, 90.0f, -0.42f}}) {
+        auto& sign = AddModel(town, "pavement/street_name", corner + Vec3(0, up, 0), yaw);
+        if (up == 0) MakeSolid(sign);
+        for (const float side : {0.0f, 180.0f}) {
+            auto& letters = sign.AddChild("letters");
+            letters.SetLocalPosition({0, 2.41f, side == 0 ? 0.03f : -0.03f});
+            letters.SetLocalEuler({0, side, 0});
+            letters.SetLocalScale({1, 1, 0.15f});
+            letters.Add<Engine::MeshRenderer>().SetSharedMaterial(Cloth("white"));
+            letters.Add<Engine::SolidText>().SetFontSize(0.2f);
+            letters.Add<Hollwick::StreetIdentifier>().id = id;
+        }
+    }
+}
+
 void AddStreetThings(SceneObject& town) {
     constexpr float Edge = Road + 0.5f;
+    auto& lamps = town.AddChild("street lamps");
+    lamps.Add<Hollwick::DayNightLight>();
     for (float x = West + 6; x < East; x += 16) {
         for (const float street : {MainStreet, BackStreet}) {
-            MakeSolid(AddModel(town, "street/street_lamp", {x, 0, street + Edge}, 180));
+            AddStreetLamp(lamps, {x, 0, street + Edge});
             const float tree = x + 8;
             if (street == MainStreet && Cars.from < tree && tree < Cars.to)
                 continue;  // the dealer's cars come out there
             MakeSolid(AddModel(town, "street/tree", {tree, 0, street - Edge - 0.2f}, x * 40), false);
         }
     }
+    enum Name { Main, Back, Garden };
+    AddStreetNames(town, {West, 0, MainStreet - Edge}, Main, Garden);
+    AddStreetNames(town, {East, 0, MainStreet - Edge}, Main, Garden);
+    AddStreetNames(town, {West, 0, BackStreet + Edge}, Back, Garden);
+    AddStreetNames(town, {East, 0, BackStreet + Edge}, Back, Garden);
+    constexpr float BehindTheBusStop = 2.2f;
+    for (const float x : {(Casino.to + Office.from) / 2, (Shops.to + HousesForSale.from) / 2})
+        MakeSolid(AddModel(town, "edge/passage", Shops.At(x, BehindTheBusStop), Shops.yaw, Cloth("white", "accent")));
 }
 
 }  // namespace

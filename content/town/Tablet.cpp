@@ -1,10 +1,10 @@
 #include "content/town/Tablet.h"
 
-#include "content/camp/held/HeldParts.h"
 #include "content/computer/ComputerParts.h"
 #include "content/computer/Desktop.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Shapes.h"
+#include "content/parts/HeldParts.h"
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/ScreenParts.h"
 #include "content/town/Houses.h"
@@ -89,7 +89,6 @@ SceneObject& AddPhotoCamera(SceneObject& holder) {
     controls.takenEffect = group;
 
     auto& corner = Ui::AddObject(ScreenParts::AddPage(canvas), "actions");
-    corner.Get<Rect>()->At({1, 0}, {-Theme::GetSize("space.screenEdge"), 28}).Sized(0, 0);
     ActionKeyMaker make(corner);
     const auto add = [&make](const ActionKeyMaker::Look& look, Engine::KeyCode key) {
         auto& made = make.Add(look, key);

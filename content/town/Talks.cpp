@@ -1,12 +1,16 @@
 #include "content/town/Talks.h"
 
+#include <string>
+
 #include "content/people/PersonLook.h"
 #include "engine/animation/Animator.h"
 #include "engine/render/Camera.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
+#include "legacy/Game/Dialogue/TalkPortrait.h"
 #include "legacy/Game/People/PlayerCamChange.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
@@ -28,6 +32,7 @@ void AddTalkingPerson(Engine::SceneObject& object, int look) {
     object.Add<OutlinableZumo>();
     object.Add<Hollwick::DialogueSystemEvents>();
     object.Add<Hollwick::DialogueSystemTrigger>();
+    object.Add<Hollwick::TalkPortrait>().texture = Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png");
 }
 
 }  // namespace Velmora

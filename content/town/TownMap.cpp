@@ -18,8 +18,9 @@
 #include "legacy/Game/NavigationMap/NavigationMapImage.h"
 #include "legacy/Game/NavigationMap/NavigationSystemCanvasController.h"
 #include "legacy/Game/NavigationMap/RadarPicture.h"
-#include "store/Game/Input/ShownNameOf.h"
 #include "store/UI/HiddenAtComputer.h"
+#include "store/UI/KeyboardUI/BoundKey.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
 namespace {
@@ -35,8 +36,6 @@ using Engine::Vec2;
 using Engine::Vec3;
 using Hollwick::MapMark;
 using Hollwick::NavigationMap;
-
-constexpr Engine::KeyCode Key = Engine::KeyCode::M;
 
 Engine::Wording Text(const char* entry) { return {"TownMap", entry}; }
 std::shared_ptr<const Engine::Texture> Picture() { return Engine::Texture::Load("town/map.jpg"); }
@@ -149,7 +148,7 @@ NavigationMap& AddMapPage(SceneObject& screen) {
     const auto sheet = WindowParts::AddSheet(canvas, "map", "City map", Size, WindowParts::SheetHead::Title);
     sheet.root.SetActive(false);
     map.page = sheet.root;
-    sheet.close.key = Key;
+    BoundKey::Bind(sheet.close, Inputs::InputKeyType::Map, true);
     sheet.close.OnClick.Add(&map, &Hollwick::TownPage::Close);
 
     auto& row = Ui::Row(sheet.page, "row", 18);
@@ -165,7 +164,7 @@ NavigationMap& AddMapPage(SceneObject& screen) {
 void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& guide, NavigationMap& map) {
     constexpr float Size = 168, Rim = 5, KeysBeside = 98;
     auto& button = Ui::AddButton(page, "map", ControlStyle::Dark, "");
-    button.key = Key;
+    BoundKey::Bind(button, Inputs::InputKeyType::Map);
     button.cornerRadius = Size / 2;
     button.OnClick.Add(&map, &Hollwick::TownPage::Open);
     ScreenParts::AddClickSound(button);
@@ -188,7 +187,7 @@ void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& gui
     hint.Get<Stack>()->left = hint.Get<Stack>()->right = 9;
     hint.Get<Stack>()->spacing = 5;
     Ui::AddIcon(hint, "icon", "map", 20, "textOnDark");
-    Ui::AddLabel(hint, "key", Inputs::ShownNameOf(Key), 14, "textOnDarkMuted");
+    KeyCap::Add(hint).buttons = {button};
 }
 
 void AddGoalSign(SceneObject& canvas, Hollwick::NavigationSystemCanvasController& guide) {

@@ -54,6 +54,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.sellOfferRatio = settings.rentOfferRatio = 12;
     settings.sellPriceDifferenceRatio = settings.rentPriceDifferenceRatio = 15;
     settings.lawyerCasePrice = 450;
+    settings.houseBuildWorkerHirePrice = 600;
 
     const auto addCharacter = [&settings](int look, const char* ground, float money, float speed, float trade,
                                           float luck) {

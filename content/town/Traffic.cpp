@@ -42,7 +42,7 @@ constexpr CarKind Cars[] = {
 
 void BuildCar(SceneObject& object, const CarKind& kind) {
     const auto paint = *kind.print ? Print(kind.print, kind.paint, kind.roof) : Cloth(kind.paint, kind.roof);
-    AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, paint);
+    AddModel(object, std::string("car/") + kind.model + "_body", {}, 0, Lacquer(*paint));
     AddWheels(object, CarShape::Of(kind.model));
     object.SetLayer(Engine::Layers::Furniture);
     auto& body = object.Add<Engine::BoxCollider>();
@@ -96,7 +96,7 @@ Engine::Ref<Hollwick::WalkPath> AddPath(SceneObject& town, std::vector<Vec3> poi
     auto& path = town.AddChild("path").Add<Path>();
     path.points = std::move(points);
     for (const auto& walker : walkers) path.walkers.emplace_back(walker);
-    std::rotate(path.walkers.begin(), path.walkers.begin() + count % static_cast<int>(walkers.size()),
+    std::rotate(path.walkers.begin(), path.walkers.begin() + count * 7 % static_cast<int>(walkers.size()),
                 path.walkers.end());
     path.count = count;
     return path;

@@ -67,8 +67,12 @@ bool Application::Start(const Options& options) {
 int Application::Run() {
     using Clock = std::chrono::steady_clock;
     auto last = Clock::now();
+    bool isEnding = false;
     while (!state.quitting) {
-        if (!Window::Poll()) break;
+        if (const auto wish = Window::Poll(); wish != Window::Wish::GoOn && !isEnding) {
+            isEnding = wish == Window::Wish::EndNow;
+            Close(!isEnding);
+        }
         SetInBackground(!Window::IsInFront());
         const auto now = Clock::now();
         Step(std::chrono::duration<float>(now - std::exchange(last, now)).count());
@@ -100,6 +104,14 @@ void Application::Draw() {
     Renderer::DrawFrame(static_cast<int>(size.x), static_cast<int>(size.y));
     DeveloperConsole::Draw();
     Window::Show();
+}
+
+void Application::Close(bool canAsk) {
+    Ending ending{.canAsk = canAsk};
+    OnEnding(ending);
+    if (ending.isTakenOn) return;
+    if (canAsk) Close(false);  // nobody wants to ask
+    else Quit();
 }
 
 void Application::Quit() { state.quitting = true; }

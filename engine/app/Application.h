@@ -33,6 +33,15 @@ public:
     /// can put its pause menu up for the return.
     static void SetInBackground(bool value);
     static inline StaticEvent<> OnLeave;
+    /// Somebody wants the game to end. Whoever takes it on himself, to ask or to save, says so, and calls Quit when he
+    /// is ready; else the game ends at once.
+    struct Ending {
+        bool canAsk = true;  // false: the desktop goes, or the shell, and nobody waits for long
+        bool isTakenOn = false;
+    };
+    static inline StaticEvent<Ending&> OnEnding;
+    /// As if the player closed the window, or else the desktop.
+    static void Close(bool canAsk);
     /// Shows the game as it is now.
     static void Draw();
     /// At the end of this frame; destroy steps run, and writers finish.

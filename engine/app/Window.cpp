@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <csignal>
 #include <cstdlib>
 
 #include "engine/app/Display.h"
@@ -18,6 +19,7 @@ struct State {
     SDL_GLContext context = nullptr;
     bool visible = false;
     bool inFront = true;  // until told otherwise: some desktops never say so
+    bool ending = false;
     bool mouseCaptured = false;
     bool keyboardShown = false;  // on the screen of a phone
     DisplayMode asked;
@@ -51,6 +53,14 @@ KeyCode KeyOf(SDL_Keycode key) {
     // The rest are characters, and SDL numbers those as we do.
     const auto code = static_cast<KeyCode>(key);
     return key > 0 && key < 128 && NameOf(code) != "None" ? code : KeyCode::None;
+}
+
+/// A shell that goes says so by another signal than a desktop. SDL tells of that one.
+void HearOfShellsEnd() {
+#ifdef SIGHUP
+    const auto before = std::signal(SIGHUP, [](int) { std::raise(SIGTERM); });
+    if (before == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
+#endif
 }
 
 /// 0 left, 1 right, 2 middle.
@@ -113,6 +123,14 @@ void Handle(const SDL_Event& event) {
     }
 }
 
+/// Where he looked is where he begins to point.
+void PutMouseInTheMiddle() {
+    int width = 0, height = 0;
+    SDL_GetWindowSize(state.window, &width, &height);
+    SDL_WarpMouseInWindow(state.window, width / 2, height / 2);
+    Input::FeedPointer(0, ToPixels(width / 2, height / 2), Input::Pointers()[0].down);
+}
+
 }  // namespace
 
 bool Window::Open(const std::string& title, int width, int height, bool visible) {
@@ -128,6 +146,8 @@ bool Window::Open(const std::string& title, int width, int height, bool visible)
         return false;
     }
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");
+    if (visible) HearOfShellsEnd();
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
@@ -163,28 +183,35 @@ void Window::Close() {
 
 bool Window::IsOpen() { return state.window != nullptr; }
 
-bool Window::Poll() {
-    if (!state.window || !state.visible) return true;
+Window::Wish Window::Poll() {
+    if (!state.window || !state.visible) return Wish::GoOn;
     const bool captures = Input::IsMouseCaptured() && state.inFront;
     if (state.mouseCaptured != captures) {
         state.mouseCaptured = captures;
         SDL_SetRelativeMouseMode(state.mouseCaptured ? SDL_TRUE : SDL_FALSE);
+        if (!state.mouseCaptured && state.inFront) PutMouseInTheMiddle();
     }
     const bool showsKeyboard = SDL_HasScreenKeyboardSupport() && InputField::IsTyping();
     if (state.keyboardShown != showsKeyboard) {
         state.keyboardShown = showsKeyboard;
         showsKeyboard ? SDL_StartTextInput() : SDL_StopTextInput();
     }
-    if (!state.inFront) SDL_WaitEvent(nullptr);
+    if (!IsInFront()) SDL_WaitEvent(nullptr);
+    auto wish = Wish::GoOn;
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
-        if (event.type == SDL_QUIT) return false;
+        if (event.type == SDL_QUIT || event.type == SDL_APP_TERMINATING) state.ending = true;
+        if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_CLOSE) wish = Wish::Close;
         Handle(event);
     }
-    return true;
+    if (wish == Wish::Close) {  // perhaps from the task bar: the player has to see what he is asked
+        SDL_RaiseWindow(state.window);
+        state.inFront = true;
+    }
+    return state.ending ? Wish::EndNow : wish;
 }
 
-bool Window::IsInFront() { return state.inFront; }
+bool Window::IsInFront() { return state.inFront || state.ending; }
 
 void Window::Show() {
     if (state.visible) SDL_GL_SwapWindow(state.window);

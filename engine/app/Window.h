@@ -13,10 +13,11 @@ public:
     static bool Open(const std::string& title, int width, int height, bool visible);
     static void Close();
     static bool IsOpen();
-    /// Passes what happened on to Input; false once the player closed the window. Behind others it waits until
-    /// something happens.
-    static bool Poll();
-    /// False while the player is at another window.
+    enum class Wish { GoOn, Close, EndNow };  // the second is the player's, the third the desktop's or the shell's
+    /// Passes what happened on to Input, and tells what is asked of the game. Behind others it waits until something
+    /// happens.
+    static Wish Poll();
+    /// False while the player is at another window, unless the game has to end: for that it goes on.
     static bool IsInFront();
     static void Show();
     static Vec2 Pixels();

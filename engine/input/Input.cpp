@@ -6,6 +6,7 @@
 
 #include "engine/core/SameLetters.h"
 #include "engine/core/Static.h"
+#include "engine/input/KeyLock.h"
 #include "engine/scene/Loop.h"
 
 namespace Engine {
@@ -114,7 +115,7 @@ struct Devices {
     Vec2 mouseLook{0};
     float scroll = 0;
     bool captured = false;
-    bool hasTouchScreen = true;  // until a window knows better
+    bool usesTouch = true;  // until a window knows better
 };
 
 Devices& Get() {
@@ -155,12 +156,14 @@ KeyCode KeyNamed(std::string_view name) {
 }
 
 bool Input::IsDown(KeyCode key) {
+    if (KeyLock::IsHeld()) return false;
     const auto& keys = Get().keys;
     const auto found = keys.find(key);
     return found != keys.end() && found->second;
 }
 bool Input::WentDown(KeyCode key) { return Contains(Get().wentDown, key); }
 bool Input::WentUp(KeyCode key) { return Contains(Get().wentUp, key); }
+bool Input::TakePress(KeyCode key) { return std::erase(Get().wentDown, key) > 0; }
 bool Input::AnyKeyWentDown() { return !Get().wentDown.empty(); }
 KeyCode Input::FirstWentDown() {
     const auto& keys = Get().wentDown;
@@ -179,11 +182,13 @@ void Input::CaptureMouse(bool capture) { Get().captured = capture; }
 bool Input::IsMouseCaptured() { return Get().captured; }
 
 void Input::FeedKey(KeyCode key, bool down) {
-    if (key == KeyCode::None || IsDown(key) == down) return;
-    Get().keys[key] = down;
+    if (key == KeyCode::None || std::exchange(Get().keys[key], down) == down || KeyLock::IsHeld()) return;
     (down ? Get().wentDown : Get().wentUp).push_back(key);
+    Get().usesTouch = false;
 }
-void Input::FeedText(const std::string& text) { Get().typed += text; }
+void Input::FeedText(const std::string& text) {
+    if (!KeyLock::IsHeld()) Get().typed += text;
+}
 
 void Input::FeedPointer(int id, Vec2 position, bool down, int button) {
     auto& pointers = Get().pointers;
@@ -192,6 +197,7 @@ void Input::FeedPointer(int id, Vec2 position, bool down, int button) {
         if (!down) return;
         found = pointers.insert(pointers.end(), Pointer{id, position});
     }
+    if (down || position != found->position) Get().usesTouch = id != 0;
     found->delta += position - found->position;
     found->position = position;
     if (down != found->down) {
@@ -201,9 +207,12 @@ void Input::FeedPointer(int id, Vec2 position, bool down, int button) {
     found->down = down;
 }
 
-void Input::FeedMouseMove(Vec2 delta) { Get().mouseLook += delta; }
-bool Input::HasTouchScreen() { return Get().hasTouchScreen; }
-void Input::SetTouchScreen(bool isThere) { Get().hasTouchScreen = isThere; }
+void Input::FeedMouseMove(Vec2 delta) {
+    Get().mouseLook += delta;
+    Get().usesTouch = false;
+}
+bool Input::UsesTouch() { return Get().usesTouch; }
+void Input::SetTouchScreen(bool isThere) { Get().usesTouch = isThere; }
 void Input::FeedScroll(float amount) { Get().scroll += amount; }
 
 void Input::Start() {

@@ -25,6 +25,8 @@ public:
     static bool IsDown(KeyCode key);
     static bool WentDown(KeyCode key);
     static bool WentUp(KeyCode key);
+    /// Whether it went down, which nobody else hears in this frame any more: a press closes one screen, not two.
+    static bool TakePress(KeyCode key);
     static bool AnyKeyWentDown();
     /// The lowest that went down in this frame, mouse buttons included; None otherwise.
     static KeyCode FirstWentDown();
@@ -39,7 +41,8 @@ public:
     static Vec2 MouseLook();
     static void CaptureMouse(bool capture);
     static bool IsMouseCaptured();
-    static bool HasTouchScreen();
+    /// Whether the device used last is a finger: then the screen has what thumbs need, else what mouse and keys do.
+    static bool UsesTouch();
 
     // The window feeds these; so do tests.
     static void FeedKey(KeyCode key, bool down);

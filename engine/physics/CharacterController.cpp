@@ -21,13 +21,12 @@ constexpr float Skin = 0.01f;
 /// need no rule of their own.
 class Stride {
 public:
-    Stride(const CharacterController& who, Vec3 step) : who(who), radius(who.Radius()), height(who.Height()) {
+    /// `reach` is how far it may get.
+    Stride(const CharacterController& who, float reach) : who(who), radius(who.Radius()), height(who.Height()) {
         const Vec3 foot = who.Owner().Position();
-        Bounds region{foot, foot + Vec3(0, height, 0)};
-        region.Include({region.min + step, region.max + step});
-        const float around = radius + who.stepHeight + glm::length(step);
+        const float around = radius + reach;
         auto& world = PhysicsWorld::Get();
-        world.ForEachIn({region.min - around, region.max + around}, [&](const PlacedShape& placed) {
+        world.ForEachIn({foot - around, foot + Vec3(0, height, 0) + around}, [&](const PlacedShape& placed) {
             const bool solid = !placed.collider.IsTrigger() && !IsOwn(placed.collider);
             if (solid && world.MayTouch(who, placed)) obstacles.push_back(&placed);
         });
@@ -51,8 +50,7 @@ public:
         for (int i = 0; i < parts; ++i) {
             Vec3 next = foot + step / static_cast<float>(parts);
             const float squeezed = PushOut(next, lift);
-            // Whoever stands inside something already may go wherever it gets no worse.
-            if (squeezed > Tolerance && squeezed >= DeepestAt(foot, lift).depth) break;
+            if (!MayGo(foot, next, lift, squeezed)) return Freed(foot, lift);
             foot = next;
         }
         return foot;
@@ -133,6 +131,49 @@ private:
         return deepest.depth;
     }
 
+    bool MayGo(Vec3 from, Vec3 to, float lift, float squeezed) const {
+        const bool isFree = squeezed <= Tolerance;
+        if (isFree && glm::distance(from, to) < radius) return true;  // no room for anything in between
+        // Whoever stands inside something already may go wherever it gets no worse.
+        return (isFree || squeezed < DeepestAt(from, lift).depth) && !IsCutOff(from, to, lift);
+    }
+
+    /// Something stands in between. What the body's middle is inside of already doesn't count, or nobody would get out.
+    bool IsCutOff(Vec3 from, Vec3 to, float lift) const {
+        const float distance = glm::distance(from, to);
+        if (distance < Tolerance) return false;
+        const float tall = std::max(height - lift, radius * 2);
+        const btCapsuleShape spine(Skin, tall - radius * 2);
+        const Vec3 up(0, height - tall * 0.5f, 0);
+        const btTransform pose(btQuaternion::getIdentity(), ToBullet(from + up));
+        Bounds way{from, from + Vec3(0, height, 0)};
+        way.Include({to, to + Vec3(0, height, 0)});
+        return std::any_of(obstacles.begin(), obstacles.end(), [&](const auto* obstacle) {
+            bool isHit = false;
+            if (!obstacle->bounds.Overlaps(way)) return false;
+            obstacle->ForEachPiece(way, [&](const btConvexShape& piece, const btTransform& at, int) {
+                isHit |= Impact::Of(spine, pose, (to - from) / distance, distance, piece, at).has_value();
+            });
+            return isHit;
+        });
+    }
+
+    /// Furniture may be put down on somebody who has a wall behind him: then the shortest way out is none. He goes to
+    /// the nearest place on his side of it.
+    Vec3 Freed(Vec3 foot, float lift) const {
+        constexpr float Pinned = 0.05f, Step = 0.1f, Farthest = 2.5f, Turn = 22.5f;
+        if (DeepestAt(foot, lift).depth < Pinned) return foot;
+        const Stride around(who, Farthest);
+        for (float distance = Step; distance < Farthest; distance += Step) {
+            for (float angle = 0; angle < 360; angle += Turn) {
+                const Vec3 place = foot + FromEuler({0, angle, 0}) * Vec3(0, 0, distance);
+                if (around.DeepestAt(place, lift).depth < Tolerance && !around.IsCutOff(foot, place, lift))
+                    return place;
+            }
+        }
+        return foot;
+    }
+
     std::optional<ProbeHit> Probe(Vec3 centre, Vec3 direction, float distance) {
         const btSphereShape sphere(radius - Skin);
         const btTransform from(btQuaternion::getIdentity(), ToBullet(centre));
@@ -200,7 +241,7 @@ int CharacterController::Move(Vec3 step) {
     const Vec3 start = Owner().Position();
     const Vec3 along(step.x, 0, step.z);
     const float down = std::max(-step.y, 0.0f);
-    Stride stride(*this, step);
+    Stride stride(*this, stepHeight + glm::length(step));
 
     // In the air the feet stay down, or a jump would climb onto everything.
     constexpr float AirLift = 0.02f;

@@ -6,6 +6,7 @@
 
 #include "engine/render/DrawCount.h"
 #include "engine/render/Drawable.h"
+#include "engine/render/Material.h"
 #include "engine/render/ProgramVariants.h"
 
 namespace Engine {
@@ -52,6 +53,7 @@ void DrawList::Add(const GpuMesh& mesh, std::size_t part, const Drawable& drawab
                    GLuint picture, std::uint32_t bones) {
     const auto batch = BatchOf(mesh, mesh.parts[part], picture);
     ++batches[batch].count;
+    batches[batch].shines |= material.smoothness > 0;
     entries.push_back({batch, bones, &drawable, &material});
 }
 
@@ -114,7 +116,9 @@ void DrawList::Draw(ProgramVariants& programs, const Mat4& toClip, unsigned trai
     glActiveTexture(GL_TEXTURE0);
     const Program* program = nullptr;
     for (const auto& batch : batches) {
-        const auto& needed = programs.With(traits | TraitsOf(batch));
+        unsigned own = TraitsOf(batch);
+        if (!(traits & (Shaded | HardShadows))) own &= ~Shiny;  // weak phones go without
+        const auto& needed = programs.With(traits | own);
         if (program != &needed) {
             program = &needed;
             program->Use();
@@ -138,6 +142,7 @@ unsigned DrawList::TraitsOf(const Batch& batch) {
     if (batch.part->shading == Shading::Glow) traits |= Glowing;
     if (batch.part->shading == Shading::Halo) traits |= Haloed;
     if (batch.part->shading == Shading::Shade) traits |= Darkening;
+    if (batch.shines) traits |= Shiny;
     return traits;
 }
 

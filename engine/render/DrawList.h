@@ -38,6 +38,7 @@ private:
         const GpuMesh::Part* part;
         GLuint picture;
         bool isGlass;
+        bool shines = false;
         std::uint32_t first = 0;
         std::uint32_t count = 0;
         float reach = 0;  // from the eye to its far end, on average

@@ -107,14 +107,15 @@ Instance Drawable::Describe(const Material& material, std::uint32_t bones) const
         for (int i = 0; i < 4; ++i) packed.slots[i] = material.slots[i].ToRgba8();
         packed.tint = material.tint.ToRgba8();
         packed.emission = material.emission.ToRgba8();
-        packed.flat = static_cast<std::uint32_t>(Clamp01(material.flat) * 255);
+        const auto byte = [](float share) { return static_cast<std::uint32_t>(Clamp01(share) * 255); };
+        packed.finish = byte(material.flat) | byte(material.smoothness) << 16 | byte(material.metallic) << 24;
     }
     Instance instance;
     std::copy_n(rows, 3, instance.rows);
     std::copy_n(packed.slots, 4, instance.slots);
     instance.tint = packed.tint;
     instance.emission = packed.emission;
-    instance.flat = packed.flat | (renderer.receivesFog ? 0u : 256u) | (renderer.inHands ? 512u : 0u);
+    instance.finish = packed.finish | (renderer.receivesFog ? 0u : 256u) | (renderer.inHands ? 512u : 0u);
     instance.bones = bones;
     instance.picture = {material.textureOffset, material.textureScale};
     return instance;

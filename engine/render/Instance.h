@@ -12,7 +12,8 @@ struct Instance {
     std::uint32_t slots[4];  // colours, 0xAABBGGRR
     std::uint32_t tint;
     std::uint32_t emission;
-    std::uint32_t flat;   // of 255; bit 8: no fog, bit 9: in the hands
+    /// The lowest byte: flat; bit 8: no fog, bit 9: in the hands; the upper bytes: smooth, metallic.
+    std::uint32_t finish;
     std::uint32_t bones;  // first texel of its pose
     Vec4 picture;         // offset and scale of its uv
 };

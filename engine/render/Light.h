@@ -25,6 +25,7 @@ struct Lighting {
     Vec3 occlusionTint{0.36f, 0.22f, 0.17f};
     float indoorSun = 0.25f;  // share of the sun in rooms, away from the patches on the floor
     bool hasRooms = true;     // off, no RoomLight counts
+    Vec3 indoors{1};          // what lamps make of the sky's light in rooms when it is dark outside
     float outdoors = 1;       // ambient factor outside of all rooms
     float rim = 0.10f;
     Vec3 fog{0.93f, 0.80f, 0.66f};

@@ -11,8 +11,20 @@ std::shared_ptr<Material> Material::Copy() const {
     copy->texture = texture;
     copy->textureOffset = textureOffset;
     copy->textureScale = textureScale;
-    copy->floats = floats;
+    copy->smoothness = smoothness;
+    copy->metallic = metallic;
     return copy;
+}
+
+void Material::Set(std::string_view property, const Colour& value) {
+    if (property == "_Color") tint = value;
+    if (property == "_EmissionColor") emission = value;
+}
+
+void Material::Set(std::string_view property, float value) {
+    if (property == "_Metallic") metallic = value;
+    if (property == "_Smoothness") smoothness = value;
+    if (property == "_Flat") flat = value;
 }
 
 }  // namespace Engine

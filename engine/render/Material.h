@@ -2,9 +2,9 @@
 
 #include <array>
 #include <cstdint>
-#include <map>
 #include <memory>
 #include <string>
+#include <string_view>
 
 #include "engine/core/Colour.h"
 #include "engine/core/Object.h"
@@ -30,12 +30,17 @@ public:
     /// 0: as lit. 1: the tint alone, whatever the light, as for placement holograms.
     float flat = 0;
     Colour emission{0, 0, 0, 0};
+    /// Cloth is 0, and nothing shines. From there to 1, light comes back in an ever smaller spot.
+    float smoothness = 0;
+    float metallic = 0;                      // 1: what comes back has the surface's own colour
     std::shared_ptr<const Texture> texture;  // laid over the mesh by its uv; its alpha shows the mesh's own colour
     Vec2 textureOffset{0};
     Vec2 textureScale{1};
 
-    /// Any other value by name ("_Metallic"), kept for those who ask; the renderer draws none of them.
-    std::map<std::string, float> floats;
+    /// By the names under which authored data knows them: "_Color", "_EmissionColor"; "_Metallic", "_Smoothness",
+    /// "_Flat". Others change nothing.
+    void Set(std::string_view property, const Colour& value);
+    void Set(std::string_view property, float value);
 
 private:
     friend class Drawable;
@@ -45,7 +50,7 @@ private:
         std::uint32_t slots[4];
         std::uint32_t tint;
         std::uint32_t emission;
-        std::uint32_t flat;
+        std::uint32_t finish;
     };
     mutable Packed packed;
 };

@@ -8,6 +8,19 @@
 
 namespace Engine {
 
+std::shared_ptr<Mesh> Mesh::Copy() const {
+    auto copy = std::make_shared<Mesh>();
+    copy->name = name;
+    copy->vertices = vertices;
+    copy->indices = indices;
+    copy->parts = parts;
+    copy->blendShapes = blendShapes;
+    copy->skinned = skinned;
+    copy->bounds = bounds;
+    copy->farMesh = farMesh;
+    return copy;
+}
+
 void Mesh::Append(const Mesh& other, const Mat4& place, const Takes& takes) {
     const glm::mat3 turn = glm::inverseTranspose(glm::mat3(place));
     std::unordered_map<std::uint32_t, std::uint32_t> copies;

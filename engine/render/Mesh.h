@@ -55,6 +55,7 @@ public:
     /// Adds what `takes` says of another mesh, by the first vertex of each triangle, to the last part.
     using Takes = std::function<bool(const Part&, const Vertex&)>;
     void Append(const Mesh& other, const Mat4& place, const Takes& takes);
+    std::shared_ptr<Mesh> Copy() const;
     /// After vertices were changed by hand. Indices out of range are an error and empty the mesh.
     void Finish();
     unsigned Version() const { return version; }

@@ -41,13 +41,20 @@ void Outlines::Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t 
     }
 }
 
+void Outlines::AddHands(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t bones) {
+    constexpr Colour NoLine{0, 0, 0, 1};
+    auto& look = looks.try_emplace(NoLine.ToRgba8(), "no outline").first->second;
+    look.tint = NoLine;
+    for (std::size_t part = 0; part < mesh.parts.size(); ++part) things.Add(mesh, part, drawable, look, 0, bones);
+}
+
 void Outlines::Upload(Vec3 eye) {
     things.GroupFrom(eye);
     things.Upload();
 }
 
 void Outlines::Draw(const View& view, const Target& world, const Target& onto) {
-    if (things.IsEmpty()) return;
+    if (width <= 0) return;
     FindSilhouettes(view, world);
 
     const Vec2 size(onto.Width(), onto.Height());

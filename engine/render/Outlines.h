@@ -16,6 +16,8 @@ public:
     Outlines();
     void Clear();
     void Add(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t bones, const View& view);
+    /// Hands aren't part of what they reach for: no line is drawn over them.
+    void AddHands(const Drawable& drawable, const GpuMesh& mesh, std::uint32_t bones);
     void Upload(Vec3 eye);
     /// Onto the finished picture. The depths of `world` say what is hidden; its colours are used up.
     void Draw(const View& view, const Target& world, const Target& onto);

@@ -3,8 +3,8 @@
 namespace Engine {
 namespace {
 
-constexpr const char* Names[] = {"SKINNED",      "PICTURED", "GLOWING", "HALOED", "HARD_SHADOWS",
-                                 "SOFT_SHADOWS", "CONTACTS", "SHADED",  "UNLIT",  "DARKENING"};
+constexpr const char* Names[] = {"SKINNED",  "PICTURED", "GLOWING", "HALOED",    "HARD_SHADOWS", "SOFT_SHADOWS",
+                                 "CONTACTS", "SHADED",   "UNLIT",   "DARKENING", "SHINY"};
 
 std::string WithTraits(std::string text, unsigned traits) {
     std::string lines;

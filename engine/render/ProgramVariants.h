@@ -19,6 +19,7 @@ enum Trait : unsigned {
     Shaded = 128,  // by what ScreenShade found
     Unlit = 256,
     Darkening = 512,
+    Shiny = 1024,
 };
 
 /// One program, compiled apart for each mixture of traits that comes up: a branch that all pixels take alike costs many

@@ -73,7 +73,7 @@ layout(location = 7) in vec4 rowX;
 layout(location = 8) in vec4 rowY;
 layout(location = 9) in vec4 rowZ;
 layout(location = 10) in uvec4 slots;
-layout(location = 11) in uvec4 look;  // tint, emission, flat and fog, bones
+layout(location = 11) in uvec4 look;  // tint, emission, finish, bones
 layout(location = 12) in vec4 picture;
 
 uniform mat4 toClip;
@@ -195,6 +195,9 @@ out vec3 facing;
 flat out vec4 tint;
 flat out vec4 glow;  // a: how far the tint alone counts
 flat out float windowsOfRoom;
+#ifdef SHINY
+flat out vec2 shine;  // smoothness, metal
+#endif
 #ifdef SHADED
 out vec4 then;  // where it was on the picture in which the shade was found
 #endif
@@ -214,6 +217,9 @@ void main() {
 
     own = colour;
     int s = int(slot);
+#ifdef SHINY
+    shine = s < 3 ? vec2(look.z >> 16 & 255u, look.z >> 24) / 255.0 : vec2(0);  // not the skin of who wears it
+#endif
 #ifdef PICTURED
     tone = s > 0 ? colour.g * 2.0 : 1.0;
 #endif
@@ -245,6 +251,9 @@ in vec3 facing;
 flat in vec4 tint;
 flat in vec4 glow;
 flat in float windowsOfRoom;
+#ifdef SHINY
+flat in vec2 shine;
+#endif
 #ifdef SHADED
 in vec4 then;
 #endif
@@ -261,8 +270,12 @@ out vec4 shown;
 #ifdef HARD_SHADOWS
 float Sun() {
     vec3 at;
-    int map = FindInMaps(place + normalize(facing) * 0.02, at);
-    return map == int(eye.w) ? 1.0 : texture(shadows, InPicture(at, map));
+    int map = FindInMaps(place, at);
+    if (map == int(eye.w)) return 1.0;
+    // Clear of the surface's own steps in the map, which are as high as its texels are wide.
+    float off = 0.02 + 1.5 * shadowReach[map] / float(textureSize(shadows, 0).y);
+    at = (worldToShadow[map] * vec4(place + normalize(facing) * off, 1)).xyz;
+    return texture(shadows, InPicture(at, map));
 }
 #endif
 
@@ -293,6 +306,22 @@ vec3 Tone(vec3 light) {
     return Srgb(mix(x, soft, step(0.55, x)));
 }
 
+#ifdef SHINY
+/// The light around and a spot of sun, as a smooth surface throws them back.
+vec3 Shine(vec3 colour, vec3 around, vec3 sunlight) {
+    vec3 toEye = normalize(eye.xyz - place);
+    vec3 n = normalize(facing);
+    float straight = dot(n, toEye);
+    n = straight < 0.0 ? -n : n;
+    float tight = exp2(1.0 + 8.0 * shine.x);
+    float spot = pow(max(dot(n, normalize(toSun.xyz + toEye)), 0.0), tight) * (tight + 8.0) * 0.125;
+    vec3 back = mix(vec3(0.06), colour, shine.y);
+    back += (1.0 - back) * pow(1.0 - abs(straight), 5.0) * shine.x;
+    float sky = 0.3 + 2.2 * smoothstep(-0.1, 0.45, reflect(-toEye, n).y);
+    return back * (around * (sky * shine.x) + sunlight * spot);
+}
+#endif
+
 #ifndef GLOWING
 vec3 Lit(vec3 colour) {
     float sunny = max(gl_FrontFacing ? sunshine.w : -sunshine.w, 0.0);
@@ -309,7 +338,12 @@ vec3 Lit(vec3 colour) {
     sunny *= found.y;
 #endif
     float rim = skyDown.w * detail.z * detail.z;
-    return ambient.rgb * mix(occlusionTint.rgb, vec3(1), open) * (colour + rim) + colour * sun.rgb * sunny;
+    vec3 around = ambient.rgb * mix(occlusionTint.rgb, vec3(1), open), sunlight = sun.rgb * sunny;
+    vec3 lit = around * (colour + rim) + colour * sunlight;
+#ifdef SHINY
+    lit = lit * (1.0 - 0.5 * shine.x * shine.y) + Shine(colour, around, sunlight);
+#endif
+    return lit;
 }
 #endif
 
@@ -493,13 +527,19 @@ uniform lowp sampler2D image;
 uniform vec2 reach;
 out vec4 shown;
 
+// Black is no line, but keeps others away: hands before a thing.
+vec4 LineAt(vec2 at) {
+    vec4 found = texture(image, at);
+    return found * step(0.004, dot(found.rgb, vec3(1)));
+}
+
 void main() {
     vec4 line = vec4(0);
     for (int i = 0; i < 24; ++i) {
         float angle = float(i) * 0.2617994;
         vec2 way = vec2(cos(angle), sin(angle)) * reach;
-        vec4 outer = texture(image, uv + way);
-        vec4 inner = texture(image, uv + way * 0.5);
+        vec4 outer = LineAt(uv + way);
+        vec4 inner = LineAt(uv + way * 0.5);
         if (outer.a > line.a) line = outer;
         if (inner.a > line.a) line = inner;
     }

@@ -1,5 +1,6 @@
 #include "engine/render/SolidText.h"
 
+#include <algorithm>
 #include <cmath>
 #include <glm/gtc/matrix_transform.hpp>
 #include <map>
@@ -145,14 +146,26 @@ void SolidText::SetSpacing(float value) {
     Lay();
 }
 
+void SolidText::SetWidest(float value) {
+    if (widest == value) return;
+    widest = value;
+    Lay();
+}
+
+float SolidText::ShownSize() const {
+    const float width = Width(TextShaping::ToVisual(text));
+    return widest > 0 && width > 0 ? std::min(fontSize, widest / width) : fontSize;
+}
+
 /// Equal texts share their mesh, so that they are drawn together.
 void SolidText::Lay() {
     static auto* known = new std::map<std::tuple<std::string, float, float>, std::weak_ptr<const Mesh>>;
     std::erase_if(*known, [](const auto& entry) { return entry.second.expired(); });
     const auto drawn = TextShaping::ToVisual(text);
-    auto& shared = (*known)[{drawn, fontSize, spacing}];
+    const float size = ShownSize();
+    auto& shared = (*known)[{drawn, size, spacing}];
     auto mesh = shared.lock();
-    if (!mesh) shared = mesh = Join(drawn, -Width(drawn) * 0.5f, fontSize, spacing);
+    if (!mesh) shared = mesh = Join(drawn, -Width(drawn) * 0.5f, size, spacing);
     Owner().Require<MeshRenderer>().mesh = mesh;
 }
 
@@ -166,7 +179,7 @@ Vec3 SolidText::CaretPlace(std::size_t before) const {
     const auto widthOf = [this](std::string_view part) { return Width(TextShaping::ToVisual(part)); };
     const std::string_view all = text;
     const float left = widthOf(TextShaping::IsRightToLeft(all) ? all.substr(before) : all.substr(0, before));
-    return Owner().PointToWorld({(widthOf(all) * 0.5f - left) * fontSize, 0, 0});
+    return Owner().PointToWorld({(widthOf(all) * 0.5f - left) * ShownSize(), 0, 0});
 }
 
 }  // namespace Engine

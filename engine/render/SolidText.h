@@ -22,6 +22,11 @@ public:
     void SetSpacing(float value);
     float Spacing() const { return spacing; }
 
+    /// In metres: a longer text has smaller letters.
+    void SetWidest(float value);
+    /// Of what is drawn.
+    float ShownSize() const;
+
     /// On the baseline in the world, before that byte of the text.
     Vec3 CaretPlace(std::size_t before) const;
 
@@ -33,6 +38,7 @@ private:
     std::string text;
     float fontSize = 1;
     float spacing = 1;
+    float widest = 0;  // as long as it likes
 };
 
 }  // namespace Engine

@@ -52,7 +52,7 @@ View ViewFromSun(const View& view, const Lighting& light, float reach, int texel
 
 WorldPainter::WorldPainter()
     : surface("surface", Shaders::SurfaceVertex, Shaders::SurfaceFragment,
-              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit | Darkening),
+              Skinned | Pictured | Glowing | Haloed | HardShadows | Shaded | Unlit | Darkening | Shiny),
       depthOnly("depth", Shaders::WorldVertex, Shaders::DepthFragment, Skinned),
       frameBuffer(MakeName(glGenBuffers)),
       plainDepth(MakeName(glGenSamplers)) {
@@ -97,7 +97,7 @@ void WorldPainter::ChooseQuality() {
 }
 
 void WorldPainter::Upload(Vec3 eye) {
-    for (auto* list : {&solid, &clear, &shades, &ghosts}) list->Upload();
+    for (auto* list : {&solid, &clear, &halos, &shades, &ghosts}) list->Upload();
     for (auto& list : casting) list.Upload();
     outlines.Upload(eye);
     bones.Upload();
@@ -127,7 +127,7 @@ void WorldPainter::Gather(const View& view) {
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     Drawable::BeginFrame();
     bones.Clear();
-    for (auto* list : {&solid, &clear, &shades, &ghosts}) list->Clear();
+    for (auto* list : {&solid, &clear, &halos, &shades, &ghosts}) list->Clear();
     for (auto& list : casting) list.Clear();
     outlines.Clear();
     const auto& drawables = RenderWorld::Get().drawables;
@@ -137,6 +137,7 @@ void WorldPainter::Gather(const View& view) {
     }
     solid.GroupFrom(view.position);
     shades.GroupFrom(view.position);
+    halos.GroupFrom(view.position);
     ghosts.GroupFrom(view.position);
     for (std::size_t i = 0; i < sunViews.size(); ++i) casting[i].GroupFrom(sunViews[i].position);
     clear.SortFrom(view.position);
@@ -153,16 +154,17 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     if (seen) {
         const auto& mesh = drawable.MeshAt(view.position);
         if (drawable.renderer.takesOutline && drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
+        if (inHands) outlines.AddHands(drawable, mesh, pose);
         for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
             const auto* material = drawable.MaterialOf(part);
             if (!material || material->tint.a <= 0) continue;
             const auto shading = mesh.parts[part].shading;
             if (shading == Shading::Shade && quality.occlusion) continue;
-            const bool seeThrough = shading == Shading::Glass || shading == Shading::Halo;
-            auto& list = shading == Shading::Shade ? shades
-                         : seeThrough              ? clear
-                         : material->tint.a < 1    ? ghosts
-                                                   : solid;
+            auto& list = shading == Shading::Shade   ? shades
+                         : shading == Shading::Halo  ? halos
+                         : shading == Shading::Glass ? clear
+                         : material->tint.a < 1      ? ghosts
+                                                     : solid;
             list.Add(mesh, part, drawable, *material, pictures.Of(material->texture), pose);
         }
     }
@@ -215,7 +217,7 @@ void WorldPainter::NearestRooms(Vec3 eye) {
         const auto& room = *rooms[i].room;
         const Mat4 toRoom = room.FromWorld();
         for (int row = 0; row < 3; ++row) frame.roomRows[i * 3 + row] = glm::row(toRoom, row);
-        frame.roomLight[i] = Vec4(room.sky, room.glass);
+        frame.roomLight[i] = Vec4(room.sky * Lighting::Current().indoors, room.glass);
         const int picture = windows.Find(room.panes);
         const Vec4 onWall = windows.Shown(picture).toPicture;
         const Vec2 factor(onWall), offset(onWall.z, onWall.w);
@@ -314,6 +316,7 @@ void WorldPainter::DrawWorld(const View& view, Target& into) {
     glDepthMask(GL_FALSE);
     shades.Draw(surface, view.worldToClip, traits);
     clear.Draw(surface, view.worldToClip, traits);
+    halos.Draw(surface, view.worldToClip, traits);
     glDepthMask(GL_TRUE);
     DrawGhosts(view, traits);
     Interface::DrawWorld(view);

@@ -48,6 +48,7 @@ private:
     BoneStore bones;
     DrawList solid{0};
     DrawList clear{1};
+    DrawList halos{1};   // light adds up in any order; no part of a mesh is in both
     DrawList shades{2};  // below things
     DrawList ghosts{7};  // solid things that are see-through now
     std::array<DrawList, FrameBlock::MostShadowMaps> casting{DrawList(3), DrawList(4), DrawList(5), DrawList(6)};

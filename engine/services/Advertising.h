@@ -23,7 +23,7 @@ public:
 };
 
 /// The one advertiser and what it tells. Without a network partner the desktop shows a card of a made-up sponsor with a
-/// countdown, so that rewards can be earned there too.
+/// countdown to who asks for a reward, and nothing else.
 class Advertising {
 public:
     static IAdvertiser& Get();

@@ -12,8 +12,13 @@ void SponsorAdvertiser::Start(const std::string&, bool) {
     Advertising::OnRewardedAvailable(true);
 }
 
+void SponsorAdvertiser::LoadInterstitial() {
+    if (shows == Shows::Everything) Advertising::OnInterstitialReady();
+    else Advertising::OnInterstitialLoadFailed();
+}
+
 void SponsorAdvertiser::ShowInterstitial() {
-    if (!IsFree()) {
+    if (!IsInterstitialReady()) {
         Advertising::OnInterstitialShowFailed();
         return Advertising::OnInterstitialClosed();
     }
@@ -37,6 +42,7 @@ void SponsorAdvertiser::ShowRewarded() {
 }
 
 void SponsorAdvertiser::ShowBanner() {
+    if (shows != Shows::Everything) return;
     if (!banner) banner = SponsorCard::AddBanner();
     Advertising::OnBannerLoaded();
 }

@@ -23,8 +23,15 @@ DateTime DateTime::Now() {
     return {(YearOneTo1970 + sinceEpoch + std::chrono::seconds(local.tm_gmtoff)).count()};
 }
 
-void Value::Fail(std::size_t wanted) const {
-    throw WrongKind(std::string("wanted ") + KindNames[wanted] + ", but the value holds " + KindNames[storage.index()]);
+Value::Value(const Value& other) = default;
+Value::Value(Value&& other) noexcept = default;
+Value& Value::operator=(const Value& other) = default;
+Value& Value::operator=(Value&& other) noexcept = default;
+Value::~Value() = default;
+
+void Value::Fail(const Value& wanted) const {
+    throw WrongKind(std::string("wanted ") + KindNames[wanted.storage.index()] + ", but the value holds " +
+                    KindNames[storage.index()]);
 }
 
 }  // namespace Engine

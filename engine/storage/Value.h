@@ -51,6 +51,12 @@ public:
     requires(!std::is_same_v<std::remove_cvref_t<T>, Value> && std::is_constructible_v<Storage, T&&> &&
              !std::is_pointer_v<std::remove_cvref_t<T>>) Value(T&& value)
         : storage(std::forward<T>(value)) {}
+    // Not inline: every file would compile the copying and destroying of all kinds anew.
+    Value(const Value& other);
+    Value(Value&& other) noexcept;
+    Value& operator=(const Value& other);
+    Value& operator=(Value&& other) noexcept;
+    ~Value();
 
     bool IsNone() const { return std::holds_alternative<std::monostate>(storage); }
     template <class T>
@@ -61,7 +67,7 @@ public:
     template <class T>
     const T& As() const {
         if (const auto* held = std::get_if<T>(&storage)) return *held;
-        Fail(Storage(T{}).index());
+        Fail(T{});
     }
     /// The record, if it is one of that class or a derived one; none otherwise.
     template <class T>
@@ -72,7 +78,7 @@ public:
     const Storage& Held() const { return storage; }
 
 private:
-    [[noreturn]] void Fail(std::size_t wanted) const;
+    [[noreturn]] void Fail(const Value& wanted) const;
     Storage storage;
 };
 

@@ -108,7 +108,9 @@ bool PlayTest::PlayUntil(const std::function<bool()>& condition, float seconds, 
 void PlayTest::Press(std::string_view control) {
     auto* object = FindShown(control);
     ASSERT_NE(object, nullptr) << "no control named " << control << " is shown";
-    ASSERT_TRUE(Pointing::Click(*object)) << control << " is covered or off the screen";
+    if (Pointing::Click(*object)) return;
+    const auto front = Pointing::ObjectsAt(object->Get<Rect>()->ScreenPosition());
+    FAIL() << control << (front.empty() ? " is off the screen" : " is covered by " + front.front()->name);
 }
 
 void PlayTest::Hold(std::string_view control, float seconds) {

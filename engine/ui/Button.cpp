@@ -51,8 +51,12 @@ void Button::Follow(KeyCode each) {
     // Who shows up by a key press, such as "put" after "take", waits for the next one.
     if (!Input::WentDown(each) || shownIn == Time::FrameCount() || InputField::IsTyping()) return;
     // A mouse button is only a key while the mouse looks around; else it points at something itself.
-    if (each >= KeyCode::Mouse0 && Input::Pointers()[0].down) return;
-    if (heldKey == KeyCode::None && Pointing::Press(Owner(), Finger())) heldKey = each;
+    const auto& mouse = Input::Pointers()[0];
+    if (each >= KeyCode::Mouse0 && (mouse.down || mouse.wentDown || mouse.wentUp)) return;
+    if (heldKey == KeyCode::None && Pointing::Press(Owner(), Finger())) {
+        heldKey = each;
+        if (each == KeyCode::Escape) Input::TakePress(each);
+    }
     if (!Input::IsDown(each) || !IsActiveAndEnabled()) LetKeyGo();
 }
 

@@ -18,6 +18,7 @@ public:
     Vec2 worldSize{400, 200};
     float worldScale = 0.002f;
     bool facesCamera = false;  // turns about its own up axis
+    bool inFront = false;      // nothing in the world hides it
     bool inHands = false;      // on something that the player holds, like that thing's mesh
 
     static constexpr float Height = 720;

@@ -29,15 +29,15 @@ bool IsInReach(const SceneObject& control) {
     return false;
 }
 
-Vec2 WalkingKeys() {
+}  // namespace
+
+Vec2 DesktopControls::WalkingKeys() const {
     if (InputField::IsTyping()) return Vec2(0);
     const auto either = [](KeyCode a, KeyCode b) { return Input::IsDown(a) || Input::IsDown(b) ? 1.0f : 0.0f; };
-    const Vec2 keys(either(KeyCode::D, KeyCode::RightArrow) - either(KeyCode::A, KeyCode::LeftArrow),
-                    either(KeyCode::W, KeyCode::UpArrow) - either(KeyCode::S, KeyCode::DownArrow));
+    const Vec2 keys(either(right, KeyCode::RightArrow) - either(left, KeyCode::LeftArrow),
+                    either(forward, KeyCode::UpArrow) - either(back, KeyCode::DownArrow));
     return keys == Vec2(0) ? keys : glm::normalize(keys);
 }
-
-}  // namespace
 
 void DesktopControls::OnFrame() {
     if (stick) {
@@ -53,7 +53,7 @@ void DesktopControls::FollowMouse() {
         const auto& mouse = Input::Pointers()[0];
         const auto pressed = mouse.wentDown ? Pointing::ObjectsAt(mouse.position) : std::vector<SceneObject*>();
         const bool enters = !pressed.empty() && pressed.front() == &look->Owner();
-        const bool waits = lentToScreen || escaped;
+        const bool waits = (lentToScreen || escaped) && !Input::UsesTouch();
         const bool isBack = waits && IsInReach(look->Owner());
         if (escaped && !isBack) lentToScreen = true;  // the key also opened a menu
         if (!enters && !(lentToScreen && isBack)) return;
@@ -73,10 +73,7 @@ void DesktopControls::FollowMouse() {
 /// Only out of sight: a finger can still take it, and what can't be touched can't be walked with.
 void DesktopControls::ShowStick() {
     auto* group = stick ? stick->Owner().Get<CanvasGroup>() : nullptr;
-    if (!group) return;
-    const bool touched = std::ranges::any_of(Input::Pointers(), [](auto& pointer) { return pointer.id != 0; });
-    const bool usesKeys = Input::IsMouseCaptured() || !Input::HasTouchScreen();
-    group->alpha = usesKeys && !touched ? 0.0f : 1.0f;
+    if (group) group->alpha = Input::UsesTouch() ? 1.0f : 0.0f;
 }
 
 void DesktopControls::OnDisable() {

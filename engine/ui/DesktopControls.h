@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/core/Math.h"
+#include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -7,25 +9,27 @@ namespace Engine {
 class MoveStick;
 class LookArea;
 
-/// Lets keys and mouse play the on-screen controls: WASD and arrows push the stick, the captured mouse turns the view,
+/// Lets keys and mouse play the on-screen controls: keys push the stick, the captured mouse turns the view,
 /// and a button's own key presses it. So what is hidden on the screen can't be done with a key either. The mouse is
 /// captured by a click into the world, and freed by Escape, Alt, or any screen that isn't the world's; such a screen
-/// gives it back when it closes. Whoever looks with the mouse, or has no touch screen, walks with
-/// keys, and doesn't see the stick.
+/// gives it back when it closes. Who used mouse or keys last walks with keys, and doesn't see the stick.
 class DesktopControls : public Component {
 public:
     Ref<MoveStick> stick;
     Ref<LookArea> look;
     float mouseSensitivity = 0.11f;  // degrees a pixel
+    /// The arrows do the same.
+    KeyCode forward = KeyCode::W, back = KeyCode::S, left = KeyCode::A, right = KeyCode::D;
     void OnFrame() override;
     void OnDisable() override;
 
 private:
+    Vec2 WalkingKeys() const;
     void FollowMouse();
     void ShowStick();
 
-    bool lentToScreen = false;  // the mouse, which was captured before
-    bool escaped = false;       // it was freed by Escape
+    bool lentToScreen = true;  // the mouse, until the world is in reach
+    bool escaped = false;      // it was freed by Escape
 };
 
 }  // namespace Engine

@@ -58,7 +58,7 @@ void DropdownList::OnPointerDown(PointerEvent&) {
 }
 
 void DropdownList::OnFrame() {
-    if (Input::WentDown(KeyCode::Escape) && dropdown) dropdown->Close();
+    if (dropdown && Input::TakePress(KeyCode::Escape)) dropdown->Close();
 }
 
 }  // namespace Engine

@@ -187,7 +187,7 @@ void FileBrowser::Close() { Owner().Destroy(); }
 
 void FileBrowser::OnFrame() {
     if (InputField::IsTyping() || kind->IsOpen()) return;
-    if (Input::WentDown(KeyCode::Escape)) return Close();
+    if (Input::TakePress(KeyCode::Escape)) return Close();
     if (Input::WentDown(KeyCode::Backspace)) return Enter(folder.parent_path());
     const int step = Input::WentDown(KeyCode::DownArrow) - Input::WentDown(KeyCode::UpArrow);
     const int last = static_cast<int>(entries.size()) - 1;

@@ -90,7 +90,7 @@ void InputField::OnFrame() {
     if (Input::WentDown(KeyCode::Delete)) Replace(caret, Behind(text, caret) - caret, {});
     Type(Input::Typed());
     const bool done = Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter);
-    if (HasFocus() && (done || Input::WentDown(KeyCode::Escape))) ClearFocus();
+    if (HasFocus() && (done || Input::TakePress(KeyCode::Escape))) ClearFocus();
     MoveCaret();
 }
 

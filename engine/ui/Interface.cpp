@@ -169,6 +169,17 @@ void Interface::Start() {
 
 void Interface::Stop() { state.reset(); }
 
+namespace {
+
+/// Into the nearest bit of the depth, where next to nothing else is.
+void PressForward(Mat4& toClip) {
+    constexpr float Share = 0.01f;
+    for (int column = 0; column < 4; ++column)
+        toClip[column][2] = toClip[column][2] * Share - toClip[column][3] * (1 - Share);
+}
+
+}  // namespace
+
 void Interface::DrawWorld(const View& view) {
     if (!state) return;
     const Vec3 eye = view.position;
@@ -189,7 +200,8 @@ void Interface::DrawWorld(const View& view) {
         // What is held is read like the screen itself.
         const float pixels = canvas->inHands ? Canvas::Scale() : BoardPixels;
         const Mat4 toPixels = glm::scale(Mat4(1), Vec3(1 / pixels, 1 / pixels, 1));
-        const Mat4 toClip = canvas->inHands ? view.worldToClip * view.worldToHands : view.worldToClip;
+        Mat4 toClip = canvas->inHands ? view.worldToClip * view.worldToHands : view.worldToClip;
+        if (canvas->inFront) PressForward(toClip);
         Gather(*canvas, toClip * canvas->ToWorld(eye) * toPixels, pixels, false);
     }
     DrawShapes();

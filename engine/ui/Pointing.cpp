@@ -17,6 +17,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Layout.h"
+#include "engine/ui/OneClick.h"
 #include "engine/ui/Widgets.h"
 
 namespace Engine {
@@ -122,13 +123,14 @@ void Hover(Touch& touch, const Pointer& pointer, SceneObject* front) {
     touch.hovered = TellUpwards(front, &IPointerListener::OnPointerEnter, event);
 }
 
-/// The second half of a double click, which would meet a button that has only just come to that place.
+/// The second half of a double click, which would meet a button that has only just come to that place, or do once more
+/// what was meant once.
 bool IsMeantForTheLast(const Touch& touch, const Pointer& pointer) {
     constexpr float DoubleClick = 0.3f, Near = 12;
     const Tap& last = lastTap;
     const auto* object = ListenerOf(touch.over.Get());
     const auto* control = object ? object->Get<Control>() : nullptr;
-    return pointer.id >= 0 && control && last.time >= 0 && last.control.Get() != control &&
+    return pointer.id >= 0 && control && last.time >= 0 && (last.control.Get() != control || object->Get<OneClick>()) &&
            Time::UnscaledNow() - last.time < DoubleClick &&
            glm::distance(pointer.position, last.position) < Near * Canvas::Scale();
 }

@@ -34,8 +34,6 @@ public:
 
     /// The top one; none when they are empty.
     virtual ProductsInfo* CurrentProduct() const = 0;
-    /// A display has accepted the top product: the hands let go of it.
-    virtual void MoveProductsToPlaceableArea() = 0;
 };
 
 }  // namespace Velmora::Game

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <string>
 #include <vector>
 
 #include "framework/Audio/SoundEffectHolder.h"
@@ -23,10 +24,28 @@ public:
     void PlayEffect2D(SoundEffectType effectType);
     void Play2D(std::shared_ptr<const Engine::AudioClip> clip, float volume);
 
-    /// One that is heard from where the object is.
-    static Engine::AudioSource& CreateAudioSource(Engine::SceneObject& object);
+    static Engine::AudioSource& CreateAudioSource(Engine::SceneObject& object, bool is2D = false, float startVolume = 1,
+                                                  float minDistance = 1, const std::string& outputGroup = "Effects");
+    /// On a new object.
+    static Engine::AudioSource& CreateAudioSource(const std::string& name, Engine::SceneObject& parent,
+                                                  Engine::Vec3 localPosition, bool is2D = false, float startVolume = 1,
+                                                  float minDistance = 1, const std::string& outputGroup = "Effects");
+    /// An unknown group is logged, and the source keeps the one it has.
+    static void SetAudioSourceOutput(Engine::AudioSource& source, const std::string& outputGroupName);
+
+    /// `speed` is per second. Takes over from a fade that is under way on that source; silence stops it.
+    void LerpVolumeOverTime(Engine::AudioSource& source, float targetVolume, float speed);
+
+    void OnFrame() override;
 
 private:
+    struct LevelSetter {
+        Engine::Ref<Engine::AudioSource> source;
+        float targetVolume;
+        float speed;
+        bool Step();
+    };
+    std::vector<LevelSetter> m_LevelSetters;  // one for each source that fades
     std::size_t effectAudioSourceIndex = 0;
 };
 

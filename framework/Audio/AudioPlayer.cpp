@@ -59,6 +59,11 @@ void AudioPlayer::StopLoopingSound(const std::shared_ptr<ISound>& sound, float s
     }
 }
 
+void AudioPlayer::StopAllLoopingSounds() {
+    constexpr float Moment = 0.3f;
+    for (auto& loop : m_LoopingQueuedSounds) loop.StopTime = Time::Now() + Moment;
+}
+
 void AudioPlayer::OnFrame() {
     std::erase_if(m_QueuedSounds, [](auto& queued) {
         if (queued.PlayTime > Time::Now()) return false;

@@ -21,6 +21,7 @@ public:
     void ClearAllQueuedSounds() override { m_QueuedSounds.clear(); }
     void LoopSound(std::shared_ptr<ISound> sound, float duration) override;
     void StopLoopingSound(const std::shared_ptr<ISound>& sound, float stopTime) override;
+    void StopAllLoopingSounds() override;
 
     void OnFrame() override;
 

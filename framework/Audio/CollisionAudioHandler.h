@@ -10,6 +10,7 @@ namespace Trekmont {
 class CollisionAudioHandler : public Engine::Component, public Engine::IContactListener {
 public:
     Engine::Ref<Engine::AudioSource> m_AudioSource;  // else the one on this object or below it, else a passing one
+    int m_MaxPlayCount = 0;                          // 0: as often as it hits
     float m_MinTimeThreshold = 0.5f;
     float m_MinSpeed = 2;
     SoundPlayer m_Audio;
@@ -18,6 +19,7 @@ public:
     void OnCollisionEnter(const Engine::Contact& contact) override;
 
 private:
+    int m_CollisionsCount = 0;
     float m_NextTimeCanPlayAudio = 0;
 };
 

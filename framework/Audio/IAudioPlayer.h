@@ -18,6 +18,7 @@ public:
     /// A duration of 0 lasts until it is stopped.
     virtual void LoopSound(std::shared_ptr<ISound> sound, float duration) = 0;
     virtual void StopLoopingSound(const std::shared_ptr<ISound>& sound, float stopTime) = 0;
+    virtual void StopAllLoopingSounds() = 0;
 };
 
 }  // namespace Trekmont

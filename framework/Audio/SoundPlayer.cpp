@@ -1,5 +1,6 @@
 #include "framework/Audio/SoundPlayer.h"
 
+#include <algorithm>
 #include <string>
 #include <utility>
 
@@ -36,6 +37,13 @@ void SoundPlayer::PlayAtPosition(Engine::Vec3 position, float volumeFactor, Sele
 void SoundPlayer::Play2D(float volumeFactor, SelectionType selectionMethod) {
     auto* manager = AudioManager::Instance();
     if (manager && !m_Clips.empty()) manager->Play2D(Pick(selectionMethod), VariedVolume(volumeFactor));
+}
+
+void SoundPlayer::Adjust(AudioClipList clips, float volume, float pitch) {
+    m_Clips = std::move(clips);
+    m_Volume = volume;
+    m_Pitch = pitch;
+    m_LastClipPlayed = std::min(m_LastClipPlayed, static_cast<int>(m_Clips.size()) - 1);
 }
 
 }  // namespace Trekmont

@@ -40,6 +40,8 @@ public:
     /// For the interface; the scene needs an AudioManager.
     void Play2D(float volumeFactor = 1, SelectionType selectionMethod = SelectionType::RandomExcludeLast);
 
+    void Adjust(AudioClipList clips, float volume, float pitch);
+
 private:
     std::shared_ptr<const Engine::AudioClip> Pick(SelectionType selectionMethod);
     float VariedVolume(float factor) const;

@@ -2,8 +2,10 @@
 
 #include <algorithm>
 
+#include "engine/core/Log.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Body/OpacityMask.h"
 
 namespace Trekmont::BodySystem {
 
@@ -12,6 +14,10 @@ void BodyClothing::OnWake() {
         piece.object = Owner().FindDeep(piece.ObjectName);
         if (piece.object) piece.object->SetActive(false);
     }
+    if (!m_BodyTransform) return;
+    m_BodyRenderer = m_BodyTransform->Get<Engine::MeshRenderer>();
+    if (m_BodyRenderer) body = m_BodyRenderer->mesh;
+    else Engine::Log::Error(m_BodyTransform->name + " has no skinned mesh renderer", this);
 }
 
 void BodyClothing::ShowClothing(ItemReference item) {
@@ -20,7 +26,13 @@ void BodyClothing::ShowClothing(ItemReference item) {
     HideClothing(piece->Type);
     m_ActiveClothes.push_back(&*piece);
     if (piece->object) piece->object->SetActive(true);
+    HideCovered();
     FitTogether();
+}
+
+void BodyClothing::HideClothing(ItemReference item) {
+    const auto worn = std::ranges::find(m_ActiveClothes, item, &ClothingItem::Item);
+    if (worn != m_ActiveClothes.end()) TakeOff(**worn);
 }
 
 void BodyClothing::HideClothing(ClothingType type) {
@@ -35,7 +47,18 @@ void BodyClothing::HideAllClothing() {
 void BodyClothing::TakeOff(ClothingItem& piece) {
     std::erase(m_ActiveClothes, &piece);
     if (piece.object) piece.object->SetActive(false);
+    HideCovered();
     FitTogether();
+}
+
+void BodyClothing::HideCovered() const {
+    constexpr std::size_t Most = 3;
+    if (!m_BodyRenderer) return;
+    OpacityMaskList masks;
+    for (std::size_t i = 0; i < std::min(Most, m_ActiveClothes.size()); ++i) {
+        if (const auto& mask = m_ActiveClothes[i]->OpacityMask) masks.push_back(mask);
+    }
+    m_BodyRenderer->mesh = masks.empty() ? body : Uncovered(*body, masks);
 }
 
 void BodyClothing::FitTogether() const {

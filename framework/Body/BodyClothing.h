@@ -1,17 +1,24 @@
 #pragma once
 
+#include <memory>
 #include <string>
 #include <vector>
 
 #include "engine/scene/Component.h"
 #include "framework/Inventory/ItemReferences.h"
 
+namespace Engine {
+class Mesh;
+class MeshRenderer;
+class Texture;
+}  // namespace Engine
+
 namespace Trekmont::BodySystem {
 
 enum class ClothingType { Torso, Head, Legs, Feet, Hands };
 
 /// Dresses a body in pieces that are part of its model, one for each region. Pieces change their form where another
-/// one is worn over or under them.
+/// one is worn over or under them, and what they cover of the body isn't drawn.
 class BodyClothing : public Engine::Component {
 public:
     struct ClothingItem {
@@ -20,10 +27,13 @@ public:
         ClothingType Type = ClothingType::Torso;
         std::vector<std::string> BlendshapesToEnable;  // on everything else that is worn
         Engine::Ref<Engine::SceneObject> object = {};
+        std::shared_ptr<const Engine::Texture> OpacityMask = nullptr;  // dark where it covers the body
     };
+    Engine::Ref<Engine::SceneObject> m_BodyTransform;  // none: the pieces bring their own skin
     std::vector<ClothingItem> m_Clothing;
 
     void ShowClothing(ItemReference item);
+    void HideClothing(ItemReference item);
     void HideClothing(ClothingType type);
     void HideAllClothing();
 
@@ -31,8 +41,11 @@ public:
 
 private:
     void TakeOff(ClothingItem& piece);
+    void HideCovered() const;
     void FitTogether() const;
 
+    Engine::Ref<Engine::MeshRenderer> m_BodyRenderer;
+    std::shared_ptr<const Engine::Mesh> body;    // the whole of it
     std::vector<ClothingItem*> m_ActiveClothes;  // in the order they were put on
 };
 

@@ -23,6 +23,12 @@ public:
     static const BuildingMaterialInfo* GetBuildingMaterialById(int id) {
         return Find(All(), id, &BuildingMaterialInfo::m_Id);
     }
+    static const BuildingMaterialInfo* GetBuildingMaterialByName(const std::string& name) {
+        return Find(All(), name, &BuildingMaterialInfo::m_Name);
+    }
+    static const BuildingMaterialInfo* GetBuildingMaterialAtIndex(int index) { return AtIndex(All(), index); }
+    static int GetIndexOfBuildingMaterial(int id) { return IndexOf(All(), id, &BuildingMaterialInfo::m_Id); }
+    static std::vector<std::string> GetBuildingMaterialNames() { return NamesOf(All(), &BuildingMaterialInfo::m_Name); }
 
 private:
     static const std::vector<BuildingMaterialInfo>& All() {

@@ -2,6 +2,7 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Building/Socket.h"
@@ -43,6 +44,12 @@ void Buildable::PlayBuildEffects() {
 
 void Buildable::ShowAllowed(bool allowed) {
     if (m_MaterialChanger) m_MaterialChanger->SetOverrideMaterial(PlaceableDatabase::GetPlaceMaterial(allowed));
+}
+
+void Buildable::Show(bool visible) const {
+    for (auto* renderer : Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) {
+        renderer->SetEnabled(visible);
+    }
 }
 
 // --- in a structure -------------------------------------------------------------------------------------------

@@ -42,6 +42,7 @@ public:
     void SetActivationState(BuildableActivationState state, bool playEffects);
     /// Shows whether it may stand where it is.
     void ShowAllowed(bool allowed);
+    void Show(bool visible) const;
 
     const std::vector<Engine::Ref<Socket>>& Sockets() const { return m_Sockets; }
     /// Zero while it is in none.

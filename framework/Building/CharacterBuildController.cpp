@@ -95,6 +95,17 @@ void CharacterBuildController::UpdateObjectPlacement() {
     const bool isHeld = m_Socket || (m_Surface && !m_Buildable->m_RequiresSockets);
     m_PlacementAllowed = isHeld && !CheckForCollisions();
     m_Buildable->ShowAllowed(m_PlacementAllowed);
+    m_Buildable->Show(!IsInsideTwin());
+}
+
+/// Right after placing one, the next would flicker in the same place.
+bool CharacterBuildController::IsInsideTwin() const {
+    constexpr float Same = 0.3f;
+    return std::ranges::any_of(m_Buildable->Overlaps(m_OverlapCheckMask), [this](const auto* collider) {
+        const auto* other = collider->Owner().template Get<Buildable>();
+        return other && other != m_Buildable.Get() && other->m_PlaceableId == m_Buildable->m_PlaceableId &&
+               glm::distance(other->Owner().Position(), m_Buildable->Owner().Position()) < Same;
+    });
 }
 
 bool CharacterBuildController::CheckForCollisions() const {

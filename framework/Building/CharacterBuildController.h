@@ -53,6 +53,7 @@ private:
 
     void UpdateObjectPlacement();
     bool CheckForCollisions() const;
+    bool IsInsideTwin() const;
     Socket* FindSocket() const;
     void SnapToSocket() const;
     void DoFreePlacement();

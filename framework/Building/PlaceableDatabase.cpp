@@ -26,7 +26,7 @@ void PlaceableDatabase::GenerateDictionaries() {
                 Engine::Log::Warning("Buildable with prefab '" + name + "' does not have a set name.");
             }
             if (Find(m_Placeables, name, &Entry::name)) Engine::Log::Warning("two buildables are named " + name);
-            m_Placeables.push_back({placeable->m_PlaceableId, name, piece});
+            m_Placeables.push_back({placeable->m_PlaceableId, name, category.Name + "/" + name, piece});
         }
     }
 }
@@ -44,6 +44,11 @@ const Engine::Template* PlaceableDatabase::GetPlaceableByName(const std::string&
     const auto* entry = Find(Entries(), name, &Entry::name);
     return entry ? entry->piece : nullptr;
 }
+const Engine::Template* PlaceableDatabase::GetPlaceableAtIndex(int index) {
+    const auto* entry = AtIndex(Entries(), index);
+    return entry ? entry->piece : nullptr;
+}
+int PlaceableDatabase::GetIndexOfPlaceable(int placeableId) { return IndexOf(Entries(), placeableId, &Entry::id); }
 
 const PlaceableDatabase::Category* PlaceableDatabase::GetCategory(const std::string& categoryName) {
     return Instance ? Find(Instance->m_PlaceableCategories, categoryName, &Category::Name) : nullptr;
@@ -57,5 +62,8 @@ int PlaceableDatabase::GetIndexInCategory(int placeableId, const std::string& ca
         return placeable ? placeable->m_PlaceableId : -1;
     });
 }
+
+std::vector<std::string> PlaceableDatabase::GetPlaceableNames() { return NamesOf(Entries(), &Entry::name); }
+std::vector<std::string> PlaceableDatabase::GetPlaceableNamesFull() { return NamesOf(Entries(), &Entry::fullName); }
 
 }  // namespace Trekmont

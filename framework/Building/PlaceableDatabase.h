@@ -4,6 +4,7 @@
 
 #include "engine/physics/Layers.h"
 #include "framework/Utilities/AssetDatabase.h"
+#include "framework/Utilities/AssetReference.h"
 
 namespace Engine {
 class Material;
@@ -43,19 +44,30 @@ public:
 
     static const Engine::Template* GetPlaceableById(int id);
     static const Engine::Template* GetPlaceableByName(const std::string& name);
+    static const Engine::Template* GetPlaceableAtIndex(int index);
+    static int GetIndexOfPlaceable(int placeableId);
     static const Category* GetCategory(const std::string& categoryName);
     static int GetIndexInCategory(int placeableId, const std::string& categoryName);
+    static std::vector<std::string> GetPlaceableNames();
+    /// "Walls/Door frame".
+    static std::vector<std::string> GetPlaceableNamesFull();
 
 private:
     struct Entry {
         int id;
         std::string name;
+        std::string fullName;
         const Engine::Template* piece;
     };
     void GenerateDictionaries() override;
     static const std::vector<Entry>& Entries();
 
     std::vector<Entry> m_Placeables;
+};
+
+struct PlaceableReference : AssetReference<int> {
+    using AssetReference::AssetReference;
+    const Engine::Template* GetPlaceable() const { return PlaceableDatabase::GetPlaceableById(m_Value); }
 };
 
 }  // namespace Trekmont

@@ -12,6 +12,7 @@ class CameraEffectsHandler : public CharacterBehaviour, public ICameraEffectsHan
 public:
     void DoAnimationEffect(const CameraEffectSettings& settings) override;
     void EnablePauseEffects(const PlayerPauseParams& params);
+    void DisablePauseEffects() { EnablePauseEffects({}); }
     void ResetPostProcessingValues();
 
     void OnStart() override;

@@ -22,15 +22,22 @@ struct CameraFOVState {
     float FOVSetSpeed = 30;
 };
 
-/// Widens the view of whoever runs.
+/// Widens the view of whoever runs, and lets the hands be seen through a lens of their own.
 class CameraFOVHandler : public CharacterBehaviour, public ICameraFOVHandler {
 public:
     Engine::Ref<Engine::Camera> m_WorldCamera;
     float m_BaseWorldFOV = 69;
     std::vector<CameraFOVState> m_WorldFOVStates{{}};  // the first also serves for what has none
 
+    float m_BaseOverlayFOV = 69;
+    CameraFOVState m_IdleOverlayState;
+
+    float BaseWorldFOV() const override { return m_BaseWorldFOV; }
+    float BaseOverlayFOV() const override { return m_BaseOverlayFOV; }
     void SetCustomWorldFOV(float fovMod, float setSpeed) override;
     void ClearCustomWorldFOV(bool instantly) override;
+    void SetCustomOverlayFOV(float fovMod, float setSpeed) override;
+    void ClearCustomOverlayFOV(bool instantly) override;
     void SetCustomOverlayFOV(float fov) override;
 
     void OnFrame() override;
@@ -39,10 +46,12 @@ protected:
     void OnInitialized() override;
 
 private:
+    using Custom = std::optional<CameraFOVState>;
+    static void Approach(float& fieldOfView, float base, const CameraFOVState& state, const Custom& custom);
     const CameraFOVState& CurrentState() const;
 
     Engine::Ref<IMotionController> m_Motion;
-    std::optional<CameraFOVState> m_CustomWorldState;
+    Custom m_CustomWorldState, m_CustomOverlayState;
 };
 
 }  // namespace Trekmont::CameraSystem

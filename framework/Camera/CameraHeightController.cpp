@@ -28,7 +28,7 @@ void CameraHeightController::OnHeightChanged(float height) {
 
 Engine::Sequence CameraHeightController::ChangeHeight(float target) {
     const float start = m_CurrentOffsetOnY;
-    Easer easer(function, duration);
+    Easer easer(m_HeightEasing.Function, m_HeightEasing.Duration);
     m_IsChangingHeight = true;
     while (easer.InterpolatedValue() < 1) {
         m_CurrentOffsetOnY = Engine::Lerp(start, target, easer.Step(Time::Delta()));

@@ -13,8 +13,10 @@ namespace Trekmont::CameraSystem {
 class CameraHeightController : public CharacterBehaviour {
 public:
     float m_YLerpSpeed = 7;  // shares of the way, a second
-    Engine::Ease function = Engine::Ease::QuadInOut;
-    float duration = 0.3f;
+    struct EasingOptions {
+        Easings::Function Function = Easings::Function::QuadraticEaseInOut;
+        float Duration = 0.3f;
+    } m_HeightEasing;
 
 protected:
     void OnInitialized() override;

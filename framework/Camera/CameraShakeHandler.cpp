@@ -40,11 +40,16 @@ void CameraShakeHandler::DoShake(const ShakeSettings& settings, float scale) {
     if (m_Instance && settings.Duration >= Shortest) m_Instance->m_Shakes.emplace_back(settings, scale);
 }
 
+void CameraShakeHandler::DoShake(const CameraShakeInfo& info, float scale) { DoShake(info.Settings, scale); }
 void CameraShakeHandler::DoShake(Engine::Vec3 position, const CameraShakeInfo& info, float scale) {
+    DoShake(position, info.Settings, info.Radius, scale);
+}
+
+void CameraShakeHandler::DoShake(Engine::Vec3 position, const ShakeSettings& settings, float radius, float scale) {
     if (!m_Instance) return;
     const Engine::Vec3 away = m_Instance->m_MotionMixer->m_TargetTransform->Position() - position;
-    const float share = glm::dot(away, away) / (info.Radius * info.Radius);
-    if (share < 1) DoShake(info.Settings, scale * (1 - share));
+    const float share = glm::dot(away, away) / (radius * radius);
+    if (share < 1) DoShake(settings, scale * (1 - share));
 }
 
 void CameraShakeHandler::FixedStepTransform(float deltaTime) {

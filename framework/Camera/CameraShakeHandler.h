@@ -22,7 +22,9 @@ public:
     ShakeSettings m_GetHitShake;
 
     static void DoShake(const ShakeSettings& settings, float scale = 1);
-    /// The farther away, the weaker.
+    static void DoShake(const CameraShakeInfo& info, float scale = 1);
+    /// The farther away, the weaker; from `radius` on, nothing is felt.
+    static void DoShake(Engine::Vec3 position, const ShakeSettings& settings, float radius, float scale);
     static void DoShake(Engine::Vec3 position, const CameraShakeInfo& info, float scale = 1);
 
     Engine::Vec3 Position() const override { return m_PositionSpring.Position(); }

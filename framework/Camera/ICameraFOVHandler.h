@@ -7,10 +7,16 @@ namespace Trekmont::CameraSystem {
 /// How wide the character sees.
 class ICameraFOVHandler : public virtual ICharacterModule {
 public:
+    /// Of the world, and of what is in the hands.
+    virtual float BaseWorldFOV() const = 0;
+    virtual float BaseOverlayFOV() const = 0;
     /// A share of the usual width, as when aiming. Speed 0 is at once.
     virtual void SetCustomWorldFOV(float fovMod, float setSpeed) = 0;
     virtual void ClearCustomWorldFOV(bool instantly) = 0;
-    /// Of the lens through which the hands are seen.
+    /// The same for the lens through which the hands are seen.
+    virtual void SetCustomOverlayFOV(float fovMod, float setSpeed) = 0;
+    virtual void ClearCustomOverlayFOV(bool instantly) = 0;
+    /// In degrees, at once.
     virtual void SetCustomOverlayFOV(float fov) = 0;
 };
 

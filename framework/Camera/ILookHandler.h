@@ -24,6 +24,7 @@ public:
     Engine::Event<> onPostViewUpdate;
     /// Turns by itself for a while, as a recoil does.
     virtual void AddAdditiveLookOverTime(Engine::Vec2 amount, float duration) = 0;
+    virtual void SetSensitivityMod(float mod) = 0;
     virtual void SetLookInput(LookInputCallback input) = 0;
 };
 

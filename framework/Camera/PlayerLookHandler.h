@@ -31,6 +31,7 @@ public:
     void SetLook(float newYaw, float newPitch) override;
     Engine::Vec2 CurrentInput() const override { return m_CurrentInput; }
     void AddAdditiveLookOverTime(Engine::Vec2 amount, float duration) override;
+    void SetSensitivityMod(float mod) override { m_SensitivityMod = mod; }
     void SetLookInput(LookInputCallback input) override { m_LookInputCallback = std::move(input); }
 
     Engine::ValueList SaveMembers() override { return {LookAngle()}; }
@@ -51,6 +52,7 @@ private:
     float pitch = 0;
     float yaw = 0;
     Engine::Vec2 m_CurrentInput{0};
+    float m_SensitivityMod = 1;
     float m_CurrentSensitivity = 0;
     Engine::Vec3 m_CurrentAdditiveLook{0};  // still to come
     Engine::Vec3 m_CurrentAdditiveMovementVelocity{0};

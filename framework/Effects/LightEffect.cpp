@@ -1,6 +1,8 @@
 #include "framework/Effects/LightEffect.h"
 
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 
 #include "engine/render/Light.h"
 #include "engine/scene/SceneObject.h"
@@ -12,13 +14,14 @@ using Engine::Time;
 
 void LightEffect::OnWake() {
     for (auto* light : Owner().GetAllInChildren<Engine::Light>(Engine::Inactive::Include)) m_Lights.push_back(light);
-    Show(0, m_Range);
+    Show({0, m_Range, m_Color});
     if (m_PlayOnAwake) Play(true);
 }
 
 void LightEffect::Play(bool fadeIn) {
     if (m_IsPlaying) return;
     m_IsPlaying = true;
+    m_PulseTimer = 0;
     m_Weight = fadeIn ? 0 : 1;
 }
 
@@ -28,9 +31,28 @@ void LightEffect::Stop(bool fadeOut) {
 }
 
 void LightEffect::OnFrame() {
-    const float noise = m_Noise.Enabled ? Engine::PerlinNoise(Time::Now() * m_Noise.Speed, 0) * m_Noise.Intensity : 0;
+    Glow glow{m_Intensity, m_Range, m_Color};
+    if (m_IsPlaying && m_Pulse.Enabled) Pulse(glow);
+    if (m_Noise.Enabled) {
+        const float noise = Engine::PerlinNoise(Time::Now() * m_Noise.Speed, 0) * m_Noise.Intensity;
+        glow.intensity += m_Intensity * noise;
+        glow.range += m_Range * noise;
+    }
     Fade();
-    Show(m_Intensity * (1 + noise) * m_Weight, m_Range * (1 + noise));
+    glow.intensity *= m_Weight;
+    Show(glow);
+}
+
+void LightEffect::Pulse(Glow& glow) {
+    const float progress = m_PulseTimer / std::max(m_Pulse.Duration, 0.001f);
+    const float wave = (std::sin(std::numbers::pi_v<float> * (2 * progress - 0.5f)) + 1) / 2;
+    glow.intensity += glow.intensity * wave * m_Pulse.IntensityAmplitude;
+    glow.range += glow.range * wave * m_Pulse.RangeAmplitude;
+    glow.colour = Engine::Lerp(glow.colour, m_Pulse.Color, m_Pulse.ColorWeight * wave);
+    m_PulseTimer += Time::Delta();
+    if (m_PulseTimer <= m_Pulse.Duration) return;
+    m_PulseTimer = 0;
+    if (m_Pulse.Mode == PlayMode::Once) Stop(true);
 }
 
 void LightEffect::Fade() {
@@ -38,11 +60,11 @@ void LightEffect::Fade() {
     m_Weight = Engine::MoveTowards(m_Weight, m_IsPlaying ? 1.0f : 0.0f, Time::Delta() / time);
 }
 
-void LightEffect::Show(float intensity, float range) const {
+void LightEffect::Show(const Glow& glow) const {
     for (const auto& light : m_Lights) {
-        light->intensity = IntensityMultiplier * intensity;
-        light->range = range;
-        light->colour = m_Color;
+        light->intensity = IntensityMultiplier * glow.intensity;
+        light->range = glow.range;
+        light->colour = glow.colour;
     }
 }
 

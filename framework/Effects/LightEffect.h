@@ -10,9 +10,19 @@ class Light;
 
 namespace Trekmont {
 
-/// Lets the lights on its object and below it come and go softly, and flicker like a fire.
+/// Lets the lights on its object and below it come and go softly, pulse, and flicker like a fire.
 class LightEffect : public Engine::Component {
 public:
+    enum class PlayMode { Once, Loop };
+    struct PulseSettings {
+        bool Enabled = false;
+        PlayMode Mode = PlayMode::Once;
+        float Duration = 1;
+        Engine::Vec3 Color{1};
+        float IntensityAmplitude = 0;
+        float RangeAmplitude = 0;
+        float ColorWeight = 0;
+    };
     struct NoiseSettings {
         bool Enabled = false;
         float Intensity = 0.05f;
@@ -26,6 +36,7 @@ public:
     Engine::Vec3 m_Color{1, 0.83f, 0.001f};
     float m_FadeInTime = 0.5f;
     float m_FadeOutTime = 0.5f;
+    PulseSettings m_Pulse;
     NoiseSettings m_Noise;
 
     void Play(bool fadeIn);
@@ -36,11 +47,18 @@ public:
     void OnFrame() override;
 
 private:
+    struct Glow {
+        float intensity;
+        float range;
+        Engine::Vec3 colour;
+    };
+    void Pulse(Glow& glow);
     void Fade();
-    void Show(float intensity, float range) const;
+    void Show(const Glow& glow) const;
 
     std::vector<Engine::Ref<Engine::Light>> m_Lights;
     bool m_IsPlaying = false;
+    float m_PulseTimer = 0;
     float m_Weight = 0;  // how far it has faded in
 };
 

@@ -39,10 +39,13 @@ public:
     /// Above 0.01 s, the first button must be held this long.
     virtual float HoldDuration() const = 0;
     bool HasFirstButton() const { return Button(0).offered; }
+    bool HasSecondButton() const { return Button(1).offered; }
+    bool HasThirdButton() const { return Button(2).offered; }
 
     /// By the index of the button whose interaction ran.
     Engine::Event<int> onInteracted;
     Engine::Event<int> onDescriptionTextChanged;
+    Engine::Event<bool> onInteractionEnabledChanged;
 
     virtual void OnHoverStart(ICharacter& character) = 0;
     virtual void OnHoverEnd(ICharacter& character) = 0;

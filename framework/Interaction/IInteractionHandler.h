@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "engine/core/Event.h"
+#include "engine/physics/Layers.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Velmora::Inputs {
@@ -32,7 +33,14 @@ public:
     virtual void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) = 0;
     virtual void StartInteraction() = 0;
     virtual void EndInteraction() = 0;
+    /// The button was let go.
+    void EndInteractionInput() { EndInteraction(); }
     virtual void UpdateHovering() = 0;
+    /// For who reaches farther than his arm. Only those layers are looked at, past everything else.
+    virtual void SetRayDistance(float distance, Engine::LayerMask layers = Engine::AllLayers) = 0;
+    virtual void ResetRayDistance() = 0;
+    /// What is under the crosshair could be used, but for what the player is busy with.
+    virtual bool IsKeptFromUsing() const = 0;
 };
 
 }  // namespace Trekmont

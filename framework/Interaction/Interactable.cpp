@@ -17,6 +17,12 @@ bool Interactable::LevelPassed() const {
     return !profile || profile->Level() >= unlockLevel;
 }
 
+void Interactable::SetInteractionEnabled(bool value) {
+    if (m_InteractionEnabled == value) return;
+    m_InteractionEnabled = value;
+    onInteractionEnabledChanged(value);
+}
+
 void Interactable::SetDescriptionText(Engine::Wording text, int button) {
     buttons.at(button).description = std::move(text);
     onDescriptionTextChanged(button);

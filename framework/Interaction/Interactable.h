@@ -35,7 +35,7 @@ public:
     int UnlockLevel() const override { return unlockLevel; }
     InteractionType InteractType() const override { return interactType; }
     bool InteractionEnabled() const override { return m_InteractionEnabled; }
-    void SetInteractionEnabled(bool value) override { m_InteractionEnabled = value; }
+    void SetInteractionEnabled(bool value) override;
     const InteractButton& Button(int index) const override { return buttons.at(index); }
     float HoldDuration() const override { return m_HoldDuration; }
 

@@ -10,6 +10,7 @@
 #include "framework/Input/PlayerActionType.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IPasserBy.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont {
@@ -35,6 +36,7 @@ InteractionType UsableDuring(PlayerActionType type) {
 }  // namespace
 
 void InteractionHandler::OnInitialized() {
+    startRayDistance = m_RaycastDistance;
     if (auto* pause = GetModule<IPauseHandler>()) {
         pause->onPause.Add(this, &InteractionHandler::OnPause);
         pause->onUnpause.Add(this, &InteractionHandler::OnUnpause);
@@ -57,20 +59,30 @@ void InteractionHandler::OnFrame() {
 void InteractionHandler::Detect() {
     const auto from = m_View->Position();
     const auto way = Engine::Normalized(m_View->Forward());
-    const bool paints = currentPlayerActionType == PlayerActionType::CarryPaintRoller;
-    constexpr auto Paintable = Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground);
-    auto hit = paints ? Engine::Physics::Raycast(from, way, m_PaintingDistance, Paintable)
-                      : Engine::Physics::Raycast(from, way, m_RaycastDistance, m_LayerMask);
-    if (!hit && !paints) {
-        hit = Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, m_LayerMask,
-                                          m_TriggerInteraction);
+    const auto look = [&](Engine::LayerMask layers) {
+        const auto hit = Engine::Physics::Raycast(from, way, m_RaycastDistance, layers);
+        return hit ? hit
+                   : Engine::Physics::SphereCast(from, m_RaycastRadius, way, m_RaycastDistance, layers,
+                                                 m_TriggerInteraction);
+    };
+    const auto layers = m_LayerMask & seenLayers;
+    auto hit = look(layers);
+    if (hit && hit->object->Get<IPasserBy>()) {
+        const auto behind = look(layers & ~Engine::MaskOf(Engine::Layers::People));
+        const auto* thing = behind ? behind->object->Get<IInteractable>() : nullptr;
+        if (thing && CanHover(*thing)) hit = behind;
     }
     if (!hit) return LookAway();
 
     m_HoveredObjectDistance = hit->distance;
     if (m_LastHoveredInfo && m_LastHoveredInfo->Collider == hit->collider) return;
     auto* interactable = hit->object->Get<IInteractable>();
-    if (!interactable || !CanHover(*interactable)) return LookAway();
+    if (!interactable || !CanHover(*interactable)) {
+        LookAway();
+        m_IsKeptFromUsing = interactable && interactable->InteractionEnabled();
+        return;
+    }
+    m_IsKeptFromUsing = false;
     m_HoverInfo = std::make_shared<HoverInfo>(HoverInfo{hit->collider, interactable});
 }
 
@@ -82,6 +94,7 @@ bool InteractionHandler::CanHover(const IInteractable& interactable) const {
 }
 
 void InteractionHandler::LookAway() {
+    m_IsKeptFromUsing = false;
     m_HoveredObjectDistance = NothingNear;
     m_HoverInfo = nullptr;
 }
@@ -107,6 +120,12 @@ void InteractionHandler::StopInteractHandlerNew(PlayerActionType type) {
     currentInteractType = UsableDuring(type);
     LetGo();
 }
+
+void InteractionHandler::SetRayDistance(float distance, Engine::LayerMask layers) {
+    m_RaycastDistance = distance;
+    seenLayers = layers;
+}
+void InteractionHandler::ResetRayDistance() { SetRayDistance(startRayDistance, Engine::AllLayers); }
 
 void InteractionHandler::OnPause() {
     LetGo();

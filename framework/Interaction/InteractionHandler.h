@@ -14,7 +14,6 @@ class InteractionHandler : public CharacterBehaviour, public IInteractionHandler
 public:
     Engine::Ref<Engine::SceneObject> m_View;
     float m_RaycastDistance = 2.5f;
-    float m_PaintingDistance = 6;   // across the room, past all furniture
     float m_RaycastRadius = 0.15f;  // how far beside the crosshair a thing may lie
     Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
     Engine::LayerMask m_LayerMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
@@ -22,6 +21,7 @@ public:
     Velmora::Inputs::PlayerActionType CurrentPlayerActionType() const override { return currentPlayerActionType; }
     std::shared_ptr<const HoverInfo> Hover() const override { return m_HoverInfo; }
     float HoveredObjectDistance() const override { return m_HoveredObjectDistance; }
+    bool IsKeptFromUsing() const override { return m_IsKeptFromUsing; }
     float InteractProgress() const override { return m_InteractionProgress; }
 
     void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) override;
@@ -30,6 +30,8 @@ public:
     void StartInteractionThirdButton();
     void EndInteraction() override;
     void UpdateHovering() override;
+    void SetRayDistance(float distance, Engine::LayerMask layers) override;
+    void ResetRayDistance() override;
 
     void OnEnable() override;
     void OnFrame() override;
@@ -58,7 +60,10 @@ private:
     Engine::Ref<IInteractable> m_Interactable;  // used now, or last
     std::vector<Engine::SequenceHandle> holds;
     float m_HoveredObjectDistance = NothingNear;
+    float startRayDistance = 0;
+    Engine::LayerMask seenLayers = Engine::AllLayers;  // of those in m_LayerMask
     float m_InteractionProgress = 0;
+    bool m_IsKeptFromUsing = false;
     bool m_Paused = false;
 };
 

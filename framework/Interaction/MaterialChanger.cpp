@@ -37,8 +37,9 @@ std::shared_ptr<const MaterialChanger::MaterialSetup> MaterialChanger::SetupFor(
         if (!material || !m_Info) continue;
         material = material->Copy();
         material->name += "_WithEffects";
-        material->emission = m_Info->emission;
-        for (const auto& [name, value] : m_Info->floats) material->floats[name] = value;
+        for (const auto& [name, value] : m_Info->m_ColorProperties) material->Set(name, value);
+        for (const auto& [name, value] : m_Info->m_FloatProperties) material->Set(name, value);
+        for (const auto& [name, value] : m_Info->m_IntProperties) material->Set(name, static_cast<float>(value));
     }
     return setup = std::make_shared<const MaterialSetup>(std::move(made));
 }

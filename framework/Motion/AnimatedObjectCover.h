@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "engine/scene/Tween.h"
+#include "framework/Motion/Easings.h"
 
 namespace Trekmont {
 
@@ -10,7 +10,7 @@ class AnimatedObjectCover : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> m_Cover;
     float m_AnimationDuration = 1;
-    Engine::Ease m_AnimationStyle = Engine::Ease::QuadInOut;
+    Easings::Function m_AnimationStyle = Easings::Function::QuadraticEaseInOut;
     Engine::Vec3 m_OpenRotationOffset{0};
     Engine::Vec3 m_OpenPositionOffset{0};
 
@@ -21,6 +21,7 @@ public:
 
 private:
     void MoveTo(Engine::Vec3 position, Engine::Vec3 euler);
+    Engine::Sequence Move(Engine::Vec3 position, Engine::Quat rotation);
 
     Engine::Vec3 m_ClosedPosition{0};
     Engine::Vec3 m_ClosedRotation{0};

@@ -6,7 +6,7 @@ namespace Trekmont {
 
 float Easer::Step(float deltaTime) {
     time = duration > 0 ? Engine::Clamp01(time + deltaTime / duration) : 1;
-    return value = Engine::Evaluate(function, time);
+    return value = Easings::Interpolate(time, function);
 }
 
 }  // namespace Trekmont

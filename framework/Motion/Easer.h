@@ -1,19 +1,19 @@
 #pragma once
 
-#include "engine/scene/Tween.h"
+#include "framework/Motion/Easings.h"
 
 namespace Trekmont {
 
 /// Runs from 0 to 1 along a curve, step by step.
 class Easer {
 public:
-    Easer(Engine::Ease function, float duration) : function(function), duration(duration) {}
+    Easer(Easings::Function function, float duration) : function(function), duration(duration) {}
     float InterpolatedValue() const { return value; }
     void Reset() { time = value = 0; }
     float Step(float deltaTime);
 
 private:
-    Engine::Ease function;
+    Easings::Function function;
     float duration;
     float time = 0;
     float value = 0;

@@ -20,13 +20,22 @@ void MotionMixer::RemoveMixedMotion(IMixedMotion& motion) {
 
 void MotionMixer::OnFixedStep() {
     for (const auto& motion : m_MixedMotions) motion->FixedStepTransform(Time::FixedDelta);
+    if (m_UpdateType == UpdateType::OnlyFixedStep) Mix(Time::FixedDelta);
+}
+
+void MotionMixer::OnFrame() {
+    if (m_UpdateType == UpdateType::FrameAndFixedStep) Mix(Time::Delta());
 }
 
 void MotionMixer::OnLateFrame() {
+    if (m_UpdateType == UpdateType::LateFrameAndFixedStep) Mix(Time::Delta());
+}
+
+void MotionMixer::Mix(float deltaTime) {
     auto position = m_PivotPosition;
     auto rotation = Engine::NoRotation;
     for (const auto& motion : m_MixedMotions) {
-        motion->FrameStepTransform(Time::Delta());
+        motion->FrameStepTransform(deltaTime);
         position += rotation * motion->Position();
         rotation = rotation * motion->Rotation();
     }

@@ -22,10 +22,10 @@ void Spring::AddForce(Vec3 force) {
     m_TargetPosition = GetNaNSafeVector(m_TargetPosition + m_Velocity * Engine::Time::FixedDelta);
 }
 
-void Spring::AddForce(const SpringForce& force) {
+void Spring::AddDistributedForce(Vec3 force, int distribution) {
     const int longest = std::min(20, static_cast<int>(m_DistributedForces.size()) + 1);
-    const int steps = std::clamp(force.Distribution, 1, longest);
-    const Vec3 share = force.Force / static_cast<float>(steps);
+    const int steps = std::clamp(distribution, 1, longest);
+    const Vec3 share = force / static_cast<float>(steps);
     AddForce(share);
     for (int i = 0; i < steps - 1; ++i) m_DistributedForces[static_cast<std::size_t>(i)] += share;
 }

@@ -22,7 +22,9 @@ public:
     void Reset();
 
     void AddForce(Engine::Vec3 force);
-    void AddForce(const SpringForce& force);
+    void AddForce(const SpringForce& force) { AddDistributedForce(force.Force, force.Distribution); }
+    /// One share at once, the others in the coming physics steps.
+    void AddDistributedForce(Engine::Vec3 force, int distribution);
 
     void FixedStep(float deltaTime);
     void FrameStep(float deltaTime);

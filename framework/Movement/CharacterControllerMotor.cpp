@@ -81,6 +81,12 @@ bool CharacterControllerMotor::CanSetHeight(float height) const {
     return !Engine::Physics::SphereCast(head, Radius(), Engine::Up, more, m_CollisionMask);
 }
 
+bool CharacterControllerMotor::TrySetHeight(float height) {
+    if (!CanSetHeight(height)) return false;
+    SetHeight(height);
+    return true;
+}
+
 void CharacterControllerMotor::SetHeight(float height) {
     if (height == Height()) return;
     m_CController->SetHeight(height);

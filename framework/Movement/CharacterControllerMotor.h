@@ -35,6 +35,7 @@ public:
     float Radius() const override;
 
     bool CanSetHeight(float height) const override;
+    bool TrySetHeight(float height) override;
     void SetHeight(float height) override;
     void Teleport(Engine::Vec3 position, Engine::Quat rotation) override;
     void Teleport(Engine::Vec3 position) override;

@@ -15,14 +15,19 @@ using Engine::Time;
 void CharacterJumpState::OnStateInitialized(IMotionController& controller, PlayerMotionInput& input,
                                             ICharacterMotor& motor) {
     CharacterMotionState::OnStateInitialized(controller, input, motor);
-    m_JumpsCountLeft = m_JumpsCount;
+    m_MaxJumpsCount = m_JumpsCountLeft = m_JumpsCount;
     motor.onGroundedStateChanged.Add(this, &CharacterJumpState::OnGroundedChanged);
+}
+
+void CharacterJumpState::SetMaxJumpsCount(int value) {
+    m_MaxJumpsCount = value;
+    if (IsGrounded()) m_JumpsCountLeft = value;
 }
 
 void CharacterJumpState::OnGroundedChanged(bool grounded) {
     if (!grounded) return;
     m_NextTimeCanJump = Time::Now() + m_JumpCooldown;
-    m_JumpsCountLeft = m_JumpsCount;
+    m_JumpsCountLeft = m_MaxJumpsCount;
 }
 
 bool CharacterJumpState::IsGrounded() const {
@@ -31,7 +36,7 @@ bool CharacterJumpState::IsGrounded() const {
 
 /// Whoever fell instead of jumping has missed the first one.
 int CharacterJumpState::JumpsLeft() const {
-    return IsGrounded() ? m_JumpsCountLeft : std::min(m_JumpsCountLeft, m_JumpsCount - 1);
+    return IsGrounded() ? m_JumpsCountLeft : std::min(m_JumpsCountLeft, m_MaxJumpsCount - 1);
 }
 
 bool CharacterJumpState::IsStateValid() const {

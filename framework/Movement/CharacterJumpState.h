@@ -12,6 +12,10 @@ public:
     float m_JumpCooldown = 0.3f;
     float m_CoyoteJumpTime = 0.1f;  // for whoever jumps a moment after the edge
 
+    int DefaultJumpsCount() const { return m_JumpsCount; }
+    int MaxJumpsCount() const { return m_MaxJumpsCount; }
+    void SetMaxJumpsCount(int value);
+
     MotionStateType StateType() const override { return MotionStateType::Jump; }
     bool ApplyGravity() const override { return pushed; }
     bool SnapToGround() const override { return false; }
@@ -26,6 +30,7 @@ private:
     bool IsGrounded() const;
     int JumpsLeft() const;
 
+    int m_MaxJumpsCount = 0;
     int m_JumpsCountLeft = 0;
     float m_NextTimeCanJump = 0;
     bool pushed = false;

@@ -1,8 +1,10 @@
 #include "framework/Movement/CharacterSlideState.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/physics/CharacterController.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
@@ -36,9 +38,15 @@ void CharacterSlideState::OnStateEnter() {
     Input().run.Use();
 }
 
+/// Whoever leans over steers a little.
+Vec3 CharacterSlideState::SidewaysPush() const {
+    const float aside = Input().RawMovementInput().x;
+    return std::abs(aside) > 0.01f ? Owner().VectorToWorld(Shortened({aside, 0, 0}, 1)) : Vec3(0);
+}
+
 Vec3 CharacterSlideState::UpdateVelocity(Vec3 velocity, float deltaTime) {
-    const Vec3 push =
-        m_SlideDirection * (m_SlideSpeed.Evaluate(Time::Now() - m_SlideStartTime) * m_InitialSlideImpulseMod);
+    const float speed = m_SlideSpeed.Evaluate(Time::Now() - m_SlideStartTime) * m_InitialSlideImpulseMod;
+    const Vec3 push = m_SlideDirection * speed + SidewaysPush();
     Vec3 wanted = Shortened(push + Input().MovementInput() * m_InputFactor, glm::length(push));
 
     const float angle = Motor().GroundSurfaceAngle();

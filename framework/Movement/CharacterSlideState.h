@@ -27,6 +27,8 @@ public:
     void UpdateLogic() override;
 
 private:
+    Engine::Vec3 SidewaysPush() const;
+
     Engine::Vec3 m_SlideDirection{0};
     float m_SlideStartTime = 0;
     float m_InitialSlideImpulseMod = 0;

@@ -42,6 +42,8 @@ public:
 
     /// Whether there is room for it.
     virtual bool CanSetHeight(float height) const = 0;
+    /// False, and nothing changes, when there is no room.
+    virtual bool TrySetHeight(float height) = 0;
     virtual void SetHeight(float height) = 0;
     /// Goes there at once, through walls, and looks where the rotation does.
     virtual void Teleport(Engine::Vec3 position, Engine::Quat rotation) = 0;

@@ -63,6 +63,7 @@ CharacterMotionState* PlayerMotionController::GetStateOfMotionType(MotionStateTy
 }
 
 bool PlayerMotionController::TrySetState(MotionStateType type) {
+    if (noSlide && type == MotionStateType::Slide) return false;
     auto* state = GetStateOfMotionType(type);
     if (!state || m_ActiveState == state || !state->Enabled() || !state->IsStateValid()) return false;
     EnterState(*state);

@@ -21,6 +21,7 @@ class PlayerMotionInput;
 /// its steps.
 class PlayerMotionController : public CharacterBehaviour, public IMotionController, public ISaveableComponent {
 public:
+    bool noSlide = false;       // for where there is no room for it
     float m_StepLerpSpeed = 1;  // how fast the length of a step follows the way of moving
 
     MotionStateType ActiveStateType() const override;

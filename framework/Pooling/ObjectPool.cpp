@@ -43,6 +43,7 @@ PoolableObject* ObjectPool::GetObject() {
     }
     auto* copy = TakeCopy();
     copy->Owner().SetActive(true);
+    copy->OnUse();
     auto* manager = PoolingManager::Instance();
     if (manager && m_AutoReleaseDelay != NeverRelease) manager->QueueObjectRelease(copy, m_AutoReleaseDelay);
     return copy;
@@ -83,9 +84,14 @@ bool ObjectPool::TryPoolObject(PoolableObject* object) {
 
     std::erase(m_InUseObjects, object);
     m_AvailableObjects.push_back(object);
+    object->OnReleased();
     object->Owner().SetParent(m_Parent.Get());
     object->Owner().SetActive(false);
     return true;
+}
+
+void ObjectPool::RemoveFromPool(const PoolableObject& object) {
+    m_CurrentSize -= static_cast<int>(std::erase(m_AvailableObjects, &object) + std::erase(m_InUseObjects, &object));
 }
 
 }  // namespace Trekmont

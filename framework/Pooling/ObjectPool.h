@@ -29,6 +29,8 @@ public:
     PoolableObject* GetObject();
     /// Switches a copy off and keeps it for the next use. False when it isn't this pool's, or waits here already.
     bool TryPoolObject(PoolableObject* object);
+    /// The copy lives on without a pool, and the pool may make another one.
+    void RemoveFromPool(const PoolableObject& object);
 
 private:
     using Copies = std::vector<Engine::Ref<PoolableObject>>;

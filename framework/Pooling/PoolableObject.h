@@ -13,6 +13,9 @@ public:
     void Init(std::string poolId);
     const std::string& PoolId() const { return m_PoolId; }
 
+    virtual void OnUse() {}
+    virtual void OnReleased() {}
+
 private:
     std::string m_PoolId;
     bool m_Initialized = false;

@@ -7,6 +7,19 @@
 #include "engine/scene/Time.h"
 
 namespace Trekmont {
+namespace {
+
+PoolableObject* Place(PoolableObject* copy, Engine::Vec3 position, Engine::Quat rotation) {
+    if (copy) copy->Owner().SetPose(position, rotation);
+    return copy;
+}
+
+PoolableObject* Hang(PoolableObject* copy, Engine::SceneObject* parent) {
+    if (copy) copy->Owner().SetParent(parent);
+    return copy;
+}
+
+}  // namespace
 
 ObjectPool& PoolingManager::CreatePool(const Engine::Template* source, int minSize, int maxSize,
                                        const std::string& poolId, float autoReleaseDelay, Engine::SceneObject* parent) {
@@ -18,18 +31,28 @@ ObjectPool& PoolingManager::CreatePool(const Engine::Template* source, int minSi
 
 PoolableObject* PoolingManager::GetObject(const Engine::Template* source, Engine::Vec3 position, Engine::Quat rotation,
                                           Engine::SceneObject* parent) {
-    constexpr int AtFirst = 10, Most = 30;
+    return Hang(GetObject(source, position, rotation), parent);
+}
+
+PoolableObject* PoolingManager::GetObject(const Engine::Template* source, Engine::Vec3 position, Engine::Quat rotation,
+                                          int minCount, int maxCount) {
     if (!source) return nullptr;
-    auto* copy = CreatePool(source, AtFirst, Most, std::to_string(source->InstanceId())).GetObject();
-    if (!copy) return nullptr;
-    copy->Owner().SetPose(position, rotation);
-    copy->Owner().SetParent(parent);
-    return copy;
+    auto& pool = CreatePool(source, minCount, maxCount, std::to_string(source->InstanceId()));
+    return Place(pool.GetObject(), position, rotation);
 }
 
 PoolableObject* PoolingManager::GetObject(const std::string& poolId) {
     const auto pool = m_Pools.find(poolId);
     return pool == m_Pools.end() ? nullptr : pool->second.GetObject();
+}
+
+PoolableObject* PoolingManager::GetObject(const std::string& poolId, Engine::Vec3 position, Engine::Quat rotation) {
+    return Place(GetObject(poolId), position, rotation);
+}
+
+PoolableObject* PoolingManager::GetObject(const std::string& poolId, Engine::Vec3 position, Engine::Quat rotation,
+                                          Engine::SceneObject* parent) {
+    return Hang(GetObject(poolId, position, rotation), parent);
 }
 
 ObjectPool* PoolingManager::PoolOf(const PoolableObject& object) {
@@ -53,6 +76,12 @@ void PoolingManager::QueueObjectRelease(PoolableObject* object, float delay) {
     double due = Engine::Time::Precise() + delay;
     while (m_ObjectsToRelease.contains(due)) due += Engine::Random::Range(0.05f, 0.5f);
     m_ObjectsToRelease.emplace(due, object);
+}
+
+bool PoolingManager::RemoveFromPool(PoolableObject* object) {
+    auto* pool = object ? PoolOf(*object) : nullptr;
+    if (pool) pool->RemoveFromPool(*object);
+    return pool != nullptr;
 }
 
 /// One a frame, so that a burst of effects that ends together costs no frame much.

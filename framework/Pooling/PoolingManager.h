@@ -21,13 +21,19 @@ public:
     /// From the template's own pool, made when it is first asked for.
     PoolableObject* GetObject(const Engine::Template* source, Engine::Vec3 position, Engine::Quat rotation,
                               Engine::SceneObject* parent);
+    PoolableObject* GetObject(const Engine::Template* source, Engine::Vec3 position, Engine::Quat rotation,
+                              int minCount = 10, int maxCount = 30);
     /// From a pool made before; none when there is none of that id.
     PoolableObject* GetObject(const std::string& poolId);
+    PoolableObject* GetObject(const std::string& poolId, Engine::Vec3 position, Engine::Quat rotation);
+    PoolableObject* GetObject(const std::string& poolId, Engine::Vec3 position, Engine::Quat rotation,
+                              Engine::SceneObject* parent);
 
     /// Back into its pool; a copy without one is destroyed. False unless it went back.
     bool ReleaseObject(PoolableObject* object);
     /// In game time.
     void QueueObjectRelease(PoolableObject* object, float delay);
+    bool RemoveFromPool(PoolableObject* object);
 
     void OnFrame() override;
 

@@ -3,14 +3,16 @@
 #include <algorithm>
 #include <unordered_set>
 
-#include "engine/app/Application.h"
+#include "engine/core/Guard.h"
 #include "engine/core/Log.h"
 #include "engine/input/Input.h"
+#include "engine/input/KeyLock.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Widgets.h"
 #include "framework/SaveSystem/GameData.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
@@ -22,6 +24,7 @@ using Engine::Log;
 using Engine::Scenes;
 
 constexpr float SettleTime = 0.3f;
+constexpr LoadStep Steps[] = {LoadStep::Objects, LoadStep::Goods, LoadStep::People};
 
 bool IsTyping() { return dynamic_cast<Engine::InputField*>(Engine::Control::Focused()) != nullptr; }
 
@@ -32,12 +35,29 @@ bool IsGoing(const SaveableObject& saveable) {
     return object;
 }
 
+void Tell(LoadStep step) {
+    for (auto* resumable : Scenes::FindAll<IResumable>()) {
+        Engine::Guarded(dynamic_cast<Engine::Component*>(resumable), "resume", [&] { resumable->Resume(step); });
+    }
+}
+
+Engine::Sequence Resume() {
+    for (const auto step : Steps) {
+        co_await Engine::NextFrame();  // what was destroyed is gone only then
+        Tell(step);
+    }
+}
+
 }  // namespace
 
-void LevelManager::OnAwake() { Owner().KeepAcrossScenes(); }
+void LevelManager::OnAwake() {
+    Owner().KeepAcrossScenes();
+    Engine::Application::OnEnding.Add(this, &LevelManager::OnEnding);
+}
 
 void LevelManager::OnStart() {
     m_CurrentGame = std::make_shared<GameData>(SaveLoadManager::slot, Scenes::ActiveName(), nullptr);
+    for (const auto step : Steps) Tell(step);
     onGameLoaded();
 }
 
@@ -83,9 +103,19 @@ Engine::Sequence LevelManager::QuitWhenSaved() {
     Engine::Application::Quit();
 }
 
+/// Without a question nothing may be lost.
+void LevelManager::OnEnding(Engine::Application::Ending& ending) {
+    if (ending.canAsk) return;
+    ending.isTakenOn = true;
+    if (HasUnsavedWork()) SaveCurrentGame();
+    Quit();
+}
+
 Engine::Sequence LevelManager::ChangeScene(std::string sceneName) {
     SetIsLoading(true);
+    const Engine::KeyLock untilItIsReady;
     co_await EnterScene(sceneName);
+    co_await Resume();
     newGameStarted();
     SetIsLoading(false);
 }
@@ -94,15 +124,18 @@ Engine::Sequence LevelManager::Continue(int slot) {
     if (m_IsSaving) co_await Engine::While([this] { return m_IsSaving; });
     auto game = SaveLoadManager::LoadSave(slot);
     if (!game || !DoesSceneExist(game->Scene().Name)) co_return;
-    SaveLoadManager::slot = SaveLoadManager::lastSlot = slot;
+    SaveLoadManager::slot = slot;
+    SaveLoadManager::NoteLastSlot(slot);
     m_CurrentGame = game;
     SetIsLoading(true);
+    const Engine::KeyLock untilItIsReady;  // what somebody did to a half restored scene would be lost, or worse
     m_IsContinuing = true;
     co_await Engine::Seconds(SettleTime);
     std::string scene = NameFromIndex(StoreScene);
     if (slot != SaveLoadManager::ShopSlot) scene = game->Scene().Name;
     co_await EnterScene(scene);
     LoadSaveables(*m_CurrentGame);
+    co_await Resume();
     m_IsContinuing = false;
     SetIsLoading(false);
 }

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/app/Application.h"
 #include "engine/core/Static.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/Utilities/Singleton.h"
@@ -67,6 +68,7 @@ private:
     Engine::Sequence Save();
     Engine::Sequence EnterScene(std::string sceneName);
     Engine::Sequence QuitWhenSaved();
+    void OnEnding(Engine::Application::Ending& ending);
     bool IsRegistered(const SaveableObject& saveable) const;
 
     std::vector<Engine::Ref<SaveableObject>> m_CurrentSceneSaveables;

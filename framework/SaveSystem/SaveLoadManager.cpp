@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/storage/Envelope.h"
+#include "engine/storage/Preferences.h"
 #include "engine/storage/ValueCodec.h"
 #include "framework/SaveSystem/BackgroundWriter.h"
 #include "framework/SaveSystem/GameData.h"
@@ -18,6 +19,8 @@ using Engine::Files;
 using Engine::ValueCodec;
 
 const bool registered = (Engine::RecordType::Register<GameData>("Trekmont.SaveSystem.GameData"), true);
+
+constexpr const char* LastSlotPreference = "LastGame";
 
 BackgroundWriter& Writer() {
     static auto* writer = new BackgroundWriter;
@@ -38,9 +41,16 @@ bool SaveLoadManager::HasSave(int ofSlot) {
     return bytes && !Engine::Envelope::Problem(*bytes);
 }
 
+int SaveLoadManager::LastSlot() { return Engine::Preferences::GetInt(LastSlotPreference, ShopSlot); }
+void SaveLoadManager::NoteLastSlot(int played) {
+    if (played == LastSlot()) return;
+    Engine::Preferences::SetInt(LastSlotPreference, played);
+    Engine::Preferences::Save();
+}
+
 void SaveLoadManager::SaveToFile(const std::shared_ptr<GameData>& game) {
     if (IsSaving()) return;
-    lastSlot = slot;
+    NoteLastSlot(slot);
     Writer().Write(GetSaveFilePath(), ValueCodec::Encode(std::static_pointer_cast<Engine::Record>(game)));
 }
 

@@ -22,8 +22,9 @@ public:
     static constexpr int ShopSlot = 0;
     /// Whose game is saved and continued now; other slots belong to scenes beside the shop.
     inline static Engine::Static<int> slot{ShopSlot};
-    /// Whose game was saved or continued last in this run: the main menu leads back to it.
-    inline static Engine::Static<int> lastSlot{ShopSlot};
+    /// Whose game was saved or continued last on this device: the main menu leads back to it.
+    static int LastSlot();
+    static void NoteLastSlot(int played);
 
     static Engine::Files::Path GetSavePath();
     static Engine::Files::Path GetSaveFilePath(int ofSlot = slot);
@@ -38,6 +39,9 @@ public:
     static bool HasFailed();
     /// None when there is no saved game, or no readable one.
     static std::shared_ptr<GameData> LoadSave(int ofSlot = slot);
+
+    /// For pages of saved games. The shop has one, which nobody loses by a button: the next save takes its place.
+    static void DeleteSaveFile(int /*saveId*/) {}
 
     /// The template of that name, if its objects are saved at all.
     static const Engine::Template* GetPrefabWithID(std::string_view prefabId);

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "engine/scene/Tween.h"
+#include "framework/Motion/Easings.h"
 #include "framework/Sleeping/ISleepModule.h"
 
 namespace Trekmont {
@@ -10,7 +10,7 @@ namespace Trekmont {
 class LerpSleepModule : public Engine::Component, public ISleepModule {
 public:
     Engine::Ref<Engine::SceneObject> m_Camera;
-    Engine::Ease m_EasingFunction = Engine::Ease::QuadInOut;
+    Easings::Function m_EasingFunction = Easings::Function::QuadraticEaseInOut;
 
     void DoSleepEffects(const ISleepingPlace& sleepingPlace, float duration) override;
     void DoWakeUpEffects(float duration) override;

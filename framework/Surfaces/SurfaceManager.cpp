@@ -31,8 +31,12 @@ void SurfaceManager::OnAwake() {
 }
 
 std::string SurfaceManager::PoolId(const SurfaceInfo& surface, SurfaceEffects effectType) {
-    constexpr const char* Names[] = {"SoftFootstep", "HardFootstep", "FallImpact", "BulletHit", "Slash", "Stab"};
+    constexpr const char* Names[] = {"SoftFootstep", "HardFootstep", "FallImpact", "BulletHit", "Slash", "Stab", "Hit"};
     return surface.name + '_' + Names[static_cast<int>(effectType)];
+}
+
+const SurfaceInfo* SurfaceManager::GetSurfaceWithId(int id) const {
+    return id >= 0 && id < static_cast<int>(m_Surfaces.size()) ? &m_Surfaces[id] : nullptr;
 }
 
 const SurfaceInfo* SurfaceManager::FindSurface(const std::string& name) const {
@@ -79,6 +83,13 @@ void SurfaceManager::SpawnEffect(const RayHit& hit, SurfaceEffects effectType, f
 void SurfaceManager::SpawnEffect(const RayHit& hit, SurfaceEffects effectType, float audioVolume, Vec3 position,
                                  Quat rotation, bool parentEffect) {
     Spawn(GetSurfaceInfo(hit), effectType, audioVolume, position, rotation, parentEffect ? hit.object : nullptr);
+}
+
+void SurfaceManager::SpawnEffect(int surfaceId, SurfaceEffects effectType, float audioVolume, Vec3 position,
+                                 Quat rotation) {
+    auto* manager = Instance();
+    const auto* surface = manager ? manager->GetSurfaceWithId(surfaceId) : nullptr;
+    Spawn(surface, effectType, audioVolume, position, rotation, nullptr);
 }
 
 void SurfaceManager::Spawn(const SurfaceInfo* surface, SurfaceEffects effectType, float audioVolume, Vec3 position,

@@ -32,10 +32,14 @@ public:
                             bool parentEffect = false);
     static void SpawnEffect(const Engine::RayHit& hit, SurfaceEffects effectType, float audioVolume,
                             Engine::Vec3 position, Engine::Quat rotation, bool parentEffect = false);
+    /// By the surface's place in the list.
+    static void SpawnEffect(int surfaceId, SurfaceEffects effectType, float audioVolume, Engine::Vec3 position,
+                            Engine::Quat rotation);
 
     /// By what the collider says, else by the material that was hit; none when neither tells.
     static const SurfaceInfo* GetSurfaceInfo(const Engine::RayHit& hit);
     static const SurfaceInfo* GetSurfaceInfo(const Engine::Material* material);
+    const SurfaceInfo* GetSurfaceWithId(int id) const;
 
 protected:
     void OnAwake() override;

@@ -6,7 +6,9 @@
 namespace Trekmont::UISystem {
 
 void ButtonAudioPlayerUI::OnWake() {
-    Owner().Get<Engine::Button>()->OnClick.Add(this, [this] { m_OnClickAudio.Play2D(); });
+    auto& button = *Owner().Get<Engine::Button>();
+    if (hasClickSound) button.OnClick.Add(this, [this] { m_OnClickAudio.Play2D(); });
+    if (hasHoverSound) button.OnEntered.Add(this, [this] { hoverSound.Play2D(); });
 }
 
 }  // namespace Trekmont::UISystem

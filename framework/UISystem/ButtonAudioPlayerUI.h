@@ -5,10 +5,13 @@
 
 namespace Trekmont::UISystem {
 
-/// The sound of the button on its object.
+/// The sounds of the button on its object: when it is pressed, and when the pointer comes to it.
 class ButtonAudioPlayerUI : public Engine::Component {
 public:
+    bool hasClickSound = true;
     SoundPlayer m_OnClickAudio;
+    bool hasHoverSound = true;
+    SoundPlayer hoverSound;
 
     void OnWake() override;
 };

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
 
@@ -13,6 +15,8 @@ public:
     SoundPlayer m_SelectAudio;
 
     void SelectButton(ButtonGroupChildUI& button);
+    /// The nearest one there is.
+    void SelectBtnAtIndex(int index);
     ButtonGroupChildUI* SelectedButton() const { return m_SelectedButton.Get(); }
 
     void OnWake() override;
@@ -20,6 +24,7 @@ public:
 private:
     void MarkSelected(ButtonGroupChildUI& button);
 
+    std::vector<Engine::Ref<ButtonGroupChildUI>> m_Buttons;
     Engine::Ref<ButtonGroupChildUI> m_SelectedButton;
 };
 

@@ -2,6 +2,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Rect.h"
 
 namespace Trekmont::UISystem {
@@ -24,6 +25,10 @@ void CrosshairUI::UpdateSize(float sizeMod, float seconds) {
 void CrosshairUI::SetSize(float size) {
     m_CurrentSize = size;
     Owner().Get<Engine::Rect>()->Sized(size, size);
+}
+
+void CrosshairUI::SetColor(Engine::Colour colour) {
+    for (const auto& image : m_Images) image->colour = colour;
 }
 
 }  // namespace Trekmont::UISystem

@@ -1,6 +1,13 @@
 #pragma once
 
+#include <vector>
+
+#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
+
+namespace Engine {
+class Graphic;
+}
 
 namespace Trekmont::UISystem {
 
@@ -9,12 +16,14 @@ class CrosshairUI : public Engine::Component {
 public:
     float m_BaseSize = 5;
     float m_SizeFadeSpeed = 5;
+    std::vector<Engine::Ref<Engine::Graphic>> m_Images;
 
     void Show();
     void Hide();
     /// Goes on towards ten times its base size.
     void UpdateSize(float sizeMod, float seconds);
     void SetSize(float size);
+    void SetColor(Engine::Colour colour);
     float CurrentSize() const { return m_CurrentSize; }
 
     void OnWake() override { SetSize(0); }

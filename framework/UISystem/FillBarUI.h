@@ -17,8 +17,13 @@ public:
     Engine::Ref<Engine::Box> m_FillBar;
     Engine::Gradient m_ColorGradient;
 
+    bool Active() const { return m_Active; }
     void SetActive(bool active);
     void SetFillAmount(float fillAmount);
+    void SetAlpha(float alpha);
+
+private:
+    bool m_Active = true;
 };
 
 }  // namespace Trekmont::UISystem

@@ -1,8 +1,10 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Rect.h"
 #include "framework/Interaction/IInteractable.h"
 
 namespace Trekmont::UISystem {
@@ -20,9 +22,18 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     while (first < 3 && !interactable.Button(first).offered) ++first;
     const auto& name = interactable.Button(first % 3).text;
     m_Panel->SetActive(!name.IsEmpty());
+    PlaceBubble(interactable);
     m_InteractableNameText->SetText(name);
     OnDescriptionChanged();
     ShowHideButtonsGenericInteraction(interactable);
+}
+
+/// Above the crosshair; below it for people, whose faces one wants to see.
+void GenericInteractionUI::PlaceBubble(const IInteractable& interactable) {
+    constexpr float FromCrosshair = 42;
+    const bool isPerson = interactable.Object().GetInChildren<Engine::Animator>() != nullptr;
+    m_Bubble->At({0.5f, 0.5f}, {0, isPerson ? -FromCrosshair : FromCrosshair});
+    m_Bubble->pivot = {0.5f, isPerson ? 1.0f : 0.0f};
 }
 
 void GenericInteractionUI::SetInteractionProgress(float interactProgress) {

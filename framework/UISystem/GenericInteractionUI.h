@@ -6,6 +6,7 @@
 
 namespace Engine {
 class Label;
+class Rect;
 class Ring;
 }  // namespace Engine
 
@@ -17,6 +18,7 @@ class GenericInteractionUI : public Engine::Component,
                              public GenericInteractionEvents {
 public:
     Engine::Ref<Engine::SceneObject> m_Panel;
+    Engine::Ref<Engine::Rect> m_Bubble;  // with the texts
     Engine::Ref<Engine::Label> m_InteractableNameText;
     Engine::Ref<Engine::Label> m_DescriptionText;
     Engine::Ref<Engine::Ring> m_InteractProgressImg;
@@ -31,6 +33,7 @@ public:
 
 private:
     void Detach();
+    void PlaceBubble(const IInteractable& interactable);
     void OnDescriptionChanged();
 
     Engine::Ref<IInteractable> m_AttachedInteractable;

@@ -5,6 +5,7 @@
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/IInteractableInfoDisplayer.h"
+#include "framework/Vitals/IHealthManager.h"
 
 namespace Trekmont::UISystem {
 
@@ -34,6 +35,19 @@ void InteractableInfoDisplayUI::OnHoverInfoChanged(std::shared_ptr<const HoverIn
     if (!displayer) return;
     displayer->UpdateInfo(*interactable);
     if (changes) displayer->ShowInfo(*interactable);
+}
+
+void InteractableInfoDisplayUI::HideDisplayer() {
+    if (m_ActiveInfoDisplayer) m_ActiveInfoDisplayer->HideInfo();
+}
+
+void InteractableInfoDisplayUI::ShowDisplayer() {
+    const auto* health = GetModule<IHealthManager>();
+    const auto hover = m_InteractionHandler ? m_InteractionHandler->Hover() : nullptr;
+    const bool isAlive = !health || health->IsAlive();
+    if (!isAlive || !m_ActiveInfoDisplayer || !hover || !hover->IsInteractable()) return;
+    m_ActiveInfoDisplayer->UpdateInfo(*hover->Interactable);
+    m_ActiveInfoDisplayer->ShowInfo(*hover->Interactable);
 }
 
 void InteractableInfoDisplayUI::SetInteractionProgress(float progress) {

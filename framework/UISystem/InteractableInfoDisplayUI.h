@@ -21,6 +21,10 @@ public:
     void OnAttachment() override;
     void OnDetachment() override;
 
+    /// For screens that lie over the view for a while.
+    void HideDisplayer();
+    void ShowDisplayer();
+
 private:
     void OnHoverInfoChanged(std::shared_ptr<const HoverInfo> hover);
     void SetInteractionProgress(float progress);

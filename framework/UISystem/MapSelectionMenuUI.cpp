@@ -21,16 +21,27 @@ void MapSelectionMenuUI::AddEntry(const MapUI& map) {
     const auto* picture = entry.FindDeep("Sprite");
     if (auto* image = picture ? picture->Get<Engine::Image>() : nullptr) image->texture = map.Sprite;
     if (auto* button = entry.GetInChildren<Engine::Button>())
-        button->OnClick.Add(this, [this, &map] { LoadLevel(map); });
+        button->OnClick.Add(this, [this, &map] { LoadLevel(map, false); });
+    auto* anew = entry.FindDeep("begin anew");
+    if (!anew) return;
+    anew->SetActive(SaveLoadManager::HasSave(map.Slot));
+    anew->Get<Engine::Button>()->OnClick.Add(this, [this, &map] {
+        m_Wanted = &map;
+        OnStartAnew();
+    });
 }
 
-void MapSelectionMenuUI::LoadLevel(const MapUI& map) {
+void MapSelectionMenuUI::StartAnew() {
+    if (m_Wanted) LoadLevel(*m_Wanted, true);
+}
+
+void MapSelectionMenuUI::LoadLevel(const MapUI& map, bool anew) {
     if (m_IsLoading) return;
     m_IsLoading = true;
     if (auto* cover = FadeScreenUI::Instance()) cover->Fade(true, 0.2f, 1, 0);
-    After(m_LoadDelay, [&map] {
+    After(m_LoadDelay, [&map, anew] {
         auto& levels = *LevelManager::Instance();
-        if (SaveLoadManager::HasSave(map.Slot)) levels.LoadGame(map.Slot);
+        if (!anew && SaveLoadManager::HasSave(map.Slot)) levels.LoadGame(map.Slot);
         else levels.LoadScene(map.Scene);
     });
 }

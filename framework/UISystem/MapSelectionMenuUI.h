@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "engine/text/Wording.h"
 
@@ -28,12 +29,17 @@ public:
     Engine::Ref<Engine::SceneObject> m_SpawnRoot;
     std::vector<MapUI> m_Maps;
 
+    /// The player wants to begin a place anew whose game he would lose: ask him, and call StartAnew when he agrees.
+    Engine::Event<> OnStartAnew;
+    void StartAnew();
+
     void OnWake() override;
 
 private:
     void AddEntry(const MapUI& map);
-    void LoadLevel(const MapUI& map);
+    void LoadLevel(const MapUI& map, bool anew);
 
+    const MapUI* m_Wanted = nullptr;
     bool m_IsLoading = false;
 };
 

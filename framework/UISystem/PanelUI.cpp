@@ -4,6 +4,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/UISystem/PanelAnimator.h"
 
 namespace Trekmont::UISystem {
 
@@ -13,24 +14,42 @@ Engine::CanvasGroup* PanelUI::CanvasGroup() {
 }
 
 void PanelUI::OnStart() {
+    RefreshAnimationSpeeds();
     if (isVisible) return;  // somebody was quicker
     if (m_ShowOnStart) Show(true);
-    else Appear(false);
+    else ResetToDefault();
 }
 
 void PanelUI::Show(bool show) {
     if (isVisible == show) return;
+    if (m_Animator) show ? m_Animator->Show() : m_Animator->Hide();
+    else SetAlpha(show ? 1.0f : 0.0f);
+    SetIsInteractable(show);
     isVisible = show;
-    Appear(show);
     onToggled(show);
     (show ? m_ShowAudio : m_HideAudio).Play2D();
 }
 
-void PanelUI::Appear(bool shown) {
-    auto* group = CanvasGroup();
-    if (!group) return;
-    group->alpha = shown ? 1.0f : 0.0f;
-    group->blocksPointer = shown;
+void PanelUI::SetAlpha(float alpha) {
+    if (auto* group = CanvasGroup()) group->alpha = alpha;
+}
+
+void PanelUI::SetIsInteractable(bool value) {
+    if (auto* group = CanvasGroup()) group->blocksPointer = value;
+    isInteractable = value;
+}
+
+void PanelUI::ResetToDefault() {
+    if (m_Animator) m_Animator->HideAtOnce();
+    else SetAlpha(0);
+    SetIsInteractable(false);
+    isVisible = false;
+}
+
+void PanelUI::RefreshAnimationSpeeds() {
+    if (!m_Animator) return;
+    m_Animator->m_ShowSpeed = m_ShowSpeed;
+    m_Animator->m_HideSpeed = m_HideSpeed;
 }
 
 void PanelUI::NewGameClicked() {

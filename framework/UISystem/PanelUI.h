@@ -12,6 +12,8 @@ class CanvasGroup;
 
 namespace Trekmont::UISystem {
 
+class PanelAnimator;
+
 /// A menu or a page that is shown and hidden as a whole. Author it transparent: it begins hidden unless it is to be
 /// shown at the start.
 class PanelUI : public Engine::Component {
@@ -20,12 +22,20 @@ public:
 
     bool m_ShowOnStart = false;
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;  // else the first one at or below the panel
+    Engine::Ref<PanelAnimator> m_Animator;           // without one it is there at once
+    float m_ShowSpeed = 1;
+    float m_HideSpeed = 1;
     SoundPlayer m_ShowAudio;
     SoundPlayer m_HideAudio;
     float m_LoadDelay = 2;  // seconds that the screen has to turn black in
 
     void Show(bool show);
     bool IsVisible() const { return isVisible; }
+    bool IsInteractable() const { return isInteractable; }
+    void SetIsInteractable(bool value);
+    /// Hidden without a sound or a word.
+    void ResetToDefault();
+    void RefreshAnimationSpeeds();
     Engine::CanvasGroup* CanvasGroup();
 
     /// Leads into the store, as a new game.
@@ -36,10 +46,11 @@ public:
     void OnStart() override;
 
 private:
-    void Appear(bool shown);
+    void SetAlpha(float alpha);
     Engine::Sequence LoadStore();
 
     bool isVisible = false;
+    bool isInteractable = false;
     bool m_IsLoading = false;
 };
 

@@ -1,5 +1,7 @@
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
 
+#include <algorithm>
+
 #include "engine/core/Guard.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/_Core/ICharacter.h"
@@ -37,10 +39,22 @@ void PlayerUIBehavioursManager::DetachFromPlayer(ICharacter* player) {
     }
 }
 
+void PlayerUIBehavioursManager::AddBehaviour(IPlayerUIBehaviour& behaviour) {
+    if (std::ranges::find(m_UIBehaviours, &behaviour) != m_UIBehaviours.end()) return;
+    behaviour.InitBehaviour(m_AttachedPlayer.Get());
+    behaviour.OnAttachment();
+    m_UIBehaviours.push_back(behaviour);
+}
+
+void PlayerUIBehavioursManager::RemoveBehaviour(IPlayerUIBehaviour& behaviour) {
+    if (std::erase(m_UIBehaviours, &behaviour) > 0) behaviour.OnDetachment();
+}
+
 void PlayerUIBehavioursManager::OnFrame() {
     if (!m_AttachedPlayer || !m_AttachedPlayer->IsInitialized()) return;
-    for (const auto& behaviour : m_UIBehaviours) {
-        if (behaviour) behaviour->OnInterfaceUpdate();
+    // By index: an element may add another, which is updated in the same round.
+    for (std::size_t i = 0; i < m_UIBehaviours.size(); ++i) {
+        if (auto* behaviour = m_UIBehaviours[i].Get()) behaviour->OnInterfaceUpdate();
     }
 }
 

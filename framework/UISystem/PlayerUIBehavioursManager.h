@@ -17,6 +17,8 @@ public:
     /// At once, or as soon as the player is ready.
     void AttachToPlayer(ICharacter* player);
     void DetachFromPlayer(ICharacter* player);
+    void AddBehaviour(IPlayerUIBehaviour& behaviour);
+    void RemoveBehaviour(IPlayerUIBehaviour& behaviour);
 
     void OnFrame() override;
     void OnDisable() override;

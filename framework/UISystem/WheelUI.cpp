@@ -31,7 +31,8 @@ void WheelUI::StartInspection() {
     m_HighlightedSlot = m_SlotBefore = OnOpened();
     OnHighlighted(m_HighlightedSlot);
     pause.RegisterLocker(
-        this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
+        this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true},
+        [this] { Leave(); });
 }
 
 void WheelUI::EndInspection() {
@@ -47,10 +48,11 @@ Vec2 WheelUI::FromMiddle() const {
 }
 
 void WheelUI::ChoosePointed() {
+    if (!Engine::Input::MainPointer().wentUp) return LetGo();  // by key, perhaps the very tap that opened it
     const Vec2 way = FromMiddle();
     const float away = glm::length(way);
     const bool isAtSlot = away > std::max(m_Hole * Engine::Canvas::Scale(), 1.0f);
-    if (Engine::Input::MainPointer().wentUp && isAtSlot) Highlight(GetHighlightedSlot(way / away));
+    if (isAtSlot) Highlight(GetHighlightedSlot(way / away));
     EndInspection();
 }
 
@@ -64,15 +66,14 @@ void WheelUI::OnInterfaceUpdate() {
     const auto& pointer = Engine::Input::MainPointer();
     // The finger that taps the wheel's button never lies quite still.
     constexpr float Tremble = 8;
-    const bool opens = Engine::Time::UnscaledNow() == openedAt;
+    // The mouse is put in the middle when it is let go.
+    const bool opens = Engine::Time::UnscaledNow() == openedAt || glm::length(FromMiddle()) < 2;
     if (!opens) travelled += glm::length(pointer.delta);
     pointed = pointed || travelled > Tremble * Engine::Canvas::Scale() || (pointer.wentDown && !opens);
     if (pointed) UpdateSelection(FromMiddle());
 }
 
-/// Late, or the pause menu would open on the same press.
-void WheelUI::OnLateFrame() {
-    if (!IsVisible() || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+void WheelUI::Leave() {
     m_HighlightedSlot = m_SlotBefore;
     EndInspection();
 }

@@ -30,7 +30,6 @@ public:
 
     void OnAttachment() override;
     void OnInterfaceUpdate() override;
-    void OnLateFrame() override;
 
 protected:
     static constexpr int None = -1;
@@ -49,6 +48,7 @@ private:
     /// A click means where it is, however fast it came.
     void ChoosePointed();
     void Highlight(int slot);
+    void Leave();
 
     int m_HighlightedSlot = None;
     int m_SlotBefore = None;

@@ -15,6 +15,8 @@ class AssetDatabase : public Engine::Object {
 public:
     inline static Engine::Ref<T> Instance;
 
+    static bool AssetExists() { return static_cast<bool>(Instance); }
+
     void Initialize() {
         GenerateDictionaries();
         Instance = static_cast<T*>(this);

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+#include <string_view>
+
 #include "engine/core/Math.h"
 
 namespace Engine {
@@ -8,11 +11,18 @@ struct Bounds;
 
 namespace Trekmont {
 
+/// A field's name for people: "m_MaxJumpsCount" reads "Max Jumps Count".
+std::string ToDisplayNameFormat(std::string_view name);
+
 Engine::Vec3 GetRandomPoint(const Engine::Bounds& box);
 /// Up to `jitter` more or less.
 float Jitter(float value, float jitter);
+Engine::Vec3 Jitter(Engine::Vec3 value, float jitter);
 /// Each axis weakened, by its own share of itself.
 Engine::Vec3 Jitter(Engine::Vec3 value, float x, float y, float z);
+/// Both ends can come up.
+float GetRandomFloat(Engine::Vec2 range);
+int GetRandomInt(glm::ivec2 range);
 Engine::Vec3 GetNaNSafeVector(Engine::Vec3 value);
 
 }  // namespace Trekmont

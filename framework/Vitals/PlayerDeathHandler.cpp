@@ -2,12 +2,17 @@
 
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
+#include "framework/Inventory/IItemDropHandler.h"
+#include "framework/Inventory/Items/Item.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IDeathModule.h"
 #include "framework/Vitals/IHealthManager.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldablesController.h"
+#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/ICharacter.h"
 #include "framework/_Core/IPauseHandler.h"
 
@@ -25,9 +30,27 @@ void PlayerDeathHandler::OnDeath() {
         pause->RegisterLocker(
             this, {.UnlockCursor = true, .BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
     }
+    DropItems();
     if (auto* hands = GetModule<IWieldablesController>()) hands->TryEquipWieldable(nullptr, 1.5f);
     Owner().Get<Engine::CharacterController>()->SetEnabled(false);
     if (auto* effects = GetModule<IDeathModule>()) effects->DoDeathEffects(*Character());
+}
+
+void PlayerDeathHandler::DropItems() const {
+    auto* drop = GetModule<IItemDropHandler>();
+    if (!drop || m_ItemDropType == ItemDropType::None) return;
+    if (m_ItemDropType == ItemDropType::Equipped) {
+        const auto* hands = GetModule<IWieldablesController>();
+        const auto* held = hands ? hands->ActiveWieldable() : nullptr;
+        auto* item = held ? held->AttachedItem() : nullptr;
+        if (item) drop->DropItem(item->shared_from_this(), 0);
+        return;
+    }
+    auto* inventory = Character()->Inventory();
+    if (!inventory) return;
+    for (const auto& container : inventory->Containers()) {
+        for (const auto& slot : container->Slots()) drop->DropItem(*slot, 0);
+    }
 }
 
 void PlayerDeathHandler::OnRespawn() {
@@ -44,6 +67,7 @@ void PlayerDeathHandler::RefillVitals() {
     refill(GetModule<IThirstManager>());
     refill(GetModule<IEnergyManager>());
     refill(GetModule<IHungerManager>());
+    if (auto* illness = GetModule<IRadiationManager>()) illness->SetValue(0);
 }
 
 Engine::Sequence PlayerDeathHandler::StandUp() {

@@ -6,12 +6,18 @@ namespace Trekmont {
 
 /// Stops play when the player dies, and gives it back when somebody heals him.
 class PlayerDeathHandler : public CharacterBehaviour {
+public:
+    /// What falls to the ground.
+    enum class ItemDropType : int { All = 0, Equipped = 1, None = 2 };
+    ItemDropType m_ItemDropType = ItemDropType::None;
+
 protected:
     void OnInitialized() override;
 
 private:
     void OnDeath();
     void OnRespawn();
+    void DropItems() const;
     void RefillVitals();
     Engine::Sequence StandUp();
 };

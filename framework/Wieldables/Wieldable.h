@@ -6,6 +6,7 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 
 namespace Trekmont {
 
@@ -33,8 +34,9 @@ public:
     VisibilityChangeSettings m_Equipping, m_Holstering;
     float m_BaseWeight = 0;  // slows down who holds it
     int m_BaseCrosshair = 0;
-    Engine::Ref<IAudioPlayer> AudioPlayer;    // may be none
-    Engine::Ref<IRayGenerator> RayGenerator;  // may be none, for what doesn't aim
+    Engine::Wording m_UseText, m_AimedUseText;  // what its key says; empty: "Use"
+    Engine::Ref<IAudioPlayer> AudioPlayer;      // may be none
+    Engine::Ref<IRayGenerator> RayGenerator;    // may be none, for what doesn't aim
 
     Engine::Event<> onEquippingStarted;
     /// With how much faster than usual.

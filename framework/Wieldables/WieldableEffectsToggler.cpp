@@ -1,7 +1,7 @@
 #include "framework/Wieldables/WieldableEffectsToggler.h"
 
-#include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Audio/AudioEffect.h"
 #include "framework/Effects/LightEffect.h"
 
 namespace Trekmont::WieldableSystem {

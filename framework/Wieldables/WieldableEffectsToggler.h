@@ -4,12 +4,10 @@
 
 #include "engine/scene/Component.h"
 
-namespace Engine {
-class AudioSource;
-}
 namespace Trekmont {
+class AudioEffect;
 class LightEffect;
-}
+}  // namespace Trekmont
 
 namespace Trekmont::WieldableSystem {
 
@@ -17,7 +15,7 @@ namespace Trekmont::WieldableSystem {
 class WieldableEffectsToggler : public Engine::Component {
 public:
     std::vector<Engine::Ref<LightEffect>> m_LightEffects;
-    std::vector<Engine::Ref<Engine::AudioSource>> m_AudioEffects;
+    std::vector<Engine::Ref<AudioEffect>> m_AudioEffects;
     std::vector<Engine::Ref<Engine::SceneObject>> m_Particles;
 
     void EnableEffects();

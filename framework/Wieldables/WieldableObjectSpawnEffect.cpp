@@ -43,10 +43,11 @@ Engine::Quat WieldableObjectSpawnEffect::RotationOfSpawned() const {
     }
 }
 
-void WieldableObjectSpawnEffect::SpawnEffect() {
+PoolableObject* WieldableObjectSpawnEffect::SpawnEffect() {
     GoToRoot();
+    m_OnSpawn();
     auto* parent = m_RootFollowMode == RootFollowMode::Continuously ? &Owner() : nullptr;
-    PoolingManager::Instance()->GetObject(m_Template.Get(), Owner().Position(), RotationOfSpawned(), parent);
+    return PoolingManager::Instance()->GetObject(m_Template.Get(), Owner().Position(), RotationOfSpawned(), parent);
 }
 
 }  // namespace Trekmont::WieldableSystem

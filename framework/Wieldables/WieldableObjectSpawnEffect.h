@@ -2,11 +2,16 @@
 
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/core/Math.h"
 #include "framework/Wieldables/WieldableEffectBehaviour.h"
 
 namespace Engine {
 class Template;
+}
+
+namespace Trekmont {
+class PoolableObject;
 }
 
 namespace Trekmont::WieldableSystem {
@@ -27,14 +32,18 @@ public:
     float m_RecycleDelay = 2;  // how long it stays
     int m_MinPoolSize = 2;
     int m_MaxPoolSize = 6;
+    Engine::Event<> m_OnSpawn;  // before each
 
     void DoEffect(ICharacter& character) override;
 
     void OnWake() override;
     void OnLateFrame() override;
 
+protected:
+    virtual PoolableObject* SpawnEffect();
+    ICharacter& User() const { return *m_Character; }
+
 private:
-    void SpawnEffect();
     void GoToRoot();
     Engine::Quat RotationOfSpawned() const;
 

@@ -9,6 +9,9 @@ namespace Trekmont::WorldManagement {
 
 using Engine::ToInt;
 
+GameTime::GameTime(float hours, float minutes, float seconds)
+    : GameTime(ToInt(hours), ToInt(minutes), ToInt(seconds)) {}
+
 GameTime::GameTime(float realDuration, float dayScale) {
     const float total = realDuration / dayScale;
     Hours = ToInt(total / 3600);

@@ -12,6 +12,7 @@ struct GameTime {
 
     GameTime() = default;
     GameTime(int hours, int minutes, int seconds) : Hours(hours), Minutes(minutes), Seconds(seconds) {}
+    GameTime(float hours, float minutes, float seconds);
     /// How much game time passes in so many real seconds.
     GameTime(float realDuration, float dayScale);
 

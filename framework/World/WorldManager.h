@@ -3,20 +3,16 @@
 #include <string>
 
 #include "engine/render/Light.h"
-#include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/World/DayStatus.h"
-#include "framework/World/GameTime.h"
-#include "framework/World/IWorldClock.h"
-#include "framework/World/TimeOfDay.h"
-#include "framework/World/TimeSettings.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/World/WorldManagerBase.h"
 
 namespace Trekmont::WorldManagement {
 
 /// The clock of the shop. It waits at the opening hour until the player opens the doors, and stops at closing time
 /// until the next day is started.
-class WorldManager : public Engine::Component, public IWorldClock, public WorldEvents, public ISaveableComponent {
+class WorldManager : public WorldManagerBase, public WorldEvents, public ISaveableComponent {
 public:
     inline static Engine::Ref<WorldManager> Instance;
 
@@ -29,27 +25,19 @@ public:
     void StarDay() { dayStatus = DayStatus::DayStarted; }
     void StartNextDay();
 
-    const TimeSettings& M_Time() const { return m_Time; }
-    void SetM_Time(const TimeSettings& value) { m_Time = value; }
-    bool TimeProgressionEnabled() const { return m_Time.ProgressTime; }
-    void SetTimeProgressionEnabled(bool value) override { m_Time.ProgressTime = value; }
-
-    /// Since the game began.
-    int TotalDays() const { return totalDays; }
-    void SetTotalDays(int value) { totalDays = value; }
     /// Of the week, from 0.
     static int GetDaysID() { return Instance->totalDays % 7; }
     /// In the player's language; empty without a clock.
     static std::string GetDaysName();
+    static std::string GetDayName() { return GetDaysName(); }
     float GetOclock() const { return static_cast<float>(m_Time.Hour); }
 
-    /// The share of 24 hours that has passed.
-    float GetNormalizedTime() const { return m_NormalizedTime; }
-    GameTime GetGameTime() const { return {m_Time.Hour, m_Time.Minute, m_Time.Second}; }
-    float GetDayDurationInMinutes() const { return m_Time.DayDurationInMinutes; }
-    float GetTimeIncrementPerSecond() const { return m_TimeIncrementPerSecond; }
-    /// Lets a share of the day pass in so many seconds.
-    void PassTime(float timeToPass, float duration);
+    float GetNormalizedTime() const override { return m_NormalizedTime; }
+    TimeOfDay GetTimeOfDay() const override { return m_TimeOfDay; }
+    GameTime GetGameTime() const override { return {m_Time.Hour, m_Time.Minute, m_Time.Second}; }
+    float GetDayDurationInMinutes() const override { return m_Time.DayDurationInMinutes; }
+    float GetTimeIncrementPerSecond() const override { return m_TimeIncrementPerSecond; }
+    void PassTime(float timeToPass, float duration) override;
     void PassTime(int newHour);
 
     /// Real minutes for 24 hours.
@@ -72,8 +60,6 @@ private:
     TimeOfDay TimeOfDayByHours() const;
     Engine::Sequence PassTimeSequence(float timeToPass, float seconds);
 
-    TimeSettings m_Time;
-    int totalDays = 0;
     DayStatus dayStatus = DayStatus::WaitingForDayStart;
     TimeOfDay m_TimeOfDay = TimeOfDay::Day;
     float m_NormalizedTime = 0;

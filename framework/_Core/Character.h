@@ -17,12 +17,14 @@ class CharacterBehaviour;
 class Character : public Engine::Component, public ICharacter {
 public:
     Engine::Ref<Engine::SceneObject> m_View;
+    CharacterFaction m_Faction = CharacterFaction::Generic;
 
     bool IsInitialized() const override { return initialized; }
     bool IsHaveRycle() const override { return haveRycle; }
     void SetIsHaveRycle(bool value) override { haveRycle = value; }
     Engine::SceneObject* ViewTransform() const override { return m_View.Get(); }
     const std::vector<Engine::Ref<Engine::Collider>>& Colliders() const override { return colliders; }
+    CharacterFaction Faction() const override { return m_Faction; }
     Engine::SceneObject& Object() const override { return Owner(); }
 
     IAudioPlayer* AudioPlayer() const override;

@@ -8,7 +8,9 @@ namespace Trekmont {
 void CustomActionManager::OnInitialized() { m_PauseHandler = GetModule<IPauseHandler>(); }
 
 void CustomActionManager::OnFrame() {
-    if (m_ActionActive && Engine::Time::Now() > m_CustomAction.EndTime) EndCurrentAction(false);
+    if (m_ActionActive && m_CustomAction.UseTimer && Engine::Time::Now() > m_CustomAction.EndTime) {
+        EndCurrentAction(false);
+    }
 }
 
 void CustomActionManager::StartAction(const CustomActionParams& action) {
@@ -16,10 +18,11 @@ void CustomActionManager::StartAction(const CustomActionParams& action) {
     m_ActionActive = true;
     m_PauseHandler->RegisterLocker(this, {.BlurBackground = true, .BlurForeground = true, .EnableColorTweaks = true});
     m_CustomAction = action;
+    onActionStart(action);
 }
 
 void CustomActionManager::TryCancelAction() {
-    if (m_ActionActive) EndCurrentAction(true);
+    if (m_ActionActive && m_CustomAction.EndActionWithTimer) EndCurrentAction(true);
 }
 
 void CustomActionManager::EndCurrentAction(bool cancel) {
@@ -28,6 +31,7 @@ void CustomActionManager::EndCurrentAction(bool cancel) {
     m_PauseHandler->UnregisterLocker(this);
     const auto callback = cancel ? m_CustomAction.OnCanceledCallbacks : m_CustomAction.OnCompleteCallbacks;
     if (callback) callback();
+    if (!m_ActionActive) onActionEnd();
 }
 
 }  // namespace Trekmont

@@ -6,10 +6,15 @@
 
 namespace Trekmont {
 
-CustomActionParams::CustomActionParams(float duration, std::function<void()> onComplete,
+CustomActionParams::CustomActionParams(std::string name, std::string description, float duration,
+                                       bool endActionWithTimer, bool canCancel, std::function<void()> onComplete,
                                        std::function<void()> onCanceled)
     : StartTime(Engine::Time::Now()),
       EndTime(StartTime + duration),
+      Name(std::move(name)),
+      Description(std::move(description)),
+      EndActionWithTimer(canCancel),
+      UseTimer(endActionWithTimer),
       OnCompleteCallbacks(std::move(onComplete)),
       OnCanceledCallbacks(std::move(onCanceled)) {}
 

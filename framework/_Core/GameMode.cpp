@@ -7,6 +7,7 @@
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/PlayerUIBehavioursManager.h"
+#include "framework/Vitals/IHealthManager.h"
 #include "framework/_Core/IPlayerProfile.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/SpawnPoint.h"
@@ -18,13 +19,20 @@ using Engine::Scenes;
 using Engine::Vec3;
 
 void GameMode::OnWake() {
-    LevelManager::onGameLoaded.Add(this, &GameMode::OnGameLoaded);
     const auto* level = LevelManager::Instance();
     if (!level || !level->IsLoading()) OnGameLoaded();
 }
 
+void GameMode::Resume(LoadStep step) {
+    if (step == LoadStep::Objects) OnGameLoaded();
+}
+
 void GameMode::OnGameLoaded() {
     const bool hasPlayer = TryGetPlayer();
+    if (auto* health = hasPlayer ? m_Player->HealthManager() : nullptr) {
+        health->onRespawn.Remove(this, &GameMode::OnPlayerRespawn);
+        health->onRespawn.Add(this, &GameMode::OnPlayerRespawn);  // not where it killed him
+    }
     if (TryGetPlayerUI() && hasPlayer) m_PlayerUI->AttachToPlayer(m_Player.Get());
     if (!m_SceneCamera) return;
     m_SceneCamera->SetActive(false);

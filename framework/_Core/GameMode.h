@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Engine {
@@ -16,19 +17,20 @@ class Player;
 struct SpawnPointData;
 
 /// Makes sure, once a level is loaded, that it has a player and the player's interface, and brings the two together.
-class GameMode : public Engine::Component, public ISaveableComponent {
+class GameMode : public Engine::Component, public ISaveableComponent, public IResumable {
 public:
     Engine::Ref<Engine::SceneObject> m_SceneCamera;  // until there is a player
     Engine::Ref<const Engine::Template> m_PlayerPrefab;
     Engine::Ref<const Engine::Template> m_PlayerUIPrefab;
 
     void OnWake() override;
+    void Resume(LoadStep step) override;
 
     Engine::ValueList SaveMembers() override { return {}; }
     void LoadMembers(const Engine::ValueList&) override {}
 
 protected:
-    /// A player was made; one that stands in the scene already keeps its place.
+    /// A player was made, or comes back to life; one that stands in the scene already keeps its place.
     virtual void OnPlayerRespawn() {}
     virtual SpawnPointData GetSpawnData() const;
     void SetPlayerPosition(const SpawnPointData& data);

@@ -4,6 +4,7 @@
 
 #include "engine/core/Event.h"
 #include "engine/core/Ref.h"
+#include "framework/_Core/CharacterFaction.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Engine {
@@ -34,6 +35,7 @@ public:
     /// Where it looks from, and in which direction.
     virtual Engine::SceneObject* ViewTransform() const = 0;
     virtual const std::vector<Engine::Ref<Engine::Collider>>& Colliders() const = 0;
+    virtual CharacterFaction Faction() const = 0;
 
     virtual IAudioPlayer* AudioPlayer() const = 0;
     virtual IHealthManager* HealthManager() const = 0;

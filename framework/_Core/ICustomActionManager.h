@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "framework/_Core/CustomActionParams.h"
 #include "framework/_Core/ICharacterModule.h"
 
@@ -10,6 +11,8 @@ public:
     virtual bool CustomActionActive() const = 0;
     /// 0..1 of the one that runs.
     virtual float Progress() const = 0;
+    Engine::Event<const CustomActionParams&> onActionStart;
+    Engine::Event<> onActionEnd;
     /// Cancels the one that runs.
     virtual void StartAction(const CustomActionParams& action) = 0;
     virtual void TryCancelAction() = 0;

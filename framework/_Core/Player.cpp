@@ -3,13 +3,12 @@
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Camera/ILookHandler.h"
-#include "framework/Input/IInputModes.h"
+#include "framework/Input/Focus.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 
 namespace Trekmont {
 
-using Velmora::Inputs::IInputModes;
 using Velmora::Inputs::PlayerActionType;
 
 void Player::SetLocalPlayer(Player* player) {
@@ -30,8 +29,8 @@ void Player::OnWake() {
 }
 
 void Player::OnEnable() {
-    if (auto* input = IInputModes::Current.Get()) {
-        WhileEnabled(input->OnPlayerInputBlockChanged, this, &Player::OnPlayerInputBlockChanged);
+    if (auto* focus = Focus::Current.Get()) {
+        WhileEnabled(focus->OnPlayerInputBlockChanged, this, &Player::OnPlayerInputBlockChanged);
     }
 }
 

@@ -1,39 +1,44 @@
 #include "framework/_Core/PlayerPauseHandler.h"
 
-#include "framework/Input/IInputModes.h"
+#include <utility>
 
 namespace Trekmont {
 
-using Velmora::Inputs::IInputModes;
-
 void PlayerPauseHandler::OnWake() { Instance = this; }
 
-void PlayerPauseHandler::RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams) {
+bool PlayerPauseHandler::StopPauseHandler() const {
+    const auto* focus = Focus::Current.Get();
+    return stopPauseHandler || (focus && focus->CurrentPlayerActionType() == Focus::Mode::Pause);
+}
+
+void PlayerPauseHandler::RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams,
+                                        std::function<void()> onEscape) {
     if (stopPauseHandler) return;
-    m_PauseLockers[locker->InstanceId()] = pauseParams;
+    const int id = locker->InstanceId();
+    m_PauseLockers[id].params = pauseParams;
     AnnounceParams();
     SetPauseActive(true);
-    if (IInputModes::Current) IInputModes::Current->StopInputPauseMenu();
+    // Whoever heard of it may have ended it.
+    if (m_PauseLockers.contains(id)) m_PauseLockers[id].focus = Focus::Pause(std::move(onEscape));
 }
 
 void PlayerPauseHandler::UnregisterLocker(const Engine::Object* locker) {
     if (stopPauseHandler) return;
-    const bool held = m_PauseLockers.erase(locker->InstanceId()) > 0;
+    const auto lock = m_PauseLockers.extract(locker->InstanceId());  // until all have heard
     AnnounceParams();
-    if (held && m_PauseLockers.empty()) Unpause();
+    SetPauseActive(!m_PauseLockers.empty());
+}
+
+void PlayerPauseHandler::RemoveAllLockers() {
+    const auto locks = std::exchange(m_PauseLockers, {});
+    AnnounceParams();
+    SetPauseActive(false);
 }
 
 void PlayerPauseHandler::AnnounceParams() {
     PlayerPauseParams combined;
-    for (const auto& [locker, params] : m_PauseLockers) combined = combined + params;
+    for (const auto& [locker, lock] : m_PauseLockers) combined = combined + lock.params;
     m_PauseParamsChanged(combined);
-}
-
-void PlayerPauseHandler::Unpause() {
-    // Without a pause there is no remembered input mode to go back to.
-    if (!m_PauseActive) return;
-    SetPauseActive(false);
-    if (IInputModes::Current) IInputModes::Current->ResetInputPauseMenu();
 }
 
 void PlayerPauseHandler::SetPauseActive(bool value) {

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "framework/Input/Focus.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "framework/_Core/IPauseHandler.h"
 
@@ -15,22 +16,28 @@ public:
     /// With what all locks together ask for.
     Engine::Event<const PlayerPauseParams&> m_PauseParamsChanged;
 
-    bool StopPauseHandler() const override { return stopPauseHandler; }
+    bool StopPauseHandler() const override;
     void SetStopPauseHandler(bool value) override { stopPauseHandler = value; }
     bool PauseActive() const override { return m_PauseActive; }
 
+    using IPauseHandler::RegisterLocker;
     /// A second lock by the same object replaces its first.
-    void RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams) override;
+    void RegisterLocker(const Engine::Object* locker, const PlayerPauseParams& pauseParams,
+                        std::function<void()> onEscape) override;
     void UnregisterLocker(const Engine::Object* locker) override;
+    void RemoveAllLockers() override;
 
     void OnWake() override;
 
 private:
+    struct Lock {
+        PlayerPauseParams params;
+        Focus::Hold focus;
+    };
     void AnnounceParams();
-    void Unpause();
     void SetPauseActive(bool value);
 
-    std::map<int, PlayerPauseParams> m_PauseLockers;  // by the locker's instance id
+    std::map<int, Lock> m_PauseLockers;  // by the locker's instance id
     bool stopPauseHandler = false;
     bool m_PauseActive = false;
 };

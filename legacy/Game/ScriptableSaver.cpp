@@ -1,6 +1,7 @@
 #include "legacy/Game/ScriptableSaver.h"
 
 #include "engine/core/Log.h"
+#include "framework/World/WorldEvents.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
@@ -12,6 +13,11 @@ void ScriptableSaver::OnWake() {
     Instance = this;
     Current = this;
     playerDatabase->CheckData();
+}
+
+void ScriptableSaver::OnEnable() {
+    WhileEnabled(Trekmont::WorldManagement::WorldEvents::OnNextDayStarted,
+                 [this] { playerDatabase->book.StartNextDay(); });
 }
 
 int ScriptableSaver::Level() const { return playerDatabase->level; }

@@ -29,6 +29,7 @@ public:
     void NoteTime(int hour, int minute, float dayDurationInMinutes) override;
 
     void OnWake() override;
+    void OnEnable() override;
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 };

@@ -1,13 +1,20 @@
 #pragma once
 
+#include <span>
+
+#include "engine/scene/SceneObject.h"
+
 namespace Engine {
+class Curve;
+class MeshRenderer;
 class NavPath;
-class SceneObject;
+class Rigidbody;
+class Template;
 }  // namespace Engine
 
 namespace Velmora {
 
-/// What can be seen, and what can be reached.
+/// Small helpers for objects, physics and easing.
 class ExtensionMethods {
 public:
     /// Whether somebody at `transform` can walk all the way to `target`. Keep `path` for the next time: asking again is
@@ -16,6 +23,38 @@ public:
                                      Engine::NavPath& path);
 
     static bool ZumoIsVisibleToCamera(const Engine::SceneObject& transform);
+    /// Whether anything stands in the box around the point.
+    static bool ZumoHasAnyObstacles(Engine::Vec3 boxRayPoint, Engine::Vec3 scale);
+    /// By the view on screen.
+    static bool IsVisible(const Engine::MeshRenderer& renderer);
+
+    template <class T>
+    static bool HasComponent(const Engine::SceneObject& object) {
+        return object.Get<T>() != nullptr;
+    }
+    /// Where the template's own pose puts it, not the parent's.
+    static Engine::SceneObject& AddChild(Engine::SceneObject& parent, const Engine::Template& source);
+
+    /// Keeps the speed.
+    static void ChangeDirection(Engine::Rigidbody& body, Engine::Vec3 direction);
+    /// Keeps the direction.
+    static void NormalizeVelocity(Engine::Rigidbody& body, float magnitude);
+    /// Throws when there are none. Of equally near ones the first wins, else the last.
+    static Engine::Vec3 GetClosestVector2From(Engine::Vec3 vector, std::span<const Engine::Vec3> otherVectors);
+
+    static float SinLerpTime(float t);
+    static float CosLerpTime(float t);
+    static float SmoothStepLerpTime(float t);
+
+    /// Between numbers the result stays within 0..1.
+    static float SinLerp(float start, float end, float t);
+    static float CosLerp(float start, float end, float t);
+    static float SmoothStepLerp(float start, float end, float t);
+    static float CurveLerp(float start, float end, const Engine::Curve& curve, float t);
+    static Engine::Vec3 SinLerp(Engine::Vec3 start, Engine::Vec3 end, float t);
+    static Engine::Vec3 CosLerp(Engine::Vec3 start, Engine::Vec3 end, float t);
+    static Engine::Vec3 SmoothStepLerp(Engine::Vec3 start, Engine::Vec3 end, float t);
+    static Engine::Vec3 CurveLerp(Engine::Vec3 start, Engine::Vec3 end, const Engine::Curve& curve, float t);
 };
 
 }  // namespace Velmora

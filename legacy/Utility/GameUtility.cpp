@@ -1,17 +1,65 @@
 #include "legacy/Utility/GameUtility.h"
 
+#include <unicode/uchar.h>
+#include <unicode/unistr.h>
+
+#include <sstream>
+
 #include "engine/text/NumberFormat.h"
 
 namespace Velmora {
 
 using Engine::Colour;
+using Engine::FormatNumber;
 
 std::string GameUtility::SetColor(std::string_view text, const Colour& colour) {
-    return "<color=" + colour.ToHex() + ">" + std::string(text) + "</color>";
+    return "<color=" + ColorToHex(colour) + ">" + std::string(text) + "</color>";
 }
 
 std::string GameUtility::ConvertToDialoguePriceText(float price, const Colour& colour) {
-    return SetColor("$" + Engine::FormatNumber(price, "#,##0"), colour);
+    return SetColor("$" + FormatNumber(price, "#,##0"), colour);
+}
+
+std::string GameUtility::GetMoneyValueK(int value) {
+    return value < 1000 ? "$" + FormatNumber(value, "F0") : FormatNumber(value / 1000.0, "0.0#K");
+}
+
+std::string GameUtility::MakeBigFirstLetters(std::string_view text) {
+    std::istringstream words{std::string(text)};
+    std::string result;
+    for (std::string word; words >> word;) {
+        auto letters = icu::UnicodeString::fromUTF8(word);
+        const auto first = letters.char32At(0);
+        letters.replace(0, U16_LENGTH(first), u_toupper(first));
+        if (!result.empty()) result += ' ';
+        letters.toUTF8String(result);
+    }
+    return result;
+}
+
+std::string GameUtility::ConvertVectorListToString(const std::vector<Engine::Vec3>& vectors) {
+    std::string data;
+    for (const auto& vector : vectors) {
+        data += FormatNumber(vector.x) + ',' + FormatNumber(vector.y) + ',' + FormatNumber(vector.z) + ';';
+    }
+    return data;
+}
+
+std::vector<Engine::Vec3> GameUtility::ConvertStringToVectorList(std::string_view data) {
+    std::vector<Engine::Vec3> vectors;
+    std::istringstream pieces{std::string(data)};
+    for (std::string piece; std::getline(pieces, piece, ';');) {
+        std::istringstream numbers(piece);
+        std::string number;
+        Engine::Vec3 vector{0};
+        int axis = 0;
+        for (double value = 0; axis < 3 && std::getline(numbers, number, ','); ++axis) {
+            if (!Engine::ParseNumber(number, value)) break;
+            vector[axis] = static_cast<float>(value);
+        }
+        if (axis == 3) vectors.push_back(vector);
+    }
+    return vectors;
 }
 
 }  // namespace Velmora

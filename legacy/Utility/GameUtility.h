@@ -2,18 +2,20 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/core/Colour.h"
 #include "engine/core/Static.h"
 
 namespace Velmora {
 
-/// Coloured texts, and money in conversations.
+/// Small helpers for texts.
 class GameUtility {
 public:
     /// Of money in conversations.
     inline static Engine::Static<Engine::Colour> dialoguePriceColour{Engine::Colour{0.36f, 0.66f, 0.38f}};
 
+    static std::string ColorToHex(const Engine::Colour& colour) { return colour.ToHex(); }
     /// As rich text.
     static std::string SetColor(std::string_view text, const Engine::Colour& colour);
     /// "$1,250", in the colour that money has in conversations unless another one is given.
@@ -21,6 +23,14 @@ public:
         return ConvertToDialoguePriceText(price, dialoguePriceColour);
     }
     static std::string ConvertToDialoguePriceText(float price, const Engine::Colour& colour);
+    /// 1500 -> "1.5K", 999 -> "$999".
+    static std::string GetMoneyValueK(int value);
+    /// "hello  big world" -> "Hello Big World".
+    static std::string MakeBigFirstLetters(std::string_view text);
+
+    /// "1,2.5,3;" for each.
+    static std::string ConvertVectorListToString(const std::vector<Engine::Vec3>& vectors);
+    static std::vector<Engine::Vec3> ConvertStringToVectorList(std::string_view data);
 };
 
 }  // namespace Velmora

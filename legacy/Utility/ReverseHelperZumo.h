@@ -17,6 +17,10 @@ public:
     /// Whether the player chose a language that is written from the right.
     static bool IsRightToLeft();
     static bool IsRightToLeft(std::string_view locale);
+
+    static std::string Reverse(std::string_view text);
+    /// Turns round each run in brackets: "a{xy}" becomes "a}yx{".
+    static std::string ReverseSpecialCharacters(std::string_view input);
 };
 
 }  // namespace Velmora

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "settings/SettingsComponentDropdown.h"
 #include "settings/SettingsComponentSlider.h"
 #include "settings/SettingsComponentToggle.h"
 #include "settings/TunewellRunner.h"
@@ -20,7 +21,19 @@ public:
 
 using AudioMixerVolumeController =
     SlotController<SettingsComponentSlider, &SettingsProfile::audioMixerVolume, &TunewellRunner::SetAudioMixerVolume>;
+using CustomFloatController =
+    SlotController<SettingsComponentSlider, &SettingsProfile::customFloat, &TunewellRunner::SetCustomFloat>;
+using CustomBooleanController =
+    SlotController<SettingsComponentToggle, &SettingsProfile::customBoolean, &TunewellRunner::SetCustomBoolean>;
 using RendererFeatureController =
     SlotController<SettingsComponentToggle, &SettingsProfile::rendererFeatures, &TunewellRunner::SetRendererFeature>;
+
+class CustomIntegerController : public SlotController<SettingsComponentDropdown, &SettingsProfile::customInteger,
+                                                      &TunewellRunner::SetCustomInteger> {
+public:
+    std::vector<Engine::Wording> options;
+
+    void Setup() override { CreateOptions(options); }
+};
 
 }  // namespace Tunewell

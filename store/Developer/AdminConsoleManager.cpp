@@ -60,7 +60,7 @@ void AdminConsoleManager::Toggle() {
     const bool open = !consolePanel->ActiveSelf();
     consolePanel->SetActive(open);
     auto* pause = Trekmont::Player::LocalPlayer()->GetModule<Trekmont::IPauseHandler>();
-    if (open) pause->RegisterLocker(this, {});
+    if (open) pause->RegisterLocker(this, {}, [this] { Toggle(); });
     else pause->UnregisterLocker(this);
 }
 

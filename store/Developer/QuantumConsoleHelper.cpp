@@ -3,7 +3,6 @@
 #include "engine/console/DeveloperConsole.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Developer/GameCommands.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Managers/GameSettings.h"
 
 namespace Velmora {
@@ -13,13 +12,12 @@ void QuantumConsoleHelper::OnEnable() {
     if (!settings || !settings->isAdmin) return Owner().Destroy();
     GameCommands::Register();
     Engine::DeveloperConsole::Enable();
-    WhileEnabled(Engine::DeveloperConsole::OnToggled, &QuantumConsoleHelper::OnToggled);
+    WhileEnabled(Engine::DeveloperConsole::OnToggled, this, &QuantumConsoleHelper::OnToggled);
 }
 
 void QuantumConsoleHelper::OnToggled(bool open) {
-    auto& input = *Inputs::InputManager::Instance;
-    if (open) input.StopInput(Inputs::PlayerActionType::Pause);
-    else input.ResetInputs();
+    using Trekmont::Focus;
+    focus = open ? Focus::Take(Focus::Mode::Pause) : Focus::Hold();
 }
 
 }  // namespace Velmora

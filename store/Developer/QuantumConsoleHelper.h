@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/scene/Component.h"
+#include "framework/Input/Focus.h"
 
 namespace Velmora {
 
@@ -11,7 +11,9 @@ public:
     void OnEnable() override;
 
 private:
-    static void OnToggled(bool open);
+    void OnToggled(bool open);
+
+    Trekmont::Focus::Hold focus;
 };
 
 }  // namespace Velmora

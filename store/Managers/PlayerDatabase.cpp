@@ -25,20 +25,29 @@ PlayerDatabase* PlayerDatabase::Instance() {
 
 // --- money ----------------------------------------------------------------------------------------------------
 
-void PlayerDatabase::UpdatePocketMoneyCount(double value, bool playSound) {
-    const int amount = Engine::ToInt(value);
-    money += value;
-    UpdatedPocketMoneyEvent(playSound, amount);
-    (value < 0 ? spentMoney : wonMoney) += static_cast<float>(amount);
+void PlayerDatabase::Change(double amount, MoneyPurpose purpose, bool playSound) {
+    const double before = std::round(money);
+    money.dollars += amount;
+    const double shown = std::round(money) - before;
+    book.Note(shown, purpose);
+    if (purpose == MoneyPurpose::Sales) VelmoraReports::AddTotalSalesPriceCount(Engine::ToInt(shown));
+    if (purpose == MoneyPurpose::Supplies) VelmoraReports::AddSupplyExpensesCount(Engine::ToInt(shown));
+    const int whole = Engine::ToInt(amount);
+    UpdatedPocketMoneyEvent(playSound, whole);
+    (amount < 0 ? spentMoney : wonMoney) += static_cast<float>(whole);
 }
 
-bool PlayerDatabase::TryBuy(int price, bool playBuySound) {
+void PlayerDatabase::UpdatePocketMoneyCount(double value, bool playSound) {
+    Change(value, value < 0 ? MoneyPurpose::Expenses : MoneyPurpose::Income, playSound);
+}
+
+bool PlayerDatabase::TryBuy(int price, bool playBuySound, MoneyPurpose purpose) {
     if (!CanBuy(price)) {
         constexpr int TooLittleMoney = 12;
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(TooLittleMoney, true);
         return false;
     }
-    UpdatePocketMoneyCount(-static_cast<double>(price), playBuySound);
+    Change(-static_cast<double>(price), purpose, playBuySound);
     return true;
 }
 
@@ -70,6 +79,7 @@ void PlayerDatabase::AddNewSkillPointInternal(int value) {
     if (skillPoint >= needed && !skillHolder.IsUsed()) {
         ++level;
         skillPoint -= needed;
+        OnLevelUp();
     }
     AddedNewSkillPoint(value);
 }
@@ -126,6 +136,7 @@ void PlayerDatabase::SetLevel(int value) {
     if (!profile) return;
     profile->level = std::max(value, 1);
     profile->skillPoint = 0;
+    profile->OnLevelUp();
     AddedNewSkillPoint(0);
 }
 
@@ -134,7 +145,7 @@ void PlayerDatabase::SetMaxLevelMoneyAndUnlockEverything() {
     auto* profile = Instance();
     if (!profile) return;
     profile->level = Most;
-    profile->money = 5'000'000;
+    profile->Change(5'000'000 - profile->money, MoneyPurpose::Savings, false);
     for (auto& product : profile->productsSaveDataHolder.productsList) product.isUnlocked = true;
     ScriptableSaver::Instance->AfterReal(1, [] {
         if (auto* upgrade = Engine::Scenes::FindFirst<OfficeUpgrade>()) {
@@ -149,7 +160,8 @@ void PlayerDatabase::SetMaxLevelMoneyAndUnlockEverything() {
 // --- saving ---------------------------------------------------------------------------------------------------
 
 void PlayerDatabase::Visit(Engine::Fields& fields) {
-    fields("money", money)("gem", gem)("bankMoney", bankMoney)("level", level)("skillPoint", skillPoint);
+    fields("money", money.dollars)("book", book)("gem", gem)("bankMoney", bankMoney)("level", level)("skillPoint",
+                                                                                                     skillPoint);
     fields("brandsSaveHolder", brandsSaveHolder)("productsSaveDataHolder", productsSaveDataHolder);
     fields("lastHudActiveStatus", lastHudActiveStatus)("gameOpenedFirstTime", gameOpenedFirstTime);
     fields("tabletWallpaperIndex", tabletWallpaperIndex)("computerWallpaperIndex", computerWallpaperIndex);

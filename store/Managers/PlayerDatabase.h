@@ -7,6 +7,7 @@
 #include "store/Managers/Profile/BankCreditSystem.h"
 #include "store/Managers/Profile/BrandsSaveHolder.h"
 #include "store/Managers/Profile/Coin.h"
+#include "store/Managers/Profile/MoneyBook.h"
 #include "store/Managers/Profile/PlayerOfficeDesignData.h"
 #include "store/Managers/Profile/ProductsSaveDataHolder.h"
 #include "store/Managers/Profile/SkillHolder.h"
@@ -17,13 +18,24 @@ namespace Velmora::Game {
 /// The player's profile, saved as a whole: money, experience, prices, and what is unlocked.
 class PlayerDatabase : public Engine::Record {
 public:
+    /// Reads like a number. Only the profile writes it, so no dollar moves without a purpose.
+    class Balance {
+    public:
+        operator double() const { return dollars; }
+
+    private:
+        friend PlayerDatabase;
+        double dollars = 0;
+    };
+
     /// The one that the scene's ScriptableSaver holds; none in scenes without it. It stays the same object when a saved
     /// game is loaded into it.
     static PlayerDatabase* Instance();
 
     static constexpr const char* StartingBrand = "Eleganza";
 
-    double money = 0;  // bills may take it below 0
+    Balance money;   // bills may take it below 0
+    MoneyBook book;  // what it was for
     double gem = 0;
     int bankMoney = 0;
     int level = 1;
@@ -62,17 +74,22 @@ public:
     bool cashierWorkerUI_ResetOneTime = false;
     int lastGeneratedID = 0;
 
+    Engine::Event<> OnLevelUp;
     Engine::Event<bool, int> UpdatedPocketMoneyEvent;  // whether to play a sound; the change
     Engine::Event<bool, int> UpdatedGemEvent;
     inline static Engine::StaticEvent<int> AddedNewSkillPoint;
 
-    /// Every change of money passes here. It may go below 0.
+    /// What a new game begins with. From then on the balance moves by Change alone.
+    void BeginWith(double balance) { money.dollars = balance; }
+    /// The balance may go below 0. The book, and with it reports and tax, hears of it here.
+    void Change(double amount, MoneyPurpose purpose, bool playSound = true);
+    /// For what needs no name of its own: income or expenses.
     void UpdatePocketMoneyCount(double value, bool playSound);
     bool CanBuy(int price) const { return money >= price; }
     /// Pays, or tells the player that there is too little money.
-    bool TryBuy(int price, bool playBuySound);
+    bool TryBuy(int price, bool playBuySound, MoneyPurpose purpose = MoneyPurpose::Expenses);
     /// What doubling the balance brings. Debts aren't doubled.
-    double DoublingBonus() const { return std::max(0.0, money); }
+    double DoublingBonus() const { return std::max(0.0, money.dollars); }
     bool HasGems(double price) const { return gem >= price; }
     /// More than there is can't be taken: nothing changes then. Only whole gems are added.
     void UpdatePocketGemCount(double value, bool playSound);
@@ -93,6 +110,7 @@ public:
     /// Brings the profile in line with the catalogue.
     void CheckData();
     void UpdateProductsSaveHolderList();
+    void FirstGameLoad() {}
 
     // For developers; without a profile nothing happens.
     static void AddMoneyCommand(double value);

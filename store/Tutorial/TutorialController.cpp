@@ -55,9 +55,12 @@ void TutorialController::LoadMembers(const Engine::ValueList& members) {
     auto saved = members.at(0).AsRecord<TutorialSaveListHolder>();
     if (!saved) return Engine::Log::Error("the saved tutorial can't be read; it begins anew", this);
     tutorialListHolder = std::move(saved);
-    After(1, [this] {
-        if (!TutorialEnd()) OnTutorialLoad(tutorialListHolder->GetCurrentTutorial(), *this);
-    });
+    isLoaded = true;
+}
+
+void TutorialController::Resume(Trekmont::LoadStep step) {
+    if (step != Trekmont::LoadStep::People || !std::exchange(isLoaded, false) || TutorialEnd()) return;
+    OnTutorialLoad(tutorialListHolder->GetCurrentTutorial(), *this);
 }
 
 }  // namespace Velmora::Game::Tutorial

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Tutorial/ITutorialController.h"
@@ -14,7 +15,8 @@ namespace Velmora::Game::Tutorial {
 class TutorialController : public Trekmont::CharacterBehaviour,
                            public ITutorialController,
                            public TutorialEvents,
-                           public Trekmont::ISaveableComponent {
+                           public Trekmont::ISaveableComponent,
+                           public Trekmont::IResumable {
 public:
     std::vector<TutorialData> tutorialScriptableObjectList;
 
@@ -27,6 +29,7 @@ public:
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(Trekmont::LoadStep step) override;
 
 protected:
     void OnInitialized() override;
@@ -36,6 +39,7 @@ private:
     void TutorailCompleted();
 
     std::shared_ptr<TutorialSaveListHolder> tutorialListHolder;
+    bool isLoaded = false;  // and its screen doesn't know yet
 };
 
 }  // namespace Velmora::Game::Tutorial

@@ -8,7 +8,7 @@ TutorialData* TutorialSaveListHolder::GetCurrentTutorial() const {
 }
 
 Engine::Wording TutorialSaveListHolder::StepCounter() const {
-    return {"VLR_Tutorial", "step", {std::to_string(tutorialindex + 1), std::to_string(tutorialList.size())}};
+    return std::to_string(tutorialindex) + "/" + std::to_string(tutorialList.size());
 }
 
 void TutorialSaveListHolder::Visit(Engine::Fields& fields) {

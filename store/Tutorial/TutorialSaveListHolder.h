@@ -17,7 +17,7 @@ public:
 
     /// None after the last.
     TutorialData* GetCurrentTutorial() const;
-    /// "Step 3 of 8".
+    /// "2/8", of the steps that are done.
     Engine::Wording StepCounter() const;
     void Visit(Engine::Fields& fields) override;
     void OnLoaded() override;

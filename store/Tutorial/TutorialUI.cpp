@@ -8,14 +8,13 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
-#include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/VelmoraController.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
 
 namespace Velmora::Game::Tutorial::UI {
 
-using Inputs::InputManager;
-using Inputs::PlayerActionType;
+using Trekmont::Focus;
 
 void TutorialUI::OnAttachment() {
     if (!audioSource) audioSource = Owner().Get<Engine::AudioSource>();
@@ -34,20 +33,26 @@ void TutorialUI::OnAttachment() {
 
 void TutorialUI::OnDisable() { attached = false; }
 
+void TutorialUI::OnFrame() {
+    const auto* shop = VelmoraController::Instance.Get();
+    const bool isOpen = shop && shop->marketOpenStatus == MarketOpenStatus::Open;
+    if (std::exchange(isShopOpen, isOpen) != isOpen) ShowProgress();
+}
+
 // --- welcome and goodbye --------------------------------------------------------------------------------------
 
 Engine::Sequence TutorialUI::OpenWelcomeMessage() {
     co_await Engine::Seconds(0.5f);
     const bool started = tutorialController->TutorialListHolder()->tutorialStarted;
     if (started) co_return;
-    InputManager::Instance->StopInput(PlayerActionType::Pause);
+    focus = Focus::Take(Focus::Mode::Pause);
     welcomeMessageParent->SetActive(true);
     Engine::Log::Debug("tutorialStarted : False");
 }
 
 void TutorialUI::WelcomeMessageStartButtonClick() {
     welcomeMessageParent->SetActive(false);
-    InputManager::Instance->ResetInputs();
+    focus = {};
     UpdateTutorialUI();
     tutorialController->StartTutorial();
 }
@@ -55,15 +60,14 @@ void TutorialUI::WelcomeMessageStartButtonClick() {
 void TutorialUI::OpenTutorialEndMessage() {
     ++plan;
     auto* cashier = GetModule<ICashierPlayer>();
-    const auto mode = InputManager::Instance->CurrentPlayerActionType();
-    if (cashier && mode == PlayerActionType::ManageCashRegister) cashier->PlayerExitOnCashier();
-    InputManager::Instance->StopInput(PlayerActionType::Pause);
+    if (cashier && Focus::Current->Occupation() == Focus::Mode::ManageCashRegister) cashier->PlayerExitOnCashier();
+    focus = Focus::Take(Focus::Mode::Pause);
     tutorialEndMessageParent->SetActive(true);
     questParent->SetActive(false);
 }
 
 void TutorialUI::TutorialEndMessageContinueButtonClick() {
-    InputManager::Instance->BackOldInput();
+    focus = {};
     tutorialEndMessageParent->SetActive(false);
     questParent->SetActive(false);
 }
@@ -78,7 +82,7 @@ void TutorialUI::Plan(float seconds, void (TutorialUI::*change)()) {
 
 void TutorialUI::OnGameLoad(TutorialData* step, TutorialController& controller) {
     if (controller.TutorialEnd()) questParent->SetActive(false);
-    else if (step && !step->hasRequirementsForActive) UpdateTutorialUI();
+    else if (step) UpdateTutorialUI();
 }
 
 void TutorialUI::StartNextQuest() { Plan(1, &TutorialUI::UpdateTutorialUI); }
@@ -88,7 +92,7 @@ void TutorialUI::OnTutorialCompleted() {
     if (audioSource) audioSource->Play();
     tick->SetActive(true);
     const auto* next = tutorialController->TutorialListHolder()->GetCurrentTutorial();
-    if (next && next->hasRequirementsForActive) Plan(1.5f, &TutorialUI::HideQuest);
+    if (next && next->hasRequirementsForActive) Plan(1.5f, &TutorialUI::UpdateTutorialUI);
 }
 
 void TutorialUI::HideQuest() {
@@ -100,7 +104,6 @@ void TutorialUI::UpdateTutorialUI() {
     const auto* step = tutorialController->TutorialListHolder()->GetCurrentTutorial();
     if (!step) return HideQuest();
     shownStep = step->tutorialName;
-    stepText->SetText(tutorialController->TutorialListHolder()->StepCounter());
     ShowProgress();
     tick->SetActive(false);
     questParent->SetActive(true);
@@ -108,12 +111,10 @@ void TutorialUI::UpdateTutorialUI() {
 
 void TutorialUI::ShowProgress() {
     const auto& steps = *tutorialController->TutorialListHolder();
+    stepText->SetText(steps.StepCounter());
     // What was done stays in sight for a moment before the next step takes its place.
     if (const auto* step = steps.GetCurrentTutorial(); step && step->tutorialName == shownStep) {
-        const auto& task = step->tutorialRequirements;
-        tutorialText->SetText({"VLR_Tutorial",
-                               step->tutorialInfoText_localizationEntryName,
-                               {std::to_string(task.requirementCount - task.completedCount)}});
+        tutorialText->SetText(TaskOf(*step));
     }
     if (!stepBar) return;
     for (std::size_t i = 0; i < stepBar->ChildCount(); ++i) {
@@ -122,6 +123,18 @@ void TutorialUI::ShowProgress() {
         mark.SetActive(i < steps.tutorialList.size());
         mark.Get<Engine::Box>()->style.fill = Engine::Theme::GetColour(done ? "accent" : "surfaceDarkControl");
     }
+}
+
+Engine::Wording TutorialUI::TaskOf(const TutorialData& step) const {
+    using enum PlayerTutorialActionType;
+    const auto& task = step.tutorialRequirements;
+    const bool needsCustomers =
+        task.requirementType == PlayerSitToCashRegister || task.requirementType == ProductBarcodeScanned;
+    if (needsCustomers && !isShopOpen) return {"VLR_Tutorial", "open again"};
+    if (step.hasRequirementsForActive) return {"VLR_Tutorial", "wait"};
+    return {"VLR_Tutorial",
+            step.tutorialInfoText_localizationEntryName,
+            {std::to_string(task.requirementCount - task.completedCount)}};
 }
 
 }  // namespace Velmora::Game::Tutorial::UI

@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "engine/text/Wording.h"
+#include "framework/Input/Focus.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -34,6 +36,7 @@ public:
 
     void OnAttachment() override;
     void OnDisable() override;
+    void OnFrame() override;
 
 private:
     Engine::Sequence OpenWelcomeMessage();
@@ -45,14 +48,18 @@ private:
     void OnTutorialCompleted();
     void UpdateTutorialUI();
     void ShowProgress();
+    /// What to do now: also before a customer is there, and while the shop is closed again.
+    Engine::Wording TaskOf(const TutorialData& step) const;
     /// Of the panel's next change there is only one: a new step takes the place of what was planned.
     void Plan(float seconds, void (TutorialUI::*change)());
     void HideQuest();
 
     Engine::Ref<ITutorialController> tutorialController;
+    Trekmont::Focus::Hold focus;  // while a message is there
     std::string shownStep;
     int plan = 0;
     bool attached = false;
+    bool isShopOpen = false;
 };
 
 }  // namespace Velmora::Game::Tutorial::UI

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <optional>
+
+#include "engine/core/Math.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -15,6 +18,11 @@ public:
     Engine::Ref<Engine::Label> stepText;
 
     void OnLateFrame() override;
+
+private:
+    /// Lower than it hangs when the bar along the top of the screen would cover it.
+    void StayBelowTheBar();
+    std::optional<Engine::Vec3> home;  // within its parent
 };
 
 }  // namespace Velmora::Game::Tutorial

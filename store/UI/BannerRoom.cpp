@@ -3,17 +3,14 @@
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/Abilities/IProductsHandler.h"
+#include "framework/Input/Focus.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/_Core/Player.h"
-#include "store/Game/Input/InputManager.h"
 
 namespace Velmora::UI {
 namespace {
 
-bool IsWalking() {
-    const auto* input = Inputs::InputManager::Instance.Get();
-    return input && !input->GamePaused() && input->CurrentPlayerActionType() == Inputs::PlayerActionType::Normal;
-}
+bool IsWalking() { return Trekmont::Focus::Current && Trekmont::Focus::Current->IsFree(); }
 
 bool HasEmptyHands() {
     const auto* player = Trekmont::Player::LocalPlayer();

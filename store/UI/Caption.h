@@ -13,8 +13,8 @@ class Caption {
 public:
     /// "Level 5".
     static Engine::Wording Level(int level);
-    /// "Stock: 20", and a warning colour when there is none.
-    static void ShowStock(Engine::Label& label, int stock);
+    /// "Stock: 20", and a warning colour when there is none. It says how many of them are still on the truck.
+    static void ShowStock(Engine::Label& label, int stock, int coming = 0);
 };
 
 }  // namespace Velmora::UI

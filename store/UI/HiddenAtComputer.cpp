@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/Input/Focus.h"
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::UI {
@@ -11,6 +12,7 @@ void HiddenAtComputer::OnEnable() {
         WhileEnabled(*away, [this] { Show(false); });
     for (auto* back : {&EventManager::computerScreenExit, &EventManager::ActiveHudUIEvent})
         WhileEnabled(*back, [this] { Show(true); });
+    if (const auto& focus = Trekmont::Focus::Current) Show(!focus->Hidden().hud);  // it may have been away meanwhile
 }
 
 void HiddenAtComputer::Show(bool value) {

@@ -1,9 +1,11 @@
 #include "store/UI/Refusal.h"
 
 #include "engine/core/Static.h"
+#include "engine/input/Input.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Theme.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
+#include "store/UI/RefusalLine.h"
 
 namespace Velmora::UI {
 namespace {
@@ -20,8 +22,12 @@ void Refusal::Say(const std::string& entry, bool playWarningSound) {
     const double now = Engine::Time::Now();
     if (last->entry == entry && now < last->until) return;
     *last = {entry, now + Engine::Theme::GetSize("duration.toastStay")};
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", entry},
-                                                                       playWarningSound);
+    const Engine::Wording reason("VelmoraGeneralTable", entry);
+    // Who looks around with the mouse reads it at the crosshair.
+    if (RefusalLine::Instance && Engine::Input::IsMouseCaptured()) {
+        return RefusalLine::Instance->Show(reason, playWarningSound);
+    }
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(reason, playWarningSound);
 }
 
 }  // namespace Velmora::UI

@@ -10,8 +10,8 @@ namespace {
 using Engine::Wording;
 
 template <class Enum>
-std::vector<Wording> Choices(const char* table) {
-    std::vector<Wording> choices{{"VelmoraGeneralTable", "All"}};
+std::vector<Wording> Choices(const char* table, const Wording& all) {
+    std::vector<Wording> choices{all};
     const auto names = EnumNames(Enum{});
     for (std::size_t i = 1; i < names.size(); ++i) choices.push_back({table, std::string(names[i])});
     return choices;
@@ -32,15 +32,15 @@ Wording ProductsLocalizationUtility::GetDressName(const Data::Products::ProductD
 }
 
 std::vector<Wording> ProductsLocalizationUtility::GetProductsCategoryTypeDropdownValues() {
-    return Choices<Game::ProductsCategoryType>("ProductsCategoryTypeTable");
+    return Choices<Game::ProductsCategoryType>("ProductsCategoryTypeTable", {"VelmoraGeneralTable", "AllKinds"});
 }
 
 std::vector<Wording> ProductsLocalizationUtility::GetPersonTypeDropdownValues() {
-    return Choices<Game::PersonType>("PersonTypeTable");
+    return Choices<Game::PersonType>("PersonTypeTable", {"PersonTypeTable", "None"});
 }
 
 std::vector<Wording> ProductsLocalizationUtility::GetFurnitureCategoryDropdownValues() {
-    return Choices<Game::FurnitureCategory>("FurnitureTypeNameTable");
+    return Choices<Game::FurnitureCategory>("FurnitureTypeNameTable", {"VelmoraGeneralTable", "All"});
 }
 
 }  // namespace Velmora::Utility

@@ -310,6 +310,24 @@ TEST_F(CharacterTest, GetsOutFromUnderFurnitureAndPushesOnlyLightThings) {
     EXPECT_NEAR(safe.Position().z, 4, 0.01f);
 }
 
+TEST_F(CharacterTest, StaysOnItsSideOfAWallWhateverIsPutDownOnIt) {
+    Box({0, 1.5f, 2}, {20, 3, 0.2f});  // its face is at z = 1.9
+    Random::Seed(3);
+    for (int i = 0; i < 300; ++i) {
+        const Vec3 place(Random::Range(-5.0f, 5.0f), 0, Random::Range(1.3f, 1.6f));
+        walker->Teleport(place);
+        const Vec3 size(Random::Range(0.3f, 2.0f), 2, Random::Range(0.2f, 1.0f));
+        auto& furniture = Box({place.x + Random::Range(-0.3f, 0.3f), 1, 1.9f - size.z / 2}, size).Owner();
+        Walk(i % 2 ? Vec3(0) : Vec3(0, 0, 3), 0.3f);
+        ASSERT_LT(Foot().z, 1.61f) << i;
+        const Vec3 start = Foot();
+        Walk({0, 0, -3}, 0.5f);
+        EXPECT_LT(Foot().z, start.z - 1) << i << " is free to go";
+        furniture.Destroy();
+        Loop::Step(0.02f);
+    }
+}
+
 TEST_F(CharacterTest, NeverFallsThroughNorGetsStuckInACrowdOfBoxes) {
     Random::Seed(7);
     for (int i = 0; i < 150; ++i) {

@@ -217,6 +217,27 @@ TEST_F(PictureTest, SlotsAndPicturesColourTheCloth) {
     EXPECT_LT(At({-0.25f, 0, 3}).g, 0.2f);
 }
 
+TEST_F(PictureTest, SmoothThingsThrowTheSunBack) {
+    auto& light = Lighting::Current();
+    light.toSun = Normalized({0, 0.6f, -1});
+    light.hasRooms = false;
+    const auto look = std::make_shared<Material>();
+    look->slots[Material::Main] = {0.4f, 0.1f, 0.1f};
+    auto& thing = Place(Square(), {0, 0, 3}, look);
+    const auto shown = [&](float smoothness, float metallic, float tilt) {
+        look->smoothness = smoothness;
+        look->metallic = metallic;
+        thing.Owner().SetEuler({tilt, 0, 0});
+        Draw();
+        return At({0, 0, 3});
+    };
+    constexpr float TowardsSpot = 15.5f, Beside = -20;
+    const Vec3 lacquer = shown(0.7f, 0, TowardsSpot), metal = shown(0.7f, 1, TowardsSpot);
+    EXPECT_GT(lacquer.g, shown(0, 0, TowardsSpot).g + 0.1f);
+    EXPECT_LT(shown(0.7f, 0, Beside).g, lacquer.g - 0.1f);
+    EXPECT_GT(metal.r - metal.g, lacquer.r - lacquer.g) << "in its own colour";
+}
+
 TEST_F(PictureTest, ShadeLiesBelowThingsWhereNoContactsAreFound) {
     Place(Square(), {0, 0, 6}, Plain({1, 1, 1})).Owner().SetLocalScale(4);
     auto patch = Square();

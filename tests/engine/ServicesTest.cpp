@@ -8,6 +8,7 @@
 #include "engine/scene/Time.h"
 #include "engine/services/Analytics.h"
 #include "engine/services/RemoteConfiguration.h"
+#include "engine/services/SponsorAdvertiser.h"
 #include "engine/services/Web.h"
 #include "engine/storage/Files.h"
 #include "engine/testing/PlayTest.h"
@@ -129,7 +130,16 @@ TEST_F(ServicesTest, OnlyWebAddressesReachTheBrowserAndNoShell) {
     setenv("PATH", path.c_str(), 1);
 }
 
+TEST_F(ServicesTest, ASponsorShowsNothingUnasked) {
+    Advertising::Get().ShowBanner();
+    EXPECT_FALSE(IsShown("strip"));
+    EXPECT_FALSE(Advertising::Get().IsInterstitialReady());
+    Advertising::Get().ShowInterstitial();
+    EXPECT_EQ(Told(), (Story{"failed", "closed"}));
+}
+
 TEST_F(ServicesTest, LooksLikeAnAdvertisement) {
+    Advertising::Use(std::make_unique<SponsorAdvertiser>(SponsorAdvertiser::Shows::Everything));
     Advertising::Get().ShowRewarded();
     Play(2, 0.1f);
     TakePicture("sponsor");

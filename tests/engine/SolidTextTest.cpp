@@ -57,6 +57,17 @@ TEST_F(SolidTextTest, StandsInTheMiddleAndFollowsItsLook) {
     EXPECT_TRUE(MeshOf(text).indices.empty());
 }
 
+TEST_F(SolidTextTest, StaysOnItsBoard) {
+    auto& text = Add("HI");
+    const auto size = [&text] { return MeshOf(text).bounds.Size(); };
+    const auto before = size();
+    text.SetWidest(2.5f);
+    EXPECT_EQ(size(), before) << "it fits";
+    text.SetText("MMMMMMMMMM");
+    EXPECT_LE(size().x, 2.5f);
+    EXPECT_GT(size().x, 2.2f);
+}
+
 TEST_F(SolidTextTest, KnowsWhereTheNextLetterGoes) {
     const auto& latin = Add("Él");
     EXPECT_GT(latin.CaretPlace(0).x, latin.CaretPlace(2).x) << "the reader's left is +x";

@@ -9,6 +9,7 @@
 #include "engine/ui/DesktopControls.h"
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
+#include "engine/ui/OneClick.h"
 #include "engine/ui/Ui.h"
 
 using namespace Engine;
@@ -108,6 +109,13 @@ TEST_F(UiPointingTest, ADoubleClickDoesNotMeetTheNextPage) {
         Finger({640, 360}, false);
     }
     EXPECT_EQ(paid, 2) << "the same button may be pressed as fast as one likes";
+    pay.Owner().Add<OneClick>();
+    Play(0.4f);
+    for (int tap = 0; tap < 2; ++tap) {
+        Finger({640, 360}, true);
+        Finger({640, 360}, false);
+    }
+    EXPECT_EQ(paid, 3) << "but this one sells something";
 }
 
 TEST_F(UiPointingTest, DraggedListDoesNotClickItsRows) {

@@ -30,10 +30,10 @@ TEST_F(BillboardTest, IsRentedForSomeDaysAndOutlivesASave) {
         LookAt(middle, board.PointToWorld({0, 0, 1.5f}));
         Press("interact");
     };
-    Profile().money = 299;
+    Profile().BeginWith(299);
     use();
     EXPECT_FALSE(Board().HasAds()) << "too little money";
-    Profile().money = 400;
+    Profile().BeginWith(400);
     use();
     EXPECT_TRUE(Board().HasAds());
     EXPECT_EQ(Profile().money, 100);

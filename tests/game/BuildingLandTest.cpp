@@ -11,7 +11,7 @@ using Engine::Scenes;
 class BuildingLandTest : public Velmora::TownPlayTest {};
 
 TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
-    Profile().money = 60000;
+    Profile().BeginWith(60000);
     auto& site = *Scenes::FindFirst<HouseBuildController>();
     StandBefore(*site.landSaleSign, 1.3f);
     TakePicture("land");
@@ -41,7 +41,7 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     const auto saved = site.SaveMembers();
     site.LoadMembers(saved);
     EXPECT_EQ(site.HouseBuildTimer(), before);
-    Profile().money = -10;  // wages may have taken the last of it meanwhile
+    Profile().BeginWith(-10);  // wages may have taken the last of it meanwhile
     site.LoadMembers({2, 0.001f, 1.0f, 2, 0});
     ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
     Play(1);

@@ -11,6 +11,7 @@
 #include "framework/Inventory/IExternalContainer.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
+#include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/Sleeping/ISleepHandler.h"
@@ -34,11 +35,19 @@ class CampHoursTest : public PackTest {
 protected:
     using Items = std::map<std::string, int>;
 
-    /// Wherever they are.
+    /// Wherever they are, also what is attached to a tool or loaded.
     static Items AllItems() {
         Items all;
         const auto count = [&all](const auto& item) {
-            if (item) all[item->Name()] += item->CurrentStackSize();
+            if (!item) return;
+            all[item->Name()] += item->CurrentStackSize();
+            for (const char* part : {"Sight", "Magazine"}) {
+                const auto* place = item->GetProperty(part);
+                const auto* attached = place ? Trekmont::ItemDatabase::GetItemById(place->ItemId()) : nullptr;
+                if (attached && attached->m_Name != "Empty") ++all[attached->m_Name];
+            }
+            const auto* rounds = item->GetProperty("ammo");
+            if (rounds && rounds->Integer() > 0) all[item->Name() == "Bow" ? "Arrow" : "Pellets"] += rounds->Integer();
         };
         const auto look = [&](const auto& container) {
             if (!container) return;
@@ -113,6 +122,21 @@ TEST_F(CampHoursTest, TheShedIsShutAtNight) {
     TakePicture("camp-night");
 }
 
+TEST_F(CampHoursTest, TheOuthouseRattlesAndStaysShut) {
+    auto& leaf = *Scenes::FindObject("outhouse")->FindDeep("door");
+    auto& door = *leaf.Get<Trekmont::Door>();
+    const Vec3 from = leaf.PointToWorld({-0.45f, 0, 1.6f}), way = leaf.PointToWorld({-0.45f, 0, 0}) - from;
+    Me().characterMotor->Teleport({from.x, 0.1f, from.z});
+    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 8);
+    Play(0.6f);
+    TakePicture("camp-outhouse");
+    Press("interact");
+    Frames(3);
+    EXPECT_TRUE(door.IsOpen()) << "by a crack";
+    Play(1.5f);
+    EXPECT_FALSE(door.IsOpen());
+}
+
 TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
     const auto& health = *Me().HealthManager();
     const auto goThere = [this] {
@@ -133,6 +157,21 @@ TEST_F(CampHoursTest, AMaskKeepsTheSporesOut) {
     const float before = health.Health();
     goThere();
     EXPECT_GE(health.Health(), before);
+}
+
+TEST_F(CampHoursTest, WhoDiedAmongTheMushroomsWakesElsewhereAndHealthy) {
+    const Vec3 mushrooms{-8, 0.1f, 1};
+    Me().characterMotor->Teleport(mushrooms);
+    auto& illness = *Me().GetModule<Trekmont::IRadiationManager>();
+    illness.SetValue(100);
+    Me().HealthManager()->ReceiveDamage(95);
+    ASSERT_TRUE(PlayUntil([] { return !Me().HealthManager()->IsAlive(); }, 10));
+    Play(6);
+    Press("respawn");
+    Play(5);
+    EXPECT_GT(glm::distance(Me().Owner().Position(), mushrooms), 5);
+    EXPECT_LT(illness.Value(), 1);
+    EXPECT_EQ(Me().HealthManager()->Health(), 100);
 }
 
 TEST_F(CampHoursTest, ApplesFallFromTheTree) {
@@ -183,9 +222,72 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Press("main menu");
     ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "MainMenu"; }, 5));
     EXPECT_FALSE(Trekmont::SaveLoadManager::HasSave()) << "the shop has nothing to do with it";
+    Restart();
+    Load("MainMenu");
     WaitForCover();
     Press("continue");
-    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp"; }, 5)) << "he goes on where he was";
+    EXPECT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp"; }, 5)) << "he goes on where he was, days later";
+
+    Restart();
+    Load("MainMenu");
+    WaitForCover();
+    Press("places");
+    Play(0.5f);
+    TakePicture("menu-places-saved");
+    Press("begin anew");
+    Play(0.5f);
+    TakePicture("menu-place-anew");
+    EXPECT_EQ(Scenes::ActiveName(), "MainMenu") << "he is asked first";
+    EXPECT_TRUE(Engine::Pointing::Click(*Scenes::FindObject("place anew question")->FindDeep("start anew")));
+    ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp" && !LevelManager::Instance()->IsLoading(); }, 8));
+    Play(1);
+    EXPECT_EQ(Count("Stone"), 0);
+}
+
+/// A game can be saved between the hand and the ground, and with a loaded bow half drawn.
+TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
+    Give("Arrow", 5);
+    const auto takeUp = [this](const char* tool) {
+        Me().Inventory()->AddItem(
+            std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName(tool), 1),
+            Trekmont::InventorySystem::ItemContainerFlags::Holster);
+        Play(1);
+    };
+    const auto saveAfter = [this](const char* what, float seconds) {
+        SCOPED_TRACE(what);
+        const auto items = AllItems();
+        Play(seconds);
+        SaveAtOnceAndContinue();
+        EXPECT_EQ(AllItems(), items);
+    };
+    takeUp("Axe");
+    const auto axes = AllItems()["Axe"];
+    Press("Drop");
+    Frames(2);
+    SaveAtOnceAndContinue();
+    EXPECT_EQ(AllItems()["Axe"], axes);
+    EXPECT_EQ(Count("Axe"), 0) << "it fell";
+
+    takeUp("Bow");
+    Press("Reload");
+    saveAfter("nocking an arrow", 0.2f);
+    Press("Reload");
+    Play(1);
+    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, true);
+    Play(1.2f);
+    Engine::Input::FeedKey(Engine::KeyCode::Mouse0, false);
+    saveAfter("the arrow in the air", 0.02f);
+
+    Press("Pack");
+    Play(0.5f);
+    const auto items = AllItems();
+    const auto from = SlotOf("Arrow").Owner().Get<Engine::Rect>()->ScreenPosition();
+    for (const float way : {0.0f, 40.0f, 80.0f}) {
+        Engine::Input::FeedPointer(0, from + Engine::Vec2(way), true);
+        Frames(2);
+    }
+    SaveAtOnceAndContinue();
+    EXPECT_EQ(AllItems(), items) << "arrows between two pockets";
 }
 
 /// Hours of whatever comes to mind: what isn't eaten, burnt or worked up is still somewhere.
@@ -250,6 +352,10 @@ TEST_F(CampHoursTest, EveryItemIsSomewhere) {
             Play(12);
         } else if (deed == 10) {
             SaveAndContinue();
+        } else if (deed == 11) {
+            if (IsShown("Drop")) Press("Drop");
+            Play(Random::Range(0.0f, 0.6f));
+            SaveAtOnceAndContinue();
         }
         Play(0.6f);
         std::erase_if(expected, [](const auto& entry) { return entry.second == 0; });

@@ -1,6 +1,8 @@
 #include <algorithm>
 
 #include "engine/input/Input.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -9,6 +11,7 @@
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/_Core/Player.h"
 #include "settings/TunewellRunner.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -145,6 +148,27 @@ TEST_F(CampPlayTest, SlipsOffATentUnhurt) {
     for (int i = 0; i < 10; ++i) {
         Me().lookHandler->SetLook(i % 2 ? 270 : 90, 0);
         HoldKeys({KeyCode::W, KeyCode::Space}, 1.5f);
+    }
+    EXPECT_EQ(Me().HealthManager()->Health(), 100);
+}
+
+TEST_F(CampPlayTest, WalksThroughATentsRopesButNotThroughItsCloth) {
+    const auto& tent = *Engine::Scenes::FindObject("tent");
+    const auto isFree = [&tent](Vec3 from, Vec3 to) {
+        const Vec3 start = tent.PointToWorld(from), way = tent.PointToWorld(to) - start;
+        return !Engine::Physics::SphereCast(start, 0.2f, Engine::Normalized(way), glm::length(way),
+                                            Engine::MaskOf(Engine::Layers::Wall));
+    };
+    for (const float side : {-1.0f, 1.0f}) {
+        EXPECT_TRUE(isFree({side * 1.4f, 0.5f, 2.2f}, {side * 1.4f, 0.5f, -2.2f})) << "along its side, over the ropes";
+        EXPECT_FALSE(isFree({side * 2, 0.5f, 0}, {0, 0.5f, 0}));
+    }
+}
+
+TEST_F(CampPlayTest, GetsUnstuckUnhurt) {
+    for (int i = 0; i < 4; ++i) {
+        EventManager::StuckTeleportEvent();
+        Play(1);
     }
     EXPECT_EQ(Me().HealthManager()->Health(), 100);
 }

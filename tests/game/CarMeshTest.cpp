@@ -48,7 +48,7 @@ TEST_F(CarMeshTest, WritesEachCarToItsFileAndReadsItMirrored) {
     writer.SaveCar(2);
     const auto text = Files::ReadText(Files::UserData() / "Saves/Car/model.vrex2");
     ASSERT_TRUE(text);
-    EXPECT_EQ(*text, std::string(Written) + "mo|" + Written);
+    EXPECT_EQ(*text, std::string(Written).append("mo|").append(Written));
 
     auto& reader = Reader();
     reader.OnClickOpen();

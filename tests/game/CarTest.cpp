@@ -2,6 +2,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
+#include "engine/ui/Label.h"
 #include "engine/ui/MoveStick.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Movement/PlayerMotionInput.h"
@@ -35,7 +36,7 @@ using Hollwick::PlayerCar;
 class CarTest : public TownPlayTest {
 protected:
     static PlayerCar& Buy(std::size_t model = 1) {
-        Profile().money = 100'000;
+        Profile().BeginWith(100'000);
         const auto& car = CarSettings::Instance->carList.at(model);
         EXPECT_TRUE(CarStore::Instance->TryBuy(car));
         return *CarStore::Instance->Find(car)->spawnedCarObject;
@@ -206,6 +207,28 @@ TEST_F(CarTest, OthersGetPastWhereItIsLeft) {
     }
 }
 
+TEST_F(CarTest, IsntHeldUpByThoseWhoWalkBeforeItOnThePavement) {
+    auto& car = Buy();
+    car.GetIn(*Trekmont::Player::LocalPlayer());
+    const Engine::SceneObject* walker = nullptr;
+    ASSERT_TRUE(PlayUntil(
+        [&] {
+            for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) {
+                for (const auto& one : path->Walkers()) {
+                    const Vec3 at = one->Position();
+                    const bool comesBy = at.x > -25 && at.x < -23 && at.z < -4 && at.z > -6 && one->Forward().x > 0.9f;
+                    if (comesBy) walker = one.Get();
+                }
+            }
+            return walker != nullptr;
+        },
+        60, 0.033f));
+    car.controller->Place({walker->Position().x - 4, 0, walker->Position().z}, 90);
+    Steer({0, 0.5f});
+    const auto isPast = [&] { return car.Owner().Position().x > walker->Position().x + 1; };
+    EXPECT_TRUE(PlayUntil(isPast, 7, 0.033f)) << car.Owner().Position().x << " " << walker->Position().x;
+}
+
 TEST_F(CarTest, BrakesForPeopleAndIsTowedFromTheMiddleOfTheRoad) {
     auto& car = Buy();
     car.GetIn(*Trekmont::Player::LocalPlayer());
@@ -326,6 +349,8 @@ TEST_F(CarTest, IsDoneUpByTheDealer) {
     Press("Stickers 3");
     const auto& workshop = *Hollwick::CarWorkshop::Instance;
     EXPECT_EQ(workshop.Price(), 400 + 760 + 750);
+    EXPECT_EQ(workshop.wheels[4].note->Text(), "$760");
+    EXPECT_EQ(workshop.stickers[3].note->Text(), "$750");
     Play(0.3f);
     TakePicture("car-workshop");
     EXPECT_EQ(data.currentWheelID, -1) << "nothing is paid yet";

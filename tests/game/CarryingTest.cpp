@@ -118,6 +118,7 @@ TEST_F(CarryingTest, PicksUpThrowsAndSells) {
     Frames(3);
     Press("interact 2");
     EXPECT_EQ(Mode(), PlayerActionType::Carryable);
+    Frames(1);
     Press("Throw");
     EXPECT_TRUE(Carried()) << "nobody throws what he is just picking up";
     Play(0.35f);
@@ -179,7 +180,7 @@ TEST_F(CarryingTest, UnpacksPlacesMovesAndPacksFurniture) {
     Press("Place");
     EXPECT_FALSE(Moved());
     EXPECT_TRUE(mirror.Get<Placeable>()->IsPlaced());
-    EXPECT_NEAR(mirror.Euler().y, 30, 0.1f) << "also when he places it before it has turned";
+    EXPECT_NEAR(mirror.Euler().y, 180 + 30, 0.1f) << "also when he places it before it has turned";
     Play(0.5f);
     const Vec3 place = mirror.Position();
     EXPECT_NEAR(place.y, 0, 0.02f);
@@ -201,6 +202,35 @@ TEST_F(CarryingTest, UnpacksPlacesMovesAndPacksFurniture) {
     EXPECT_EQ(Carried()->Owner().Get<CardboardOpener>()->Furniture(), &Entry("Mirror"));
     EXPECT_EQ(Scenes::FindFirst<FurnitureInfo>(), nullptr);
     EXPECT_LT(glm::length(Carried()->Owner().LocalPosition()), 0.01f);
+}
+
+TEST_F(CarryingTest, FurnitureNeverPushesHimThroughTheWall) {
+    for (const auto* furniture : {&Furniture::Mirror, &Furniture::Desk, &Furniture::Stool}) {
+        SCOPED_TRACE(furniture->Name());
+        Me().characterMotor->Teleport({0, 0, 3}, Engine::NoRotation);
+        auto& piece = furniture->Make({0, 0, 5.5f});
+        piece.Get<Placeable>()->StartMove(false);
+        Look(180, 40);
+        Play(0.5f);
+        Me().characterMotor->Teleport({0, 0, 5.55f}, Engine::NoRotation);  // to where it stood
+        Look(180, 40);
+        Press("Put back");
+        ASSERT_FALSE(Moved());
+        Play(1);
+        EXPECT_LT(Me().Owner().Position().z, 5.7f);
+        EXPECT_GT(Me().Owner().Position().y, -0.1f);
+        piece.Destroy();
+        Frames(1);
+    }
+
+    Me().characterMotor->Teleport({0, 0, 5.58f}, Engine::NoRotation);
+    Look(180, 40);
+    PutBox("Mirror", {0, 0, 4}).Get<Carryable>()->Carry(Me());
+    Play(0.4f);
+    SaveAndContinue();
+    Play(1);
+    ASSERT_TRUE(Carried());
+    EXPECT_LT(glm::distance(Me().Owner().Position(), Vec3(0, 0, 5.58f)), 0.05f);
 }
 
 TEST_F(CarryingTest, EverythingInTheCatalogueCanBePlacedAndPacked) {
@@ -291,6 +321,67 @@ TEST_F(CarryingTest, AStandTakesAlongWhatStandsOnIt) {
     EXPECT_TRUE(stand.CanCarry());
 }
 
+TEST_F(CarryingTest, PicturesHangOnWallsOnly) {
+    const Engine::Template* pieces[] = {&Furniture::Pictures, &Furniture::WallClock, &Furniture::WallSpeaker};
+    Me().characterMotor->Teleport({0, 0, 3.5f}, Engine::NoRotation);
+    float x = -1;
+    for (const auto* recipe : pieces) {
+        auto& piece = recipe->Make({0, 0, 1});
+        piece.Get<Placeable>()->StartMove(true);
+        Look(180, 40);
+        Play(0.5f);
+        EXPECT_FALSE(Moved()->CanPlace()) << recipe->Name() << " on the floor";
+        Me().characterMotor->Teleport({x++, 0, 3.5f}, Engine::NoRotation);
+        Look(0, 0);
+        Play(0.5f);
+        Press("Place");
+        EXPECT_FALSE(Moved()) << recipe->Name();
+        Play(1);
+        EXPECT_NEAR(piece.Position().z, 5.9f, 0.01f);
+        EXPECT_NEAR(piece.Position().y, 1.6f, 0.2f);
+        EXPECT_LT(piece.Forward().z, -0.99f) << "its back is on the wall";
+    }
+}
+
+TEST_F(CarryingTest, AStorageShelfCarriesBoxes) {
+    auto& object = Furniture::StorageShelf.Make({0, 0, 2}, Engine::FromEuler({0, 180, 0}));
+    auto& shelf = *object.Get<StandPlaceable>();
+    SceneObject* boxes[] = {&Furniture::StorageBox.Make({3, 0, -3}), &Furniture::StorageBox.Make({4, 0, -3})};
+    for (int i = 0; i < 2; ++i) {
+        boxes[i]->Get<Placeable>()->StartMove(true);
+        Look(i == 0 ? -10 : 10, 10);
+        Press("Place");
+        EXPECT_FALSE(Moved());
+        Play(1);
+        EXPECT_NEAR(boxes[i]->Position().y, 1.02f, 0.02f);
+        EXPECT_NEAR(boxes[i]->Position().x, i == 0 ? -0.285f : 0.285f, 0.01f);
+    }
+    EXPECT_EQ(shelf.ConnectedPlaceables().size(), 2);
+    EXPECT_FALSE(shelf.CanCarry());
+    auto& stool = *Furniture::Stool.Make({3, 0, -4}).Get<Placeable>();
+    stool.StartMove(false);
+    Look(0, 25);
+    Play(0.4f);
+    EXPECT_FALSE(stool.CanPlace()) << "it is made for boxes";
+    Press("Put back");
+
+    shelf.StartMove(false);
+    Look(90, 40);
+    Play(0.6f);
+    Press("Place");
+    Play(0.5f);
+    EXPECT_GT(boxes[0]->Position().x, 1);
+    EXPECT_NEAR(boxes[0]->Position().y, 1.02f, 0.03f);
+}
+
+TEST_F(CarryingTest, OldFurnitureKeepsItsPlaceInItsNewKind) {
+    auto& shelf = Furniture::StorageShelf.Make({0, 0, 2});
+    shelf.Add<Placeable>().LoadMembers({true, false});  // what it was once saved as
+    Frames(2);
+    EXPECT_TRUE(shelf.Get<StandPlaceable>()->IsPlaced());
+    EXPECT_EQ(shelf.GetAll<Placeable>().size(), 1);
+}
+
 TEST_F(CarryingTest, WhatWasInTheHandsIsThereAgain) {
     PutBox("Mirror");
     PickUp();
@@ -305,7 +396,7 @@ TEST_F(CarryingTest, WhatWasInTheHandsIsThereAgain) {
     int pickUps = 0;
     CarryEvents::OnCarry.Add(nullptr, [&](ICarryable&) { ++pickUps; });
     Play(2);
-    EXPECT_EQ(pickUps, 1);
+    EXPECT_EQ(pickUps, 0) << "he had it at once";
     ASSERT_TRUE(Carried()) << "packed again";
 
     Press("Throw");

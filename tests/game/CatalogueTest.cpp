@@ -128,7 +128,7 @@ TEST_F(CatalogueTest, SpeaksThePlayersLanguage) {
     trousers.personType = Game::PersonType::Man;
     trousers.productsType = Game::ProductsType::Pants;
     EXPECT_EQ(ProductsLocalizationUtility::GetDressName(trousers), "Men's Pants");
-    const std::vector<Engine::Wording> categories{"All", "Outerwear", "Underwear", "Shoes", "Hats"};
+    const std::vector<Engine::Wording> categories{"All kinds", "Outerwear", "Underwear", "Shoes", "Hats"};
     EXPECT_EQ(ProductsLocalizationUtility::GetProductsCategoryTypeDropdownValues(), categories);
     const std::map<std::string, std::string> names{
         {"fr", "Pantalon homme"}, {"es", "Pantalón de hombre"}, {"it", "Pantaloni da uomo"}, {"ar", "بنطال للرجال"}};

@@ -44,11 +44,12 @@ protected:
 
 TEST_F(CharacterMotorTest, GrowsOnlyWhereThereIsRoom) {
     const float height = motor->Height();
-    motor->SetHeight(height - 0.5f);
+    EXPECT_TRUE(motor->TrySetHeight(height - 0.5f));
     AddBlock({0, height, 0}, {2, 0.1f, 2});
-    EXPECT_FALSE(motor->CanSetHeight(height));
+    EXPECT_FALSE(motor->TrySetHeight(height));
+    EXPECT_NEAR(motor->Height(), height - 0.5f, 1e-4f);
     EXPECT_TRUE(motor->CanSetHeight(height - 0.6f));
-    EXPECT_TRUE(motor->CanSetHeight(height - 0.2f));
+    EXPECT_TRUE(motor->TrySetHeight(height - 0.2f));
 }
 
 TEST_F(CharacterMotorTest, FeelsTheSlopeItTouches) {

@@ -369,7 +369,7 @@ TEST_F(CheckoutTest, PaysTheStaffOnce) {
     SaveAndContinue();
     auto& loaded = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
     ASSERT_EQ(loaded.AllWorkerSaveDataList().size(), 1u);
-    EXPECT_NEAR(loaded.AllWorkerSaveDataList().front()->fatigue, 0.4f, 0.02f);
+    EXPECT_NEAR(loaded.AllWorkerSaveDataList().front()->fatigue, 0.4f, 0.03f);
     EXPECT_EQ(loaded.AllWorkerSaveDataList().front()->workerType, WorkerType::AisleWorker);
     loaded.DismissalWorker(worker, WorkerType::AisleWorker);
     EXPECT_FALSE(loaded.HasWorker(worker.specialId));

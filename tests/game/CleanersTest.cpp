@@ -68,7 +68,8 @@ TEST_F(CleanersTest, WhoBeganLateHasFinishedByTheMorning) {
     Company().Unlock(cleaner);
     Company().SendToHouse(cleaner, HomesDirt().houseNo);
     const float dirt = HomesDirt().DirtyValue();
-    const int colour = ++HouseMarket::Instance->Find(HomesDirt().houseNo)->wallColour;
+    constexpr int Walls = HousePaintDataHolder::InsideWalls, Colour = 3;
+    HouseMarket::Instance->Find(HomesDirt().houseNo)->housePaintDataHolder.Paint(Walls, Colour);
     HandWheelUI_Input::Instance->Choose(HandTool::Sponge);
     Play(0.5f);
 
@@ -80,7 +81,7 @@ TEST_F(CleanersTest, WhoBeganLateHasFinishedByTheMorning) {
     WaitForCover();
     EXPECT_FALSE(First()->IsIdle());
     EXPECT_EQ(HomesDirt().DirtyValue(), dirt);
-    EXPECT_EQ(HouseMarket::Instance->Find(HomesDirt().houseNo)->wallColour, colour);
+    EXPECT_EQ(HouseMarket::Instance->Find(HomesDirt().houseNo)->housePaintDataHolder.PaintOf(Walls), Colour);
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::None);
 
     WorldManager::ShopOpens();

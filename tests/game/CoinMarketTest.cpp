@@ -8,7 +8,7 @@ namespace {
 class CoinMarketTest : public Velmora::TownPlayTest {};
 
 TEST_F(CoinMarketTest, OneClickTradesOneCoin) {
-    Profile().money = 50;
+    Profile().BeginWith(50);
     SitDownAt<OfficeComputer>(&GoHome());
     Press("CoinMarketButton");
     Play(0.2f);

@@ -252,7 +252,7 @@ TEST_F(ComputerTest, LocksFurnitureByLevel) {
 }
 
 TEST_F(ComputerTest, SellsBrandsInTheirChain) {
-    Profile().money = 5000;
+    Profile().BeginWith(5000);
     Profile().gem = 16;
     SetLevel(4);
     Use();
@@ -356,7 +356,7 @@ TEST_F(ComputerTest, PaysBills) {
     auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
     bills.AddRentPayment();
     bills.AddInvoicesPayment();
-    Profile().money = 100000;
+    Profile().BeginWith(100000);
     Use();
     EXPECT_TRUE(IsShown("unpaid"));
     Open("Bills");
@@ -365,10 +365,10 @@ TEST_F(ComputerTest, PaysBills) {
     EXPECT_LT(Profile().money, 100000);
     Press("Invoices");
     Frames(2);
-    Profile().money = 0;
+    Profile().BeginWith(0);
     Press("use");
     EXPECT_TRUE(bills.HasInvoiceOrRent());
-    Profile().money = 100000;
+    Profile().BeginWith(100000);
     Press("use");
     EXPECT_FALSE(bills.HasInvoiceOrRent());
     Press("desktop");
@@ -378,7 +378,7 @@ TEST_F(ComputerTest, PaysBills) {
 
 TEST_F(ComputerTest, GrowsTheShop) {
     const auto& rooms = *Game::VelmoraController::Instance->officeUpgrade;
-    Profile().money = 20000;
+    Profile().BeginWith(20000);
     Use();
     Open("Store manager");
     EXPECT_FALSE(IsShown("use")) << "from level 4 on";
@@ -438,7 +438,7 @@ protected:
 /// From an empty place in the shop's computer to ten shirts on their way.
 TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
     SetLevel(20);
-    Profile().money = 3000;
+    Profile().BeginWith(3000);
     Engine::Files::Replace(Engine::Files::UserData() / "mine.png",
                            Engine::Texture(300, 200, Engine::Bytes(240000, 200)).EncodePng());
     setenv("HOME", Engine::Files::UserData().c_str(), 1);
@@ -485,7 +485,7 @@ TEST_F(ComputerPictureTest, SellsWhatThePlayerPaints) {
 }
 
 TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
-    Profile().money = 3000;
+    Profile().BeginWith(3000);
     Use();
     Open("Uniforms");
     const auto picture = [] {
@@ -511,7 +511,7 @@ TEST_F(ComputerPictureTest, ShowsTheUniformThatWasPainted) {
 /// What they look like is judged by eye; nothing may be logged.
 TEST_F(ComputerPictureTest, SpeaksEveryLanguage) {
     SetLevel(4);
-    Profile().money = 4861;
+    Profile().BeginWith(4861);
     auto& bills = *Game::RentInvoices::RentInvoicesManager::Instance();
     for (int i = 0; i < 3; ++i) bills.AddRentPayment();
     for (const std::string language : {"ar", "en", "fr", "es", "it"}) {

@@ -161,7 +161,7 @@ protected:
         cart.Order();
     }
     static void Redecorate() {
-        Profile().money += 500;
+        Profile().UpdatePocketMoneyCount(500, false);
         const auto& paints = ContainerManager::Instance->basePaintScriptableObject->allPaintDataList;
         const auto paint = paints[static_cast<std::size_t>(Random::Range(0, static_cast<int>(paints.size())))];
         PickOne(Scenes::FindAll<PaintableArea>())->Painted(&paint->paintData);
@@ -236,14 +236,32 @@ protected:
             worker->fatigue = 0.5f;  // likewise
         for (const char* name : {"profile", "shop", "managers", "Player"}) {
             for (auto* saved : Scenes::FindObject(name)->GetAllInChildren<Trekmont::ISaveableComponent>()) {
-                const auto& type = dynamic_cast<Engine::Component&>(*saved).Type().savedName;
-                if (type.find("Held") == type.npos && type.find("Buildable") == type.npos)
+                const auto& component = dynamic_cast<Engine::Component&>(*saved);
+                if (component.Owner().GetInParents<Placeable>()) continue;  // in his hands
+                const auto& type = component.Type().savedName;
+                const auto goesOn = [&](const char* part) { return type.find(part) != type.npos; };
+                if (!goesOn("Held") && !goesOn("Buildable") && !goesOn("Movement"))
                     figures[type] = Engine::ValueCodec::Encode(saved->SaveMembers());
             }
         }
         return figures;
     }
 
+    /// By somebody who can't wait for it.
+    void Continue() {
+        Restart();
+        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
+        Load("MainMenu");
+        LevelManager::Instance()->LoadGame();
+        bool down = true;
+        const auto hammer = [&] {
+            if (!LevelManager::Instance()->IsLoading()) return true;
+            for (int key = 'a'; key <= 'z'; ++key) Engine::Input::FeedKey(static_cast<Engine::KeyCode>(key), down);
+            down = !down;
+            return false;
+        };
+        ASSERT_TRUE(PlayUntil(hammer, 5));
+    }
     void SaveAndContinue() {
         LevelManager::Instance()->SaveGame();
         Frames(1);
@@ -270,17 +288,16 @@ protected:
             moving.insert(moving.end(), now.begin(), now.end());
         }
 
-        Restart();
-        Engine::Advertising::Use(std::make_unique<Engine::ScriptedAdvertiser>());
-        Load("MainMenu");
-        LevelManager::Instance()->LoadGame();
-        ASSERT_TRUE(PlayUntil([] { return !LevelManager::Instance()->IsLoading(); }, 5));
-        for (auto* walker : Scenes::FindAll<Trekmont::Walker>()) walker->SetEnabled(false);  // or work goes on
+        Continue();
         for (const auto& [name, bytes] : Figures()) EXPECT_TRUE(bytes == figures.at(name)) << name;
+        LevelManager::Instance()->SaveGame();  // at once
+        FinishSaving();
+        Continue();
+        for (auto* walker : Scenes::FindAll<Trekmont::Walker>()) walker->SetEnabled(false);  // or work goes on
         EXPECT_NEAR(clock->GetNormalizedTime(), time, 0.001f);
         EXPECT_EQ(clock->CurrentDayStatus(), status);
         EXPECT_EQ(shop->marketOpenStatus, open);
-        EXPECT_LT(glm::distance(Me().Owner().Position(), place), 0.3f);
+        EXPECT_LT(glm::distance(Me().Owner().Position(), place), 0.5f) << "he may have been running";
 
         Play(3, 0.05f);
         EXPECT_EQ(Paid(), goods);

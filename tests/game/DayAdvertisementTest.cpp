@@ -1,4 +1,5 @@
 #include "engine/scene/Time.h"
+#include "engine/services/SponsorAdvertiser.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/World/WorldManager.h"
 #include "tests/game/ShopPlayTest.h"
@@ -11,11 +12,13 @@ using Engine::KeyCode;
 using Inputs::PlayerActionType;
 using Trekmont::WorldManagement::WorldManager;
 
-/// With the desktop's own advertisement, which covers the screen until it is closed.
+/// With the sponsor's advertisement, which covers the screen until it is closed.
 class DayAdvertisementTest : public ShopPlayTest {
 protected:
     void SetUp() override {
         ShopPlayTest::SetUp();
+        using Engine::SponsorAdvertiser;
+        Engine::Advertising::Use(std::make_unique<SponsorAdvertiser>(SponsorAdvertiser::Shows::Everything));
         EnterBy("new game");
         PassWelcome();
     }
@@ -113,7 +116,6 @@ TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {
     Frames(3);
     ASSERT_TRUE(IsAdvertising());
     EXPECT_FALSE(Input::IsMouseCaptured()) << "to close it";
-    EXPECT_TRUE(isStickSeen());
     const auto place = Me().Owner().Position();
     const float now = Engine::Time::Now();
     Input::FeedKey(KeyCode::W, false);

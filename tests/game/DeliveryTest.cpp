@@ -89,7 +89,7 @@ TEST_F(DeliveryTest, BringsWhatWasOrdered) {
     Stock expected = Goods();
     expected[shirt.specialId] += 20;
     expected[shoes.specialId] += 8;
-    Order(shirt, shoes, Piece("Mirror"), Piece(PC::TruckItemSpawner::StorageBox));
+    Order(shirt, shoes, Piece("Mirror"), Piece("StorageBox01"));
     Play(1);
     Order(shirt);  // the same truck takes it
     EXPECT_EQ(CountedGoods(), expected);
@@ -157,7 +157,7 @@ TEST_F(DeliveryTest, FillsACarriedStorageBox) {
     WaitForTruck();
     Play(1.5f);
     const Stock expected = Goods();
-    auto& storage = Piece(PC::TruckItemSpawner::StorageBox).prefab->Make({-3, 0, 1.5f});
+    auto& storage = Piece("StorageBox01").prefab->Make({-3, 0, 1.5f});
     storage.Get<Carryable>()->Carry(Me());
     Play(0.4f);
     LookAtBox(Scenes::FindFirst<ProductCargoBox>()->Owner());
@@ -269,7 +269,7 @@ protected:
 TEST_F(DeliveryPictureTest, IsSeenFromTheDoor) {
     const auto& shirt = Product(ProductsLocation::UpperBody);
     const auto& shoes = Product(ProductsLocation::Shoes);
-    Order(shirt, shoes, Piece("Mirror"), Piece(PC::TruckItemSpawner::StorageBox));
+    Order(shirt, shoes, Piece("Mirror"), Piece("StorageBox01"));
     LookAt({-8, 0.8f, 8}, {-5.4f, 0, 1.5f});
     Play(1.6f);
     TakePicture("delivery-arriving");

@@ -18,6 +18,7 @@
 #include "store/Game/Carryable/CarryController.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Opener/BoxOpenable.h"
 #include "store/Game/PlaceableController/MannequinHairController.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
@@ -274,8 +275,7 @@ TEST_F(DisplayTest, CustomersKnowADisplayWhileItStands) {
 TEST_F(DisplayTest, DressesAMannequin) {
     auto& woman = Place(Furniture::MannequinWoman);
     enum { Upper, Lower, Shoes, Hat };
-    auto& hair = woman.Owner().AddChild("hair");
-    Slot(woman, Hat).Owner().Add<MannequinHairController>().hairModel = hair;
+    auto& hair = *Slot(woman, Hat).Owner().Get<MannequinHairController>()->hairModel;
 
     EXPECT_FALSE(PutByHand(woman, "Man_Tshirt").placeableAreaController);
     auto& dress = PutByHand(woman, "Woman_Dress", Lower);
@@ -316,6 +316,59 @@ TEST_F(DisplayTest, OnlyTheFirstPairLeavesItsBox) {
     EXPECT_TRUE(first.shoesController->left.object->IsActive());
     Take(first);
     EXPECT_FALSE(first.shoesController->left.object->IsActive());
+}
+
+TEST_F(DisplayTest, HalfAMannequinIsTooShortForADress) {
+    auto& half = Place(Furniture::HalfMannequinWoman);
+    EXPECT_FALSE(Put(half, "Woman_Dress").placeableAreaController);
+    EXPECT_FALSE(Put(half, "Woman_Skirt").placeableAreaController);
+    EXPECT_TRUE(Put(half, "Woman_Tshirt").placeableAreaController);
+    EXPECT_TRUE(Put(half, "Woman_Hat", 1).placeableAreaController);
+}
+
+TEST_F(DisplayTest, SaysWhyNotAndLeavesTheProductWhereItIs) {
+    auto& shelf = Place(Furniture::ClothesShelf);
+    auto& woman = Place(Furniture::MannequinWoman, {3, 0, 0});
+    auto& rail = Place(Furniture::Rail, {6, 0, 0});
+    Put(shelf, "Man_Tshirt");
+    Slot(shelf, 1).placeableAreaCapacity = 1;
+    Put(shelf, "Man_Tshirt", 1);
+    const struct {
+        PlaceableAreaController& display;
+        std::size_t slot;
+        const char* kind;
+        const char* answer;
+    } cases[] = {{shelf, 0, "Man_Pants", "HoldsAnother"},
+                 {shelf, 1, "Man_Tshirt", "IsFull"},
+                 {shelf, 2, "Man_Sneakers", "DoesNotGoHere"},
+                 {rail, 0, "Man_Hat", "DoesNotGoHere"},
+                 {woman, 0, "Man_Tshirt", "DoesNotGoHere"}};
+    for (const auto& [display, slot, kind, answer] : cases) {
+        auto& product = Make(kind);
+        hands->GetProducts(product);
+        EXPECT_STREQ(display.WhyNot(product, Slot(display, slot)), answer) << kind;
+        EXPECT_STREQ(display.Take(product, Slot(display, slot)), answer) << kind;
+        EXPECT_EQ(hands->CurrentProduct(), &product) << kind;
+    }
+}
+
+TEST_F(DisplayTest, ALidOpensForGoods) {
+    auto& box = Place(Furniture::LiddedBox);
+    auto& lid = *box.Owner().Get<BoxOpenable>();
+    const auto& flap = *lid.flaps.front().hinge;
+    auto& shirt = Put(box, "Man_Tshirt");
+    Play(1);
+    EXPECT_TRUE(lid.IsOpened());
+    EXPECT_GT(std::abs(flap.LocalRotation().z), 0.5f);
+    lid.Close();
+    Play(1);
+    EXPECT_NEAR(flap.LocalRotation().z, 0, 1e-3f);
+    Take(shirt);
+    EXPECT_TRUE(lid.IsOpened());
+
+    auto& loaded = *Place(Furniture::LiddedBox, {3, 0, 0}).Owner().Get<BoxOpenable>();
+    loaded.LoadMembers(lid.SaveMembers());
+    EXPECT_GT(std::abs(loaded.flaps.front().hinge->LocalRotation().z), 0.5f);
 }
 
 TEST_F(DisplayTest, GoodsComeBackAfterALoad) {

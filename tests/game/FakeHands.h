@@ -27,7 +27,7 @@ public:
         pile.Put(product);
     }
     void FillPlaceableArea(PlaceableInteractInfo& slot, PlaceableAreaController& area) override {
-        area.PlaceableChecker(slot, this, nullptr);
+        if (auto* product = pile.Top()) area.Take(*product, slot);
     }
     void TakeProductsFromPlaceableArea(ProductsInfo& product, PlaceableInteractInfo&) override { GetProducts(product); }
     void StopFillable() override {}
@@ -37,7 +37,6 @@ public:
     bool IsActive() const override { return true; }
     Trekmont::SoundPlayer& TakeProductsSound() override { return sound; }
     ProductsInfo* CurrentProduct() const override { return pile.Top(); }
-    void MoveProductsToPlaceableArea() override {}
 
 private:
     ProductStack pile;

@@ -19,6 +19,7 @@
 #include "framework/Wieldables/Firearms/FirearmAdvancedTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
 #include "framework/Wieldables/Firearms/FirearmChargingTrigger.h"
+#include "framework/Wieldables/Firearms/FirearmHoldTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmIndexBasedAttachmentsHandler.h"
 #include "framework/Wieldables/Firearms/FirearmInventoryAmmo.h"
 #include "framework/Wieldables/Firearms/FirearmItemBasedAttachmentsHandler.h"
@@ -85,7 +86,13 @@ const Engine::Template HeldRifle("test rifle", [](SceneObject& object) {
     string.m_ChargeCurve = {{{0, 1}}};
     auto& modes = object.Add<FirearmIndexBasedAttachmentsHandler>();
     modes.m_AttachmentIndexProperty = Mode;
-    modes.m_Configurations = {{"Single", single}, {"Burst", burst}, {"Drawn", string}};
+    auto& pressed = AddPart<FirearmHoldTrigger>(object, false);
+    pressed.m_PressTime = 0.5f;
+    auto& automatic = AddPart<FirearmAdvancedTrigger>(object, false);
+    automatic.m_Firemode = FireMode::FullAuto;
+    auto& locked = AddPart<FirearmAdvancedTrigger>(object, false);
+    modes.m_Configurations = {{"Single", single},   {"Burst", burst},         {"Drawn", string},
+                              {"Pressed", pressed}, {"Automatic", automatic}, {"Locked", locked}};
 
     auto& small = AddPart<FirearmStandardReloader>(object);
     small.m_MagazineSize = 6;
@@ -168,7 +175,7 @@ TEST_F(FirearmTest, NoRoundIsEverLostOrWon) {
         {"stop aiming", [&] { firearm->EndAiming(); }},
         {"take a rifle", [&] { Equip(Random::Pick<Item*>(rifles)); }},
         {"empty hands", [&] { Equip(nullptr); }},
-        {"change mode", [&] { Random::Pick<Item*>(rifles)->GetProperty(Mode)->SetInteger(Random::Range(0, 3)); }},
+        {"change mode", [&] { Random::Pick<Item*>(rifles)->GetProperty(Mode)->SetInteger(Random::Range(0, 6)); }},
         {"fit a drum", [&] { Random::Pick<Item*>(rifles)->GetProperty(Magazine)->SetItemId(Drum); }},
         {"take it off", [&] { Random::Pick<Item*>(rifles)->GetProperty(Magazine)->SetItemId(None); }},
         {"throw away", [&] { thrownAway += Pack().RemoveItems(Pellet, 1, ItemContainerFlags::Storage); }},
@@ -249,6 +256,22 @@ TEST_F(FirearmTest, EachTriggerShootsInItsWay) {
     Play(0.5f);
     EXPECT_EQ(Shots().size(), 5U) << "put away while it was drawn";
     EXPECT_EQ(In(*rifle), 1);
+}
+
+TEST_F(FirearmTest, HoldingOnShootsAgainOrOnAndOnOrNever) {
+    Take(6, 3);
+    Pull(0.4f);
+    EXPECT_EQ(Shots().size(), 1U);
+    Play(0.3f);
+    Pull(2);
+    EXPECT_EQ(Shots().size(), 3U) << "one more for whoever stays on it, and no other";
+    rifle->GetProperty(Mode)->SetInteger(5);
+    Pull(1);
+    EXPECT_EQ(Shots().size(), 3U) << "locked";
+    rifle->GetProperty(Mode)->SetInteger(4);
+    Play(0.2f);
+    Pull(0.45f);
+    EXPECT_EQ(Shots().size(), 6U) << "at 0.13, 0.27 and 0.4 s";
 }
 
 TEST_F(FirearmTest, AimsOnlyWhenNothingStandsInTheWay) {

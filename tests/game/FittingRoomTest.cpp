@@ -71,6 +71,16 @@ TEST_F(FittingRoomTest, CustomersFindItOnlyWhileItStands) {
     EXPECT_TRUE(object->Get<FurnitureInteract>()->InteractionEnabled());
 }
 
+TEST_F(FittingRoomTest, ADoorSwingsShut) {
+    auto& cabin = *Furniture::DoorCabin.Make({5, 0, 0}).Get<FittingRoom>();
+    cabin.Close();
+    Play(0.6f);
+    EXPECT_NEAR(cabin.door->LocalEuler().y, 90, 0.01f);
+    cabin.Open();
+    Play(0.6f);
+    EXPECT_NEAR(cabin.door->LocalEuler().y, 345, 0.01f);
+}
+
 TEST_F(FittingRoomTest, KeepsTheClothesThatAreLeftBehind) {
     using enum ProductsLocation;
     auto& hanger = *room->hangarProductsPoints[0];

@@ -39,7 +39,7 @@ TEST_F(GalleryTest, ShowsTheLayoutsInBothDirections) {
     Scenes::Register("Gallery", Velmora::BuildGallery);
     Load("Gallery");
     for (const std::string language : {"english", "arabic"}) {
-        for (const std::string page : {"1", "2", "3", "4", "5"}) {
+        for (const std::string page : {"1", "2", "3", "4", "5", "6"}) {
             Press("page " + page);
             Play(0.3f, 0.1f);
             TakePicture("layout-" + page + "-" + language);

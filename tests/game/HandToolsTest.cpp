@@ -65,13 +65,20 @@ TEST_F(HandToolsTest, TheWheelBringsOneToolAtATime) {
     Play(1);
     EXPECT_FALSE(Holds<PlayerCleaningHand>()) << "chosen again, it is put away";
 
-    const Vec2 key(950, 645);
-    Engine::Input::FeedPointer(0, key, true);
-    Frames(4);
-    Engine::Input::FeedPointer(0, key, false);
+    Hold("Tools", 0.08f);
     Play(0.5f);
     const auto& wheel = *Engine::Scenes::FindFirst<HandWheelUI>();
     EXPECT_TRUE(wheel.IsVisible()) << "only tapped";
+    const auto tapKey = [this] {
+        Engine::Input::FeedKey(Engine::KeyCode::Tab, true);
+        Play(0.1f);
+        Engine::Input::FeedKey(Engine::KeyCode::Tab, false);
+        Play(0.5f);
+    };
+    tapKey();
+    EXPECT_FALSE(wheel.IsVisible());
+    tapKey();
+    EXPECT_TRUE(wheel.IsVisible()) << "by its key as well";
     Engine::Input::FeedPointer(0, Vec2(640, 360), true);
     Play(0.1f);
     Engine::Input::FeedPointer(0, Vec2(640, 360), false);
@@ -128,7 +135,8 @@ TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {
     Press("Use");
     Play(0.2f);
     TakePicture("painted");
-    EXPECT_EQ(HouseMarket::Instance->Find(dirt.houseNo)->wallColour, 1);
+    const auto& paints = HouseMarket::Instance->Find(dirt.houseNo)->housePaintDataHolder;
+    EXPECT_EQ(paints.PaintOf(HousePaintDataHolder::InsideWalls), 1);
 }
 
 TEST_F(HandToolsTest, TheRemoteOpensTheGarageFromAfar) {

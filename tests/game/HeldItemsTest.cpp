@@ -76,6 +76,26 @@ TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
     EXPECT_EQ(std::ranges::count(lying, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; }), 1);
 }
 
+TEST_F(HeldItemsTest, SwingsWhatHeMade) {
+    Me().characterMotor->Teleport({-1.95f, 0.1f, 7.45f});
+    Me().lookHandler->SetLook(-20, 35);
+    for (const std::string tool : {"Hammer", "Knife"}) {
+        Give(tool);
+        Play(1);
+        EXPECT_EQ(Held(), tool);
+        TakePicture("held-" + tool);
+        auto& item = *Me().GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+        const float before = item.ItemDurability()->Float();
+        Press("Use");
+        Play(0.15f);
+        TakePicture("held-" + tool + "-raised");
+        Play(0.1f);
+        TakePicture("held-" + tool + "-hit");
+        Play(1);
+        EXPECT_LT(item.ItemDurability()->Float(), before) << "it met the stump";
+    }
+}
+
 /// Whoever is faster than his hands gets what he asked for last.
 TEST_F(HeldItemsTest, FollowsQuickFingers) {
     Give("Axe");

@@ -5,13 +5,17 @@
 #include "engine/testing/PlayTest.h"
 #include "framework/Building/Placeable.h"
 #include "framework/Building/PlaceableDatabase.h"
-#include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemReferences.h"
+#include "legacy/Utility/ExtensionMethods.h"
 #include "legacy/Utility/GameUtility.h"
+#include "legacy/Utility/ListArrayExtensions.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "legacy/Utility/ScreenShotUtility.h"
 
 namespace Velmora {
 namespace {
+
+using Engine::Vec3;
 
 class HelpersTest : public Engine::PlayTest {};
 
@@ -23,11 +27,38 @@ TEST_F(HelpersTest, OnlyLanguagesFromTheRightAreReshaped) {
     }
     Engine::Preferences::SetString("PLAYER_LOCALE", "ar");
     EXPECT_EQ(ReverseHelperZumo::RTL("<b>" + word + "</b>"), "<b>ﻡﻼﺳ</b>");
+    EXPECT_EQ(ReverseHelperZumo::ReverseSpecialCharacters("a{xy}b<cd>[open"), "a}yx{b>dc<[open");
+    EXPECT_EQ(ReverseHelperZumo::Reverse("a😀é"), "é😀a");
 }
 
 TEST_F(HelpersTest, WritesTexts) {
     EXPECT_EQ(GameUtility::SetColor("x", {1, 0.5f, 0, 1}), "<color=#FF8000FF>x</color>");
     EXPECT_EQ(GameUtility::ConvertToDialoguePriceText(1250, {1, 1, 1}), "<color=#FFFFFFFF>$1,250</color>");
+    const std::pair<int, const char*> amounts[] = {{999, "$999"}, {1000, "1.0K"}, {1999, "2.0K"}, {12345, "12.35K"}};
+    for (const auto& [amount, text] : amounts) EXPECT_EQ(GameUtility::GetMoneyValueK(amount), text);
+    EXPECT_EQ(GameUtility::MakeBigFirstLetters(" hello  élan world "), "Hello Élan World");
+
+    const std::vector<Vec3> path{{1, -2.5f, 0.1f}, {0, 3, 1e-3f}};
+    const auto data = GameUtility::ConvertVectorListToString(path);
+    EXPECT_EQ(data, "1,-2.5,0.1;0,3,0.001;");
+    EXPECT_EQ(GameUtility::ConvertStringToVectorList(data), path);
+    EXPECT_TRUE(GameUtility::ConvertStringToVectorList("1,2;a,b,c;").empty());
+}
+
+TEST_F(HelpersTest, EasesAndChooses) {
+    EXPECT_FLOAT_EQ(ExtensionMethods::SmoothStepLerp(2, 10, 0.5f), 1);
+    EXPECT_EQ(ExtensionMethods::SmoothStepLerp(Vec3(2), Vec3(10), 0.5f), Vec3(6));
+    EXPECT_FLOAT_EQ(ExtensionMethods::SmoothStepLerpTime(1.5f), 1);
+
+    const std::vector<Vec3> points{{5, 0, 0}, {1, 0, 0}, {0, 0, 1}};
+    EXPECT_EQ(ExtensionMethods::GetClosestVector2From(Vec3(0), points), points[2]);
+    EXPECT_THROW(ExtensionMethods::GetClosestVector2From(Vec3(0), {}), std::invalid_argument);
+
+    std::vector<char> letters{'a', 'b', 'c', 'd'};
+    ListArrayExtensions::Move(letters, 0, 2);
+    EXPECT_EQ(letters, (std::vector<char>{'b', 'a', 'c', 'd'}));
+    letters.clear();
+    EXPECT_THROW(ListArrayExtensions::RemoveRandom(letters), std::out_of_range);
 }
 
 TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {
@@ -52,10 +83,16 @@ TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {
 
     ItemDatabase items;
     items.m_Categories = {{"Food", {{1, "Apple", "", "Fruit"}, {2, "Bread", "", ""}}}};
+    items.m_ItemTags = {"Fruit"};
     items.Initialize();
     EXPECT_EQ(ItemDatabase::GetItemByName("Bread")->m_Id, 2);
     EXPECT_EQ(ItemDatabase::GetItemByName("Stone")->m_Name, "Empty");
     EXPECT_EQ(ItemDatabase::GetRandomItemFromCategory("Drinks"), nullptr);
+    EXPECT_EQ(ItemReference("Bread"), ItemReference(2));
+    EXPECT_EQ(ItemReference("Stone").GetItem()->m_Name, "Empty");
+    EXPECT_EQ(ItemDatabase::GetItemAtIndex(99)->m_Name, "Bread");
+    EXPECT_EQ(ItemDatabase::GetItemNamesFullPath(), (std::vector<std::string>{"Empty", "Food/Apple", "Food/Bread"}));
+    EXPECT_EQ(ItemDatabase::GetAllTags(), (std::vector<std::string>{"Untagged", "Fruit"}));
 }
 
 TEST_F(HelpersTest, ARepeatedBuildableDoesntHideThoseAfterIt) {

@@ -17,6 +17,7 @@ class HighlightTest : public Engine::PlayTest {};
 
 TEST_F(HighlightTest, EqualThingsShareTheirShine) {
     const auto info = std::make_shared<Trekmont::MaterialChangerInfo>();
+    info->m_FloatProperties = {{"_Smoothness", 0.8f}, {"_Wetness", 1}};
     const auto wood = std::make_shared<Material>("wood"), steel = std::make_shared<Material>("steel");
     const auto add = [&](std::vector<std::shared_ptr<Material>> materials) -> MeshRenderer& {
         auto& object = Engine::Scenes::Add("thing");
@@ -33,6 +34,8 @@ TEST_F(HighlightTest, EqualThingsShareTheirShine) {
     const auto& turned = add({steel, nullptr, wood});
     EXPECT_EQ(one.SharedMaterials(), other.SharedMaterials());
     EXPECT_EQ(one.SharedMaterials()[0]->name, "wood_WithEffects");
+    EXPECT_EQ(one.SharedMaterials()[0]->smoothness, 0.8f);
+    EXPECT_EQ(wood->smoothness, 0);
     EXPECT_EQ(turned.SharedMaterials()[0]->name, "steel_WithEffects");
     EXPECT_EQ(one.SharedMaterials()[1], nullptr);
 

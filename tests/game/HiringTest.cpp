@@ -173,10 +173,22 @@ TEST_F(HiringTest, LevelsAndAVideoDecideWhoCanBeHired) {
     EXPECT_TRUE(IsOffered(Cards()[0]->hireButton));
 }
 
+TEST_F(HiringTest, AFreeHireIsNoMoney) {
+    OpenStaff();
+    const double money = Profile().money;
+    Click(Cards()[0]->adFreeHireButton);
+    WatchVideo();
+    EXPECT_TRUE(Register().HasWorker());
+    Click(Cards()[0]->dismissalButton);
+    EXPECT_FALSE(Register().HasWorker());
+    EXPECT_EQ(Profile().money, money);
+    EXPECT_EQ(Owed(), 0) << "today is a present";
+}
+
 /// Whatever they are doing: who is hired is there after a load, rested as before, and paid once.
 TEST_F(HiringTest, TheStaffOutlastsASave) {
     Profile().level = 20;
-    Profile().money = 5000;
+    Profile().BeginWith(5000);
     OpenStaff("Stockers");
     for (int i = 0; i < 2; ++i) Click(Cards()[static_cast<std::size_t>(i)]->hireButton);
     Open("Staff", "Storage workers");
@@ -202,7 +214,7 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
 
 TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     Profile().level = 8;
-    Profile().money = 3000;
+    Profile().BeginWith(3000);
     OpenStaff("Stockers");
     Click(Cards()[0]->hireButton);
     const auto shirt = [] {
@@ -228,6 +240,11 @@ TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     Leave();
     SaveAndContinue();
     EXPECT_TRUE(comesToWear());
+    Use();
+    Open("Uniforms");
+    Press("customize");
+    Play(1);
+    EXPECT_TRUE(IsShown("Brush"));
 }
 
 TEST_F(HiringTest, AChairIsForTheStaffWhileItStandsInItsPlace) {
@@ -262,7 +279,7 @@ class StaffedShopTest : public HiringTest {
 protected:
     void HireEverybody() {
         Profile().level = 20;
-        Profile().money = 50000;
+        Profile().BeginWith(50000);
         OpenStaff();
         Click(Cards()[0]->hireButton);
         for (const char* trade : {"Stockers", "Storage workers"}) {
@@ -383,7 +400,7 @@ protected:
 
 TEST_F(HiringPictureTest, ShowsTheStaff) {
     Profile().level = 8;
-    Profile().money = 4861;
+    Profile().BeginWith(4861);
     for (const char* tab : {"Cashiers", "Stockers", "Storage workers"}) {
         OpenStaff(tab);
         Click(Cards()[0]->hireButton);

@@ -3,6 +3,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/House/HouseTransactionType.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
@@ -40,6 +41,7 @@ TEST_F(HouseMarketTest, PricesHousesByModelDirtAndGarage) {
     EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Rent, 0, 0), 2200);
     EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Rent, 1, 1), 1700);
     EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Sell, 1, 0), 300'000);
+    EXPECT_FLOAT_EQ(CustomerSpawner::GetHousePrice(Comission, 0, 0), 0);
 }
 
 TEST_F(HouseMarketTest, FewerPeopleComeForADearHouse) {
@@ -50,7 +52,7 @@ TEST_F(HouseMarketTest, FewerPeopleComeForADearHouse) {
     EXPECT_FLOAT_EQ(CustomerSpawnerDatas(7, 1).customerSpawnTimer, 40);
 
     auto& spawner = Engine::Scenes::Add("spawner").Add<CustomerSpawner>();
-    PlayerHouses house(settings.houseInfos[1]);
+    PlayerHouses house(settings.houseInfos[1], 0);
     house.houseModelIndex = 1;
     house.isOnSale = true;
     for (const float price : {100'000.0f, 300'000.0f, 400'000.0f}) {
@@ -78,7 +80,7 @@ TEST_F(HouseMarketTest, BuildsTheTownOnceAndKeepsOneHouseFromTheMarket) {
 }
 
 TEST_F(HouseMarketTest, CountsRentsAndDays) {
-    PlayerHouses house(settings.houseInfos[0]);
+    PlayerHouses house(settings.houseInfos[0], 0);
     house.leasedDay = 10;
     SetDay(4);
     EXPECT_EQ(house.TimeLeftOnLease(), 6);
@@ -91,6 +93,13 @@ TEST_F(HouseMarketTest, CountsRentsAndDays) {
     house.AddUnpaidRentCount();
     EXPECT_EQ(house.unpaidRentCount, 2);
     EXPECT_EQ(house.leasedDay, 12);
+    EXPECT_TRUE(house.RentDayHasCome());
+    for (const int owed : {1, 0, 0}) {
+        house.PaidOneRent();
+        EXPECT_EQ(house.unpaidRentCount, owed);
+        EXPECT_EQ(house.leasedDay, 15);
+    }
+    house.AddUnpaidRentCount();
 
     house.onSalePrice = 5;
     house.tenantType = TenantType::Greedy;

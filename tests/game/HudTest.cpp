@@ -67,6 +67,33 @@ TEST_F(HudTest, OffersWhatCanBeDoneWithTheBox) {
     EXPECT_FALSE(IsShown("Sell") || IsShown("Throw") || IsShown("Place") || IsShown("Close box"));
 }
 
+TEST_F(HudTest, DressesTheSameKeysForTheDeviceUsedLast) {
+    Box box;
+    int thrown = 0;
+    Trekmont::KeyboardEvents::CarryThrowButtonClickEvent.Add(nullptr, [&] { ++thrown; });
+    Game::CarryEvents::OnCarry(box);
+    const auto place = [this] {
+        Frames(2);
+        return Scenes::FindObject("Throw")->Get<Engine::Rect>()->ScreenPosition() / Engine::Application::ScreenPixels();
+    };
+    EXPECT_GT(place().x, 0.5f);
+
+    Input::FeedMouseMove({1, 0});
+    EXPECT_LT(place().x, 0.2f);
+    const auto tap = [this](KeyCode key) {
+        Input::FeedKey(key, true);
+        Frames(1);
+        Input::FeedKey(key, false);
+        Frames(1);
+    };
+    tap(KeyCode::G);
+    Press("Throw");
+    EXPECT_EQ(thrown, 2);
+
+    Input::FeedPointer(1, Engine::Application::ScreenPixels() * 0.3f, true);
+    EXPECT_GT(place().x, 0.5f);
+}
+
 TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {
     const auto shown = [] {
         int count = 0;

@@ -5,6 +5,8 @@
 #include <string>
 #include <vector>
 
+#include "framework/Utilities/GenericExtensions.h"
+
 namespace Trekmont {
 namespace {
 
@@ -29,6 +31,16 @@ TEST(ItemSelectionTest, GoesRoundInSequence) {
     std::string none;
     EXPECT_EQ(ItemSelection::Select(none, last, SelectionType::Sequence), nullptr);
     EXPECT_EQ(last, 0);
+}
+
+TEST(GenericExtensionsTest, ReadsFieldNamesToPeople) {
+    for (const auto& [name, shown] : {std::pair{"m_MaxJumpsCount", "Max Jumps Count"},
+                                      {"_speed2", "speed 2"},
+                                      {"HP2", "HP2"},
+                                      {"m_", "m_"},
+                                      {"", ""}}) {
+        EXPECT_EQ(ToDisplayNameFormat(name), shown);
+    }
 }
 
 }  // namespace

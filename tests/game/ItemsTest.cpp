@@ -3,6 +3,7 @@
 #include "engine/storage/ValueCodec.h"
 #include "engine/testing/PlayTest.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IItemDropHandler.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
@@ -75,6 +76,11 @@ TEST_F(ItemsTest, AContainerForToolsRefusesTheRest) {
     EXPECT_TRUE(belt.AddOrSwap(bag, bag[0])) << "full: they change places";
     EXPECT_TRUE(belt.ContainsItem(*other));
     EXPECT_TRUE(bag.ContainsItem(*axe));
+    ItemContainer pocket("Pocket", 30, 1, Storage, {"Materials"});
+    pocket.AddItem(Make(Stone));
+    EXPECT_FALSE(bag.AddOrSwap(pocket, pocket[0])) << "the pocket doesn't take an axe in return";
+    EXPECT_TRUE(bag.ContainsItem(*axe));
+    EXPECT_EQ(pocket.GetItemCount(Stone), 1);
     belt.CanAddItems = false;
     EXPECT_FALSE(belt.AddOrSwap(bag, bag[0]));
 }
@@ -112,6 +118,44 @@ TEST_F(ItemsTest, ASavedInventoryComesBackAndStillTellsOfChanges) {
     EXPECT_EQ(after.GetItemCount(Stone, Storage), 7) << "nothing is taken when something is missing";
     EXPECT_TRUE(after.TakeMaterials({{Stone, 3}, {Stone, 3}})) << "from both bags";
     EXPECT_EQ(after.GetItemCount(Stone, Storage), 1);
+}
+
+/// Each version of the game may have other bags.
+TEST_F(ItemsTest, SavedThingsGoIntoTheBagsOfToday) {
+    struct Dropped : CharacterBehaviour, IItemDropHandler {
+        int count = 0;
+        void DropItem(const std::shared_ptr<Item>& item, float /*delay*/) override {
+            count += item->CurrentStackSize();
+        }
+        void DropItem(ItemSlot& /*slot*/, float /*delay*/) override {}
+    };
+    const auto make = [](std::vector<ContainerGenerator> bags) -> Inventory& {
+        const Engine::Template person("person", [&](Engine::SceneObject& object) {
+            object.Add<Character>();
+            object.Add<Dropped>();
+            object.Add<Inventory>().m_StartupContainers = bags;
+        });
+        return *person.Make().Get<Inventory>();
+    };
+    auto& before = make({{"Backpack", 30, Storage, 4}, {"Belt", 20, Holster, 3}});
+    before.GetContainerWithName("Backpack")->Slots()[2]->SetItem(Make(Stone, 5));
+    for (const int tool : {Axe, Coat, Axe}) before.AddItem(Make(tool), Holster);
+    const auto saved = Engine::ValueCodec::Encode(before.SaveMembers());
+
+    const auto load = [&](std::vector<ContainerGenerator> bags) -> Inventory& {
+        auto& inventory = make(std::move(bags));
+        inventory.LoadMembers(Engine::ValueCodec::Decode(saved)->As<Engine::ValueList>());
+        return inventory;
+    };
+    auto& more =
+        load({{"Pocket", 5, Storage, 1}, {"Backpack", 30, Storage, 6}, {"Belt", 20, Holster, 3, {}, {}, "Tool"}});
+    EXPECT_EQ(StacksOf(*more.GetContainerWithName("Backpack")), (std::vector<int>{0, 0, 5, 0, 0, 0}));
+    EXPECT_EQ(StacksOf(*more.GetContainerWithName("Belt")), (std::vector<int>{1, 0, 1}));
+    EXPECT_EQ(more.GetContainerWithName("Pocket")->GetItemCount(Coat), 1) << "the belt is for tools now";
+
+    auto& fewer = load({{"Backpack", 30, Storage, 3}});
+    EXPECT_EQ(StacksOf(*fewer.GetContainerWithName("Backpack")), (std::vector<int>{1, 1, 5}));
+    EXPECT_EQ(fewer.Owner().Get<Dropped>()->count, 1) << "the second axe";
 }
 
 }  // namespace

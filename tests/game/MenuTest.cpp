@@ -110,7 +110,7 @@ TEST_F(MenuTest, OtherPlacesAreChosenOnceAndKeepGamesOfTheirOwn) {
         Press("places");
         Play(0.4f);
         auto& cards = Scenes::FindFirst<Trekmont::UISystem::MapSelectionMenuUI>()->Owner();
-        auto& camp = *cards.GetAllInChildren<Engine::Button>().back();
+        auto& camp = *cards.Child(cards.ChildCount() - 1).FindDeep("go there")->Get<Engine::Button>();
         for (int tap = 0; tap < 2; ++tap) camp.Click();
         ASSERT_TRUE(PlayUntil([] { return Scenes::ActiveName() == "Camp" && !FadeScreenUI::fadeActive; }, 12));
     };
@@ -181,6 +181,40 @@ TEST_F(MenuTest, NothingIsLostWithoutAQuestion) {
     Press("continue");
     ASSERT_TRUE(PlayUntilClear(LevelManager::StoreScene));
     EXPECT_EQ(money(), earned) << "the old store is still there";
+}
+
+TEST_F(MenuTest, ClosingTheWindowLosesNothing) {
+    using Engine::Application;
+    EnterStore();
+    const auto isUnsaved = [] { return LevelManager::Instance()->HasUnsavedWork(); };
+    const auto press = [this](const char* button) {
+        Press(button);
+        Play(0.5f);
+    };
+    Play(6);
+    ASSERT_TRUE(isUnsaved());
+    const auto computer = Trekmont::Focus::Take(Inputs::PlayerActionType::Pause);
+    Application::Close(true);
+    Play(0.5f);
+    press("close leave question");
+    EXPECT_TRUE(isUnsaved());
+    press("resume");
+    EXPECT_EQ(Time::Scale(), 1) << "he thought better of it, and still sits at the computer";
+
+    Application::Close(true);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("don't save"));
+    Application::Close(true);
+    FinishSaving();
+    EXPECT_FALSE(isUnsaved()) << "whoever closes it again means it";
+    Play(0.5f);
+
+    Time::SetScale(1);
+    Play(6);
+    ASSERT_TRUE(isUnsaved());
+    Application::Close(false);
+    FinishSaving();
+    EXPECT_FALSE(isUnsaved()) << "nobody could be asked";
 }
 
 TEST_F(MenuTest, PausesOnlyWhenNothingElseHoldsThePlayer) {
@@ -259,7 +293,7 @@ TEST_F(MenuTest, ExchangesGemsAboveTheReserve) {
          {Case{"10 gems", 10, 10, 0}, Case{"10 gems", 20, 10, 10'000}, Case{"30 gems", 20, 20, 0},
           Case{"30 gems", 30, 0, 30'000}, Case{"90 gems", 95, 5, 90'000}}) {
         profile.gem = gems;
-        profile.money = 0;
+        profile.BeginWith(0);
         Press("exchange gems");
         Press(offer);
         EXPECT_EQ(profile.gem, left) << offer << " with " << gems;

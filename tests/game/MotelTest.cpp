@@ -30,7 +30,10 @@ protected:
 };
 
 TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
-    Profile().money = 20000;
+    Profile().BeginWith(20000);
+    auto& desk = *MotelManager::Instance->Owner().GetInChildren<WindowDevice>();
+    desk.OnInteract(*Trekmont::Player::LocalPlayer());
+    EXPECT_FALSE(desk.IsOpen()) << "it isn't his yet";
     BuySign();
     EXPECT_EQ(Money(), 16500);
     EXPECT_TRUE(Data().motelPurchased);
@@ -87,6 +90,26 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     Press("take money");
     EXPECT_EQ(Money(), 15400);
     EXPECT_EQ(Data().totalIncomePrice, 0);
+}
+
+TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
+    Data().passedDayCountForInvoice = 0;
+    Data().motelPurchased = true;
+    Data().motelUnlockLevel = 1;
+    Data().motelRooms.emplace_back().motelNo = 1;
+    MotelManager::Instance->RefreshMotels();
+    for (std::size_t day = 1; day <= 9; ++day) {
+        MotelManager::Instance->ShopsOpen();
+        ASSERT_EQ(Data().invoices.size(), day / 4);
+    }
+    const int price = Data().invoices.front().invoicePrice, before = Money();
+    EXPECT_GE(price, 50);
+    SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
+    Press("Income");
+    Frames(2);
+    Press("use");
+    EXPECT_EQ(Money(), before - price);
+    EXPECT_EQ(Data().invoices.size(), 1u);
 }
 
 }  // namespace

@@ -3,20 +3,26 @@
 
 #include "content/people/PlayerBody.h"
 #include "engine/physics/Collider.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
+#include "framework/Camera/CameraFOVHandler.h"
 #include "framework/Camera/CameraShakeHandler.h"
 #include "framework/Camera/CameraShakeInfo.h"
 #include "framework/Camera/LookSmoother.h"
 #include "framework/Camera/PlayerLookHandler.h"
+#include "framework/Motion/Easings.h"
 #include "framework/Motion/IMixedMotion.h"
 #include "framework/Motion/MotionMixer.h"
 #include "framework/Motion/Spring.h"
+#include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/PlayerMotionController.h"
 #include "framework/Movement/PlayerMotionInput.h"
+#include "framework/Movement/ToggleDoubleJumpBehaviour.h"
+#include "framework/_Core/Character.h"
 #include "settings/HeadbobSettingsToggle.h"
 
 namespace Trekmont {
@@ -59,6 +65,24 @@ TEST(SpringTest, SpreadsAPushOverStepsAndSettles) {
     spring.AddForce(Vec3(std::numeric_limits<float>::quiet_NaN(), 1, 0));
     spring.FrameStep(0);
     EXPECT_NEAR(spring.Position().x, 0, 1e-3f);
+}
+
+TEST(EasingsTest, EveryCurveGoesAllTheWay) {
+    using Function = Easings::Function;
+    for (int i = 0; i <= static_cast<int>(Function::BounceEaseInOut); ++i) {
+        const auto function = static_cast<Function>(i);
+        EXPECT_NEAR(Easings::Interpolate(0, function), 0, 1e-3f) << i;
+        EXPECT_NEAR(Easings::Interpolate(1, function), 1, 1e-3f) << i;
+    }
+    const struct {
+        float p;
+        Function function;
+        float value;
+    } cases[] = {{0.5f, Function::BounceEaseOut, 0.71875f},   {0.5f, Function::BackEaseIn, -0.375f},
+                 {0.5f, Function::BackEaseOut, 1.375f},       {0.25f, Function::QuadraticEaseInOut, 0.125f},
+                 {0.25f, Function::BackEaseInOut, -0.1875f},  {0.75f, Function::QuinticEaseInOut, 0.984375f},
+                 {0.5f, Function::ElasticEaseOut, 1.0220971f}};
+    for (const auto& [p, function, value] : cases) EXPECT_NEAR(Easings::Interpolate(p, function), value, 1e-4f);
 }
 
 TEST(LookSmootherTest, FollowsAFewFramesBehind) {
@@ -178,6 +202,84 @@ TEST_F(MotionTest, LooksWithinLimitsAndRecoils) {
     look.LoadMembers(saved);
     EXPECT_NEAR(look.LookAngle().x, 10, 0.01f);
     EXPECT_NEAR(look.LookAngle().y, 200, 0.01f);
+}
+
+TEST_F(MotionTest, TurnsSlowerTheCloserItLooks) {
+    auto& look = *body->Get<PlayerLookHandler>();
+    auto& view = *body->Get<CameraSystem::CameraFOVHandler>();
+    look.SetLookInput([] { return Vec2(0, 1); });
+    const auto turned = [&] {
+        Play(1);
+        const float before = look.LookAngle().y;
+        Play(1);
+        return look.LookAngle().y - before;
+    };
+    const float usual = turned();
+    view.SetCustomWorldFOV(0.3f, 10);
+    EXPECT_NEAR(turned() / usual, 0.3f, 0.02f);
+    view.ClearCustomWorldFOV(true);
+    look.SetSensitivityMod(0.5f);
+    EXPECT_NEAR(turned() / usual, 0.5f, 0.02f);
+}
+
+TEST_F(MotionTest, TheHandsHaveALensOfTheirOwn) {
+    auto& view = *body->Get<CameraSystem::CameraFOVHandler>();
+    const auto& camera = *eyes->Get<Engine::Camera>();
+    const float usual = camera.handsFieldOfView;
+    view.SetCustomOverlayFOV(0.5f, 5);
+    Frames(2);
+    EXPECT_GT(camera.handsFieldOfView, usual * 0.7f) << "softly";
+    Play(2);
+    EXPECT_NEAR(camera.handsFieldOfView, usual * 0.5f, 0.1f);
+    view.SetCustomOverlayFOV(40);
+    EXPECT_EQ(camera.handsFieldOfView, 40);
+    Play(0.5f);
+    EXPECT_NEAR(camera.handsFieldOfView, 40, 0.1f);
+    view.ClearCustomOverlayFOV(true);
+    EXPECT_EQ(camera.handsFieldOfView, view.BaseOverlayFOV());
+}
+
+TEST_F(MotionTest, JumpsTwiceWhileThatIsOn) {
+    auto& springs = Engine::Scenes::Add("springs").Add<ToggleDoubleJumpBehaviour>();
+    const auto highest = [&] {
+        float top = 0;
+        for (int i = 0; i < 100; ++i) {
+            if (i == 0 || i == 15) input->jump.Press(true);
+            Frames(1);
+            input->jump.Press(false);
+            top = std::max(top, body->Position().y);
+        }
+        return top;
+    };
+    const float once = highest();
+    EXPECT_GT(once, 0.5f);
+    springs.ToggleDoubleJump(*body->Get<Character>());
+    EXPECT_GT(highest(), once + 0.4f);
+    springs.ToggleDoubleJump(*body->Get<Character>());
+    EXPECT_NEAR(highest(), once, 0.05f);
+}
+
+TEST_F(MotionTest, ASlideCanBeSteered) {
+    const auto slide = [&](float aside) {
+        input->ResetAllInputs();
+        body->Get<ICharacterMotor>()->Teleport({0, 0.01f, 0}, Engine::NoRotation);
+        input->SetMovement({0, 1});
+        input->run.Press(true);
+        Play(1.5f);
+        input->crouch.Press(true);
+        Frames(2);
+        EXPECT_EQ(motion->ActiveStateType(), MotionStateType::Slide);
+        input->SetMovement({aside, 0});
+        Play(0.4f);
+        const float way = body->Position().x;
+        input->crouch.Press(false);
+        input->run.Press(false);
+        input->SetMovement({0, 0});
+        Play(3);
+        return way;
+    };
+    EXPECT_NEAR(slide(0), 0, 0.02f);
+    EXPECT_GT(slide(1), 0.3f);
 }
 
 TEST_F(MotionTest, MixesLayersAboutAPivot) {

@@ -52,7 +52,7 @@ TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
     constexpr int House = 41;
     auto& mail = *MailManager::Instance;
     const auto before = mail.Letters().size();
-    Profile().money = 500'000;
+    Profile().BeginWith(500'000);
     ASSERT_TRUE(HouseMarket::Instance->TryBuy(House, 100, false));
     ASSERT_EQ(mail.Letters().size(), before + 1);
     EXPECT_EQ(mail.Letters().front()->houseNo, House);
@@ -67,7 +67,7 @@ TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
     Play(0.2f);
     EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Sold);
     EXPECT_FALSE(mail.Letters().front()->isRead) << "the open letter stays open";
-    EXPECT_TRUE(IsShown("toast")) << "he hears of it wherever he is";
+    EXPECT_TRUE(IsShown("toast")) << "the corner is out of sight here";
     mail.LoadMembers(saved);
     EXPECT_EQ(mail.Letters().front()->kind, Letter::Kind::Bought);
     EXPECT_TRUE(mail.Letters().front()->isRead);

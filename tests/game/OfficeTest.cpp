@@ -116,7 +116,7 @@ TEST_F(OfficeTest, OnlyWhatIsBoughtStays) {
 }
 
 TEST_F(OfficeTest, ItsNameIsTypedOnTheSign) {
-    Profile().money = 250;
+    Profile().BeginWith(250);
     OpenDesign();
     Press("Name");
     Play(0.6f);

@@ -44,6 +44,14 @@ protected:
         Press("pause");
         Play(0.5f);
         Press("save");
+        Continue();
+    }
+    /// Whatever the player is doing.
+    void SaveAtOnceAndContinue() {
+        Trekmont::LevelManager::Instance()->SaveGame();
+        Continue();
+    }
+    void Continue() {
         FinishSaving();
         Restart();
         Load("Camp");
@@ -53,14 +61,17 @@ protected:
         Play(3.5f);
         WaitForCover();
     }
-    /// Walks up to it, looks at it, and uses it.
-    void Use(const Engine::SceneObject& thing, float height = 0) {
+    /// Walks up to it.
+    void LookAt(const Engine::SceneObject& thing, float height = 0) {
         const Engine::Vec3 place = thing.Position() + Engine::Vec3(0, height, 0),
                            from = thing.Position() + Engine::Vec3(0, 0.1f, -1.25f);
         Me().characterMotor->Teleport(from);
         const Engine::Vec3 way = place - (from + Engine::Vec3(0, 1.65f, 0));
         Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));
         Play(0.6f);
+    }
+    void Use(const Engine::SceneObject& thing, float height = 0) {
+        LookAt(thing, height);
         Press("interact");
         Play(0.6f);
     }

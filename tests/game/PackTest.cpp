@@ -7,6 +7,7 @@
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/UISystem/Gameplay/Items/ItemAttachmentsUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
+#include "framework/UISystem/Gameplay/Items/WheelSlotUI.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -83,6 +84,14 @@ TEST_F(PackTest, CooksOnTheFire) {
     Play(21);
     TakePicture("pack-cooked");
     EXPECT_EQ(fire.ItemContainer()->GetItemCount("Roast meat"), 2);
+    Press("close pack");
+    Play(0.5f);
+    fire.StopFire();
+    fire.StartFire(30);
+    Play(25, 0.05f);
+    EXPECT_TRUE(fire.FireActive());
+    Play(10, 0.05f);
+    EXPECT_FALSE(fire.FireActive()) << "it has burnt down";
 }
 
 TEST_F(PackTest, GoesThroughTheCabinDoor) {
@@ -121,6 +130,11 @@ TEST_F(PackTest, LosesNothingHoweverItIsDragged) {
     EXPECT_EQ(pack[0].Item()->Name(), "Log") << "they changed places";
     Drag(SlotOf("Stone").Owner(), *SlotOf("Stone").Owner().Parent()->Parent());
     EXPECT_EQ(Count("Stone"), stones) << "back where it was";
+    const auto& belt = *Me().Inventory()->GetContainerWithName("Belt");
+    belt[0].SetItem(
+        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Axe"), 1));
+    Drag(SlotOf("Axe").Owner(), SlotOf("Stone").Owner());
+    EXPECT_EQ(belt.GetItemCount("Axe"), 1) << "stones don't belong on the belt";
     Press("close pack");
     Play(0.5f);
     EXPECT_EQ(Count("Log"), 7);
@@ -133,7 +147,7 @@ TEST_F(PackTest, SellsWhatIsLaidOut) {
     const auto& profile = *Trekmont::IPlayerProfile::Current;
     const double money = profile.Money();
     const auto& table = *Scenes::FindFirst<Trekmont::SellStation>();
-    Use(table.Owner(), 0.9f);
+    Use(table.Owner(), 0.7f);
     TapTwice(SlotOf("Log").Owner());
     Drag(SlotOf("Coat").Owner(), EmptySlotOf(*table.ItemContainer()).Owner());
     Play(0.2f);
@@ -200,6 +214,24 @@ TEST_F(PackTest, ABowTakenApartGivesItsArrowBack) {
     EXPECT_EQ(Count("Bow"), 0);
     EXPECT_GT(Count("Plank"), planks);
     EXPECT_EQ(Count("Arrow"), arrows + 1);
+    Press("close pack");
+    Play(0.5f);
+
+    Give("Arrow", 3);
+    Me().Inventory()->GetContainerWithName("Belt")->AddItem(
+        std::make_shared<Trekmont::InventorySystem::Item>(*Trekmont::ItemDatabase::GetItemByName("Bow"), 1));
+    Play(1);
+    Press("Reload");
+    Play(1);
+    EXPECT_EQ(Count("Arrow"), arrows + 3) << "one is on the string";
+    Press("Pack");
+    Play(0.5f);
+    EXPECT_TRUE(Engine::Pointing::Click(SlotOf("Bow").Owner()));
+    Play(0.2f);
+    Press("Dismantle");
+    Play(6);
+    EXPECT_EQ(Count("Bow"), 0);
+    EXPECT_EQ(Count("Arrow"), arrows + 4) << "also out of the hand";
 }
 
 TEST_F(PackTest, ChoosesAToolFromTheWheel) {
@@ -233,6 +265,27 @@ TEST_F(PackTest, ChoosesAToolFromTheWheel) {
     Play(0.2f);
     EXPECT_FALSE(wheel.IsVisible());
     EXPECT_EQ(hands.SelectedIndex(), 0);
+}
+
+/// Over the pack it takes what is dragged, and is gone again.
+TEST_F(PackTest, HangsAToolOntoTheWheel) {
+    Give("Knife", 1);
+    Press("Pack");
+    Play(0.5f);
+    const auto& wheel = *Scenes::FindFirst<Trekmont::UISystem::ItemWheelUI>();
+    const auto from = SlotOf("Knife").Owner().Get<Engine::Rect>()->ScreenPosition();
+    Engine::Input::FeedPointer(0, from, true);
+    Frames(2);
+    Engine::Input::FeedPointer(0, from + Engine::Vec2(40, 0), true);
+    Frames(4);
+    TakePicture("wheel-drag");
+    const auto to = wheel.m_WheelSlots[3]->Owner().Get<Engine::Rect>()->ScreenPosition();
+    Engine::Input::FeedPointer(0, to, true);
+    Frames(2);
+    Engine::Input::FeedPointer(0, to, false);
+    Frames(3);
+    EXPECT_EQ((*Me().Inventory()->GetContainerWithName("Belt"))[3].Item()->Name(), "Knife");
+    Press("close pack");
 }
 
 }  // namespace

@@ -1,8 +1,11 @@
+#include "engine/console/DeveloperConsole.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "store/Developer/QuantumConsoleHelper.h"
 #include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PaintingSystem/PaintingBrushController.h"
+#include "store/Managers/GameSettings.h"
 #include "store/UI/Paint/PaintUI_Template.h"
 #include "tests/game/ShopPlayTest.h"
 
@@ -84,7 +87,7 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     Press("Paint");
     EXPECT_EQ(LookOf("floor"), "Slate floor");
     EXPECT_EQ(Profile().money, money - 200);
-    Profile().money = 10;
+    Profile().BeginWith(10);
     Choose("Floors", "Walnut");
     Press("Paint");
     EXPECT_EQ(LookOf("floor"), "Slate floor");
@@ -92,6 +95,19 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     Play(0.5f);
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(Surface("floor").InteractionEnabled());
+}
+
+TEST_F(PaintingTest, TheRollerOutlastsTheConsole) {
+    Game::Settings::GameSettings::Instance->isAdmin = true;
+    Scenes::Add("developer").Add<QuantumConsoleHelper>();
+    TakeRoller();
+    Press("Paint store");
+    Play(0.6f);
+    for (const bool open : {true, false}) Engine::DeveloperConsole::SetOpen(open);
+    EXPECT_EQ(Mode(), PlayerActionType::Pause) << "the paints are still there";
+    Press("close paints");
+    for (const bool open : {true, false}) Engine::DeveloperConsole::SetOpen(open);
+    EXPECT_EQ(Mode(), PlayerActionType::CarryPaintRoller);
 }
 
 TEST_F(PaintingTest, LastsUntilTheNextDay) {

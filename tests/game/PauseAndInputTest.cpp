@@ -1,4 +1,4 @@
-#include "engine/input/KeyCode.h"
+#include "engine/input/Input.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -92,6 +92,50 @@ TEST_F(PauseAndInputTest, PlayStopsUntilTheLastScreenCloses) {
     EXPECT_EQ(input->CurrentPlayerActionType(), ManageCashRegister) << "closing twice doesn't leave the register";
 }
 
+TEST_F(PauseAndInputTest, TheLastThingCountsAndWhatIsBelowItStays) {
+    std::string escaped;
+    const auto escape = [this] {
+        Engine::Input::FeedKey(KeyCode::Escape, true);
+        Engine::Input::FeedKey(KeyCode::Escape, false);
+        Frames(1);
+    };
+    ViewParts shown;
+    input->OnViewChanged.Add(nullptr, [&](const ViewParts& parts, bool isHidden) {
+        if (!isHidden) shown = parts;
+    });
+    auto box = Focus::Take(Carryable);
+    Focus::Hold question;
+    auto map = Focus::Take(Pause, {.hud = true}, [&] { escaped += "map "; });
+    question = Focus::Take(Pause, ViewParts::All(), [&] {
+        escaped += "question ";
+        question = {};
+    });
+    EXPECT_EQ(input->Occupation(), Carryable);
+    escape();
+    EXPECT_EQ(escaped, "question ") << "one press, one screen";
+    EXPECT_TRUE(shown.crosshair);
+    EXPECT_FALSE(shown.hud) << "the map hides it, too";
+    escape();
+    EXPECT_EQ(escaped, "question map ");
+
+    const Engine::Object action;
+    pause->RegisterLocker(&action, {});
+    escape();
+    EXPECT_EQ(escaped, "question map ") << "the last one doesn't want it, and nobody else gets it";
+    map = {};
+    EXPECT_TRUE(input->GamePaused());
+    Heard();
+    pause->RemoveAllLockers();
+    EXPECT_FALSE(pause->PauseActive());
+    EXPECT_EQ(Heard(), (Modes{Normal, Carryable}));
+
+    input->StopInput(Pause);
+    input->ResetInputs();
+    EXPECT_EQ(input->CurrentPlayerActionType(), Carryable) << "it was never put down";
+    box = {};
+    EXPECT_TRUE(input->IsFree());
+}
+
 TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {
     const Engine::Object menu;
     pause->SetStopPauseHandler(true);
@@ -104,30 +148,38 @@ TEST_F(PauseAndInputTest, DialoguesFreezeTheLocks) {
     EXPECT_TRUE(pause->PauseActive());
 }
 
-TEST_F(PauseAndInputTest, TimedActionsEndOrAreBrokenOff) {
+TEST_F(PauseAndInputTest, TimedActionsEndAndCancelAsTheySay) {
     std::string told;
-    const auto start = [&] { actions->StartAction({1, [&] { told += "done "; }, [&] { told += "cancelled "; }}); };
-    start();
+    const auto action = [&](bool timed, bool canCancel) {
+        return CustomActionParams(
+            "", "", 1, timed, canCancel, [&] { told += "done "; }, [&] { told += "cancelled "; });
+    };
+    actions->StartAction(action(true, false));
+    actions->TryCancelAction();
     Play(0.5f);
     EXPECT_TRUE(actions->CustomActionActive());
     EXPECT_TRUE(pause->PauseActive());
     Play(0.6f);
     EXPECT_FALSE(pause->PauseActive());
 
-    start();
-    Play(0.5f);
+    actions->StartAction(action(false, true));
+    Play(2);
+    EXPECT_TRUE(actions->CustomActionActive());
     actions->TryCancelAction();
-    Play(1);
     EXPECT_EQ(told, "done cancelled ");
 }
 
 TEST_F(PauseAndInputTest, AnActionMayStartTheNextOne) {
-    int finished = 0;
-    actions->StartAction({0, [&] { actions->StartAction({1, [&] { ++finished; }, {}}); }, {}});
+    int ended = 0, finished = 0;
+    actions->onActionEnd.Add(nullptr, [&] { ++ended; });
+    const CustomActionParams second("", "", 1, true, false, [&] { ++finished; }, {});
+    actions->StartAction({"", "", 0, true, false, [&] { actions->StartAction(second); }, {}});
     Play(0.5f);
     EXPECT_TRUE(actions->CustomActionActive());
+    EXPECT_EQ(ended, 0) << "the progress panel stays for the second";
     Play(1);
     EXPECT_EQ(finished, 1);
+    EXPECT_EQ(ended, 1);
     EXPECT_FALSE(pause->PauseActive());
 }
 

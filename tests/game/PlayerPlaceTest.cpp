@@ -90,9 +90,12 @@ TEST_F(PlayerPlaceTest, GetsUnstuckAtTheNearestPoint) {
         EventManager::StuckTeleportEvent();
         return Body().Position();
     };
-    EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(-20, 2.5f, 0));
+    EXPECT_LT(glm::distance(teleportFrom({-25, 0, 0}), Vec3(-20, 0, 0)), 0.1f);
+    auto& crate = near.Owner().AddChild("crate");
+    crate.Add<Engine::BoxCollider>().SetSize({1, 2, 1});
+    EXPECT_LT(glm::distance(teleportFrom({-25, 0, 0}), Vec3(-20, 1, 0)), 0.1f) << "onto what stands there by now";
     near.Owner().SetActive(false);
-    EXPECT_EQ(teleportFrom({-25, 0, 0}), Vec3(3, 2.5f, 4));
+    EXPECT_LT(glm::distance(teleportFrom({-25, 0, 0}), Vec3(3, 0, 4)), 0.1f);
 
     far.Owner().SetActive(false);
     Engine::Scenes::FindObject("first start")->SetActive(false);

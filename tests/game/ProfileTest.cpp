@@ -48,7 +48,7 @@ TEST_F(ProfileTest, PaysAndEarns) {
     auto& profile = Profile();
     std::vector<int> changes;
     profile.UpdatedPocketMoneyEvent.Add(nullptr, [&](bool, int amount) { changes.push_back(amount); });
-    profile.money = 50;
+    profile.BeginWith(50);
     EXPECT_TRUE(profile.TryBuy(50, true)) << "to the last coin";
     EXPECT_FALSE(profile.TryBuy(1, true));
     profile.UpdatePocketMoneyCount(-10.5, false);
@@ -106,14 +106,14 @@ TEST_F(ProfileTest, KeepsEnteredPricesWhenTheMarketMoves) {
 TEST_F(ProfileTest, ContinuesWithWhatWasSaved) {
     auto& saver = *ScriptableSaver::Instance;
     auto& profile = Profile();
-    profile.money = 1234.5;
+    profile.BeginWith(1234.5);
     profile.brandsSaveHolder.BrandUnlocked("Brisola");
     Prices().playerEnteredPrice = 31;
     profile.productsSaveDataHolder.productsList.pop_back();  // came into the catalogue after the save
     const auto products = profile.productsSaveDataHolder.productsList.size() + 1;
     const auto file = Engine::ValueCodec::Encode(saver.SaveMembers());
 
-    profile.money = 0;
+    profile.BeginWith(0);
     Prices().playerEnteredPrice = 1;
     int heard = 0;
     profile.UpdatedPocketMoneyEvent.Add(nullptr, [&](bool, int) { ++heard; });

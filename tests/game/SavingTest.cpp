@@ -17,6 +17,7 @@
 #include "framework/SaveSystem/GameData.h"
 #include "framework/SaveSystem/GameDataGeneral.h"
 #include "framework/SaveSystem/GeneralSave.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
@@ -37,6 +38,19 @@ public:
     int pieces = 0;
     void LoadMembers(const Engine::ValueList& members) override { pieces = members.at(0).As<int>(); }
     Engine::ValueList SaveMembers() override { return {pieces}; }
+};
+/// Notes what it finds in each step.
+class Clerk : public Engine::Component, public IResumable {
+public:
+    inline static std::vector<std::string> notes;
+    void Resume(LoadStep step) override {
+        constexpr const char* Names[] = {"objects", "goods", "people"};
+        std::string note = Names[static_cast<int>(step)];
+        for (const char* thing : {"crate", "poster"})
+            if (Scenes::FindObject(thing)) note += std::string(" ") + thing;
+        if (Engine::Input::IsDown(Engine::KeyCode::B)) note += " key";
+        notes.push_back(note);
+    }
 };
 /// Registered, but nothing that a saved game may bring into the scene.
 class Secret : public Engine::Component {};
@@ -59,6 +73,7 @@ SceneObject& AddFixture(Engine::Scene& scene, const char* name) {
 
 void BuildShop(Engine::Scene& scene) {
     AddFixture(scene, "till").Add<Stock>();
+    scene.Add("clerk").Add<Clerk>();
     if (release == Release::First) return;
     AddFixture(scene, "poster");
     AddFixture(scene, "camera").Get<SaveableObject>()->dontDestroy = true;
@@ -127,6 +142,29 @@ TEST_F(SavingTest, TheShopIsThereAgainTheNextDay) {
     EXPECT_EQ(again.Get<SaveableObject>()->GetGuid(), guid);
     EXPECT_EQ(Scenes::FindObject("poster"), nullptr) << "the saved shop has none";
     EXPECT_NE(Scenes::FindObject("camera"), nullptr);
+}
+
+TEST_F(SavingTest, EachStepOfLoadingFindsWhatTheLastOneDid) {
+    const auto expectNotes = [](std::vector<std::string> wanted) {
+        EXPECT_EQ(std::exchange(Clerk::notes, {}), wanted);
+    };
+    release = Release::Second;
+    Enter("Store");
+    expectNotes({"objects poster", "goods poster", "people poster"});
+    Find("poster").Destroy();
+    Crate.Make().name = "crate";
+    Frames(1);
+    Save();
+
+    Restart();
+    Load("MainMenu");
+    Levels().LoadGame();
+    Engine::Input::FeedKey(Engine::KeyCode::B, true);
+    ASSERT_TRUE(PlayUntil([] { return !Levels().IsLoading(); }, 3));
+    expectNotes({"objects crate", "goods crate", "people crate"});
+    Frames(1);
+    EXPECT_FALSE(Levels().IsSaving()) << "the key was pressed too early";
+    EXPECT_TRUE(Engine::Input::IsDown(Engine::KeyCode::B)) << "but it is still held";
 }
 
 TEST_F(SavingTest, PlacesComeBackAsTheyWereMeant) {

@@ -1,6 +1,7 @@
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/testing/PlayTest.h"
@@ -8,6 +9,7 @@
 #include "framework/Effects/LightEffect.h"
 #include "framework/Events/NamedEvents.h"
 #include "framework/Motion/AnimatedObjectCover.h"
+#include "framework/SceneHelpers/ChildOfConstraint.h"
 
 namespace Trekmont {
 namespace {
@@ -22,24 +24,24 @@ protected:
     }
 };
 
-TEST_F(SceneHelpersTest, LightsComeAndGoSoftly) {
+TEST_F(SceneHelpersTest, LightsFadeInAndPulseOnce) {
     auto& lamp = Make([](SceneObject& object) {
         object.AddChild("bulb").Add<Engine::Light>();
         auto& effect = object.Add<LightEffect>();
         effect.m_Intensity = 2;
+        effect.m_Pulse = {.Enabled = true, .Duration = 1, .IntensityAmplitude = 1};
     });
     auto& effect = *lamp.Get<LightEffect>();
     const auto& light = *lamp.GetInChildren<Engine::Light>();
     EXPECT_EQ(light.intensity, 0);
     effect.Play(true);
     Play(0.25f);
-    EXPECT_NEAR(light.intensity, 1, 0.1f);
-    Play(0.3f);
-    EXPECT_EQ(light.intensity, 2);
-    effect.Stop(true);
-    Play(0.25f);
-    EXPECT_NEAR(light.intensity, 1, 0.1f);
-    Play(0.3f);
+    EXPECT_GT(light.intensity, 0.5f);
+    EXPECT_LT(light.intensity, 2.5f);
+    Play(0.27f);
+    EXPECT_NEAR(light.intensity, 4, 0.1f);
+    Play(1.2f);
+    EXPECT_FALSE(effect.IsPlaying());
     EXPECT_EQ(light.intensity, 0);
     effect.Play(false);
     Frames(1);
@@ -47,6 +49,20 @@ TEST_F(SceneHelpersTest, LightsComeAndGoSoftly) {
     effect.Stop(false);
     Frames(1);
     EXPECT_EQ(light.intensity, 0);
+}
+
+TEST_F(SceneHelpersTest, FollowsFromWhereItBegan) {
+    auto& parent = Engine::Scenes::Add("parent");
+    const auto& follower = Make([&](SceneObject& object) {
+        object.SetPosition({0, 0, 2});
+        auto& follow = object.Add<ChildOfConstraint>();
+        follow.m_Parent = parent;
+        follow.m_CustomOffset = false;
+    });
+    parent.SetPose({1, 0, 0}, Engine::FromEuler({0, 90, 0}));
+    Frames(1);
+    EXPECT_NEAR(glm::distance(follower.Position(), {3, 0, 0}), 0, 1e-4f);
+    EXPECT_NEAR(follower.Euler().y, 90, 0.01f);
 }
 
 TEST_F(SceneHelpersTest, ALidOpensAndShutsFromWhereItIs) {
@@ -106,6 +122,43 @@ TEST_F(SceneHelpersTest, WearsOnePieceForEachRegion) {
     EXPECT_EQ(opened(), 0);
     clothes.HideAllClothing();
     EXPECT_FALSE(worn("bag"));
+}
+
+/// Two triangles: one has its corners in the left half of the picture, one in the right half.
+TEST_F(SceneHelpersTest, ClothesHideTheBodyWhereTheyCoverIt) {
+    auto skin = std::make_shared<Engine::Mesh>();
+    for (const float side : {0.0f, 0.7f}) {
+        for (const Engine::Vec2 corner : {Engine::Vec2(0, 0), {0.2f, 0}, {0, 0.9f}}) {
+            skin->indices.push_back(static_cast<std::uint32_t>(skin->vertices.size()));
+            skin->vertices.push_back({.position = {corner, side}, .uv = corner + Engine::Vec2(side, 0)});
+        }
+    }
+    skin->Finish();
+    const auto mask = [](bool left, bool right) {
+        const auto shade = [](bool covers) -> std::uint8_t { return covers ? 0 : 255; };
+        return std::make_shared<Engine::Texture>(
+            2, 1, std::vector<std::uint8_t>{shade(left), 0, 0, 255, shade(right), 0, 0, 255});
+    };
+    auto& person = Make([&](SceneObject& object) {
+        auto& body = object.AddChild("body");
+        body.Add<Engine::MeshRenderer>().mesh = skin;
+        auto& clothing = object.Add<BodySystem::BodyClothing>();
+        clothing.m_BodyTransform = body;
+        using enum BodySystem::ClothingType;
+        clothing.m_Clothing = {{"coat", 1, Torso, {}, {}, mask(true, false)},
+                               {"hat", 2, Head, {}, {}, nullptr},
+                               {"gloves", 3, Hands, {}, {}, mask(false, false)},
+                               {"boots", 4, Feet, {}, {}, mask(false, true)}};
+    });
+    auto& clothes = *person.Get<BodySystem::BodyClothing>();
+    const auto seen = [&] { return person.Find("body")->Get<Engine::MeshRenderer>()->mesh->indices; };
+    const std::vector<std::uint32_t> whole{0, 1, 2, 3, 4, 5}, rightHalf{3, 4, 5};
+    for (const int item : {1, 2, 3, 4}) clothes.ShowClothing(item);
+    EXPECT_EQ(seen(), rightHalf) << "the fourth piece covers nothing";
+    clothes.HideClothing(BodySystem::ClothingType::Head);
+    EXPECT_TRUE(seen().empty());
+    clothes.HideAllClothing();
+    EXPECT_EQ(seen(), whole);
 }
 
 }  // namespace

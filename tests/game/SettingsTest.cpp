@@ -35,6 +35,7 @@ TEST(SettingsProfileTest, KeepsWhatItCanReadOfADamagedEntry) {
     SettingsProfile written;
     written.fpsIndex = 3;
     written.audioMixerVolume[2] = 0.25f;
+    written.customInteger[9] = 7;
     EXPECT_EQ(SettingsProfile::FromJson(written.ToJson()), written);
 
     const auto read = SettingsProfile::FromJson(

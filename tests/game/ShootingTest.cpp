@@ -2,6 +2,7 @@
 #include <string>
 
 #include "content/camp/FallingTarget.h"
+#include "content/camp/Startled.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Camera/ILookHandler.h"
@@ -11,6 +12,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
+#include "framework/Vitals/IHealthManager.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/GamePlayTest.h"
@@ -110,6 +112,25 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Press("Use");
     Play(0.5f);
     EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 13) << "three at once";
+}
+
+TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {
+    auto& rifle = Give("Air rifle", ItemContainerFlags::Holster);
+    rifle.GetProperty("ammo")->SetInteger(4);
+    Startled* person = nullptr;
+    for (auto* each : Engine::Scenes::FindAll<Startled>()) {
+        if (each->m_Step > 0) person = each;
+    }
+    const Vec3 place = person->Owner().Position(), from = place + Vec3(2.2f, 0, 1.6f), way = place - from;
+    Me().characterMotor->Teleport(from);
+    Me().lookHandler->SetLook(glm::degrees(std::atan2(way.x, way.z)), 10);
+    Play(1);
+    TakePicture("friend");
+    Press("Use");
+    ASSERT_TRUE(PlayUntil([&] { return glm::distance(person->Owner().Position(), place) > 0.3f; }, 1));
+    TakePicture("friend-hit");
+    EXPECT_TRUE(PlayUntil([&] { return glm::distance(person->Owner().Position(), place) < 0.01f; }, 5));
+    EXPECT_TRUE(person->Character()->HealthManager()->IsAlive());
 }
 
 }  // namespace

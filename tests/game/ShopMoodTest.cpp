@@ -47,7 +47,9 @@ TEST_F(ShopMoodTest, TheComputerPlaysTheMusic) {
     Press("Music");
     Frames(2);
     EXPECT_FALSE(IsShown("desktop")) << "a small window has no bar above";
-    ASSERT_TRUE(Music().MusicPlaying());
+    EXPECT_FALSE(FirstSpeaker().IsPlaying()) << "the shop is silent until somebody wants music";
+    Press("play music");
+    Play(0.5f);
     Press("pause music");
     const float at = FirstSpeaker().Time();
     EXPECT_GT(at, 0);
@@ -69,6 +71,7 @@ TEST_F(ShopMoodTest, TheComputerPlaysTheMusic) {
 }
 
 TEST_F(ShopMoodTest, SpeakersPlayTheSameAtTheSamePlace) {
+    Music().PlayMusic(Tracks().front());
     Play(2);
     auto& second = Furniture::Speaker.Make({0, 0, 3});
     Frames(2);

@@ -2,6 +2,7 @@
 #include <fstream>
 #include <numeric>
 #include <optional>
+#include <set>
 
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
@@ -18,6 +19,7 @@
 #include "store/Game/FittingRoom/FittingRoom.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Office/OfficeUpgrade.h"
+#include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/Opener/CardboardOpener.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
@@ -25,9 +27,11 @@
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/ScriptableObjects/Brands/BaseBrandsScriptableObjects.h"
 #include "store/ScriptableObjects/Furnitures/BaseFurnitureScriptableObject.h"
+#include "store/ScriptableObjects/Workers/BaseWorkersScriptableObject.h"
 #include "store/UI/Shop/ItemShopCartUI.h"
 #include "store/UI/Shop/PriceTag.h"
 #include "store/UI/Shop/ProductsSettingsUI_LeftPanel.h"
+#include "tests/game/BookTotal.h"
 #include "tests/game/ComputerPlayTest.h"
 
 namespace Velmora::Game {
@@ -111,6 +115,24 @@ protected:
         SpendMoney(area.unlockPrice);
         invested += "room ";
     }
+    /// They carry goods from the storage room, while he sits at the register.
+    void Hire() {
+        auto& staff = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
+        const auto hire = [&](const auto& applicants, WorkerType type) {
+            for (const auto& entry : applicants->allWorkerDataList) {
+                const auto& worker = entry->workerData;
+                const bool isAffordable = Spare() > 10 * worker.dailySalary;
+                if (staff.HasWorker(worker.specialId) || Profile().level < worker.unlockLevel || !isAffordable)
+                    continue;
+                staff.HireWorker(worker, type);
+                SpendMoney(worker.dailySalary);
+                invested += worker.name + " ";
+                return;
+            }
+        };
+        hire(ContainerManager::Instance->baseAisleWorkerData, WorkerType::AisleWorker);
+        hire(ContainerManager::Instance->baseStorageWorkerData, WorkerType::StorageWorker);
+    }
 
     /// A little below or above what customers expect.
     void SetAPrice() {
@@ -152,6 +174,12 @@ protected:
             ++units;
             return true;
         };
+        if (const auto* luxury = NextLuxury()) {
+            if (add(luxury->marketPrice, *luxury, &PC::ItemShopCartUI::AddToCartFurniture)) {
+                invested += luxury->name + " ";
+                luxuries.insert(luxury->specialId);
+            }
+        }
         if (const auto* furniture = MissingFurniture()) {
             if (add(furniture->marketPrice, *furniture, &PC::ItemShopCartUI::AddToCartFurniture))
                 invested += furniture->name + " ";
@@ -187,6 +215,18 @@ protected:
         FillDisplays();
         return ordered && !HasFailure();
     }
+    /// What makes the shop finer, once each.
+    const FurnitureData* NextLuxury() const {
+        constexpr int Costs = 1500;
+        for (const auto& entry : ContainerManager::Instance->baseFurnituresScriptableObjects->allFurnitureDataList) {
+            const auto& piece = entry->furnitureData;
+            const bool isWished = piece.marketPrice >= Costs && Profile().level >= piece.unlockLevel &&
+                                  piece.furnitureCategory != FurnitureCategory::CashierStand &&
+                                  piece.furnitureCategory != FurnitureCategory::Storage;
+            if (isWished && !luxuries.contains(piece.specialId) && Spare() > 2 * piece.marketPrice) return &piece;
+        }
+        return nullptr;
+    }
     static bool IsFree(const PlaceableInteractInfo& slot) { return !slot.TopProduct(); }
     /// A display of the kind that is nearly full, if there is room for one more.
     const FurnitureData* MissingFurniture() const {
@@ -219,6 +259,10 @@ protected:
     }
     void SetUpFurniture() {
         for (Engine::Ref<CardboardOpener> box : Refs(Scenes::FindAll<CardboardOpener>())) {
+            if (luxuries.contains(box->Furniture()->specialId)) {  // he sees to those after work
+                box->Owner().Destroy();
+                continue;
+            }
             const auto place = NextPlace();
             if (!place) return;
             const auto look = [&](Vec3 at, Vec3 from) {
@@ -252,8 +296,7 @@ protected:
         for (const auto& slot : VelmoraController::Instance->placeableInteractList) {
             const auto* top = slot->TopProduct();
             if (top && top->Product().specialId == kind.specialId) shown += slot->PlacedProductsCount();
-            const auto& display = *slot->placeableAreaController;
-            if (display.RefusalOf(product, *slot) || display.Rule().SlotFor(product, *slot) != slot) continue;
+            if (slot->placeableAreaController->WhyNot(product, *slot)) continue;
             if (top) return slot.Get();
             if (!empty) empty = slot.Get();
         }
@@ -351,6 +394,7 @@ protected:
     // --- the evening ------------------------------------------------------------------------------------------------
     void CheckBooks() {
         EXPECT_NEAR(Profile().money, money, 0.01);
+        EXPECT_EQ(BookTotal(), std::lround(money) - std::lround(morning));
         EXPECT_EQ(Paid(), goods);
         EXPECT_EQ(CountedGoods(), goods);
         EXPECT_FALSE(Register().HasCustomer());
@@ -367,6 +411,7 @@ protected:
               << ',' << std::exchange(invested, "") << std::endl;
     }
     void Sleep() {
+        money -= Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers;
         Press("day report");
         ASSERT_TRUE(PlayUntil([this] { return IsShown("start next day"); }, 5));
         Press("start next day");
@@ -380,10 +425,11 @@ protected:
     };
     std::map<int, Visit> visits;
     Stock goods, soldToday;
-    double money = 0;
+    double money = 0, morning = 0;
     float began = 0;
     int placed = 0;  // pieces of furniture
     std::string invested;
+    std::set<std::string> luxuries;
     std::ofstream diary;
 };
 
@@ -393,10 +439,12 @@ TEST_F(ShopkeeperTest, MakesALiving) {
     constexpr int Week = 7;
     for (int day = 1; day <= days && !HasFailure(); ++day) {
         SCOPED_TRACE("day " + std::to_string(day));
+        morning = money;
         Use();
         PayBills();
         BuyBrand();
         BuyRoom();
+        Hire();
         SetAPrice();
         GetUp();
         constexpr int TruckLoads = 3;

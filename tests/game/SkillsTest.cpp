@@ -37,6 +37,21 @@ TEST_F(SkillsTest, PointsBuyOneSkillAfterTheOther) {
     Press("skill Casino 0");
     Press("unlock skill");
     EXPECT_EQ(Points(), 10);
+    Press("Farm skills");
+    int grown = 0;
+    SkillTree::OnFarmAreaLevelSkillUnlock.Add(nullptr, [&] { ++grown; });
+    Press("skill PlantSkill 0");
+    Press("unlock skill");
+    EXPECT_EQ(Points(), 0);
+    Play(0.3f);
+    TakePicture("skills-farm");
+    Profile().skillPoint = 40;
+    Press("skill FarmAreaUpgrade 0");
+    Press("unlock skill");
+    EXPECT_EQ(grown, 1);
+    EXPECT_EQ(Points(), 10);
+    Press("Town skills");
+    EXPECT_FALSE(IsShown("skill PlantSkill 0"));
     Press("close skills");
     EXPECT_TRUE(IsShown("pause"));
 

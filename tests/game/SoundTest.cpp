@@ -6,10 +6,11 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/testing/PlayTest.h"
+#include "framework/Audio/AudioEffect.h"
 #include "framework/Audio/AudioManager.h"
 #include "framework/Audio/AudioPlayer.h"
 #include "framework/Audio/CollisionAudioHandler.h"
-#include "framework/Audio/DelayedSoundRandom.h"
+#include "framework/Audio/DelayedSound.h"
 #include "framework/Pooling/PoolingManager.h"
 #include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
@@ -59,10 +60,47 @@ TEST_F(SoundTest, EffectsTakeTurnsAndCutOffTheOldest) {
     manager->PlayEffect2D(SoundEffectType::Package);
 }
 
+TEST_F(SoundTest, ANewFadeTakesOverAndSilenceStopsTheSource) {
+    auto& source = *manager->effectAudioSources[0];
+    source.clip = Hum(60);
+    source.Play();
+    manager->LerpVolumeOverTime(source, 0, 1);
+    Play(0.5f);
+    EXPECT_NEAR(source.volume, 0.5f, 0.05f);
+    manager->LerpVolumeOverTime(source, 1, 1);
+    Play(0.7f);
+    EXPECT_NEAR(source.volume, 1, 0.02f);
+    manager->LerpVolumeOverTime(source, 0, 100);
+    Play(0.1f);
+    EXPECT_FALSE(source.IsPlaying());
+}
+
+TEST_F(SoundTest, ASoundFadesInAndOut) {
+    auto& object = Engine::Scenes::Add("fire");
+    auto& source = object.Add<AudioSource>();
+    auto& effect = object.Add<AudioEffect>();
+    effect.m_Volume = 0.8f;
+    effect.Play();
+    Play(0.25f);
+    EXPECT_NEAR(source.volume, 0.4f, 0.05f);
+    Play(0.3f);
+    EXPECT_FLOAT_EQ(source.volume, 0.8f);
+    effect.Stop();
+    Play(0.55f);
+    EXPECT_EQ(source.volume, 0);
+}
+
+TEST_F(SoundTest, AnUnknownMixerGroupLeavesTheSourceAsItWas) {
+    auto& source = *manager->m_2DAudioSource;
+    ExpectError("The audio mixer group ''Choir''");
+    manager->SetAudioSourceOutput(source, "Choir");
+    EXPECT_EQ(source.group, "Effects");
+}
+
 TEST_F(SoundTest, CharactersDelayAndLoopTheirSounds) {
     auto& player = AddCharacter();
-    auto sound = std::make_shared<DelayedSoundRandom>();
-    sound->m_Clips = {Hum(0.2f)};
+    auto sound = std::make_shared<DelayedSound>();
+    sound->m_Clip = Hum(0.2f);
     player.PlaySound(nullptr);
     player.PlaySound(sound);
     EXPECT_EQ(Voices(), 1);
@@ -77,7 +115,7 @@ TEST_F(SoundTest, CharactersDelayAndLoopTheirSounds) {
     player.ClearAllQueuedSounds();
     Play(5);
     EXPECT_EQ(Voices(), 1) << "a loop without an end goes on";
-    player.StopLoopingSound(sound, 0.3f);
+    player.StopAllLoopingSounds();
     Play(0.25f);
     EXPECT_EQ(Voices(), 1);
     Play(0.6f);
@@ -87,6 +125,7 @@ TEST_F(SoundTest, CharactersDelayAndLoopTheirSounds) {
 TEST_F(SoundTest, ThingsAreHeardWhenTheyHitHardAndNotTooOften) {
     auto& handler = Engine::Scenes::Add("box").Add<CollisionAudioHandler>();
     handler.m_Audio.m_Clips = {Hum(60)};
+    handler.m_MaxPlayCount = 2;
     const auto hit = [&](float speed) {
         handler.OnCollisionEnter({nullptr, {}, {}, {0, -speed, 0}});
         return Voices();
@@ -97,6 +136,8 @@ TEST_F(SoundTest, ThingsAreHeardWhenTheyHitHardAndNotTooOften) {
     EXPECT_EQ(hit(3), 1) << "too soon";
     Play(0.6f);
     EXPECT_EQ(hit(3), 2);
+    Play(0.6f);
+    EXPECT_EQ(hit(3), 2) << "twice was the limit";
 }
 
 TEST_F(SoundTest, SurfacesAreKnownByTagThenByMaterial) {
@@ -130,7 +171,7 @@ TEST_F(SoundTest, SurfacesAreKnownByTagThenByMaterial) {
     identity.m_Surface = "Lava";
     EXPECT_EQ(name(), "Cloth") << "an unknown tag tells nothing";
 
-    SurfaceManager::SpawnEffect(hit, SurfaceEffects::Slash, 1);
+    SurfaceManager::SpawnEffect(hit, SurfaceEffects::Hit, 1);
     EXPECT_EQ(Voices(), 0);
     SurfaceManager::SpawnEffect(hit, SurfaceEffects::SoftFootstep, 1, true);
     EXPECT_EQ(Voices(), 1);

@@ -167,7 +167,7 @@ TEST_P(StaffDaysTest, LoseNothing) {
         Dismiss(*staff.front());
         Frames(1);
     }
-    Frames(3);
+    Play(3);  // what slipped out of the building comes back
     for (const auto* point : Scenes::FindAll<CustomerPoint>()) EXPECT_FALSE(point->IsFull());
     for (const auto* slot : Scenes::FindAll<PlaceableInteract>()) EXPECT_TRUE(slot->InteractionEnabled());
     for (const auto* product : AllGoods()) {

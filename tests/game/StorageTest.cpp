@@ -97,7 +97,7 @@ TEST_F(StorageTest, AFullShelfTakesNoMore) {
 }
 
 TEST_F(StorageTest, ACarTakesFurnitureAlong) {
-    Profile().money = 100'000;
+    Profile().BeginWith(100'000);
     const auto& model = CarSettings::Instance->carList.at(1);
     ASSERT_TRUE(CarStore::Instance->TryBuy(model));
     const auto& car = *CarStore::Instance->Find(model);

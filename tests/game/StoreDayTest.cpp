@@ -26,6 +26,7 @@ namespace Velmora {
 namespace {
 
 using Engine::Scenes;
+using Game::MoneyPurpose;
 using Game::PlayerDatabase;
 using Game::VelmoraReports;
 using Game::Managers::WorkersManager;
@@ -77,11 +78,9 @@ TEST_F(StoreDayTest, ClosesSettlesAndGoesOnTheNextMorning) {
     Clock().SetTotalDays(5);
     const int electricity = Bills().CurrentInvoicePaymentList().front()->paymentPrice;
     auto& profile = Profile();
-    profile.money = 1000;
-    profile.UpdatePocketMoneyCount(300, true);
-    VelmoraReports::AddTotalSalesPriceCount(300);
-    profile.UpdatePocketMoneyCount(-80, true);
-    VelmoraReports::AddSupplyExpensesCount(-80);
+    profile.BeginWith(1000);
+    profile.Change(300, MoneyPurpose::Sales);
+    profile.Change(-80, MoneyPurpose::Supplies);
     WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers = 120;
 
     PlayToClosingTime();
@@ -133,6 +132,27 @@ TEST_F(StoreDayTest, AnEveningCanBeContinued) {
     ReadReport();
 }
 
+TEST_F(StoreDayTest, WhatWasPaidBeforeAPauseIsInTheReport) {
+    Bills().AddRentPayment();
+    ASSERT_TRUE(Bills().TryPayRent(*Bills().CurrentRentPaymentList().front()));
+    PlayToClosingTime();
+    LevelManager::Instance()->SaveGame();
+    FinishSaving();
+    Restart();
+    Enter([] { LevelManager::Instance()->LoadGame(); });
+    ReadReport();
+    EXPECT_EQ(Report().rentPriceText->Text(), "-$50");
+    EXPECT_EQ(Report().totalPriceText->Text(), "-$50");
+}
+
+TEST_F(StoreDayTest, ADayFromBeforeTheBookKeepsItsFigures) {
+    auto& shop = *Game::VelmoraController::Instance;
+    shop.customerReports->totalSalesPrice = 300;
+    shop.customerReports->supplyExpenses = -80;
+    for (int i = 0; i < 2; ++i) shop.LoadMembers(shop.SaveMembers());
+    EXPECT_EQ(shop.customerReports->Settle().Total(), 220);
+}
+
 TEST_F(StoreDayTest, TakesWhatALateBillSays) {
     Engine::Random::Seed(7);
     for (int i = 0; i < 300; ++i) {
@@ -140,7 +160,7 @@ TEST_F(StoreDayTest, TakesWhatALateBillSays) {
         auto& bill = *Bills().CurrentRentPaymentList().front();
         bill.lastPaymentDay = 0;
         bill.paymentPrice = Engine::Random::Range(1, 5000);
-        Profile().money = 0;
+        Profile().BeginWith(0);
         const int cents = bill.paymentPrice * 105;
         EXPECT_EQ(Bills().PayOverduePaymentAndRemove_Rent(), cents / 100);
         EXPECT_EQ(std::lround(Profile().money * 100), -cents);
@@ -151,7 +171,7 @@ TEST_F(StoreDayTest, DoublesTheBalanceForAVideo) {
     int day = Clock().TotalDays();
     // A big one shows every rounding; leaving the video early costs nothing.
     for (const auto& [money, staysToTheEnd] : {std::pair{16'777'217.0, true}, {100.0, false}}) {
-        Profile().money = money;
+        Profile().BeginWith(money);
         PlayToClosingTime();
         ReadReport();
         EXPECT_EQ(Report().bonusMoneyText->Text(), "+$" + Engine::FormatMoney(money));
@@ -175,7 +195,7 @@ TEST_F(StoreDayTest, DoublesTheBalanceForAVideo) {
 
 TEST_F(StoreDayTest, WithoutAVideoTheEveningGoesOn) {
     const int day = Clock().TotalDays();
-    Profile().money = 100;
+    Profile().BeginWith(100);
     PlayToClosingTime();
     ReadReport();
     const auto expectRefusal = [&](const char* notice) {
@@ -201,7 +221,7 @@ TEST_F(StoreDayTest, WithoutAVideoTheEveningGoesOn) {
 }
 
 TEST_F(StoreDayTest, DoesNotOfferToDoubleDebts) {
-    Profile().money = -250;
+    Profile().BeginWith(-250);
     PlayToClosingTime();
     ReadReport();
     EXPECT_FALSE(Report().x2NextDayButton->IsInteractable());
@@ -216,7 +236,7 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
     day.cantFindProductCustomerCount = 3;
     day.findsProductExpensiveCustomerCount = 1;
     day.totalEarnedXpDay = 28;
-    Profile().money = 1'234'567;
+    Profile().BeginWith(1'234'567);
     auto& report = Report();
     report.UpdateUI();
     const struct {
@@ -238,7 +258,7 @@ TEST_F(StoreDayTest, WritesFiguresWithTheirSigns) {
         EXPECT_EQ(label.colour, colour) << text;
     }
     EXPECT_FALSE(report.workersSalaryText->Owner().Parent()->ActiveSelf());
-    Profile().money = -250;
+    Profile().BeginWith(-250);
     report.UpdateUI();
     EXPECT_EQ(report.newBalanceText->Text(), "$-250");
     EXPECT_EQ(report.newBalanceText->colour, report.redTextColor);
@@ -265,7 +285,7 @@ TEST_P(StoreDayPictureTest, ShowsTheDay) {
     for (const auto step : steps) {
         for (int i = 0; i < 5; ++i) Game::Tutorial::TutorialEvents::QuestTriggerEvent(step);
     }
-    PlayerDatabase::Instance()->money = 4861;
+    PlayerDatabase::Instance()->BeginWith(4861);
     PlayerDatabase::Instance()->UpdatePocketMoneyCount(25, true);
     Play(0.6f, 0.1f);
     PlayerDatabase::AddNewSkillPoint(8);
@@ -279,8 +299,8 @@ TEST_P(StoreDayPictureTest, ShowsTheDay) {
     day.cantFindProductCustomerCount = 5;
     day.findsProductExpensiveCustomerCount = 3;
     day.totalEarnedXpDay = 112;
-    day.totalSalesPrice = 1284;
-    day.supplyExpenses = -420;
+    PlayerDatabase::Instance()->Change(1284, MoneyPurpose::Sales);
+    PlayerDatabase::Instance()->Change(-420, MoneyPurpose::Supplies);
     RentInvoicesManager::Instance()->AddRentPayment();
     RentInvoicesManager::Instance()->AddInvoicesPayment();
     WorldManager::Instance->SetTotalDays(11);

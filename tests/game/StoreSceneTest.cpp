@@ -213,7 +213,8 @@ TEST_F(PlayerTest, GrowsIntoRoomsThatStayOpen) {
 std::vector<std::string> TakeInventory() {
     std::vector<std::string> lines;
     const auto note = [&](const Engine::SceneObject& object, const std::string& what) {
-        const Vec3 place = glm::round(object.Position() * 10.0f);  // decimetres
+        // In decimetres, but not cut where furniture snaps to.
+        const Vec3 place = glm::round(object.Position() * 10.0f + 0.25f);
         lines.push_back(what + " at " + Engine::FormatNumber(place.x, "0") + ", " + Engine::FormatNumber(place.z, "0"));
     };
     for (const auto* slot : Engine::Scenes::FindAll<Game::PlaceableInteractInfo>()) {

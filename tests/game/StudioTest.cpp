@@ -6,6 +6,7 @@
 #include "engine/render/Model.h"
 #include "engine/render/Texture.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Customer/CustomerHands.h"
 #include "store/Game/Office/Cashier/MetalBasket.h"
@@ -124,7 +125,7 @@ TEST_F(StudioPictureTest, ACustomerCarriesHomeWhatWasPainted) {
     Press("close cart");
 
     Profile().level = 30;
-    Profile().money = 1000;
+    Profile().BeginWith(1000);
     Open("Store manager");
     Press("shopping bag");
     Play(1);
@@ -179,6 +180,31 @@ TEST_F(StudioPictureTest, ACustomerCarriesHomeWhatWasPainted) {
     LookAt(buyer.Position() + Vec3(0, 0.8f, 0), buyer.Position() + buyer.Forward() * 0.9f - buyer.Right() * 1.6f);
     TakePicture("painted-bag");
     EXPECT_TRUE(PlayUntil([&] { return !customer; }, 60));
+}
+
+TEST_F(StudioTest, AsksBeforeAPaintingIsLost) {
+    Enter();
+    Choose("Brush");
+    Draw({Chest, Chest + Vec2(0.05f, 0.1f)});
+    Press("leave");
+    Frames(1);
+    const auto painted = Painted();
+    Press("go on painting");
+    EXPECT_TRUE(Studio().IsActive());
+    EXPECT_EQ(Painted(), painted);
+
+    const auto escape = [this] {
+        Input::FeedKey(KeyCode::Escape, true);
+        Frames(1);
+        Input::FeedKey(KeyCode::Escape, false);
+        Frames(2);
+        return Studio().leaveQuestion->IsVisible();
+    };
+    EXPECT_TRUE(escape());
+    EXPECT_FALSE(escape()) << "the same key takes the question back";
+    EXPECT_TRUE(escape());
+    Press("throw it away");
+    EXPECT_FALSE(Studio().IsActive());
 }
 
 TEST_F(StudioTest, TakesBackStrokeByStroke) {
@@ -257,7 +283,7 @@ TEST_F(StudioTest, StartsAnewOnAnotherGarment) {
     Press("Men");
     EXPECT_EQ(worn(), PersonType::Man);
 
-    Profile().money = 99;
+    Profile().BeginWith(99);
     Press("buy");
     Play(0.2f);
     EXPECT_TRUE(Studio().IsActive());

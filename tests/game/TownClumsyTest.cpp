@@ -46,7 +46,7 @@ protected:
 
 TEST_P(TownClumsyTest, NothingHoldsThePlayerForGood) {
     Random::Seed(static_cast<std::uint64_t>(GetParam()));
-    Profile().money = 300'000;
+    Profile().BeginWith(300'000);
     for (int visit = 0; visit < 25 && !HasFailure(); ++visit) {
         auto& thing = PickThing();
         std::string story = thing.Owner().name + ":";

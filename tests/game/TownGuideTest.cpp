@@ -19,8 +19,7 @@ namespace {
 using Engine::KeyCode;
 using Engine::Vec2;
 using Engine::Vec3;
-using Hollwick::DayLedger;
-using Hollwick::MoneyPurpose;
+using Game::MoneyPurpose;
 using Hollwick::NavigationMap;
 using Hollwick::VisualTutorialType;
 using Hollwick::VisualTutorialUI;
@@ -116,7 +115,8 @@ TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
     Play(0.3f);
     TakePicture("town-goal-ar");
     Profile().tutorialData = {};
-    VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Temizlik);
+    Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // which comes by itself
+    VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Cleaning);
     Play(4);
     TakePicture("picture-tutorial-ar");
     Press("got it");
@@ -126,13 +126,10 @@ TEST_F(ArabicTownGuideTest, EastStaysOnTheRight) {
 }
 
 TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
-    DayLedger::Instance->CloseDay();
+    Profile().book.StartNextDay();
     Profile().UpdatePocketMoneyCount(3600, true);
     Profile().UpdatePocketMoneyCount(-1240, true);
-    {
-        const DayLedger::For purpose(MoneyPurpose::Credit);
-        Profile().UpdatePocketMoneyCount(-1000, true);
-    }
+    Profile().Change(-1000, MoneyPurpose::Credit);
     const double before = Money();
     SleepThroughTheNight();
     Play(2);
@@ -146,16 +143,17 @@ TEST_F(TownGuideTest, TheMorningTellsWhatYesterdayBrought) {
     Press("good morning");
     Play(0.2f);
     EXPECT_TRUE(IsShown("pause"));
-    EXPECT_EQ(DayLedger::Instance->Today(), DayLedger::Sums{});
+    EXPECT_EQ(Profile().book.Today(MoneyPurpose::Credit), 0) << "a new day";
 }
 
 TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     auto& tutorial = *VisualTutorialUI::Instance;
     Profile().tutorialData = {};
+    Profile().tutorialData.Seen(VisualTutorialType::Letting) = true;  // which comes by itself
     Press("map");
     Frames(3);
-    tutorial.OpenUI(VisualTutorialType::Esya);
-    tutorial.OpenUI(VisualTutorialType::Esya);
+    tutorial.OpenUI(VisualTutorialType::Furnishing);
+    tutorial.OpenUI(VisualTutorialType::Furnishing);
     Play(0.5f);
     EXPECT_FALSE(tutorial.IsOpen()) << "the map is being read";
     Tap(KeyCode::Escape);
@@ -172,9 +170,20 @@ TEST_F(TownGuideTest, PicturesExplainEachThingOnce) {
     }
     EXPECT_FALSE(tutorial.IsOpen());
     EXPECT_TRUE(Profile().tutorialData.yukiiVisualTutorialCompleted);
-    tutorial.OpenUI(VisualTutorialType::Yukii);
+    tutorial.OpenUI(VisualTutorialType::Carrying);
     Play(0.3f);
     EXPECT_FALSE(tutorial.IsOpen());
+}
+
+TEST_F(TownGuideTest, WhoIsNewHearsHowOneLivesHere) {
+    auto& tutorial = *VisualTutorialUI::Instance;
+    Profile().tutorialData = {};
+    ASSERT_TRUE(PlayUntil([&] { return tutorial.IsOpen(); }, 3));
+    Play(2);
+    Press("got it");
+    EXPECT_TRUE(Profile().tutorialData.Seen(VisualTutorialType::Letting));
+    Play(3);
+    EXPECT_FALSE(tutorial.IsOpen()) << "the rest comes when it is needed";
 }
 
 }  // namespace

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <limits>
 
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
@@ -10,6 +11,7 @@
 #include "framework/Interaction/Interactable.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/SaveSystem/GameData.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
@@ -177,6 +179,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
         },
         200));
     auto& customer = *Scenes::FindFirst<Customer>();
+    const Engine::Ref<Customer> visitor = customer;
     customer.customerWantBargain = false;
     TalkTo(customer.Owner());
     Say("Continue");
@@ -185,6 +188,7 @@ TEST_F(TownHousesTest, AHouseIsLetPaysRentAndIsFreedByTheLawyer) {
     EndTalk();
     ASSERT_TRUE(house->isGivenToTenant);
     EXPECT_FALSE(house->IsAdvertised());
+    EXPECT_TRUE(PlayUntil([&] { return !visitor; }, 90, Coarse)) << "he has what he came for, and stays";
 
     const float rent = house->tenantPrice;
     for (int day = 0; day < 3; ++day) NextDay();
@@ -235,6 +239,77 @@ TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
     EXPECT_EQ(CustomerSpawner::Instance()->customerSpawnDatas.size(), 1u);
 }
 
+/// As it is read from a file with these fields.
+template <class House>
+std::shared_ptr<House> Saved(Engine::ValueMap values) {
+    auto house = std::make_shared<House>();
+    Engine::Fields fields(Engine::Fields::Mode::Read, values);
+    house->Visit(fields);
+    house->OnLoaded();
+    return house;
+}
+Engine::ValueMap Described(int houseNo, int dirtyPlaces) {
+    return {{"houseNo", houseNo}, {"dirtyPlaces", dirtyPlaces}, {"roomNumber", 1'000'000}};
+}
+
+TEST_F(TownHousesTest, HousesOfEarlierGamesHadTwoRecords) {
+    constexpr int Home = 60, Sold = 43, Dirt = 3;
+    const auto home = Saved<AIHouseSellData>(
+        {{"houseInfo", Described(Home, Dirt)}, {"purchased", true}, {"cannotBeSold", true}, {"buyPrice", 900.0f}});
+    const auto sold = Saved<AIHouseSellData>({{"houseInfo", Described(Sold, 0)}, {"characterIndex", 2}});
+    const auto his = Saved<PlayerHouses>({{"houseInfo", Described(Home, Dirt)},
+                                          {"houseModelIndex", 0},
+                                          {"isOnRented", true},
+                                          {"isForSale", false},
+                                          {"onSalePrice", 700.0f},
+                                          {"wallColour", 5}});
+    Market().LoadMembers({Engine::ValueList{home, sold}, Engine::ValueList{his}});
+    Trekmont::LevelEvents::onGameLoaded();
+
+    ASSERT_EQ(Market().Houses().size(), 1u);
+    const auto& house = *Market().Find(Home);
+    EXPECT_EQ(PurchasableHouseData::Instance->GetHouse(Home), &house);
+    EXPECT_TRUE(house.IsAdvertised());
+    EXPECT_TRUE(house.cannotBeSold);
+    EXPECT_EQ(house.buyPrice, 900);
+    EXPECT_EQ(house.houseInfo.dirtyPlaces, Dirt);
+    EXPECT_EQ(house.housePaintDataHolder.PaintOf(HousePaintDataHolder::InsideWalls), 5);
+    EXPECT_EQ(PurchasableHouseData::Instance->GetHouse(Sold)->characterIndex, 2);
+    EXPECT_EQ(PurchasableHouseData::Instance->houses.size(), 23u) << "the others are there as well";
+    EXPECT_EQ(CustomerSpawner::Instance()->customerSpawnDatas.size(), 1u);
+}
+
+TEST_F(TownHousesTest, ForgedHousesDontStopTheTown) {
+    constexpr int Most = std::numeric_limits<int>::max();
+    constexpr float NoNumber = std::numeric_limits<float>::quiet_NaN();
+    Engine::ValueList forged{Saved<AIHouseSellData>({{"houseInfo", Described(-1, -1)}, {"purchased", true}}),
+                             Saved<AIHouseSellData>({{"houseInfo", Described(61, -1)}, {"characterIndex", -7}}), 5};
+    for (const int houseNo : {41, 60, 999}) {
+        for (const bool isLet : {true, false}) {  // the second one counts
+            forged.emplace_back(Saved<PlayerHouses>({{"houseInfo", Described(houseNo, Most)},
+                                                     {"houseModelIndex", Most},
+                                                     {"isOnRented", true},
+                                                     {"isForSale", false},
+                                                     {"isGivenToTenant", isLet || houseNo == 41},
+                                                     {"onSalePrice", NoNumber},
+                                                     {"tenantPrice", 1e30f},
+                                                     {"tenantedCharacterIndex", -3},
+                                                     {"unpaidRentCount", Most},
+                                                     {"leasedDay", Most},
+                                                     {"caseEndDay", -Most}}));
+        }
+    }
+    Market().LoadMembers(Engine::ValueList(1, forged));
+    Trekmont::LevelEvents::onGameLoaded();
+    EXPECT_FALSE(Market().Find(999)) << "no such house stands in the town";
+    WorldManager::ShopOpens();
+    Play(20, Coarse);
+    EXPECT_GE(Scenes::FindAll<Tenant>().size(), 1u);
+    EXPECT_GE(Scenes::FindAll<Customer>().size(), 1u);
+    EXPECT_GT(Market().Find(41)->OwedRent(), 0);
+    NextDay();
+}
+
 /// The player does what comes to his mind; money and houses have to add up, and a saved game goes on as it was.
 TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
     const auto owners = [] {
@@ -245,7 +320,7 @@ TEST_F(TownHousesTest, ThirtyRandomDaysAddUp) {
             EXPECT_EQ(count, record->purchased ? 1 : 0) << houseNo;
         }
     };
-    PlayerDatabase::Instance()->money = 2e6;  // for many deals
+    PlayerDatabase::Instance()->BeginWith(2e6);  // for many deals
     double expected = Money();
     int deals = 0;
     PlayerDatabase::Instance()->UpdatedPocketMoneyEvent.Add(nullptr, [&](bool, int change) {

@@ -33,6 +33,8 @@ using Engine::Scenes;
 using Engine::Vec3;
 using Hollwick::HandTool;
 
+bool ArePicturesWanted() { return std::getenv("VELMORA_PICTURES") != nullptr; }
+
 /// Takes the pictures that the game shows of its own town; art/README.md tells where they go.
 class TownPictureTest : public TownPlayTest {
 protected:
@@ -41,12 +43,12 @@ protected:
         height = pictureHeight;
     }
     void SetUp() override {
+        if (!ArePicturesWanted()) GTEST_SKIP();
         TownPlayTest::SetUp();
         for (auto* canvas : Scenes::FindAll<Engine::Canvas>())
             if (canvas->space == Engine::Canvas::Space::Screen) canvas->SetEnabled(false);
         for (const auto& path : Hollwick::CityAiManager::Instance->carWalkPath) path->Owner().SetActive(false);
     }
-    static bool AreWanted() { return std::getenv("VELMORA_PICTURES") != nullptr; }
 
     Engine::Camera& Camera() {
         static constexpr const char* Name = "photographer";
@@ -63,7 +65,6 @@ protected:
 };
 
 TEST_F(TownMapPictureTest, FromAbove) {
-    if (!AreWanted()) return;
     constexpr float High = 600, PixelsAMetre = 12, Widescreen = 16.0f / 9;
     auto& camera = Camera();
     camera.Owner().SetPose({0, High, -20}, Engine::FromEuler({90, 0, 0}));
@@ -71,6 +72,7 @@ TEST_F(TownMapPictureTest, FromAbove) {
     camera.fieldOfView = 2 * glm::degrees(std::atan(halfHeight / High * Widescreen));
     camera.nearPlane = High - 40;
     camera.farPlane = High + 20;
+    Scenes::FindObject("hours")->SetActive(false);  // it would bring the haze back
     Engine::Lighting::Current().fogDensity = 0;
     for (const auto& path : Hollwick::CityAiManager::Instance->peopleWalkPath) path->Owner().SetActive(false);
     Frames(3);
@@ -102,7 +104,6 @@ protected:
 };
 
 TEST_F(LessonPictureTest, WhatTheTownExplains) {
-    if (!AreWanted()) return;
     Hollwick::HandWheelUI_Input::Instance->Choose(HandTool::Tablet);
     Play(1);
     TakePicture("lesson-2a");
@@ -125,7 +126,7 @@ TEST_F(LessonPictureTest, WhatTheTownExplains) {
     TakePicture("lesson-3b");
     Hollwick::HandWheelUI_Input::Instance->CloseAll();
 
-    Profile().money = 100'000;
+    Profile().BeginWith(100'000);
     const auto& model = Hollwick::CarSettings::Instance->carList.at(1);
     Hollwick::CarStore::Instance->TryBuy(model);
     auto& car = *Hollwick::CarStore::Instance->Find(model)->spawnedCarObject;
@@ -167,6 +168,10 @@ protected:
         width = 680;
         height = 440;
     }
+    void SetUp() override {
+        if (!ArePicturesWanted()) GTEST_SKIP();
+        GamePlayTest::SetUp();
+    }
     void Take(const std::string& scene, Vec3 eye, Vec3 at) {
         Load(scene);
         WaitForCover();
@@ -182,7 +187,6 @@ protected:
 };
 
 TEST_F(PlacePictureTest, WhereElseOneCanPlay) {
-    if (!std::getenv("VELMORA_PICTURES")) return;
     Take("Town", {-16, 3.2f, 5}, {6, 1.5f, -6});
     Take("Camp", {-0.4f, 2.2f, -0.5f}, {-0.4f, 0.8f, 6});
 }

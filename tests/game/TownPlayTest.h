@@ -24,7 +24,7 @@ protected:
         WaitForCover();
         SkipLessons();
         Play(0.5f);
-        Profile().money = 5000;
+        Profile().BeginWith(5000);
     }
     static Game::PlayerDatabase& Profile() { return *Game::PlayerDatabase::Instance(); }
     static int Money() { return static_cast<int>(Profile().money); }

@@ -28,7 +28,7 @@ class TownStaffTest : public TownPlayTest {
 protected:
     void SetUp() override {
         TownPlayTest::SetUp();
-        Profile().money = 1000;
+        Profile().BeginWith(1000);
     }
     /// Before the front of a thing, and looking at it.
     void StandBefore(const Engine::SceneObject& object, float height, float side = 1) {
@@ -55,11 +55,13 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
     Play(2);
     TakePicture("furniture-bought");
     EXPECT_EQ(Money(), 930);
+    EXPECT_EQ(Profile().book.Today(Game::MoneyPurpose::Furniture), -70);
     const auto pieces = Scenes::FindAll<Hollwick::HouseFurniturePortable>();
     ASSERT_EQ(pieces.size(), 1);
     EXPECT_LT(pieces[0]->Owner().Position().y, 0.5f) << "it has fallen to the ground";
 
-    Profile().money = 69;
+    Profile().BeginWith(69);
+    Play(0.4f);
     Press("buy");
     EXPECT_EQ(Money(), 69);
     Press("seen");
@@ -70,7 +72,7 @@ TEST_F(TownStaffTest, FurnitureIsBoughtFromTheAssistantAndStandsOutside) {
 }
 
 TEST_F(TownStaffTest, ACarIsSoldOnce) {
-    Profile().money = 50'000;
+    Profile().BeginWith(50'000);
     StandBefore(Scenes::FindFirst<Hollwick::CarSeller>()->Owner(), 1.2f);
     Press("interact");
     Play(0.6f);
@@ -103,6 +105,7 @@ TEST_F(TownStaffTest, AnAccountantSavesTaxAndIsPaidInTheEvening) {
     EXPECT_EQ(Money(), 6000 - 50 - 60);
 
     OfficeBooks::Instance->DismissAccountant();
+    WorldEvents::OnNextDayStarted();
     WorldEvents::ShopOpens();
     Profile().UpdatePocketMoneyCount(1000, false);
     WorldEvents::ShopIsClosing();
@@ -131,6 +134,12 @@ TEST_F(TownStaffTest, ACollectorBringsWhatTenantsOweAndNoMore) {
     EXPECT_EQ(house.OwedRent(), 0);
     EXPECT_TRUE(IsFree());
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::RentCollector>(); }, 60));
+}
+
+TEST_F(TownStaffTest, AllSixCollectorsCome) {
+    for (int i = 0; i < 6; ++i) OfficeBooks::Instance->workers.rentCollectorData.emplace_back().rentCollectorID = i;
+    OfficeBooks::Instance->OnStaffChanged();
+    EXPECT_EQ(Scenes::FindAll<Hollwick::RentCollector>().size(), 6);
 }
 
 }  // namespace

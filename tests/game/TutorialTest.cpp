@@ -88,11 +88,12 @@ TEST_F(TutorialTest, CountsWhatIsLeftToDo) {
     auto steps = std::make_shared<TutorialSaveListHolder>();
     steps->tutorialList = {step, step};
     controller->SetTutorialListHolder(steps);
+    Scenes::FindFirst<MarketOpenSign>()->OnInteract(*Trekmont::Player::LocalPlayer());
     PassWelcome();
     const auto text = [](const char* label) {
         return Scenes::FindObject("quest")->FindDeep(label)->Get<Engine::Label>()->Text();
     };
-    EXPECT_EQ(text("step"), "Step 1 of 2");
+    EXPECT_EQ(text("step"), "0/2");
     EXPECT_EQ(text("text"), "Serve 3 more customers");
     Do(StoreOpened);
     Do(ProductBarcodeScanned);
@@ -110,6 +111,22 @@ TEST_F(TutorialTest, KnowsThatTheShopIsOpenAlready) {
     EXPECT_EQ(Done(), 2);
 }
 
+/// Nobody comes into a closed shop, and the first customer takes his time.
+TEST_F(TutorialTest, SaysWhatItWaitsFor) {
+    PassWelcome();
+    auto& sign = *Scenes::FindFirst<MarketOpenSign>();
+    auto& player = *Trekmont::Player::LocalPlayer();
+    Do(ProductOrdered);
+    Do(ProductOrdered);
+    sign.OnInteract(player);
+    Play(3);
+    const auto text = [] { return Scenes::FindObject("quest")->FindDeep("text")->Get<Engine::Label>()->Text(); };
+    EXPECT_EQ(text(), "The shop is open. The first customer is on the way");
+    sign.OnInteract(player);
+    Frames(2);
+    EXPECT_EQ(text(), "The shop is closed. Open it with the sign on the door");
+}
+
 TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {
     Do(ProductOrdered);
     const auto saved = controller->SaveMembers();
@@ -121,7 +138,7 @@ TEST_F(TutorialTest, GoesOnWhereTheSavedGameWas) {
     Do(ProductOrdered);
     EXPECT_EQ(Done(), 1);
     EXPECT_EQ(loaded, 0);
-    Play(1.1f);
+    controller->Resume(Trekmont::LoadStep::People);
     EXPECT_EQ(loaded, 1);
 }
 

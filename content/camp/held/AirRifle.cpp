@@ -1,7 +1,11 @@
 #include "content/camp/Items.h"
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/parts/HeldParts.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/Material.h"
 #include "engine/render/Model.h"
 #include "framework/Effects/FlyingBits.h"
@@ -26,6 +30,7 @@
 #include "framework/Wieldables/WieldableCameraHeadbob.h"
 #include "framework/Wieldables/WieldableCameraRecoil.h"
 #include "framework/Wieldables/WieldableObjectSpawnEffect.h"
+#include "framework/Wieldables/WieldableRigidbodyEffect.h"
 
 namespace Velmora::Held {
 namespace {
@@ -37,9 +42,9 @@ using Engine::Vec3;
 using FireMode = FirearmAdvancedTrigger::FireMode;
 
 /// The keys on the right would hide it further aside.
-constexpr float Beside = 0.02f, Turned = -7;
+constexpr float Beside = 0.055f;
 
-const int Nothing = Trekmont::ItemDatabase::NullItem.m_Id;
+constexpr int Nothing = Trekmont::ItemDatabase::NullId;
 
 /// Gone before the next shot.
 const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {
@@ -56,17 +61,74 @@ const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {
     puff.m_Duration = 0.16f;
 });
 
-void AddPuff(SceneObject& rifle, FirearmHitscanShooter& shot) {
+/// The pellet itself, for whoever looks closely.
+const Engine::Template Tracer("flying pellet", [](SceneObject& object) {
+    auto& pellet = object.Add<Trekmont::FlyingBits>();
+    pellet.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
+    pellet.m_Material = std::make_shared<Engine::Material>("tracer");
+    pellet.m_Material->tint = {1, 0.93f, 0.66f, 1};
+    pellet.m_Material->emission = {1, 0.75f, 0.35f};
+    pellet.m_Material->flat = 1;
+    pellet.m_Count = 1;
+    pellet.m_Size = 0.05f;
+    pellet.m_Speed = 90;
+    pellet.m_Spread = 0;
+    pellet.m_Gravity = 0;
+    pellet.m_Duration = 0.4f;
+});
+
+Engine::Template Falling(const char* name, const char* model, Vec3 size, float kilograms) {
+    return {name, [=](SceneObject& object) {
+                AddModel(object, model, {}, 0, Cloth("coral", "cream"));
+                object.Add<Engine::BoxCollider>().SetSize(size);
+                object.Add<Engine::Rigidbody>().SetMass(kilograms);
+            }};
+}
+const Engine::Template Cap = Falling("spent cap", "air_rifle/cap", {0.02f, 0.02f, 0.02f}, 0.01f);
+const Engine::Template EmptyDrum = Falling("empty magazine", "air_rifle/magazine_lying", {0.08f, 0.07f, 0.08f}, 0.2f);
+
+void AddShotEffects(SceneObject& rifle, FirearmHitscanShooter& shot) {
+    using Effect = WieldableObjectSpawnEffect;
     auto& muzzle = rifle.AddChild("muzzle");
     muzzle.SetLocalPosition({0, 0.075f, 0.53f});
-    auto& puff = muzzle.AddChild("puff").Add<WieldableObjectSpawnEffect>();
-    puff.m_Template = MuzzlePuff;
-    puff.m_SpawnRoot = muzzle;
-    puff.m_SpawnDelay = 0;
-    puff.m_RecycleDelay = 0.2f;
-    puff.m_RootFollowMode = WieldableObjectSpawnEffect::RootFollowMode::Continuously;
-    puff.m_RotationMode = WieldableObjectSpawnEffect::RotationMode::Local;
-    shot.m_ShootEffects.emplace_back(puff);
+    const auto add = [&muzzle](const char* name, const Engine::Template& what, float lasts) -> Effect& {
+        auto& effect = muzzle.AddChild(name).Add<Effect>();
+        effect.m_Template = what;
+        effect.m_SpawnRoot = muzzle;
+        effect.m_SpawnDelay = 0;
+        effect.m_RecycleDelay = lasts;
+        return effect;
+    };
+    auto& puff = add("puff", MuzzlePuff, 0.2f);
+    puff.m_RootFollowMode = Effect::RootFollowMode::Continuously;
+    puff.m_RotationMode = Effect::RotationMode::Local;
+    shot.m_MuzzleFlashEffect = puff;
+    shot.m_TracerEffect = add("tracer", Tracer, 0.5f);
+
+    auto& cap = rifle.AddChild("cap").Add<WieldableRigidbodyEffect>();
+    cap.m_Template = Cap;
+    cap.m_SpawnRoot = rifle;
+    cap.m_SpawnDelay = 0.05f;
+    cap.m_PositionOffset = {-0.05f, 0.09f, 0.04f};
+    cap.m_RotationOffset = {-35, -80, 0};  // up and to the left, past the bolt
+    cap.m_Speed = 1.8f;
+    cap.m_Spin = 20;
+    cap.m_RecycleDelay = 4;
+    cap.m_MaxPoolSize = 12;
+    shot.m_CasingEffect = cap;
+}
+
+/// The left hand lets go of the empty one, out of sight.
+WieldableRigidbodyEffect& AddDroppedMagazine(SceneObject& rifle) {
+    auto& drop = rifle.AddChild("dropped magazine").Add<WieldableRigidbodyEffect>();
+    drop.m_Template = EmptyDrum;
+    drop.m_SpawnRoot = rifle;
+    drop.m_SpawnDelay = 0.3f;
+    drop.m_PositionOffset = {-0.06f, -0.35f, 0.1f};
+    drop.m_Speed = 0.4f;
+    drop.m_Spin = 4;
+    drop.m_RecycleDelay = 8;
+    return drop;
 }
 
 void AddShot(SceneObject& item) {
@@ -81,11 +143,16 @@ void AddShot(SceneObject& item) {
 void AddTriggers(SceneObject& item) {
     auto& single = Fit<FirearmAdvancedTrigger>(item);
     single.m_Firemode = FireMode::SemiAuto;
-    auto& burst = item.Add<FirearmAdvancedTrigger>();
-    burst.m_Firemode = FireMode::Burst;
     auto& modes = item.Add<FirearmIndexBasedAttachmentsHandler>();
     modes.m_AttachmentIndexProperty = Items::FireMode;
-    modes.m_Configurations = {{{"General1", "Single shot"}, single}, {{"General1", "Three shots"}, burst}};
+    modes.m_Configurations = {{{"General1", "Single shot"}, single}};
+    for (const auto& [name, mode] : {std::pair{"Three shots", FireMode::Burst},
+                                     {"Many shots", FireMode::FullAuto},
+                                     {"No shots", FireMode::Safety}}) {
+        auto& trigger = item.Add<FirearmAdvancedTrigger>();
+        trigger.m_Firemode = mode;
+        modes.m_Configurations.push_back({{"General1", name}, trigger});
+    }
 }
 
 /// Without a magazine, pellet by pellet. Whoever is interrupted keeps those that are in.
@@ -104,6 +171,7 @@ FirearmProgressiveReloader& AddLooseLoading(SceneObject& item) {
 FirearmStandardReloader& AddMagazine(SceneObject& rifle) {
     auto& drum = FitWith<FirearmStandardReloader>(AddHeldModel(rifle, "air_rifle/magazine", {0, 0.02f, 0.125f}));
     drum.m_MagazineSize = 16;
+    drum.m_EmptyReloadEffect = AddDroppedMagazine(rifle);
     drum.m_ReloadDuration = 1.1f;
     drum.m_EmptyReloadDuration = 1.5f;
     drum.m_ReloadSounds = {Sound("rifle_load", 0.8f, 0.15f)};
@@ -113,7 +181,8 @@ FirearmStandardReloader& AddMagazine(SceneObject& rifle) {
 
 /// What comes out of the pack is fitted where it belongs; without it, the rifle's own has to do.
 void AddChanges(SceneObject& item, SceneObject& rifle) {
-    auto& barrel = Fit<FirearmAimerBehaviour>(item);
+    auto& barrel = FitWith<FirearmAimerBehaviour>(AddHeldModel(rifle, "air_rifle/rear_sight", {0, 0.088f, 0.10f}));
+    barrel.m_AttachOnStart = true;
     barrel.m_AimFOVMod = 0.75f;
     barrel.m_AimShootSpread = 0.35f;
     auto& scope = FitWith<FirearmScopedAimer>(AddHeldModel(rifle, "air_rifle/scope", {0, 0.088f, 0.10f}));
@@ -130,18 +199,43 @@ void AddChanges(SceneObject& item, SceneObject& rifle) {
                                 {Items::Magazine, {{Nothing, loose}, {Items::IdOf("Magazine"), drum}}}};
 }
 
-/// Aiming moves the grip, the kick only what is in it.
-void AddMoves(SceneObject& grip, SceneObject& rifle) {
-    constexpr Vec3 AtEye{-Beside, 0.072f, -0.06f}, Straight{2, -Turned, 0}, Lowered{-0.04f, -0.06f, -0.05f};
-    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
-    moves.push_back({"On Aim", {{0.2f, AtEye, Straight}}, {}});
-    moves.push_back({"On Aim End", {{0.2f}}, {}});
-    moves.push_back({"On Shoot", {{0.03f, {0, 0.004f, -0.035f}, {-2.5f, 0, 0}}, {0.2f}}, rifle});
-    moves.push_back({"On Reload", {{0.2f, Lowered, {-14, -16, 34}}, {0.85f, Lowered, {-12, -14, 32}}, {1.1f}}, rifle});
-    moves.push_back(
-        {"On Empty Reload", {{0.2f, Lowered, {-14, -16, 34}}, {1.2f, Lowered, {-12, -14, 32}}, {1.5f}}, rifle});
-    moves.push_back({"On Reload Start", {{0.2f, Lowered, {-14, -16, 34}}}, rifle});
+/// The drum goes away with the left hand, and comes back full.
+void AddReloadMoves(FPWieldableAnimator& animator, SceneObject& rifle, SceneObject& left) {
+    constexpr Vec3 Tilted{-14, -16, -34}, Shown{-0.02f, 0.09f, 0.02f};
+    constexpr Vec3 AtDrum{0, -0.046f, -0.166f}, Away{-0.06f, -0.42f, -0.20f}, Below{0, -0.108f, -0.172f};
+    auto& drum = *rifle.Find("magazine");
+    auto& moves = animator.m_Moves;
+    for (const auto& [event, lasts] : {std::pair{"On Reload", 1.1f}, {"On Empty Reload", 1.5f}}) {
+        const float pause = lasts - 1.1f;  // an empty one is looked into first
+        moves.push_back({event, {{0.2f, Shown, Tilted}, {lasts - 0.25f, Shown, Tilted}, {lasts}}, rifle});
+        moves.push_back({event,
+                         {{0.16f, AtDrum},
+                          {0.34f, Away},
+                          {0.56f + pause, Below, {8, 0, 0}},
+                          {0.70f + pause, Below, {8, 0, 0}},
+                          {0.80f + pause, AtDrum},
+                          {1.05f + pause}},
+                         left});
+        moves.push_back({event,
+                         {{0.16f},
+                          {0.34f, Away - AtDrum},
+                          {0.56f + pause, Below - AtDrum, {8, 0, 0}},
+                          {0.70f + pause, Below - AtDrum, {8, 0, 0}},
+                          {0.80f + pause}},
+                         drum});
+    }
+    moves.push_back({"On Reload Start", {{0.2f, Shown, Tilted}}, rifle});
     moves.push_back({"On Reload End", {{0.3f}}, rifle});
+}
+
+/// Aiming moves the grip, the kick only what is in it.
+void AddMoves(SceneObject& grip, SceneObject& rifle, SceneObject& left) {
+    constexpr Vec3 AtEye{-Beside, 0.087f, -0.01f}, Straight{3.812f, 9.722f, -4.413f};
+    auto& animator = *grip.Get<FPWieldableAnimator>();
+    animator.m_Moves.push_back({"On Aim", {{0.2f, AtEye, Straight}}, {}});
+    animator.m_Moves.push_back({"On Aim End", {{0.2f}}, {}});
+    animator.m_Moves.push_back({"On Shoot", {{0.03f, {0, 0.004f, -0.035f}, {-2.5f, 0, 0}}, {0.2f}}, rifle});
+    AddReloadMoves(animator, rifle, left);
 }
 
 /// At the eye it is held still, whichever way the body moves; only the breath goes on. A shot throws the view up a
@@ -159,11 +253,14 @@ void AddFeel(SceneObject& item) {
 
     auto& kick = item.Add<WieldableCameraRecoil>();
     kick.m_RecoilSettings = {{.m_EventNames = {"On Shoot"},
-                              .Type = WieldableCameraRecoil::Controllable,
+                              .Type = WieldableCameraRecoil::Controllable | WieldableCameraRecoil::Shake,
                               .ControllableRecoil = {0.25f, 0.1f},
                               .RecoilDuration = 0.08f,
                               .Force = {},
-                              .Shake = {}}};
+                              .Shake = {.PositionAmplitude = {0.002f, 0.004f, 0},
+                                        .RotationAmplitude = {0.12f, 0.08f, 0.35f},
+                                        .Duration = 0.22f,
+                                        .Speed = 45}}};
 }
 
 }  // namespace
@@ -179,20 +276,21 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     item.Add<CharacterReloadBlocker>();
     firearm.m_AmmoProperty = Items::Ammo;
     firearm.m_BaseWeight = 3;
+    firearm.m_UseText = {"KeyboardManagement", "Fire"};
     firearm.m_Holstering.Duration = 0.3f;
     firearm.m_DryFireSound = Sound("rifle_click", 0.8f);
     AddShot(item);
     AddTriggers(item);
 
-    auto& grip = AddGrip(item, {Beside, -0.165f, 0.42f}, {-2, Turned, 0}, 3);
+    auto& grip = AddGrip(item, {Beside, -0.205f, 0.56f}, {-3, -10, 5}, 3);
     auto& rifle = grip.AddChild("rifle");
     AddHeldModel(rifle, "air_rifle/air_rifle");
     auto& bolt = AddHeldModel(rifle, "air_rifle/bolt", {-0.03f, 0.072f, 0.02f});
-    AddHand(rifle, Hand::Right, Forearm::Low, {0, -0.045f, 0}, {16, 0, 0});
-    AddHand(rifle, Hand::Left, Forearm::Low, {0, 0.012f, 0.30f}, {0, 0, 70});
-    AddPuff(rifle, *item.Get<FirearmHitscanShooter>());
+    AddHeldModel(rifle, "grips/trigger", {0, -0.045f, 0}, {16, 0, 0});
+    auto& left = AddHeldModel(rifle, "grips/under", {0, 0.026f, 0.285f});
+    AddShotEffects(rifle, *item.Get<FirearmHitscanShooter>());
     AddChanges(item, rifle);
-    AddMoves(grip, rifle);
+    AddMoves(grip, rifle, left);
     AddFeel(item);
     auto& open = item.Add<FPFirearmPartsCorrector>();
     open.m_MovingParts = {{.Transform = bolt, .PositionOffset = {0, 0, -0.05f}}};

@@ -1,5 +1,5 @@
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/NamedEvents.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
@@ -66,6 +66,7 @@ const Engine::Template Axe("Held axe", [](Engine::SceneObject& item) {
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     auto& axe = item.Add<MeleeWeapon>();
     axe.m_BaseWeight = 2;
+    axe.m_UseText = {"KeyboardManagement", "Chop"};
     axe.m_Holstering.Duration = 0.3f;
     using enum Trekmont::SelectionType;
     axe.m_Swings = {

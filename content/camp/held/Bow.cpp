@@ -2,8 +2,8 @@
 #include "content/camp/StaysInCamp.h"
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
 #include "content/furniture/Props.h"
+#include "content/parts/HeldParts.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
@@ -26,6 +26,7 @@
 #include "framework/Wieldables/Firearms/FirearmProjectileShooter.h"
 #include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
+#include "framework/Wieldables/WieldableCameraRecoil.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora::Held {
@@ -129,6 +130,7 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
     item.Add<CharacterReloadBlocker>();
     bow.m_AmmoProperty = Items::Ammo;
     bow.m_BaseWeight = 1.1f;
+    bow.m_UseText = {"KeyboardManagement", "Draw"};
     bow.m_Holstering.Duration = 0.3f;
     bow.m_ReloadOnDryFire = true;
     // The next arrow comes by itself.
@@ -139,6 +141,11 @@ const Engine::Template Bow("Held bow", [](SceneObject& item) {
     auto& model = AddHeldModel(grip, "tools/bow");
     AddHand(grip, Hand::Left, Forearm::Low, {0, -0.02f, 0}, {0, 0, 0});
     AddString(grip, model);
+    auto& kick = item.Add<WieldableCameraRecoil>();
+    kick.m_RecoilSettings = {{.m_EventNames = {"On Trigger Charge End"},
+                              .Type = WieldableCameraRecoil::Shake,
+                              .Force = {},
+                              .Shake = {.RotationAmplitude = {0.1f, 0.1f, 0.2f}, .Duration = 0.25f, .Speed = 40}}};
     AddMoves(grip);
 });
 

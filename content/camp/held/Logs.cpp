@@ -1,5 +1,5 @@
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/NamedEvents.h"
 #include "framework/Wieldables/VisualCarriablesHandler.h"

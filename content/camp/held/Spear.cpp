@@ -1,7 +1,7 @@
 #include "content/camp/StaysInCamp.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
 #include "content/furniture/Props.h"
+#include "content/parts/HeldParts.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
@@ -106,6 +106,8 @@ const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
     item.Add<CharacterAimBlocker>();
     auto& spear = item.Add<Polearm>();
     spear.m_BaseWeight = 1.4f;
+    spear.m_UseText = {"KeyboardManagement", "Stab"};
+    spear.m_AimedUseText = {"KeyboardManagement", "Throw"};
     spear.m_Holstering.Duration = 0.3f;
 
     auto& grip = AddGrip(item, {0.30f, -0.30f, 0.52f}, {62, -14, 0}, 1.4f);

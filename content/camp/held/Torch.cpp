@@ -1,10 +1,11 @@
 #include "content/camp/Stations.h"
 #include "content/camp/held/Held.h"
-#include "content/camp/held/HeldParts.h"
+#include "content/parts/HeldParts.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Audio/AudioEffect.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
 #include "framework/Events/NamedEvents.h"
@@ -39,12 +40,15 @@ Trekmont::LightEffect& AddGlow(SceneObject& grip) {
     return glow;
 }
 
-Engine::AudioSource& AddCrackling(SceneObject& item) {
+Trekmont::AudioEffect& AddCrackling(SceneObject& item) {
     auto& sound = item.Add<Engine::AudioSource>();
     sound.clip = Engine::AudioClip::Load("campfire");
     sound.loop = sound.playOnWake = true;
-    sound.volume = 0.25f;
-    return sound;
+    auto& crackling = item.Add<Trekmont::AudioEffect>();
+    crackling.m_PlayOnAwake = true;
+    crackling.m_Volume = 0.22f;
+    crackling.m_Noise = {.Enabled = true, .Intensity = 0.4f, .Speed = 2.5f};
+    return crackling;
 }
 
 }  // namespace

@@ -95,7 +95,7 @@ Engine::ValueList Campfire::SaveMembers() {
     return {std::static_pointer_cast<Engine::Record>(m_ItemContainer), m_FireDurationRealtime, m_FireIsActive};
 }
 void Campfire::LoadMembers(const Engine::ValueList& members) {
-    m_ItemContainer = members.at(0).AsRecord<InventorySystem::ItemContainer>();
+    if (const auto saved = members.at(0).AsRecord<InventorySystem::ItemContainer>()) m_ItemContainer = saved;
     m_FireDurationRealtime = members.at(1).As<float>();
     SetFireActive(members.at(2).As<bool>());
 }

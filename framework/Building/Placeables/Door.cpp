@@ -54,6 +54,11 @@ void Door::Shut() {
     for (std::size_t i = 0; i < m_Leaves.size(); ++i) m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i]);
 }
 
+void Door::LockDoor() {
+    Shut();
+    SetInteractionEnabled(false);
+}
+
 Engine::Sequence Door::Swing(Engine::Vec3 openerForward) {
     auto targets = m_ClosedRotations;
     if (!IsOpen()) {
@@ -80,11 +85,13 @@ Engine::Sequence Door::Swing(Engine::Vec3 openerForward) {
 Engine::Sequence Door::Rattle() {
     m_DoorLocked.Play(m_AudioSource.Get());
     const float start = Engine::Time::Now();
+    const auto lean = [](float most) { return Engine::Random::Range(-most, most); };
+    const auto tilt = Engine::FromEuler({lean(m_LockedRandomRotation.x), lean(m_LockedRandomRotation.y), 0});
     while (Engine::Time::Now() < start + m_LockedAnimationDuration) {
         const float left = 1 - (Engine::Time::Now() - start) / m_LockedAnimationDuration;
         for (std::size_t i = 0; i < m_Leaves.size(); ++i) {
             const float turn = Engine::Random::Range(-1.0f, 1.0f) * m_LockedAnimationRange * left;
-            m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i] * Engine::FromEuler({0, turn, 0}));
+            m_Leaves[i].Model->SetLocalRotation(m_ClosedRotations[i] * tilt * Engine::FromEuler({0, turn, 0}));
         }
         co_await Engine::NextFrame();
     }

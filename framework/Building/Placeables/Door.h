@@ -26,6 +26,7 @@ public:
     float m_InteractionThreshold = 0.5f;
     float m_LockedAnimationDuration = 1;
     float m_LockedAnimationRange = 18;
+    Engine::Vec2 m_LockedRandomRotation{0};  // how far each rattle leans
     SoundPlayer m_DoorOpen;
     SoundPlayer m_DoorLocked;
     Engine::Ref<Engine::AudioSource> m_AudioSource;
@@ -33,6 +34,8 @@ public:
     bool IsOpen() const;
     bool IsLocked() const { return m_IsLocked; }
     void SetIsLocked(bool value) { m_IsLocked = value; }
+    /// Shuts it and takes it out of use, as the door of a house that is somebody else's now.
+    void LockDoor();
 
     void OnWake() override;
     void OnInteract(ICharacter& character) override;
@@ -43,12 +46,12 @@ public:
 protected:
     bool IsResting() const;
     void Shut();
+    void Begin(Engine::Sequence movement);
+    Engine::Sequence Swing(Engine::Vec3 openerForward);
 
 private:
-    void Begin(Engine::Sequence movement);
     void Stop();
     void SetSolid(bool value) const;
-    Engine::Sequence Swing(Engine::Vec3 openerForward);
     Engine::Sequence Rattle();
 
     std::vector<Engine::Quat> m_ClosedRotations;

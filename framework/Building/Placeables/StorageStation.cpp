@@ -36,8 +36,10 @@ void StorageStation::CloseStation() {
 
 Engine::ValueList StorageStation::SaveMembers() { return {std::static_pointer_cast<Engine::Record>(m_ItemContainer)}; }
 void StorageStation::LoadMembers(const Engine::ValueList& members) {
-    m_ItemContainer = members.at(0).AsRecord<InventorySystem::ItemContainer>();
-    if (m_ItemContainer) ApplySettings();
+    const auto saved = members.at(0).AsRecord<InventorySystem::ItemContainer>();
+    if (!saved) return;
+    m_ItemContainer = saved;
+    ApplySettings();
 }
 
 }  // namespace Trekmont

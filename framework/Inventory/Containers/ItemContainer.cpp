@@ -125,6 +125,24 @@ bool ItemContainer::RemovePetFood(int amount) {
     return true;
 }
 
+std::vector<std::shared_ptr<Item>> ItemContainer::TakeOut() {
+    std::vector<std::shared_ptr<Item>> items;
+    for (const auto& slot : m_Slots) {
+        if (slot->HasItem()) items.push_back(slot->Item());
+        slot->SetItem(nullptr);
+    }
+    return items;
+}
+
+void ItemContainer::Refill(ItemContainer& other) {
+    for (std::size_t i = 0; i < std::min(m_Slots.size(), other.m_Slots.size()); ++i) {
+        const auto item = other.m_Slots[i]->Item();
+        if (!item || m_Slots[i]->HasItem() || !AllowsItem(*item, true)) continue;
+        other.m_Slots[i]->SetItem(nullptr);
+        m_Slots[i]->SetItem(item);
+    }
+}
+
 int ItemContainer::GetItemCount(const std::string& name) const {
     return std::accumulate(m_Slots.begin(), m_Slots.end(), 0, [&](int sum, const auto& slot) {
         return slot->HasItem() && slot->Item()->Name() == name ? sum + slot->Item()->CurrentStackSize() : sum;

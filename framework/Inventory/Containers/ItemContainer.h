@@ -52,6 +52,11 @@ public:
     bool RemoveItem(const Item& item);
     bool RemovePetFood(int amount);
 
+    /// Empties it.
+    std::vector<std::shared_ptr<Item>> TakeOut();
+    /// Takes over what lies in the other one, each thing in the same place. What has none here stays there.
+    void Refill(ItemContainer& other);
+
     bool ContainsItem(const Item& item) const { return SlotOf(item) != nullptr; }
     int GetItemCount(const std::string& name) const;
     int GetItemCount(int id) const;

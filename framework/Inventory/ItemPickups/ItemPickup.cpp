@@ -27,7 +27,7 @@ void ItemPickup::LinkWithItem(std::shared_ptr<InventorySystem::Item> item) {
     if (!m_ItemInstance) return;
     m_Item = m_ItemInstance->Id();
     const auto& info = m_ItemInstance->Info();
-    SetInteractionText(info.DisplayName());
+    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
     const auto look = static_cast<std::size_t>(std::max(0, info.automatID));
     if (look < Owner().ChildCount()) Owner().Child(look).SetActive(true);
 }

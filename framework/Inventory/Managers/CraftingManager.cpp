@@ -14,8 +14,9 @@ void CraftingManager::Craft(const ItemInfo& itemInfo) {
     const auto& crafting = itemInfo.m_Crafting;
     if (IsCrafting() || !Character()->Inventory()->HasMaterials(crafting.m_Blueprint)) return;
     m_CurrentItemToCraft = &itemInfo;
-    GetModule<ICustomActionManager>()->StartAction(
-        {crafting.m_CraftDuration, [this] { Complete(); }, [this] { End(); }});
+    GetModule<ICustomActionManager>()->StartAction({"Crafting", "Crafting <b>" + itemInfo.m_Name + "</b>...",
+                                                    crafting.m_CraftDuration, true, true, [this] { Complete(); },
+                                                    [this] { End(); }});
     onCraftingStart(itemInfo);
     if (auto* audio = Character()->AudioPlayer(); audio && m_CraftSound) audio->PlaySound(m_CraftSound);
 }

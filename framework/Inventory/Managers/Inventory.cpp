@@ -5,6 +5,7 @@
 
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/Crafting/CraftRequirement.h"
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 
@@ -116,12 +117,25 @@ Engine::ValueList Inventory::SaveMembers() {
     return {containers};
 }
 
+/// Bags change from one version of the game to the next: the saved things go into those of today.
 void Inventory::LoadMembers(const Engine::ValueList& members) {
     if (members.at(0).IsNone()) return;
-    for (const auto& container : m_Containers) Listen(*container, false);
-    m_Containers.clear();
-    made = true;
-    for (const auto& saved : members[0].As<Engine::ValueList>()) AddContainer(saved.AsRecord<ItemContainer>(), true);
+    std::vector<std::shared_ptr<ItemContainer>> bags;
+    for (const auto& generator : m_StartupContainers) {
+        AddContainer(GetContainerWithName(generator.m_Name), false);
+        bags.push_back(generator.GenerateContainer());
+    }
+    std::vector<std::shared_ptr<Item>> homeless;
+    for (const auto& value : members[0].As<Engine::ValueList>()) {
+        const auto saved = value.AsRecord<ItemContainer>();
+        if (!saved) continue;
+        const auto bag = std::ranges::find(bags, saved->Name(), &ItemContainer::Name);
+        if (bag != bags.end()) (*bag)->Refill(*saved);
+        const auto rest = saved->TakeOut();
+        homeless.insert(homeless.end(), rest.begin(), rest.end());
+    }
+    for (const auto& bag : bags) AddContainer(bag, true);
+    for (const auto& item : homeless) GiveOrDrop(*Character(), item);
 }
 
 }  // namespace Trekmont::InventorySystem

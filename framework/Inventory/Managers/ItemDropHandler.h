@@ -1,12 +1,17 @@
 #pragma once
 
+#include <memory>
+#include <vector>
+
 #include "framework/Inventory/IItemDropHandler.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/ObjectDropHandler.h"
 #include "framework/_Core/ObjectDropSettings.h"
 
 namespace Trekmont::InventorySystem {
 
-class ItemDropHandler : public ObjectDropHandler, public IItemDropHandler {
+/// What has left the bags and isn't in the world yet is still the character's: it is saved here.
+class ItemDropHandler : public ObjectDropHandler, public IItemDropHandler, public ISaveableComponent {
 public:
     ObjectDropSettings m_ItemDropSettings;
     /// For several at once, and for what has no look of its own.
@@ -15,10 +20,20 @@ public:
     void DropItem(const std::shared_ptr<Item>& itemToDrop, float dropDelay) override;
     void DropItem(ItemSlot& itemSlot, float dropDelay) override;
 
+    void OnFrame() override;
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
+
 private:
+    struct Leaving {
+        std::shared_ptr<Item> item;
+        float time;
+    };
+
     const Engine::Template* TemplateFor(const Item& item) const;
-    Engine::Sequence DropLater(std::shared_ptr<Item> item, float delay);
     void Drop(const std::shared_ptr<Item>& item) const;
+
+    std::vector<Leaving> leaving;
 };
 
 }  // namespace Trekmont::InventorySystem

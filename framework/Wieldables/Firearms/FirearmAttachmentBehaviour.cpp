@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
+#include "framework/Wieldables/WieldableEffectBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -14,6 +15,10 @@ void FirearmAttachmentBehaviour::OnWake() {
 void FirearmAttachmentBehaviour::SwitchOn(bool on) {
     if (m_EnableMode == EnableMode::SceneObject) Owner().SetActive(on);
     else SetEnabled(on);
+}
+
+void FirearmAttachmentBehaviour::DoEffect(const Engine::Ref<WieldableEffectBehaviour>& effect) const {
+    if (effect) effect->DoEffect(*m_Firearm->Character());
 }
 
 void FirearmAttachmentBehaviour::PlaySounds(const std::vector<std::shared_ptr<ISound>>& sounds) const {

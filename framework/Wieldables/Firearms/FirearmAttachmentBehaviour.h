@@ -12,6 +12,7 @@ class ISound;
 namespace WieldableSystem {
 
 class Firearm;
+class WieldableEffectBehaviour;
 
 /// One exchangeable part of a firearm, on the firearm's object or below it. Each of the six kinds of parts is a base
 /// class of its own, and each way to do its work a short class below that. A part that is switched on takes its place
@@ -29,6 +30,7 @@ public:
     void OnWake() override;
 
 protected:
+    void DoEffect(const Engine::Ref<WieldableEffectBehaviour>& effect) const;
     void PlaySounds(const std::vector<std::shared_ptr<ISound>>& sounds) const;
 
     Engine::Ref<Firearm> m_Firearm;

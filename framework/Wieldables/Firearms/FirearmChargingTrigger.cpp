@@ -45,7 +45,10 @@ void FirearmChargingTrigger::TapTrigger() {
 
 void FirearmChargingTrigger::ReleaseTrigger() {
     const float charge = GetNormalizedCharge();
-    if (IsTriggerHeld() && charge >= m_MinChargeTime) Shoot(charge * m_ChargeCurve.Evaluate(charge));
+    if (IsTriggerHeld() && charge >= m_MinChargeTime) {
+        Shoot(charge * m_ChargeCurve.Evaluate(charge));
+        if (m_ChargeEndSound) PlaySounds({m_ChargeEndSound});
+    }
     CancelTrigger();
 }
 

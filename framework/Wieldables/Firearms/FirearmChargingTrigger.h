@@ -14,6 +14,7 @@ public:
     Engine::Curve m_ChargeCurve;
     bool BlockAimWhenUncharged = true;
     std::shared_ptr<ISound> m_ChargeStartSound;
+    std::shared_ptr<ISound> m_ChargeEndSound;  // when it shoots
 
     /// 0..1; 0 only while it isn't held.
     float GetNormalizedCharge() const;

@@ -11,7 +11,12 @@
 namespace Trekmont::WieldableSystem {
 
 void FirearmHitscanShooter::Shoot(float /*value*/) {
-    for (int i = 0; i < m_RayCount; ++i) DoHitscan(m_Firearm->GetShootRay(m_RaySpread));
+    for (int i = 0; i < m_RayCount; ++i) {
+        DoHitscan(m_Firearm->GetShootRay(m_RaySpread));
+        DoEffect(m_TracerEffect);
+    }
+    DoEffect(m_CasingEffect);
+    DoEffect(m_MuzzleFlashEffect);
     Announce("On Shoot");
 }
 

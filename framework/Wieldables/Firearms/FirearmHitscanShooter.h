@@ -3,6 +3,7 @@
 #include "engine/animation/Curve.h"
 #include "framework/Wieldables/Firearms/FirearmShooterBehaviour.h"
 #include "framework/Wieldables/HitLayers.h"
+#include "framework/Wieldables/WieldableEffectBehaviour.h"
 
 namespace Engine {
 struct Ray;
@@ -24,6 +25,9 @@ public:
     float m_RaySpread = 1;
     float m_MaxDistance = 100;
     RayImpact m_RayImpact;
+    Engine::Ref<WieldableEffectBehaviour> m_TracerEffect;  // for each ray
+    Engine::Ref<WieldableEffectBehaviour> m_CasingEffect;
+    Engine::Ref<WieldableEffectBehaviour> m_MuzzleFlashEffect;
 
     void Shoot(float value) override;
 

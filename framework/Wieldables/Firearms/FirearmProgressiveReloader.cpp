@@ -8,6 +8,7 @@ namespace Trekmont::WieldableSystem {
 Engine::Sequence FirearmProgressiveReloader::Reload() {
     if (IsMagazineEmpty()) {
         PlaySounds(m_EmptyReloadSounds);
+        DoEffect(m_EmptyReloadEffect);
         m_Firearm->Announce("On Empty Reload");
         co_await Engine::Seconds(m_EmptyReloadDuration);
         if (m_EmptyReloadType == ReloadType::Standard) {

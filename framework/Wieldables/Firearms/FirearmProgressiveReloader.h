@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/Wieldables/Firearms/FirearmReloaderBehaviour.h"
+#include "framework/Wieldables/WieldableEffectBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -15,6 +16,7 @@ public:
     ReloadType m_EmptyReloadType = ReloadType::Standard;
     float m_EmptyReloadDuration = 3;
     Sounds m_EmptyReloadSounds;
+    Engine::Ref<WieldableEffectBehaviour> m_EmptyReloadEffect;  // the old magazine falls
 
 protected:
     Engine::Sequence Reload() override;

@@ -8,7 +8,6 @@ void FirearmShooterBehaviour::OnEnable() { m_Firearm->Shooter.Set(*this); }
 
 void FirearmShooterBehaviour::Announce(const char* event) const {
     PlaySounds(m_HandlingAudio);
-    for (const auto& effect : m_ShootEffects) effect->DoEffect(*m_Firearm->Character());
     m_Firearm->Announce(event, m_ShootAudio);
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "framework/Wieldables/Firearms/FirearmAttachmentBehaviour.h"
-#include "framework/Wieldables/WieldableEffectBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -10,8 +9,7 @@ class FirearmShooterBehaviour : public FirearmAttachmentBehaviour {
 public:
     int m_AmmoPerShot = 1;
     std::shared_ptr<ISound> m_ShootAudio;
-    std::vector<std::shared_ptr<ISound>> m_HandlingAudio;               // the bolt, the string
-    std::vector<Engine::Ref<WieldableEffectBehaviour>> m_ShootEffects;  // at the muzzle
+    std::vector<std::shared_ptr<ISound>> m_HandlingAudio;  // the bolt, the string
 
     /// 1 is a shot at full strength.
     virtual void Shoot(float value) = 0;

@@ -10,6 +10,7 @@ Engine::Sequence FirearmStandardReloader::Reload() {
 
 Engine::Sequence FirearmStandardReloader::ReloadEmpty() {
     PlaySounds(m_EmptyReloadSounds);
+    DoEffect(m_EmptyReloadEffect);
     m_Firearm->Announce("On Empty Reload");
     co_await Engine::Seconds(m_EmptyReloadDuration);
     Fill();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/Wieldables/Firearms/FirearmBasicReloader.h"
+#include "framework/Wieldables/WieldableEffectBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -9,6 +10,7 @@ class FirearmStandardReloader : public FirearmBasicReloader {
 public:
     float m_EmptyReloadDuration = 3;
     Sounds m_EmptyReloadSounds;
+    Engine::Ref<WieldableEffectBehaviour> m_EmptyReloadEffect;  // the old magazine falls
 
 protected:
     Engine::Sequence Reload() override;

@@ -3,7 +3,6 @@
 #include <array>
 
 #include "framework/UISystem/MessageDisplayerUI.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -11,6 +10,7 @@
 namespace Hollwick {
 
 using Velmora::GAZumo;
+using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 namespace {
@@ -50,8 +50,7 @@ bool Bank::TakeCredit(int offer) {
     profile.InstallmentsData.installCount = Installments(offer);
     profile.InstallmentsData.InstallmentMoney =
         static_cast<float>(Amount(offer)) / static_cast<float>(Installments(offer));
-    const DayLedger::For purpose(MoneyPurpose::Credit);
-    profile.UpdatePocketMoneyCount(Amount(offer), true);
+    profile.Change(Amount(offer), MoneyPurpose::Credit);
     GAZumo::SendEvent("CreditUse");
     return true;
 }
@@ -61,8 +60,7 @@ bool Bank::PayInstallment() {
     auto& profile = Profile();
     auto& credit = profile.InstallmentsData;
     if (!profile.haveCredit || credit.installCount <= 0 || profile.money < credit.InstallmentMoney) return false;
-    const DayLedger::For purpose(MoneyPurpose::Credit);
-    profile.UpdatePocketMoneyCount(-credit.InstallmentMoney, true);
+    profile.Change(-credit.InstallmentMoney, MoneyPurpose::Credit);
     GAZumo::SendEvent("InstallmentPay");
     credit.paymentDay = 0;
     if (--credit.installCount > 0) return true;

@@ -4,17 +4,24 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/BuildingHouse/BuildableHouseCard.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Devices/Device.h"
+#include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
 namespace {
+
+Engine::Wording NameOf(int model) {
+    return {"Houses", GameSettings::Instance->houseInfos.at(static_cast<std::size_t>(model)).advertTitleText};
+}
 
 Engine::Wording Text(const char* entry) { return {"BuildingHouse", entry}; }
 
@@ -26,13 +33,17 @@ int BuildingHouseSelectUI::PriceOf(int house) const {
 
 void BuildingHouseSelectUI::OnWake() {
     buildSelectedHouseButton->OnClick.Add(this, &BuildingHouseSelectUI::SelectedHouseStartBuild);
-    list->fill = [this](Engine::SceneObject& cell, int entry) {
-        auto& card = *cell.GetInChildren<Engine::Button>();
-        card.OnClick.Set(this, [this, entry] { ActiveSelectedHouseInfo(entry); });
-        card.SetSelected(entry == selected);
-        card.SetText(Text("House") + " " + std::to_string(entry + 1) + "   " +
-                     Engine::FormatNumber(PriceOf(entry), "$#,##0"));
-    };
+    list->fill = [this](Engine::SceneObject& cell, int entry) { Fill(cell, entry); };
+}
+
+void BuildingHouseSelectUI::Fill(Engine::SceneObject& cell, int entry) {
+    const int model = houseBuildController->buildableHouseList.at(static_cast<std::size_t>(entry)).houseModel;
+    const auto& card = *cell.Get<BuildableHouseCard>();
+    card.photo->texture = HousePhoto::OfModel(model);
+    card.name->SetText(NameOf(model));
+    card.price->SetText(Engine::FormatNumber(PriceOf(entry), "$#,##0"));
+    card.button->SetSelected(entry == selected);
+    card.button->OnClick.Set(this, [this, entry] { ActiveSelectedHouseInfo(entry); });
 }
 
 void BuildingHouseSelectUI::ActiveSelectedHouseInfo(int house) {
@@ -40,6 +51,8 @@ void BuildingHouseSelectUI::ActiveSelectedHouseInfo(int house) {
     const auto& chosen = houseBuildController->buildableHouseList.at(static_cast<std::size_t>(house));
     const auto& settings = *GameSettings::Instance;
     const auto& info = settings.houseInfos.at(static_cast<std::size_t>(chosen.houseModel));
+    selectedHouseImage->texture = HousePhoto::OfModel(chosen.houseModel);
+    selectedNameText->SetText(NameOf(chosen.houseModel));
     selectedRoomText->SetText(settings.houseTypeStrings.at(static_cast<std::size_t>(info.roomNumber)));
     selectedGrossText->SetText(settings.houseSquareMeterStrings.at(static_cast<std::size_t>(info.gross)));
     selectedPoolText->SetText(Text(info.haveGarage == HouseGarageStatus::HasGarage ? "HasGarage" : "HasntGarage"));

@@ -4,6 +4,7 @@
 
 namespace Engine {
 class Button;
+class Image;
 class Label;
 class LongList;
 }  // namespace Engine
@@ -19,6 +20,8 @@ public:
     Engine::Ref<HouseBuildController> houseBuildController;
     Engine::Ref<Device> sign;  // through which one came here
     Engine::Ref<Engine::LongList> list;
+    Engine::Ref<Engine::Image> selectedHouseImage;
+    Engine::Ref<Engine::Label> selectedNameText;
     Engine::Ref<Engine::Label> selectedRoomText, selectedGrossText, selectedPoolText, buildDayTimeText;
     Engine::Ref<Engine::Button> buildSelectedHouseButton;
 
@@ -27,6 +30,7 @@ public:
 
 private:
     int PriceOf(int house) const;
+    void Fill(Engine::SceneObject& cell, int entry);
     void ActiveSelectedHouseInfo(int house);
     void SelectedHouseStartBuild();
 

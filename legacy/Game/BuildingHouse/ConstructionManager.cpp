@@ -2,9 +2,11 @@
 
 #include <string>
 
+#include "engine/scene/SceneObject.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/People/GoAndVanish.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/GameUtility.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -23,12 +25,22 @@ void ConstructionManager::SetDialogueVariables() {
     variables.Set("WorkerHirePrice", price);
     variables.Set("PlayerMoney", PlayerDatabase::Instance()->money);
     variables.Set("WorkerHirePriceText", Velmora::GameUtility::ConvertToDialoguePriceText(static_cast<float>(price)));
+    variables.Set("HouseBuildCompleted", site.HouseStatus() != BuildHouseStatus::Building);
     variables.Set("BuildDays", hours / 24);
     variables.Set("BuildHours", hours % 24);
 }
 
 void ConstructionManager::SetupDialogueEvents() {
     Offer("HouseBuildWorkerHired", this, &ConstructionManager::WorkerHired);
+    Offer("HouseBuildCompleted", this, &ConstructionManager::GotoExit);
+}
+
+void ConstructionManager::GotoExit() {
+    constexpr float LastWord = 1.5f;
+    disabled = true;
+    houseBuildController->HandOver();
+    houseBuildController->indicator->SetActive(false);
+    After(LastWord, [this] { StartSequence(GoAndVanish(Owner(), houseBuildController->workerGoToExitPoint)); });
 }
 
 void ConstructionManager::WorkerHired() {

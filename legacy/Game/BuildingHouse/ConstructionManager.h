@@ -6,7 +6,7 @@ namespace Hollwick {
 
 class HouseBuildController;
 
-/// Tells how long it still takes, and hires more people.
+/// Tells how long it still takes, and hires more people. Once the house stands he says so, and goes.
 class ConstructionManager : public CityTalkable {
 public:
     ConstructionManager() { characterName = {"PlayerNameTable", "ConstructionManager"}; }
@@ -17,9 +17,13 @@ protected:
     const char* Counted() const override { return "ConstructionManagerTalk"; }
     void SetDialogueVariables() override;
     void SetupDialogueEvents() override;
+    bool TalksAgain() const override { return !disabled; }
 
 private:
     void WorkerHired();
+    void GotoExit();
+
+    bool disabled = false;  // on his way home
 };
 
 }  // namespace Hollwick

@@ -2,13 +2,16 @@
 
 #include <algorithm>
 #include <span>
+#include <string>
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
+#include "legacy/Game/BuildingHouse/HouseHologramController.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/SDK/GAZumo.h"
 
@@ -27,18 +30,31 @@ void HouseBuildController::BuildStarted(int house) {
     UpdateBuildArea();
 }
 
+int HouseBuildController::Paid() const {
+    const int houses = static_cast<int>(buildableHouseList.size());
+    return BuildableHouse::LandBuyPrice() + BuildableHouse::GetBuildHousePrice(chosenHouse, houses);
+}
+
 void HouseBuildController::UpdateBuildArea() {
     using enum BuildHouseStatus;
     landSaleSign->SetActive(houseStatus == EmptyLand);
     buildSign->SetActive(houseStatus == LandPurchased);
-    constructionManager->SetActive(houseStatus == Building);
+    if (constructionManager) constructionManager->SetActive(houseStatus == Building || houseStatus == Builded);
+    if (indicator) indicator->SetActive(houseStatus == Builded);
     circleCanvas->Owner().SetActive(houseStatus == Building);
     for (const auto& stage : stages) stage->SetActive(false);
-    if (houseStatus == Builded) return BuildCompleted();
+    if (houseStatus >= Builded) return BuildCompleted();
     stages.front()->SetActive(true);
     if (houseStatus != Building) return;
     for (int i = static_cast<int>(workers.size()); i < workerSpawnedCount; ++i) AddWorker();
+    SpawnHologram();
     ShowProgress();
+}
+
+void HouseBuildController::SpawnHologram() {
+    if (hologram) hologram->Owner().Destroy();
+    const auto& house = houseHologramPrefab.at(static_cast<std::size_t>(chosenHouse));
+    hologram = house->Make(houseSpawnPoint.Get()).Get<HouseHologramController>();
 }
 
 void HouseBuildController::SpawnNewWorker() {
@@ -64,13 +80,17 @@ void HouseBuildController::OnFrame() {
     houseStatus = BuildHouseStatus::Builded;
     Velmora::GAZumo::SendEvent("HouseBuildCompleted");
     UpdateBuildArea();
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"BuildingHouse", "Your house stands", {std::to_string(houseNo)}}, false);
 }
 
 void HouseBuildController::ShowProgress() {
     const float done = std::clamp(1 - houseBuildTimer / houseBuildTimerStart, 0.0f, 1.0f);
     circleCanvas->Show(done);
-    const auto shown =
-        std::min(stages.size() - 1, 1 + static_cast<std::size_t>(done * static_cast<float>(stages.size() - 1)));
+    // Until its first part stands, one sees what it will stand on.
+    const bool isBegun = hologram->Show(done) > 0;
+    const auto ground = done * static_cast<float>(hologram->parts.size() * (stages.size() - 1));
+    const auto shown = isBegun ? stages.size() : 1 + static_cast<std::size_t>(ground);
     for (std::size_t i = 0; i < stages.size(); ++i) stages[i]->SetActive(i == shown);
 }
 
@@ -78,6 +98,7 @@ void HouseBuildController::BuildCompleted() {
     for (const auto& worker : workers)
         if (worker) worker->GotoExit();
     workers.clear();
+    if (hologram) hologram->Owner().Destroy();
     OnBuilt(buildableHouseList.at(static_cast<std::size_t>(chosenHouse)));
 }
 
@@ -86,7 +107,7 @@ Engine::ValueList HouseBuildController::SaveMembers() {
 }
 
 void HouseBuildController::LoadMembers(const Engine::ValueList& members) {
-    houseStatus = static_cast<BuildHouseStatus>(std::clamp(members.at(0).As<int>(), 0, 3));
+    houseStatus = static_cast<BuildHouseStatus>(std::clamp(members.at(0).As<int>(), 0, 4));
     houseBuildTimer = members.at(1).As<float>();
     houseBuildTimerStart = std::max(members.at(2).As<float>(), 0.01f);
     workerSpawnedCount = std::clamp(members.at(3).As<int>(), 0, MostWorkers);

@@ -14,9 +14,10 @@ class Template;
 namespace Hollwick {
 
 class BuildProgress;
+class HouseHologramController;
 class WorkerController;
 
-enum class BuildHouseStatus : int { EmptyLand = 0, LandPurchased = 1, Building = 2, Builded = 3 };
+enum class BuildHouseStatus : int { EmptyLand = 0, LandPurchased = 1, Building = 2, Builded = 3, Placed = 4 };
 
 /// A plot: bought, then built on while a crew works there, and the more of them, the sooner it is done.
 class HouseBuildController : public Engine::Component, public Trekmont::ISaveableComponent {
@@ -25,8 +26,11 @@ public:
 
     int houseNo = 0;
     std::vector<BuildableHouse> buildableHouseList;
-    std::vector<Engine::Ref<Engine::SceneObject>> stages;  // what stands there, from the bare earth to the rafters
-    Engine::Ref<Engine::SceneObject> landSaleSign, buildSign, constructionManager;
+    /// As many as there are houses to choose from, each with a HouseHologramController.
+    std::vector<Engine::Ref<const Engine::Template>> houseHologramPrefab;
+    std::vector<Engine::Ref<Engine::SceneObject>> stages;  // the earth, from bare to the frame of the first walls
+    Engine::Ref<Engine::SceneObject> landSaleSign, buildSign, houseSpawnPoint;
+    Engine::Ref<Engine::SceneObject> constructionManager, indicator;  // over him, when he has something to tell
     Engine::Ref<BuildProgress> circleCanvas;
     std::vector<Engine::Ref<const Engine::Template>> workerPrefab;
     std::vector<Engine::Ref<Engine::SceneObject>> workPoints;
@@ -38,10 +42,14 @@ public:
     BuildHouseStatus HouseStatus() const { return houseStatus; }
     float HouseBuildTimer() const { return houseBuildTimer; }  // days
     int WorkerCount() const { return workerSpawnedCount; }
+    /// For the land and the house on it.
+    int Paid() const;
 
     void LandPurchased();
     void BuildStarted(int house);
     void SpawnNewWorker();
+    /// The player knows that it is done.
+    void HandOver() { houseStatus = BuildHouseStatus::Placed; }
 
     void OnStart() override { UpdateBuildArea(); }
     void OnFrame() override;
@@ -51,6 +59,7 @@ public:
 private:
     void UpdateBuildArea();
     void ShowProgress();
+    void SpawnHologram();
     void BuildCompleted();
     void AddWorker();
 
@@ -58,6 +67,7 @@ private:
     float houseBuildTimer = 0, houseBuildTimerStart = 1;
     int workerSpawnedCount = 2;
     int chosenHouse = 0;
+    Engine::Ref<HouseHologramController> hologram;
     std::vector<Engine::Ref<WorkerController>> workers;
 };
 

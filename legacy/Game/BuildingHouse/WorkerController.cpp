@@ -10,6 +10,16 @@ namespace Hollwick {
 
 Trekmont::Walker& WorkerController::Legs() const { return *Owner().Get<Trekmont::Walker>(); }
 
+void WorkerController::OnWake() {
+    Owner().Get<Engine::Animator>()->OnClipEvent.Add(this, [this](const std::string& event) {
+        if (event == "CompleteBuild") blow.PlayAtPosition(Owner().Position());
+    });
+}
+
+void WorkerController::OnEnable() {
+    if (isHotelWorker) Owner().Get<Engine::Animator>()->SetBool("Nail", true);
+}
+
 void WorkerController::Setup(HouseBuildController& site, int firstPoint) {
     houseBuildController = site;
     Legs().goesOnByItself = true;
@@ -21,15 +31,15 @@ Engine::Sequence WorkerController::Work(int point) {
     for (;; ++point) {
         const auto& points = houseBuildController->workPoints;
         co_await Legs().GoTo(points[static_cast<std::size_t>(point) % points.size()].Get());
-        animator.SetBool("Search", true);
+        animator.SetBool("Nail", true);
         co_await Engine::Seconds(Engine::Random::Range(5.0f, 9.0f));
-        animator.SetBool("Search", false);
+        animator.SetBool("Nail", false);
     }
 }
 
 void WorkerController::GotoExit() {
     StopSequence(doing);
-    Owner().Get<Engine::Animator>()->SetBool("Search", false);
+    Owner().Get<Engine::Animator>()->SetBool("Nail", false);
     doing = StartSequence(Leave());
 }
 

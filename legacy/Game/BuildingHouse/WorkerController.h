@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
 
 namespace Trekmont {
 class Walker;
@@ -10,9 +11,13 @@ namespace Hollwick {
 
 class HouseBuildController;
 
-/// Goes from one corner of the site to the next and works there, until the house stands.
+/// Goes from one corner of the site to the next and hammers there, until the house stands.
 class WorkerController : public Engine::Component {
 public:
+    bool isHotelWorker = false;  // stays where he stands, and hammers
+
+    void OnWake() override;
+    void OnEnable() override;
     void Setup(HouseBuildController& site, int firstPoint);
     void GotoExit();
 
@@ -23,6 +28,7 @@ private:
 
     Engine::Ref<HouseBuildController> houseBuildController;
     Engine::SequenceHandle doing;
+    Trekmont::SoundPlayer blow{"chop_1", "chop_2", "chop_3"};
 };
 
 }  // namespace Hollwick

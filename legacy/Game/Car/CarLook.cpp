@@ -20,6 +20,8 @@ void CarLook::Show(const PlayerCarData& car) {
         auto& material = part.OwnMaterial();
         material.slots[Material::Main] = car.currentColor;
         material.slots[Material::Second] = car.currentColor2;
+        material.metallic = car.currentColorMetallic;
+        material.smoothness = car.currentColorSmoothness;
     };
     ShowBody(car.savedMeshData);
     paint(*body);
@@ -52,12 +54,7 @@ void CarLook::ShowBody(const std::vector<Vec3>& corners) {
         body->mesh = asNew;
         return;
     }
-    auto bent = std::make_shared<Engine::Mesh>();
-    bent->name = asNew->name;
-    bent->vertices = asNew->vertices;
-    bent->indices = asNew->indices;
-    bent->parts = asNew->parts;
-    bent->farMesh = asNew->farMesh;
+    auto bent = asNew->Copy();
     for (std::size_t i = 0; i < corners.size(); ++i) bent->vertices[i].position = corners[i];
     bent->Finish();
     body->mesh = bent;

@@ -86,8 +86,7 @@ void PlayerCar::Hold(bool value) {
     auto& hands = *body.Get<Trekmont::InteractionHandler>();
     hands.StopInteractHandlerNew(hands.CurrentPlayerActionType());
     hands.SetEnabled(!value);
-    if (value) EventManager::CloseCrosshairUIEvent();
-    else EventManager::ActiveCrosshairUIEvent();
+    focus = value ? Trekmont::Focus::Hide({.crosshair = true}) : Trekmont::Focus::Hold();
 }
 
 /// At the driver's door, or wherever else there is room; on the roof when there is none at all.

@@ -2,6 +2,7 @@
 
 #include <memory>
 
+#include "framework/Input/Focus.h"
 #include "framework/Interaction/Interactable.h"
 
 namespace Engine {
@@ -49,6 +50,7 @@ private:
     Engine::Vec3 PlaceBeside() const;
 
     Engine::Ref<Trekmont::ICharacter> driver;
+    Trekmont::Focus::Hold focus;
 };
 
 }  // namespace Hollwick

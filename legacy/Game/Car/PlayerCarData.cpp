@@ -44,6 +44,8 @@ void PlayerCarData::Repair() {
 void PlayerCarData::Visit(Engine::Fields& fields) {
     fields("carID", carID)("plakaName", plakaName)("place", place)("heading", heading)("fuel", fuel);
     fields("currentWheelID", currentWheelID)("currentStickersID", currentStickersID);
+    fields("colorBlendValue", colorBlendValue);
+    fields("currentColorMetallic", currentColorMetallic)("currentColorSmoothness", currentColorSmoothness);
     fields("currentFrontSuspansionValue", currentFrontSuspansionValue);
     fields("currentBackSuspansionValue", currentBackSuspansionValue);
     fields("savedMeshData", savedMeshData)("lostFrontPlate", lostFrontPlate);

@@ -16,12 +16,15 @@ struct Car;
 /// A car that the player owns: how it looks, and where he left it.
 class PlayerCarData : public Engine::Record {
 public:
-    static constexpr int NoPart = -1;  // as it was built
+    static constexpr int NoPart = -1;                            // as it was built
+    static constexpr float Metallic = 0.5f, Smoothness = 0.75f;  // of every car's paint
 
     int carID = 0;
     std::string plakaName;
     int currentWheelID = NoPart;
-    Engine::Colour currentColor, currentColor2;                             // body and roof
+    Engine::Colour currentColor, currentColor2;  // body and roof
+    float colorBlendValue = 0;                   // of the two
+    float currentColorMetallic = Metallic, currentColorSmoothness = Smoothness;
     float currentFrontSuspansionValue = 0, currentBackSuspansionValue = 0;  // metres higher than it was built
     int currentStickersID = NoPart;
     std::vector<bool> wheelIsUnlockedByIndexs, stickerIsUnlockedByIndex;  // those of CarSettings

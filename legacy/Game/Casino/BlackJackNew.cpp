@@ -17,6 +17,7 @@ namespace Casino {
 
 using Engine::Tween;
 using Engine::Vec3;
+using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 namespace {
@@ -33,6 +34,8 @@ BlackJackNew::BlackJackNew() {
         for (const auto& [rank, value] : ranks) deckList.push_back({std::string(suit) + rank, value});
     }
 }
+
+void BlackJackNew::OnStart() { Engine::Random::Shuffle(deckList); }
 
 void BlackJackNew::Enter(State next) {
     state = next;
@@ -59,7 +62,7 @@ void BlackJackNew::BedCancel() {
 void BlackJackNew::BedDeal() {
     auto& profile = *PlayerDatabase::Instance();
     if (state != State::Betting || bet <= 0 || !profile.CanBuy(bet)) return;
-    profile.UpdatePocketMoneyCount(-bet, true);
+    profile.Change(-bet, MoneyPurpose::Stakes);
     isPaid = false;
     running = StartSequence(StartGame());
 }
@@ -145,7 +148,7 @@ Engine::Sequence BlackJackNew::EndTour() {
 void BlackJackNew::Pay() {
     if (std::exchange(isPaid, true)) return;
     const int returned = bet * rules.Payout(player, banker);
-    if (returned > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(returned, true);
+    if (returned > 0) PlayerDatabase::Instance()->Change(returned, MoneyPurpose::Stakes);
     if (returned > bet) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
     OnSettled(returned > 0 ? returned : -bet);
 }
@@ -181,16 +184,14 @@ void BlackJackNew::ClearBed() {
 }
 
 void BlackJackNew::Leave() {
-    if (state == State::Betting) return BedCancel();
-    StopSequence(running);
-    // What the deal still owed; a player who goes has said that he stands.
-    while (player.cards < 2) player.Add(GetCard(player));
-    while (banker.cards < 2) banker.Add(GetCard(banker));
-    if (!player.IsBust()) {
-        while (BankDraws()) banker.Add(GetCard(banker));
-    }
-    Pay();
-    ClearBed();
+    if (state == State::Betting) BedCancel();
+}
+
+Engine::ValueList BlackJackNew::SaveMembers() { return {isPaid ? 0 : bet}; }
+
+void BlackJackNew::LoadMembers(const Engine::ValueList& members) {
+    if (const int owed = members.at(0).As<int>(); owed > 0)
+        PlayerDatabase::Instance()->Change(owed, MoneyPurpose::Stakes, false);
 }
 
 }  // namespace Casino

@@ -5,6 +5,7 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 #include "legacy/Game/Casino/Hand.h"
 
 namespace Engine {
@@ -15,9 +16,9 @@ namespace Casino {
 
 class ChipStack;
 
-/// The blackjack table. A bet is paid for when the cards are dealt, and each hand is settled exactly once, also when
-/// the player leaves in the middle.
-class BlackJackNew : public Engine::Component {
+/// The blackjack table. A bet is paid for when the cards are dealt, and each hand is settled exactly once. A player who
+/// gets up finds his cards as he left them.
+class BlackJackNew : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     enum class State { Betting, Dealing, Playing, BankerPlays, Settling };
 
@@ -48,8 +49,13 @@ public:
     void BedDeal();
     void CardHit();
     void CardStand();
-    /// Takes the chips back, or plays the hand to its end at once.
+    /// Takes the chips back, unless they are at stake.
     void Leave();
+
+    void OnStart() override;
+    /// Cards aren't kept in a saved game: what was at stake goes back to the player.
+    Engine::ValueList SaveMembers() override;
+    void LoadMembers(const Engine::ValueList& members) override;
 
 private:
     enum class Side { Player, Banker };
@@ -72,7 +78,7 @@ private:
     Hand player, banker;
     int bankerOpen = 0;
     bool allOpen = false;
-    bool isPaid = false;
+    bool isPaid = true;
     Engine::Ref<Engine::SceneObject> hideCard;
     std::vector<Engine::Ref<Engine::SceneObject>> addCards;
     Engine::SequenceHandle running;

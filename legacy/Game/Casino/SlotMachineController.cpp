@@ -15,6 +15,7 @@
 namespace Casino {
 
 using Velmora::GAZumo;
+using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 namespace {
@@ -41,7 +42,7 @@ void SlotMachineController::Pull() {
     auto& profile = *PlayerDatabase::Instance();
     if (isMoving || profile.money <= pricesMachine) return;
     isMoving = true;
-    profile.UpdatePocketMoneyCount(-pricesMachine, true);
+    profile.Change(-pricesMachine, MoneyPurpose::Stakes);
     GAZumo::SendEvent("JackPotPlay");
     // The reels are drawn now, so that nothing can be lost by leaving.
     for (auto& stop : spinResultValueList) stop = Engine::Random::Range(0, Stops);
@@ -70,7 +71,7 @@ void SlotMachineController::StartSpin() {
 void SlotMachineController::Pay() {
     if (std::exchange(isPaid, true)) return;
     const int won = Score(spinResultValueList);
-    if (won > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(won, true);
+    if (won > 0) PlayerDatabase::Instance()->Change(won, MoneyPurpose::Stakes);
     if (won > pricesMachine) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::JackpotWin);
     if (won != TwoEqual) GAZumo::SendEvent(won > 0 ? "JackPotWin" : "JackPotLose");
     OnResult(won > 0 ? won : -pricesMachine);

@@ -11,6 +11,7 @@
 #include "legacy/Game/City/BusStop.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -46,6 +47,7 @@ Engine::Sequence TeleportHolder::Ride(Engine::Ref<BusStop> to) {
     portImage->SetActive(true);
     const auto& stop = to->Owner();
     Trekmont::Player::LocalPlayer()->characterMotor->Teleport(stop.PointToWorld({0, 0.1f, 1.2f}), stop.Rotation());
+    Velmora::EventManager::GenerateCityAI_Action();
     co_await Engine::RealSeconds(Seconds);
     portImage->SetActive(false);
     for (const auto& station : stations) station.stop->Close();

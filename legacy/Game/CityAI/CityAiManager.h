@@ -1,5 +1,6 @@
 #pragma once
 
+#include <chrono>
 #include <vector>
 
 #include "engine/scene/Component.h"
@@ -8,18 +9,30 @@ namespace Hollwick {
 
 class WalkPath;
 
-/// Everybody who is only passing through. At night the pavements are empty.
+/// Everybody who is only passing through. At night the streets are empty.
 class CityAiManager : public Engine::Component {
 public:
     inline static Engine::Ref<CityAiManager> Instance;
 
     std::vector<Engine::Ref<WalkPath>> peopleWalkPath, carWalkPath;
+    bool open = true;  // by day
+    std::chrono::system_clock::time_point lastTriggerTime;
 
-    /// Lets all of them begin anew.
+    /// Sends all of them away; a second later others are there.
     void Populate();
+    /// The same, at most every two minutes.
+    void Repair();
+    /// Everybody is somewhere else, as after a night or a ride.
+    void GenerateCityAI();
+    /// Shows who is out at this time of day.
+    void OpenClose();
 
     void OnWake() override { Instance = this; }
     void OnEnable() override;
+
+private:
+    void SetOpen(bool value);
+    Engine::Sequence ShowAfterLoading();
 };
 
 }  // namespace Hollwick

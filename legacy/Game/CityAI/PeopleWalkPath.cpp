@@ -4,12 +4,14 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
+#include "legacy/Game/People/PlayerCamChange.h"
 
 namespace Hollwick {
 
@@ -26,11 +28,18 @@ void PeopleWalkPath::Prepare(Traveller& traveller) {
     traveller.aside = Engine::Random::Range(-halfWidth, halfWidth);
 }
 
+bool PeopleWalkPath::IsHeld(const Traveller& traveller) const {
+    const auto* talk = traveller.object->Get<CityAI_PeopleTalk>();
+    return talk && talk->IsHeld();
+}
+
 float PeopleWalkPath::PassCars(Traveller& traveller) const {
-    constexpr float Ahead = 1.4f, Near = 0.5f, Room = 0.45f, Sideways = 1.3f;
+    constexpr float Ahead = 1.4f, Behind = -1.8f, Near = 0.5f, Room = 0.45f, Sideways = 1.3f;
     const auto& object = *traveller.object;
     const float step = Sideways * Engine::Time::Delta();
-    if (const auto* car = CarController::At(object.Position() + object.Forward() * Ahead, Room)) {
+    const auto* car = CarController::At(object.Position() + object.Forward() * Ahead, Room);
+    if (!car) car = CarController::At(object.Position() + object.Forward() * Behind, Room);
+    if (car) {
         const bool isRight = glm::dot(car->Owner().Position() - object.Position(), object.Right()) > 0;
         traveller.aside += isRight ? -step : step;
         return car->Covers(object.Position() + object.Forward() * Near, Room) ? 0 : 0.6f;
@@ -45,8 +54,6 @@ float PeopleWalkPath::PassCars(Traveller& traveller) const {
 float PeopleWalkPath::WantedSpeed(std::size_t index) {
     constexpr float Near = 1.6f, Touching = 0.75f, Room = 0.55f, Sideways = 1.2f;
     auto& traveller = travellers[index];
-    const auto* talk = traveller.object->Get<CityAI_PeopleTalk>();
-    if (talk && talk->IsHeld()) return 0;
     const float left = CarController::InTown.empty() ? 1 : PassCars(traveller);
     const auto* player = Trekmont::Player::LocalPlayer();
     if (!player || PlayerCar::Driven || left < 1) return traveller.pace * left;
@@ -56,10 +63,20 @@ float PeopleWalkPath::WantedSpeed(std::size_t index) {
     if (ahead < 0 || ahead > Near || std::abs(right) > Room) return traveller.pace;
     const float step = (right > 0 ? -Sideways : Sideways) * Engine::Time::Delta();
     traveller.aside = std::clamp(traveller.aside + step, -halfWidth - Room, halfWidth + Room);
-    return ahead < Touching ? 0 : traveller.pace * 0.5f;
+    const bool talks = PlayerCamChange::Instance->IsShowing();  // he doesn't see them pass
+    return ahead < Touching && !talks ? 0 : traveller.pace * 0.5f;
+}
+
+/// For a moment nobody is seen who comes between the player and whom he talks to.
+void PeopleWalkPath::ClearView(const Engine::SceneObject& walker) {
+    const bool seen = !PlayerCamChange::Instance->IsInTheWay(walker.Position());
+    const auto* first = walker.GetInChildren<Engine::MeshRenderer>();
+    if (!first || first->Enabled() == seen) return;
+    for (auto* part : walker.GetAllInChildren<Engine::MeshRenderer>()) part->SetEnabled(seen);
 }
 
 void PeopleWalkPath::Moved(Traveller& traveller, float metres) {
+    if (metres > 0) ClearView(*traveller.object);
     auto& animator = *traveller.object->Get<Engine::Animator>();
     const bool walks = metres > 0;
     animator.SetBool("Walk", walks);

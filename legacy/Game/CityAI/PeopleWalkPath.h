@@ -14,12 +14,15 @@ public:
 
 protected:
     void Prepare(Traveller& traveller) override;
+    bool IsHeld(const Traveller& traveller) const override;
     float WantedSpeed(std::size_t index) override;
     void Moved(Traveller& traveller, float metres) override;
 
 private:
-    /// Round a car that stands in his way, and back onto the pavement. How much of his pace is left.
+    /// Round a car that stands in his way, out of the way of one that comes, and back onto the pavement. How much of
+    /// his pace is left.
     float PassCars(Traveller& traveller) const;
+    static void ClearView(const Engine::SceneObject& walker);
 };
 
 }  // namespace Hollwick

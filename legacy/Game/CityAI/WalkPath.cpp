@@ -36,29 +36,39 @@ Vec3 WalkPath::PointAt(float metres) const {
     return glm::mix(steps[index], steps[(index + 1) % steps.size()], place - std::floor(place));
 }
 
-void WalkPath::Spawn() {
+void WalkPath::Clear() {
     for (const auto& traveller : travellers)
         if (traveller.object) traveller.object->Destroy();
     travellers.clear();
     shown.clear();
+}
+
+void WalkPath::Spawn() {
+    Clear();
     if (walkers.empty() || points.size() < 2) return;
     Measure();
-    const float room = length / static_cast<float>(count);
     for (int i = 0; i < count; ++i) {
         Traveller traveller;
-        traveller.at = (static_cast<float>(i) + Engine::Random::Range(0.0f, 0.6f)) * room;
         traveller.object = walkers[static_cast<std::size_t>(i) % walkers.size()]->Make(&Owner());
         Prepare(traveller);
         traveller.speed = traveller.pace;
-        Place(traveller);
         shown.push_back(traveller.object);
         travellers.push_back(std::move(traveller));
     }
+    Scatter();
 }
 
-void WalkPath::Show(bool value) {
-    for (const auto& object : shown) object->SetActive(value);
+void WalkPath::Scatter() {
+    const float room = length / static_cast<float>(count);
+    float start = 0;
+    for (auto& traveller : travellers) {
+        traveller.at = start + Engine::Random::Range(0.0f, 0.6f) * room;
+        start += room;
+        if (traveller.object) Place(traveller);
+    }
 }
+
+void WalkPath::Show(bool value) { Owner().SetActive(value); }
 
 float WalkPath::GapAhead(std::size_t index) const {
     const float gap = travellers[(index + 1) % travellers.size()].at - travellers[index].at;
@@ -79,6 +89,11 @@ void WalkPath::OnFrame() {
     for (std::size_t i = 0; i < travellers.size(); ++i) {
         auto& traveller = travellers[i];
         if (!traveller.object || !traveller.object->IsActive()) continue;
+        if (IsHeld(traveller)) {
+            traveller.speed = 0;
+            Moved(traveller, 0);
+            continue;
+        }
         const float wanted = WantedSpeed(i);
         const float change = (wanted < traveller.speed ? Braking : GettingGoing) * seconds;
         traveller.speed = Engine::MoveTowards(traveller.speed, wanted, change);

@@ -19,7 +19,10 @@ public:
 
     /// Lets everybody begin anew, each at a place of his own.
     void Spawn();
-    /// Whether they are there.
+    /// The same ones, at other places.
+    void Scatter();
+    void Clear();
+    /// Whether they are out now.
     virtual void Show(bool value);
     const std::vector<Engine::Ref<Engine::SceneObject>>& Walkers() const { return shown; }
 
@@ -38,6 +41,8 @@ protected:
     std::vector<Traveller> travellers;
 
     virtual void Prepare(Traveller& traveller) = 0;
+    /// Somebody else turns him meanwhile.
+    virtual bool IsHeld(const Traveller& /*traveller*/) const { return false; }
     /// How fast he may go now.
     virtual float WantedSpeed(std::size_t index) = 0;
     virtual void Moved(Traveller& /*traveller*/, float /*metres*/) {}

@@ -65,10 +65,9 @@ void CleanerUI::Refresh() {
 
     std::vector<HouseMarket::House> own;
     for (const auto& house : HouseMarket::Instance->Houses()) {
-        if (house->houseInfo.cleanPercent > 0 && !company.IsHouseCleaning(house->houseInfo.houseNo))
-            own.push_back(house);
+        if (house->houseInfo.Dirt() > 0 && !company.IsHouseCleaning(house->houseInfo.houseNo)) own.push_back(house);
     }
-    std::ranges::stable_sort(own, std::greater(), [](const auto& house) { return house->houseInfo.cleanPercent; });
+    std::ranges::stable_sort(own, std::greater(), [](const auto& house) { return house->houseInfo.Dirt(); });
     houseNumbers.clear();
     for (const auto& house : own) houseNumbers.push_back(house->houseInfo.houseNo);
     chosenText->SetText(own.empty() ? Text("All clean") : Wording("Cleaners", "Which house", {chosen->Name()}));
@@ -106,7 +105,7 @@ void CleanerUI::FillCleaner(FaceCard& card, int entry) {
 
 void CleanerUI::FillHouse(CardRow& row, int entry) {
     const int houseNo = houseNumbers.at(static_cast<std::size_t>(entry));
-    const float dirt = HouseMarket::Instance->Find(houseNo)->houseInfo.cleanPercent;
+    const float dirt = HouseMarket::Instance->Find(houseNo)->houseInfo.Dirt();
     const int price = WorkersManager::GetHouseCleanPrice(*chosen, houseNo);
     row.Show(entry == 0 ? CardRow::Use::First : CardRow::Use::Later);
     row.name->SetText({"Houses", "House number", {std::to_string(houseNo)}});

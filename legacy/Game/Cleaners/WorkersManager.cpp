@@ -8,15 +8,17 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Cleaners/CleanerData.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
+#include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick::PlayerWorkers {
 
 using Trekmont::WorldManagement::WorldManager;
+using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 namespace {
@@ -62,8 +64,9 @@ bool WorkersManager::Unlock(const CleanerSetting& cleaner) {
 bool WorkersManager::SendToHouse(const CleanerSetting& cleaner, int houseNo) {
     auto* sent = Find(cleaner.ID);
     if (!sent || !sent->IsIdle() || IsHouseCleaning(houseNo)) return false;
-    const DayLedger::For purpose(MoneyPurpose::Wages);
-    if (!PlayerDatabase::Instance()->TryBuy(GetHouseCleanPrice(cleaner, houseNo), true)) return false;
+    const int price = GetHouseCleanPrice(cleaner, houseNo);
+    if (!PlayerDatabase::Instance()->TryBuy(price, true, MoneyPurpose::Wages)) return false;
+    if (const auto house = HouseMarket::Instance->Find(houseNo)) house->amountSpend += static_cast<float>(price);
     constexpr float MinutesADay = 24 * 60;
     sent->cleaningHouseNo = houseNo;
     sent->cleaningHouseEndNormalizedTime =

@@ -31,12 +31,9 @@ void HouseDirty::OnStart() {
     Show();
 }
 
-const HouseInfo& HouseDirty::Info() const {
-    if (const auto own = HouseMarket::Instance->Find(houseNo)) return own->houseInfo;
-    return PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo;
-}
+const HouseInfo& HouseDirty::Info() const { return PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo; }
 
-float HouseDirty::DirtyValue() const { return Info().cleanPercent; }
+float HouseDirty::DirtyValue() const { return Info().Dirt(); }
 
 bool HouseDirty::IsInside(Engine::Vec3 place) const {
     const auto local = Owner().PointToLocal(place);
@@ -54,13 +51,9 @@ void HouseDirty::GetDirtier() {
     SetDirt(places | (clean.empty() ? HouseInfo::Bugs : Engine::Random::Pick(std::span(clean))));
 }
 
-/// The market keeps it in mind for when he sells the house.
 void HouseDirty::SetDirt(int places) {
     PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo.SetDirt(places);
-    if (const auto own = HouseMarket::Instance->Find(houseNo)) {
-        own->houseInfo.SetDirt(places);
-        own->EvinDegeri();
-    }
+    if (const auto own = HouseMarket::Instance->Find(houseNo)) own->EvinDegeri();
     Show();
 }
 

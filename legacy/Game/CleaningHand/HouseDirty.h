@@ -32,7 +32,6 @@ public:
     void OnStart() override;
 
 private:
-    /// As the player knows the house, or else the market.
     const HouseInfo& Info() const;
     void SetDirt(int places);
     void Show();

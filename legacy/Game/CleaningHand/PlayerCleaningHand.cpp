@@ -3,7 +3,9 @@
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "legacy/Game/BugSpray/BugHouseDirty.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
+#include "store/UI/Refusal.h"
 
 namespace Hollwick {
 
@@ -21,7 +23,10 @@ void PlayerCleaningHand::Work(float seconds) {
     const auto touched = LooksAt(reach);
     auto* stain = touched ? StainCollide::At(touched->point) : nullptr;
     Foam(stain != nullptr);
-    if (!stain) return;
+    if (!stain) {
+        if (touched && BugHouseDirty::At(touched->point)) Velmora::UI::Refusal::Say("SprayFirst");
+        return;
+    }
     balloon->SetPosition(touched->point + touched->normal * 0.05f);
     stain->Wipe(seconds);
 }

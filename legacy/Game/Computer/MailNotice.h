@@ -8,6 +8,7 @@ namespace Hollwick {
 class MailNotice : public Engine::Component {
 public:
     void OnEnable() override;
+    void OnStart() override;
 
 private:
     void Announce();

@@ -4,28 +4,19 @@
 #include "engine/scene/Tween.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/_Core/Player.h"
-#include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/Tutorial/VisualTutorialUI.h"
-#include "store/Game/Input/InputManager.h"
 
 namespace Hollwick {
 
 using Engine::Tween;
 using Engine::Vec3;
-using Velmora::Inputs::InputManager;
-using Velmora::Inputs::PlayerActionType;
+using Trekmont::Focus;
 
 namespace {
 
 constexpr Vec3 Down{0.04f, -0.34f, 0.02f}, Tilted{55, 0, 8};
-
-bool IsPlayerFree() {
-    const auto& pause = Trekmont::PlayerPauseHandler::Instance;
-    return pause && !pause->StopPauseHandler() && !pause->PauseActive() &&
-           InputManager::Instance->CurrentPlayerActionType() == PlayerActionType::Normal;
-}
 
 }  // namespace
 
@@ -37,12 +28,11 @@ void TabletController::OnEnable() {
 
 void TabletController::ActiveTable() {
     if (tabletActive) CloseTablet();
-    else if (IsPlayerFree()) isWanted = true;
+    else if (IsViewFree()) isWanted = true;
 }
 
 void TabletController::OnFrame() {
-    TownPage::OnFrame();
-    if (!isWanted || !IsPlayerFree() || VisualTutorialUI::Instance->IsBusy()) return;
+    if (!isWanted || !IsViewFree() || VisualTutorialUI::Instance->IsBusy()) return;
     isWanted = false;
     OpenTablet();
 }
@@ -79,10 +69,7 @@ void TabletController::DisableTabletScreen() {
     Close();
 }
 
-void TabletController::GoBack() {
-    if (IsPhotographing()) CloseCamera();
-    else computerUiSystemManager->GoBack();
-}
+void TabletController::GoBack() { computerUiSystemManager->GoBack(); }
 
 void TabletController::OnDisable() {
     CloseCamera();
@@ -100,15 +87,15 @@ void TabletController::ActiveCamera() {
     if (!tabletActive || tabletAnimationPlaying || IsPhotographing()) return;
     body->SetActive(false);
     photoCamera->SetActive(true);
-    InputManager::Instance->ResetInputs();
-    Trekmont::Player::LocalPlayer()->interactionHandler->StopInteractHandlerNew(PlayerActionType::Pause);
+    photographing = Focus::Take(Focus::Mode::Normal, {}, [this] { CloseCamera(); });
+    Trekmont::Player::LocalPlayer()->interactionHandler->StopInteractHandlerNew(Focus::Mode::Pause);
 }
 
 void TabletController::CloseCamera() {
     if (!IsPhotographing()) return;
     photoCamera->SetActive(false);
     body->SetActive(true);
-    if (InputManager::Instance) InputManager::Instance->StopInput(PlayerActionType::Pause);
+    photographing = {};
 }
 
 }  // namespace Hollwick

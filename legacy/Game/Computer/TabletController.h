@@ -35,6 +35,7 @@ private:
     void DisableTabletScreen();
     bool IsPhotographing() const;
 
+    Trekmont::Focus::Hold photographing;
     bool isWanted = false;  // comes up as soon as it has been explained
     bool tabletActive = false;
     bool tabletAnimationPlaying = false;

@@ -7,20 +7,33 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
+#include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
+
+using Velmora::Game::MoneyPurpose;
+using Velmora::Game::PlayerDatabase;
+
+namespace {
+
+constexpr auto Income = static_cast<std::size_t>(MoneyPurpose::Income);
+constexpr auto Expenses = static_cast<std::size_t>(MoneyPurpose::Expenses);
+
+}  // namespace
 
 void DailyReportUI::OnEnable() {
     WhileEnabled(Velmora::EventManager::NewDayStart_PlayerWakeUp, this, &DailyReportUI::BeginDay);
 }
 
 void DailyReportUI::BeginDay() {
-    const auto sums = DayLedger::Instance->CloseDay();
+    std::array<int, std::tuple_size_v<decltype(rows)>> sums{};
+    for (std::size_t purpose = 0; purpose < static_cast<std::size_t>(MoneyPurpose::Count); ++purpose) {
+        const int sum = PlayerDatabase::Instance()->book.Yesterday(static_cast<MoneyPurpose>(purpose));
+        sums.at(purpose < rows.size() ? purpose : sum < 0 ? Expenses : Income) += sum;
+    }
     for (std::size_t i = 0; i < rows.size(); ++i) {
-        const auto purpose = static_cast<MoneyPurpose>(i);
-        const bool isAlwaysTold = purpose == MoneyPurpose::Income || purpose == MoneyPurpose::Expenses;
-        rows.at(i).row->SetActive(isAlwaysTold || sums.at(i) != 0);
+        rows.at(i).row->SetActive(i == Income || i == Expenses || sums.at(i) != 0);
         Write(*rows.at(i).value, sums.at(i));
     }
     Write(*totalCalculate, std::accumulate(sums.begin(), sums.end(), 0));
@@ -34,7 +47,6 @@ void DailyReportUI::Write(Engine::Label& label, int sum) const {
 }
 
 void DailyReportUI::OnFrame() {
-    TownPage::OnFrame();
     if (!isWaiting || !IsViewFree()) return;
     isWaiting = false;
     Open();

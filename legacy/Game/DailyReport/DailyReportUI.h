@@ -3,7 +3,6 @@
 #include <array>
 
 #include "engine/core/Colour.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/UI/TownPage.h"
 
 namespace Engine {
@@ -19,7 +18,7 @@ public:
         Engine::Ref<Engine::SceneObject> row;  // hidden when there is nothing to tell
         Engine::Ref<Engine::Label> value;
     };
-    std::array<Row, DayLedger::Purposes> rows;  // by MoneyPurpose
+    std::array<Row, 6> rows;  // for the first purposes of the profile's book
     Engine::Ref<Engine::Label> totalCalculate;
     Engine::Colour winColor, loseColor;
 

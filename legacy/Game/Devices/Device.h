@@ -2,6 +2,7 @@
 
 #include "framework/Interaction/Interactable.h"
 #include "framework/_Core/ICharacter.h"
+#include "legacy/Game/Devices/FullScreen.h"
 
 namespace Engine {
 class Button;
@@ -9,34 +10,20 @@ class Button;
 
 namespace Hollwick {
 
-/// Something that fills the screen while it is used: a table, a machine, a newspaper. The player comes closer, sees the
-/// device's own screen instead of his, and leaves it with the screen's button, or step by step with Escape.
-class Device : public Trekmont::Interactable {
+/// Something in the world that fills the screen while it is used: a table, a machine, a newspaper. The player comes
+/// closer, sees the device's own page instead of his, and leaves it with the page's button, or step by step with
+/// Escape.
+class Device : public Trekmont::Interactable, public FullScreen {
 public:
     Engine::Ref<Engine::SceneObject> view;    // with a camera; none: he sees it from where he stands
-    Engine::Ref<Engine::SceneObject> screen;  // may be none
     Engine::Ref<Engine::Button> leaveButton;  // may be none
-
-    bool IsOpen() const { return static_cast<bool>(user); }
-    /// Nothing happens when nobody uses it.
-    void Close();
-    /// One step, for Escape: a device whose screen has pages closes the open one first.
-    virtual void GoBack() { Close(); }
 
     void OnInteract(Trekmont::ICharacter& character) override;
     void OnStart() override;
-    void OnLateFrame() override;
     void OnDisable() override;
 
 protected:
-    virtual void OnOpened() {}
-    /// Also when the device vanishes while it is used.
-    virtual void OnClosed() {}
-
-private:
-    void Show(bool isOpen);
-
-    Engine::Ref<Trekmont::ICharacter> user;
+    void SetShown(bool value) override;
 };
 
 }  // namespace Hollwick

@@ -7,6 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
+#include "legacy/Game/Dialogue/TalkPortrait.h"
 
 namespace Hollwick {
 
@@ -34,6 +35,7 @@ void DialogueManager::StartConversation(const std::string& title, DialogueSystem
                                         Engine::SceneObject& with) {
     CancelConversation();
     ++conversations;
+    lineBefore = nullptr;
     speaker = who;
     listener = with;
     talk = book.Find(title);
@@ -113,10 +115,16 @@ void DialogueManager::AnswerWith(int sum) {
     Follow(*Offer());
 }
 
+void DialogueManager::GoBack() {
+    if (lineBefore) Show(*lineBefore);
+    else CancelConversation();
+}
+
 // --- what is seen -----------------------------------------------------------------------------------------------
 
 void DialogueManager::Show(const TalkLine& next) {
     line = &next;
+    if (!Offer()) lineBefore = line;
     said = Text(next.say);
     responses.clear();
     for (const auto& answer : next.answers) {
@@ -143,9 +151,14 @@ Wording DialogueManager::Text(const std::string& entry) const {
     return variables.Fill({Engine::Localisation::Has(talk->texts, name) ? talk->texts : SharedTexts, name});
 }
 
+std::shared_ptr<const Engine::Texture> DialogueManager::Portrait() const {
+    const auto* portrait = speaker ? speaker->Owner().Get<TalkPortrait>() : nullptr;
+    return portrait ? portrait->texture : nullptr;
+}
+
 Wording DialogueManager::Role() const {
     const auto entry = talk->actor + " role";
-    return Engine::Localisation::Has(SharedTexts, entry) ? Wording(SharedTexts, entry) : Wording();
+    return Engine::Localisation::Has(SharedTexts, entry) ? variables.Fill({SharedTexts, entry}) : Wording();
 }
 
 }  // namespace Hollwick

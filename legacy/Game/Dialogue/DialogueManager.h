@@ -2,12 +2,17 @@
 
 #include <functional>
 #include <map>
+#include <memory>
 #include <string>
 #include <vector>
 
 #include "engine/scene/Component.h"
 #include "legacy/Game/Dialogue/Response.h"
 #include "legacy/Game/Dialogue/Talk.h"
+
+namespace Engine {
+class Texture;
+}
 
 namespace Hollwick {
 
@@ -45,6 +50,8 @@ public:
     // What is to be seen.
     bool IsSpeaking() const { return line != nullptr; }
     const Engine::Wording& Speaker() { return actors[talk->actor]; }
+    /// None for who has no face.
+    std::shared_ptr<const Engine::Texture> Portrait() const;
     /// What he is: "House owner". Empty for who is nobody in particular.
     Engine::Wording Role() const;
     const Engine::Wording& Line() const { return said; }
@@ -56,6 +63,8 @@ public:
 
     void Answer(std::size_t response);
     void AnswerWith(int sum);
+    /// From being asked for a sum to the answers before; without any, the talk is over.
+    void GoBack();
 
     void OnWake() override;
     void OnFrame() override;
@@ -81,6 +90,7 @@ private:
     int conversations = 0;
     const Talk* talk = nullptr;
     const TalkLine* line = nullptr;
+    const TalkLine* lineBefore = nullptr;  // the last one with answers
     Engine::Wording said;
     std::vector<Response> responses;
 };

@@ -36,6 +36,7 @@ void TalkOfferUI::OnWake() {
     change(*muchLess, [this] { return -step; });
     change(*muchMore, [this] { return step; });
     sum->OnChanged.Add(this, [this](const std::string&) { ShowSum(); });
+    back->OnClick.Add(this, [] { DialogueManager::Instance->GoBack(); });
     offer->OnClick.Add(this, [this] { DialogueManager::Instance->AnswerWith(Sum()); });
 }
 

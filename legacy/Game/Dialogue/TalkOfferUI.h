@@ -21,6 +21,7 @@ public:
     Engine::Ref<Engine::Button> tenthLess, twentiethLess;  // than the sum that was suggested
     Engine::Ref<Engine::Button> muchLess, muchMore;
     Engine::Ref<Engine::Button> offer;
+    Engine::Ref<Engine::Button> back;  // to what was said before
 
     void Ask(const Engine::Wording& verb, int suggested);
 

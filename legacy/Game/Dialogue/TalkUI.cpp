@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <regex>
 
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Localisation.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
@@ -33,15 +33,12 @@ void TalkUI::OnEnable() {
     Refresh();
 }
 
-void TalkUI::OnFrame() {
-    if (panel->ActiveSelf() && Engine::Input::WentDown(Engine::KeyCode::Escape))
-        DialogueManager::Instance->CancelConversation();
-}
-
 void TalkUI::Refresh() {
     auto& talk = *DialogueManager::Instance;
     panel->SetActive(talk.IsSpeaking());
     if (!talk.IsSpeaking()) return;
+    portrait->texture = talk.Portrait();
+    portrait->Owner().Parent()->SetActive(portrait->texture != nullptr);
     name->SetText(talk.Speaker());
     role->SetText(talk.Role());
     line->SetText(talk.Line());
@@ -80,7 +77,7 @@ void TalkUI::ShowAnswers(const std::vector<Response>& responses) {
 
 void TalkUI::Fit() {
     constexpr float Button = 60, Gap = 10, OneColumn = 430, TwoColumns = 620;
-    constexpr float Head = 72, Padding = 44, BetweenSides = 82, HintHeight = 52;
+    constexpr float Head = 72, Padding = 44, BetweenSides = 82, BetweenParts = 32, HintHeight = 52;
     if (!panel->ActiveSelf()) return;
     const auto count = static_cast<int>(DialogueManager::Instance->Responses().size());
     const bool asked = offer->Owner().ActiveSelf();
@@ -89,9 +86,11 @@ void TalkUI::Fit() {
     answers->size = {wide ? TwoColumns : OneColumn, static_cast<float>(rows) * (Button + Gap) - Gap};
 
     auto& place = *panel->Get<Engine::Rect>();
-    const float room = place.LaidSize().x - answers->size.x - BetweenSides;
+    const auto& frame = *portrait->Owner().Parent();
+    const Engine::Vec2 face = frame.ActiveSelf() ? frame.Get<Engine::Rect>()->size : Engine::Vec2(0);
+    const float room = place.LaidSize().x - answers->size.x - BetweenSides - (face.x > 0 ? face.x + BetweenParts : 0);
     const float said = Head + line->PreferredWithin(room).y + (asked ? HintHeight : 0);
-    place.size.y = Padding + std::max(said, answers->size.y);
+    place.size.y = Padding + std::max({said, answers->size.y, face.y});
 }
 
 }  // namespace Hollwick

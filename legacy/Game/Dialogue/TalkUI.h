@@ -6,6 +6,7 @@
 
 namespace Engine {
 class Button;
+class Image;
 class Label;
 class Rect;
 }  // namespace Engine
@@ -23,6 +24,7 @@ public:
         Engine::Ref<Engine::Label> price;
     };
     Engine::Ref<Engine::SceneObject> panel;
+    Engine::Ref<Engine::Image> portrait;
     Engine::Ref<Engine::Label> name, role, line, hint;
     Engine::Ref<Engine::Rect> answers;
     std::vector<AnswerButton> buttons;
@@ -30,7 +32,6 @@ public:
 
     void OnWake() override;
     void OnEnable() override;
-    void OnFrame() override;
 
 private:
     void Refresh();

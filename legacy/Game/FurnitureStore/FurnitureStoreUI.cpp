@@ -7,13 +7,15 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI_ContentTemplate.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
+
+using Velmora::Game::MoneyPurpose;
+using Velmora::Game::PlayerDatabase;
 
 void FurnitureStoreUI::OnWake() {
     Instance = this;
@@ -64,8 +66,8 @@ void FurnitureStoreUI::Fill(Engine::SceneObject& row, const HouseFurniture& furn
 }
 
 void FurnitureStoreUI::BuyFurniture(const HouseFurniture& furniture) {
-    const DayLedger::For purpose(MoneyPurpose::Furniture);
-    const bool bought = furniture.prefab && Velmora::Game::PlayerDatabase::Instance()->TryBuy(furniture.price, true);
+    auto& profile = *PlayerDatabase::Instance();
+    const bool bought = furniture.prefab && profile.TryBuy(furniture.price, true, MoneyPurpose::Furniture);
     furniture.sprite.ShowIn(*purchasedInfoImage);
     noticeTitle->SetText({"FurnitureStore", bought ? "Bought" : "Not enough money"});
     noticeText->SetText(bought ? whereItStands : Engine::Wording());

@@ -4,6 +4,7 @@
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/_Core/Player.h"
 #include "legacy/Game/FurnitureStore/FurnitureStoreUI.h"
 #include "legacy/Game/Managers/GameSettings.h"
 
@@ -13,13 +14,27 @@ void FurnitureStore_ItemSpawnManager::OnEnable() {
     WhileEnabled(FurnitureStoreUI::FurnutireItemPurchased, this, &FurnitureStore_ItemSpawnManager::SpawnFurnitureItem);
 }
 
+/// It would stay on his head.
+Engine::Vec3 FurnitureStore_ItemSpawnManager::PlaceBesidePlayer() const {
+    constexpr float Clearance = 1.2f;
+    const auto middle = purchasedItemSpawnPoint->Position();
+    const auto player = Trekmont::Player::LocalPlayer()->Owner().Position();
+    auto best = middle;
+    for (int tries = 0; tries < 20; ++tries) {
+        const float right = Engine::Random::Range(-around.x, around.x);
+        const float forward = Engine::Random::Range(-around.y, around.y);
+        const auto place = middle + Engine::Vec3(right, 0, forward);
+        if (glm::distance(place, player) > glm::distance(best, player)) best = place;
+        if (glm::distance(best, player) >= Clearance) break;
+    }
+    return best;
+}
+
 void FurnitureStore_ItemSpawnManager::SpawnFurnitureItem(int itemID) {
     const auto& furniture = *GameSettings::Instance->houseFurnitureHolder.GetHouseFurniture(itemID);
     if ((furniture.storeListType == ListHouseFurnitureItemTypes::FarmItem) != isForFarms) return;
-    constexpr float Around = 1.5f, Above = 3;
-    const float right = Engine::Random::Range(-Around, Around);
-    const float forward = Engine::Random::Range(-Around, Around);
-    const auto place = purchasedItemSpawnPoint->Position() + Engine::Vec3(right, Above, forward);
+    constexpr float Above = 3;
+    const auto place = PlaceBesidePlayer() + Engine::Vec3(0, Above, 0);
     auto& item = furniture.prefab->Make(place, purchasedItemSpawnPoint->Rotation());
     item.Get<Engine::Rigidbody>()->SetConstraints(Engine::FreezeRotation);
 }

@@ -8,11 +8,14 @@ namespace Hollwick {
 class FurnitureStore_ItemSpawnManager : public Engine::Component {
 public:
     Engine::Ref<Engine::SceneObject> purchasedItemSpawnPoint;
+    Engine::Vec2 around{1.5f};  // how far from it they may fall, along x and z
     bool isForFarms = false;
 
     void SpawnFurnitureItem(int itemID);
 
+private:
     void OnEnable() override;
+    Engine::Vec3 PlaceBesidePlayer() const;
 };
 
 }  // namespace Hollwick

@@ -1,33 +1,28 @@
 #include "legacy/Game/Hand/HandTools.h"
 
 #include "engine/scene/Template.h"
+#include "framework/Input/Focus.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"
-#include "store/Game/Input/InputManager.h"
-#include "store/Utility/EventManager.h"
+#include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 
 namespace Hollwick {
 
+using Trekmont::Focus;
 using Trekmont::IWieldablesController;
-using Velmora::EventManager;
-using Velmora::Inputs::InputManager;
-using Velmora::Inputs::PlayerActionType;
 
-void HandTools::OnEnable() {
-    for (auto& tool : tools) {
-        WhileEnabled(*tool.opens, [this, &tool] { Take(tool); });
-        WhileEnabled(*tool.closes, [this] { wanted = nullptr; });
-    }
-    WhileEnabled(EventManager::CloseCrosshairUIEvent, [this] { isSeated = true; });
-    WhileEnabled(EventManager::ActiveCrosshairUIEvent, [this] { isSeated = false; });
-    WhileEnabled(InputManager::Instance->OnPlayerInputBlockChanged, [this](PlayerActionType type) {
-        if (type != PlayerActionType::Pause) isLoaded = type != PlayerActionType::Normal;
-    });
+void HandTools::OnEnable() { WhileEnabled(HandWheelUI_Input::OnTaken, this, &HandTools::Take); }
+
+bool HandTools::IsFree() {
+    return !Focus::Current->Hidden().crosshair && Focus::Current->Occupation() == Focus::Mode::Normal;
 }
 
-void HandTools::Take(Tool& tool) {
-    if (!tool.made) tool.made = GetModule<IWieldablesController>()->SpawnWieldable(*tool.prefab);
-    wanted = tool.made;
+void HandTools::Take(const HandToolInfo* tool) {
+    wanted = nullptr;
+    if (!tool || !tool->hand) return;
+    auto& hand = made[tool->tool];
+    if (!hand) hand = GetModule<IWieldablesController>()->SpawnWieldable(*tool->hand);
+    wanted = hand;
 }
 
 void HandTools::OnFrame() {

@@ -1,13 +1,10 @@
 #pragma once
 
-#include <vector>
+#include <map>
 
-#include "engine/core/Event.h"
 #include "framework/_Core/CharacterBehaviour.h"
+#include "legacy/Game/HandWheel/HandTool.h"
 
-namespace Engine {
-class Template;
-}
 namespace Trekmont {
 class IWieldablesController;
 namespace WieldableSystem {
@@ -21,25 +18,19 @@ namespace Hollwick {
 /// or sits down to needs his hands, too: the tool comes back afterwards.
 class HandTools : public Trekmont::CharacterBehaviour {
 public:
-    struct Tool {
-        Engine::StaticEvent<>* opens;
-        Engine::StaticEvent<>* closes;
-        Engine::Ref<const Engine::Template> prefab;
-        Engine::Ref<Trekmont::WieldableSystem::Wieldable> made;  // when it is first taken
-    };
-    std::vector<Tool> tools;
-
-    bool IsFree() const { return !isSeated && !isLoaded; }
+    /// Not at a table, in a car or in a talk, where there is no crosshair either, nor with something in the arms.
+    static bool IsFree();
 
     void OnEnable() override;
     void OnFrame() override;
 
 private:
-    void Take(Tool& tool);
+    using Wieldable = Trekmont::WieldableSystem::Wieldable;
 
-    Engine::Ref<Trekmont::WieldableSystem::Wieldable> wanted;
-    bool isSeated = false;  // at a table, in a car, in a talk: there is no crosshair
-    bool isLoaded = false;  // he carries or builds something
+    void Take(const HandToolInfo* tool);
+
+    std::map<HandTool, Engine::Ref<Wieldable>> made;  // when it is first taken
+    Engine::Ref<Wieldable> wanted;
 };
 
 }  // namespace Hollwick

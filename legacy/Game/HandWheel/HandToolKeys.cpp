@@ -19,7 +19,7 @@ void HandToolKeys::OnAttachment() {
 }
 
 void HandToolKeys::OnInterfaceUpdate() {
-    const bool isFree = Player()->Object().Get<HandTools>()->IsFree();
+    const bool isFree = HandTools::IsFree();
     wheel->SetShown(isFree);
     putAway->SetShown(isFree && HandWheelUI_Input::Instance->Held() != HandTool::None);
     auto* tool = dynamic_cast<ToolHand*>(input->UseHandler());

@@ -5,6 +5,7 @@
 #include "engine/text/Wording.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/WheelUI.h"
+#include "legacy/Game/HandWheel/HandTool.h"
 
 namespace Engine {
 class Graphic;
@@ -12,8 +13,6 @@ class Label;
 }  // namespace Engine
 
 namespace Hollwick {
-
-enum class HandTool;
 
 /// The player's tools in a circle.
 class HandWheelUI : public Trekmont::UISystem::WheelUI {

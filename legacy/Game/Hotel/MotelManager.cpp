@@ -18,7 +18,7 @@ using Trekmont::WorldManagement::WorldManager;
 
 namespace {
 
-constexpr float BuildDays = 1;
+constexpr float BuildDays = 1, RoomHeight = 3.4f;
 
 }  // namespace
 
@@ -53,7 +53,9 @@ void MotelManager::OnFrame() {
     if (!motelData->buildingNewMotelRoom || !clock) return;
     motelData->buildTimer -= clock->GetTimeIncrementPerSecond() * Engine::Time::Delta();
     if (motelData->buildTimer <= 0) return CompleteBuilding();
-    progress->Show(std::clamp(1 - motelData->buildTimer / BuildDays, 0.0f, 1.0f));
+    const float done = std::clamp(1 - motelData->buildTimer / BuildDays, 0.0f, 1.0f);
+    progress->Show(done);
+    risingRoom->SetLocalPosition({0, RoomHeight * (done - 1), 0});
 }
 
 void MotelManager::CompleteBuilding() {

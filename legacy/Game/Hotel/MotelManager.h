@@ -26,6 +26,7 @@ public:
     Engine::Ref<Engine::SceneObject> motelBuySign;
     std::vector<Engine::Ref<Engine::SceneObject>> motelRoomSaleSigns;  // one for each room
     Engine::Ref<Engine::SceneObject> site;                             // what stands where a room is being built
+    Engine::Ref<Engine::SceneObject> risingRoom;                       // comes out of the ground there
     Engine::Ref<BuildProgress> progress;                               // over the site
     /// Rooms, money, staff: whatever the screens show.
     Engine::Event<> OnChanged;

@@ -3,7 +3,6 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/CardRow.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -11,6 +10,7 @@ namespace Hollwick::Motel {
 
 using Engine::Wording;
 using Trekmont::UISystem::CardRow;
+using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 void WorkersUI::OnWake() {
@@ -30,8 +30,7 @@ void WorkersUI::Refresh() {
 
 void WorkersUI::HireOrDismiss(const Worker& worker) {
     const bool isHired = Data().IsHired(worker.type);
-    const DayLedger::For purpose(MoneyPurpose::Wages);
-    if (!isHired && !PlayerDatabase::Instance()->TryBuy(worker.price, true)) return;
+    if (!isHired && !PlayerDatabase::Instance()->TryBuy(worker.price, true, MoneyPurpose::Wages)) return;
     Data().SetHired(worker.type, !isHired);
     if (!isHired && worker.type == WorkerType::Cleaner)
         for (auto& room : Data().motelRooms) room.dirtyValue = 0;

@@ -1,8 +1,9 @@
 #include "legacy/Game/House/AIHouseSellData.h"
 
 #include "engine/core/Random.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseTransactionType.h"
 #include "legacy/Game/Managers/GameSettings.h"
-#include "legacy/Game/People/CustomerSpawner.h"
 
 namespace Hollwick {
 
@@ -11,15 +12,15 @@ void AIHouseSellData::Guncelle(int houseID) {
     houseInfo.furnished = model.furnished;
     houseInfo.haveGarage = model.haveGarage;
     const auto near = [](float price) { return price + price * Engine::Random::Range(-0.1f, 0.1f); };
-    buyPrice = near(CustomerSpawner::GetHousePrice(HouseTransactionType::Sell, houseID, houseInfo.cleanPercent));
-    comissionRentPrice =
-        near(CustomerSpawner::GetHousePrice(HouseTransactionType::Rent, houseID, houseInfo.cleanPercent));
+    buyPrice = near(HouseMarket::PriceOf(HouseTransactionType::Sell, houseID, houseInfo.Dirt()));
+    comissionRentPrice = near(HouseMarket::PriceOf(HouseTransactionType::Rent, houseID, houseInfo.Dirt()));
 }
 
 void AIHouseSellData::Visit(Engine::Fields& fields) {
     fields("buyPrice", buyPrice)("comissionRentPrice", comissionRentPrice)("purchased", purchased);
     fields("isBuildableHouse", isBuildableHouse)("isBuilded", isBuilded)("cannotBeSold", cannotBeSold);
     fields("houseInfo", houseInfo)("characterIndex", characterIndex);
+    fields("houseModelIndex", houseModelIndex)("characterNameIndex", characterNameIndex);
 }
 
 }  // namespace Hollwick

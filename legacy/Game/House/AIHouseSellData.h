@@ -4,7 +4,7 @@
 
 namespace Hollwick {
 
-/// A house of the town as the market knows it, whoever owns it.
+/// A house of the town. Each has one record; while the player has it, that is a PlayerHouses.
 class AIHouseSellData : public Engine::Record {
 public:
     float buyPrice = 0;
@@ -14,7 +14,9 @@ public:
     bool isBuilded = false;
     bool cannotBeSold = false;
     HouseInfo houseInfo;
-    int characterIndex = 0;  // who owns it, of the people whom one can talk to
+    int houseModelIndex = 0;      // of the settings' house models
+    int characterIndex = 0;       // who owns it, of the people whom one can talk to
+    int characterNameIndex = -1;  // he has the name of his looks
 
     /// Prices it anew, up to a tenth above or below what such a house is worth.
     void Guncelle(int houseID);

@@ -7,6 +7,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 
 namespace Hollwick {
@@ -16,11 +17,12 @@ void AIHouseSellHouseInfoUI::OpenUI(int houseNo, int price) {
     const auto* house = PurchasableHouseData::Instance->GetHouse(houseNo);
     if (!house) return;
     const auto& info = house->houseInfo;
+    photo->texture = HousePhoto::Of(houseNo);
     titleText->SetText({"Houses", "House number", {std::to_string(houseNo)}});
     priceText->SetText(Engine::FormatNumber(price, "$#,##0"));
     texts.Show(info);
-    cleanCircleFill->fillAmount = info.cleanPercent;
-    cleanCirclePercentText->SetText("%" + std::to_string(Engine::ToInt(std::ceil(info.cleanPercent * 100))));
+    cleanCircleFill->fillAmount = info.Dirt();
+    cleanCirclePercentText->SetText("%" + std::to_string(Engine::ToInt(std::ceil(info.Dirt() * 100))));
 }
 
 void AIHouseSellHouseInfoUI::CloseUI() { Owner().SetActive(false); }

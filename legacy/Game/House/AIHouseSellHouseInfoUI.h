@@ -4,8 +4,9 @@
 #include "legacy/Game/House/HouseInfoTexts.h"
 
 namespace Engine {
+class Image;
 class Ring;
-}
+}  // namespace Engine
 
 namespace Hollwick {
 
@@ -14,6 +15,7 @@ class AIHouseSellHouseInfoUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> titleText, priceText;
     HouseInfoTexts texts;
+    Engine::Ref<Engine::Image> photo;
     Engine::Ref<Engine::Ring> cleanCircleFill;
     Engine::Ref<Engine::Label> cleanCirclePercentText;
 

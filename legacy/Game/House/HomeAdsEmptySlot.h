@@ -4,6 +4,7 @@
 
 namespace Engine {
 class Button;
+class Image;
 class Label;
 }  // namespace Engine
 
@@ -14,6 +15,7 @@ class HomeAdsEmptySlot : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> houseNoText, advertTitleText, grossText, roomNumberText, statusText, priceText;
     Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Image> photo;
 };
 
 }  // namespace Hollwick

@@ -3,12 +3,14 @@
 #include "engine/core/Math.h"
 #include "engine/scene/Scenes.h"
 #include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/House/AIHouseSellHouseInfoUI.h"
 #include "legacy/Game/House/HomeAdsEmptySlot.h"
+#include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/People/HouseSeller.h"
@@ -41,6 +43,7 @@ void HouseAdvertsUI::Fill(Engine::SceneObject& row, int entry) {
     const auto& house = PurchasableHouseData::Instance->GetHouse(seller.houseNo)->houseInfo;
     const auto& settings = *GameSettings::Instance;
     const auto& slot = *row.Get<HomeAdsEmptySlot>();
+    slot.photo->texture = HousePhoto::Of(seller.houseNo);
     slot.advertTitleText->SetText({"Houses", house.advertTitleText});
     slot.houseNoText->SetText("#" + std::to_string(seller.houseNo));
     slot.roomNumberText->SetText(settings.houseTypeStrings.at(static_cast<std::size_t>(house.roomNumber)));

@@ -1,6 +1,8 @@
 #include "legacy/Game/House/HouseFurniturePortable.h"
 
 #include <cmath>
+#include <utility>
+#include <vector>
 
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
@@ -42,15 +44,16 @@ void HouseFurniturePortable::OnStart() {
 }
 
 void HouseFurniturePortable::UpdateHouses() {
-    const auto& furniture = GameSettings::Instance->houseFurnitureHolder;
     const auto pieces = Engine::Scenes::FindAll<HouseFurniturePortable>();
     for (const auto& house : HouseMarket::Instance->Houses()) {
-        int worth = 0;
-        for (const auto* piece : pieces) {
-            if (piece->StandsIn(*house)) worth += furniture.GetAddedToRentPrice(piece->furnitureID);
+        std::vector<HouseFurnitureItemSaveData> inside;
+        for (auto* piece : pieces) {
+            if (!piece->StandsIn(*house)) continue;
+            auto& object = piece->Owner();
+            const int number = static_cast<int>(inside.size()) + 1;
+            inside.emplace_back(piece->furnitureID, object.Position(), object.Euler(), number, object, 0);
         }
-        house->furnitureItemsAvarageTotalPrice = worth;
-        house->EvinDegeri();
+        house->Furnish(std::move(inside));
     }
 }
 

@@ -20,9 +20,10 @@ public:
 
     void OnStart() override;
 
-private:
-    /// Counts anew what stands in each of the player's houses.
+    /// Notes anew what stands in each of the player's houses.
     static void UpdateHouses();
+
+private:
     bool StandsIn(const PlayerHouses& house) const;
 };
 

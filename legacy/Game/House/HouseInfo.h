@@ -34,15 +34,17 @@ public:
     HouseGarageStatus haveGarage = HouseGarageStatus::HasGarage;
     HouseSchoolDistance distanceToSchool = HouseSchoolDistance::CokUzak;
     HouseCityDistance distanceToCity = HouseCityDistance::CokUzak;
-    float cleanPercent = 0;  // how dirty it is, 0..1
+    float cleanPercent = 0;  // of dirt, in spite of its name: 0 is clean, 1 as dirty as can be
     int dirtyPlaces = 0;     // a bit for each stain, and one for bugs
 
     static constexpr int Stains = 5, Bugs = 1 << Stains;
+
+    float Dirt() const { return cleanPercent; }
     void SetDirt(int places) {
         constexpr int StainPercent = 12, BugsPercent = 40;
-        dirtyPlaces = places;
-        const int stains = std::popcount(static_cast<unsigned>(places & (Bugs - 1)));
-        cleanPercent = static_cast<float>(stains * StainPercent + (places & Bugs ? BugsPercent : 0)) / 100;
+        dirtyPlaces = places & (Bugs | (Bugs - 1));
+        const int stains = std::popcount(static_cast<unsigned>(dirtyPlaces & (Bugs - 1)));
+        cleanPercent = static_cast<float>(stains * StainPercent + (dirtyPlaces & Bugs ? BugsPercent : 0)) / 100;
     }
 
     void Visit(Engine::Fields& fields) override {

@@ -1,11 +1,13 @@
 #include "legacy/Game/House/HouseMarket.h"
 
-#include <algorithm>
+#include <utility>
 
 #include "engine/storage/RecordList.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
-#include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/HouseTransactionType.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
@@ -27,15 +29,39 @@ void HouseMarket::OnWake() {
 
 void HouseMarket::OnEnable() {
     WhileEnabled(WorldManager::ShopOpens, [this] { StartDay(); });
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HouseMarket::GameLoaded);
 }
 
 void HouseMarket::OnStart() {
-    if (homeNo) Take(homeNo, false);
+    if (homeNo) Take(homeNo, 0, false);
 }
 
 HouseMarket::House HouseMarket::Find(int houseNo) const {
-    const auto found = std::ranges::find(houses, houseNo, [](const auto& house) { return house->houseInfo.houseNo; });
-    return found == houses.end() ? nullptr : *found;
+    for (const auto& house : Houses()) {
+        if (house->houseInfo.houseNo == houseNo) return house;
+    }
+    return nullptr;
+}
+
+std::vector<HouseMarket::House> HouseMarket::Houses() const {
+    std::vector<House> own;
+    for (const auto& house : PurchasableHouseData::Instance->houses) {
+        if (auto his = std::dynamic_pointer_cast<PlayerHouses>(house)) own.push_back(std::move(his));
+    }
+    return own;
+}
+
+float HouseMarket::PriceOf(HouseTransactionType type, int houseModel, float dirt) {
+    using enum HouseTransactionType;
+    const auto& settings = *GameSettings::Instance;
+    const auto& house = settings.houseInfos.at(static_cast<std::size_t>(houseModel));
+    const auto amount = static_cast<float>(settings.mainAmount);
+    float price = 0;
+    if (type == Rent) price = house.comissionPricePercent * amount;
+    else if (type == Buy || type == Sell) price = house.buyPricePercent * amount * 30 * 10;
+    price += price * -0.15f * dirt;
+    if (house.haveGarage == HouseGarageStatus::HasGarage) price += price * 0.1f;
+    return price;
 }
 
 // --- to the player and back ---------------------------------------------------------------------------------------
@@ -43,30 +69,30 @@ HouseMarket::House HouseMarket::Find(int houseNo) const {
 bool HouseMarket::TryBuy(int houseNo, int price, bool isComissionRent) {
     if (Find(houseNo)) return false;
     if (price > 0 && !PlayerDatabase::Instance()->TryBuy(price, true)) return false;
-    Take(houseNo, isComissionRent);
+    Take(houseNo, price, isComissionRent);
     if (!isComissionRent) SkillTree::AddNewSkillPoint(SkillPointType::BoughtHouse);
     return true;
 }
 
-void HouseMarket::Take(int houseNo, bool isComissionRent) {
-    auto& record = *PurchasableHouseData::Instance->GetHouse(houseNo);
-    record.purchased = true;
-    auto& house = *houses.emplace_back(std::make_shared<PlayerHouses>(record.houseInfo));
-    house.houseModelIndex = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo)->houseModelType;
-    house.cannoBeSold = record.cannotBeSold || isComissionRent;
-    house.isComissionRent = isComissionRent;
+void HouseMarket::Take(int houseNo, int price, bool isComissionRent) {
+    auto& town = *PurchasableHouseData::Instance;
+    const auto house = std::make_shared<PlayerHouses>(*town.GetHouse(houseNo), static_cast<float>(price));
+    house->cannoBeSold = house->cannotBeSold || isComissionRent;
+    house->isComissionRent = isComissionRent;
     if (isComissionRent)
-        house.comissionContractExpirationDay =
+        house->comissionContractExpirationDay =
             WorldManager::Instance->TotalDays() + GameSettings::Instance->comissionExpirationEndDay;
-    house.EvinDegeri();
+    house->EvinDegeri();
+    town.SetHouse(house);
     EventManager::PlayerPurchasedHouse(houseNo);
 }
 
 void HouseMarket::GiveBack(int houseNo) {
-    auto& record = *PurchasableHouseData::Instance->GetHouse(houseNo);
-    record.purchased = false;
-    record.characterIndex = GameSettings::Instance->RandomPerson();
-    std::erase_if(houses, [houseNo](const auto& house) { return house->houseInfo.houseNo == houseNo; });
+    auto& town = *PurchasableHouseData::Instance;
+    const auto house = std::make_shared<AIHouseSellData>(*town.GetHouse(houseNo));  // without what was the player's
+    house->purchased = false;
+    house->characterIndex = GameSettings::Instance->RandomPerson();
+    town.SetHouse(house);
 }
 
 // --- on offer -----------------------------------------------------------------------------------------------------
@@ -105,13 +131,14 @@ void HouseMarket::Let(PlayerHouses& house, int price, int days, int characterInd
     house.tenantType = tenant;
     house.leasedDay = today + GameSettings::Instance->rentCollectionDay;
     house.contractExpirationDay = today + days;
+    house.dailyIncome = house.tenantPrice / static_cast<float>(GameSettings::Instance->rentCollectionDay);
     SkillTree::AddNewSkillPoint(SkillPointType::RentHouse);
 }
 
 // --- from day to day ----------------------------------------------------------------------------------------------
 
 void HouseMarket::StartDay() {
-    for (const auto& house : std::vector(houses)) StartDay(*house);
+    for (const auto& house : Houses()) StartDay(*house);
 }
 
 void HouseMarket::StartDay(PlayerHouses& house) {
@@ -134,16 +161,43 @@ void HouseMarket::StartDay(PlayerHouses& house) {
 
 Engine::ValueList HouseMarket::SaveMembers() {
     const auto& town = PurchasableHouseData::Instance->houses;
-    return {Engine::ValueList(town.begin(), town.end()), Engine::ValueList(houses.begin(), houses.end())};
+    return {Engine::ValueList(town.begin(), town.end())};
+}
+
+void HouseMarket::Restore(std::shared_ptr<AIHouseSellData> house) {
+    auto& town = *PurchasableHouseData::Instance;
+    if (const auto* known = town.GetHouse(house->houseInfo.houseNo)) {
+        const int dirt = house->houseInfo.dirtyPlaces;
+        house->houseInfo = known->houseInfo;
+        house->houseInfo.SetDirt(dirt);
+        house->houseModelIndex = known->houseModelIndex;
+    }
+    house->purchased = std::dynamic_pointer_cast<PlayerHouses>(house) != nullptr;
+    town.SetHouse(std::move(house));
 }
 
 void HouseMarket::LoadMembers(const Engine::ValueList& members) {
-    PurchasableHouseData::Instance->houses = Engine::RecordsOf<AIHouseSellData>(members.at(0));
-    PurchasableHouseData::Instance->CheckData();
-    houses = Engine::RecordsOf<PlayerHouses>(members.at(1));
+    for (const auto& house : Engine::RecordsOf<AIHouseSellData>(members.at(0))) Restore(house);
+    if (members.size() < 2) return;
+    // Earlier games had a second record of each of the player's houses, without what the town's record tells.
+    for (const auto& house : Engine::RecordsOf<PlayerHouses>(members.at(1))) {
+        const auto* known = PurchasableHouseData::Instance->GetHouse(house->houseInfo.houseNo);
+        if (!known) continue;
+        const int dirt = house->houseInfo.dirtyPlaces;
+        static_cast<AIHouseSellData&>(*house) = *known;
+        house->houseInfo.SetDirt(dirt);
+        Restore(house);
+    }
+}
+
+void HouseMarket::GameLoaded() {
+    std::erase_if(PurchasableHouseData::Instance->houses, [](const auto& house) {
+        return !HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house->houseInfo.houseNo);
+    });
+    HouseFurniturePortable::UpdateHouses();
     auto& customers = *CustomerSpawner::Instance();
     customers.customerSpawnDatas.clear();
-    for (const auto& house : houses) {
+    for (const auto& house : Houses()) {
         if (house->IsAdvertised()) customers.AddHouseToCustomerSpawnData(*house);
     }
 }

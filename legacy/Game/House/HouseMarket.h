@@ -8,10 +8,16 @@
 
 namespace Hollwick {
 
+class AIHouseSellData;
 class PlayerHouses;
+enum class HouseTransactionType;
 enum class TenantType;
 
-/// Every house changes hands here, so that each has one owner and every sum is paid once.
+/// Every house changes hands here, so that each has one record, one owner and one price, and every sum is paid once.
+///
+/// The way of a house from its sign to its tenant: its owner puts up the sign (HouseOwnerSpawnPoint) and sells it
+/// (HouseSeller) to the player, who offers it at its mailbox (HouseMailbox). People come (CustomerSpawner), one of them
+/// rents it (Customer), and from the next morning on he stands at its door (Tenant).
 class HouseMarket : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     static constexpr int WakePriority = -5;
@@ -20,7 +26,11 @@ public:
     using House = std::shared_ptr<PlayerHouses>;
     int homeNo = 0;  // the player has it from the beginning
 
-    const std::vector<House>& Houses() const { return houses; }
+    /// What a house of that model is worth, by sale or for a rent. Dirt, from 0 to 1, takes up to 15 % off.
+    static float PriceOf(HouseTransactionType type, int houseModel, float dirt);
+
+    /// Those that the player has.
+    std::vector<House> Houses() const;
     /// None unless the player owns it, or lets it for its owner.
     House Find(int houseNo) const;
 
@@ -40,13 +50,14 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    void Take(int houseNo, bool isComissionRent);
+    void Take(int houseNo, int price, bool isComissionRent);
+    void GiveBack(int houseNo);
     /// Contracts end and rents become due.
     void StartDay();
     void StartDay(PlayerHouses& house);
-    void GiveBack(int houseNo);
-
-    std::vector<House> houses;
+    /// As it was saved, except for what the town knows better.
+    static void Restore(std::shared_ptr<AIHouseSellData> house);
+    void GameLoaded();
 };
 
 }  // namespace Hollwick

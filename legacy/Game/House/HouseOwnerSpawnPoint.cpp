@@ -21,14 +21,15 @@ void HouseOwnerSpawnPoint::OnWake() {
     if (signNumberText) signNumberText->SetText(std::to_string(houseNo));
     auto* house = PurchasableHouseData::Instance->GetHouse(houseNo);
     if (!house) return;
+    const int dirt = house->houseInfo.dirtyPlaces;  // it may be known from a saved game
+    house->houseModelIndex = houseModelType;
     house->houseInfo = GameSettings::Instance->houseInfos.at(static_cast<std::size_t>(houseModelType));
     house->houseInfo.houseNo = houseNo;
     house->houseInfo.districtName = districtName;
     house->houseInfo.distanceToSchool = distanceToSchool;
     house->houseInfo.distanceToCity = distanceToCity;
     if (isFurnished) house->houseInfo.furnished = HouseFurnitureStatus::Furnitured;
-    // Nobody has cleaned for a while.
-    house->houseInfo.SetDirt(Engine::Random::Range(0, HouseInfo::Bugs) | HouseInfo::Bugs | 1);
+    house->houseInfo.SetDirt(dirt);
 }
 
 void HouseOwnerSpawnPoint::OnDestroy() {

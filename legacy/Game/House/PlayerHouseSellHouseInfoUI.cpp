@@ -1,8 +1,10 @@
 #include "legacy/Game/House/PlayerHouseSellHouseInfoUI.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "legacy/Game/House/HouseInfo.h"
+#include "legacy/Game/House/HousePhoto.h"
 
 namespace Hollwick {
 
@@ -12,6 +14,7 @@ void PlayerHouseSellHouseInfoUI::OnWake() {
 }
 
 void PlayerHouseSellHouseInfoUI::OpenUI(const HouseInfo& house) {
+    photo->texture = HousePhoto::Of(house.houseNo);
     title->SetText({"Houses", "House number", {std::to_string(house.houseNo)}});
     texts.Show(house);
     card->SetActive(true);

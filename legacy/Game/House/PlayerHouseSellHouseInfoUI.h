@@ -3,6 +3,10 @@
 #include "engine/scene/Component.h"
 #include "legacy/Game/House/HouseInfoTexts.h"
 
+namespace Engine {
+class Image;
+}
+
 namespace Hollwick {
 
 /// The card of the house that somebody talks about.
@@ -11,6 +15,7 @@ public:
     inline static Engine::Ref<PlayerHouseSellHouseInfoUI> Instance;
 
     Engine::Ref<Engine::SceneObject> card;
+    Engine::Ref<Engine::Image> photo;
     Engine::Ref<Engine::Label> title;
     HouseInfoTexts texts;
 

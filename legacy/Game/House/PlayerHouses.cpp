@@ -1,11 +1,14 @@
 #include "legacy/Game/House/PlayerHouses.h"
 
 #include <algorithm>
+#include <cmath>
+#include <utility>
 
 #include "engine/core/Math.h"
 #include "framework/World/WorldManager.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/HouseTransactionType.h"
 #include "legacy/Game/Managers/GameSettings.h"
-#include "legacy/Game/People/CustomerSpawner.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
@@ -14,8 +17,25 @@ namespace {
 int Today() { return Trekmont::WorldManagement::WorldManager::Instance->TotalDays(); }
 int DaysUntil(int day) { return std::clamp(day - Today(), 0, std::max(0, day)); }
 
+constexpr int MostUnpaidRents = 100;
+
+AIHouseSellData Described(const HouseInfo& houseInfo) {
+    AIHouseSellData house;
+    house.houseInfo = houseInfo;
+    return house;
+}
+
 }  // namespace
 
+PlayerHouses::PlayerHouses(const HouseInfo& houseInfo, float buyPrice) : PlayerHouses(Described(houseInfo), buyPrice) {}
+
+PlayerHouses::PlayerHouses(const AIHouseSellData& house, float paid) : AIHouseSellData(house), purchasedPrice(paid) {
+    constexpr int Photographs = 4;
+    purchased = true;
+    playerImageIDs.resize(Photographs);
+}
+
+bool PlayerHouses::RentDayHasCome() const { return Today() >= leasedDay; }
 bool PlayerHouses::ContractExpiraionDayCome() const { return Today() >= contractExpirationDay; }
 bool PlayerHouses::ComissionContractExpiraionDayCome() const { return Today() >= comissionContractExpirationDay; }
 int PlayerHouses::ComissionContractExpiraionDayRemainCount() const {
@@ -30,6 +50,7 @@ void PlayerHouses::EndTheRent() {
     leasedDay = caseEndDay = unpaidRentCount = contractExpirationDay = 0;
     givenToTheCase = isGivenToTenant = isOnRented = false;
     tenantType = TenantType::None;
+    dailyIncome = 0;
     Velmora::EventManager::OnEndHouseRent(houseInfo.houseNo);
 }
 
@@ -38,14 +59,37 @@ void PlayerHouses::AddUnpaidRentCount() {
     leasedDay = Today();
 }
 
+void PlayerHouses::PaidOneRent() {
+    unpaidRentCount = std::clamp(unpaidRentCount - 1, 0, MostUnpaidRents);
+    leasedDay = Today() + GameSettings::Instance->rentCollectionDay;
+}
+
 void PlayerHouses::PaidAllRent() {
     unpaidRentCount = 0;
     leasedDay = Today() + GameSettings::Instance->rentCollectionDay;
 }
 
+void PlayerHouses::Furnish(std::vector<HouseFurnitureItemSaveData> furniture) {
+    houseFurnituresData = std::move(furniture);
+    currentItemCount = static_cast<int>(houseFurnituresData.size());
+    furnitureItemsTotalPrice = GetFurniturePricesReal();
+    furnitureItemsAvarageTotalPrice = 0;
+    for (const auto& piece : houseFurnituresData)
+        furnitureItemsAvarageTotalPrice +=
+            GameSettings::Instance->houseFurnitureHolder.GetAddedToRentPrice(piece.prefabID);
+    EvinDegeri();
+}
+
+int PlayerHouses::GetFurniturePricesReal() const {
+    int sum = 0;
+    for (const auto& piece : houseFurnituresData)
+        sum += GameSettings::Instance->houseFurnitureHolder.GetFurniturePrice(piece.prefabID);
+    return sum;
+}
+
 void PlayerHouses::EvinDegeri() {
     const auto worth = [this](HouseTransactionType type, float profit) {
-        const float price = CustomerSpawner::GetHousePrice(type, houseModelIndex, houseInfo.cleanPercent) +
+        const float price = HouseMarket::PriceOf(type, houseModelIndex, houseInfo.Dirt()) +
                             static_cast<float>(furnitureItemsAvarageTotalPrice);
         return static_cast<float>(Engine::ToInt(price * profit));
     };
@@ -55,7 +99,8 @@ void PlayerHouses::EvinDegeri() {
 }
 
 void PlayerHouses::Visit(Engine::Fields& fields) {
-    fields("houseInfo", houseInfo)("houseModelIndex", houseModelIndex);
+    AIHouseSellData::Visit(fields);
+    fields("purchasedPrice", purchasedPrice)("amountSpend", amountSpend)("dailyIncome", dailyIncome);
     fields("cannoBeSold", cannoBeSold)("isOnSale", isOnSale)("isForSale", isForSale)("onSalePrice", onSalePrice);
     fields("evinDegeriInfoOnly", evinDegeriInfoOnly)("evinKiraDegeri", evinKiraDegeri);
     fields("isOnRented", isOnRented)("isGivenToTenant", isGivenToTenant)("tenantPrice", tenantPrice);
@@ -63,8 +108,27 @@ void PlayerHouses::Visit(Engine::Fields& fields) {
     fields("unpaidRentCount", unpaidRentCount)("leasedDay", leasedDay);
     fields("contractExpirationDay", contractExpirationDay)("isComissionRent", isComissionRent);
     fields("comissionContractExpirationDay", comissionContractExpirationDay);
-    fields("givenToTheCase", givenToTheCase)("caseEndDay", caseEndDay)("wallColour", wallColour);
+    fields("givenToTheCase", givenToTheCase)("caseEndDay", caseEndDay);
+    fields("houseFurnituresData", houseFurnituresData)("currentItemCount", currentItemCount);
+    fields("furnitureItemsTotalPrice", furnitureItemsTotalPrice);
     fields("furnitureItemsAvarageTotalPrice", furnitureItemsAvarageTotalPrice);
+    fields("housePaintDataHolder", housePaintDataHolder)("playerImageIDs", playerImageIDs);
+    int wallColour = 0;  // where earlier games kept the walls' paint
+    fields("wallColour", wallColour);
+    if (wallColour) housePaintDataHolder.Paint(HousePaintDataHolder::InsideWalls, wallColour);
+}
+
+/// A file may say anything; what is counted with has to stay within what can be counted.
+void PlayerHouses::OnLoaded() {
+    constexpr float MostMoney = 1e9f, HighestRent = 1e7f;
+    constexpr int LastDay = 1'000'000;
+    const auto bound = [](float& sum, float most) { sum = std::isfinite(sum) ? std::clamp(sum, 0.0f, most) : 0; };
+    for (float* sum : {&purchasedPrice, &amountSpend, &dailyIncome, &onSalePrice}) bound(*sum, MostMoney);
+    bound(tenantPrice, HighestRent);
+    unpaidRentCount = std::clamp(unpaidRentCount, 0, MostUnpaidRents);
+    for (int* day : {&leasedDay, &contractExpirationDay, &comissionContractExpirationDay, &caseEndDay})
+        *day = std::clamp(*day, 0, LastDay);
+    furnitureItemsAvarageTotalPrice = std::clamp(furnitureItemsAvarageTotalPrice, 0, LastDay);
 }
 
 }  // namespace Hollwick

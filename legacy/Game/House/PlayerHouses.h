@@ -1,19 +1,29 @@
 #pragma once
 
-#include "legacy/Game/House/HouseInfo.h"
+#include <vector>
+
+#include "legacy/Game/House/AIHouseSellData.h"
+#include "legacy/Game/House/HouseFurnitureItemSaveData.h"
+#include "legacy/Game/House/HousePaintDataHolder.h"
+#include "legacy/Game/House/PlayerHouseScreenShots.h"
 #include "legacy/Game/People/TenantType.h"
 
 namespace Hollwick {
 
 /// A house that the player owns, or lets for its owner: what it is offered for, who lives in it, and what he owes.
-class PlayerHouses : public Engine::Record {
+class PlayerHouses : public AIHouseSellData {
 public:
-    PlayerHouses() = default;
-    explicit PlayerHouses(const HouseInfo& houseInfo) : houseInfo(houseInfo) {}
+    PlayerHouses() : PlayerHouses(AIHouseSellData(), 0) {}
+    PlayerHouses(const HouseInfo& houseInfo, float buyPrice);
+    /// Everything that the town knows of it stays as it is.
+    PlayerHouses(const AIHouseSellData& house, float paid);
 
-    HouseInfo houseInfo;
-    int houseModelIndex = 0;
     bool cannoBeSold = false;
+
+    // The player's money.
+    float purchasedPrice = 0;
+    float amountSpend = 0;  // on it, since he has it
+    float dailyIncome = 0;  // from its tenant
 
     // On offer.
     bool isOnSale = false;    // advertised to buyers
@@ -36,28 +46,41 @@ public:
     bool givenToTheCase = false;
     int caseEndDay = 0;
 
-    int wallColour = 0;  // of those to choose from
-    int furnitureItemsAvarageTotalPrice = 0;
+    // What is in it.
+    std::vector<HouseFurnitureItemSaveData> houseFurnituresData;
+    int currentItemCount = 0;
+    int furnitureItemsTotalPrice = 0;         // what they cost
+    int furnitureItemsAvarageTotalPrice = 0;  // what the house is worth more for them
+    HousePaintDataHolder housePaintDataHolder;
+    std::vector<PlayerHouseScreenShots> playerImageIDs;
 
+    bool RentDayHasCome() const;
     bool ContractExpiraionDayCome() const;
     bool ComissionContractExpiraionDayCome() const;
     int ComissionContractExpiraionDayRemainCount() const;
     int TimeLeftToContractExpiration() const;
     int TimeLeftOnLease() const;
-
     bool IsAdvertised() const { return isOnSale || (isOnRented && !isGivenToTenant); }
     int OwedRent() const;
+
     /// The tenant is gone, and with him what he owed.
     void EndTheRent();
     /// One more, and the rent stays due.
     void AddUnpaidRentCount();
+    void PaidOneRent();
     void PaidAllRent();
+
+    /// All that stands in it now.
+    void Furnish(std::vector<HouseFurnitureItemSaveData> furniture);
+    int GetFurniturePricesReal() const;
+
     /// Finds out what it is worth.
     void EvinDegeri();
     /// To those whom it is offered to.
     float Worth() const { return isForSale ? evinDegeriInfoOnly : evinKiraDegeri; }
 
     void Visit(Engine::Fields& fields) override;
+    void OnLoaded() override;
 };
 
 }  // namespace Hollwick

@@ -15,6 +15,8 @@ public:
 
     /// None for an unknown number.
     AIHouseSellData* GetHouse(int houseNo) const;
+    /// In place of the record that has its number, if there is one.
+    void SetHouse(std::shared_ptr<AIHouseSellData> house);
     void CreateHouseDataIfNull(int houseNo, bool cannotBeSold);
     /// Brings the houses into the list that the town is built with.
     void CheckData();

@@ -1,6 +1,8 @@
 #include "legacy/Game/House/RentedHouseListUiContentTemplate.h"
 
+#include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Game/House/PlayerHouses.h"
 
 namespace Hollwick {
@@ -19,6 +21,7 @@ Wording Days(bool counts, int days) {
 void RentedHouseListUiContentTemplate::Show(const PlayerHouses& house) const {
     const bool isLet = house.isGivenToTenant;
     const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.houseInfo.districtName));
+    photo->texture = HousePhoto::Of(house.houseInfo.houseNo);
     houseNoText->SetText({"Houses", "House number", {std::to_string(house.houseInfo.houseNo)}});
     districtText->SetText({"NeighborhoodTable", district});
     isOnRentedOrNoText->SetText(isLet                  ? Wording("Houses", "Rented")

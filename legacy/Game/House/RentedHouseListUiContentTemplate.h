@@ -3,8 +3,9 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class Image;
 class Label;
-}
+}  // namespace Engine
 
 namespace Hollwick {
 
@@ -13,6 +14,7 @@ class PlayerHouses;
 /// One of the player's houses.
 class RentedHouseListUiContentTemplate : public Engine::Component {
 public:
+    Engine::Ref<Engine::Image> photo;
     Engine::Ref<Engine::Label> houseNoText, districtText, isOnRentedOrNoText, daysLeftToRentText,
         daysLeftToContractEndTimeText, daysLeftToComissionContractEndTimeText, numberOfUnpaidRentText;
 

@@ -4,7 +4,7 @@
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/PlayerPauseHandler.h"
-#include "store/Utility/EventManager.h"
+#include "legacy/Game/Managers/WakeUpNews.h"
 
 namespace Hollwick {
 
@@ -39,8 +39,7 @@ Engine::Sequence ShopHours::Night() {
     co_await Engine::Seconds(1);
     if (WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd) {
         WorldManager::Instance->StartNextDay();
-        Velmora::EventManager::NewDayStart_PlayerWakeUp();
-        Velmora::EventManager::GenerateCityAI_Action();
+        WakeUpNews::Spread();
     }
     if (cover) cover->Fade(false, 0.5f, 1, 0);
 }

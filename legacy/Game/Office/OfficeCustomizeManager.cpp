@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
 #include "legacy/Game/Office/OfficeDesignTab.h"
@@ -26,6 +25,7 @@ void OfficeCustomizeManager::OnWake() {
 void OfficeCustomizeManager::OpenUI(Velmora::Game::Computer::UI::ComputerUI& computer) {
     if (IsOpen()) return;
     comeBack = computer.GiveWayToEditor();
+    focus = Trekmont::Focus::Take(Trekmont::Focus::Mode::Pause, {}, [this] { GoBack(); });
     customizeCanvas->SetActive(true);
     officeOutsiceDesign->OpenUI();
 }
@@ -35,12 +35,11 @@ void OfficeCustomizeManager::CloseUI() {
     officeInsideDesign->CloseUI();
     officeOutsiceDesign->CloseUI();
     customizeCanvas->SetActive(false);
+    focus = {};
     std::exchange(comeBack, nullptr)();
 }
 
-/// Late, as the computer below it does.
-void OfficeCustomizeManager::OnLateFrame() {
-    if (!IsOpen() || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
+void OfficeCustomizeManager::GoBack() {
     if (!officeInsideDesign->GoBack() && !officeOutsiceDesign->GoBack()) CloseUI();
 }
 

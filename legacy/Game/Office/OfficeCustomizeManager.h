@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "engine/scene/Component.h"
+#include "framework/Input/Focus.h"
 
 namespace Engine {
 class Button;
@@ -29,9 +30,11 @@ public:
     bool IsOpen() const { return static_cast<bool>(comeBack); }
 
     void OnWake() override;
-    void OnLateFrame() override;
 
 private:
+    void GoBack();
+
+    Trekmont::Focus::Hold focus;
     std::function<void()> comeBack;  // to the computer
 };
 

@@ -17,7 +17,6 @@ namespace Hollwick {
 void AccountantUI::OnWake() {
     Instance = this;
     list->fill = [this](Engine::SceneObject& card, int entry) { Fill(*card.Get<FaceCard>(), entry); };
-    OnClosed.Add(this, &AccountantUI::GiveDeskBack);
 }
 
 void AccountantUI::OpenUI(AccountantTable& table) {
@@ -27,7 +26,7 @@ void AccountantUI::OpenUI(AccountantTable& table) {
     ShowStaff();
 }
 
-void AccountantUI::GiveDeskBack() {
+void AccountantUI::OnClosed() {
     if (desk) desk->SetInteractionEnabled(true);
 }
 

@@ -28,6 +28,10 @@ public:
 
     void OnWake() override;
 
+protected:
+    /// Gives the desk back.
+    void OnClosed() override;
+
 private:
     void ShowStaff();
     void Fill(FaceCard& card, int entry);
@@ -35,7 +39,6 @@ private:
     /// One past the last is the place of the next one.
     void ShowRentCollector(FaceCard& card, int index);
     void Bind(FaceCard& card, bool isHired, std::function<void()> choose);
-    void GiveDeskBack();
 
     Engine::Ref<AccountantTable> desk;
 };

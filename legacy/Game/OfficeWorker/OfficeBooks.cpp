@@ -1,10 +1,11 @@
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 
+#include <algorithm>
+
 #include "engine/core/Math.h"
 #include "engine/text/NumberFormat.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldEvents.h"
-#include "legacy/Game/DailyReport/DayLedger.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -13,12 +14,12 @@ namespace Hollwick {
 
 using Trekmont::UISystem::MessageDisplayerUI;
 using Trekmont::WorldManagement::WorldEvents;
+using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
 void OfficeBooks::OnWake() { Instance = this; }
 
 void OfficeBooks::OnEnable() {
-    WhileEnabled(PlayerDatabase::Instance()->UpdatedPocketMoneyEvent, this, &OfficeBooks::NoteIncome);
     WhileEnabled(WorldEvents::ShopOpens, this, &OfficeBooks::BeginDay);
     WhileEnabled(WorldEvents::ShopIsClosing, this, &OfficeBooks::EndDay);
 }
@@ -56,14 +57,14 @@ void OfficeBooks::DismissRentCollector(int index) {
     if (workers.DismissalRentCollector(index)) OnStaffChanged();
 }
 
-void OfficeBooks::NoteIncome(bool, int change) {
-    if (change > 0) earnedToday += change;
+/// What was borrowed or brought along is no income, and of games only what was won in the end.
+int OfficeBooks::TaxDue() const {
+    const auto& book = PlayerDatabase::Instance()->book;
+    const double earned = book.Today(MoneyPurpose::Income) + std::max(0, book.Today(MoneyPurpose::Stakes));
+    return Engine::ToInt(earned * workers.GetAccountantTaxValue() / 100);
 }
 
-int OfficeBooks::TaxDue() const { return Engine::ToInt(earnedToday * workers.GetAccountantTaxValue() / 100); }
-
 void OfficeBooks::BeginDay() {
-    earnedToday = 0;
     workers.accountantWorkedToday = workers.hasAccountant;
     for (auto& collector : workers.rentCollectorData) collector.playerTakeMoneyToday = false;
     OnStaffChanged();
@@ -74,8 +75,7 @@ void OfficeBooks::EndDay() {
     if (wages > 0) SkillTree::AddNewSkillPoint(SkillPointType::HiredWorker);
     if (due <= 0) return;
     const auto pay = [](int sum, MoneyPurpose what, bool playSound) {
-        const DayLedger::For purpose(what);
-        if (sum > 0) PlayerDatabase::Instance()->UpdatePocketMoneyCount(-sum, playSound);
+        if (sum > 0) PlayerDatabase::Instance()->Change(-sum, what, playSound);
     };
     pay(tax, MoneyPurpose::Tax, true);
     pay(wages, MoneyPurpose::Wages, tax <= 0);
@@ -83,13 +83,12 @@ void OfficeBooks::EndDay() {
                                                    false);
 }
 
-Engine::ValueList OfficeBooks::SaveMembers() {
-    return {std::make_shared<OfficeWorkerDataHolder>(workers), earnedToday};
-}
+Engine::ValueList OfficeBooks::SaveMembers() { return {std::make_shared<OfficeWorkerDataHolder>(workers)}; }
 
 void OfficeBooks::LoadMembers(const Engine::ValueList& members) {
     if (const auto saved = members.at(0).AsRecord<OfficeWorkerDataHolder>()) workers = *saved;
-    earnedToday = members.at(1).As<double>();
+    // The income of a day that began before the profile had a book.
+    if (members.size() > 1) PlayerDatabase::Instance()->book.Note(members[1].As<double>(), MoneyPurpose::Income);
     OnStaffChanged();
 }
 

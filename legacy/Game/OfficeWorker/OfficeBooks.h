@@ -33,11 +33,8 @@ public:
     void OnEnable() override;
 
 private:
-    void NoteIncome(bool, int change);
     void BeginDay();
     void EndDay();
-
-    double earnedToday = 0;
 };
 
 }  // namespace Hollwick

@@ -6,11 +6,18 @@
 #include "legacy/Game/House/PlayerHouses.h"
 
 namespace Hollwick {
+namespace {
+
+constexpr int InsideWalls = HousePaintDataHolder::InsideWalls;
+
+}  // namespace
 
 bool HouseWalls::Paint() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     if (!house) return false;
-    house->wallColour = (house->wallColour + 1) % static_cast<int>(colours.size());
+    auto& paints = house->housePaintDataHolder;
+    const auto next = (static_cast<std::size_t>(paints.PaintOf(InsideWalls)) + 1) % colours.size();
+    paints.Paint(InsideWalls, static_cast<int>(next));
     Show();
     return true;
 }
@@ -23,7 +30,7 @@ void HouseWalls::OnEnable() {
 
 void HouseWalls::Show() {
     const auto house = HouseMarket::Instance->Find(houseNo);
-    const auto colour = static_cast<std::size_t>(house ? house->wallColour : 0);
+    const auto colour = static_cast<std::size_t>(house ? house->housePaintDataHolder.PaintOf(InsideWalls) : 0);
     walls->OwnMaterial().slots[Engine::Material::Main] = colours.at(colour % colours.size());
 }
 

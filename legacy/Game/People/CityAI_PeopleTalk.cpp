@@ -4,7 +4,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
-#include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
 
@@ -19,10 +18,12 @@ void CityAI_PeopleTalk::OnEnable() {
     SetRandomDialogueConversation();
 }
 
+/// In turn from anywhere, so that no two of them have the same.
 void CityAI_PeopleTalk::SetRandomCharacterNameIndex() {
-    const auto& settings = *GameSettings::Instance;
-    const int names = isMale ? settings.maleCharacterNameCount : settings.femaleCharacterNameCount;
-    characterNameIndex = Engine::Random::Range(0, names);
+    auto& last = isMale ? lastMan : lastWoman;
+    if (last == 0) last = Engine::Random::Range(0, Names);
+    last = last % Names + 1;
+    characterNameIndex = FirstName + last - 1;
 }
 
 void CityAI_PeopleTalk::SetRandomDialogueConversation() {

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "engine/core/Static.h"
+#include "framework/Interaction/IPasserBy.h"
 #include "legacy/Game/People/CityTalkable.h"
 
 namespace Hollwick {
 
 /// A passer-by. Whoever moves him asks IsHeld first.
-class CityAI_PeopleTalk : public CityTalkable {
+class CityAI_PeopleTalk : public CityTalkable, public Trekmont::IPasserBy {
 public:
     bool isMale = false;
     int characterNameIndex = 0;
@@ -22,6 +24,9 @@ protected:
     bool TalksAgain() const override { return !nightON; }
 
 private:
+    static constexpr int FirstName = 15, Names = 55;  // the others belong to neighbours and staff
+    inline static Engine::Static<int> lastMan, lastWoman;
+
     void SetRandomCharacterNameIndex();
     void SetRandomDialogueConversation();
 };

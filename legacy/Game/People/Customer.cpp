@@ -69,6 +69,7 @@ void Customer::MakeUpHisMind() {
     customerWantBargain = !customerAccepNormalPriceBargain || Random::Range(0, 2) == 0;
     customerOfferPrice2 = Rounded(std::min(highestPrice, house.onSalePrice));
     offerPrice = Rounded(customerOfferPrice2 * Random::Range(0.88f, 0.97f));
+    randomJobName = Random::Range(0, 3);
     contractDay = Random::RangeInclusive(2, 5) * 6;
 }
 
@@ -121,6 +122,13 @@ void Customer::MoveToExit() {
 
 // --- the talk -----------------------------------------------------------------------------------------------------
 
+/// Who haggles, and who hopes to pay nothing, has work to match.
+Engine::Wording Customer::JobName() const {
+    const auto type = housePeopleController->tenantType;
+    const std::string kind = type == TenantType::Greedy ? "Greedy" : type == TenantType::Rascal ? "Rascal" : "Normal";
+    return {"CustomerJobTexts", "Job" + kind + std::to_string(randomJobName)};
+}
+
 void Customer::SetupDialogueEvents() {
     Offer("PlayerSellingHouseToCustomer", this, &Customer::HousePurchaseCompleted);
     Offer("PlayerHouseNotSoldToCustomer", this, &Customer::HouseNotSold);
@@ -142,6 +150,7 @@ void Customer::SetDialogueVariables() {
     variables.Set("CustomerBoredLeaveAfterTalk", randomIfIsBoredHeLeave);
     variables.Set("CustomerPays", 0);
     variables.Set("CustomerTextID", RandomGreeting());
+    variables.Set("CustomerJobNameText", JobName());
 }
 
 void Customer::CustomerIncreasedThePrice() {

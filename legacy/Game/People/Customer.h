@@ -22,7 +22,8 @@ public:
     float highestPrice = 0;                        // that he would accept
     bool customerWantBargain = false;              // else he takes it for what it costs
     bool customerAccepNormalPriceBargain = false;  // if the player insists
-    int contractDay = 0;                           // how long he wants to stay, if he rents it
+    int randomJobName = 0;
+    int contractDay = 0;  // how long he wants to stay, if he rents it
     float moveToExitTimerEnd = 60, moveToExitTimerEnd2 = 100, moveToExitTimerEnd3 = 130;
 
     /// Sets out for the house.
@@ -42,6 +43,7 @@ protected:
 private:
     void MakeUpHisMind();
     void SetRandomDialogueConversation();
+    Engine::Wording JobName() const;
     Engine::Sequence Come();
     void HouseSoldOrCanceled(int soldHouseNo);
     void MoveExitTheCloseShop();

@@ -38,14 +38,7 @@ const HouseOwnerSpawnPoint& PlotOf(const PlayerHouses& house) {
 }  // namespace
 
 float CustomerSpawner::GetHousePrice(HouseTransactionType type, int houseID, float cleanStatus) {
-    const auto& settings = *GameSettings::Instance;
-    const auto& house = settings.houseInfos.at(houseID);
-    const auto amount = static_cast<float>(settings.mainAmount);
-    float price = type == HouseTransactionType::Rent ? house.comissionPricePercent * amount
-                                                     : house.buyPricePercent * amount * 30 * 10;
-    price += price * -0.15f * cleanStatus;
-    if (house.haveGarage == HouseGarageStatus::HasGarage) price += price * 0.1f;
-    return price;
+    return HouseMarket::PriceOf(type, houseID, cleanStatus);
 }
 
 void CustomerSpawner::AddHouseToCustomerSpawnData(PlayerHouses& house) {

@@ -14,7 +14,7 @@ namespace Hollwick {
 
 class PlayerHouses;
 
-enum class HouseTransactionType { Rent, Sell };
+enum class HouseTransactionType;
 
 /// Brings people to the houses that the player offers.
 class CustomerSpawner : public SingletonZumo<CustomerSpawner> {
@@ -28,7 +28,7 @@ public:
     std::shared_ptr<PlayerHouses> selectedHouse;           // whom the next customer comes for
     std::vector<CustomerSpawnerDatas> customerSpawnDatas;  // one for each house on offer
 
-    /// What a house of that model is worth, by sale or for a rent. Dirt takes up to 15 % off.
+    /// As the market has it.
     static float GetHousePrice(HouseTransactionType type, int houseID, float cleanStatus);
 
     void AddHouseToCustomerSpawnData(PlayerHouses& house);

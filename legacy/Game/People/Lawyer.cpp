@@ -107,8 +107,7 @@ void Lawyer::OpenSelectTenantUI() {
     StopTalk();
     std::vector<CaseData> open;
     std::ranges::copy_if(caseDatas, std::back_inserter(open), [](const auto& data) { return !data.caseStarted; });
-    TenantSelectionUI::Instance->Open(std::move(open), *character,
-                                      [this](int houseNo) { ClickedTenantSelectButton(houseNo); });
+    TenantSelectionUI::Instance->Open(std::move(open), [this](int houseNo) { ClickedTenantSelectButton(houseNo); });
 }
 
 void Lawyer::ClickedTenantSelectButton(int houseNo) {
@@ -124,6 +123,7 @@ void Lawyer::LawyerOpenedCase() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     if (data == caseDatas.end() || data->caseStarted || !house) return;
     if (!PlayerDatabase::Instance()->TryBuy(GameSettings::Instance->lawyerCasePrice, true)) return;
+    house->amountSpend += static_cast<float>(GameSettings::Instance->lawyerCasePrice);
     data->caseStarted = true;
     data->caseEndDay = house->caseEndDay = WorldManager::Instance->TotalDays() + DaysInCourt;
     UpdateHudElement();

@@ -1,6 +1,7 @@
 #include "legacy/Game/People/PlayerCamChange.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
@@ -20,9 +21,21 @@ void PlayerCamChange::ActivePeopleTalkCam(const Engine::SceneObject& people) {
     const auto wall = Engine::Physics::Raycast(face, way, Away + FromWalls, solid);
     const float away = wall ? std::max(wall->distance - FromWalls, Least) : Away;
 
+    shown = people.Position();
     auto& view = peopleTalkCamera->Owner();
     view.SetPose(face + way * away, Engine::LookRotation(-way) * Engine::FromEuler({0, Aside, 0}));
     view.SetActive(true);
+}
+
+bool PlayerCamChange::IsShowing() const { return peopleTalkCamera->Owner().IsActive(); }
+
+bool PlayerCamChange::IsInTheWay(Vec3 place) const {
+    constexpr float Behind = 0.4f, Least = 0.45f, Widening = 0.7f;
+    if (!IsShowing()) return false;
+    const Vec3 from = peopleTalkCamera->Owner().Position(), to = shown - from, away = place - from;
+    const float far = glm::length(Engine::Vec2(to.x, to.z));
+    const float ahead = (away.x * to.x + away.z * to.z) / far, aside = std::abs(away.x * to.z - away.z * to.x) / far;
+    return ahead > -Behind && ahead < far - Behind && aside < Least + Widening * std::max(ahead, 0.0f);
 }
 
 void PlayerCamChange::ClosePeopleTalkCam() { peopleTalkCamera->Owner().SetActive(false); }

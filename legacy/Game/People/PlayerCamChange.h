@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Math.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -18,8 +19,14 @@ public:
     /// He stands in the left third, so that there is room for what they talk about.
     void ActivePeopleTalkCam(const Engine::SceneObject& people);
     void ClosePeopleTalkCam();
+    bool IsShowing() const;
+    /// Whether somebody there would hide the one who talks.
+    bool IsInTheWay(Engine::Vec3 place) const;
 
     void OnWake() override { Instance = this; }
+
+private:
+    Engine::Vec3 shown{0};  // where the talking one stands
 };
 
 }  // namespace Hollwick

@@ -1,27 +1,22 @@
 #pragma once
 
 #include "framework/Abilities/IQuestManager.h"
+#include "framework/Input/Focus.h"
 #include "framework/_Core/CharacterBehaviour.h"
-
-namespace Trekmont {
-class IPauseHandler;
-}
 
 namespace Hollwick {
 
-/// Holds the player still while he talks.
+/// Holds the player still while he talks. Escape breaks the talk off.
 class PlayerQuestManager : public Trekmont::CharacterBehaviour, public Trekmont::IQuestManager {
 public:
-    void DialogueStarted() override { Hold(true); }
-    void DialogueStopped() override { Hold(false); }
+    void DialogueStarted() override;
+    void DialogueStopped() override { focus = {}; }
 
 protected:
     void OnInitialized() override;
 
 private:
-    void Hold(bool value);
-
-    Engine::Ref<Trekmont::IPauseHandler> pauseHandler;
+    Trekmont::Focus::Hold focus;
 };
 
 }  // namespace Hollwick

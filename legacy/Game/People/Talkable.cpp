@@ -5,7 +5,6 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Abilities/IQuestManager.h"
 #include "framework/_Core/ICharacter.h"
-#include "framework/_Core/IPauseHandler.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
@@ -13,11 +12,8 @@
 #include "legacy/Game/People/PlayerCamChange.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "legacy/Utility/RotateExtensions.h"
-#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
-
-using Velmora::EventManager;
 
 DialogueManager& Talkable::Dialogue() { return *DialogueManager::Instance; }
 
@@ -31,7 +27,6 @@ void Talkable::Setup() {
 void Talkable::OnInteract(Trekmont::ICharacter& who) {
     Interactable::OnInteract(who);
     character = who;
-    pauseHandler = who.GetModule<Trekmont::IPauseHandler>();
     StartTalk();
 }
 
@@ -43,20 +38,16 @@ void Talkable::StartTalk() {
     SetDialogueVariables();
 
     Velmora::RotateExtensions::LookAtTargetOnY(Owner(), character->Object().Position());
-    pauseHandler->SetStopPauseHandler(true);
     dialogueSystemTrigger->Use(character->Object());
     PlayerCamChange::Instance->ActivePeopleTalkCam(Owner());
     if (auto* quests = character->QuestManager()) quests->DialogueStart();
-    EventManager::CloseGameUI(true, false, true);
 }
 
 void Talkable::StopTalk() {
     if (!std::exchange(talking, false)) return;
     dialogueSystemTrigger->Stop();
     if (PlayerCamChange::Instance) PlayerCamChange::Instance->ClosePeopleTalkCam();
-    if (pauseHandler) pauseHandler->SetStopPauseHandler(false);
     if (auto* quests = character ? character->QuestManager() : nullptr) quests->DialogueCancel();
-    EventManager::ActiveGameUI(true, false, true);
     DisableEvents();
 }
 

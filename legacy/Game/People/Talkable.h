@@ -6,10 +6,6 @@
 
 #include "framework/Interaction/Interactable.h"
 
-namespace Trekmont {
-class IPauseHandler;
-}
-
 namespace Hollwick {
 
 class DialogueManager;
@@ -30,7 +26,6 @@ public:
     Engine::Ref<DialogueSystemTrigger> dialogueSystemTrigger;
     Engine::Ref<HousePeopleController> housePeopleController;  // may be none
     Engine::Ref<Trekmont::ICharacter> character;               // who talks to him
-    Engine::Ref<Trekmont::IPauseHandler> pauseHandler;
 
     bool IsTalking() const { return talking; }
 

@@ -1,17 +1,13 @@
 #include "legacy/Game/People/TenantSelectionUI.h"
 
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
-#include "framework/Abilities/IQuestManager.h"
-#include "framework/_Core/ICharacter.h"
 #include "legacy/Game/People/TenantCard.h"
-#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
-using Velmora::EventManager;
+using Trekmont::Focus;
 
 void TenantSelectionUI::OnWake() {
     Instance = this;
@@ -20,17 +16,10 @@ void TenantSelectionUI::OnWake() {
     canvas->SetActive(false);
 }
 
-void TenantSelectionUI::OnFrame() {
-    if (canvas->ActiveSelf() && Engine::Input::WentDown(Engine::KeyCode::Escape)) Close();
-}
-
-void TenantSelectionUI::Open(std::vector<CaseData> newCases, Trekmont::ICharacter& who,
-                             std::function<void(int)> newOnChosen) {
+void TenantSelectionUI::Open(std::vector<CaseData> newCases, std::function<void(int)> newOnChosen) {
     cases = std::move(newCases);
-    player = who;
     onChosen = std::move(newOnChosen);
-    player->QuestManager()->DialogueStart();
-    EventManager::CloseGameUI(true, false, true);
+    focus = Focus::Take(Focus::Mode::Pause, {.hud = true, .crosshair = true}, [this] { Close(); });
     canvas->SetActive(true);
     list->SetCount(cases.size());
 }
@@ -46,8 +35,7 @@ void TenantSelectionUI::Fill(Engine::SceneObject& row, const CaseData& data) {
 
 void TenantSelectionUI::Close() {
     canvas->SetActive(false);
-    player->QuestManager()->DialogueCancel();
-    EventManager::ActiveGameUI(true, false, true);
+    focus = {};
 }
 
 }  // namespace Hollwick

@@ -4,15 +4,13 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "framework/Input/Focus.h"
 #include "legacy/Game/People/CaseData.h"
 
 namespace Engine {
 class Button;
 class LongList;
 }  // namespace Engine
-namespace Trekmont {
-class ICharacter;
-}
 
 namespace Hollwick {
 
@@ -26,10 +24,9 @@ public:
     Engine::Ref<Engine::LongList> list;  // of TenantCards
 
     /// He stands still meanwhile. Nothing is called when he only closes it.
-    void Open(std::vector<CaseData> cases, Trekmont::ICharacter& player, std::function<void(int houseNo)> onChosen);
+    void Open(std::vector<CaseData> cases, std::function<void(int houseNo)> onChosen);
 
     void OnWake() override;
-    void OnFrame() override;
 
 private:
     void Fill(Engine::SceneObject& row, const CaseData& data);
@@ -37,7 +34,7 @@ private:
 
     std::vector<CaseData> cases;
     std::function<void(int)> onChosen;
-    Engine::Ref<Trekmont::ICharacter> player;
+    Trekmont::Focus::Hold focus;
 };
 
 }  // namespace Hollwick

@@ -3,6 +3,6 @@
 namespace Hollwick {
 
 /// How a tenant keeps his word. Saved by number.
-enum class TenantType { None = 0, Normal = 1, Rascal = 2, Greedy = 8 };
+enum class TenantType { None = 0, Normal = 1, Rascal = 2, Reserved = 4, Greedy = 8 };
 
 }  // namespace Hollwick

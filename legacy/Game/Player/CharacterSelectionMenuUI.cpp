@@ -15,7 +15,6 @@ namespace Hollwick {
 
 /// Only once it is certain that no saved game brings the answer.
 void CharacterSelectionMenuUI::OnFrame() {
-    TownPage::OnFrame();
     const auto* levels = Trekmont::LevelManager::Instance();
     const bool isReady = Trekmont::Player::LocalPlayer() && !(levels && levels->IsLoading());
     if (isReady && !IsOpen() && !PlayerCharacter::Instance->IsChosen()) Open();

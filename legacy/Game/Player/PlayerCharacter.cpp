@@ -19,8 +19,7 @@ void PlayerCharacter::Choose(int index, const std::string& name) {
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
     const bool hasLived = profile.wonMoney > 0 || profile.spentMoney < 0;  // in a game from before one was asked
     if (!isNew || hasLived) return;
-    profile.money += static_cast<int>(Traits().money * MostMoney);
-    profile.UpdatedPocketMoneyEvent(false, 0);  // he brings it with him: nobody taxes it
+    profile.Change(static_cast<int>(Traits().money * MostMoney), Velmora::Game::MoneyPurpose::Savings, false);
 }
 
 const CharacterUI& PlayerCharacter::Traits() {

@@ -3,6 +3,7 @@
 #include <array>
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "legacy/Game/Skills/SkillPointValues.h"
 #include "store/Managers/Profile/SkillHolder.h"
@@ -19,13 +20,19 @@ public:
         const char* icon;
         std::vector<Skill> SkillHolder::*skills;
     };
-    static constexpr std::array<Chain, 7> Chains{{{"Pet", "animal", &SkillHolder::petSkill},
-                                                  {"Land", "plot", &SkillHolder::landSkill},
-                                                  {"OfficeWorker", "staff", &SkillHolder::officeWorkerSkill},
-                                                  {"Bank", "bank", &SkillHolder::bankSkill},
-                                                  {"Lawyer", "scales", &SkillHolder::lawyerSkill},
-                                                  {"Casino", "buoy", &SkillHolder::casinoSkill},
-                                                  {"Newspaper", "news", &SkillHolder::newsPaperSkill}}};
+    static constexpr std::size_t FirstOfFarm = 7;  // these have a page of their own
+    static constexpr std::array<Chain, 10> Chains{{{"Pet", "animal", &SkillHolder::petSkill},
+                                                   {"Land", "plot", &SkillHolder::landSkill},
+                                                   {"OfficeWorker", "staff", &SkillHolder::officeWorkerSkill},
+                                                   {"Bank", "bank", &SkillHolder::bankSkill},
+                                                   {"Lawyer", "scales", &SkillHolder::lawyerSkill},
+                                                   {"Casino", "buoy", &SkillHolder::casinoSkill},
+                                                   {"Newspaper", "news", &SkillHolder::newsPaperSkill},
+                                                   {"FarmAnimal", "animal", &SkillHolder::farmAnimalSkill},
+                                                   {"FarmAreaUpgrade", "plot", &SkillHolder::farmAreaUpgradeSkill},
+                                                   {"PlantSkill", "sprout", &SkillHolder::plantSkill}}};
+    /// The farm has grown.
+    inline static Engine::StaticEvent<> OnFarmAreaLevelSkillUnlock;
 
     /// What a new game begins with; older ones get what they lack.
     SkillHolder authored;

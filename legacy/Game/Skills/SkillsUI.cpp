@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/Skills/SkillTexts.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/Game/Skills/SkillUI.h"
 #include "legacy/SDK/GAZumo.h"
@@ -21,6 +22,8 @@ void SkillsUI::OnWake() {
         }
     }
     unlockButton->OnClick.Add(this, &SkillsUI::UnlockButtonClicked);
+    openNormalPanelButton->OnClick.Add(this, &SkillsUI::OpenSkillsUI);
+    openFarmPanelButton->OnClick.Add(this, &SkillsUI::OpenFarmSkillUI);
 }
 
 void SkillsUI::OnEnable() {
@@ -31,7 +34,25 @@ void SkillsUI::OnEnable() {
 
 void SkillsUI::OnOpened() {
     Velmora::GAZumo::SendEvent("SkilPanelOpen");
-    RefreshList();
+    OpenSkillsUI();
+}
+
+void SkillsUI::OpenSkillsUI() {
+    constexpr std::size_t Land = 1;
+    Turn(false);
+    Choose(Land, 0);
+}
+
+void SkillsUI::OpenFarmSkillUI() {
+    Turn(true);
+    Choose(SkillTree::FirstOfFarm, 0);
+}
+
+void SkillsUI::Turn(bool toFarm) {
+    normalSkillPanel->SetActive(!toFarm);
+    farmSkillPanel->SetActive(toFarm);
+    openNormalPanelButton->SetSelected(!toFarm);
+    openFarmPanelButton->SetSelected(toFarm);
 }
 
 void SkillsUI::Choose(std::size_t chain, std::size_t id) {
@@ -58,11 +79,11 @@ void SkillsUI::RefreshList() {
     }
 
     const auto& chain = SkillTree::Chains.at(selectedChain);
-    const std::string name = chain.name, number = std::to_string(selectedId);
+    const auto texts = SkillTexts::Of(chain, selectedId);
     skillImage->icon = chain.icon;
-    skillNameText->SetText({"SkillTable", name + number});
-    skillDescriptionText->SetText({"SkillTable", name + "Desc" + number});
-    skillDescriptionText2->SetText({"SkillTable", name + "DescLong" + number});
+    skillNameText->SetText(texts.name);
+    skillDescriptionText->SetText(texts.description);
+    skillDescriptionText2->SetText(texts.more);
 
     const bool isNext = SkillTree::IsNext(chain, selectedId);
     unlockButton->Owner().SetActive(isNext);

@@ -21,8 +21,12 @@ public:
     Engine::Ref<Engine::Label> globalXP;
     Engine::Ref<Engine::Image> skillImage;
     Engine::Ref<Engine::Label> skillNameText, skillDescriptionText, skillDescriptionText2;
+    Engine::Ref<Engine::SceneObject> normalSkillPanel, farmSkillPanel;
+    Engine::Ref<Engine::Button> openNormalPanelButton, openFarmPanelButton;
     Engine::Ref<Engine::Button> unlockButton;  // with a lock while there are too few points
 
+    void OpenSkillsUI();
+    void OpenFarmSkillUI();
     void UnlockButtonClicked();
 
     void OnWake() override;
@@ -32,6 +36,7 @@ protected:
     void OnOpened() override;
 
 private:
+    void Turn(bool toFarm);
     void Choose(std::size_t chain, std::size_t id);
     void RefreshList();
 

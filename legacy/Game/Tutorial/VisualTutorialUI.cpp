@@ -25,7 +25,6 @@ constexpr float Stage = 0.2f, FadesIn = 0.25f;
 
 void VisualTutorialUI::OnWake() {
     if (!Instance) Instance = this;
-    OnClosed.Add(this, &VisualTutorialUI::NoteSeen);
 }
 
 /// Whatever tells that the player has something new.
@@ -33,14 +32,13 @@ void VisualTutorialUI::OnEnable() {
     const auto explain = [this](auto& moment, VisualTutorialType type) {
         WhileEnabled(moment, [this, type](auto&&...) { OpenUI(type); });
     };
-    explain(CarStore::OnBought, VisualTutorialType::Bagaj);
-    explain(FurnitureStoreUI::FurnutireItemPurchased, VisualTutorialType::Esya);
-    explain(HandWheelUI_Input::OnTabletOpenUIButtonSelected, VisualTutorialType::Ev);
-    explain(HandWheelUI_Input::OnGarageControlOpenUIButtonSelected, VisualTutorialType::Garaj);
-    explain(HandWheelUI_Input::OnSpongeOpenUIButtonSelected, VisualTutorialType::Temizlik);
-    explain(HandWheelUI_Input::OnSprayOpenUIButtonSelected, VisualTutorialType::Temizlik);
+    explain(CarStore::OnBought, VisualTutorialType::CarBoot);
+    explain(FurnitureStoreUI::FurnutireItemPurchased, VisualTutorialType::Furnishing);
+    WhileEnabled(HandWheelUI_Input::OnTaken, [this](const HandToolInfo* tool) {
+        if (tool && tool->lesson) OpenUI(*tool->lesson);
+    });
     WhileEnabled(Velmora::EventManager::PlayerPurchasedHouse, [this](int houseNo) {
-        if (houseNo != HouseMarket::Instance->homeNo) OpenUI(VisualTutorialType::EvKiralama);
+        if (houseNo != HouseMarket::Instance->homeNo) OpenUI(VisualTutorialType::Letting);
     });
 }
 
@@ -50,8 +48,7 @@ void VisualTutorialUI::OpenUI(VisualTutorialType type) {
 }
 
 void VisualTutorialUI::OnFrame() {
-    TownPage::OnFrame();
-    if (waiting.empty()) return;
+    if (waiting.empty()) return GreetNewcomer();
     if (IsOpen()) {
         shownFor += Engine::Time::UnscaledDelta();
         ShowStages();
@@ -59,6 +56,13 @@ void VisualTutorialUI::OnFrame() {
         Fill();
         Open();
     }
+}
+
+void VisualTutorialUI::GreetNewcomer() {
+    constexpr float LooksAround = 1.5f;
+    if (lookedAroundFor > LooksAround || !IsViewFree()) return;
+    lookedAroundFor += Engine::Time::UnscaledDelta();
+    if (lookedAroundFor > LooksAround) OpenUI(VisualTutorialType::Letting);
 }
 
 void VisualTutorialUI::Fill() {
@@ -86,13 +90,13 @@ void VisualTutorialUI::GoBack() {
     if (IsAllShown()) Close();
 }
 
-void VisualTutorialUI::NoteSeen() {
+void VisualTutorialUI::OnClosed() {
     const auto seen = waiting.front();
     waiting.erase(waiting.begin());
     auto* profile = Velmora::Game::PlayerDatabase::Instance();
     if (!profile) return;  // the game ends
     profile->tutorialData.Seen(seen) = true;
-    if (seen == VisualTutorialType::Esya) OpenUI(VisualTutorialType::Yukii);
+    if (seen == VisualTutorialType::Furnishing) OpenUI(VisualTutorialType::Carrying);
 }
 
 }  // namespace Hollwick

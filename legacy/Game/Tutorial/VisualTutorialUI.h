@@ -17,7 +17,7 @@ namespace Hollwick {
 /// Explains something in two pictures and a few words, once in a game. Ask for it wherever the player first meets the
 /// thing; it comes as soon as nothing else fills the view:
 ///
-///     VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Garaj);
+///     VisualTutorialUI::Instance->OpenUI(VisualTutorialType::Garage);
 class VisualTutorialUI : public TownPage {
 public:
     inline static Engine::Ref<VisualTutorialUI> Instance;
@@ -37,14 +37,20 @@ public:
     void OnEnable() override;
     void OnFrame() override;
 
+protected:
+    /// It has been seen.
+    void OnClosed() override;
+
 private:
+    /// Who is new hears first what one lives by here.
+    void GreetNewcomer();
     void Fill();
-    void NoteSeen();
     void ShowStages();
     bool IsAllShown() const;
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
     float shownFor = 0;
+    float lookedAroundFor = 0;
 };
 
 }  // namespace Hollwick

@@ -17,11 +17,26 @@ QuestionUI& QuestionUI::OpenQuestionUI(const Engine::Wording& text) {
     return *this;
 }
 
-/// The answer may ask the next question.
-void QuestionUI::Approve() {
-    const auto answer = std::exchange(approveAnswer, nullptr);
-    Close();
-    if (answer) answer();
+QuestionUI& QuestionUI::OnApprove(Answer answer) {
+    approveAnswers.push_back(std::move(answer));
+    return *this;
 }
+
+QuestionUI& QuestionUI::OnCancel(Answer answer) {
+    cancelAnswers.push_back(std::move(answer));
+    return *this;
+}
+
+/// The answer may ask the next question.
+void QuestionUI::Hear(std::vector<Answer>& chosen) {
+    const auto answers = std::exchange(chosen, {});
+    approveAnswers.clear();
+    cancelAnswers.clear();
+    Close();
+    for (const auto& answer : answers) answer();
+}
+
+void QuestionUI::Approve() { Hear(approveAnswers); }
+void QuestionUI::GoBack() { Hear(cancelAnswers); }
 
 }  // namespace Hollwick

@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <utility>
+#include <vector>
 
 #include "engine/text/Wording.h"
 #include "legacy/Game/UI/TownPage.h"
@@ -13,7 +14,7 @@ class Label;
 
 namespace Hollwick {
 
-/// Yes or no, before something happens that can't be taken back. Escape says no.
+/// Yes or no, before something happens that can't be taken back. Escape says no. Each answer is heard at most once.
 ///
 ///     QuestionUI::Instance->OpenQuestionUI({"BuildingHouse", "Buy this plot"}).OnApprove([this] { Buy(); });
 class QuestionUI : public TownPage {
@@ -25,14 +26,17 @@ public:
     Engine::Ref<Engine::Button> approveButton, cancelButton;
 
     QuestionUI& OpenQuestionUI(const Engine::Wording& text);
-    void OnApprove(Answer answer) { approveAnswer = std::move(answer); }
+    QuestionUI& OnApprove(Answer answer);
+    QuestionUI& OnCancel(Answer answer);
+    void GoBack() override;
 
     void OnWake() override;
 
 private:
     void Approve();
+    void Hear(std::vector<Answer>& chosen);
 
-    Answer approveAnswer;
+    std::vector<Answer> approveAnswers, cancelAnswers;
 };
 
 }  // namespace Hollwick

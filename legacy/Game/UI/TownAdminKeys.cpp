@@ -1,19 +1,15 @@
 #include "legacy/Game/UI/TownAdminKeys.h"
 
-#include <utility>
-
 #include "engine/input/Input.h"
 #include "framework/World/TimeSettings.h"
 #include "framework/World/WorldManager.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
 using Engine::Input;
 using Engine::KeyCode;
 using Trekmont::WorldManagement::WorldManager;
-using Velmora::EventManager;
 using Velmora::Game::PlayerDatabase;
 
 void TownAdminKeys::OnFrame() {
@@ -32,8 +28,8 @@ void TownAdminKeys::OnFrame() {
 }
 
 void TownAdminKeys::ToggleInterface() {
-    if (std::exchange(isHidden, !isHidden)) EventManager::ActiveAllGameUI();
-    else EventManager::CloseAllGameUI();
+    using Trekmont::Focus;
+    hidden = hidden ? Focus::Hold() : Focus::Hide(Trekmont::ViewParts::All());
 }
 
 }  // namespace Hollwick

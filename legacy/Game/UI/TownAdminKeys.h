@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/scene/Component.h"
+#include "framework/Input/Focus.h"
 
 namespace Hollwick {
 
@@ -12,7 +12,7 @@ public:
 private:
     void ToggleInterface();
 
-    bool isHidden = false;
+    Trekmont::Focus::Hold hidden;
 };
 
 }  // namespace Hollwick

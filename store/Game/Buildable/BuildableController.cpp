@@ -11,14 +11,14 @@
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/BuildableGround.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Buildable/PlaceableColliders.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Input/InputManager.h"
 
 namespace Velmora::Game {
 
 using Engine::Tween;
 using Engine::Vec3;
-using Inputs::InputManager;
+using Trekmont::Focus;
 using Trekmont::KeyboardEvents;
 
 void BuildableController::OnEnable() {
@@ -28,10 +28,18 @@ void BuildableController::OnEnable() {
     WhileEnabled(KeyboardEvents::PlaceableCancelButtonClickEvent, this, &BuildableController::CancelButtonClick);
 }
 
-bool BuildableController::IsMoving() const {
-    const auto* input = InputManager::Instance.Get();
-    return buildableObject && !(input && input->GamePaused());
+namespace {
+
+/// But along the walls.
+float TowardsViewer(const Engine::SceneObject& view) {
+    constexpr float Quarter = 90;
+    const Vec3 back = -view.Forward();
+    return std::round(glm::degrees(std::atan2(back.x, back.z)) / Quarter) * Quarter;
 }
+
+}  // namespace
+
+bool BuildableController::IsMoving() const { return buildableObject && !Focus::IsPaused(); }
 
 bool BuildableController::CanInput() const {
     constexpr float Pause = 0.3f;
@@ -46,9 +54,11 @@ void BuildableController::StartBuildMove(Placeable& placeable) {
     isNotBuildable = true;  // until a place was looked at
     buildObjectMovePosition = object.Position();
     const float heading = object.LocalEuler().y;
-    TurnTo(Engine::FromEuler({0, heading - std::fmod(heading, Step), 0}));
+    const auto* view = Character() ? Character()->ViewTransform() : nullptr;
+    const bool isNew = view && !placeable.HasLastPosition();
+    TurnTo(Engine::FromEuler({0, isNew ? TowardsViewer(*view) : heading - std::fmod(heading, Step), 0}));
     OnPlaceableObjectMoveStart(placeable);
-    if (auto* input = InputManager::Instance.Get()) input->StopInput(Inputs::PlayerActionType::Buildable);
+    focus = Focus::Take(Focus::Mode::Buildable);
 }
 
 void BuildableController::TurnTo(Engine::Quat rotation) {
@@ -67,16 +77,31 @@ void BuildableController::OnFixedStep() {
     const auto hit = Engine::Physics::Raycast(view->Position(), view->Forward(), rayDistance, placeableMask);
     if (!hit) return;
 
-    constexpr float Grid = 0.05f;
-    Vec3 target = hit->point;
-    target.x = std::nearbyint(target.x / Grid) * Grid;
-    target.z = std::nearbyint(target.z / Grid) * Grid;
-    buildObjectMovePosition = target;
     if (lastRayHitTransform != hit->object) buildableGround = hit->object->Get<BuildableGround>();
     lastRayHitTransform = hit->object;
-
+    AimAt(*hit);
     if (IsAllowed()) buildableObject->ActiveGreenHologram();
     else buildableObject->ActiveRedHologram();
+}
+
+void BuildableController::AimAt(const Engine::RayHit& hit) {
+    const auto& moved = *buildableObject;
+    const auto face = [this](Engine::Quat rotation) {
+        if (std::abs(glm::dot(aim, rotation)) < 0.9999f) TurnTo(rotation);
+    };
+    if (moved.snapToPivotSystem && buildableGround && buildableGround->snapToThisPivot) {
+        const auto& place = buildableGround->Owner();
+        buildObjectMovePosition = place.Position();
+        return face(place.Rotation());
+    }
+    Vec3 target = hit.point;
+    if (moved.gridSystem) {
+        target.x = std::nearbyint(target.x / moved.gridSize) * moved.gridSize;
+        target.z = std::nearbyint(target.z / moved.gridSize) * moved.gridSize;
+    }
+    buildObjectMovePosition = target;
+    const bool isWall = std::abs(hit.normal.y) < 0.5f;
+    if (isWall && !moved.requiredColliderEnter.empty()) face(Engine::LookRotation(hit.normal));
 }
 
 bool BuildableController::IsAllowed() const {
@@ -88,6 +113,8 @@ bool BuildableController::IsAllowed() const {
 
 bool BuildableController::CheckHitObstacles() const {
     constexpr float AboveGround = 0.1f;
+    const auto& probes = buildableObject->requiredColliderEnter;
+    if (!std::ranges::all_of(probes, [](const auto& probe) { return probe->HasTrigger(); })) return true;
     const auto& root = buildableObject->Owner().Root();
     return std::ranges::any_of(buildableObject->BoxColliders(), [&](const auto& box) {
         if (!box) return false;
@@ -128,15 +155,20 @@ void BuildableController::Place() {
     buildableObject->OnPlace();
     buildableObject = nullptr;
     OnPlaced();
-    if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
+    focus = {};
     placeSound.Play2D();
     lastDowntime = Engine::Time::Now();
+}
+
+void BuildableController::PlaceMode_PlaceButtonClick() {
+    if (CanInput() && buildableObject->CanPlace()) Place();
 }
 
 void BuildableController::ActiveCarryMode() {
     if (!CanInput() || !buildableObject->CanCarry()) return;
     LetGo().carryable->Carry(*Character());
     OnPlaceableCancel();
+    focus = {};
     lastDowntime = Engine::Time::Now();
 }
 
@@ -144,7 +176,7 @@ void BuildableController::HandOver() {
     if (!buildableObject) return;
     LetGo();
     OnPlaceableCancel();
-    if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
+    focus = {};
 }
 
 Placeable& BuildableController::LetGo() {

@@ -3,9 +3,14 @@
 #include "engine/physics/Layers.h"
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/Input/Focus.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Buildable/BuildEvents.h"
+
+namespace Engine {
+struct RayHit;
+}
 
 namespace Velmora::Game {
 
@@ -35,6 +40,8 @@ public:
     void PlaceWhereAimed();
     /// Without a test.
     void Place();
+    /// Only where the hologram is green.
+    void PlaceMode_PlaceButtonClick();
     /// Into the hands.
     void ActiveCarryMode();
     void RotateButtonClick();
@@ -53,6 +60,8 @@ private:
     bool IsMoving() const;
     /// It turns there smoothly, and stands so for certain once it is placed.
     void TurnTo(Engine::Quat rotation);
+    /// Where the thing goes that is meant for the place looked at. Some places also say which way it faces.
+    void AimAt(const Engine::RayHit& hit);
     void StopTurn();
     Placeable& LetGo();
     void Settle();
@@ -60,6 +69,7 @@ private:
     bool CheckHitObstacles() const;
 
     Engine::Ref<Placeable> buildableObject;
+    Trekmont::Focus::Hold focus;
     Engine::Ref<Engine::SceneObject> lastRayHitTransform;
     Engine::Ref<BuildableGround> buildableGround;
     Engine::Vec3 buildObjectMovePosition{0};

@@ -9,6 +9,7 @@ namespace Velmora::Game {
 class BuildableGround : public Engine::Component {
 public:
     BuildArea buildArea = BuildArea::All;
+    bool snapToThisPivot = false;  // room for one thing, which stands as this object does
 };
 
 }  // namespace Velmora::Game

@@ -2,7 +2,6 @@
 
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/SaveSystem/LevelEvents.h"
 #include "store/Game/Buildable/StandPlaceable.h"
 #include "store/Game/Carryable/Carryable.h"
 
@@ -10,13 +9,11 @@ namespace Velmora::Game {
 
 void CanBePutStandPlaceable::OnEnable() {
     if (carryable) WhileEnabled(carryable->OnCarryStarted, this, &CanBePutStandPlaceable::UnconnectTable);
-    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { StartSequence(FindStandAfterLoad()); });
 }
 
-Engine::Sequence CanBePutStandPlaceable::FindStandAfterLoad() {
-    co_await Engine::Frames(2);
-    co_await Engine::Seconds(0.5f);
-    CheckConnectedPlace();
+void CanBePutStandPlaceable::Resume(Trekmont::LoadStep step) {
+    Placeable::Resume(step);
+    if (step == Trekmont::LoadStep::Goods) CheckConnectedPlace();
 }
 
 void CanBePutStandPlaceable::StartMove(bool resetLastPosition) {

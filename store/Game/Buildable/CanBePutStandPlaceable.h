@@ -21,10 +21,9 @@ public:
     void StartMove(bool resetLastPosition) override;
     void OnPlace() override;
     void OnEnable() override;
+    void Resume(Trekmont::LoadStep step) override;
 
 private:
-    Engine::Sequence FindStandAfterLoad();
-
     Engine::Ref<StandPlaceable> connectedStand;
 };
 

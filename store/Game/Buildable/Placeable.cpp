@@ -17,12 +17,16 @@ namespace Velmora::Game {
 using Trekmont::Player;
 
 void Placeable::Setup() {
-    for (auto* box : Owner().GetAllInChildren<Engine::BoxCollider>(Engine::Inactive::Include)) {
-        boxColliders.push_back(box);
-    }
+    for (auto* box : FindBoxColliders()) boxColliders.push_back(box);
     materialChanger = Owner().Get<MaterialChangerHWK>();
     rigidBody = Owner().Get<Engine::Rigidbody>();
     carryable = Owner().Get<Carryable>();
+    if (!setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
+}
+
+std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
+    const auto inactive = findInactiveBoxColliders ? Engine::Inactive::Include : Engine::Inactive::Skip;
+    return Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
 }
 
 // --- moving ---------------------------------------------------------------------------------------------------
@@ -31,9 +35,10 @@ void Placeable::StartMove(bool resetLastPosition) {
     lastPlacedPosition = Owner().Position();
     lastPlacedEuler = Owner().Euler();
     hasLastPosition = !resetLastPosition;
+    OnPlaceMoveStarting();
     isPlaced = loadedInMove = false;
     buildingMoveActive = true;
-    if (materialChanger) materialChanger->Setup(Owner());  // goods on it come and go
+    if (setupMaterialChangerMaterialsOnStartMove && materialChanger) materialChanger->Setup(Owner());
     const auto* player = Player::LocalPlayer();
     if (player && player->buildableControllerNew) player->buildableControllerNew->StartBuildMove(*this);
     SetKinematic(true);
@@ -119,6 +124,11 @@ bool Placeable::IsPackable() const {
 
 void Placeable::LoadMembers(const Engine::ValueList& members) {
     if (members.size() < 2) return;
+    auto* own = Owner().Get<Placeable>();
+    if (own != this) {  // the furniture has become a special kind since it was saved
+        own->LoadMembers(members);
+        return Destroy();
+    }
     isPlaced = members[0].As<bool>();
     buildingMoveActive = members[1].As<bool>();
     OnGameLoad();
@@ -126,17 +136,23 @@ void Placeable::LoadMembers(const Engine::ValueList& members) {
 
 void Placeable::OnGameLoad() {
     loadedInMove = !isPlaced && buildingMoveActive;
-    if (loadedInMove) SetTouchable(false);                  // where it floats, something else may stand
-    constexpr float ShopStands = 0.5f, LoadIsKnown = 1.5f;  // by then: what stands on it, and hangs in it
-    After(loadedInMove ? LoadIsKnown : ShopStands, [this] {
-        if (isPlaced) return PlaceOperation();
-        if (!std::exchange(loadedInMove, false)) return;
-        auto* player = Player::LocalPlayer();
-        if (!player || !player->buildableControllerNew) return OnPlace();
-        if (!CanCarry()) return player->buildableControllerNew->PutDown(*this);
-        buildingMoveActive = false;  // from here on it is carried, and saved as that
-        carryable->Carry(*player);
-    });
+    if (loadedInMove) SetTouchable(false);  // where it floats, something else may stand
+}
+
+void Placeable::Resume(Trekmont::LoadStep step) {
+    using enum Trekmont::LoadStep;
+    const bool isCarried = carryable && carryable->IsCurrentlyMoving();
+    if (step == Objects && isPlaced && !isCarried) PlaceOperation();
+    if (step == People && std::exchange(loadedInMove, false)) ReturnToHands();
+}
+
+/// By now it is known what stands on it, and hangs in it.
+void Placeable::ReturnToHands() {
+    auto* player = Player::LocalPlayer();
+    if (!player || !player->buildableControllerNew) return OnPlace();
+    if (!CanCarry()) return player->buildableControllerNew->PutDown(*this);
+    buildingMoveActive = false;  // from here on it is carried, and saved as that
+    carryable->Carry(*player);
 }
 
 }  // namespace Velmora::Game

@@ -5,6 +5,7 @@
 
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Buildable/BuildArea.h"
 #include "store/Game/Buildable/IMovedFurniture.h"
@@ -19,18 +20,32 @@ namespace Velmora::Game {
 
 class Carryable;
 class MaterialChangerHWK;
+class PlaceableColliders;
 
 /// Something that build mode can move. While it floats, it is a red or green hologram that nothing bumps into.
-class Placeable : public Engine::Component, public Trekmont::ISaveableComponent, public IMovedFurniture {
+class Placeable : public Engine::Component,
+                  public Trekmont::ISaveableComponent,
+                  public Trekmont::IResumable,
+                  public IMovedFurniture {
 public:
     BuildArea buildArea = BuildArea::ShopArea;
     std::shared_ptr<Engine::Material> redMaterial;
     std::shared_ptr<Engine::Material> greenMaterial;
     Trekmont::SoundPlayer placeStartSound;
     Trekmont::SoundPlayer placeSound;
+    /// Each must touch something, or the object can't be placed. It turns its back to the wall that is looked at.
+    std::vector<Engine::Ref<PlaceableColliders>> requiredColliderEnter;
+    bool gridSystem = true;  // its places are `gridSize` apart
+    float gridSize = 0.05f;
+    /// Takes the place and heading of grounds that have just one: see BuildableGround.
+    bool snapToPivotSystem = false;
+    bool findInactiveBoxColliders = true;
+    /// For objects whose materials change while they stand in the shop, or that goods lie on.
+    bool setupMaterialChangerMaterialsOnStartMove = true;
 
     Engine::Ref<Carryable> carryable;  // of the same object; may be none
 
+    Engine::Event<> OnPlaceMoveStarting;  // before anything else happens
     Engine::Event<> OnPlaceMoveStart;
     Engine::Event<> OnPlaced;
     Engine::Event<> OnPlaceCanceled;
@@ -66,6 +81,7 @@ public:
 
     Engine::ValueList SaveMembers() override { return {isPlaced, buildingMoveActive}; }
     void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(Trekmont::LoadStep step) override;
     void OnWake() override { Setup(); }
 
     /// Also for what rides along with a moved stand.
@@ -75,10 +91,12 @@ public:
 protected:
     /// Once, when it wakes.
     virtual void Setup();
+    virtual std::vector<Engine::BoxCollider*> FindBoxColliders() const;
 
 private:
     enum class Hologram { None, Red, Green };
     void Show(Hologram wanted);
+    void ReturnToHands();
 
     std::vector<Engine::Ref<Engine::BoxCollider>> boxColliders;
     Engine::Ref<MaterialChangerHWK> materialChanger;

@@ -34,7 +34,10 @@ Vec3 PlaceInBox(const ProductData& product, int index) {
 
 }  // namespace
 
-void ProductCargoBox::OnWake() { SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"}); }
+void ProductCargoBox::OnWake() {
+    SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"});
+    buttons[0].inputType = Trekmont::InteractInputTypeEnum::GetKey;
+}
 
 void ProductCargoBox::OnEnable() {
     auto* shop = VelmoraController::Instance.Get();
@@ -80,9 +83,8 @@ void ProductCargoBox::SpawnProductAndSave(const Engine::Template& recipe, const 
 void ProductCargoBox::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
     auto* top = GetProduct();
-    if (!top || top->productInteractable->IsCapacityFull(character)) return;
+    if (!top || !top->productInteractable->CollectProduct(character)) return;
     LetGoOfTop();
-    top->productInteractable->CollectProduct(character);
     Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::TakedProductsFromCargoBox);
     DisableActiveInteractable();
     CloseWhenEmpty();
@@ -114,12 +116,6 @@ Engine::ValueList ProductCargoBox::SaveMembers() { return {productId, productCou
 void ProductCargoBox::LoadMembers(const Engine::ValueList& members) {
     productId = members.at(0).Is<std::string>() ? members[0].As<std::string>() : "";
     productCount = members.at(1).As<int>();
-    StartSequence(Refill());
-}
-
-Engine::Sequence ProductCargoBox::Refill() {
-    constexpr float AfterLoading = 0.5f;
-    co_await Engine::Seconds(AfterLoading);  // the player's own designs are in the catalogue only then
     const auto* product =
         ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(productId);
     for (int i = 0; i < productCount; ++i) SpawnProduct(*product->productPrefab, *product);

@@ -45,7 +45,6 @@ public:
     void OnDisable() override;
 
 private:
-    Engine::Sequence Refill();
     void LetGoOfTop();
     void CloseWhenEmpty();
 

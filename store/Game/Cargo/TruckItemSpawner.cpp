@@ -45,7 +45,7 @@ void TruckItemSpawner::PutDown(const Data::Products::ProductData& product, const
 
 void TruckItemSpawner::PutDown(const Data::Furnitures::FurnitureData& furniture,
                                const Engine::SceneObject& point) const {
-    const bool isBox = furniture.name == StorageBox;
+    const bool isBox = furniture.furnitureCategory == FurnitureCategory::Storage;
     const auto& recipe = isBox ? *furniture.prefab : *furnitureCardboardPrefab;
     auto& object = recipe.Make(point.Position(), point.Rotation());
     if (isBox) return;

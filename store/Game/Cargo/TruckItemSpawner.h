@@ -22,8 +22,6 @@ namespace Velmora::Game::PC {
 class TruckItemSpawner : public Engine::Component {
 public:
     inline static Engine::Ref<TruckItemSpawner> instance;
-    /// Comes as it is, without a cardboard box around it.
-    static constexpr const char* StorageBox = "StorageBox01";
 
     Engine::Ref<const Engine::Template> furnitureCardboardPrefab, productCargoBoxPrefab;
     std::vector<Engine::Ref<Engine::BoxCollider>> spawnPoints;  // tried in this order
@@ -39,6 +37,7 @@ public:
 private:
     const Engine::SceneObject* FreePoint() const;
     void PutDown(const Data::Products::ProductData& product, const Engine::SceneObject& point) const;
+    /// Storage boxes come as they are, without a cardboard box around them.
     void PutDown(const Data::Furnitures::FurnitureData& furniture, const Engine::SceneObject& point) const;
 };
 

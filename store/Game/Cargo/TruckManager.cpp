@@ -68,7 +68,7 @@ Engine::Sequence TruckManager::Unload(Engine::Ref<Truck> truck) {
 
 void TruckManager::SpawnItems() {
     const auto& catalogue = *ContainerManager::Instance;
-    std::erase_if(truckOrdersHolder->ordersList, [&](const TruckOrderItemData& order) {
+    const auto delivered = std::erase_if(truckOrdersHolder->ordersList, [&](const TruckOrderItemData& order) {
         if (!order.isProduct) {
             const auto* piece = catalogue.baseFurnituresScriptableObjects->GetFurnitureDataById(order.specialId);
             return PC::TruckItemSpawner::SpawnItem(nullptr, piece);
@@ -76,6 +76,7 @@ void TruckManager::SpawnItems() {
         const auto* product = catalogue.baseProductsScriptableObjects->GetProductDataBySpecialId(order.specialId);
         return PC::TruckItemSpawner::SpawnItem(product, nullptr);
     });
+    if (delivered > 0) OnDelivered();
 }
 
 void TruckManager::Leave(Truck& truck) {

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/core/Math.h"
 #include "engine/core/Static.h"
 #include "engine/scene/Component.h"
@@ -20,6 +21,8 @@ class TruckOrdersHolder;
 class TruckManager : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     inline static Engine::Ref<TruckManager> instance;
+    /// At least a part of what was ordered stands on the pavement now.
+    inline static Engine::StaticEvent<> OnDelivered;
     inline static Engine::Static<float> SetTruckComeDelay{0};
 
     std::vector<Engine::Ref<Truck>> trucks;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+#include <string_view>
 #include <vector>
 
 #include "store/Game/Cargo/TruckOrderItemData.h"
@@ -10,6 +12,12 @@ namespace Velmora::Game::Cargo {
 class TruckOrdersHolder : public Engine::Record {
 public:
     std::vector<TruckOrderItemData> ordersList;  // as bought
+
+    /// So many packs of that product.
+    int PacksOf(std::string_view specialId) const {
+        const auto isIt = [specialId](const auto& order) { return order.isProduct && order.specialId == specialId; };
+        return static_cast<int>(std::ranges::count_if(ordersList, isIt));
+    }
 
     void Visit(Engine::Fields& fields) override { fields("ordersList", ordersList); }
 };

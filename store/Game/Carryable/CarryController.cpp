@@ -5,16 +5,16 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/Input/Focus.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/Openable.h"
 
 namespace Velmora::Game {
 
-using Inputs::InputManager;
+using Trekmont::Focus;
 using Trekmont::KeyboardEvents;
 
 void CarryController::OnEnable() {
@@ -33,12 +33,12 @@ void CarryController::CarryObject(Carryable& carryable) {
     buttonLastDowntime = Engine::Time::Now();
     currentCarryable = carryable;
     OnCarry(carryable);
+    focus = Focus::Take(carryable.playerActionType);
 }
 
 bool CarryController::CanInput() const {
     constexpr float Pause = 0.3f;
-    const auto* input = InputManager::Instance.Get();
-    return Moving() && !(input && input->GamePaused()) && Engine::Time::Now() - buttonLastDowntime >= Pause;
+    return Moving() && !Focus::IsPaused() && Engine::Time::Now() - buttonLastDowntime >= Pause;
 }
 
 Carryable* CarryController::AcceptInput(bool (Carryable::*ability)() const) {
@@ -54,6 +54,7 @@ void CarryController::LetGo(void (Carryable::*letGo)()) {
     Engine::Guarded(this, "letting go", [&] { (carried.*letGo)(); });
     currentCarryable = nullptr;
     OnCaryEnd();
+    focus = {};
 }
 
 void CarryController::KeepThisSideOfWalls(Engine::SceneObject& carried) const {
@@ -71,7 +72,6 @@ void CarryController::KeepThisSideOfWalls(Engine::SceneObject& carried) const {
 void CarryController::ThrowCarryObject() {
     if (!AcceptInput(&Carryable::CanBeThrow)) return;
     LetGo(&Carryable::Throw);
-    if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
     throwSound.Play2D();
 }
 
@@ -97,7 +97,6 @@ void CarryController::SellCarryObject() {
 void CarryController::StopCarry() {
     if (!currentCarryable) return Engine::Log::Debug("CurrentCarryable null");
     LetGo(&Carryable::CarryStop);
-    if (auto* input = InputManager::Instance.Get()) input->ResetInputs();
 }
 
 }  // namespace Velmora::Game

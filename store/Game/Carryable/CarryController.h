@@ -3,6 +3,7 @@
 #include "engine/physics/Layers.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/Input/Focus.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Carryable/CarryEvents.h"
 
@@ -41,6 +42,7 @@ private:
     void LetGo(void (Carryable::*letGo)());
 
     Engine::Ref<Carryable> currentCarryable;
+    Trekmont::Focus::Hold focus;
     float buttonLastDowntime = 0;
 };
 

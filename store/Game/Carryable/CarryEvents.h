@@ -11,6 +11,9 @@ class ICarryable;
 struct CarryEvents {
     inline static Engine::StaticEvent<ICarryable&> OnCarry;
     inline static Engine::StaticEvent<> OnCaryEnd;
+    /// What the player carries was opened or closed.
+    inline static Engine::StaticEvent<> OnOpenBox;
+    inline static Engine::StaticEvent<> OnCloseBox;
 };
 
 }  // namespace Velmora::Game

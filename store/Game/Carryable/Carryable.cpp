@@ -2,13 +2,14 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICarryController.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
+#include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Furniture/CardboardBoxInteract.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Opener/Openable.h"
 
 namespace Velmora::Game {
@@ -23,6 +24,13 @@ void Carryable::OnWake() {
     placeable = object.Get<Placeable>();
     openable = object.Get<Openable>();
     cardBoardInteract = object.Get<CardboardBoxInteract>();
+    if (!openable) return;
+    openable->OnOpen.Add(this, [this] {
+        if (isCurrentlyMoving) CarryEvents::OnOpenBox();
+    });
+    openable->OnClose.Add(this, [this] {
+        if (isCurrentlyMoving) CarryEvents::OnCloseBox();
+    });
 }
 
 bool Carryable::IsOpened() const { return openable && openable->IsOpened(); }
@@ -39,11 +47,11 @@ void Carryable::Carry(Trekmont::ICharacter& character) {
 
     auto& object = Owner();
     object.SetParent(hands->CarryPoint());
+    FollowHands(object);
     const auto toHands = [this](Tween tween) { tween.SetEase(Engine::Ease::Linear).SetId(InstanceId()); };
     toHands(Tween::MoveLocal(object, carryLocalPositionOffset, moveCarryPointDuration));
     toHands(Tween::RotateLocal(object, Engine::FromEuler(carryMoveLocalEuler), moveCarryPointDuration));
     carrySound.Play2D();
-    if (auto* input = Inputs::InputManager::Instance.Get()) input->StopInput(playerActionType);
     OnCarryStarted();
 }
 
@@ -52,6 +60,15 @@ void Carryable::CarryStop() {
     isCurrentlyMoving = false;
     Owner().SetParent(nullptr);
     SetTouchable(true);
+    FollowHands(Owner());
+    OnCarryEnd();
+}
+
+void Carryable::FollowHands(Engine::SceneObject& object) {
+    const auto* carried = object.GetInParents<Carryable>();
+    const bool inHands = carried && carried->isCurrentlyMoving;
+    for (auto* renderer : object.GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include))
+        renderer->inHands = inHands;
 }
 
 void Carryable::Throw() {
@@ -64,6 +81,7 @@ void Carryable::Throw() {
 
 void Carryable::ResetCarry() {
     isCurrentlyMoving = false;
+    FollowHands(Owner());
     if (rigidBody) rigidBody->SetKinematic(false);
 }
 
@@ -81,12 +99,15 @@ void Carryable::ScaleForCarry(bool carried) {
 void Carryable::LoadMembers(const Engine::ValueList& members) {
     if (members.empty()) return;
     isCurrentlyMoving = members[0].As<bool>();
-    constexpr float PlayerIsReady = 1;
-    After(PlayerIsReady, [this] {
-        auto* player = Trekmont::Player::LocalPlayer();
-        const auto* hands = player ? player->CarryContoller() : nullptr;
-        if (isCurrentlyMoving && hands && hands->CurrentCarryable() != this) Carry(*player);
-    });
+    if (isCurrentlyMoving) SetTouchable(false);  // it hangs where the player stands
+}
+
+void Carryable::Resume(Trekmont::LoadStep step) {
+    if (step != Trekmont::LoadStep::People || !isCurrentlyMoving) return;
+    auto* player = Trekmont::Player::LocalPlayer();
+    const auto* hands = player ? player->CarryContoller() : nullptr;
+    if (!hands) return CarryStop();
+    if (hands->CurrentCarryable() != this) Carry(*player);
 }
 
 }  // namespace Velmora::Game

@@ -5,6 +5,7 @@
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Input/PlayerActionType.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/Carryable/ICarryable.h"
 
@@ -23,7 +24,10 @@ class Openable;
 class Placeable;
 
 /// Something that the player can take into the hands. There it hangs before the view, out of physics' reach.
-class Carryable : public Engine::Component, public Trekmont::ISaveableComponent, public ICarryable {
+class Carryable : public Engine::Component,
+                  public Trekmont::ISaveableComponent,
+                  public Trekmont::IResumable,
+                  public ICarryable {
 public:
     bool canBeThrow = false;
     /// Seen from the hands.
@@ -40,6 +44,7 @@ public:
 
     Engine::Event<> OnCarryStarting;  // before anything else happens
     Engine::Event<> OnCarryStarted;
+    Engine::Event<> OnCarryEnd;
     Engine::Event<> OnCarryThrow;
 
     /// Of the same object; each may be none.
@@ -54,6 +59,9 @@ public:
     /// Forgets the hands without telling anybody.
     virtual void ResetCarry();
 
+    /// Whatever hangs on something carried is drawn like the hands, so that no wall cuts into it.
+    static void FollowHands(Engine::SceneObject& object);
+
     bool IsCurrentlyMoving() const { return isCurrentlyMoving; }
     /// Shrinks it for the hands, or back.
     void ScaleForCarry(bool carried);
@@ -67,6 +75,7 @@ public:
 
     Engine::ValueList SaveMembers() override { return {isCurrentlyMoving}; }
     void LoadMembers(const Engine::ValueList& members) override;
+    void Resume(Trekmont::LoadStep step) override;
     void OnWake() override;
 
 private:

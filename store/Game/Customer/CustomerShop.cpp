@@ -330,10 +330,9 @@ void CustomerShop::TakeCartMoney() {
         hands->ShowBasket(true);
         hands->customerCart.cart.clear();
         VelmoraReports::AddSatisFiedCustomerCount();
-        VelmoraReports::AddTotalSalesPriceCount(total);
         VelmoraReports::AddNumberOfProductsSoldCount(count);
         PlayerDatabase::AddNewSkillPoint(8);
-        PlayerDatabase::Instance()->UpdatePocketMoneyCount(total, false);
+        PlayerDatabase::Instance()->Change(total, MoneyPurpose::Sales, false);
     });
 }
 

@@ -98,7 +98,7 @@ void CustomerSpawnerShop::OnWake() { VelmoraController::Instance->customerShopSp
 void CustomerSpawnerShop::OnEnable() {
     WhileEnabled(WorldManager::OnNextDayStarted, this, &CustomerSpawnerShop::OnNextDayStarting);
     WhileEnabled(UI::DailyReportEvents::OnDailyReportOpen, [this] { StartSequence(DestroySpawnedCustomers()); });
-    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { After(1, [this] { SetCustomerSpawnTimer(); }); });
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &CustomerSpawnerShop::SetCustomerSpawnTimer);
 }
 
 void CustomerSpawnerShop::OnStart() { Random::Shuffle(customerPrefabs); }

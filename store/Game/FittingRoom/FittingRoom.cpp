@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "framework/Interaction/Interactable.h"
 #include "framework/SaveSystem/LevelEvents.h"
@@ -19,13 +20,14 @@ using Engine::Tween;
 void FittingRoom::OnWake() {
     placeable = Owner().Get<Placeable>();
     interactable = Owner().Get<Trekmont::Interactable>();
+    if (!door) door = Owner().Find("door");
 }
 
 void FittingRoom::OnEnable() {
     WhileEnabled(placeable->OnPlaced, this, &FittingRoom::AddFittingRoomsToList);
     WhileEnabled(placeable->OnPlaceMoveStart, this, &FittingRoom::RemoveFittingRoomFromList);
     WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, this, &FittingRoom::OnDailyReportClose);
-    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { UpdateHangerPointsColliders(1.5f); });
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { UpdateHangerPointsColliders(0); });
 }
 
 void FittingRoom::OnStart() {
@@ -57,7 +59,21 @@ void FittingRoom::OnDailyReportClose() {
 void FittingRoom::Move(bool open) {
     if (interactable) interactable->SetInteractionEnabled(open);
     moveSound.PlayAtPosition(Owner().Position());
+    openType == OpenType::Door ? MoveDoor(open) : MoveCurtain(open);
+}
+
+void FittingRoom::MoveCurtain(bool open) {
     Tween::Scale(*curtain, {open ? curtainOpenWidth : 1, 1, 1}, 0.2f).SetEase(Engine::Ease::Linear);
+}
+
+void FittingRoom::MoveDoor(bool open) {
+    Tween::RotateLocal(*door, Engine::FromEuler({0, open ? OpenDoor : ClosedDoor, 0}), 0.5f)
+        .SetEase(Engine::Ease::SineInOut);
+}
+
+void FittingRoom::AddDressFittingRoom(const Engine::Template& garment) {
+    auto& object = garment.Make(Owner().Position());
+    if (!TryAddProductToHangar(object.Get<ProductsInfo>())) object.Destroy();
 }
 
 bool FittingRoom::TryAddProductToHangar(ProductsInfo* product) {

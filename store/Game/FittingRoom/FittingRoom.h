@@ -5,6 +5,9 @@
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
 
+namespace Engine {
+class Template;
+}
 namespace Trekmont {
 class Interactable;
 }
@@ -18,10 +21,15 @@ class ProductsInfo;
 /// Where customers try clothes on. They may leave one behind on a hanger.
 class FittingRoom : public Engine::Component {
 public:
+    enum class OpenType : int { Curtain = 0, Door = 1 };
+
+    OpenType openType = OpenType::Curtain;
+    Engine::Ref<Engine::SceneObject> door;  // its hinge; the child of that name, unless set
     /// Drawn open by narrowing it: its folds move together.
     Engine::Ref<Engine::SceneObject> curtain;
     float curtainOpenWidth = 0.32f;  // of its full width
     std::vector<Engine::Ref<FittingRoomAsk>> hangarProductsPoints;
+    static constexpr float OpenDoor = -15, ClosedDoor = 90;  // degrees
     Trekmont::SoundPlayer moveSound;
 
     /// A customer is in it, or on the way.
@@ -32,6 +40,8 @@ public:
     void Close() { Move(false); }
     /// False when it is no garment for the body, or all hangers are taken.
     bool TryAddProductToHangar(ProductsInfo* productsInfo);
+    /// Makes a garment that hangs here from the start.
+    void AddDressFittingRoom(const Engine::Template& garment);
 
     void OnWake() override;
     void OnEnable() override;
@@ -45,6 +55,8 @@ private:
     void UpdateHangerPointsColliders(float delay);
     void OnDailyReportClose();
     void Move(bool open);
+    void MoveCurtain(bool open);
+    void MoveDoor(bool open);
 
     Engine::Ref<Placeable> placeable;
     Engine::Ref<Trekmont::Interactable> interactable;

@@ -50,9 +50,7 @@ void FittingRoomAsk::OnHoverEnd(Trekmont::ICharacter& character) {
 
 void FittingRoomAsk::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
-    if (!currentProductsInfo || currentProductsInfo->productInteractable->IsCapacityFull(character)) return;
-    currentProductsInfo->productInteractable->CollectProduct(character);
-    SetProduct(nullptr);
+    if (currentProductsInfo && currentProductsInfo->productInteractable->CollectProduct(character)) SetProduct(nullptr);
 }
 
 }  // namespace Velmora::Game

@@ -10,8 +10,8 @@
 namespace Velmora::Game {
 
 void FurnitureInteract::OnWake() {
-    carryable = Owner().Get<Game::Carryable>();
-    placeable = Owner().Get<Placeable>();
+    carryable = Owner().GetInParents<Game::Carryable>();
+    placeable = Owner().GetInParents<Placeable>();
 }
 
 void FurnitureInteract::OnEnable() {
@@ -20,6 +20,7 @@ void FurnitureInteract::OnEnable() {
 
 void FurnitureInteract::OnStart() {
     Interactable::OnStart();
+    if (placeable) outlinableZumo = placeable->Owner().Get<OutlinableZumo>();
     buttons[0].offered = false;
     buttons[1].offered = true;
     buttons[1].text = {"General", "Carry"};

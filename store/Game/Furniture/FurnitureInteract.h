@@ -7,7 +7,7 @@ namespace Velmora::Game {
 class Carryable;
 class Placeable;
 
-/// Furniture offers its second button: to be moved, or carried.
+/// Furniture offers its second button: to be moved, or carried. A part of it that is aimed at by itself has its own.
 class FurnitureInteract : public Trekmont::Interactable {
 public:
     bool carryOnInteract = false;  // else build mode

@@ -2,48 +2,44 @@
 
 #include <algorithm>
 
-#include "framework/Interaction/IInteractionHandler.h"
-#include "framework/_Core/Player.h"
+#include "store/Utility/EventManager.h"
 
 namespace Velmora::Inputs {
 
 void InputManager::OnWake() {
-    if (!Instance) Current = Instance = this;
+    Focus::OnWake();
+    if (!Instance) Instance = this;
     inputDataHolder.LoadKeyboinds();
+    OnViewChanged.Add(this, [](const Trekmont::ViewParts& parts, bool isHidden) {
+        const auto tell = isHidden ? EventManager::CloseGameUI : EventManager::ActiveGameUI;
+        tell(parts.hud, parts.topBar, parts.crosshair);
+    });
 }
 
 void InputManager::StopInput(PlayerActionType playerActionType) {
-    oldPlayerActionType = currentPlayerActionType;
-    ResetInputs();
-    currentPlayerActionType = playerActionType;
-    gamePaused = playerActionType == PlayerActionType::Pause;
-    Announce(playerActionType);
+    oldPlayerActionType = CurrentPlayerActionType();
+    entered = Take(playerActionType);
+    paused = {};
 }
 
 void InputManager::ResetInputs() {
-    gamePaused = false;
-    currentPlayerActionType = PlayerActionType::Normal;
-    Announce(PlayerActionType::Normal);
+    paused = {};
+    entered = {};
 }
 
 void InputManager::BackOldInput() {
+    if (paused) {
+        paused = {};
+        return;
+    }
+    entered = {};
     // Remembered as the mode before, too: going back twice stays there.
-    currentPlayerActionType = oldPlayerActionType;
-    StopInput(oldPlayerActionType);
+    if (CurrentPlayerActionType() != oldPlayerActionType) entered = Take(oldPlayerActionType);
 }
 
 void InputManager::StopInputPauseMenu() {
-    oldPlayerActionType = currentPlayerActionType;
-    gamePaused = true;
-    OnPlayerInputBlockChanged(PlayerActionType::Pause);
-}
-
-void InputManager::ResetInputPauseMenu() { BackOldInput(); }
-
-void InputManager::Announce(PlayerActionType type) {
-    const auto* player = Trekmont::Player::LocalPlayer();
-    if (player && player->interactionHandler) player->interactionHandler->StopInteractHandlerNew(type);
-    OnPlayerInputBlockChanged(type);
+    oldPlayerActionType = CurrentPlayerActionType();
+    paused = Pause();
 }
 
 Engine::KeyCode InputManager::GetInputKeycodeByType(InputKeyType inputKeyType) const {

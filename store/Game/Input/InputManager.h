@@ -1,31 +1,27 @@
 #pragma once
 
-#include "engine/scene/Component.h"
-#include "framework/Input/IInputModes.h"
+#include "framework/Input/Focus.h"
 #include "store/Game/Input/InputDataHolder.h"
 
 namespace Velmora::Inputs {
 
-/// Knows what the player is busy with, and the key bindings.
-class InputManager : public Engine::Component, public IInputModes {
+/// What the player is busy with, and the key bindings. Whoever only wants to say "from now on" and "no longer", without
+/// holding the focus himself, does so here; the last word counts.
+class InputManager : public Trekmont::Focus {
 public:
-    static constexpr int WakePriority = -10;  // before the player, who listens to it
     inline static Engine::Ref<InputManager> Instance;
 
     InputDataHolder inputDataHolder;
 
-    PlayerActionType CurrentPlayerActionType() const { return currentPlayerActionType; }
-    /// In mode Pause, and while a pause locker holds the game.
-    bool GamePaused() const { return gamePaused; }
-
     /// Enters a mode.
     void StopInput(PlayerActionType playerActionType);
-    /// Back to Normal.
+    /// Leaves it again, for what others hold.
     void ResetInputs();
     /// Back to the mode before the last one.
     void BackOldInput();
-    void StopInputPauseMenu() override;
-    void ResetInputPauseMenu() override;
+    /// Pauses on top of the current mode, which stays.
+    void StopInputPauseMenu();
+    void ResetInputPauseMenu() { BackOldInput(); }
 
     /// None for an action without a binding.
     Engine::KeyCode GetInputKeycodeByType(InputKeyType inputKeyType) const;
@@ -33,11 +29,8 @@ public:
     void OnWake() override;
 
 private:
-    void Announce(PlayerActionType type);
-
-    PlayerActionType currentPlayerActionType = PlayerActionType::Normal;
+    Hold entered, paused;
     PlayerActionType oldPlayerActionType = PlayerActionType::Normal;
-    bool gamePaused = false;
 };
 
 }  // namespace Velmora::Inputs

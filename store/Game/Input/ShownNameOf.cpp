@@ -8,6 +8,8 @@ std::string_view ShownNameOf(Engine::KeyCode key) {
         case None: return "";
         case Mouse0: return "LMB";
         case Mouse1: return "RMB";
+        case Escape: return "Esc";
+        case Return: return "Enter";
         case LeftShift: return "Shift";
         default: return Engine::NameOf(key);
     }

@@ -21,7 +21,6 @@ MusicManager* MusicManager::OfShop() {
 void MusicManager::OnWake() {
     const auto& tracks = musicDataScriptableObject->musicList;
     if (!tracks.empty()) currentMusic = &tracks.front();
-    musicPlaying = currentMusic && playsFromTheStart;
 }
 
 void MusicManager::OnFrame() {

@@ -17,6 +17,7 @@ class MusicDataScriptableObject;
 namespace Velmora::Game::Music {
 
 /// What the shop's speakers play: all of them the same, at the same place. The first one leads.
+/// They are silent until the player starts the music.
 class MusicManager : public Engine::Component {
 public:
     /// The shop's; none where there is no shop.
@@ -26,7 +27,6 @@ public:
     inline static Engine::StaticEvent<> OnNextMusicStarted;
 
     std::shared_ptr<Data::MusicDataScriptableObject> musicDataScriptableObject;
-    bool playsFromTheStart = false;
 
     const std::vector<Engine::Ref<Engine::AudioSource>>& SpeakerAudioSources() const { return speakerAudioSources; }
     const Data::MusicData* CurrentMusic() const { return currentMusic; }

@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "engine/input/Input.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
@@ -18,6 +17,7 @@ namespace Velmora::Game {
 
 using Engine::Colour;
 using Engine::Material;
+using Trekmont::Focus;
 
 Engine::SolidText& OfficeSignCustomizeController::SignText() const { return *textInputTutorial->TextElement; }
 
@@ -42,13 +42,9 @@ void OfficeSignCustomizeController::OnWake() {
     leaveButton->OnClick.Add(this, &OfficeSignCustomizeController::CloseCustomize);
 }
 
-/// Late, as the computer below it does.
-void OfficeSignCustomizeController::OnLateFrame() {
-    if (isActive && Engine::Input::WentDown(Engine::KeyCode::Escape)) CloseCustomize();
-}
-
 void OfficeSignCustomizeController::ActiveCustomize(Computer::UI::StoreManagerUI& window) {
     isActive = true;
+    focus = Focus::Take(Focus::Mode::Pause, {}, [this] { CloseCustomize(); });
     storeManagerUI = window;
     vCam->SetActive(true);
     customizePanelCanvasGroup->Fade(true, 0.5f);
@@ -58,6 +54,7 @@ void OfficeSignCustomizeController::ActiveCustomize(Computer::UI::StoreManagerUI
 
 void OfficeSignCustomizeController::CloseCustomize() {
     if (!std::exchange(isActive, false)) return;
+    focus = {};
     textInputTutorial->SetAcceptInput(false);
     vCam->SetActive(false);
     customizePanelCanvasGroup->Fade(false, 0.2f);

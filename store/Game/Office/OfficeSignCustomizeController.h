@@ -4,6 +4,7 @@
 
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
+#include "framework/Input/Focus.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Engine {
@@ -49,7 +50,6 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
     void OnWake() override;
     void OnStart() override { ResetTabelaSettings(); }
-    void OnLateFrame() override;
 
 private:
     void ResetTabelaSettings();
@@ -60,6 +60,7 @@ private:
     void TellSigns() const;
 
     Engine::Ref<Computer::UI::StoreManagerUI> storeManagerUI;  // opened the editor
+    Trekmont::Focus::Hold focus;
     bool isActive = false;
     bool selectedSideColor = false;  // else that of the faces
 };

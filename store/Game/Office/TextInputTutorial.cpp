@@ -33,7 +33,7 @@ void TextInputTutorial::OnLateFrame() {
     const auto& pointer = Engine::Input::MainPointer();
     if (pointer.id == 0 && !pointer.down && !field->HasFocus()) field->Focus();
     Caret->SetPosition(TextElement->CaretPlace(field->Caret()));
-    Caret->SetLocalScale({1, TextElement->FontSize(), 1});
+    Caret->SetLocalScale({1, TextElement->ShownSize(), 1});
 }
 
 }  // namespace Velmora::Game

@@ -174,8 +174,10 @@ Engine::ValueList VelmoraController::SaveMembers() {
 }
 
 void VelmoraController::LoadMembers(const Engine::ValueList& members) {
-    if (auto reports = members.at(0).AsRecord<VelmoraReports>()) customerReports = std::move(reports);
-    else Engine::Log::Error("the saved report can't be read; counting begins anew", this);
+    auto reports = members.at(0).AsRecord<VelmoraReports>();
+    if (!reports) return Engine::Log::Error("the saved report can't be read; counting begins anew", this);
+    customerReports = std::move(reports);
+    customerReports->FillBook();
 }
 
 }  // namespace Velmora::Game

@@ -1,22 +1,13 @@
 #include "store/Game/Office/VelmoraReports.h"
 
-#include <cmath>
 #include <utility>
 
-#include "engine/core/Math.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/RentInvoices/RentInvoicesManager.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora::Game {
-
-namespace {
-
-/// In the balance as players read it, which has no cents. Counted that way, the report adds up to it.
-int ShownChange(double before, double after) { return Engine::ToInt(std::round(after) - std::round(before)); }
-
-}  // namespace
 
 void VelmoraReports::Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value) {
     const auto* shop = VelmoraController::Instance.Get();
@@ -40,10 +31,8 @@ void VelmoraReports::AddFindsProductExpensiveCustomerCount() {
 void VelmoraReports::AddTotalEarnedXpCount(int value) {
     Count(&VelmoraReports::totalEarnedXpDay, &VelmoraReports::totalEarnedXpDay_All, value);
 }
-void VelmoraReports::AddTotalSalesPriceCount(double value) {
-    const auto* profile = PlayerDatabase::Instance();
-    const double money = profile ? profile->money : 0;
-    Count(&VelmoraReports::totalSalesPrice, &VelmoraReports::totalSalesPrice_All, ShownChange(money, money + value));
+void VelmoraReports::AddTotalSalesPriceCount(int value) {
+    Count(&VelmoraReports::totalSalesPrice, &VelmoraReports::totalSalesPrice_All, value);
 }
 void VelmoraReports::AddSupplyExpensesCount(int value) {
     Count(&VelmoraReports::supplyExpenses, &VelmoraReports::supplyExpenses_All, value);
@@ -52,28 +41,38 @@ void VelmoraReports::AddNumberOfProductsSoldCount(int value) {
     Count(&VelmoraReports::numberOfProductsSold, &VelmoraReports::numberOfProductsSold_All, value);
 }
 
-const DaySettlement& VelmoraReports::Settle() {
-    if (settlement) return *settlement;
-    auto& day = settlement.emplace();
-    day.sales = totalSalesPrice;
-    day.supplies = supplyExpenses;
+DaySettlement VelmoraReports::Settle() {
     auto* profile = PlayerDatabase::Instance();
-    if (!profile) return day;
-    if (auto* bills = RentInvoices::RentInvoicesManager::Instance()) {
-        day.rent = -bills->TotalPaidRentPrice_InDay();
-        day.invoices = -bills->TotalPaidInvoicesPrice_InDay();
-        const double evening = profile->money;
-        bills->PayOverduePaymentAndRemove_Rent();
-        const double afterRent = profile->money;
-        bills->PayOverduePaymentAndRemove_Invoices();
-        day.lateRent = ShownChange(evening, afterRent);
-        day.lateInvoices = ShownChange(afterRent, profile->money);
+    if (!profile) return {};
+    if (!std::exchange(isSettled, true)) {
+        if (auto* bills = RentInvoices::RentInvoicesManager::Instance()) {
+            bills->PayOverduePaymentAndRemove_Rent();
+            bills->PayOverduePaymentAndRemove_Invoices();
+        }
+        if (auto* workers = Managers::WorkersManager::Instance()) {
+            profile->Change(-std::exchange(workers->TodayTotalSalaryPrice_allworkers, 0), MoneyPurpose::Salaries,
+                            false);
+        }
     }
-    if (auto* workers = Managers::WorkersManager::Instance()) {
-        day.salaries = -std::exchange(workers->TodayTotalSalaryPrice_allworkers, 0);
-        profile->UpdatePocketMoneyCount(day.salaries, false);
-    }
-    return day;
+    const auto today = [&](MoneyPurpose purpose) { return profile->book.Today(purpose); };
+    using enum MoneyPurpose;
+    return {.sales = today(Sales),
+            .supplies = today(Supplies),
+            .rent = today(Rent),
+            .invoices = today(Invoices),
+            .lateRent = today(LateRent),
+            .lateInvoices = today(LateInvoices),
+            .salaries = today(Salaries)};
+}
+
+void VelmoraReports::FillBook() const {
+    auto* profile = PlayerDatabase::Instance();
+    if (!profile) return;
+    const auto fill = [profile](MoneyPurpose purpose, int sum) {
+        if (sum != 0 && profile->book.Today(purpose) == 0) profile->book.Note(sum, purpose);
+    };
+    fill(MoneyPurpose::Sales, totalSalesPrice);
+    fill(MoneyPurpose::Supplies, supplyExpenses);
 }
 
 void VelmoraReports::ResetCustomerReportDatas() {
@@ -84,7 +83,7 @@ void VelmoraReports::ResetCustomerReportDatas() {
 void VelmoraReports::ResetCustomerReportDatasInternal() {
     totalCustomerCount = satisfiedCustomer = cantFindProductCustomerCount = findsProductExpensiveCustomerCount = 0;
     totalEarnedXpDay = totalSalesPrice = supplyExpenses = 0;
-    settlement.reset();
+    isSettled = false;
 }
 
 void VelmoraReports::Visit(Engine::Fields& fields) {

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <optional>
-
 #include "engine/storage/Record.h"
 #include "store/Game/Office/DaySettlement.h"
 
@@ -32,14 +30,16 @@ public:
     static void AddCantFindCustomerCount();
     static void AddFindsProductExpensiveCustomerCount();
     static void AddTotalEarnedXpCount(int value);
-    /// Before the money is paid in.
-    static void AddTotalSalesPriceCount(double value);
+    // The profile counts these two when it notes them in its book.
+    static void AddTotalSalesPriceCount(int value);
     static void AddSupplyExpensesCount(int value);
     static void AddNumberOfProductsSoldCount(int value);
     static void ResetCustomerReportDatas();
 
     /// Takes what is due in the evening, once a day, and answers with the day's money.
-    const DaySettlement& Settle();
+    DaySettlement Settle();
+    /// Tells the profile's book of a day that began before there was one.
+    void FillBook() const;
 
     void ResetCustomerReportDatasInternal();
     void Visit(Engine::Fields& fields) override;
@@ -47,7 +47,7 @@ public:
 private:
     static void Count(int VelmoraReports::*today, int VelmoraReports::*ever, int value = 1);
 
-    std::optional<DaySettlement> settlement;  // of today, once it is done
+    bool isSettled = false;  // today
 };
 
 }  // namespace Velmora::Game

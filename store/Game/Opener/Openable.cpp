@@ -2,6 +2,18 @@
 
 namespace Velmora::Game {
 
+void Openable::Open() {
+    isOpened = true;
+    OnOpen();
+    openSound.Play2D();
+}
+
+void Openable::Close() {
+    isOpened = false;
+    OnClose();
+    closeSound.Play2D();
+}
+
 void Openable::LoadMembers(const Engine::ValueList& members) {
     if (members.size() < 2) return;
     isOpened = members[0].As<bool>();

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Velmora::Game {
@@ -10,14 +11,20 @@ namespace Velmora::Game {
 /// Something open or closed.
 class Openable : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
+    Trekmont::SoundPlayer openSound;
+    Trekmont::SoundPlayer closeSound;
     /// On a furniture box: what is inside, by its id in the catalogue.
     std::string furnitureSpecialId;
 
+    Engine::Event<> OnOpen;
+    Engine::Event<> OnClose;
+
     bool IsOpened() const { return isOpened; }
+    /// Without sound or event.
     void SetIsOpened(bool value) { isOpened = value; }
 
-    virtual void Open() { isOpened = true; }
-    virtual void Close() { isOpened = false; }
+    virtual void Open();
+    virtual void Close();
     void OpenClose() { isOpened ? Close() : Open(); }
     virtual void ResetOpenable() { isOpened = false; }
     virtual void OnGameLoad() {}

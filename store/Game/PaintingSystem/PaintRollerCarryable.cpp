@@ -2,6 +2,7 @@
 
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/_Core/Player.h"
 
 namespace Velmora::Game {
@@ -13,11 +14,17 @@ PaintRollerCarryable::PaintRollerCarryable() {
 
 void PaintRollerCarryable::Carry(Trekmont::ICharacter& character) {
     Carryable::Carry(character);
-    if (IsCurrentlyMoving()) OnPaintRollerCarryStarted();
+    if (!IsCurrentlyMoving()) return;
+    constexpr float AcrossTheRoom = 6;  // past all furniture
+    character.GetModule<Trekmont::IInteractionHandler>()->SetRayDistance(
+        AcrossTheRoom, Engine::MaskOf(Engine::Layers::Wall, Engine::Layers::Ground));
+    OnPaintRollerCarryStarted();
 }
 
 void PaintRollerCarryable::CarryStop() {
     Carryable::CarryStop();
+    const auto* player = Trekmont::Player::LocalPlayer();
+    if (player && player->interactionHandler) player->interactionHandler->ResetRayDistance();
     OnPaintRollerCarryStop();
 }
 

@@ -1,5 +1,6 @@
 #include "store/Game/PaintingSystem/PaintableArea.h"
 
+#include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -20,7 +21,9 @@ PaintableArea::PaintableArea() {
 
 void PaintableArea::OnWake() {
     meshRenderer = Owner().Get<Engine::MeshRenderer>();
-    SetInteractionEnabled(false);
+    boxCollider = Owner().Get<Engine::BoxCollider>();
+    if (auto* parent = Owner().Parent()) parentBoxCollider = parent->Get<Engine::BoxCollider>();
+    SetPaintable(false);
 }
 
 void PaintableArea::OnEnable() {
@@ -28,9 +31,16 @@ void PaintableArea::OnEnable() {
     WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStop, this, &PaintableArea::DisableInteractable);
 }
 
+void PaintableArea::SetPaintable(bool value) {
+    SetInteractionEnabled(value);
+    if (!isDynamicPlaceableArea) return;
+    if (parentBoxCollider) parentBoxCollider->SetEnabled(!value);
+    if (boxCollider) boxCollider->SetEnabled(value);
+}
+
 void PaintableArea::DisableInteractable() {
     if (HoverActive() && outlinableZumo) outlinableZumo->DisableOutline();
-    SetInteractionEnabled(false);
+    SetPaintable(false);
 }
 
 void PaintableArea::OnHoverStart(Trekmont::ICharacter& character) {
@@ -59,7 +69,7 @@ void PaintableArea::Painted(const PaintData* paint) {
 
 void PaintableArea::SetMaterial(const PaintData& paint) {
     auto materials = meshRenderer->SharedMaterials();
-    materials.front() = paint.paintMaterial;
+    materials.at(static_cast<std::size_t>(paintMaterialIndex)) = paint.paintMaterial;
     meshRenderer->SetSharedMaterials(std::move(materials));
 }
 

@@ -7,6 +7,7 @@
 #include "store/ScriptableObjects/Paint/PaintAreaType.h"
 
 namespace Engine {
+class BoxCollider;
 class MeshRenderer;
 }  // namespace Engine
 namespace Velmora::Data::Paint {
@@ -23,9 +24,13 @@ public:
 
     PaintAreaType paintAreaType = PaintAreaType::Wall;
     Engine::Ref<Engine::MeshRenderer> meshRenderer;  // of the same object
+    int paintMaterialIndex = 0;                      // which of its materials the paint replaces
+    /// It belongs to furniture, whose own collider gives way to this one's while the roller is carried.
+    bool isDynamicPlaceableArea = false;
 
     PaintableArea();
 
+    const std::string& CurrentPaintName() const { return currentPaintName; }
     /// Says what the roller would do here; none takes the words back.
     void Offer(const Data::Paint::PaintData* paint);
     /// Takes the money, unless it wears that paint already.
@@ -39,11 +44,13 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    void ActiveInteractable() { SetInteractionEnabled(true); }
+    void ActiveInteractable() { SetPaintable(true); }
     void DisableInteractable();
+    void SetPaintable(bool value);
     void SetMaterial(const Data::Paint::PaintData& paint);
 
     std::string currentPaintName;  // empty until it is painted
+    Engine::Ref<Engine::BoxCollider> boxCollider, parentBoxCollider;
 };
 
 }  // namespace Velmora::Game

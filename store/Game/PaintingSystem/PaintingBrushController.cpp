@@ -3,13 +3,13 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/Input/Focus.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Buildable/CanBePutStandPlaceable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/ScriptableObjects/Paint/PaintData.h"
 #include "store/UI/Paint/PaintUI.h"
@@ -72,8 +72,7 @@ void PaintingBrushController::Dip(Paint paint) {
 
 bool PaintingBrushController::CanPaint() const {
     constexpr float Pause = 0.1f;
-    return !Inputs::InputManager::Instance->GamePaused() && carryable->IsCurrentlyMoving() &&
-           Time::Now() - lastKeyDownTime >= Pause;
+    return !Trekmont::Focus::IsPaused() && carryable->IsCurrentlyMoving() && Time::Now() - lastKeyDownTime >= Pause;
 }
 
 void PaintingBrushController::OpenPaintStoreButtonClick() {

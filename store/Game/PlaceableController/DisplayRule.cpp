@@ -8,6 +8,7 @@
 #include "engine/scene/Tween.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Opener/Openable.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/SignController.h"
@@ -173,6 +174,7 @@ class StorageBox : public DisplayRule {
 public:
     PlaceableInteractInfo* SlotFor(const ProductsInfo&, PlaceableInteractInfo& aimed) const override { return &aimed; }
     void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
+        OpenLid(slot);
         const auto* box = slot.placeableAreaController->Owner().Get<Carryable>();
         slot.StartSequence(box && box->IsCurrentlyMoving() ? JumpIn(slot, product) : SinkIn(slot, product));
     }
@@ -186,6 +188,7 @@ public:
     void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         Label(slot, product);
         if (slot.storedGoods) slot.storedGoods->Show(slot.ProductsInfoList());
+        if (!slot.Holds(product)) OpenLid(slot);
     }
     void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const override {
         if (!value) shop.RemoveStorageBoxPlaceableArea(slot);
@@ -194,6 +197,11 @@ public:
     bool IsBox() const override { return true; }
 
 private:
+    /// Of a box that has one.
+    static void OpenLid(const PlaceableInteractInfo& slot) {
+        auto* lid = slot.placeableAreaController->Owner().Get<Openable>();
+        if (lid && !lid->IsOpened()) lid->Open();
+    }
     Sequence SinkIn(Ref<PlaceableInteractInfo> slot, Ref<ProductsInfo> product) const {
         co_await Seconds(0.1f);
         if (!product || !slot->Holds(*product)) co_return;

@@ -5,10 +5,10 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "framework/Abilities/ICarryController.h"
+#include "framework/Input/Focus.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Carryable/Carryable.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/PlaceableController/ProductsHandlerInfo.h"
@@ -89,7 +89,8 @@ void InteractProductsHandler::PutOnTop(ProductsInfo& product) {
 }
 
 void InteractProductsHandler::FillPlaceableandCarryable(ProductsInfo& product, PlaceableAreaController& box) {
-    box.placeableInteractInfoList.at(0)->MoveProductsToPlaceableAndCarryable(product);
+    const auto* refusal = box.placeableInteractInfoList.at(0)->MoveProductsToPlaceableAndCarryable(product);
+    if (refusal) UI::Refusal::Say(refusal);
 }
 
 void InteractProductsHandler::TakeProductsToFillPlaceableAndCarryable(ProductsInfo& product,
@@ -100,14 +101,12 @@ void InteractProductsHandler::TakeProductsToFillPlaceableAndCarryable(ProductsIn
 // --- giving away --------------------------------------------------------------------------------------------------
 
 void InteractProductsHandler::FillPlaceableArea(PlaceableInteractInfo& slot, PlaceableAreaController& area) {
-    const auto* product = CurrentProduct();
+    auto* product = CurrentProduct();
     if (!product) return;
-    const auto* refusal = area.RefusalOf(*product, slot);
-    const int before = CollectedProductsCount();
-    slot.placeableAreaController->PlaceableChecker(slot, this, nullptr);
     waitPlaceChecker = true;
     After(0.5f, [this] { waitPlaceChecker = false; });
-    if (CollectedProductsCount() == before) return UI::Refusal::Say(refusal ? refusal : "DoesNotGoHere");
+    if (const auto* refusal = area.Take(*product, slot)) return UI::Refusal::Say(refusal);
+    MoveProductsToPlaceableArea();
     if (!area.Is(PlaceableType::Shelf)) return;
     Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::PlaceProductsOnShelves);
 }
@@ -136,8 +135,7 @@ void InteractProductsHandler::StopFillable() {
 }
 
 void InteractProductsHandler::ThrowProduct() {
-    const auto* input = Inputs::InputManager::Instance.Get();
-    if (!isActive || (input && input->GamePaused())) return;
+    if (!isActive || Trekmont::Focus::IsPaused()) return;
     auto* product = CurrentProduct();
     if (!product) return;
     throwProductsSound.Play2D();

@@ -40,7 +40,8 @@ public:
     bool IsActive() const override { return isActive; }
     Trekmont::SoundPlayer& TakeProductsSound() override { return takeProductsSound; }
     ProductsInfo* CurrentProduct() const override { return stack.Top(); }
-    void MoveProductsToPlaceableArea() override;
+    /// A display has taken the top product.
+    void MoveProductsToPlaceableArea();
 
     void OnEnable() override;
 

@@ -15,10 +15,8 @@
 namespace Velmora::Game {
 
 void PlaceableAreaController::OnWake() {
+    PlaceableAreaBase::OnWake();
     if (!placeable) placeable = Owner().Get<Placeable>();
-    if (!placeableInteractInfoList.empty()) return;
-    for (auto* slot : Owner().GetAllInChildren<PlaceableInteractInfo>(Engine::Inactive::Include))
-        placeableInteractInfoList.push_back(slot);
 }
 
 void PlaceableAreaController::OnEnable() {
@@ -38,29 +36,46 @@ void PlaceableAreaController::OnStart() {
 
 void PlaceableAreaController::OnDisable() { DeletePlaceableAreaFromList(); }
 
-void PlaceableAreaController::PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands,
-                                               ProductsInfo* product) {
-    if (hands) product = hands->CurrentProduct();
-    if (!product || RefusalOf(*product, slot)) return;
-    auto* place = Rule().SlotFor(*product, slot);
-    if (!place) return;
-    place->Put(*product);
-    if (hands) hands->MoveProductsToPlaceableArea();
+// --- goods --------------------------------------------------------------------------------------------------------
+
+const char* PlaceableAreaController::Take(ProductsInfo& product, PlaceableInteractInfo& slot, Arrival arrival) {
+    const auto* refusal = WhyNot(product, slot);
+    if (!refusal) Rule().SlotFor(product, slot)->Put(product, arrival);
+    return refusal;
 }
 
-const char* PlaceableAreaController::RefusalOf(const ProductsInfo& product, const PlaceableInteractInfo& slot) const {
+const char* PlaceableAreaController::WhyNot(const ProductsInfo& product, PlaceableInteractInfo& slot) const {
+    constexpr const char* Misplaced = "DoesNotGoHere";
     const auto& held = slot.ProductsInfoList();
     if (!held.empty() && held.front()->Product().name != product.Product().name) return "HoldsAnother";
     const bool takesShoes =
         Rule().IsBody() || Is(PlaceableType::PlaceableAndCarryable) || slot.productsLocation == ProductsLocation::Shoes;
-    if (!takesShoes && product.IsWornOn(ProductsLocation::Shoes)) return "DoesNotGoHere";
-    return slot.HasRoom() ? nullptr : "IsFull";
+    if (!takesShoes && product.IsWornOn(ProductsLocation::Shoes)) return Misplaced;
+    if (!slot.HasRoom()) return "IsFull";
+    return Rule().SlotFor(product, slot) ? nullptr : Misplaced;
+}
+
+void PlaceableAreaController::PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands,
+                                               ProductsInfo* product) {
+    if (hands) hands->FillPlaceableArea(slot, *this);
+    else if (product) Take(*product, slot);
+}
+
+bool PlaceableAreaController::IsPlaceableNonSuitable(const ProductsInfo& product, PlaceableInteractInfo& slot) const {
+    return WhyNot(product, slot) != nullptr;
+}
+
+void PlaceableAreaController::SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot) {
+    slot.Take(product);
 }
 
 bool PlaceableAreaController::FullBodyChecker() const {
+    if (placeableAreaPropertyData.isHalfMannequin) return false;
     return std::ranges::all_of(placeableInteractInfoList,
                                [](const auto& slot) { return !slot->IsHalfOfBody() || slot->HasRoom(); });
 }
+
+// --- known to customers and workers -------------------------------------------------------------------------------
 
 void PlaceableAreaController::AddPlaceableAreasList() {
     StopSequence(storageBoxAddDelay);

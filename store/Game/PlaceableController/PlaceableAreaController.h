@@ -1,11 +1,8 @@
 #pragma once
 
-#include <vector>
-
-#include "engine/scene/Component.h"
 #include "engine/scene/Sequence.h"
-#include "store/Game/PlaceableController/DisplayRule.h"
-#include "store/Game/PlaceableController/PlaceableAreaPropertyData.h"
+#include "store/Game/PlaceableController/Arrival.h"
+#include "store/Game/PlaceableController/PlaceableAreaBase.h"
 
 namespace Velmora::Game {
 
@@ -14,21 +11,21 @@ class Placeable;
 
 /// A display in the shop: a shelf, a mannequin, a storage box. It decides what may lie in its slots, and customers and
 /// workers know of them while it stands.
-class PlaceableAreaController : public Engine::Component {
+class PlaceableAreaController : public PlaceableAreaBase {
 public:
-    PlaceableAreaPropertyData placeableAreaPropertyData;
-    /// In the order in which a mannequin is dressed. All slots below, when none were named.
-    std::vector<Engine::Ref<PlaceableInteractInfo>> placeableInteractInfoList;
     Engine::Ref<Placeable> placeable;  // of the same object, unless set
 
-    bool Is(PlaceableType type) const { return placeableAreaPropertyData.Is(type); }
-    const DisplayRule& Rule() const { return DisplayRule::Of(placeableAreaPropertyData.placeableType); }
-
-    /// Puts the hands' top product into the slot or, for workers, who pass no hands, `product`. What doesn't fit stays
-    /// where it is.
-    void PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands, ProductsInfo* product);
+    /// Takes the product from wherever it is, and lays it into the slot or, on a mannequin, on its part of the body.
+    /// Otherwise nothing happens, and the answer is WhyNot. Everybody fills displays with this one call.
+    const char* Take(ProductsInfo& product, PlaceableInteractInfo& slot, Arrival arrival = Arrival::ByHand);
     /// Why that product can't lie there, as an entry of "VelmoraGeneralTable"; none if it can.
-    const char* RefusalOf(const ProductsInfo& product, const PlaceableInteractInfo& slot) const;
+    const char* WhyNot(const ProductsInfo& product, PlaceableInteractInfo& slot) const;
+
+    /// The top product of the hands or, where there are none, `product`.
+    void PlaceableChecker(PlaceableInteractInfo& slot, IProductsHandler* hands, ProductsInfo* product);
+    bool IsPlaceableNonSuitable(const ProductsInfo& product, PlaceableInteractInfo& slot) const;
+    /// Lets go of it; the caller moves it.
+    void SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot);
 
     /// Offers the slots to customers and workers, or withdraws them. Storage boxes count only in the storage area.
     void AddPlaceableAreasList();

@@ -11,6 +11,7 @@ struct PlaceableAreaPropertyData {
     PersonType placeablePersonType = PersonType::None;  // whom a mannequin dresses
     int placeablePose = 0;                              // of the products in slots with poses
     bool hasHanger = false;                             // its rows swing when something is hung up
+    bool isHalfMannequin = false;                       // too short for a dress
 
     bool Is(PlaceableType type) const { return HasAny(placeableType, type); }
 };

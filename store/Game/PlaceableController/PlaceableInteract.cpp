@@ -12,7 +12,6 @@
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Game/Products/ProductsInteractable.h"
-#include "store/UI/Refusal.h"
 #include "store/UI/Settings/KeybindEvents.h"
 
 namespace Velmora::Game {
@@ -50,14 +49,16 @@ void PlaceableInteract::OnStart() {
     SetInteractionText({"VelmoraGeneralTable", "TakeTheDress"}, Take);
     SetInteractionText({"General", "Carry"}, Move);
     for (auto& button : buttons) button.offered = true;
-    buttons[Take].key = Engine::KeyCode::Mouse1;
     ReadKey();
 }
 
 void PlaceableInteract::ReadKey() {
-    if (!Inputs::InputManager::Instance) return;
-    buttons[Move].key =
-        Inputs::InputManager::Instance->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
+    const auto* input = Inputs::InputManager::Instance.Get();
+    if (!input) return;
+    buttons[Move].key = input->GetInputKeycodeByType(Inputs::InputKeyType::StartPlaceModeAndCarryButton);
+    // One key takes with empty hands, and adds with goods in them.
+    buttons[Take].key = hasProductOnHand ? Engine::KeyCode::Mouse1
+                                         : input->GetInputKeycodeByType(Inputs::InputKeyType::ShelfAddItemButton);
 }
 
 void PlaceableInteract::OnHoverStart(ICharacter& character) {
@@ -96,6 +97,7 @@ void PlaceableInteract::UpdateHoverStatus(ICharacter& character) {
     buttons[Fill].offered = hasProductOnHand;
     buttons[Take].offered = hasProductOnPlaceableArea;
     buttons[Move].offered = !hasProductOnHand && !carriesBox;
+    ReadKey();
     OutlineWorn(true);
 }
 
@@ -109,8 +111,6 @@ void PlaceableInteract::TakeProductHand(ICharacter& character) {
     auto* hands = interactProductsHandler.Get();
     if (!product || !hands || hands->IsCapacityFull(*product)) return;
     if (auto* box = ProductsInteractable::CarriedBox(character)) {
-        const auto* refusal = box->RefusalOf(*product, *box->placeableInteractInfoList.at(0));
-        if (refusal) return UI::Refusal::Say(refusal);
         hands->TakeProductsToFillPlaceableAndCarryable(*product, *box);
     } else {
         hands->TakeProductsFromPlaceableArea(*product, *placeableInteractInfo);

@@ -18,7 +18,6 @@
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
 #include "store/Game/PlaceableController/SignController.h"
-#include "store/Game/PlaceableController/StoredGoods.h"
 #include "store/Game/Products/ProductPoses.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/Managers/ContainerManager.h"
@@ -91,9 +90,14 @@ void PlaceableInteractInfo::ShowHair(bool value) {
 
 // --- in and out ---------------------------------------------------------------------------------------------------
 
-void PlaceableInteractInfo::Put(ProductsInfo& product) {
+void PlaceableInteractInfo::Put(ProductsInfo& product, Arrival arrival) {
     Lay(product);
-    placeableAreaController->Rule().Arrive(*this, product);
+    const auto& rule = placeableAreaController->Rule();
+    if (arrival == Arrival::ByHand) return rule.Arrive(*this, product);
+    product.Owner().SetLocalPosition(Engine::Vec3(0));
+    product.Owner().SetLocalEuler(Engine::Vec3(0));
+    rule.Show(*this, product);
+    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->EndChange();
 }
 
 void PlaceableInteractInfo::Take(ProductsInfo& product) {
@@ -123,10 +127,11 @@ void PlaceableInteractInfo::LockDisplay() const {
     display.placeable->SetDisableCarryButtonOnPlaceableStart(*this, !productsInfoList.empty());
 }
 
-void PlaceableInteractInfo::MoveProductsToPlaceableAndCarryable(ProductsInfo& product) {
+const char* PlaceableInteractInfo::MoveProductsToPlaceableAndCarryable(ProductsInfo& product) {
+    if (const auto* refusal = placeableAreaController->Take(product, *this)) return refusal;
     const auto* player = Trekmont::Player::LocalPlayer();
     if (auto* hands = player ? player->ProductsHandler() : nullptr) hands->TakeProductsSound().Play2D();
-    Put(product);
+    return nullptr;
 }
 
 // --- where the product in hand belongs ---------------------------------------------------------------------------
@@ -173,13 +178,19 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
 
     if (Owner().Position().y < -1000)
         Owner().Root().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position());
-    for (const auto& product : productsInfoList)
-        if (product) product->Owner().Destroy();
-    productsInfoList.clear();
-    if (storedGoods) storedGoods->Show(productsInfoList);
-    LockDisplay();
+    Clear();
     if (productSpecialId.empty()) return;  // under a dress it still counts one, but the dress lies elsewhere
     for (int i = 0; i < count; ++i) Restore();
+}
+
+void PlaceableInteractInfo::Clear() {
+    for (const auto& product : std::vector(productsInfoList)) {
+        if (!product) continue;
+        Take(*product);
+        product->Owner().Destroy();
+    }
+    productsInfoList.clear();
+    LockDisplay();
 }
 
 void PlaceableInteractInfo::Restore() {
@@ -191,11 +202,7 @@ void PlaceableInteractInfo::Restore() {
         product.paintedProductSpecialID = productSpecialId;
         product.SetPaintableScriptableObjectAndSetTextures();
     }
-    Lay(product);
-    object.SetLocalPosition(Engine::Vec3(0));
-    object.SetLocalEuler(Engine::Vec3(0));
-    placeableAreaController->Rule().Show(*this, product);
-    if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->EndChange();  // it hung there before anybody looked
+    if (placeableAreaController->Take(product, *this, Arrival::AtOnce)) product.ReturnToShop();
 }
 
 }  // namespace Velmora::Game

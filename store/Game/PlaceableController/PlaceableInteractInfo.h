@@ -7,6 +7,7 @@
 #include "engine/scene/Component.h"
 #include "framework/Interaction/IProductSlot.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
+#include "store/Game/PlaceableController/Arrival.h"
 #include "store/Game/PlaceableController/TakeItemType.h"
 #include "store/ScriptableObjects/Products/ProductsLocation.h"
 
@@ -40,6 +41,8 @@ public:
     Engine::Ref<PlaceableAreaController> placeableAreaController;  // the nearest above, unless set
     Engine::Ref<StoredGoods> storedGoods;                          // only storage boxes have them
 
+    bool HasAisleWorkerTarget = false;  // a worker has his hands in it: see SlotInUse
+
     const std::vector<Engine::Ref<ProductsInfo>>& ProductsInfoList() const { return productsInfoList; }
     /// The one on top; none when the slot is empty.
     ProductsInfo* TopProduct() const;
@@ -54,12 +57,12 @@ public:
     /// A display that stands on a table is reached as the table is.
     const std::vector<Engine::Ref<Engine::SceneObject>>& ItemTakePoints() const;
 
-    /// Takes it from wherever it was. Whether it may lie here is the display's business: see PlaceableChecker.
-    void Put(ProductsInfo& product);
+    /// Takes it from wherever it was, without a question: whoever isn't sure asks PlaceableAreaController::Take.
+    void Put(ProductsInfo& product, Arrival arrival = Arrival::ByHand);
     /// Lets go of it; the caller moves it. Nothing happens to a product that isn't here.
     void Take(ProductsInfo& product);
-    /// Into the box in the player's arms.
-    void MoveProductsToPlaceableAndCarryable(ProductsInfo& product);
+    /// Into the box in the player's arms. Answers as PlaceableAreaController::Take does.
+    const char* MoveProductsToPlaceableAndCarryable(ProductsInfo& product);
 
     bool Holds(const ProductsInfo& product) const;
     ProductsInfo* HasProduct(std::string_view specialId) const;
@@ -82,6 +85,7 @@ public:
 
 private:
     void Lay(ProductsInfo& product);
+    void Clear();
     void Restore();
     /// Furniture with goods in it can't be packed.
     void LockDisplay() const;

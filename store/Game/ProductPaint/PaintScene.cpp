@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Renderer.h"
@@ -12,6 +11,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Canvas.h"
+#include "framework/UISystem/PanelUI.h"
 #include "store/Game/ProductPaint/PaintSceneManken.h"
 #include "store/Game/ProductPaint/PaintablePreviewModelController.h"
 #include "store/Game/ProductPaint/PaintedProductDatasHolder.h"
@@ -26,6 +26,7 @@ namespace Velmora::Game::ProductPaint {
 
 using Engine::Material;
 using Engine::Vec3;
+using Trekmont::Focus;
 
 namespace {
 
@@ -53,6 +54,7 @@ Engine::Lighting StudioLight() {
 void PaintScene::OnWake() {
     Instance = this;
     parent->SetActive(false);
+    screen->Owner().SetActive(false);
 }
 
 void PaintScene::OnDestroy() {
@@ -64,7 +66,6 @@ void PaintScene::OnFrame() {
     CoverScreens();
     constexpr float Pace = 10;
     PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
-    if (!StopExitButton && Engine::Input::WentDown(Engine::KeyCode::Escape)) DisablePaintArea();
 }
 
 // --- coming and going ---------------------------------------------------------------------------------------------
@@ -105,7 +106,11 @@ void PaintScene::ActiveShoppingBagArea(Closed whenClosed) {
 void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
     selectedPaintType = type;
     closed = std::move(whenClosed);
+    focus = Focus::Take(Focus::Mode::Pause, {}, [this] {
+        if (!StopExitButton) Leave();
+    });
     ShowRoom(true);
+    screen->Owner().SetActive(true);
     CoverScreens();
     PlaceCamera(1);
     ProductPaintsManager::OnPaintSceneOpen();
@@ -130,9 +135,17 @@ void PaintScene::CoverScreens() {
     }
 }
 
+void PaintScene::Leave() {
+    if (hand->CanUndo()) leaveQuestion->Show(true);
+    else DisablePaintArea();
+}
+
 void PaintScene::DisablePaintArea() {
     if (!isActive) return;
+    focus = {};
+    leaveQuestion->Show(false);
     ShowRoom(false);
+    screen->Owner().SetActive(false);
     hand->SetModel(nullptr);
     if (const auto tell = std::exchange(closed, nullptr)) tell();
     ProductPaintsManager::OnPaintSceneClose();

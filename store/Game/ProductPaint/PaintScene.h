@@ -6,6 +6,7 @@
 
 #include "engine/core/Ref.h"
 #include "engine/render/Light.h"
+#include "framework/Input/Focus.h"
 #include "store/Game/ProductPaint/SelectedPaintType.h"
 #include "store/ScriptableObjects/Products/PersonType.h"
 #include "store/ScriptableObjects/Products/ProductsType.h"
@@ -17,6 +18,9 @@ class Material;
 class Template;
 class Texture;
 }  // namespace Engine
+namespace Trekmont::UISystem {
+class PanelUI;
+}
 namespace Velmora::Data::ProductPaint {
 struct PaintableShoppingBagData;
 }
@@ -39,19 +43,22 @@ public:
     /// Tells the screen that opened the studio that the player is back.
     using Closed = std::function<void()>;
 
-    Engine::Ref<Engine::SceneObject> parent;      // room and screen, there only while the studio is open
-    Engine::Ref<Engine::Canvas> screen;           // nothing is seen of those behind it
+    Engine::Ref<Engine::SceneObject> parent;      // the room, there only while somebody paints or a photo is taken
+    Engine::Ref<Engine::Canvas> screen;           // for painting only; nothing is seen of those behind it
     Engine::Ref<Engine::SceneObject> spawnPoint;  // turns with what stands on it
     Engine::Ref<const Engine::Template> malePaintableMankenPrefab, femalePaintableMankenPrefab;
     Engine::Ref<Engine::Camera> virtualCamera;
     Engine::Ref<Engine::Camera> photoCamera;  // takes the picture for the shop window
     Engine::Ref<PaintingHand> hand;
+    Engine::Ref<Trekmont::UISystem::PanelUI> leaveQuestion;  // before a painting is lost
 
     void ActiveProductPaintAre(int slotIndex, Closed closed);
     void ActiveWorkerTshirtPaintAre(PersonType person, Closed closed);
     void ActiveShoppingBagArea(Closed closed);
     /// Without buying.
     void DisablePaintArea();
+    /// Asks first if something is painted that wasn't bought.
+    void Leave();
     bool IsActive() const { return isActive; }
 
     /// Set while something else uses the back key, such as the choice of a file.
@@ -105,6 +112,7 @@ private:
     float DistanceOf(const Engine::Camera& camera, float room) const;
     void PlaceCamera(float share);
 
+    Trekmont::Focus::Hold focus;
     bool isActive = false;
     SelectedPaintType selectedPaintType = SelectedPaintType::ProductPaint;
     Closed closed;

@@ -7,8 +7,8 @@ namespace Velmora::Game::ProductPaint {
 std::shared_ptr<Engine::Material> PaintedMaterial(const Engine::Material& cloth, PaintedPicture& picture, float metalic,
                                                   float smoothness) {
     auto material = cloth.Copy();
-    material->floats["_Metallic"] = metalic;
-    material->floats["_Smoothness"] = smoothness;
+    material->metallic = metalic;
+    material->smoothness = smoothness;
     picture.WhenRead([material](const PaintedPicture::Texture& texture) { material->texture = texture; });
     return material;
 }

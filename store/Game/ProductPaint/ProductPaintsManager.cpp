@@ -19,11 +19,6 @@ namespace {
 using Data::Products::ProductScriptableObjects;
 using Engine::Material;
 
-float FloatOf(const Material& material, const char* name) {
-    const auto found = material.floats.find(name);
-    return found == material.floats.end() ? 0 : found->second;
-}
-
 /// The paint on its ground, for what keeps no colour of its own to lie on.
 Engine::Texture Grounded(const Material& painted) {
     const auto& picture = *painted.texture;
@@ -85,8 +80,8 @@ void ProductPaintsManager::SaveProductDesign(int slotIndex, const ProductScripta
         design = paintDatasHolder->GetPaintByID(slot.lastPaintSpecialID);
     }
     design->base64 = PaintedPicture(*painted.texture);
-    design->metalic = FloatOf(painted, "_Metallic");
-    design->smoothness = FloatOf(painted, "_Smoothness");
+    design->metalic = painted.metallic;
+    design->smoothness = painted.smoothness;
     design->colorMatIndex = colorMatIndex;
     design->slotIndex = slotIndex;
     if (!product.productData.isPaintedProduct) {
@@ -146,8 +141,8 @@ void ProductPaintsManager::LoadPaint(int slotIndex) {
 void ProductPaintsManager::SaveWorkerDesign(PersonType wearer, const Material& painted) {
     auto& uniform = paintDatasHolder->WorkerPaintOf(wearer);
     uniform.base64 = PaintedPicture(*painted.texture);
-    uniform.metalic = FloatOf(painted, "_Metallic");
-    uniform.smoothness = FloatOf(painted, "_Smoothness");
+    uniform.metalic = painted.metallic;
+    uniform.smoothness = painted.smoothness;
     DressWorkers(wearer);
 }
 

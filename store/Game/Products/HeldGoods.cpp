@@ -5,7 +5,6 @@
 
 #include "engine/scene/Scenes.h"
 #include "framework/Abilities/IProductsHandler.h"
-#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/Placeable.h"
@@ -48,7 +47,6 @@ HeldGoods::Holder HeldGoods::HolderOf(const ProductsInfo& product) {
 }
 
 ValueList HeldGoods::SaveMembers() {
-    if (!saved.empty()) return saved;
     std::array<ValueList, Nobody> lists;
     for (const auto& root : Scenes::Active().Roots()) {
         for (const auto* product : root->GetAllInChildren<ProductsInfo>(Engine::Inactive::Include)) {
@@ -62,20 +60,19 @@ ValueList HeldGoods::SaveMembers() {
 
 // --- loading ----------------------------------------------------------------------------------------------------
 
-void HeldGoods::OnEnable() { WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &HeldGoods::GiveBack); }
-
-void HeldGoods::GiveBack() {
+void HeldGoods::Resume(Trekmont::LoadStep step) {
+    using enum Trekmont::LoadStep;
+    if (saved.empty() || step == Objects) return;
     const auto products = FindSaved();
-    for (const auto& list : products)
-        for (const auto& product : list) product->MoveTo(ProductPlace::Pile);  // nothing may fall meanwhile
-    constexpr float ShopStands = 1;
-    After(ShopStands, [this, products] {
-        saved.clear();
-        PutInHands(products[PlayersHands]);
+    if (step == Goods) {
+        for (const auto& product : products[InPile]) product->MoveTo(ProductPlace::Pile);
         HangUp(products[OnHanger]);
         PutOnDisplay(products[WithCustomer]);
+    } else {
+        saved.clear();
+        PutInHands(products[PlayersHands]);
         GiveToStaff(products[WithWorker]);
-    });
+    }
 }
 
 std::array<HeldGoods::Products, HeldGoods::Nobody> HeldGoods::FindSaved() const {
@@ -136,15 +133,12 @@ void HeldGoods::PutOnDisplay(const Products& products) {
         if (!product) continue;
         const auto tryAll = [&](auto suits) {
             return std::ranges::any_of(slots, [&](auto* slot) {
-                if (suits(*slot)) slot->placeableAreaController->PlaceableChecker(*slot, nullptr, product.Get());
-                return slot->Holds(*product);
+                return suits(*slot) && !slot->placeableAreaController->Take(*product, *slot);
             });
         };
         const auto& kind = product->Product().specialId;
         if (tryAll([&](const auto& slot) { return slot.LastProductSpecialId() == kind; })) continue;
-        if (tryAll([](const auto&) { return true; })) continue;
-        product->Owner().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position() + Engine::Up);
-        product->MoveTo(ProductPlace::Floor);
+        if (!tryAll([](const auto&) { return true; })) product->ReturnToShop();
     }
 }
 

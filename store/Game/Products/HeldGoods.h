@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/scene/Component.h"
+#include "framework/SaveSystem/IResumable.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Velmora::Game {
@@ -13,11 +14,11 @@ class ProductsInfo;
 /// Remembers which products didn't just lie on the floor when the game was saved. After a load the player and his staff
 /// hold their piles again, the piles that he set down stand, clothes hang in the fitting rooms, and what customers
 /// hadn't paid for lies on display or in a box: they are gone.
-class HeldGoods : public Engine::Component, public Trekmont::ISaveableComponent {
+class HeldGoods : public Engine::Component, public Trekmont::ISaveableComponent, public Trekmont::IResumable {
 public:
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override { saved = members; }
-    void OnEnable() override;
+    void Resume(Trekmont::LoadStep step) override;
 
 private:
     /// The order in the saved game.
@@ -25,7 +26,6 @@ private:
     using Products = std::vector<Engine::Ref<ProductsInfo>>;
 
     static Holder HolderOf(const ProductsInfo& product);
-    void GiveBack();
     std::array<Products, Nobody> FindSaved() const;
     static void PutInHands(const Products& products);
     static void HangUp(const Products& products);

@@ -9,7 +9,7 @@ enum class ProductPlace {
     Floor,         // thrown or dropped
     Pile,          // set down as it was carried
     Hands,         // ProductStack
-    Display,       // PlaceableInteractInfo::Put
+    Display,       // PlaceableAreaController::Take
     StorageBox,    // the same
     Chosen,        // still on display, but a customer reaches for it: CustomerHands, also for the next two
     CustomerHand,  // on the way into the basket

@@ -11,6 +11,7 @@
 #include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
+#include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -179,9 +180,15 @@ void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     productInteractable->SetInteractionEnabled(rule.isUsable);
     SetBody(rule);
     SetLook(rule);
+    Carryable::FollowHands(object);
     if (rule.isSaved != RuleOf(from).isSaved) SetSaved(rule.isSaved);
     SetAisleWorkerCanCollectThis(rule.isCollectable);
     if (from == ProductPlace::Nowhere) AddStock();
+}
+
+void ProductsInfo::ReturnToShop() {
+    MoveTo(ProductPlace::Floor);
+    Owner().SetPosition(VelmoraController::Instance->itemSpawnPoint->Position() + Engine::Up);
 }
 
 void ProductsInfo::SetBody(const PlaceRule& rule) {
@@ -234,6 +241,7 @@ void ProductsInfo::LoadMembers(const Engine::ValueList& members) {
     isPaintedProduct = members.at(0).As<bool>();
     paintedProductSpecialID = members.at(1).As<std::string>();
     if (isPaintedProduct) SetPaintableScriptableObjectAndSetTextures();
+    productRigidbody->SetKinematic(true);  // until it has its place again
     if (Owner().Position().y < -1000) Owner().Destroy();
 }
 

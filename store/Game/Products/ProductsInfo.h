@@ -65,6 +65,8 @@ public:
     /// It stays where it is seen; the new holder lays it down.
     void MoveTo(ProductPlace to, Engine::SceneObject* holder = nullptr);
     ProductPlace Place() const { return place; }
+    /// For what has no place of its own any more: it drops where lost things turn up.
+    void ReturnToShop();
 
     /// It lies on the floor, and stockers may pick it up.
     bool AisleWorkerCanCollectThis() const { return aisleWorkerCanCollectThis; }

@@ -27,17 +27,21 @@ void ProductsInteractable::OnInteract(Trekmont::ICharacter& character) {
     CollectProduct(character);
 }
 
-void ProductsInteractable::CollectProduct(Trekmont::ICharacter& character) {
+bool ProductsInteractable::CollectProduct(Trekmont::ICharacter& character) {
     auto* hands = character.GetModule<IProductsHandler>();
-    if (!hands || IsCapacityFull(character)) return;
-    if (auto* box = CarriedBox(character)) return hands->FillPlaceableandCarryable(*productsInfo, *box);
-    hands->StartFillable();
-    hands->GetProducts(*productsInfo);
+    if (!hands || IsCapacityFull(character)) return false;
+    if (auto* box = CarriedBox(character)) {
+        hands->FillPlaceableandCarryable(*productsInfo, *box);
+    } else {
+        hands->StartFillable();
+        hands->GetProducts(*productsInfo);
+    }
+    return true;
 }
 
 bool ProductsInteractable::IsCapacityFull(Trekmont::ICharacter& character) const {
     const auto* box = CarriedBox(character);
-    const auto* refusal = box ? box->RefusalOf(*productsInfo, *box->placeableInteractInfoList.at(0)) : nullptr;
+    const auto* refusal = box ? box->WhyNot(*productsInfo, *box->placeableInteractInfoList.at(0)) : nullptr;
     if (refusal) UI::Refusal::Say(refusal);
     return refusal || character.GetModule<IProductsHandler>()->IsCapacityFull(*productsInfo);
 }

@@ -12,7 +12,8 @@ class ProductsInteractable : public Trekmont::Interactable {
 public:
     Engine::Ref<ProductsInfo> productsInfo;  // of the nearest object above, unless set
 
-    void CollectProduct(Trekmont::ICharacter& character);
+    /// False when there is no room for it; the player was told so.
+    bool CollectProduct(Trekmont::ICharacter& character);
     bool IsCapacityFull(Trekmont::ICharacter& character) const;
 
     /// The storage box in somebody's arms, if there is one.

@@ -20,6 +20,11 @@ namespace {
 constexpr int DaysToPay = 5;
 constexpr int LatePercent = 105;
 
+int PaidToday(MoneyPurpose purpose) {
+    const auto* profile = PlayerDatabase::Instance();
+    return profile ? -profile->book.Today(purpose) : 0;
+}
+
 int Today() { return WorldManager::Instance ? WorldManager::Instance->TotalDays() : 0; }
 
 int ShopAreaLevel() {
@@ -49,10 +54,12 @@ void RentInvoicesManager::OnEnable() {
 }
 
 void RentInvoicesManager::NextDayStarted() {
-    totalPaidRentPrice_InDay = totalPaidInvoicesPrice_InDay = 0;
     AddRentPayment();
     AddInvoicesPayment();
 }
+
+int RentInvoicesManager::TotalPaidRentPrice_InDay() const { return PaidToday(MoneyPurpose::Rent); }
+int RentInvoicesManager::TotalPaidInvoicesPrice_InDay() const { return PaidToday(MoneyPurpose::Invoices); }
 
 void RentInvoicesManager::AddRentPayment() { Add(currentRentPaymentList, PaymentType::Rent, GetRentPaymentPrice()); }
 void RentInvoicesManager::AddInvoicesPayment() {
@@ -73,32 +80,35 @@ int RentInvoicesManager::GetInvoicesPaymentPrice() const {
 }
 
 bool RentInvoicesManager::TryPayRent(const PaymentsData& bill) {
-    return TryPay(currentRentPaymentList, bill, totalPaidRentPrice_InDay);
+    return TryPay(currentRentPaymentList, bill, MoneyPurpose::Rent);
 }
 bool RentInvoicesManager::TryPayInvoice(const PaymentsData& bill) {
-    return TryPay(currentInvoicePaymentList, bill, totalPaidInvoicesPrice_InDay);
+    return TryPay(currentInvoicePaymentList, bill, MoneyPurpose::Invoices);
 }
 
-bool RentInvoicesManager::TryPay(Payments& payments, const PaymentsData& bill, int& totalOfDay) {
+bool RentInvoicesManager::TryPay(Payments& payments, const PaymentsData& bill, MoneyPurpose purpose) {
     const auto found = std::ranges::find(payments, &bill, [](const auto& payment) { return payment.get(); });
     auto* profile = PlayerDatabase::Instance();
-    if (found == payments.end() || !profile || !profile->TryBuy(bill.paymentPrice, true)) return false;
-    totalOfDay += bill.paymentPrice;
+    if (found == payments.end() || !profile || !profile->TryBuy(bill.paymentPrice, true, purpose)) return false;
     payments.erase(found);  // `bill` may end here
     OnPaymentMade();
     return true;
 }
 
-int RentInvoicesManager::PayOverduePaymentAndRemove_Rent() { return PayOverdue(currentRentPaymentList); }
-int RentInvoicesManager::PayOverduePaymentAndRemove_Invoices() { return PayOverdue(currentInvoicePaymentList); }
+int RentInvoicesManager::PayOverduePaymentAndRemove_Rent() {
+    return PayOverdue(currentRentPaymentList, MoneyPurpose::LateRent);
+}
+int RentInvoicesManager::PayOverduePaymentAndRemove_Invoices() {
+    return PayOverdue(currentInvoicePaymentList, MoneyPurpose::LateInvoices);
+}
 
-int RentInvoicesManager::PayOverdue(Payments& payments) {
+int RentInvoicesManager::PayOverdue(Payments& payments, MoneyPurpose purpose) {
     const auto due = std::ranges::find_if(payments, [](const auto& bill) { return Today() >= bill->lastPaymentDay; });
     auto* profile = PlayerDatabase::Instance();
     if (due == payments.end() || !profile) return 0;
     const double price = (*due)->paymentPrice * LatePercent / 100.0;  // to the cent
     payments.erase(due);
-    profile->UpdatePocketMoneyCount(-price, false);
+    profile->Change(-price, purpose, false);
     return Engine::ToInt(price);
 }
 

@@ -6,6 +6,7 @@
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "store/Game/RentInvoices/PaymentsData.h"
+#include "store/Managers/Profile/MoneyPurpose.h"
 
 namespace Velmora::Game::RentInvoices {
 
@@ -22,8 +23,8 @@ public:
 
     const Payments& CurrentRentPaymentList() const { return currentRentPaymentList; }
     const Payments& CurrentInvoicePaymentList() const { return currentInvoicePaymentList; }
-    int TotalPaidRentPrice_InDay() const { return totalPaidRentPrice_InDay; }
-    int TotalPaidInvoicesPrice_InDay() const { return totalPaidInvoicesPrice_InDay; }
+    int TotalPaidRentPrice_InDay() const;
+    int TotalPaidInvoicesPrice_InDay() const;
     bool HasInvoiceOrRent() const { return !currentRentPaymentList.empty() || !currentInvoicePaymentList.empty(); }
 
     void NextDayStarted();
@@ -46,13 +47,11 @@ public:
 
 private:
     static void Add(Payments& payments, PaymentType type, int price);
-    static bool TryPay(Payments& payments, const PaymentsData& bill, int& totalOfDay);
-    static int PayOverdue(Payments& payments);
+    static bool TryPay(Payments& payments, const PaymentsData& bill, MoneyPurpose purpose);
+    static int PayOverdue(Payments& payments, MoneyPurpose purpose);
 
     Payments currentRentPaymentList;
     Payments currentInvoicePaymentList;
-    int totalPaidRentPrice_InDay = 0;
-    int totalPaidInvoicesPrice_InDay = 0;
 };
 
 }  // namespace Velmora::Game::RentInvoices

@@ -45,7 +45,9 @@ void ShelfStorageBase::Show(std::size_t spot) {
     const auto& products = *ContainerManager::Instance->baseProductsScriptableObjects;
     const auto& product = *products.GetProductDataBySpecialId(storageData->productsList[spot]);
     auto& object = product.productPrefab->Make();
-    object.Get<ProductsInfo>()->MoveTo(ProductPlace::Display, itemPoints.spawnPoints.at(spot).Get());
+    auto& info = *object.Get<ProductsInfo>();
+    info.MoveTo(ProductPlace::Display, itemPoints.spawnPoints.at(spot).Get());
+    info.ShowPacket(false);
     object.SetLocalPosition({0, 0, 0});
     object.SetLocalRotation(Engine::NoRotation);
     auto& model = object.Require<PrinterModelController>();

@@ -1,35 +1,56 @@
 #include "store/Game/StuckTeleport/StuckTeleportController.h"
 
-#include <algorithm>
-
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/StuckTeleport/TownSpawnPoint.h"
+#include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::Game {
 
 using Trekmont::Player;
 
+namespace {
+
+/// Something may stand on the place by now. Whoever fell onto it from above would be hurt.
+Engine::Vec3 TopOf(Engine::Vec3 place) {
+    constexpr float Above = 2.5f, Wide = 0.35f;
+    constexpr auto Solid = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
+    const auto met = Engine::Physics::SphereCast(place + Engine::Up * Above, Wide, -Engine::Up, Above, Solid);
+    return place + Engine::Up * (met ? Above - met->distance - Wide + 0.05f : 0.05f);
+}
+
+}  // namespace
+
 void StuckTeleportController::OnEnable() {
     WhileEnabled(EventManager::StuckTeleportEvent, this, &StuckTeleportController::StuckTeleport);
 }
 
 void StuckTeleportController::StuckTeleport() {
-    // From above, so that the player doesn't end up in whatever stands on the point by now.
-    constexpr Engine::Vec3 Above{0, 2.5f, 0};
     const auto* player = Player::LocalPlayer();
     const auto* point = player ? GetCloseTeleportPoint() : nullptr;
-    if (point) player->characterMotor->Teleport(point->Position() + Above, point->Rotation());
+    if (point) player->characterMotor->Teleport(TopOf(point->Position()), point->Rotation());
 }
 
 const Engine::SceneObject* StuckTeleportController::GetCloseTeleportPoint() const {
+    constexpr int TutorialLeavesHome = 4;
+    const auto* profile = PlayerDatabase::Instance();
+    const bool atHome = profile && profile->tutorialData.currentTutorialIndex < TutorialLeavesHome;
     const auto from = Player::LocalPlayer()->Owner().Position();
-    const auto distance = [&](const auto& point) { return glm::distance(point->Owner().Position(), from); };
-
-    const auto nearest = std::ranges::min_element(teleportPoints, {}, distance);
-    return nearest == teleportPoints.end() ? nullptr : &(*nearest)->Owner();
+    const auto distance = [&](const auto* place) { return glm::distance(place->Position(), from); };
+    const Engine::SceneObject* best = nullptr;
+    for (const auto& point : teleportPoints) {
+        const auto* place = &point->Owner();
+        if (point->teleportInHomeTutorialOnly) {
+            if (atHome) return place;
+        } else if (!best || distance(place) < distance(best)) {
+            best = place;
+        }
+    }
+    return best;
 }
 
 }  // namespace Velmora::Game

@@ -7,6 +7,8 @@ namespace Velmora::Game {
 /// A place to which a player who is stuck can be taken.
 class TownSpawnPoint : public Engine::Component {
 public:
+    bool teleportInHomeTutorialOnly = false;
+
     void OnEnable() override { AddToTeleportList(); }
     void OnDisable() override { RemoveFromTeleportList(); }
     void AddToTeleportList();

@@ -18,6 +18,10 @@ bool ProductSaveData::IsExpensivePrice() const {
     return playerEnteredPrice >= avarageSellPrice + tolerated;
 }
 
+bool ProductSaveData::IsCheapPrice() const {
+    return playerEnteredPrice <= avarageSellPrice * Engine::Random::Range(0.6f, 0.9f);
+}
+
 void ProductSaveData::Visit(Engine::Fields& fields) {
     fields("specialId", specialId)("marketPrice", marketPrice)("avarageSellPrice", avarageSellPrice);
     fields("playerEnteredPrice", playerEnteredPrice)("isUnlocked", isUnlocked);

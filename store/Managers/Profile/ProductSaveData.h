@@ -20,6 +20,7 @@ public:
     bool IsUnlocked() const { return isUnlocked; }
     /// Whether the customer who looks at it finds it too dear. Each has another idea of how much too much is.
     bool IsExpensivePrice() const;
+    bool IsCheapPrice() const;
 
     void Visit(Engine::Fields& fields) override;
 };

@@ -9,6 +9,11 @@ ProductSaveData* ProductsSaveDataHolder::GetProductBySpecialId(const std::string
     return found == productsList.end() ? nullptr : &*found;
 }
 
+bool ProductsSaveDataHolder::IsUnlocked(const std::string& specialId) {
+    const auto* product = GetProductBySpecialId(specialId);
+    return product && product->isUnlocked;
+}
+
 std::unordered_set<std::string_view> ProductsSaveDataHolder::UnlockedIds() const {
     std::unordered_set<std::string_view> ids;
     for (const auto& product : productsList) {
@@ -29,6 +34,10 @@ void ProductsSaveDataHolder::UpdateMarketPrice(const std::string& specialId, flo
     product->marketPrice = newMarketPrice;
     product->avarageSellPrice = avarageSellPrice;
     if (product->playerEnteredPrice <= 0) product->playerEnteredPrice = avarageSellPrice;
+}
+
+void ProductsSaveDataHolder::UpdateProductMarketPrice(const std::string& specialId, int newShopPrice) {
+    if (auto* product = GetProductBySpecialId(specialId)) product->marketPrice = static_cast<float>(newShopPrice);
 }
 
 }  // namespace Velmora::Game

@@ -16,12 +16,14 @@ public:
     /// None for an unknown product. Valid until a record is added.
     ProductSaveData* GetProductBySpecialId(const std::string& specialId);
     bool HasProduct(const std::string& specialId) { return GetProductBySpecialId(specialId) != nullptr; }
+    bool IsUnlocked(const std::string& specialId);
     /// For lists, which ask for every product. Valid until a record is added.
     std::unordered_set<std::string_view> UnlockedIds() const;
     /// The price tag begins with what customers expect.
     void AddNewSaveData(const std::string& specialId, float marketPrice, bool isUnlocked);
     /// A price that the player entered stays.
     void UpdateMarketPrice(const std::string& specialId, float newMarketPrice, float avarageSellPrice);
+    void UpdateProductMarketPrice(const std::string& specialId, int newShopPrice);
 
     static float AverageSellPriceOf(float marketPrice) { return marketPrice + marketPrice * 1.35f; }
 

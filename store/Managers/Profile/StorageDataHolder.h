@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "engine/storage/Record.h"
 
 namespace Velmora::Game {
@@ -17,12 +19,20 @@ class StorageDataHolder : public Engine::Record {
 public:
     /// Empty for a new one. Valid until another one is asked for.
     std::vector<int>& ItemsOf(int ID) {
-        for (auto& storage : storages) {
-            if (storage.ID == ID) return storage.itemIdList;
-        }
-        storages.emplace_back().ID = ID;
-        return storages.back().itemIdList;
+        auto* storage = GetStorage(ID);
+        return (storage ? *storage : CreateNewStorageData(ID)).itemIdList;
     }
+    const std::vector<StorageData>& Storages() const { return storages; }
+    /// None that isn't there yet.
+    StorageData* GetStorage(int ID) {
+        const auto found = std::ranges::find(storages, ID, &StorageData::ID);
+        return found == storages.end() ? nullptr : &*found;
+    }
+    StorageData& CreateNewStorageData(int ID) {
+        storages.emplace_back().ID = ID;
+        return storages.back();
+    }
+    void Reset() { storages.clear(); }
     void Visit(Engine::Fields& fields) override { fields("storages", storages); }
 
 private:

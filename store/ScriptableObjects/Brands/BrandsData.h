@@ -1,8 +1,13 @@
 #pragma once
 
+#include <memory>
 #include <string>
 
 #include "store/ScriptableObjects/Picture.h"
+
+namespace Velmora::Data::Products {
+class ProductsOwnedBrandScriptableObjects;
+}
 
 namespace Velmora::Data::Brands {
 
@@ -13,6 +18,7 @@ struct BrandsData {
     int unlockPrice = 0;
     Picture brandIcon;
     int gemPrices = 0;
+    std::shared_ptr<Products::ProductsOwnedBrandScriptableObjects> productsOwnedBrand;
 };
 
 }  // namespace Velmora::Data::Brands

@@ -17,6 +17,8 @@ struct NewsData {
     std::string headerTextTableName, headerTextEntryName;
     std::string bodyTextTableName, bodyTextEntryName;
     NewsType newsType = NewsType::News;
+    bool isLeftFrame = false;
+    bool isMiddleFrame = false;
 };
 
 }  // namespace Velmora::Data

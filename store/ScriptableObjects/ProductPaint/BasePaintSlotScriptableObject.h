@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "store/ScriptableObjects/FindOrFirst.h"
 #include "store/ScriptableObjects/ProductPaint/PaintSlotScriptableObject.h"
 
 namespace Velmora::Data::ProductPaint {
@@ -11,6 +12,10 @@ namespace Velmora::Data::ProductPaint {
 class BasePaintSlotScriptableObject : public BaseDataHelper {
 public:
     std::vector<std::shared_ptr<PaintSlotScriptableObject>> allPaintSlotDataList;
+
+    PaintSlotScriptableObject* GetProductPaintSlotScriptableObjectBySpecialId(const std::string& specialId) const {
+        return FindOrFirst(allPaintSlotDataList, specialId, [](const auto& slot) { return slot.SpecialId(); });
+    }
 };
 
 }  // namespace Velmora::Data::ProductPaint

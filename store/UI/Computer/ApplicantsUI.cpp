@@ -46,7 +46,7 @@ void ApplicantsUI::Fill(Engine::SceneObject& object, int entry) {
     card.adFreeHireButton->Owner().SetActive(entry == offered);
     const auto bind = [this](Engine::Button& button, auto effect) { button.OnClick.Set(this, effect); };
     bind(*card.hireButton, [this, post] {
-        Hire(post);
+        Hire(post, false);
         UpdateUI();
     });
     bind(*card.dismissalButton, [this, post] {
@@ -59,10 +59,8 @@ void ApplicantsUI::Fill(Engine::SceneObject& object, int entry) {
 void ApplicantsUI::RewardedShow(Post post) {
     const auto name = Engine::Wording("StaffNames", post.worker->name).Read();
     Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, post] {
-                                                  auto& profile = *PlayerDatabase::Instance();
-                                                  Rewarded(profile) = true;
-                                                  profile.UpdatePocketMoneyCount(post.worker->dailySalary, false);
-                                                  Hire(post);
+                                                  Rewarded(*PlayerDatabase::Instance()) = true;
+                                                  Hire(post, true);
                                                   UpdateUI();
                                               }});
 }

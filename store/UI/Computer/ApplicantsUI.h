@@ -31,7 +31,8 @@ protected:
         Engine::Ref<CashierController> cashier;  // of cashiers
     };
     virtual std::vector<Post> Posts() const = 0;
-    virtual void Hire(const Post& post) = 0;
+    /// Today's wage may be a present.
+    virtual void Hire(const Post& post, bool isTodayFree) = 0;
     virtual void Dismiss(const Post& post) = 0;
     /// Whether today's video was watched.
     virtual bool& Rewarded(PlayerDatabase& profile) const = 0;

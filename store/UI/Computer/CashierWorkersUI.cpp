@@ -27,8 +27,8 @@ std::vector<ApplicantsUI::Post> CashierWorkersUI::Posts() const {
     return posts;
 }
 
-void CashierWorkersUI::Hire(const Post& post) {
-    if (post.cashier) post.cashier->SpawnCashierAiOnBuy(*post.worker);
+void CashierWorkersUI::Hire(const Post& post, bool isTodayFree) {
+    if (post.cashier) post.cashier->SpawnCashierAiOnBuy(*post.worker, isTodayFree);
 }
 
 void CashierWorkersUI::Dismiss(const Post& post) {

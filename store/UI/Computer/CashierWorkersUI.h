@@ -8,7 +8,7 @@ namespace Velmora::Game::Computer::UI {
 class CashierWorkersUI : public ApplicantsUI {
 protected:
     std::vector<Post> Posts() const override;
-    void Hire(const Post& post) override;
+    void Hire(const Post& post, bool isTodayFree) override;
     void Dismiss(const Post& post) override;
     bool& Rewarded(PlayerDatabase& profile) const override;
 };

@@ -1,6 +1,5 @@
 #include "store/UI/Computer/ComputerController.h"
 
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Wording.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -52,7 +51,7 @@ void ComputerController::OnInteract(Trekmont::ICharacter& character) {
     AfterReal(SittingDown, [this] {
         if (interacted) computerUI->SetActive(true);
     });
-    if (auto* input = Inputs::InputManager::Instance.Get()) input->StopInput(Inputs::PlayerActionType::Pause);
+    focus = Trekmont::Focus::Take(Inputs::PlayerActionType::Pause, {.hud = true}, [this] { GoBack(); });
     EventManager::computerScreenEnter();
 }
 
@@ -61,10 +60,9 @@ void ComputerController::OnInteractSecondButton(Trekmont::ICharacter& character)
     placeable->StartMove(false);
 }
 
-/// Late, or the pause menu would open on the same press.
-void ComputerController::OnLateFrame() {
-    if (!computerUI || !computerUI->IsActive() || !Engine::Input::WentDown(Engine::KeyCode::Escape)) return;
-    computerUI->Get<UI::ComputerUI>()->GoBack();
+/// Nobody gets up while he sits down.
+void ComputerController::GoBack() {
+    if (computerUI->IsActive()) computerUI->Get<UI::ComputerUI>()->GoBack();
 }
 
 void ComputerController::CloseComputerScreen() {
@@ -72,7 +70,7 @@ void ComputerController::CloseComputerScreen() {
     SetInteractionEnabled(true);
     computerCam->SetActive(false);
     computerUI->SetActive(false);
-    if (auto* input = Inputs::InputManager::Instance.Get()) input->ResetInputs();
+    focus = {};
 }
 
 }  // namespace Velmora::Game::Computer

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Input/Focus.h"
 #include "framework/Interaction/Interactable.h"
 
 namespace Velmora::Game {
@@ -25,14 +26,15 @@ public:
     void OnWake() override;
     void OnEnable() override;
     void OnStart() override;
-    void OnLateFrame() override;
 
 private:
     enum Action { Use, Move };
     void UpdateKeys();
+    void GoBack();
     void TakeBack(PaintingBrushController& brush);
 
     Engine::Ref<Placeable> placeable;
+    Trekmont::Focus::Hold focus;
     bool interacted = false;
 };
 

@@ -8,6 +8,7 @@
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/Caption.h"
 #include "store/UI/Computer/PageTabButtonTemplate.h"
+#include "store/UI/Shop/TabsButton.h"
 
 namespace Velmora::Game::Computer::UI {
 
@@ -62,14 +63,16 @@ void ComputerWindowTab::OnClickTabButton(int buttonIndex) {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(refusal.Shaped(), true);
     }
     CloseAllTabs();
-    auto& head = *tabButtonsTemplates[static_cast<std::size_t>(buttonIndex)]->button;
-    head.SetSelected(true);
+    const auto& head = *tabButtonsTemplates[static_cast<std::size_t>(buttonIndex)];
+    head.button->SetSelected(true);
+    head.movement->Select();
     if (tab.panel) tab.panel->OpenUI();
 }
 
 void ComputerWindowTab::CloseAllTabs() {
     for (const auto& head : tabButtonsTemplates) {
         head->button->SetSelected(false);
+        head->movement->UnSelect();
     }
     for (const auto& tab : pageTabsSettings) {
         if (tab.panel) tab.panel->CloseUI();

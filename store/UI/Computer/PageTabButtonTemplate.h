@@ -6,6 +6,9 @@ namespace Engine {
 class Button;
 class Label;
 }  // namespace Engine
+namespace Velmora::Game::PC {
+class TabsButton;
+}
 
 namespace Velmora::Game::Computer::UI {
 
@@ -13,6 +16,7 @@ namespace Velmora::Game::Computer::UI {
 class PageTabButtonTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> button;
+    Engine::Ref<PC::TabsButton> movement;
     Engine::Ref<Engine::SceneObject> levelParent;  // seen while the tab is locked
     Engine::Ref<Engine::Label> levelText;
 };

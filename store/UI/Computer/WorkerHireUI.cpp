@@ -24,7 +24,11 @@ std::vector<ApplicantsUI::Post> WorkerHireUI::Posts() const {
     return posts;
 }
 
-void WorkerHireUI::Hire(const Post& post) { Staff().HireWorker(*post.worker, workerType); }
+void WorkerHireUI::Hire(const Post& post, bool isTodayFree) {
+    // Hiring pays the first day at once.
+    if (isTodayFree) PlayerDatabase::Instance()->Change(post.worker->dailySalary, MoneyPurpose::Wages, false);
+    Staff().HireWorker(*post.worker, workerType);
+}
 
 void WorkerHireUI::Dismiss(const Post& post) { Staff().DismissalWorker(*post.worker, workerType); }
 

@@ -12,7 +12,7 @@ public:
 
 protected:
     std::vector<Post> Posts() const override;
-    void Hire(const Post& post) override;
+    void Hire(const Post& post, bool isTodayFree) override;
     void Dismiss(const Post& post) override;
     bool& Rewarded(PlayerDatabase& profile) const override;
 };

@@ -1,5 +1,8 @@
 #include "store/UI/KeyboardUI/ActionKeys.h"
 
+#include <algorithm>
+
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
@@ -7,18 +10,83 @@
 #include "engine/ui/Rect.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
 
 using Engine::ControlStyle;
+using Engine::Theme;
 using Engine::Vec2;
 
 namespace {
 
 constexpr float Gap = 12;
 
-Vec2 ThemeSize(const std::string& name) {
-    return {Engine::Theme::GetSize(name + ".0"), Engine::Theme::GetSize(name + ".1")};
+Vec2 ThemeSize(const std::string& name) { return {Theme::GetSize(name + ".0"), Theme::GetSize(name + ".1")}; }
+
+float Edge() { return Theme::GetSize("space.screenEdge"); }
+
+bool IsOffered(const ActionKeys::Key& key) { return key.button->Owner().ActiveSelf(); }
+
+/// Which of the button's own parts show: a hint has a flat ground, and no icon.
+void Wear(Engine::Button& button, bool forThumb) {
+    auto& object = button.Owner();
+    object.Get<Engine::Box>()->SetEnabled(forThumb);
+    object.Find("ground")->SetActive(false);
+    object.Find("icon")->SetActive(forThumb);
+    object.Find("label")->SetActive(true);
+    object.Get<Engine::Stack>()->fits = false;
+    object.Get<Engine::Rect>()->size = Vec2(0);
+}
+
+/// Out of sight, where its key still finds it.
+void Hide(Engine::Button& button, Vec2 place) {
+    auto& object = button.Owner();
+    for (const auto* part : {"ground", "icon", "label"}) object.Find(part)->SetActive(false);
+    object.Get<KeyCap>()->hidden = true;
+    object.Get<Engine::Stack>()->fits = false;
+    object.Get<Engine::Rect>()->At({0, 0}, place).Sized(6, 6);
+}
+
+/// Returns its height.
+float PutHint(Engine::Button& button, bool leads, Vec2 place) {
+    auto& object = button.Owner();
+    button.style = ControlStyle::Action;
+    const float height = leads ? 52 : 42;
+    auto& ground = *object.Find("ground")->Get<Engine::Box>();
+    ground.Owner().SetActive(true);
+    ground.style = {.fill = leads ? Theme::GetColour("hud") : Theme::GetColour("surfaceDark").WithAlpha(0.72f),
+                    .radius = leads ? 16.0f : 13.0f};
+    if (button.IsSelected()) {
+        ground.style.border = Theme::GetColour("selectedOnDark");
+        ground.style.borderWidth = Theme::GetSize("border.thin");
+    }
+    auto& cap = *object.Get<KeyCap>();
+    cap.hidden = false;
+    cap.leads = leads;
+    object.Find("icon")->SetActive(false);
+    auto& label = *object.Find("label")->Get<Engine::Label>();
+    label.Owner().SetActive(true);
+    label.Owner().Get<Engine::Rect>()->size = Vec2(0);
+    label.fontSize = leads ? 22 : 18;
+    label.smallestSize = 0;
+    label.wraps = false;
+    auto& stack = *object.Get<Engine::Stack>();
+    stack.axis = Engine::Stack::Axis::Row;
+    stack.spacing = 10;
+    stack.left = leads ? 7 : 5;
+    stack.right = leads ? 20 : 14;
+    stack.fits = true;
+    object.Get<Engine::Rect>()->At({0, 0}, place).size.y = height;
+    return height;
+}
+
+/// It may have two lines.
+void PutRight(Engine::Button& button, float width) {
+    PutHint(button, false, {width, 0});
+    auto& rect = *button.Owner().Get<Engine::Rect>();
+    rect.pivot = {1, 0};
+    rect.size.y = button.Owner().Find("label")->Get<Engine::Label>()->PreferredSize().y + 20;
 }
 
 }  // namespace
@@ -29,42 +97,92 @@ const ActionKeys::Key* ActionKeys::ChooseLead() {
     if (kept && !kept->Owner().ActiveSelf()) kept = nullptr;
     const Key* lead = nullptr;
     for (const auto& key : keys) {
-        if (key.leads == NeverLeads || !key.button->Owner().ActiveSelf()) continue;
+        if (key.leads == NeverLeads || !IsOffered(key)) continue;
         if (kept == key.button) return &key;
         if (!lead || key.leads < lead->leads) lead = &key;
     }
     return lead;
 }
 
+void ActionKeys::Place(bool thumbs) {
+    forThumbs = thumbs;
+    Owner().Get<Engine::Rect>()->At({thumbs ? 1 : 0, 0}, {thumbs ? -Edge() : Edge(), thumbs ? 28 : 24}).Sized(0, 0);
+    for (const auto& key : keys) Wear(*key.button, thumbs);
+}
+
 void ActionKeys::OnLateFrame() {
+    if (forThumbs != Engine::Input::UsesTouch()) Place(!forThumbs);
     const Key* lead = ChooseLead();
     leading = lead ? lead->button : nullptr;
+    if (forThumbs) LayForThumbs(lead);
+    else LayAsHints(lead);
+}
+
+void ActionKeys::LayForThumbs(const Key* lead) {
     const Vec2 corner = ThemeSize("size.actionLead"), small = ThemeSize("size.actionKey");
     float above = corner.y + Gap;
     for (const auto& key : keys) {
-        if (!key.button->Owner().ActiveSelf()) continue;
+        if (!IsOffered(key)) continue;
         if (&key == lead) {
-            Put(*key.button, Shape::Lead, Vec2(0));
+            Put(*key.button, Shape::Lead, {1, 0}, Vec2(0));
+        } else if (key.fromTop > 0) {
+            Put(*key.button, Shape::Side, {1, 1}, {Edge(), key.fromTop});
         } else if (key.cell == Vec2(0)) {
-            Put(*key.button, Shape::Wide, {0, above});
+            Put(*key.button, Shape::Wide, {1, 0}, {0, above});
             above += 60 + Gap;
         } else {
             const Vec2 cell = key.cell - Vec2(1, 0);
-            Put(*key.button, Shape::Small, Vec2(corner.x + Gap, 0) + cell * (small + Gap));
+            Put(*key.button, Shape::Small, {1, 0}, Vec2(corner.x + Gap, 0) + cell * (small + Gap));
         }
     }
 }
 
-void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 fromCorner) {
+/// The lead lies nearest to the corner, unless the prompt has it.
+void ActionKeys::LayAsHints(const Key* lead) {
+    constexpr int Most = 5;
+    constexpr float HintGap = 6;
+    const auto prompted =
+        std::ranges::find_if(keys, [](auto& key) { return key.hint == Hint::Prompt && IsOffered(key); });
+    if (prompted != keys.end()) lead = nullptr;
+    const float width = Owner().Parent()->Get<Engine::Rect>()->LaidSize().x - 2 * Edge();
+    float height = 0;
+    int shown = 0, hidden = 0;
+    const auto hide = [&](const Key& key, Vec2 corner) {
+        Hide(*key.button, corner + Vec2(8 * hidden++, -14));  // each for itself, in the margin
+    };
+    const auto add = [&](const Key& key) {
+        // One at the side of the screen isn't in this corner.
+        const Vec2 corner = key.fromTop > 0 ? Vec2(Edge(), 24) : Vec2(0);
+        if (shown++ < Most) {
+            height += PutHint(*key.button, &key == lead, corner + Vec2(0, height)) + HintGap;
+        } else {
+            hide(key, corner);
+        }
+    };
+    if (lead) add(*lead);
+    for (const bool always : {false, true}) {
+        for (const auto& key : keys) {
+            if (!IsOffered(key) || &key == lead || (key.hint == Hint::Always) != always) continue;
+            if (prompted != keys.end() && &key == &*prompted) hide(key, Vec2(0));
+            else if (key.hint == Hint::Right) PutRight(*key.button, width);
+            else add(key);
+        }
+    }
+}
+
+void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 anchor, Vec2 fromCorner) {
     auto& object = button.Owner();
     auto& rect = *object.Get<Engine::Rect>();
     const bool leads = shape == Shape::Lead;
     const Vec2 corner = ThemeSize("size.actionLead");
-    const Vec2 size = leads ? corner : shape == Shape::Wide ? Vec2(corner.x, 60) : ThemeSize("size.actionKey");
+    const Vec2 size = leads                  ? corner
+                      : shape == Shape::Wide ? Vec2(corner.x, 60)
+                      : shape == Shape::Side ? Vec2(84, 80)
+                                             : ThemeSize("size.actionKey");
     // By its middle, from where a press shrinks it.
-    rect.At({1, 0});
+    rect.At(anchor);
     rect.pivot = Vec2(0.5f);
-    rect.anchoredPosition = Vec2(-fromCorner.x - size.x / 2, fromCorner.y + size.y / 2);
+    rect.anchoredPosition = (fromCorner + size / 2.0f) * Vec2(-1, anchor.y == 0 ? 1 : -1);
     constexpr float Padding = 8, TwoLines = 50;
     auto& label = *object.Find("label")->Get<Engine::Label>();
     label.fontSize = leads ? 22 : 17;
@@ -75,16 +193,13 @@ void ActionKeys::Put(Engine::Button& button, Shape shape, Vec2 fromCorner) {
     button.style = leads ? ControlStyle::ActionLead : ControlStyle::Action;
     auto& stack = *object.Get<Engine::Stack>();
     stack.axis = shape == Shape::Wide ? Engine::Stack::Axis::Row : Engine::Stack::Axis::Column;
+    stack.spacing = 5;
     stack.left = stack.right = Padding;
     const float icon = leads ? 46 : shape == Shape::Wide ? 24 : 32;
     object.Find("icon")->Get<Engine::Rect>()->Sized(icon, icon);
     label.smallestSize = 14;  // a long word keeps its distance from the edges
     label.wraps = true;
     label.Owner().Get<Engine::Rect>()->size = shape == Shape::Wide ? Vec2(78, 44) : Vec2(0);
-    auto& hint = *object.Find("key")->Get<Engine::Label>();
-    hint.fontSize = leads ? 13 : 14;  // "Space" beside the icon
-    hint.colour = Engine::Theme::GetColour(leads ? "textOnAccent" : "textOnDarkMuted");
-    hint.Owner().Get<Engine::Rect>()->anchoredPosition = leads ? Vec2(8, -9) : Vec2(9, -3);  // within its corner
 }
 
 }  // namespace Velmora

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/app/Application.h"
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/Label.h"
@@ -11,13 +12,16 @@
 #include "framework/Abilities/IPlaceableController.h"
 #include "framework/Abilities/IProductsHandler.h"
 #include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/GenericInteractionEvents.h"
 #include "framework/World/WorldEvents.h"
+#include "framework/World/WorldManager.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Buildable/BuildEvents.h"
 #include "store/Game/Buildable/IMovedFurniture.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/PaintingSystem/PaintRollerEvents.h"
 #include "store/Game/PlaceableController/ProductsInHandEvents.h"
@@ -54,7 +58,11 @@ void KeyboardUI::OnStart() {
     wire(carryObjectUI_CloseBox, Carry_OpenClose_ButtonClickEvent);
     wire(carryObjectUI_ActivePlaceableMode, CarryActivePlaceableModeButtonClickEvent);
     wire(carryObjectUI_SellButton, CarrySellButtonClickEvent);
-    wire(placeableRotate, PlaceableRotateButtonClickEvent);
+    placeableRotate->OnDown.Add(this, [this] {
+        constexpr float LongerThanATap = 0.35f;
+        untilNextTurn = LongerThanATap;
+        PlaceableRotateButtonClickEvent();
+    });
     wire(placeableCarryButton, PlaceableStartCarryButtonClickEvent);
     wire(placeableBackOldPositionButton, PlaceableCancelButtonClickEvent);
     wire(cashierBackButton, CashierBackButtonClickEvent);
@@ -66,7 +74,7 @@ void KeyboardUI::OnStart() {
 
     for (std::size_t i = 0; i < interactButtons.size(); ++i) {
         interactButtons[i]->OnDown.Add(this, [this, i] {
-            auto& [interactable, heldFor, used] = interactions[i];
+            auto& [interactable, heldFor, used, key] = interactions[i];
             heldFor = 0;
             used = interactable && interactable->Button(0).inputType == InteractInputTypeEnum::GetKeyDown;
             if (used) InteractClicks[i]->Raise();
@@ -84,6 +92,8 @@ void KeyboardUI::OnEnable() {
     WhileEnabled(Engine::Application::OnLeave, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
     WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
     WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
+    WhileEnabled(CarryEvents::OnOpenBox, [this] { ShowBoxButtons(true, true); });
+    WhileEnabled(CarryEvents::OnCloseBox, [this] { ShowBoxButtons(true, false); });
     WhileEnabled(BuildEvents::OnPlaceableObjectMoveStart, this, &KeyboardUI::ActivePlaceableKeyUI);
     WhileEnabled(BuildEvents::OnPlaceableCancel, this, &KeyboardUI::DisablePlaeableKeyUI);
     WhileEnabled(BuildEvents::OnPlaced, this, &KeyboardUI::DisablePlaeableKeyUI);
@@ -113,11 +123,52 @@ bool KeyboardUI::Repeats(std::size_t i) const {
            interactable->Button(0).inputType == InteractInputTypeEnum::GetKey;
 }
 
+void KeyboardUI::TurnOn() {
+    constexpr float Interval = 0.12f;
+    if (!placeableRotate->button->IsPressed()) return;
+    untilNextTurn -= Engine::Time::Delta();
+    if (untilNextTurn > 0) return;
+    untilNextTurn += Interval;
+    PlaceableRotateButtonClickEvent();
+}
+
+void KeyboardUI::PauseAtRegister() {
+    const auto* modes = Velmora::Inputs::InputManager::Instance.Get();
+    const bool sits = modes && !modes->GamePaused() &&
+                      modes->CurrentPlayerActionType() == Velmora::Inputs::PlayerActionType::ManageCashRegister;
+    if (sits && Engine::Input::WentDown(Engine::KeyCode::Escape)) PauseButtonClickEvent();
+}
+
+void KeyboardUI::ExplainFullHands() const {
+    using Engine::Input, Engine::KeyCode, Velmora::Inputs::PlayerActionType;
+    const auto* player = Player::LocalPlayer();
+    const auto* modes = Velmora::Inputs::InputManager::Instance.Get();
+    if (!player || !player->interactionHandler || !modes || modes->GamePaused() || Engine::InputField::IsTyping())
+        return;
+    const auto use = modes->GetInputKeycodeByType(Velmora::Inputs::InputKeyType::ShelfAddItemButton);
+    const bool wantsToUse = Input::WentDown(use) && player->interactionHandler->IsKeptFromUsing();
+    const bool wantsToClose =
+        Input::WentDown(KeyCode::Return) && WorldManagement::WorldManager::Instance &&
+        WorldManagement::WorldManager::Instance->CurrentDayStatus() == WorldManagement::DayStatus::DayEnd;
+    if (!wantsToUse && !wantsToClose) return;
+    switch (modes->CurrentPlayerActionType()) {
+        case PlayerActionType::Carryable:
+        case PlayerActionType::PlaceableAndCarryable: return Velmora::UI::Refusal::Say("BoxInHands");
+        case PlayerActionType::ProductCarrying: return Velmora::UI::Refusal::Say("GoodsInHands");
+        case PlayerActionType::CarryPaintRoller: return Velmora::UI::Refusal::Say("SomethingInHands");
+        default: return;
+    }
+}
+
 void KeyboardUI::OnFrame() {
+    PauseAtRegister();
+    ExplainFullHands();
+    TurnOn();
     if (!offersInteraction) HideUnlessHeld();
+    FollowKeys();
     for (std::size_t i = 0; i < interactions.size(); ++i) {
         if (!Repeats(i)) continue;
-        auto& [interactable, heldFor, used] = interactions[i];
+        auto& [interactable, heldFor, used, key] = interactions[i];
         heldFor += Engine::Time::Delta();
         const float delay = interactable->Button(static_cast<int>(i)).repeatDelay;
         if (heldFor < delay) continue;
@@ -205,8 +256,15 @@ void KeyboardUI::GenericInteraction(IInteractable& interactable) {
         if (!offer.offered) continue;
         interactions[i].interactable = interactable;
         key.SetText(offer.text);
-        key.SetKey(offer.key);
+        interactions[i].key = offer.key;
         key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
+    }
+    FollowKeys();
+}
+
+void KeyboardUI::FollowKeys() {
+    for (std::size_t i = 0; i < interactions.size(); ++i) {
+        if (!interactButtons[i]->button->IsPressed()) interactButtons[i]->SetKey(interactions[i].key);
     }
 }
 

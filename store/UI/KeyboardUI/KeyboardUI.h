@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "engine/input/KeyCode.h"
 #include "engine/scene/Component.h"
 #include "framework/Input/KeyboardEvents.h"
 
@@ -60,9 +61,19 @@ private:
     void OnHoverTrashStart();
     void OnHoverTrashEnd();
 
+    /// As long as its button is held.
+    void TurnOn();
+
+    /// There is no pause button at the register, but its key works.
+    static void PauseAtRegister();
+    /// Answers who wants to use something, or to close the day, with his hands full.
+    void ExplainFullHands() const;
+
     void GenericInteraction(IInteractable& interactable);
     void GenericInteractEnd();
     void HideUnlessHeld();
+    /// A held button keeps its key, or nobody would hear that it is let go.
+    void FollowKeys();
     /// Whether that button is held, and its action goes on as long as it is.
     bool Repeats(std::size_t i) const;
     void ShowLevelLock(const IInteractable* interactable);
@@ -72,9 +83,11 @@ private:
         Engine::Ref<IInteractable> interactable;
         float heldFor = 0;
         bool used = true;  // by this press
+        Engine::KeyCode key = Engine::KeyCode::None;
     };
     std::array<Interaction, 3> interactions;
     bool offersInteraction = false;
+    float untilNextTurn = 0;
 };
 
 }  // namespace Trekmont::UISystem

@@ -2,10 +2,8 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
 #include "store/Game/Input/InputManager.h"
-#include "store/Game/Input/ShownNameOf.h"
 #include "store/UI/Settings/KeybindEvents.h"
 
 namespace Trekmont::UISystem {
@@ -24,7 +22,6 @@ void KeyboardUI_Template::SetKey(Engine::KeyCode key) {
     const auto* keys = Velmora::Inputs::InputManager::Instance.Get();
     if (key == Engine::KeyCode::None && binding && keys) key = keys->GetInputKeycodeByType(*binding);
     if (key != Engine::KeyCode::None || binding) button->key = key;
-    keyInfoText->SetText(Velmora::Inputs::ShownNameOf(button->key));
 }
 
 void KeyboardUI_Template::OnEnable() {

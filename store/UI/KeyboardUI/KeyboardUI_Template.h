@@ -21,7 +21,7 @@ namespace Trekmont::UISystem {
 class KeyboardUI_Template : public Engine::Component, public Engine::IPointerListener {
 public:
     Engine::Ref<Engine::Button> button;
-    Engine::Ref<Engine::Label> keyInfoText;  // which key presses it
+    Engine::Ref<Engine::Label> keyInfoText;  // what the button says
     std::string icon;
     /// Follows the player's choice of key; without it, the button keeps its own.
     std::optional<Velmora::Inputs::InputKeyType> binding;

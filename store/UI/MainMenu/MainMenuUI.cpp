@@ -1,7 +1,6 @@
 #include "store/UI/MainMenu/MainMenuUI.h"
 
 #include "engine/app/Application.h"
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/services/Web.h"
 #include "engine/storage/Preferences.h"
@@ -39,7 +38,9 @@ void Open(std::string GameSettings::*address, std::string_view counted) {
 void MainMenuUI::OnAwake() { continueButton->OnClick.Add(this, &MainMenuUI::ContinueButtonClick); }
 
 void MainMenuUI::OnEnable() {
-    if (startBrifUI) startBrifUI->SetActive(!gameOpenedFirstTime);
+    if (!startBrifUI) return;
+    startBrifUI->SetActive(!gameOpenedFirstTime);
+    if (!gameOpenedFirstTime) focus = Focus::Take(Focus::Mode::Pause, {}, [this] { StartBrifClose(); });
 }
 
 void MainMenuUI::OnStart() {
@@ -49,17 +50,14 @@ void MainMenuUI::OnStart() {
     LoadContinueButton();
 }
 
-void MainMenuUI::OnFrame() {
-    if (Engine::Input::WentDown(Engine::KeyCode::Escape)) StartBrifClose();
-}
-
 void MainMenuUI::StartBrifClose() {
+    focus = {};
     if (startBrifUI) startBrifUI->SetActive(false);
 }
 
 void MainMenuUI::LoadContinueButton() {
     using enum Engine::ControlStyle;
-    const bool saved = SaveLoadManager::HasSave(SaveLoadManager::lastSlot);
+    const bool saved = SaveLoadManager::HasSave(SaveLoadManager::LastSlot());
     // What leads on is the one that stands out.
     continueButton->style = saved ? Primary : Dark;
     newGameButton->style = saved ? Dark : Primary;
@@ -67,7 +65,7 @@ void MainMenuUI::LoadContinueButton() {
 }
 
 void MainMenuUI::ContinueButtonClick() {
-    const int slot = SaveLoadManager::lastSlot;
+    const int slot = SaveLoadManager::LastSlot();
     if (SaveLoadManager::HasSave(slot)) LevelManager::Instance()->LoadGame(slot);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/core/Static.h"
+#include "framework/Input/Focus.h"
 #include "framework/Utilities/Singleton.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 
@@ -50,10 +51,12 @@ public:
 
     void OnEnable() override;
     void OnStart() override;
-    void OnFrame() override;
 
 protected:
     void OnAwake() override;
+
+private:
+    Focus::Hold focus;  // while the advice is there
 };
 
 }  // namespace Trekmont::UISystem

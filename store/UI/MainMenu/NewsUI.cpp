@@ -1,6 +1,5 @@
 #include "store/UI/MainMenu/NewsUI.h"
 
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Graphic.h"
@@ -11,6 +10,7 @@
 
 namespace Velmora::UI {
 
+using Trekmont::Focus;
 using Trekmont::UISystem::ReadingSide;
 
 void NewsUI::OnWake() {
@@ -35,17 +35,13 @@ void NewsUI::OnStart() {
 }
 
 void NewsUI::Open() {
-    isOpen = true;
+    focus = Focus::Take(Focus::Mode::Pause, {}, [this] { Exit(); });
     newsParent->SetActive(true);
 }
 
 void NewsUI::Exit() {
-    isOpen = false;
+    focus = {};
     newsParent->SetActive(false);
-}
-
-void NewsUI::OnFrame() {
-    if (isOpen && Engine::Input::WentDown(Engine::KeyCode::Escape)) Exit();
 }
 
 }  // namespace Velmora::UI

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "engine/scene/Component.h"
+#include "framework/Input/Focus.h"
 
 namespace Engine {
 class Button;
@@ -33,10 +34,9 @@ public:
 
     void OnWake() override;
     void OnStart() override;
-    void OnFrame() override;
 
 private:
-    bool isOpen = false;
+    Trekmont::Focus::Hold focus;
 };
 
 }  // namespace Velmora::UI

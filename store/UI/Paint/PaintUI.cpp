@@ -2,13 +2,11 @@
 
 #include <utility>
 
-#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/PaintingSystem/PaintRollerEvents.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Paint/BasePaintScriptableObject.h"
@@ -19,7 +17,7 @@ namespace Velmora::UI {
 
 using Game::PaintAreaType;
 using Game::PaintRollerEvents;
-using Inputs::InputManager;
+using Trekmont::Focus;
 
 void PaintUI::OnWake() {
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
@@ -40,19 +38,14 @@ void PaintUI::OpenUI() {
     paintStoreParent_canvasGroup->Fade(true, 0.5f);
     ShowTabs();
     if (!std::exchange(hasTabs, true)) OnClickTabButton(0);
-    InputManager::Instance->StopInput(Inputs::PlayerActionType::Pause);
+    focus = Focus::Take(Focus::Mode::Pause, {}, [this] { CloseUI(); });
 }
 
 void PaintUI::CloseUI() {
     if (!std::exchange(isOpen, false)) return;
     paintStoreParent_canvasGroup->Fade(false, 0.3f);
-    InputManager::Instance->BackOldInput();
+    focus = {};
     OnClosePaintStore(selectedWallPaint, selectedGroundPaint);
-}
-
-/// Late, or the pause menu would open on the same press.
-void PaintUI::OnLateFrame() {
-    if (isOpen && Engine::Input::WentDown(Engine::KeyCode::Escape)) CloseUI();
 }
 
 void PaintUI::OnClickTabButton(int buttonIndex) {

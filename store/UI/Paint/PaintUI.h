@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "framework/Input/Focus.h"
 #include "store/ScriptableObjects/Paint/PaintAreaType.h"
 #include "store/UI/Computer/ComputerWindowTab.h"
 
@@ -36,7 +37,6 @@ public:
     void OnClickTabButton(int buttonIndex) override;
     void OnWake() override;
     void OnEnable() override;
-    void OnLateFrame() override;
 
 private:
     void ActiveSelectedPaintsUI();
@@ -48,6 +48,7 @@ private:
 
     std::vector<Paint> paints;  // of the kind that is listed
     Paint selectedWallPaint = nullptr, selectedGroundPaint = nullptr;
+    Trekmont::Focus::Hold focus;
     bool isOpen = false;
     bool hasTabs = false;
 };

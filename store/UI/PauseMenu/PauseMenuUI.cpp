@@ -8,25 +8,16 @@
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/IPauseHandler.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Utility/EventManager.h"
 
 namespace Trekmont::UISystem {
 namespace {
 
 using Engine::Time;
-using Velmora::Inputs::InputManager;
-using Velmora::Inputs::PlayerActionType;
 
 void StopTheWorld(bool stop) {
     Time::SetScale(stop ? 0.0f : 1.0f);
     Engine::Audio::SetPaused(stop);
-}
-
-/// The computer and the day's report hold the player by their mode alone.
-bool IsInAnotherScreen() {
-    const auto* input = InputManager::Instance.Get();
-    return input && input->CurrentPlayerActionType() == PlayerActionType::Pause;
 }
 
 }  // namespace
@@ -34,22 +25,27 @@ bool IsInAnotherScreen() {
 void PauseMenuUI::OnAttachment() {
     m_PauseHandler = GetModule<IPauseHandler>();
     KeyboardEvents::PauseButtonClickEvent.Add(this, &PauseMenuUI::TogglePauseMenu);
+    Engine::Application::OnEnding.Add(this, &PauseMenuUI::OnWindowClosing);
 }
 
-void PauseMenuUI::OnDetachment() { KeyboardEvents::PauseButtonClickEvent.Remove(this, &PauseMenuUI::TogglePauseMenu); }
+void PauseMenuUI::OnDetachment() {
+    KeyboardEvents::PauseButtonClickEvent.Remove(this, &PauseMenuUI::TogglePauseMenu);
+    Engine::Application::OnEnding.Remove(this, &PauseMenuUI::OnWindowClosing);
+}
 
 bool PauseMenuUI::CanToggle() const {
-    if (!m_PauseHandler || m_PauseHandler->StopPauseHandler()) return false;
-    if (Time::UnscaledNow() <= m_PanelToggleTimer) return false;
-    if (m_PauseHandler->PauseActive() != m_IsActive) return false;
-    if (!m_IsActive && IsInAnotherScreen()) return false;
+    if (!m_PauseHandler || Time::UnscaledNow() <= m_PanelToggleTimer) return false;
+    if (!m_IsActive && (m_PauseHandler->PauseActive() || m_PauseHandler->StopPauseHandler())) return false;
     const auto* levels = LevelManager::Instance();
     return !(levels && levels->IsLoading()) && !FadeScreenUI::fadeActive;
 }
 
 void PauseMenuUI::TogglePauseMenu() {
+    if (CanToggle()) Toggle();
+}
+
+void PauseMenuUI::Toggle() {
     constexpr float Debounce = 0.3f;
-    if (!CanToggle()) return;
     m_IsActive = !m_IsActive;
     m_PanelToggleTimer = Time::UnscaledNow() + Debounce;
     StopTheWorld(m_IsActive);
@@ -79,6 +75,16 @@ void PauseMenuUI::Leave(Way way) {
     const auto* levels = LevelManager::Instance();
     if (leaveQuestion && levels && levels->HasUnsavedWork()) leaveQuestion->Show(true);
     else LeaveUnsaved();
+}
+
+void PauseMenuUI::OnWindowClosing(Engine::Application::Ending& ending) {
+    const auto* levels = LevelManager::Instance();
+    if (!ending.canAsk || !m_PauseHandler || !leaveQuestion || !levels || !levels->HasUnsavedWork()) return;
+    ending.isTakenOn = true;
+    if (!m_IsActive) Toggle();  // over whatever is open
+    const bool isAsked = leaveQuestion->IsVisible();
+    Leave(&PauseMenuUI::QuitToDesktop);
+    if (isAsked) SaveAndLeave();
 }
 
 void PauseMenuUI::SaveAndLeave() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/app/Application.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Trekmont {
@@ -33,6 +34,9 @@ public:
 
 private:
     bool CanToggle() const;
+    void Toggle();
+    /// The window's cross is one more "Quit game". Who presses it again means it; then his work is saved.
+    void OnWindowClosing(Engine::Application::Ending& ending);
     void Pause();
     void Unpause();
     Engine::Sequence LeaveWhenSaved();

@@ -18,7 +18,7 @@ using Engine::Wording;
 void ProductPaintUIManager::OnWake() {
     auto* scene = PaintScene::Instance.Get();
     buyButton->OnClick.Add(scene, &PaintScene::Buy);
-    leaveButton->OnClick.Add(scene, &PaintScene::DisablePaintArea);
+    leaveButton->OnClick.Add(scene, &PaintScene::Leave);
     undoButton->OnClick.Add(&*hand, &PaintingHand::Undo);
     undoAllButton->OnClick.Add(&*hand, &PaintingHand::UndoAll);
     for (int i = 0; i < static_cast<int>(tools.size()); ++i) {

@@ -65,7 +65,7 @@ void KeybindsUI::StopWaiting() {
 void KeybindsUI::OnFrame() {
     using Engine::Input;
     if (!waitingForPressKey || !Input::AnyKeyWentDown()) return;
-    if (Input::WentDown(KeyCode::Escape)) return StopWaiting();
+    if (Input::TakePress(KeyCode::Escape)) return StopWaiting();
     if (Input::WentDown(KeyCode::Mouse0) || Input::WentDown(KeyCode::Mouse1)) return;
     StopWaiting();
     ChangeKey(currentSelectedInput, Input::FirstWentDown());

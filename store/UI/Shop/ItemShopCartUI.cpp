@@ -7,7 +7,6 @@
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "mobile/VlrMobilUI.h"
-#include "store/Game/Office/VelmoraReports.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/RewardedOffer.h"
 #include "store/UI/Shop/ItemShopCartContentItem.h"
@@ -93,10 +92,8 @@ void ItemShopCartUI::UpdateUI() {
 
 void ItemShopCartUI::OnClickBuyButton() {
     const int price = cart.TotalPrice();
-    if (cart.IsEmpty() || !PlayerDatabase::Instance()->TryBuy(price, true)) return;
-    VelmoraReports::AddSupplyExpensesCount(-price);
-    cart.Order();
-    UpdateUI();
+    if (cart.IsEmpty() || !PlayerDatabase::Instance()->TryBuy(price, true, MoneyPurpose::Supplies)) return;
+    Order();
 }
 
 void ItemShopCartUI::OnGemBuyButton() {
@@ -109,15 +106,21 @@ void ItemShopCartUI::OnGemBuyButton() {
     }
     if (cart.IsEmpty()) return;
     profile.UpdatePocketGemCount(-price, true);
-    cart.Order();
+    Order();
+}
+
+void ItemShopCartUI::Order() {
+    if (!cart.IsEmpty()) {
+        cart.Order();
+        MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "OrderComes"}, false);
+    }
     UpdateUI();
 }
 
 void ItemShopCartUI::RewardedShow() {
     Velmora::UI::RewardedOffer::Start(*this, {.reward = Wording("Computer", "This order").Read(), .give = [this] {
                                                   PlayerDatabase::Instance()->cardRewerdedWatched = true;
-                                                  if (!cart.IsEmpty()) cart.Order();
-                                                  UpdateUI();
+                                                  Order();
                                               }});
 }
 

@@ -34,6 +34,7 @@ public:
     void CloseUI();
     void OnClickBuyButton();
     void OnGemBuyButton();
+    void Order();
     void RewardedShow();
 
     void OnWake() override;

@@ -3,6 +3,8 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/text/Wording.h"
 #include "engine/ui/Label.h"
+#include "store/Game/Cargo/TruckManager.h"
+#include "store/Game/Cargo/TruckOrdersHolder.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/UI/Caption.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
@@ -20,7 +22,8 @@ void ProductsShopContentTemplate::Show(const Data::Products::ProductData& produc
     dressGenderAndTypeText->SetText(Wording(std::to_string(pack) + "x ") +
                                     ProductsLocalizationUtility::GetDressName(product));
     priceText->SetText("$ " + Engine::FormatNumber(product.marketPrice * static_cast<float>(pack)));
-    Caption::ShowStock(*stockText, stock);
+    const auto* trucks = Cargo::TruckManager::instance.Get();
+    Caption::ShowStock(*stockText, stock, trucks ? trucks->Orders().PacksOf(product.specialId) * pack : 0);
 }
 
 }  // namespace Velmora::Game::PC

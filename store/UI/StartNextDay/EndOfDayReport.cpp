@@ -14,7 +14,6 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
 #include "framework/World/WorldManager.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/VelmoraReports.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -27,8 +26,8 @@ using Engine::Tween;
 using Game::PlayerDatabase;
 using Game::VelmoraController;
 using Game::VelmoraReports;
-using Inputs::InputManager;
 using Inputs::PlayerActionType;
+using Trekmont::Focus;
 using Trekmont::LevelManager;
 using Trekmont::UISystem::FadeScreenUI;
 using Trekmont::WorldManagement::DayStatus;
@@ -61,10 +60,8 @@ void EndOfDayReport::OnWake() {
 
 void EndOfDayReport::OnEnable() {
     WhileEnabled(WorldManager::OnDayEnd, this, &EndOfDayReport::OnDayEnd);
-    WhileEnabled(InputManager::Instance->OnPlayerInputBlockChanged, this, &EndOfDayReport::OnPlayerInputBlockChanged);
-    // A slow load takes longer than that second.
+    WhileEnabled(Focus::Current->OnPlayerInputBlockChanged, this, &EndOfDayReport::OnPlayerInputBlockChanged);
     WhileEnabled(LevelManager::onGameLoaded, this, &EndOfDayReport::CheckAfterLoad);
-    AfterReal(1, [this] { CheckAfterLoad(); });
 }
 
 // --- the prompt -----------------------------------------------------------------------------------------------
@@ -79,7 +76,7 @@ void EndOfDayReport::CheckAfterLoad() {
 
 void EndOfDayReport::OnDayEnd() {
     dayEnd = true;
-    if (InputManager::Instance->CurrentPlayerActionType() == PlayerActionType::Normal) ShowPrompt(true);
+    if (Focus::Current->CurrentPlayerActionType() == PlayerActionType::Normal) ShowPrompt(true);
 }
 
 void EndOfDayReport::OnPlayerInputBlockChanged(PlayerActionType mode) {
@@ -91,11 +88,11 @@ void EndOfDayReport::OnPlayerInputBlockChanged(PlayerActionType mode) {
 void EndOfDayReport::OpenDailyReportUi() {
     const auto* clock = WorldManager::Instance.Get();
     if (clock && clock->CurrentDayStatus() == DayStatus::DayEnd && !reportUiOpened) {
-        if (InputManager::Instance->CurrentPlayerActionType() != PlayerActionType::Normal) return;
+        if (Focus::Current->CurrentPlayerActionType() != PlayerActionType::Normal) return;
         reportUiOpened = true;
         OnDailyReportOpen();
         UpdateUI();
-        InputManager::Instance->StopInput(PlayerActionType::Pause);
+        focus = Focus::Take(PlayerActionType::Pause);
         Open();
         ShowPrompt(false);
     }
@@ -212,7 +209,7 @@ void EndOfDayReport::StartNextDayButtonClick() {
     VelmoraReports::ResetCustomerReportDatas();
     if (auto* level = LevelManager::Instance()) level->SaveGame();
     reportUiOpened = false;
-    InputManager::Instance->ResetInputs();
+    focus = {};
     Fade(true, 3);
     After(1, [this] {
         Close();

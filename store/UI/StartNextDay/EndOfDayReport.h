@@ -5,7 +5,7 @@
 
 #include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
-#include "framework/Input/PlayerActionType.h"
+#include "framework/Input/Focus.h"
 #include "store/UI/StartNextDay/DailyReportEvents.h"
 
 namespace Engine {
@@ -80,6 +80,7 @@ private:
     static std::string Bonus();
     void StartNextDayWithBonus();
 
+    Trekmont::Focus::Hold focus;
     bool dayEnd = false;
     bool reportUiOpened = false;
 };

@@ -63,7 +63,8 @@ void CampfireUI::QueueFireStart() {
     if (!PlayerInventory()->TakeMaterials({{fuel.Id, 1}})) return;
     m_FireToggleInProgress = true;
     m_FireStartAudio.Play2D();
-    GetModule<ICustomActionManager>()->StartAction({m_StartFireDuration,
+    GetModule<ICustomActionManager>()->StartAction({"Fire Starting", "Starting Fire...", m_StartFireDuration, true,
+                                                    true,
                                                     [this, fuel] {
                                                         m_FireToggleInProgress = false;
                                                         m_Campfire->StartFire(static_cast<float>(fuel.Duration));
@@ -77,7 +78,8 @@ void CampfireUI::QueueFireStart() {
 void CampfireUI::QueueFireStop() {
     if (!m_Campfire || !m_Campfire->FireActive() || m_FireToggleInProgress) return;
     m_FireToggleInProgress = true;
-    GetModule<ICustomActionManager>()->StartAction({m_StopFireDuration,
+    GetModule<ICustomActionManager>()->StartAction({"Fire Extinguish", "Extinguishing Fire...", m_StopFireDuration,
+                                                    true, true,
                                                     [this] {
                                                         m_FireToggleInProgress = false;
                                                         m_Campfire->StopFire();

@@ -52,7 +52,7 @@ void RepairStationUI::OnRepairBtnClicked() {
     const float duration = m_RepairStation->m_RepairDuration;
     auto* actions = GetModule<ICustomActionManager>();
     if (duration <= 0.01f || !actions) return OnRepairDone();
-    actions->StartAction({duration, [this] { OnRepairDone(); }, {}});
+    actions->StartAction({"Item Repair", "Repairing Item...", duration, true, true, [this] { OnRepairDone(); }, {}});
 }
 
 void RepairStationUI::OnRepairDone() {

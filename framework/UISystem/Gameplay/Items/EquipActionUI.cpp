@@ -10,14 +10,12 @@
 
 namespace Trekmont::UISystem {
 
-using InventorySystem::ItemContainerFlags;
-
 bool EquipActionUI::IsViableForItem(const ItemSlotUI& slot) const {
-    const bool onBelt = slot.Container()->Flag() == ItemContainerFlags::Holster;
-    return !onBelt && std::ranges::count(m_ValidTags, slot.ShownItem()->Info().m_Tag) > 0;
+    const bool isThere = slot.Container()->Flag() == m_Place;
+    return !isThere && std::ranges::count(m_ValidTags, slot.ShownItem()->Info().m_Tag) > 0;
 }
 void EquipActionUI::PerformAction(ItemSlotUI& slot) {
-    PlayerInventory()->AddOrSwap(*slot.Container(), *slot.Slot(), ItemContainerFlags::Holster);
+    PlayerInventory()->AddOrSwap(*slot.Container(), *slot.Slot(), m_Place);
 }
 
 }  // namespace Trekmont::UISystem

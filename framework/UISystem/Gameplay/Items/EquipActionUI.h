@@ -3,14 +3,16 @@
 #include <string>
 #include <vector>
 
+#include "framework/Inventory/Containers/ItemContainerFlags.h"
 #include "framework/UISystem/Gameplay/Items/ItemActionUI.h"
 
 namespace Trekmont::UISystem {
 
-/// Hangs it on the belt.
+/// Puts it where it belongs: a tool on the belt, a coat on the body.
 class EquipActionUI : public ItemActionUI {
 public:
     std::vector<std::string> m_ValidTags;
+    InventorySystem::ItemContainerFlags m_Place = InventorySystem::ItemContainerFlags::Holster;
 
     bool IsViableForItem(const ItemSlotUI& slot) const override;
 

@@ -8,16 +8,23 @@ namespace Trekmont::UISystem {
 void ItemActionUI::StartAction(ItemSlotUI& slot) {
     if (!slot.ShownItem()) return;
     m_CurrentSlot = slot;
+    m_ActionStartSound.Play2D();
     const float duration = GetDuration(slot);
     auto* actions = GetModule<ICustomActionManager>();
     if (duration <= 0.01f || !actions) return StartPerformingAction();
-    actions->StartAction({duration, [this] { StartPerformingAction(); }, {}});
+    actions->StartAction({m_ActionName, m_ActionVerb.Read() + "...", duration, true, true,
+                          [this] { StartPerformingAction(); }, [this] { CancelPerformingAction(); }});
 }
 
 void ItemActionUI::StartPerformingAction() {
     if (!m_CurrentSlot || !m_CurrentSlot->ShownItem()) return;
     m_ActionEndSound.Play2D();
     PerformAction(*m_CurrentSlot);
+}
+
+void ItemActionUI::CancelPerformingAction() {
+    m_ActionCanceledSound.Play2D();
+    if (m_CurrentSlot) CancelAction(*m_CurrentSlot);
 }
 
 }  // namespace Trekmont::UISystem

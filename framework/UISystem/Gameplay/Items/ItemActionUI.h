@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+
+#include "engine/text/Wording.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
@@ -10,18 +13,22 @@ class ItemSlotUI;
 /// Something that can be done with an item, on the button that starts it. It may take a while and be called off.
 class ItemActionUI : public PlayerUIBehaviour {
 public:
-    SoundPlayer m_ActionEndSound;
+    std::string m_ActionName;
+    Engine::Wording m_ActionVerb;  // what the player is doing while it lasts
+    SoundPlayer m_ActionStartSound, m_ActionEndSound, m_ActionCanceledSound;
 
     virtual bool IsViableForItem(const ItemSlotUI& slot) const = 0;
     void StartAction(ItemSlotUI& slot);
 
 protected:
     virtual void PerformAction(ItemSlotUI& slot) = 0;
+    virtual void CancelAction(ItemSlotUI& /*slot*/) {}
     /// In seconds.
     virtual float GetDuration(const ItemSlotUI&) const { return 0; }
 
 private:
     void StartPerformingAction();
+    void CancelPerformingAction();
 
     Engine::Ref<ItemSlotUI> m_CurrentSlot;
 };

@@ -7,6 +7,7 @@
 #include "engine/scene/Time.h"
 #include "engine/ui/Rect.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
+#include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/IInventoryInspectManager.h"
 #include "framework/Inventory/IItemDropHandler.h"
 #include "framework/Inventory/ItemInfo.h"
@@ -20,12 +21,20 @@ namespace Trekmont::UISystem {
 using InventorySystem::ItemSlot;
 
 void ItemDragHandler::OnAttachment() {
-    hand = std::make_shared<ItemSlot>();
+    fingers = std::make_shared<InventorySystem::ItemContainer>("Fingers", 0, 1,
+                                                               InventorySystem::ItemContainerFlags::External);
+    fingers->CanAddItems = false;
+    hand = fingers->Slots()[0];
+    PlayerInventory()->AddContainer(fingers, true);
     m_DraggedSlot->LinkToSlot(hand, nullptr);
     m_DraggedSlot->Owner().SetActive(false);
     if (auto* bags = GetModule<IInventoryInspectManager>()) {
         bags->onInspectEnded.Add(this, [this] { PutItemBack(LetGo()); });
     }
+}
+
+void ItemDragHandler::OnDetachment() {
+    if (auto* bags = PlayerInventory()) bags->AddContainer(fingers, false);
 }
 
 bool ItemDragHandler::IsDragging() const { return hand && hand->HasItem(); }

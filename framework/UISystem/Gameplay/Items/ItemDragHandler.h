@@ -28,6 +28,7 @@ public:
     bool IsDragging() const;
 
     void OnAttachment() override;
+    void OnDetachment() override;
     void OnInterfaceUpdate() override;
     void OnDrag(Engine::PointerEvent& event) override;
     void OnDragEnd(Engine::PointerEvent& event) override;
@@ -42,7 +43,9 @@ private:
     void PutItemBack(const std::shared_ptr<Item>& item) const;
     void DropToGround(const std::shared_ptr<Item>& item) const;
 
-    std::shared_ptr<InventorySystem::ItemSlot> hand;
+    /// One of the character's bags, so that a game saved meanwhile holds what is dragged.
+    std::shared_ptr<InventorySystem::ItemContainer> fingers;
+    std::shared_ptr<InventorySystem::ItemSlot> hand;  // its only one
     std::shared_ptr<InventorySystem::ItemSlot> origin;
     std::shared_ptr<InventorySystem::ItemContainer> originContainer;
     Engine::Vec2 m_DragOffset{0};  // glides to the finger

@@ -7,15 +7,26 @@
 
 namespace Trekmont::UISystem {
 
+class ItemDragHandler;
 class ItemInspectorUI;
 class WheelSlotUI;
 
-/// What hangs on the belt, in a circle, to take something into the hands.
+/// What hangs on the belt, in a circle, to take something into the hands. While a tool is dragged in the pack, it is
+/// there to be hung up.
 class ItemWheelUI : public WheelUI {
 public:
+    enum class ItemWheelState : int { SelectItems = 0, InsertItems = 1, None = 0 };
+
     std::string m_ContainerName;
     std::vector<Engine::Ref<WheelSlotUI>> m_WheelSlots;
     Engine::Ref<ItemInspectorUI> m_Texts;
+    Engine::Ref<Engine::SceneObject> m_Circle, m_Shade;
+    Engine::Vec2 m_OffsetWhenAssigning{0}, m_OffsetWhenSelecting{0};
+    float m_SizeWhenAssigning = 0.6f;
+    Engine::Ref<ItemDragHandler> m_Drag;
+
+    void SetItemWheelState(ItemWheelState wheelState);
+    void OnInterfaceUpdate() override;
 
 protected:
     int SlotCount() const override { return static_cast<int>(m_WheelSlots.size()); }
@@ -26,7 +37,10 @@ protected:
 private:
     void ShowOwnItems();
 
+    bool IsToolDragged() const;
+
     int m_LastSelectedSlot = None;
+    ItemWheelState m_ItemWheelState = ItemWheelState::SelectItems;
 };
 
 }  // namespace Trekmont::UISystem

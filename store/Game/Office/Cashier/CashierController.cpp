@@ -130,7 +130,8 @@ void CashierController::ItemsAddedCashier() {
     UpdateOffers();
     if (shoppingBagParent) shoppingBagParent->SetActive(true);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);
-    if (HasPlayer) TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
+    // Where somebody is hired already, nobody is asked to sit down.
+    if (HasPlayer || hasWorker) TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
 }
 
 std::vector<ProductsInfo*> CashierController::CounterProducts() const {
@@ -242,9 +243,6 @@ void CashierController::PlayerEnterCashier() {
     if (!player || !player->CashierPlayer()) return;
     HasPlayer = true;
     player->characterMotor->Teleport(playerPoint->Position() + Engine::Up);
-    if (auto* input = Inputs::InputManager::Instance.Get()) {
-        input->StopInput(Inputs::PlayerActionType::ManageCashRegister);
-    }
     player->CashierPlayer()->PlayerEnteredCashier(*this);
     if (cashierInteract) cashierInteract->SetInteractionEnabled(false);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::PlayerSitToCashRegister);
@@ -256,9 +254,10 @@ void CashierController::SetHasWorker(bool value) {
     if (cashierInteract) cashierInteract->OfferSeat(!value);
 }
 
-void CashierController::SpawnCashierAiOnBuy(const Data::WorkerData& workerData) {
+void CashierController::SpawnCashierAiOnBuy(const Data::WorkerData& workerData, bool isTodayFree) {
     if (hasWorker) return;
     SetHasWorker(true);
+    addedDailySalaryPrice = addedDailySalaryPrice || isTodayFree;
     workerScriptableObjectSpecialId = workerData.specialId;
     SpawnCashierAI();
 }

@@ -76,7 +76,7 @@ public:
     bool HasWorker() const { return hasWorker; }
     void SetHasWorker(bool value);
     const Data::WorkerData* HiredWorker() const;
-    void SpawnCashierAiOnBuy(const Data::WorkerData& workerData);
+    void SpawnCashierAiOnBuy(const Data::WorkerData& workerData, bool isTodayFree = false);
     void DismissalWorker();
 
     /// -1 until it stands in the shop for the first time.

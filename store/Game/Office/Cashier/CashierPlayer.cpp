@@ -12,7 +12,6 @@
 #include "engine/ui/LookArea.h"
 #include "engine/ui/Pointing.h"
 #include "framework/Input/KeyboardEvents.h"
-#include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/Cashier/CashierInteract.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -50,6 +49,7 @@ void CashierPlayer::OnEnable() {
 
 void CashierPlayer::PlayerEnteredCashier(CashierController& cashier) {
     cashierBase = cashier;
+    focus = Trekmont::Focus::Take(Trekmont::Focus::Mode::ManageCashRegister);
     OnPlayerSit(*this);
     MoveGoods(ProductPlace::Counter, ProductPlace::PlayersCounter);
 }
@@ -62,7 +62,7 @@ void CashierPlayer::PlayerExitOnCashier() {
     cashierBase->HasPlayer = false;
     if (auto* seat = cashierBase->Owner().Get<CashierInteract>()) seat->SetInteractionEnabled(true);
     cashierBase = nullptr;
-    if (auto* input = Inputs::InputManager::Instance.Get()) input->ResetInputs();
+    focus = {};
 }
 
 void CashierPlayer::MoveGoods(ProductPlace from, ProductPlace to) const {

@@ -3,6 +3,7 @@
 #include "engine/physics/Layers.h"
 #include "framework/Abilities/ICashierPlayer.h"
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/Input/Focus.h"
 #include "framework/_Core/CharacterBehaviour.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
 #include "store/Game/Products/ProductPlace.h"
@@ -35,6 +36,7 @@ private:
     void MoveGoods(ProductPlace from, ProductPlace to) const;
 
     Engine::Ref<CashierController> cashierBase;  // none while he stands
+    Trekmont::Focus::Hold focus;
     float lastButtonDownTime = 0;
 };
 

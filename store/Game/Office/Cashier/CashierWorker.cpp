@@ -3,6 +3,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Office/Cashier/CashierController.h"
+#include "store/Tutorial/TutorialEvents.h"
 
 namespace Velmora::Game {
 
@@ -43,6 +44,7 @@ bool CashierWorker::HasOrder() const {
 void CashierWorker::TakeMoneyFromCustomer() {
     soldSound.PlayAtPosition(Owner().Position());
     cashierBase->TakeMoneyFromCustomer();
+    Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::ProductBarcodeScanned);
 }
 
 }  // namespace Velmora::Game

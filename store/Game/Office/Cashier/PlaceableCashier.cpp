@@ -64,8 +64,11 @@ void PlaceableCashier::PlaceOperation() {
 void PlaceableCashier::OnGameLoad() {
     Placeable::OnGameLoad();
     ResetColliders();
-    constexpr float ShopStands = 0.5f;
-    After(ShopStands, [this] { UpdateWalkablePointThenOtherObjectsPlace(); });
+}
+
+void PlaceableCashier::Resume(Trekmont::LoadStep step) {
+    Placeable::Resume(step);
+    if (step == Trekmont::LoadStep::Goods) UpdateWalkablePointThenOtherObjectsPlace();  // all furniture stands
 }
 
 // --- the queue ----------------------------------------------------------------------------------------------------

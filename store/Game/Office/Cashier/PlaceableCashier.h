@@ -18,6 +18,7 @@ public:
     void PlaceableCancel() override;
     void PlaceOperation() override;
     void OnGameLoad() override;
+    void Resume(Trekmont::LoadStep step) override;
     void OnEnable() override;
     void OnStart() override;
     void OnDisable() override;

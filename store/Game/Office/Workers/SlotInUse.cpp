@@ -6,13 +6,14 @@
 
 namespace Velmora::Game {
 
-SlotInUse::SlotInUse(const Engine::Ref<PlaceableInteractInfo>& slot) {
-    if (slot) interact = slot->Owner().Get<PlaceableInteract>();
-    if (interact) interact->SetInteractionEnabled(false);
-}
+SlotInUse::SlotInUse(const Engine::Ref<PlaceableInteractInfo>& slot) : slot(slot) { Use(true); }
 
-SlotInUse::~SlotInUse() {
-    if (interact) interact->SetInteractionEnabled(true);
+SlotInUse::~SlotInUse() { Use(false); }
+
+void SlotInUse::Use(bool value) const {
+    if (!slot) return;
+    slot->HasAisleWorkerTarget = value;
+    if (auto* interact = slot->Owner().Get<PlaceableInteract>()) interact->SetInteractionEnabled(!value);
 }
 
 }  // namespace Velmora::Game

@@ -4,7 +4,6 @@
 
 namespace Velmora::Game {
 
-class PlaceableInteract;
 class PlaceableInteractInfo;
 
 /// While it exists, a worker has his hands in the slot and the player can't use it.
@@ -16,7 +15,9 @@ public:
     SlotInUse& operator=(const SlotInUse&) = delete;
 
 private:
-    Engine::Ref<PlaceableInteract> interact;
+    void Use(bool value) const;
+
+    Engine::Ref<PlaceableInteractInfo> slot;
 };
 
 }  // namespace Velmora::Game

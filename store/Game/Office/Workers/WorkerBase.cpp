@@ -8,6 +8,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/Movement/Walker.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldEvents.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"
@@ -66,9 +67,13 @@ void WorkerBase::OnStart() {
     RefreshText();
 }
 
-void WorkerBase::Setup() {
-    constexpr float ShopStands = 1.5f;  // after a load
-    After(ShopStands, [this] { UpdateMovementStatus(); });
+void WorkerBase::Setup() { StartSequence(Begin()); }
+
+Sequence WorkerBase::Begin() {
+    const auto* levels = Trekmont::LevelManager::Instance();
+    if (levels) co_await Engine::While([levels] { return levels->IsLoading(); });
+    co_await Seconds(0.5f);
+    UpdateMovementStatus();
 }
 
 void WorkerBase::UpdateMovementStatus() {
@@ -127,9 +132,7 @@ Sequence WorkerBase::Fill(Place place) {
     if (!IsAt(place.point)) co_return;
     const SlotInUse inUse(place.slot);
     while (IsAt(place.point) && !hands->IsEmpty()) {
-        auto* product = hands->Top();
-        place.slot->placeableAreaController->PlaceableChecker(*place.slot, nullptr, product);
-        if (product == hands->Top()) break;  // it doesn't fit any more
+        if (place.slot->placeableAreaController->Take(*hands->Top(), *place.slot)) break;  // it doesn't fit any more
         hands->ReachOut(place.slot->takeItemAnimType);
         co_await Seconds(0.7f);
     }

@@ -89,6 +89,7 @@ protected:
     std::string bringsToShelves;
 
 private:
+    Engine::Sequence Begin();
     Engine::Sequence Work();
     void RefreshText();
     Engine::Sequence Walk(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);

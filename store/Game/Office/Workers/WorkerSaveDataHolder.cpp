@@ -20,7 +20,7 @@ void WorkerSaveDataHolder::HireWorker(const Data::WorkerData& workerData, Worker
     hired->workerDataScriptableObjectSpecialId = workerData.specialId;
     hired->workerType = workerType;
     allWorkerSaveDataList.push_back(hired);
-    if (auto* profile = PlayerDatabase::Instance()) profile->UpdatePocketMoneyCount(-workerData.dailySalary, true);
+    if (auto* profile = PlayerDatabase::Instance()) profile->Change(-workerData.dailySalary, MoneyPurpose::Wages);
     WorkersEvents::OnWorkerHire(workerData, workerType, hired);
 }
 

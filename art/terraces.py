@@ -1,0 +1,47 @@
+"""Houses as the town has them: with a back, with shops that one can look into, and with what shines in their windows.
+
+`lit` holds, for every part of a house, `<part>_evening` and, with fewer windows, `<part>_night`.  Each stands where its
+part stands, and is hidden by day.
+"""
+import backs
+import casino_front
+import hours
+import houses
+import shopfront
+from houses import DEEP
+from kit import Kit, blend
+
+BEHIND = dict(shop="delivery", shop_wide="delivery", office="delivery", home="kitchen", home_open="kitchen",
+              garage="terrace", shutters="bedrooms", flowers="bath", bay="laundry", balcony="bedrooms", cornice="cornice",
+              gable="gable", dormers="dormers", hip="hip")
+SHOPS = {name: shopfront.PIECES["shopfront"][name] for name in shopfront.PLACES}
+DISPLAYS = {"display_" + name: build for name, build in shopfront.DISPLAYS.items()}
+
+
+def whole(name, front):
+    """One mesh for both sides: the back costs no further call."""
+    return lambda: Kit(name).put(front()).put(backs.BACKS["back_" + BEHIND[name]]())
+
+
+def drawn_curtains():
+    """Before the two windows of `home_room`, which show the day."""
+    k = Kit("drawn_curtains")
+    for x, y, side in ((-1.25, houses.ROOM_WALL, 1), (1.0, DEEP - houses.ROOM_WALL, -1)):
+        for i in range(8):
+            a, b = -.66 + i * .165, -.66 + (i + 1) * .165
+            q = [(x - side * d, y + side * (.085 - .03 * (e % 2)), z)
+                 for d, e, z in ((a, i, 1.24), (b, i + 1, 1.24), (b, i + 1, 2.70), (a, i, 2.70))]
+            k.quad(*q, blend("coral", "cream", (.42, .56)[i % 2]))
+        k.box((1.50, .03, .03), (x, y + side * .07, 2.70), "brass", 0)
+    return k
+
+
+PARTS = {name: whole(name, build)
+         for name, build in {**houses.GROUNDS, **SHOPS, **houses.STOREYS, **houses.ROOFS,
+                             "home_open": houses.home_open}.items()}
+LIT = hours.evening_and_night({**PARTS, "upper": casino_front.upper})
+PIECES = dict(house={**houses.PIECES["house"], **PARTS, "drawn_curtains": drawn_curtains,
+                           "shop_door": shopfront.shop_door}, lit=LIT, display=DISPLAYS,
+              edge=shopfront.EDGES, yard={**backs.YARDS, "side_ground": backs.side_ground,
+                                          "side_storey": backs.side_storey},
+              hours=hours.PIECES["hours"], casino_front=casino_front.PIECES["casino_front"])

@@ -1,0 +1,46 @@
+#include "content/camp/CampParts.h"
+
+#include "content/furniture/Props.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Surfaces/SurfaceIdentity.h"
+
+namespace Velmora::CampParts {
+
+using Engine::SceneObject;
+
+SceneObject& Put(SceneObject& parent, std::string_view model, Engine::Vec3 place, float turn, float scale,
+                 std::shared_ptr<Engine::Material> cloth) {
+    auto& object = AddModel(parent, model, place, 180 - turn, std::move(cloth));
+    object.SetLocalScale(scale);
+    return object;
+}
+SceneObject& Put(SceneObject& parent, std::string_view model, Engine::Vec2 place, float turn, float scale,
+                 std::shared_ptr<Engine::Material> cloth) {
+    return Put(parent, model, Engine::Vec3(place.x, 0, place.y), turn, scale, std::move(cloth));
+}
+
+SceneObject& Of(const char* surface, SceneObject& object) {
+    object.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = surface;
+    return object;
+}
+
+SceneObject& Shaped(const char* surface, SceneObject& object) {
+    object.SetLayer(Engine::Layers::Wall);
+    object.Add<Engine::MeshCollider>().SetMesh(object.Get<Engine::MeshRenderer>()->mesh);
+    return Of(surface, object);
+}
+
+SceneObject& Furnished(const char* surface, SceneObject& object) {
+    Shaped(surface, object).SetLayer(Engine::Layers::Furniture);
+    return object;
+}
+
+SceneObject& Boxed(const char* surface, SceneObject& object) {
+    MakeSolid(object, false);
+    return Of(surface, object);
+}
+
+}  // namespace Velmora::CampParts

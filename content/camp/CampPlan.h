@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/core/Math.h"
+
+/// Where is what in the camp. The town's way is to the north, and the sun stands in the south-west.
+namespace Velmora::CampPlan {
+
+inline constexpr Engine::Vec2 Middle{0, 7};
+inline constexpr float Edge = 18;  // nobody gets farther from the middle
+inline constexpr Engine::Vec3 Start{0, 0.05f, 0};
+inline constexpr Engine::Vec2 Fire{-0.45f, 5.4f}, Shed{-7.5f, 12.2f};
+
+}  // namespace Velmora::CampPlan

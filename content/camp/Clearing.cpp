@@ -1,0 +1,264 @@
+#include "content/camp/Clearing.h"
+
+#include <array>
+#include <string>
+
+#include "content/camp/CampParts.h"
+#include "content/camp/CampPlan.h"
+#include "content/camp/Finds.h"
+#include "content/camp/Items.h"
+#include "content/camp/ShootingRange.h"
+#include "content/camp/Startled.h"
+#include "content/camp/Stations.h"
+#include "content/data/Palette.h"
+#include "content/furniture/Props.h"
+#include "content/parts/Doors.h"
+#include "content/people/PersonLook.h"
+#include "engine/animation/Animator.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Building/Placeables/Door.h"
+#include "framework/Effects/DancingFlames.h"
+#include "framework/Vitals/Consumable.h"
+#include "framework/Vitals/ConsumableManager.h"
+#include "framework/Vitals/DamageCharacterBehaviour.h"
+#include "framework/Vitals/HealthManager.h"
+#include "framework/Vitals/Hitbox.h"
+#include "framework/_Core/Character.h"
+#include "legacy/Utility/OutlinableZumo.h"
+
+namespace Velmora {
+namespace {
+
+using namespace CampParts;
+using namespace CampPlan;
+using Engine::SceneObject;
+using Engine::Vec2;
+using Engine::Vec3;
+
+/// Nobody stumbles over a tent's ropes, or climbs them.
+std::shared_ptr<Engine::Mesh> ClothOf(const Engine::Mesh& tent) {
+    auto cloth = std::make_shared<Engine::Mesh>();
+    cloth->parts.emplace_back();
+    cloth->Append(tent, Engine::Mat4(1), [](const auto& /*part*/, const Engine::Vertex& vertex) {
+        return vertex.slot > 0;  // all else has its own colours
+    });
+    cloth->Finish();
+    return cloth;
+}
+
+class Clearing {
+public:
+    explicit Clearing(SceneObject& things) : things(things) {}
+
+    void Fill() const {
+        AddFireplace();
+        AddTents();
+        AddStores();
+        AddFood();
+        AddShed();
+        AddOuthouse();
+        AddCourse();
+        AddShootingRange(things);
+        AddPeople();
+    }
+
+private:
+    void AddFireplace() const {
+        auto& fire = Boxed("Stone", Put(things, "campfire/campfire", Fire));
+        auto& burning = fire.AddChild("burning");
+        AddModel(burning, "campfire/embers");
+        auto& heat = burning.AddChild("heat");
+        auto& flames = heat.Add<Engine::BoxCollider>();
+        flames.SetSize({0.8f, 1.6f, 0.8f});
+        flames.SetTrigger(true);
+        heat.Add<Trekmont::DamageCharacterBehaviour>().m_Damage = {7, 10};
+        AddModel(burning, "campfire/flames", {0, 0.03f, 0}).Add<Trekmont::DancingFlames>();
+        auto& glow = fire.AddChild("glow");
+        glow.SetLocalPosition({0, 0.75f, 0});
+        AddFlicker(glow, 1.9f, 2.9f);
+        MakeCampfire(fire, burning, AddModel(fire, "campfire/wood"), glow);
+        Put(things, "campfire/spit", Fire, 8);
+
+        MakeTorch(Boxed("Wood", Put(things, "torch/torch", {1.25f, 8})));
+
+        Furnished("Wood", Put(things, "woodland/log_bench", {-2.15f, 6.15f}, 62));
+        Furnished("Wood", Put(things, "woodland/log_bench", {1.45f, 4.3f}, -128));
+    }
+    void Lay(const char* item, Vec3 place, float turn, int count = 1) const {
+        auto& object = things.AddChild(item);
+        object.SetLocalPosition(place);
+        object.SetLocalEuler({0, turn, 0});
+        Items::Lay(object, item, count);
+    }
+
+    /// Stays there until somebody pulls it out.
+    void Stick(const char* item, Vec3 place, Vec3 turn) const {
+        auto& object = things.AddChild(item);
+        object.SetPose(place, Engine::FromEuler(turn));
+        Items::Lay(object, item);
+        object.Get<Engine::Rigidbody>()->SetKinematic(true);
+    }
+
+    void AddTents() const {
+        const auto add = [&](Vec2 place, float turn, std::string_view cloth, std::string_view hem) {
+            auto& tent = Put(things, "tent/tent", place, turn, 1.12f, Cloth(cloth, hem));
+            tent.SetLayer(Engine::Layers::Wall);
+            tent.Add<Engine::MeshCollider>().SetMesh(ClothOf(*tent.Get<Engine::MeshRenderer>()->mesh));
+            Of("Soft", tent);
+        };
+        add({-4.9f, 8.9f}, 38, "coral", "cream");
+        add({-5.3f, 4.7f}, 82, "teal", "cream");
+        auto& bag = Put(things, "sleeping_bag/sleeping_bag", {-3.3f, 6.6f}, 110, 1, Cloth("mustard", "cream"));
+        MakeSleepingBag(Boxed("Soft", bag));
+    }
+
+    void AddStores() const {
+        MakeSellTable(
+            Furnished("Wood", Put(things, "sell_table/sell_table", {-0.9f, 11.4f}, 8, 1, Cloth("coral", "cream"))));
+        MakeWorkbench(Furnished("Wood", Put(things, "workbench/workbench", {2.75f, 6.7f}, -28)));
+        MakeRepairBench(Furnished("Wood", Put(things, "repair_bench/repair_bench", {4.75f, 7.9f}, -34)));
+        auto& crate = Boxed("Wood", Put(things, "crate/crate", {1.55f, 5.55f}, -24));
+        MakeCrate(crate, AddModel(crate, "crate/lid", {0, 0.46f, -0.25f}));
+        Put(things, "backpack/backpack", {0.95f, 5.2f}, -22, 1, Cloth("teal", "mustard"));
+        Stick("Axe", {-2.47f, 0.99f, 8.11f}, {115, 30, 0});  // into the stump
+        Stick("Spear", {2.9f, 0.93f, 4.3f}, {172, 118, 0});
+        Lay("Compass", {2.45f, 0.95f, 6.55f}, 20);
+        Lay("Water", {1.20f, 0.6f, 3.98f}, 10);
+        for (const auto& [x, z] : {std::pair{-3.0f, 8.6f}, {-1.2f, 4.5f}, {2.6f, 2.2f}, {-6.2f, 2.2f}}) {
+            Lay("Log", {x, 0.2f, z}, x * 40);
+        }
+        for (const auto& [x, z] : {std::pair{0.6f, 2.4f}, {-2.8f, 2.6f}, {3.9f, 3.6f}, {-0.6f, 1.2f}}) {
+            Lay("Stone", {x, 0.2f, z}, x * 70, 3);
+        }
+        Lay("Air rifle", {-1.25f, 0.95f, 11.25f}, 98);
+        Lay("Scope", {-1.3f, 0.95f, 11.5f}, 80);
+        Lay("Magazine", {-1.0f, 0.95f, 11.5f}, 10);
+        Lay("Berries", {-3.4f, 0.2f, 3.3f}, 0, 5);
+        Boxed("Wood", Put(things, "woodland/woodpile", {-3.55f, 7.6f}, 40, 1.15f));
+        Boxed("Wood", Put(things, "tree/stump", {-2.3f, 8.4f}, 40));
+        Boxed("Wood", Put(things, "tree/log", {-1.6f, 4.0f}, 24));
+    }
+
+    void AddFood() const {
+        auto& table = things.AddChild("food");
+        const auto add = [&](const char* model, Vec3 place, const char* action, int food, int drink) {
+            auto& object = Put(table, std::string("food/") + model, place, place.x * 50, 1.4f);
+            object.SetLayer(Engine::Layers::Interactable);
+            const auto& bounds = object.Get<Engine::MeshRenderer>()->mesh->bounds;
+            auto& reach = object.Add<Engine::BoxCollider>();
+            reach.SetSize(bounds.Size());
+            reach.SetCentre(bounds.Centre());
+            object.Add<OutlinableZumo>();
+            auto& meal = object.Add<Trekmont::Consumable>();
+            meal.SetInteractionText({"KeyboardManagement", action});
+            meal.m_HungerRestoreMin = food;
+            meal.m_HungerRestoreMax = food + food / 3;
+            meal.m_ThirstRestoreMin = drink;
+            meal.m_ThirstRestoreMax = drink + drink / 3;
+            meal.m_ConsumeAudio = {drink > food ? "drink" : "eat"};
+        };
+        add("meat_cooked", {Fire.x - 0.12f, 0.85f, Fire.y}, "Eat", 36, 0);
+        add("canteen", {1.70f, 0.48f, 4.62f}, "Drink", 0, 42);
+        add("berries", {-1.5f, 0.02f, 2.6f}, "Eat", 12, 9);
+        add("berries", {4.2f, 0.02f, 5.1f}, "Eat", 12, 9);
+        add("berries", {6.9f, 0.02f, 6.6f}, "Eat", 12, 9);
+        add("berries", {-0.6f, 0.87f, 11.3f}, "Eat", 12, 9);
+        table.Add<Trekmont::ConsumableManager>();
+    }
+
+    static constexpr float HutFloor = 0.30f;
+
+    /// Four walls under a lean-to, with an open side for a door; gives its leaf.
+    SceneObject& AddHut(const char* name, Vec2 place, float turn, Vec3 size) const {
+        constexpr float Floor = HutFloor, Top = Floor + 2.40f, Side = 0.94f;
+        auto& shed = things.AddChild(name);
+        shed.SetLocalPosition({place.x, 0, place.y});
+        shed.SetLocalEuler({0, turn, 0});
+        shed.SetLocalScale(size);
+        const auto add = [&](const char* piece, Vec3 place, float turn = 0) -> SceneObject& {
+            return Shaped("Wood", Put(shed, std::string("timber/") + piece, place, turn));
+        };
+        add("foundation", {0, 0, 0});
+        add("wall_door", {0, Floor, -Side});
+        add("wall", {0, Floor, Side});
+        add("wall", {0, Top, Side}).SetLocalScale({1, 0.5f, 1});
+        for (const float x : {-Side, Side}) {
+            add("wall", {x, Floor, 0}, -90);
+            add("gable", {x, Top, 0});
+        }
+        add("roof", {0, Top, 0});
+        return add("door", {-0.48f, Floor, -Side});
+    }
+
+    /// For what shouldn't get wet. Nobody gets in at night.
+    void AddShed() const {
+        auto& leaf = AddHut("shed", Shed, -50, Vec3(1));
+        MakeStoreDoor(leaf);
+        const Vec3 place = leaf.Parent()->PointToWorld({0.3f, HutFloor + 0.3f, 0.3f});
+        Lay("Spear", place, 20);
+        Lay("Bow", place + Vec3(-0.5f, 0, 0), 70);
+        Lay("Gas mask", place + Vec3(-0.2f, 0, -0.4f), 130);
+    }
+
+    /// Somebody is always quicker.
+    void AddOuthouse() const {
+        auto& leaf = AddHut("outhouse", {-8.3f, 8.7f}, -100, {0.62f, 0.92f, 0.62f});
+        MakeDoor(leaf);
+        auto& door = *leaf.Get<Trekmont::Door>();
+        door.SetIsLocked(true);
+        door.SetDescriptionText({"General1", "Occupied"});
+    }
+
+    /// Stones to jump over, the last one high, and a trunk to crouch under.
+    void AddCourse() const {
+        constexpr std::array stones{Vec3{3.5f, 1.8f, 1.0f}, Vec3{6.1f, 2.4f, 1.5f}, Vec3{9.0f, 4.6f, 2.1f}};
+        for (const Vec3 stone : stones) {
+            Shaped("Stone", Put(things, "woodland/rock_2", {stone.x, stone.y}, stone.x * 40, stone.z));
+        }
+        for (const auto& [x, y, size] : {std::array{-3.5f, 3.0f, 0.8f}, {-6.9f, 6.6f, 1.3f}, {2.4f, 4.9f, 0.5f}}) {
+            Shaped("Stone", Put(things, "woodland/rock_0", {x, y}, x * 40, size));
+        }
+        constexpr float Under = 1.10f;
+        auto& trunk = Put(things, "tree/log", {6.2f, Under, -0.4f}, 8);
+        trunk.SetLocalScale({3.4f, 1.9f, 1.9f});
+        Boxed("Wood", trunk);
+        for (const float side : {-1.0f, 1.0f}) {
+            auto& stump = Put(things, "tree/stump", {6.2f + side * 1.7f, -0.4f + side * 0.23f}, side * 50);
+            stump.SetLocalScale({1.25f, 1.55f, 1.25f});
+            Boxed("Wood", stump);
+        }
+    }
+
+    void AddPeople() const {
+        const auto add = [&](int look, const char* clip, Vec2 place, float turn) -> SceneObject& {
+            auto& person = things.AddChild("friend");
+            person.SetLocalPosition({place.x, 0, place.y});
+            person.SetLocalEuler({0, 180 - turn, 0});
+            AddSolidPerson(person, look);
+            auto states = std::make_shared<Engine::AnimatorStates>();
+            states->Add(clip, clip);
+            person.Get<Engine::Animator>()->states = std::move(states);
+            person.Add<Trekmont::Character>();
+            person.Add<Trekmont::HealthManager>().isImmortal = true;
+            person.Add<Trekmont::Hitbox>();
+            auto& startled = person.Add<Startled>();
+            startled.m_Cry = {"yelp"};
+            startled.m_Cry.m_Pitch = IsWomansLook(look) ? 1.15f : 0.8f;
+            return person;
+        };
+        add(15, "Sit", {-2.02f, 6.10f}, 62).Get<Startled>()->m_Step = 0;
+        MakeGenerous(add(12, "Talk", {0.75f, 7.1f}, -32));
+    }
+
+    SceneObject& things;
+};
+
+}  // namespace
+
+void FillClearing(SceneObject& things) { Clearing(things).Fill(); }
+
+}  // namespace Velmora

@@ -1,0 +1,39 @@
+#include "content/camp/Hints.h"
+
+#include <cmath>
+
+#include "content/camp/CampPlan.h"
+#include "content/people/Sign.h"
+#include "engine/scene/Scenes.h"
+#include "engine/ui/Ui.h"
+#include "framework/UISystem/TutorialMessage.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Vec3;
+
+/// They are read on the way from the player's first steps.
+void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
+    auto& hint = AddSign(scene.Add(entry), "words", 0, {700, 120});
+    const Vec3 way = place - CampPlan::Start;
+    hint.SetPosition(place);
+    hint.SetLocalEuler({0, glm::degrees(std::atan2(way.x, way.z)), 0});
+    auto& words = Engine::Ui::AddLabel(hint, "text", {"General1", entry}, 40, "textOnDark");
+    words.wraps = true;
+    words.align = Engine::Align::Centre;
+    words.Owner().Get<Engine::Rect>()->Fill();
+    auto& message = hint.Add<Trekmont::UISystem::TutorialMessage>();
+    message.m_MaxDistance = readableFrom;
+    message.m_TransitionSpeed = 3;
+}
+
+}  // namespace
+
+void AddHints(Engine::Scene& scene) {
+    Write(scene, "Hint fire", {CampPlan::Fire.x, 1.95f, CampPlan::Fire.y}, 4.5f);
+    Write(scene, "Hint range", {-10.1f, 1.2f, -1.5f}, 9);
+    Write(scene, "Hint shoes", {2.5f, 0.85f, 0.9f}, 3);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,188 @@
+#include "content/camp/Wood.h"
+
+#include <array>
+#include <cmath>
+#include <numbers>
+#include <string>
+#include <tuple>
+#include <vector>
+
+#include "content/camp/CampParts.h"
+#include "content/camp/CampPlan.h"
+#include "content/camp/Day.h"
+#include "content/camp/Trees.h"
+#include "content/data/Palette.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Layers.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "framework/SceneHelpers/GrassManager.h"
+
+namespace Velmora {
+namespace {
+
+using namespace CampParts;
+using namespace CampPlan;
+using Engine::SceneObject;
+using Engine::Vec2;
+using Engine::Vec3;
+using Trekmont::GrassManager;
+
+/// As in an even shuffle: 0..1, each line its own, never the same twice in a row.
+float Spread(int index, int line) {
+    constexpr std::array Steps{0.7548777f, 0.5698403f, 0.6180340f, 0.4142136f, 0.7320508f};
+    const double share = static_cast<double>(index + 1) * static_cast<double>(Steps[static_cast<std::size_t>(line)]);
+    return static_cast<float>(share - std::floor(share));
+}
+
+class Wood {
+public:
+    Wood(SceneObject& things, SceneObject& plants) : things(things), plants(plants) {}
+
+    void Build() const {
+        AddLand();
+        AddTrees();
+        AddUndergrowth();
+        AddTown();
+    }
+
+private:
+    void AddLand() const {
+        plants.Add<GrassManager>().m_Shininess = 0.3f;
+        for (const auto& [surface, model, look] :
+             {std::tuple{"Grass", "clearing/grass", GrassManager::Grass()}, {"Earth", "clearing/earth", nullptr}}) {
+            auto& land = Shaped(surface, Put(things, model, Vec3(0), 0, 1, look));
+            land.SetLayer(Engine::Layers::Ground);
+            land.Get<Engine::MeshRenderer>()->castsShadow = false;
+        }
+        // The meshes are thin: what falls hard enough to get through lands on this.
+        auto& bedrock = things.AddChild("bedrock");
+        bedrock.SetLayer(Engine::Layers::Ground);
+        bedrock.SetLocalPosition({Middle.x, -1.04f, Middle.y});
+        bedrock.Add<Engine::BoxCollider>().SetSize({80, 2, 80});
+        auto& sky = *Put(things, "clearing/sky", Vec3(0)).Get<Engine::MeshRenderer>();
+        sky.castsShadow = sky.receivesFog = false;
+        FollowTheHours(sky.Owner());
+    }
+
+    static bool IsOnWayToTown(Vec2 place) { return place.y > 7 && std::abs(place.x + 2) < 2.1f + 0.05f * place.y; }
+    /// Its shadow would lie on the people by the fire.
+    static bool TakesTheSun(Vec2 place) {
+        const auto& sun = Engine::Lighting::Current().toSun;
+        for (float up = 1; up < 9; up += 0.5f) {
+            const Vec2 shadow = place - Vec2(sun.x, sun.z) / sun.y * up;
+            if (glm::length((shadow - Vec2(0.5f, 6)) / Vec2(6.2f, 5)) < 1) return true;
+        }
+        return false;
+    }
+
+    void AddTrees() const {
+        constexpr std::array Kinds{"tree/oak",  "tree/pine", "tree/oak",  "tree/birch",
+                                   "tree/pine", "tree/oak",  "tree/maple"};
+        constexpr float Nearest = 9.6f, Depth = 24;
+        std::vector<Vec2> grown;
+        for (int i = 0; i < 900; ++i) {
+            const float angle = Spread(i, 0) * 2 * std::numbers::pi_v<float>;
+            const float away = Nearest + Depth * std::pow(Spread(i, 1), 0.8f);
+            const Vec2 place = Middle + Vec2(std::cos(angle), std::sin(angle)) * away;
+            const float apart = away < 18 ? 2.5f : 2.2f;
+            const auto isNear = [&](Vec2 other) { return glm::distance(place, other) < apart; };
+            if (IsOnWayToTown(place) || glm::distance(place, Shed) < 2.8f || TakesTheSun(place) ||
+                std::ranges::any_of(grown, isNear))
+                continue;
+            grown.push_back(place);
+            const float rise = -0.05f + 0.25f * Engine::Clamp01((away - 10) / 14);
+            const auto kind = static_cast<std::size_t>(Spread(i, 2) * Kinds.size());
+            auto& tree =
+                Put(plants, Kinds[kind], {place.x, rise, place.y}, Spread(i, 3) * 360, 0.88f + 0.42f * Spread(i, 4));
+            if (away < 17) {  // nobody gets beyond
+                MakeTrunkSolid(tree);
+                MakeFellable(tree, Kinds[kind], i);
+            }
+            if (i % 5 < 2) AddBush(place + Vec2(0.7f, -0.9f), i);
+        }
+    }
+    static void MakeTrunkSolid(SceneObject& tree) {
+        tree.SetLayer(Engine::Layers::Wall);
+        auto& trunk = Of("Wood", tree).Add<Engine::CapsuleCollider>();
+        trunk.SetRadius(0.17f);
+        trunk.SetHeight(3);
+        trunk.SetCentre({0, 1.3f, 0});
+    }
+    void AddBush(Vec2 place, int index) const {
+        const std::string kind = "woodland/bush_" + std::to_string(index % 3);
+        Put(plants, kind, {place.x, 0, place.y}, Spread(index, 1) * 360, 0.9f + 0.5f * Spread(index, 2));
+    }
+
+    void AddUndergrowth() const {
+        for (int i = 0; i < 420; ++i) {
+            const float angle = Spread(i, 2) * 2 * std::numbers::pi_v<float>;
+            const Vec2 place =
+                Vec2(0, 6) + Vec2(std::cos(angle), std::sin(angle)) * (3.2f + 12 * std::pow(Spread(i, 3), 0.7f));
+            const bool trodden = glm::length((place - Vec2(-0.6f, 5.5f)) / Vec2(4.6f, 3.3f)) < 1 ||
+                                 IsOnWayToTown(place) ||
+                                 (place.x > 1.3f && place.x < 7 && place.y > 6 && place.y < 13.2f) ||
+                                 (place.x > -6.8f && place.x < -2 && place.y > 3 && place.y < 10.5f);
+            if (trodden) continue;
+            const char* kind = i % 7 == 0 ? "woodland/tuft_1" : i % 9 == 0 ? "woodland/tuft_2" : "woodland/tuft_0";
+            Put(plants, kind, {place.x, 0, place.y}, Spread(i, 0) * 360, 0.75f + 0.5f * Spread(i, 4),
+                GrassManager::Grass())
+                .Get<Engine::MeshRenderer>()
+                ->castsShadow = false;
+        }
+        for (const auto& [x, y, size] :
+             {std::array{-6.9f, 2.4f, 1.0f}, {-7.4f, 10.4f, 1.2f}, {7.4f, 6.2f, 1.2f}, {7.4f, 8.7f, 1.0f}}) {
+            Put(things, "woodland/fern", {x, y}, x * 60, size);
+        }
+        Put(things, "woodland/mushrooms", {-2.9f, 3.05f}, 0, 1.2f);
+        int i = 0;
+        for (const Vec2 place :
+             {Vec2(-1, 2.9f), {2.2f, 4.3f}, {-2, 4.6f}, {3.5f, 5.4f}, {1.1f, 6.2f}, {-3.3f, 5.6f}, {0.9f, 3}}) {
+            Put(things, i % 2 ? "woodland/litter_1" : "woodland/litter_0", {place.x, 0.022f, place.y},
+                static_cast<float>(i * 70));
+            ++i;
+        }
+        Put(things, "tree/sprout", {-2.7f, 1.9f});
+        Put(things, "tree/sapling", {-7.3f, 8.1f});
+        MakeTrunkSolid(Put(things, "tree/young", {-7.9f, 6.6f}));
+        MakeTrunkSolid(Put(things, "tree/young_pine", {7.2f, 5.2f}));
+    }
+
+    void AddTown() const {
+        constexpr std::array Awnings{"coral", "teal", "mustard", "navy"};
+        const std::vector<std::pair<Vec2, float>> places{
+            {Vec2(-7.6f, 30), -8.0f}, {Vec2(-1.9f, 32), 0.0f}, {Vec2(3.4f, 30.5f), 6.0f}, {Vec2(-12.8f, 28), -12.0f}};
+        for (std::size_t i = 0; i < places.size(); ++i) {
+            Put(things, "street/house_" + std::to_string(i), places[i].first, places[i].second, 1,
+                Cloth(Awnings[i], "cream"));
+        }
+    }
+
+    SceneObject& things;
+    SceneObject& plants;
+};
+
+/// Nobody gets lost in the wood.
+void AddEdge(Engine::Scene& scene) {
+    constexpr int Sides = 24;
+    constexpr float Away = Edge + 0.5f, Tall = 8;
+    auto& edge = scene.Add("edge");
+    for (int i = 0; i < Sides; ++i) {
+        auto& side = edge.AddChild("side");
+        const float yaw = 360.0f * static_cast<float>(i) / Sides;
+        side.SetLayer(Engine::Layers::IgnoreRaycast);
+        side.SetLocalEuler({0, yaw, 0});
+        side.SetLocalPosition(Vec3(Middle.x, Tall / 2, Middle.y) + Engine::FromEuler({0, yaw, 0}) * Vec3(0, 0, Away));
+        side.Add<Engine::BoxCollider>().SetSize({5.2f, Tall, 0.5f});
+    }
+}
+
+}  // namespace
+
+void AddWood(Engine::Scene& scene, SceneObject& things) {
+    Wood(things, scene.Add("plants")).Build();
+    AddEdge(scene);
+}
+
+}  // namespace Velmora

@@ -1,0 +1,56 @@
+#include "content/camp/held/FirearmParts.h"
+#include "content/camp/held/Held.h"
+#include "content/parts/HeldParts.h"
+#include "framework/Events/NamedEvents.h"
+#include "framework/Wieldables/CharacterRayGenerator.h"
+#include "framework/Wieldables/CharacterUseBlocker.h"
+#include "framework/Wieldables/FPWieldableAnimator.h"
+#include "framework/Wieldables/Firearms/Firearm.h"
+#include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmHitscanShooter.h"
+#include "framework/Wieldables/Firearms/FirearmHoldTrigger.h"
+#include "framework/Wieldables/Firearms/FirearmInfiniteAmmo.h"
+#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
+
+namespace Velmora::Held {
+
+using namespace HeldParts;
+using namespace Trekmont::WieldableSystem;
+
+/// Its cork flies as far as the string, and is pushed back in. Whoever keeps pulling gets a second pop.
+const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
+    constexpr float String = 2.2f;
+    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
+    item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
+    item.Add<CharacterUseBlocker>();
+    auto& gun = item.Add<Firearm>();
+    gun.m_BaseWeight = 0.8f;
+    gun.m_UseText = {"KeyboardManagement", "Fire"};
+    gun.m_Holstering.Duration = 0.3f;
+    gun.m_ReloadOnDryFire = true;
+    Fit<FirearmAimerBehaviour>(item);
+    Fit<FirearmRecoilBehaviour>(item);
+    Fit<FirearmInfiniteAmmo>(item);
+    auto& trigger = Fit<FirearmHoldTrigger>(item);
+    trigger.m_PressCooldown = 0.45f;
+    trigger.m_PressTime = 0.7f;
+    auto& pop = Fit<FirearmHitscanShooter>(item);
+    pop.m_MaxDistance = String;
+    pop.m_RayImpact = {.m_MaxDamage = 1, .m_MaxImpulse = 0.6f};
+    pop.m_ShootAudio = Sound("popup", 0.9f);
+    auto& barrel = Fit<FirearmStandardReloader>(item);
+    barrel.m_MagazineSize = 2;
+    barrel.m_EmptyReloadDuration = 0.5f;
+    barrel.m_EmptyReloadSounds = {Sound("rifle_click", 0.6f, 0.35f)};
+
+    auto& grip = AddGrip(item, {0.11f, -0.185f, 0.58f}, {-4, -12, 4}, 0.8f);
+    AddHeldModel(grip, "cork_gun/cork_gun");
+    auto& cork = AddHeldModel(grip, "cork_gun/cork", {0, 0.056f, 0.285f});
+    AddHeldModel(grip, "grips/trigger", {0, -0.045f, 0}, {16, 0, 0});
+    auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
+    moves.push_back({"On Shoot", {{0.07f, {0, 0.03f, 0.85f}}, {0.16f, {0, -0.05f, 0.7f}}, {0.4f}}, cork});
+    moves.push_back({"On Shoot", {{0.04f, {0, 0.01f, -0.03f}, {-5, 0, 0}}, {0.25f}}, {}});
+});
+
+}  // namespace Velmora::Held

@@ -1,0 +1,14 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Velmora {
+
+/// Hangs a leaf, which has its model and its collider already. Closed. The second leaf is none for most.
+void MakeDoor(Engine::SceneObject& leaf, Engine::SceneObject* secondLeaf = nullptr);
+/// Stays shut at night.
+void MakeStoreDoor(Engine::SceneObject& leaf);
+
+}  // namespace Velmora

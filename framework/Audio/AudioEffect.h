@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class AudioSource;
+}
+
+namespace Trekmont {
+
+/// Fades the source on its object in and out. The source itself plays on, heard or not.
+class AudioEffect : public Engine::Component {
+public:
+    struct NoiseSettings {
+        bool Enabled = false;
+        float Intensity = 0.05f;
+        float Speed = 1;
+    };
+    bool m_PlayOnAwake = false;
+    float m_Volume = 1;
+    float m_FadeDuration = 0.5f;
+    NoiseSettings m_Noise;  // a flame's unrest
+
+    void Play() { m_IsPlaying = true; }
+    void Stop() { m_IsPlaying = false; }
+
+    void OnWake() override;
+    void OnFrame() override;
+
+private:
+    Engine::Ref<Engine::AudioSource> m_AudioSource;
+    bool m_IsPlaying = false;
+    float m_Weight = 0;
+};
+
+}  // namespace Trekmont

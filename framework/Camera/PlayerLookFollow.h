@@ -1,0 +1,17 @@
+#pragma once
+
+#include "framework/SceneHelpers/FollowedPlace.h"
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Trekmont {
+
+/// Follows another object right after each turn of the view, so that it never lags a frame behind the eyes.
+class PlayerLookFollow : public CharacterBehaviour, public FollowedPlace {
+public:
+    void UpdatePosition() { Place(Owner()); }
+
+protected:
+    void OnInitialized() override;
+};
+
+}  // namespace Trekmont

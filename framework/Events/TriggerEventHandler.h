@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/physics/IContactListener.h"
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+
+/// Tells others who is inside its trigger.
+class TriggerEventHandler : public Engine::Component, public Engine::IContactListener {
+public:
+    Engine::Event<Engine::Collider&> onTriggerEnter;
+    Engine::Event<Engine::Collider&> onTriggerStay;
+    Engine::Event<Engine::Collider&> onTriggerExit;
+
+    void OnTriggerEnter(Engine::Collider& other) override { onTriggerEnter(other); }
+    void OnTriggerStay(Engine::Collider& other) override { onTriggerStay(other); }
+    void OnTriggerExit(Engine::Collider& other) override { onTriggerExit(other); }
+};
+
+}  // namespace Trekmont

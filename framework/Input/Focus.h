@@ -1,0 +1,97 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <vector>
+
+#include "engine/scene/Component.h"
+#include "framework/Input/PlayerActionType.h"
+
+namespace Trekmont {
+
+/// What lies over the player's view.
+struct ViewParts {
+    bool hud = false, topBar = false, crosshair = false;
+    static constexpr ViewParts All() { return {true, true, true}; }
+};
+
+/// What the player is busy with. Whoever keeps him busy takes the focus and holds it; the last one counts, and when it
+/// lets go, in whatever order, what was before goes on:
+///
+///     void Open() { focus = Focus::Take(Focus::Mode::Pause, ViewParts::All(), [this] { Close(); }); }
+///     void Close() { focus = {}; }
+///
+/// So a box in the hands is still there after a look at the map.
+class Focus : public Engine::Component {
+public:
+    static constexpr int WakePriority = -10;  // before the player, who listens to it
+    using Mode = Velmora::Inputs::PlayerActionType;
+    using Escape = std::function<void()>;
+
+    class Hold {
+    public:
+        Hold() = default;
+        Hold(Hold&& other) noexcept;
+        Hold& operator=(Hold&& other) noexcept;
+        ~Hold();
+        explicit operator bool() const { return id != 0; }
+
+    private:
+        friend class Focus;
+        Hold(Focus& holder, int number) : focus(holder), id(number) {}
+        Engine::Ref<Focus> focus;
+        int id = 0;
+    };
+
+    /// None in scenes without controls. What is taken there does nothing.
+    inline static Engine::Ref<Focus> Current;
+
+    /// Escape is for the last one alone, and only if it wants it. Else the buttons on the screen have it.
+    [[nodiscard]] static Hold Take(Mode mode, ViewParts hides = {}, Escape onEscape = {});
+    /// Stops whatever the player does, which stays his mode.
+    [[nodiscard]] static Hold Pause(Escape onEscape = {});
+    /// Leaves him as free as he was.
+    [[nodiscard]] static Hold Hide(ViewParts parts);
+
+    /// Every change of mode passes through Normal, so that whoever follows an older mode lets go first.
+    Engine::Event<Mode> OnPlayerInputBlockChanged;
+    /// With those that are hidden, or shown again.
+    Engine::Event<const ViewParts&, bool> OnViewChanged;
+
+    Mode CurrentPlayerActionType() const;
+    /// In mode Pause, and while something else stops him.
+    bool GamePaused() const;
+    /// Also in scenes without controls.
+    static bool IsPaused() { return Current && Current->GamePaused(); }
+    /// What he holds or does, whatever screen lies over it.
+    Mode Occupation() const;
+    /// He walks about with empty hands, and no screen is open.
+    bool IsFree() const;
+    const ViewParts& Hidden() const { return hidden; }
+
+    void OnWake() override;
+    void OnLateFrame() override;
+    void OnDestroy() override;
+
+private:
+    struct Entry {
+        int id = 0;
+        std::optional<Mode> mode{};  // none: only hides
+        bool keepsMode = false;      // what lies below it
+        ViewParts hides{};
+        Escape onEscape{};
+    };
+    static Hold Add(Entry entry);
+    void Remove(int id);
+    const Entry* Top() const;
+    void Announce();
+    void Tell(Mode mode);
+    void UpdateView();
+
+    std::vector<Entry> entries;  // the last one counts
+    int newest = 0;
+    int announcement = 0;
+    ViewParts hidden;
+};
+
+}  // namespace Trekmont

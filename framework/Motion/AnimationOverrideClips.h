@@ -1,0 +1,26 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace Engine {
+class AnimatorStates;
+}
+
+namespace Trekmont {
+
+/// The movements that many things share, and which clips one of them has for its own.
+struct AnimationOverrideClips {
+    struct AnimationClipPair {
+        std::string Original;
+        std::string Override;
+    };
+    std::shared_ptr<const Engine::AnimatorStates> m_Controller;
+    std::vector<AnimationClipPair> m_Clips;
+
+    /// For the thing's animator.
+    std::shared_ptr<const Engine::AnimatorStates> Applied() const;
+};
+
+}  // namespace Trekmont

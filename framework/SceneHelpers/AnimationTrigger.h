@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Trekmont {
+
+/// What an animation may set off: give its clip's events to these.
+class AnimationTrigger : public Engine::Component {
+public:
+    Engine::Event<> animationTrigger;
+
+    void AnimationTrigged() { animationTrigger(); }
+    void SceneLoadAnimationTrigged();
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/core/Math.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class CanvasGroup;
+class Image;
+class Label;
+}  // namespace Engine
+namespace Trekmont {
+struct HoverInfo;
+class IInteractionHandler;
+class ItemPickup;
+namespace InventorySystem {
+class Item;
+}
+}  // namespace Trekmont
+
+namespace Trekmont::UISystem {
+
+/// Tells what lies there to be picked up, on a panel beside it that goes where it goes. What to press stands in the
+/// prompt, as for everything else.
+class ItemPickupInteractionUI : public PlayerUIBehaviour {
+public:
+    Engine::Ref<Engine::SceneObject> m_Panel;
+    Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
+    Engine::Ref<Engine::Label> m_NameText, m_DescriptionText, m_StackText, m_WeightText;
+    Engine::Ref<Engine::Image> m_ItemIcon;
+    std::string m_WeightSuffix = "KG";
+    Engine::Vec2 m_CustomItemOffset{0};  // from the item's side to the panel's middle, down and right
+
+    void OnAttachment() override;
+    void OnDetachment() override;
+    void OnInterfaceUpdate() override;
+
+private:
+    void UpdateInfo(std::shared_ptr<const HoverInfo> hover);
+    void Describe(const InventorySystem::Item& item);
+    void Follow() const;
+
+    Engine::Ref<IInteractionHandler> m_InteractionHandler;
+    Engine::Ref<ItemPickup> m_ItemPickup;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,35 @@
+#include "framework/UISystem/TutorialMessage.h"
+
+#include <algorithm>
+
+#include "engine/render/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/ui/Label.h"
+
+namespace Trekmont::UISystem {
+
+void TutorialMessage::OnStart() {
+    if (m_TextMesh.empty()) {
+        for (auto* label : Owner().GetAllInChildren<Engine::Label>()) m_TextMesh.push_back(label);
+    }
+    for (const auto& label : m_TextMesh) m_TextMeshColors.push_back(label->colour);
+}
+
+bool TutorialMessage::IsSeenFrom(const Engine::SceneObject& eye) const {
+    return glm::dot(Owner().Forward(), eye.Forward()) > 0 &&
+           glm::distance(eye.Position(), Owner().Position()) < m_MaxDistance;
+}
+
+void TutorialMessage::OnLateFrame() {
+    const auto* camera = Engine::Camera::Main();
+    if (!camera) return;
+    const bool seen = IsSeenFrom(camera->Owner());
+    const float step = std::clamp(Engine::Time::Delta() * m_TransitionSpeed, 0.0f, 1.0f);
+    for (std::size_t i = 0; i < m_TextMesh.size(); ++i) {
+        const Engine::Colour target = seen ? m_TextMeshColors[i] : Engine::Colour{0, 0, 0, 0};
+        m_TextMesh[i]->colour = Engine::Colour::Lerp(m_TextMesh[i]->colour, target, step);
+    }
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Colour.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Label;
+}
+
+namespace Trekmont::UISystem {
+
+/// A hint that stands in the world and appears to who comes near and looks its way.
+class TutorialMessage : public Engine::Component {
+public:
+    float m_TransitionSpeed = 1;
+    float m_MaxDistance = 0;
+    std::vector<Engine::Ref<Engine::Label>> m_TextMesh;  // all below it, unless some are named
+
+    void OnStart() override;
+    void OnLateFrame() override;
+
+private:
+    bool IsSeenFrom(const Engine::SceneObject& eye) const;
+
+    std::vector<Engine::Colour> m_TextMeshColors;
+};
+
+}  // namespace Trekmont::UISystem

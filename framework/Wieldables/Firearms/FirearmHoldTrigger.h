@@ -1,0 +1,27 @@
+#pragma once
+
+#include "framework/Wieldables/Firearms/FirearmTriggerBehaviour.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// One shot at the press, and one more for whoever stays on it.
+class FirearmHoldTrigger : public FirearmTriggerBehaviour {
+public:
+    float m_PressCooldown = 0.22f;
+    float m_PressTime = 0;  // seconds until the second shot
+
+    void HoldTrigger() override;
+
+protected:
+    void TapTrigger() override;
+
+private:
+    /// False while the last shot is too near.
+    bool TryShoot();
+
+    float m_NextTimeCanPress = 0;
+    float m_TriggerHoldTime = 0;
+    bool m_CanHoldTrigger = false;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,24 @@
+#include "legacy/Game/City/DayNightLight.h"
+
+#include "engine/render/Light.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/World/WorldEvents.h"
+
+namespace Hollwick {
+
+using Trekmont::WorldManagement::WorldEvents;
+
+void DayNightLight::OnWake() {
+    for (auto* light : Owner().GetAllInChildren<Engine::Light>(Engine::Inactive::Include)) lights.emplace_back(light);
+}
+
+void DayNightLight::OnEnable() {
+    WhileEnabled(WorldEvents::ShopIsClosing, [this] { Show(true); });
+    WhileEnabled(WorldEvents::ShopOpens, [this] { Show(false); });
+}
+
+void DayNightLight::Show(bool value) {
+    for (const auto& light : lights) light->Owner().SetActive(value);
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,37 @@
+#include "legacy/Game/City/GeneralTrigger.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/CityAI/CityAiManager.h"
+#include "legacy/Game/Tutorial/VisualTutorialUI.h"
+#include "legacy/SDK/GAZumo.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Velmora::EventManager;
+using Velmora::GAZumo;
+
+void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
+    if (!other.Owner().Get<Trekmont::Player>()) return;
+    auto& profile = *Velmora::Game::PlayerDatabase::Instance();
+    if (repairCityAI) CityAiManager::Instance->Repair();
+    if (playerHomeEnterTrigger) GAZumo::SendEvent("HomeEnter");
+    if (playerOfficeEnterTrigger) GAZumo::SendEvent("OfficeEnter");
+    if (furnitureStoreEnter) GAZumo::SendEvent("FurnitureStoreEnter");
+    if (closeHUD) {
+        profile.lastHudActiveStatus = false;
+        EventManager::CloseHudUIEvent();
+    }
+    if (activeHUD) {
+        profile.lastHudActiveStatus = true;
+        EventManager::ActiveHudUIEvent();
+    }
+    // A saved game may begin in here, before there are any screens.
+    if (playerOfficeEnterTrigger && profile.tutorialData.tutorialCompleted && VisualTutorialUI::Instance)
+        VisualTutorialUI::Instance->OpenUI(VisualTutorialType::EvKiralama);  // once in a game
+}
+
+}  // namespace Hollwick

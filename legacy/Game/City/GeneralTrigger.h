@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/physics/IContactListener.h"
+#include "engine/scene/Component.h"
+
+namespace Hollwick {
+
+/// A place that notices when the player enters it. Belongs on a trigger.
+class GeneralTrigger : public Engine::Component, public Engine::IContactListener {
+public:
+    bool playerHomeEnterTrigger = false, playerOfficeEnterTrigger = false, furnitureStoreEnter = false;  // counted
+    bool repairCityAI = false;                 // the streets fill anew, out of his sight
+    bool closeHUD = false, activeHUD = false;  // with both, it is shown in the end
+
+    void OnTriggerEnter(Engine::Collider& other) override;
+};
+
+}  // namespace Hollwick

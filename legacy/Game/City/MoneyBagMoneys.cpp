@@ -1,0 +1,23 @@
+#include "legacy/Game/City/MoneyBagMoneys.h"
+
+#include "engine/scene/SceneObject.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Hollwick {
+
+void MoneyBagMoneys::OnWake() {
+    SetInteractionEnabled(false);  // until the suitcase is open
+    SetInteractionText({"TutorialTable", "TakeThePrice"});
+}
+
+void MoneyBagMoneys::OnInteract(Trekmont::ICharacter& character) {
+    Interactable::OnInteract(character);
+    SetInteractionEnabled(false);
+    if (particle) particle->SetActive(true);
+    sound.Play2D();
+    TutorialCompleted();
+    Velmora::GAZumo::SendEvent("TutorialMoneyBag");
+    Owner().SetActive(false);
+}
+
+}  // namespace Hollwick

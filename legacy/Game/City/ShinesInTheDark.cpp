@@ -1,0 +1,20 @@
+#include "legacy/Game/City/ShinesInTheDark.h"
+
+#include "engine/render/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Hollwick {
+
+void ShinesInTheDark::OnEnable() {
+    WhileEnabled(LightOfHours::OnDarkness, this, &ShinesInTheDark::Show);
+    Show(LightOfHours::Now());
+}
+
+void ShinesInTheDark::Show(Darkness darkness) {
+    auto& renderer = *Owner().Get<Engine::MeshRenderer>();
+    const auto& mesh = darkness == Darkness::Night ? night : evening;
+    renderer.mesh = mesh;
+    renderer.SetEnabled(mesh && darkness != Darkness::None);
+}
+
+}  // namespace Hollwick

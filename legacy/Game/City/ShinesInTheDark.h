@@ -1,0 +1,26 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/scene/Component.h"
+#include "legacy/Game/City/LightOfHours.h"
+
+namespace Engine {
+class Mesh;
+}
+
+namespace Hollwick {
+
+/// Lit windows, and what lamps throw on walls and pavement: nothing by day, a mesh for the evening and one for the
+/// night. Belongs beside the MeshRenderer that shows them.
+class ShinesInTheDark : public Engine::Component {
+public:
+    std::shared_ptr<const Engine::Mesh> evening, night;
+
+    void OnEnable() override;
+
+private:
+    void Show(Darkness darkness);
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,36 @@
+#include "legacy/Game/Devices/FullScreen.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "framework/UISystem/FadeScreenUI.h"
+
+namespace Hollwick {
+
+using Trekmont::Focus;
+
+void FullScreen::Open() {
+    if (isOpen) return;
+    isOpen = true;
+    SetShown(true);
+    focus = Focus::Take(Focus::Mode::Pause, Trekmont::ViewParts::All(), [this] { GoBack(); });
+    OnOpened();
+}
+
+void FullScreen::Close() {
+    if (!isOpen) return;
+    OnClosed();
+    isOpen = false;
+    SetShown(false);
+    focus = {};
+}
+
+void FullScreen::SetShown(bool value) {
+    if (page) page->SetActive(value);
+}
+
+bool FullScreen::IsViewFree() {
+    const auto* cover = Trekmont::UISystem::FadeScreenUI::Instance();
+    return Focus::Current && Focus::Current->IsFree() && !(cover && cover->m_CanvasGroup->blocksPointer);
+}
+
+}  // namespace Hollwick

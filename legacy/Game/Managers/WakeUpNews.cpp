@@ -1,0 +1,34 @@
+#include "legacy/Game/Managers/WakeUpNews.h"
+
+#include "framework/Sleeping/ISleepHandler.h"
+#include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
+
+namespace Hollwick {
+
+using Velmora::EventManager;
+
+void WakeUpNews::OnInitialized() {
+    GetModule<Trekmont::ISleepHandler>()->m_OnSleepEnd.Add(this, [] {
+        FinishTutorial();
+        Spread();
+    });
+}
+
+/// The first night is its last lesson.
+void WakeUpNews::FinishTutorial() {
+    constexpr int ToBed = 6;
+    auto* profile = Velmora::Game::PlayerDatabase::Instance();
+    if (!profile || profile->tutorialData.tutorialCompleted || profile->tutorialData.currentTutorialIndex != ToBed)
+        return;
+    EventManager::TutorialCompleted();
+    profile->tutorialData.tutorialCompleted = true;
+}
+
+void WakeUpNews::Spread() {
+    EventManager::NewDayStart_PlayerWakeUp();
+    EventManager::GenerateCityAI_Action();
+    EventManager::updateWifeStatus();
+}
+
+}  // namespace Hollwick

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "framework/_Core/CharacterBehaviour.h"
+
+namespace Hollwick {
+
+/// Tells the world that the player has slept.
+class WakeUpNews : public Trekmont::CharacterBehaviour {
+public:
+    /// A new morning has come, asleep or not.
+    static void Spread();
+
+protected:
+    void OnInitialized() override;
+
+private:
+    static void FinishTutorial();
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,17 @@
+#include "legacy/Utility/ReverseHelper.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
+
+namespace Velmora {
+
+void ReverseHelper::OnStart() {
+    if (activeOnStart) RTL();
+}
+
+void ReverseHelper::RTL() {
+    if (auto* label = Owner().Get<Engine::Label>()) label->SetText(ReverseHelperZumo::RTL(label->Text()));
+}
+
+}  // namespace Velmora

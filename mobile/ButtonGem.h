@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+}
+
+namespace Velmora {
+
+/// Makes the button on its object cost gems. Who has too few loses none.
+class ButtonGem : public Engine::Component {
+public:
+    int currentGem = 0;
+
+    void OnStart() override;
+
+private:
+    void GemUpdate();
+
+    Engine::Ref<Engine::Button> addUnitButton;
+};
+
+}  // namespace Velmora

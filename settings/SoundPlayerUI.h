@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
+
+namespace Tunewell {
+
+/// Sounds of an object of the interface: when it appears, and of the button on it.
+class SoundPlayerUI : public Engine::Component {
+public:
+    Trekmont::SoundPlayer hoverSound;
+    Trekmont::SoundPlayer clickSound;
+    Trekmont::SoundPlayer onEnableSound;
+
+    void OnWake() override;
+    void OnEnable() override { onEnableSound.Play2D(); }
+};
+
+}  // namespace Tunewell

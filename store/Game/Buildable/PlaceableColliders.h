@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/physics/Layers.h"
+#include "engine/scene/Component.h"
+
+namespace Velmora::Game {
+
+/// A box below a placeable, switched off, that must touch something: the wall behind a picture.
+class PlaceableColliders : public Engine::Component {
+public:
+    Engine::LayerMask touches = Engine::AllLayers;
+
+    /// Looks anew each time, as quick fingers place things that are still on their way.
+    bool HasTrigger() const;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Velmora::Game {
+
+namespace Settings {
+class GameSettings;
+}
+class PlayerDatabase;
+
+/// For components that look at settings and profile all the time. Either may be none.
+class VelmoraMono : public Engine::Component {
+protected:
+    static const Settings::GameSettings* GameSettings();
+    static Game::PlayerDatabase* PlayerDatabase();
+};
+
+}  // namespace Velmora::Game

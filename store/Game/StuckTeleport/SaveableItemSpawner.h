@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Velmora::Game {
+
+/// Makes one object in a game's life, and then leaves it to the saved game.
+class SaveableItemSpawner : public Engine::Component, public Trekmont::ISaveableComponent {
+public:
+    Engine::Ref<const Engine::Template> item;
+
+    void OnEnable() override;
+    Engine::ValueList SaveMembers() override { return {instantiatedOneTime}; }
+    void LoadMembers(const Engine::ValueList& members) override;
+
+private:
+    void OnGameLoaded();
+
+    bool instantiatedOneTime = false;
+};
+
+}  // namespace Velmora::Game

@@ -1,0 +1,9 @@
+#pragma once
+
+#include "store/ScriptableObjects/BaseDataHelper.h"
+
+namespace Velmora {
+
+class ProductsCreator : public BaseDataHelper {};
+
+}  // namespace Velmora

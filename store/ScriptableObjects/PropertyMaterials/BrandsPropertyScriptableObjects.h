@@ -1,0 +1,24 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "store/ScriptableObjects/BaseDataHelper.h"
+
+namespace Engine {
+class Material;
+}
+
+namespace Velmora {
+
+/// Materials that are named after brands.
+class BrandsPropertyScriptableObjects : public BaseDataHelper {
+public:
+    std::vector<std::shared_ptr<Engine::Material>> materials;
+
+    /// The first one, after a complaint, for an unknown brand.
+    std::shared_ptr<Engine::Material> GetBrandMaterialByBrandName(const std::string& brandName) const;
+};
+
+}  // namespace Velmora

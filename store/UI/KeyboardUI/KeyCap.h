@@ -1,0 +1,49 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/input/KeyCode.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Box;
+class Button;
+class Image;
+class Label;
+}  // namespace Engine
+
+namespace Velmora {
+
+/// The key that presses a button, drawn as on a keyboard or a mouse. It is there while the player uses those.
+class KeyCap : public Engine::Component {
+public:
+    /// The first of them that is shown.
+    std::vector<Engine::Ref<Engine::Button>> buttons;
+    /// Marigold and larger, for what matters most now.
+    bool leads = false;
+    bool hidden = false;
+    /// Only for Escape, and the button gets as much wider.
+    bool widens = false;
+    static constexpr float EscapeRoom = 50;
+
+    /// In front of what the row has by then.
+    static KeyCap& Add(Engine::SceneObject& row);
+    /// Its only child: who switches it off says that the key does nothing now.
+    Engine::SceneObject& Face() const { return *face; }
+
+    void OnLateFrame() override;
+
+private:
+    Engine::KeyCode Key() const;
+    void Draw(Engine::KeyCode key);
+
+    Engine::Ref<Engine::SceneObject> cap, face;
+    Engine::Ref<Engine::Box> box;
+    Engine::Ref<Engine::Label> letters;
+    Engine::Ref<Engine::Image> mouse;
+    Engine::KeyCode drawn = Engine::KeyCode::None;
+    bool drawnLeading = false;
+    float widened = 0;
+};
+
+}  // namespace Velmora

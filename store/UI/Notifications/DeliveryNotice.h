@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Velmora::UI {
+
+/// Tells the player that what he ordered is there.
+class DeliveryNotice : public Engine::Component {
+public:
+    void OnEnable() override;
+};
+
+}  // namespace Velmora::UI

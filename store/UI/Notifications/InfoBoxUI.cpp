@@ -1,0 +1,31 @@
+#include "store/UI/Notifications/InfoBoxUI.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Widgets.h"
+#include "framework/_Core/IPauseHandler.h"
+#include "store/Utility/ZumoCursorControl.h"
+
+namespace Trekmont::UISystem {
+
+void InfoBoxUI::OnWake() {
+    Instance = this;
+    infoBoxTemplate.infoButton->OnClick.Add(this, &InfoBoxUI::DoneButtonClick);
+}
+
+void InfoBoxUI::OnAttachment() { pauseHandler = GetModule<IPauseHandler>(); }
+
+void InfoBoxUI::OpenInfoBoxUI(const Engine::Wording& text) {
+    infoBoxTemplate.infoText->SetText(text);
+    Open(true);
+}
+
+void InfoBoxUI::DoneButtonClick() { Open(false); }
+
+void InfoBoxUI::Open(bool value) {
+    pauseHandler->SetStopPauseHandler(value);
+    infoBoxTemplate.box->SetActive(value);
+    Velmora::Utility::ZumoCursorControl::SetCursorActive(value);
+}
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/text/Wording.h"
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+namespace Trekmont {
+class IPauseHandler;
+}
+
+namespace Trekmont::UISystem {
+
+/// Something that the player has to read. Until he says that he has, no other screen can pause the game or let it go
+/// on.
+class InfoBoxUI : public PlayerUIBehaviour {
+public:
+    inline static Engine::Ref<InfoBoxUI> Instance;
+
+    struct InfoBoxTemplate {
+        Engine::Ref<Engine::SceneObject> box;
+        Engine::Ref<Engine::Label> infoText;
+        Engine::Ref<Engine::Button> infoButton;
+    } infoBoxTemplate;
+
+    void OpenInfoBoxUI(const Engine::Wording& text);
+    void DoneButtonClick();
+
+    void OnWake() override;
+    void OnAttachment() override;
+
+private:
+    void Open(bool value);
+
+    Engine::Ref<IPauseHandler> pauseHandler;
+};
+
+}  // namespace Trekmont::UISystem

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
+#include "framework/Audio/SoundPlayer.h"
+
+namespace Engine {
+class CanvasGroup;
+class Label;
+}  // namespace Engine
+
+namespace Velmora::UI {
+
+/// One line under the crosshair, where the eyes are, that says why something isn't done.
+class RefusalLine : public Engine::Component {
+public:
+    inline static Engine::Ref<RefusalLine> Instance;
+
+    Engine::Ref<Engine::CanvasGroup> group;
+    Engine::Ref<Engine::Label> text;
+    Trekmont::SoundPlayer warningSound;
+
+    void Show(const Engine::Wording& reason, bool playWarningSound);
+    void OnWake() override { Instance = this; }
+    void OnFrame() override;
+
+private:
+    float left = 0;  // seconds
+};
+
+}  // namespace Velmora::UI

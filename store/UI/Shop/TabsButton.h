@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "engine/ui/Pointing.h"
+#include "framework/Audio/SoundPlayer.h"
+
+namespace Velmora::Game::PC {
+
+/// The button on its object is the head of a tab: its name swells under the pointer, its line grows out from the
+/// middle, and both stay so while the tab is open.
+class TabsButton : public Engine::Component, public Engine::IPointerListener {
+public:
+    Engine::Ref<Engine::SceneObject> nameText, tabFocusImage;
+    Trekmont::SoundPlayer m_PointerDownAudio, m_PointerEnterAudio;
+
+    void Select();
+    void UnSelect();
+
+    void OnPointerEnter(Engine::PointerEvent&) override;
+    void OnPointerExit(Engine::PointerEvent&) override;
+    void OnPointerDown(Engine::PointerEvent& event) override;
+    void OnWake() override;
+
+private:
+    void Swell(bool value);
+
+    bool selected = false;
+};
+
+}  // namespace Velmora::Game::PC

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Template;
+}
+
+namespace Velmora {
+
+/// Fills the display on its object with one product, to see how it looks when it is full.
+class FillEditor : public Engine::Component {
+public:
+    Engine::Ref<const Engine::Template> productPrefab;
+
+    void OnStart() override;
+};
+
+}  // namespace Velmora

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/core/Static.h"
+
+namespace Velmora::Utility {
+
+/// The pointer belongs to the platform, so screens may ask for it as they like and nothing visible changes.
+class ZumoCursorControl {
+public:
+    enum class LockMode { None, Locked };
+
+    inline static Engine::Static<LockMode> previousLockMode{LockMode::Locked};
+
+    static bool IsCursorActive() { return IsCursorVisible() && !IsCursorLocked(); }
+    static bool IsCursorVisible();
+    static bool IsCursorLocked();
+
+    static void SetCursorActive(bool /*value*/) {}
+    static void ShowCursor(bool /*value*/) {}
+    static void SetCursorActiveNew(bool value) { LockCursor(!value); }
+    static void LockCursor(bool value);
+};
+
+}  // namespace Velmora::Utility

@@ -1,0 +1,40 @@
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
+#include "tests/game/PackPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+class ItemPanelTest : public PackTest {
+protected:
+    void LookAt(const Engine::SceneObject& thing) {
+        const Engine::Vec3 from = thing.Position() + Engine::Vec3(0, 0.1f, -1.25f);
+        Me().characterMotor->Teleport(from);
+        const Engine::Vec3 way = thing.Position() + Engine::Vec3(0, 0.05f, 0) - (from + Engine::Vec3(0, 1.65f, 0));
+        Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));
+        Play(0.8f);
+    }
+    static Engine::SceneObject& Panel() { return *Engine::Scenes::FindObject("item panel"); }
+    static std::string Text(const char* part) { return Panel().FindDeep(part)->Get<Engine::Label>()->Text(); }
+    static float Alpha() { return Panel().Get<Engine::CanvasGroup>()->alpha; }
+};
+
+TEST_F(ItemPanelTest, TellsWhatLiesThereUntilItIsTaken) {
+    EXPECT_EQ(Alpha(), 0);
+    LookAt(*Engine::Scenes::FindObject("Pellets"));
+    EXPECT_GT(Alpha(), 0.95f);
+    EXPECT_EQ(Text("name"), "Pellets");
+    EXPECT_EQ(Text("stack"), "x40");
+    EXPECT_EQ(Text("weight"), "0.4 KG");
+    EXPECT_FALSE(Text("description").empty());
+    EXPECT_GT(Panel().Get<Engine::Rect>()->ScreenPosition().x, Engine::Application::ScreenPixels().x * 0.55f)
+        << "it leaves the thing itself free";
+    TakePicture("camp-item");
+    Press("interact");
+    Play(0.5f);
+    EXPECT_EQ(Count("Pellets"), 40);
+    EXPECT_LT(Alpha(), 0.05f);
+}
+
+}  // namespace
+}  // namespace Velmora

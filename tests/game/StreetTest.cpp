@@ -1,0 +1,286 @@
+#include <algorithm>
+#include <cstdlib>
+
+#include "engine/audio/AudioSource.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/render/Camera.h"
+#include "engine/render/Light.h"
+#include "engine/render/MeshRenderer.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/SolidText.h"
+#include "engine/services/Analytics.h"
+#include "engine/ui/Canvas.h"
+#include "framework/Interaction/HoverInfo.h"
+#include "framework/Interaction/IInteractable.h"
+#include "framework/Interaction/IInteractionHandler.h"
+#include "framework/SaveSystem/LevelManager.h"
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/Casino/CasinoOpenLeaveDoor.h"
+#include "legacy/Game/City/DayNightLight.h"
+#include "legacy/Game/City/GeneralTrigger.h"
+#include "legacy/Game/City/LightOfHours.h"
+#include "legacy/Game/City/MoneyBag.h"
+#include "legacy/Game/City/MoneyBagMoneys.h"
+#include "legacy/Game/City/ShinesInTheDark.h"
+#include "legacy/Game/City/StreetIdentifier.h"
+#include "legacy/Game/CityAI/CityAiManager.h"
+#include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/Interactables/Door.h"
+#include "legacy/Game/People/CityAI_PeopleTalk.h"
+#include "legacy/Game/Signs/ComingSoonInteract.h"
+#include "store/Utility/EventManager.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+using Hollwick::CityAiManager;
+using Hollwick::LightOfHours;
+using Trekmont::Player;
+using Trekmont::WorldManagement::WorldManager;
+
+class StreetTest : public TownPlayTest {
+protected:
+    static void GoTo(Vec3 place) { Player::LocalPlayer()->characterMotor->Teleport(place); }
+    static auto Sent(const char* event) { return std::ranges::count(Engine::Analytics::Sent(), event); }
+    /// How many of the town's cars and walkers are out.
+    static std::pair<int, int> Out() {
+        const auto count = [](const auto& paths) {
+            int out = 0;
+            for (const auto& path : paths)
+                for (const auto& walker : path->Walkers()) out += walker && walker->IsActive();
+            return out;
+        };
+        const auto& town = *CityAiManager::Instance;
+        return {count(town.carWalkPath), count(town.peopleWalkPath)};
+    }
+};
+
+TEST_F(StreetTest, HasAnEveningAndANight) {
+    const auto shining = [] {
+        return std::ranges::count_if(Scenes::FindAll<Hollwick::ShinesInTheDark>(), [](const auto* light) {
+            return light->Owner().template Get<Engine::MeshRenderer>()->Enabled();
+        });
+    };
+    const auto& lamp = *Scenes::FindFirst<Hollwick::DayNightLight>()->lights.front();
+    const auto noon = Engine::Lighting::Current().skyUp;
+    EXPECT_EQ(shining(), 0);
+    EXPECT_EQ(Out(), std::pair(20, 100));
+
+    auto& clock = *WorldManager::Instance;
+    clock.SetHour(19);
+    Play(0.2f);
+    EXPECT_GT(shining(), 100);
+    EXPECT_FALSE(lamp.Owner().IsActive());
+    EXPECT_EQ(Out(), std::pair(20, 100));
+
+    clock.SetHour(21);
+    Play(0.5f);
+    EXPECT_EQ(LightOfHours::Now(), Hollwick::Darkness::Night);
+    EXPECT_LT(Engine::Lighting::Current().skyUp.x, noon.x / 3);
+    EXPECT_TRUE(lamp.Owner().IsActive());
+    EXPECT_EQ(Out(), std::pair(0, 0));
+
+    ASSERT_TRUE(PlayUntil([&] { return clock.GetOclock() < 12; }, 120, 0.1f));
+    Play(2);
+    EXPECT_EQ(shining(), 0);
+    EXPECT_FALSE(lamp.Owner().IsActive());
+    EXPECT_EQ(Out(), std::pair(20, 100));
+    EXPECT_NEAR(Engine::Lighting::Current().skyUp.x, noon.x, 0.02f);
+}
+
+/// What the night costs, and what it looks like.
+TEST_F(StreetTest, LooksLikeThisAtEachHour) {
+    if (!std::getenv("VELMORA_PICTURES")) return;
+    for (auto* canvas : Scenes::FindAll<Engine::Canvas>())
+        if (canvas->space == Engine::Canvas::Space::Screen) canvas->SetEnabled(false);
+    auto& camera = Scenes::Active().Add("photographer").Add<Engine::Camera>();
+    camera.priority = 100;
+    struct View {
+        const char* name;
+        Vec3 eye, at;
+    };
+    constexpr View Views[] = {{"shops", {-20, 1.7f, 0.5f}, {0, 2.6f, 6}},
+                              {"backs", {-12, 2.2f, -16}, {2, 2, -31}},
+                              {"casino", {-40, 1.7f, -5}, {-47, 3, 7}},
+                              {"home", {22, 1.7f, 1}, {28, 1.8f, 7}},
+                              {"corner", {50, 1.7f, 1}, {62, 1.5f, -9}},
+                              {"motel", {16.5f, 1.7f, -6}, {18.5f, 1.4f, -14}},
+                              {"window", {-1.2f, 1.6f, 2.8f}, {-2.5f, 1.5f, 6.3f}},
+                              {"park", {-2, 1.9f, -2}, {6, 1, -12}},
+                              {"back-street", {-20, 1.7f, -43}, {10, 2.5f, -40}}};
+    for (const int hour : {9, 15, 19, 21}) {
+        WorldManager::Instance->SetHour(hour);
+        Play(0.5f);
+        for (const auto& [name, eye, at] : Views) {
+            camera.Owner().SetPose(eye, Engine::LookRotation(at - eye));
+            Frames(2);
+            TakePicture("street-" + std::string(name) + "-" + std::to_string(hour));
+            const auto& stats = Engine::Renderer::Stats();
+            std::printf("%2d:00 %-12s %4d calls %7.2f ms\n", hour, name, stats.drawCalls, stats.prepareMilliseconds);
+        }
+    }
+}
+
+TEST_F(StreetTest, PlacesNoticeWhoEnters) {
+    const auto enter = [](const char* place) {
+        GoTo(Scenes::FindObject("places")->Child(0).Position() + Vec3(0, 0, -9));
+        for (auto* trigger : Scenes::FindAll<Hollwick::GeneralTrigger>())
+            if (trigger->Owner().name == place) GoTo(trigger->Owner().Position() - Vec3(0, 1.4f, 0));
+    };
+    for (const auto& [place, event] :
+         {std::pair{"home", "HomeEnter"}, {"office", "OfficeEnter"}, {"furniture store", "FurnitureStoreEnter"}}) {
+        const auto before = Sent(event);
+        enter(place);
+        Play(0.3f);
+        EXPECT_EQ(Sent(event), before + 1) << place;
+    }
+
+    // The streets fill anew while he is away from them, but not each time.
+    auto& town = *CityAiManager::Instance;
+    const auto repairs = [&](int secondsAgo) {
+        const Engine::Ref<Engine::SceneObject> walker = town.peopleWalkPath[0]->Walkers()[0];
+        town.lastTriggerTime = std::chrono::system_clock::now() - std::chrono::seconds(secondsAgo);
+        enter("casino");
+        Play(0.3f);
+        GoTo({0, 0.1f, 4});
+        Play(2);
+        EXPECT_EQ(Out(), std::pair(20, 100));
+        return !walker;
+    };
+    EXPECT_FALSE(repairs(110));
+    EXPECT_TRUE(repairs(121));
+
+    // In the end the view is as the last word has it.
+    auto& both = Scenes::FindObject("home")->AddChild("view").Add<Hollwick::GeneralTrigger>();
+    both.closeHUD = both.activeHUD = true;
+    both.OnTriggerEnter(*Player::LocalPlayer()->Owner().Get<Engine::Collider>());
+    EXPECT_TRUE(Profile().lastHudActiveStatus);
+}
+
+TEST_F(StreetTest, WhatFallsOutOfTheWorldIsGone) {
+    auto& thing = Scenes::Active().Add("lost");
+    thing.Add<Engine::BoxCollider>();
+    thing.Add<Engine::Rigidbody>();
+    const Engine::Ref<Engine::SceneObject> lost = thing;
+    thing.SetPosition({0, -30, -20});
+    Play(0.2f);
+    EXPECT_FALSE(lost);
+    GoTo({0, -29.5f, -20});
+    Play(0.2f);
+    EXPECT_TRUE(Player::LocalPlayer());
+}
+
+TEST_F(StreetTest, StreetsAndPeopleHaveNamesOfTheirOwn) {
+    std::vector<std::string> names;
+    for (const auto* sign : Scenes::FindAll<Hollwick::StreetIdentifier>())
+        names.push_back(sign->Owner().Get<Engine::SolidText>()->Text());
+    EXPECT_EQ(std::ranges::count(names, "Main Street"), 4);
+    EXPECT_EQ(std::ranges::count(names, "Garden Street"), 8);
+
+    names.clear();
+    for (const auto* person : Scenes::FindAll<Hollwick::CityAI_PeopleTalk>())
+        names.push_back(person->characterName.Read());
+    std::ranges::sort(names);
+    EXPECT_GE(names.size(), 100);
+    EXPECT_EQ(std::ranges::adjacent_find(names), names.end());
+}
+
+TEST_F(StreetTest, ALockedDoorOnlyRattles) {
+    auto& door = *Scenes::FindFirst<Quorvex::Game::Interactables::Door>();
+    auto& player = *Player::LocalPlayer();
+    const auto shut = door.Owner().LocalRotation();
+    door.OnInteract(player);
+    Play(0.3f);
+    EXPECT_GT(Engine::Angle(shut, door.Owner().LocalRotation()), 0.01f);
+    Play(1);
+    EXPECT_FALSE(door.IsOpen());
+    EXPECT_LT(Engine::Angle(shut, door.Owner().LocalRotation()), 0.01f);
+
+    door.SetIsLocked(false);
+    door.OnInteract(player);
+    Play(2);
+    EXPECT_TRUE(door.IsOpen());
+}
+
+TEST_F(StreetTest, TheCasinoIsHeardInside) {
+    const auto& door = *Scenes::FindFirst<Hollwick::CasinoOpenLeaveDoor>();
+    const auto step = [&](float z) {
+        GoTo(door.Owner().PointToWorld({0, -0.9f, 0}));
+        Play(0.2f);
+        GoTo(door.Owner().PointToWorld({0, -0.9f, z}));
+        Play(0.2f);
+    };
+    step(1.2f);  // only looked in
+    EXPECT_FALSE(door.ambianceCasino->IsPlaying());
+    step(-1.2f);
+    EXPECT_TRUE(door.ambianceCasino->IsPlaying());
+    EXPECT_EQ(Sent("CasinoEnter"), 1);
+    step(1.2f);
+    EXPECT_FALSE(door.ambianceCasino->IsPlaying());
+}
+
+TEST_F(StreetTest, TheSuitcaseIsForNewcomers) {
+    auto& bag = *Scenes::FindObject("suitcase")->Get<Hollwick::MoneyBag>();
+    auto& money = *bag.moneyBagMoneys;
+    auto& player = *Player::LocalPlayer();
+    auto& learnt = Profile().tutorialData;
+    Trekmont::LevelManager::onGameLoaded();
+    EXPECT_FALSE(bag.Owner().IsActive());
+
+    learnt.tutorialCompleted = false;
+    bag.Owner().SetActive(true);
+    bag.GameLoad();
+    bag.OnInteract(player);
+    Play(0.8f);
+    EXPECT_FALSE(money.InteractionEnabled());
+    Play(0.4f);
+    EXPECT_TRUE(money.InteractionEnabled());
+    const int before = Money();
+    money.OnInteract(player);
+    EXPECT_EQ(Money(), before);
+    EXPECT_FALSE(money.Owner().IsActive());
+
+    money.Owner().SetActive(true);
+    learnt.currentTutorialIndex = 1;
+    bag.GameLoad();
+    EXPECT_FALSE(money.Owner().IsActive());
+    learnt.tutorialCompleted = true;
+    EventManager::NewDayStart_PlayerWakeUp();
+    EXPECT_FALSE(bag.Owner().IsActive());
+}
+
+TEST_F(StreetTest, WhoIsSpokenToTurnsRoundAndOthersKeepOut) {
+    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[3];
+    auto& player = *Player::LocalPlayer();
+    GoTo(walker.PointToWorld({1.2f, 0.1f, 0.3f}));
+    Frames(2);
+    walker.Get<Hollwick::CityAI_PeopleTalk>()->OnInteract(player);
+    Play(1);
+    const Vec3 way = Engine::Normalized(player.Owner().Position() - walker.Position());
+    EXPECT_GT(glm::dot(walker.Forward(), way), 0.9f);
+}
+
+/// Somebody walks by between the player and what he is about to use.
+TEST_F(StreetTest, PassersByLeaveTheKeyToWhatIsMeant) {
+    auto& sign = Scenes::FindFirst<Hollwick::ComingSoonInteract>()->Owner();
+    auto& walker = *CityAiManager::Instance->peopleWalkPath[0]->Walkers()[0];
+    Scenes::FindObject("traffic")->SetActive(false);
+    walker.SetParent(nullptr);
+    const auto& hover = *Player::LocalPlayer()->GetModule<Trekmont::IInteractionHandler>();
+    LookAt(sign.PointToWorld({0, 1.1f, 0}), sign.PointToWorld({0, 0.1f, 1.9f}));
+    walker.SetPosition(sign.PointToWorld({0, 0, 0.9f}));
+    Play(0.2f);
+    ASSERT_TRUE(hover.Hover());
+    EXPECT_EQ(&hover.Hover()->Interactable->Object(), &sign);
+    sign.SetActive(false);
+    Play(0.2f);
+    ASSERT_TRUE(hover.Hover());
+    EXPECT_EQ(&hover.Hover()->Interactable->Object(), &walker);
+}
+
+}  // namespace
+}  // namespace Velmora

@@ -1,0 +1,50 @@
+#include <string>
+
+#include "engine/physics/Layers.h"
+#include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/Template.h"
+#include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Rycle/Trash.h"
+#include "legacy/Game/Rycle/TrashCreatManager.h"
+#include "tests/game/TownPlayTest.h"
+
+namespace Velmora {
+namespace {
+
+using Engine::Scenes;
+using Engine::Vec3;
+
+class TownGroundTest : public TownPlayTest {};
+
+TEST_F(TownGroundTest, NothingThatIsDroppedSlipsThroughTheGround) {
+    constexpr int Rug = 5;
+    constexpr float Above = 3, Thin = 0.05f;
+    std::vector<const Engine::Template*> thin{Hollwick::GameSettings::Instance->houseFurnitureHolder.GetPrefab(Rug)};
+    for (const auto& rubbish : Scenes::FindFirst<Hollwick::TrashCreatManager>()->kinds) thin.push_back(rubbish.Get());
+
+    std::vector<Engine::Ref<Engine::SceneObject>> dropped;
+    const auto drop = [&](float x, float z) {
+        const auto& what = *thin.at(dropped.size() % thin.size());
+        auto& object = what.Make({x, Above, z});
+        if (auto* body = object.Get<Engine::Rigidbody>()) body->SetConstraints(Engine::FreezeRotation);
+        dropped.emplace_back(object);
+    };
+    for (float x = -66; x < 66; x += 2.3f) {  // both pavements, the road, the bends at its ends, and the meadow beyond
+        for (const float z : {-4.8f, -1.0f, 4.6f, -47.7f, -38.1f, -60.0f}) drop(x, z);
+    }
+    Play(4);
+    std::string lost;
+    for (const auto& object : dropped) {
+        const auto place = object->Position();
+        const auto ground =
+            Engine::Physics::Raycast({place.x, 1, place.z}, {0, -1, 0}, 5, Engine::MaskOf(Engine::Layers::Ground));
+        if (!ground || place.y < ground->point.y - Thin)
+            lost += object->name + " at " + std::to_string(place.x) + ", " + std::to_string(place.y) + ", " +
+                    std::to_string(place.z) + "; ";
+    }
+    EXPECT_EQ(lost, "") << "of " << dropped.size();
+}
+
+}  // namespace
+}  // namespace Velmora
