@@ -299,10 +299,11 @@ vec2 Shade() {
 }
 #endif
 
-/// A soft shoulder keeps bright cloth from burning out.
+/// A long, soft shoulder: white cloth keeps its folds in the sun, and shadows on it stay as deep.
 vec3 Tone(vec3 light) {
     vec3 x = light * sun.w;
-    vec3 soft = 0.55 + 0.45 * (1.0 - exp(-(x - 0.55) / 0.45));
+    vec3 more = max(x - 0.55, 0.0);
+    vec3 soft = 0.55 + more * (0.45 + 0.04 * more) / (more + 0.45);
     return Srgb(mix(x, soft, step(0.55, x)));
 }
 
