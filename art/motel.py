@@ -4,6 +4,7 @@ import kit
 import rooms
 from building import grid, steps
 from houses import GLASS, ROOF_TILE, STONE, glass, tiles
+from hours import pool
 from kit import Kit, R, T, shade
 
 BAY, HIGH = 3.6, 2.75
@@ -57,6 +58,22 @@ def room():
     k.box((.12, .14, .20), (-.30, -.07, 1.84), "ink", .012)
     k.box((.09, .10, .14), (-.30, -.10, 1.87), "glow", 0, mat="glow")
     k.box((.74, .42, .02), (DOOR_AT, -.36, FLOOR), "brick", .006)
+    return k
+
+
+def lamplight():
+    """What the lamp beside the door throws on the wall and the walk."""
+    k = pool(Kit("motel_lamplight"), 1.25, "#FFBE78", .20, T(-.30, -.096, 1.95) @ R("x", 90))
+    return pool(k, 1.30, "#FFBE78", .15, T(-.45, -.75, FLOOR + .012))
+
+
+def lit_window():
+    """While somebody is in, and it is dark."""
+    k = Kit("motel_lit_window")
+    k.front(-.04, 1.36, .95, 2.11, -.0765, "#FFD08A", "glow")
+    for s in (-1, 1):
+        x = .66 + s * .50
+        k.front(x - .19, x + .19, .95, 2.11, -.0815, "#F0B071", "glow")
     return k
 
 
@@ -210,5 +227,6 @@ def _star():
             for i in range(10)]
 
 
-PIECES = dict(motel=dict(room=room, end_left=end, end_right=lambda: end(-1), door=door, inside=inside, sign=sign),
+PIECES = dict(motel=dict(room=room, end_left=end, end_right=lambda: end(-1), door=door, inside=inside,
+                         lamplight=lamplight, lit_window=lit_window, sign=sign),
               reception=dict(reception=reception))

@@ -194,9 +194,9 @@ void AddFence(HouseBuildController& site) {
 }
 
 struct SiteManager {
-    const char *look, *name;
+    const char* look;
+    Engine::Wording name;
 };
-constexpr SiteManager Walter{"Builder", "ConstructionManager"}, Ansgar{"SiteManager", "ConstructionManager2"};
 
 void AddManager(HouseBuildController& site, const SiteManager& manager) {
     auto& person = site.Owner().AddChild("construction manager");
@@ -205,7 +205,7 @@ void AddManager(HouseBuildController& site, const SiteManager& manager) {
     person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "ConstructionManager";
     auto& talk = person.Add<Hollwick::ConstructionManager>();
     talk.houseBuildController = site;
-    talk.characterName = {"PlayerNameTable", manager.name};
+    talk.characterName = manager.name;
     site.constructionManager = person;
     site.indicator = AddWaitingSign(person, "home");
 }
@@ -279,8 +279,9 @@ Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
 
 void AddBuildingLand(Engine::Scene& scene) {
     const auto& lot = TownPlan::BuildingLand;
-    AddPlot(scene, 17, Walter, lot.At(lot.from + 5.5f, 1.6f), lot.yaw);
-    AddPlot(scene, 20, Ansgar, lot.At(lot.to - 4.5f, 1.6f), lot.yaw);
+    AddPlot(scene, 17, {"Builder", {"PlayerNameTable", "ConstructionManager"}}, lot.At(lot.from + 5.5f, 1.6f), lot.yaw);
+    AddPlot(scene, 20, {"SiteManager", {"PlayerNameTable", "ConstructionManager2"}}, lot.At(lot.to - 4.5f, 1.6f),
+            lot.yaw);
 }
 
 }  // namespace Velmora

@@ -160,10 +160,10 @@ void AddScreen(CarWorkshop& workshop, const Hollwick::CarSettings& settings) {
 }  // namespace
 
 void AddCarWorkshop(Engine::Scene& scene, const Hollwick::CarSettings& settings) {
-    constexpr float Behind = 16;
+    constexpr float Behind = 15;  // before the gardens
     const auto& yard = TownPlan::Cars;
     auto& object = scene.Add("car workshop");
-    object.SetPose(yard.At(yard.from + 18.5f, Behind), Engine::FromEuler({0, 196, 0}));
+    object.SetPose(yard.At(yard.from + 18.5f, Behind), Engine::FromEuler({0, 16, 0}));
     auto& workshop = object.Add<CarWorkshop>();
     AddDeviceView(workshop, {4.1f, 2.3f, 5.9f}, {0, -0.45f, 0}, 56);
     AddScreen(workshop, settings);

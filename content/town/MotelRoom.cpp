@@ -9,6 +9,7 @@
 #include "content/parts/Doors.h"
 #include "content/scenes/Building.h"
 #include "content/town/BuildingLand.h"
+#include "content/town/Hours.h"
 #include "content/town/TownPlan.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
@@ -108,7 +109,7 @@ void AddPlaces(SceneObject& object, Room& room) {
     room.customerMoveSitPoint = add("before the chair", {-0.9f, 0, -1.6f}, 180);
     room.customerSitDownPoint = add("chair", {-1.06f, Floor, -0.80f}, 180);
     room.customerMoveBedPoint = add("beside the bed", {0.35f, 0, -3}, -90);
-    auto& pillow = add("bed", {-0.52f, 0.78f, -2.62f}, 0);
+    auto& pillow = add("bed", {-0.52f, 0.71f, -2.62f}, 0);
     pillow.SetLocalEuler({-90, 0, 0});
     room.customerSleepPoint = pillow;
 }
@@ -137,7 +138,11 @@ Room& AddMotelRoom(SceneObject& motel, int index, Vec3 place) {
     AddShell(object);
     constexpr float Within = Wall / 2;
     AddRoomLight(object, {{-Half + Within, 0, -Deep + Within}, {Half - Within, Ceiling + Within, -Within}});
+    AddLamplight(object, "motel/lamplight");
     auto& room = object.Add<Room>();
+    room.guestsLight = AddPoint(object, "guest's light", {});
+    AddLamplight(*room.guestsLight, "motel/lit_window");
+    room.guestsLight->SetActive(false);
     for (const auto& template_ : Rubbish()) room.trashPrefabs.emplace_back(template_);
     AddPlaces(object, room);
     AddTrigger(object, room);

@@ -34,6 +34,7 @@ void Room::CheckIn(int customerID, Engine::Vec3 from) {
     record->customerID = customerID;
     currentCustomer = MotelManager::Instance->GetCustomer(customerID).customerPrefab->Make(from).Get<Customer>();
     currentCustomer->Setup(*this);
+    guestsLight->SetActive(true);
 }
 
 void Room::OnGameLoaded() {
@@ -52,6 +53,7 @@ void Room::OnShopsOpen() {
     }
     if (currentCustomer) currentCustomer->GoingToTheExit();
     currentCustomer = nullptr;
+    guestsLight->SetActive(false);
 }
 
 void Room::UpdateDirtyInMorning() {

@@ -33,6 +33,7 @@ public:
     Engine::Ref<Engine::SceneObject> customerMoveSitPoint, customerSitDownPoint;
     Engine::Ref<Engine::SceneObject> customerMoveBedPoint, customerSleepPoint;
     Engine::Ref<Trekmont::Door> door;
+    Engine::Ref<Engine::SceneObject> guestsLight;  // his window, when it is dark
 
     /// What a night costs. Nobody asks about the dirt before he pays.
     static int CalculateDailyOriceOfTheRoom(float dirtyValue);
