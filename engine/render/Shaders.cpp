@@ -299,10 +299,12 @@ vec2 Shade() {
 }
 #endif
 
-/// A soft shoulder keeps bright cloth from burning out.
+/// A soft shoulder keeps bright cloth from burning out. It begins like an exponential one but never quite gets there, so
+/// that white cloth has folds in the sun too.
 vec3 Tone(vec3 light) {
     vec3 x = light * sun.w;
-    vec3 soft = 0.55 + 0.45 * (1.0 - exp(-(x - 0.55) / 0.45));
+    vec3 more = max(x - 0.55, 0.0) / 0.45;
+    vec3 soft = 1.0 - 0.45 / (1.0 + more + 0.5 * more * more);
     return Srgb(mix(x, soft, step(0.55, x)));
 }
 
