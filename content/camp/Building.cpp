@@ -19,6 +19,7 @@
 #include "framework/Wieldables/WieldableObjectCarryHandler.h"
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
 #include "mobile/BuildingKeys.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -85,6 +86,9 @@ void AddSelection(SceneObject& page) {
         auto& arrow = Ui::AddButton(row, name, Engine::ControlStyle::Action, "", icon);
         arrow.Owner().Get<Rect>()->Sized(56, 84);
         arrow.key = key;
+        arrow.Owner().Get<Stack>()->axis = Stack::Axis::Column;
+        arrow.Owner().Get<Stack>()->across = Stack::Place::Middle;
+        KeyCap::Add(arrow.Owner()).buttons = {arrow};
         return arrow;
     };
     selection.m_Previous = addArrow("previous piece", "previous", KeyCode::Q);
@@ -127,6 +131,7 @@ void AddNeeds(SceneObject& page) {
     needs.cancelButton = Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, "", "trash");
     needs.cancelButton->Owner().Get<Rect>()->Sized(0, 48);
     needs.cancelButton->key = KeyCode::Delete;
+    KeyCap::Add(needs.cancelButton->Owner()).buttons = {needs.cancelButton};
 }
 
 void AddArms(SceneObject& page) {

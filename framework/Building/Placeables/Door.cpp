@@ -28,6 +28,8 @@ void Door::OnInteract(ICharacter& character) {
     if (!IsResting()) Begin(m_IsLocked ? Rattle() : Swing(character.Object().Forward()));
 }
 
+void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(Swing(openerPeople.Forward())); }
+
 void Door::Begin(Engine::Sequence next) {
     Stop();
     movement = StartSequence(std::move(next));
