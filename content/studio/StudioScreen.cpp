@@ -88,6 +88,8 @@ const Template Garment("StudioGarment", [](SceneObject& cell) {
     row.lock = badge.Owner();
     row.levelText = *badge.Owner().Find("label")->Get<Label>();
     row.levelText->smallestSize = 11;
+    row.levelText->align = Engine::Align::Centre;
+    row.levelText->Owner().Get<Rect>()->Sized(52, 24);
 });
 
 const Template ClothColour("StudioColour", [](SceneObject& cell) {

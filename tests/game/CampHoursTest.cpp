@@ -290,6 +290,13 @@ TEST_F(CampHoursTest, KeepsWhatIsOnItsWay) {
     EXPECT_EQ(AllItems(), items) << "arrows between two pockets";
 }
 
+TEST_F(CampHoursTest, WhatOneLooksAtIsOfferedAfterContinuing) {
+    LookAt(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
+    ASSERT_TRUE(IsShown("interact"));
+    SaveAndContinue();
+    EXPECT_TRUE(IsShown("interact"));
+}
+
 /// Hours of whatever comes to mind: what isn't eaten, burnt or worked up is still somewhere.
 TEST_F(CampHoursTest, EveryItemIsSomewhere) {
     for (const auto& [item, count] : {std::pair{"Cloth", 12}, {"Log", 9}, {"Apple", 6}}) Give(item, count);
