@@ -9,12 +9,14 @@
 namespace Casino {
 
 class ChipStack;
+class ToolTipManager;
 
 /// A place on the cloth to bet on: a number, the line between two, a dozen. Its collider takes the finger.
 class BetSpace : public Engine::Component, public Engine::IPointerListener {
 public:
     std::vector<int> winningNumbers;
     Engine::Ref<ChipStack> stack;
+    Engine::Ref<ToolTipManager> toolTip;
     std::vector<Engine::Ref<Engine::SceneObject>> betSpaceRender;  // light up while it is pointed at
 
     Engine::Event<BetSpace&> OnChosen;
@@ -24,8 +26,8 @@ public:
     int Payout(int numLenght) const { return numLenght / static_cast<int>(winningNumbers.size()); }
     void Highlight(bool value) const;
 
-    void OnPointerEnter(Engine::PointerEvent&) override { Highlight(true); }
-    void OnPointerExit(Engine::PointerEvent&) override { Highlight(false); }
+    void OnPointerEnter(Engine::PointerEvent&) override;
+    void OnPointerExit(Engine::PointerEvent&) override;
     void OnPointerClick(Engine::PointerEvent&) override { OnChosen(*this); }
     void OnDisable() override { Highlight(false); }
 };

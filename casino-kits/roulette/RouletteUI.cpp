@@ -7,7 +7,6 @@
 #include "engine/scene/Template.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Ui.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
 
 namespace Casino {
 
@@ -24,16 +23,12 @@ void RouletteUI::OnWake() {
     const auto bind = [this](const Engine::Ref<Engine::Button>& button, void (SceneRoulette::*act)()) {
         button->OnClick.Add(this, [this, act] { (*table.*act)(); });
     };
-    bind(clearButton, &SceneRoulette::Clear);
-    bind(undoButton, &SceneRoulette::Undo);
-    bind(rebetButton, &SceneRoulette::Rebet);
-    bind(rollButton, &SceneRoulette::Roll);
+    bind(clearButton, &SceneRoulette::OnButtonClear);
+    bind(undoButton, &SceneRoulette::OnButtonUndo);
+    bind(rebetButton, &SceneRoulette::OnButtonRebet);
+    bind(rollButton, &SceneRoulette::OnButtonRoll);
     table->OnChanged.Add(this, &RouletteUI::Refresh);
     table->OnResult.Add(this, &RouletteUI::ShowResult);
-    table->OnLimitExceeded.Add(this, [this] {
-        const Engine::Wording text("Casino", "Table limit", {std::to_string(table->maxBet)});
-        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(text, true);
-    });
 }
 
 void RouletteUI::Select(std::size_t chip) {

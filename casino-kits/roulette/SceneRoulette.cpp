@@ -4,6 +4,7 @@
 #include <numeric>
 
 #include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/LimitBetPlate.h"
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
@@ -38,7 +39,7 @@ void SceneRoulette::ApplyBet(BetSpace& space, int chip) {
     OnChanged();
 }
 
-void SceneRoulette::Undo() {
+void SceneRoulette::OnButtonUndo() {
     if (!CanUndo()) return;
     const auto [space, value] = footprints.back();
     footprints.pop_back();
@@ -47,7 +48,7 @@ void SceneRoulette::Undo() {
     OnChanged();
 }
 
-void SceneRoulette::Clear() {
+void SceneRoulette::OnButtonClear() {
     if (!CanBet()) return;
     balance += TotalBet();
     for (const auto& [space, value] : footprints) space->stack->SetValue(0);
@@ -55,25 +56,21 @@ void SceneRoulette::Clear() {
     OnChanged();
 }
 
-void SceneRoulette::Rebet() {
+void SceneRoulette::OnButtonRebet() {
     if (!CanRebet()) return;
-    bool isLimitExceeded = false;
     for (const auto& [space, value] : rebetList) {
         const int total = TotalBet() + value;
-        const bool isWithinLimits = total >= minBet && total <= maxBet;
-        isLimitExceeded |= !isWithinLimits;
-        if (isWithinLimits && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
+        if (limits->AllowLimit(total) && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
     }
     rebetList.clear();
-    if (isLimitExceeded) OnLimitExceeded();
     OnChanged();
 }
 
-void SceneRoulette::Roll() {
+void SceneRoulette::OnButtonRoll() {
     const int stakes = TotalBet();
     if (!CanBet() || stakes == 0) return;
     auto& profile = *PlayerDatabase::Instance();
-    if (profile.money <= stakes) return Clear();
+    if (profile.money <= stakes) return OnButtonClear();
     profile.Change(-stakes, MoneyPurpose::Stakes);
     lastStakes = stakes;
     gameStarted = true;
@@ -84,7 +81,7 @@ void SceneRoulette::Roll() {
 
 void SceneRoulette::Leave() {
     wheel->Finish();
-    Clear();
+    OnButtonClear();
 }
 
 void SceneRoulette::Settle(int number) {

@@ -8,6 +8,7 @@
 namespace Casino {
 
 class BetSpace;
+class LimitBetPlate;
 class Wheel;
 
 /// The roulette table: what lies on the cloth, what a spin costs, and what it pays. Chips on the cloth are paid for
@@ -17,13 +18,12 @@ public:
     Engine::Ref<Wheel> wheel;
     std::vector<Engine::Ref<BetSpace>> betSpaces;
     Engine::Ref<Engine::SceneObject> wheelView;  // a camera on the wheel, while it decides
-    int minBet = 1, maxBet = 1000;               // for "Bet again"
+    Engine::Ref<LimitBetPlate> limits;           // for "Bet again"
 
     /// Anything that the screen shows.
     Engine::Event<> OnChanged;
     Engine::Event<> OnChipLaid;
     Engine::Event<int, int> OnResult;  // the number, and what it paid
-    Engine::Event<> OnLimitExceeded;   // not all could be laid again
 
     int TotalBet() const;
     /// The table's own account of the evening.
@@ -35,11 +35,11 @@ public:
     bool CanRebet() const { return CanBet() && footprints.empty() && !rebetList.empty(); }
 
     void ApplyBet(BetSpace& space, int chip);
-    void Undo();
-    void Clear();
-    void Rebet();
+    void OnButtonUndo();
+    void OnButtonClear();
+    void OnButtonRebet();
     /// Who can't pay gets the chips back instead.
-    void Roll();
+    void OnButtonRoll();
     /// Takes the chips back, or settles the spin that is under way.
     void Leave();
 

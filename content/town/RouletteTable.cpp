@@ -4,8 +4,11 @@
 #include <utility>
 #include <vector>
 
+#include "casino-kits/roulette/AudioManager.h"
 #include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/LimitBetPlate.h"
 #include "casino-kits/roulette/RouletteUI.h"
+#include "casino-kits/roulette/ToolTipManager.h"
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "content/screens/HudParts.h"
@@ -17,8 +20,9 @@
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/Audio/SoundPlayer.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
@@ -134,8 +138,45 @@ Vec3 OnCloth(Vec2 pixels, float above) {
     return OnTable(MiddleRight + (share.x - 0.5f) * Wide, (0.5f - share.y) * Deep, above);
 }
 
+/// A little card over the chips that are pointed at.
+Casino::ToolTipManager& AddToolTip(SceneObject& table) {
+    auto& card = table.AddChild("tool tip");
+    auto& canvas = card.Add<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = {96, 44};
+    canvas.worldScale = 0.0012f;
+    canvas.facesCamera = true;
+    Ui::AddBox(card, "card", {.fill = Theme::GetColour("hud"), .radius = 14}).Owner().Get<Rect>()->Fill();
+    auto& text = Ui::AddLabel(card, "value", "", 28, "textOnDark");
+    text.align = Engine::Align::Centre;
+    text.Owner().Get<Rect>()->Fill();
+    auto& manager = table.Add<Casino::ToolTipManager>();
+    manager.toolTip = card;
+    manager.toolTipText = text;
+    return manager;
+}
+
+void AddSounds(Casino::SceneRoulette& game, Engine::AudioSource& rolling) {
+    using Casino::AudioManager;
+    auto& sounds = game.Owner().Add<AudioManager>();
+    sounds.audioEvent = {{{"casino_win"}, {"toggle"}, {}, {"place_hard"}}};
+    sounds.auxiliarAS = rolling;
+    const auto play = [&sounds](auto& event, AudioManager::Sound sound) {
+        event.Add(&sounds, [&sounds, sound](auto...) { sounds.SoundPlay(sound); });
+    };
+    play(game.OnChipLaid, AudioManager::Chip);
+    play(game.wheel->OnBounced, AudioManager::Bounce);
+    play(game.wheel->OnLaunched, AudioManager::Rolling);
+    game.wheel->OnDropped.Add(&sounds, &AudioManager::StopAuxiliar);
+    game.OnResult.Add(&sounds, [&sounds](int, int won) {
+        sounds.StopAuxiliar();  // he may have left before
+        if (won > 0) sounds.SoundPlay(AudioManager::Win);
+    });
+}
+
 void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZeros) {
     using namespace ClothPicture;
+    auto& toolTip = AddToolTip(table);
     static const auto glow = [] {
         auto material = std::make_shared<Engine::Material>("bet highlight");
         material->tint = {1, 0.92f, 0.6f, 0.35f};
@@ -152,6 +193,7 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
         object.Add<Engine::BoxCollider>().SetSize(metres);
         auto& space = object.Add<Casino::BetSpace>();
         space.winningNumbers = numbers;
+        space.toolTip = toolTip;
         space.stack = AddChipStack(object, {0, 0.001f, 0}, {1, 5, 10, 25, 50, 100});
         if (numbers.size() == 1) {
             auto& light = AddModel(object, "money/banknote");
@@ -175,6 +217,19 @@ const Template HistoryEntry("RouletteHistory", [](SceneObject& cell) {
     label.Owner().Get<Rect>()->Fill();
 });
 
+Casino::LimitBetPlate& AddLimits(SceneObject& page) {
+    auto& row = AddDarkRow(page, "limits", {0.5f, 0}, {0, 132}, 56);
+    auto& plate = page.Add<Casino::LimitBetPlate>();
+    plate.plate = row.Add<Engine::CanvasGroup>();
+    const auto add = [&row](const char* word) -> Engine::Label& {
+        Ui::AddLabel(row, word, {"Casino", word}, 20, "textOnDarkMuted");
+        return Ui::AddLabel(row, "value", "", 22, "dangerOnDark");
+    };
+    plate.minT = add("Least");
+    plate.maxT = add("Most");
+    return plate;
+}
+
 void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& game) {
     const auto screen = AddDeviceScreen(device, "roulette screen");
     const float edge = Theme::GetSize("space.screenEdge");
@@ -191,6 +246,12 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     ui.historyContent = history;
     ui.historyPrefab = &HistoryEntry;
     history.SetActive(false);  // until there is one
+
+    game.limits = AddLimits(screen.page);
+    auto& sound = Ui::AddButton(screen.top, "sound", ControlStyle::Tool, "", "speaker");
+    sound.Owner().Get<Rect>()->Sized(52, 52);
+    sound.SetSelected(true);
+    game.Owner().Get<Casino::AudioManager>()->soundToggle = sound;
 
     auto& bottom = Ui::Row(screen.page, "bottom", 12);
     bottom.Get<Rect>()->At({0, 0}, {edge, 20}).Sized(760, 92);
@@ -232,19 +293,12 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     game.wheel = wheel;
     game.wheelView = AddView(table, OnTable(-0.75f, -0.75f, 0.75f), OnTable(WheelRight + 0.05f, WheelAway), 50);
     AddBetSpaces(table, game, hasTwoZeros);
-    PlayAt(game, game.OnChipLaid, "place_hard", 0.5f);
-    PlayAt(game, wheel.OnBounced, "toggle", 0.6f);
     auto& rolling = bowl.Add<Engine::AudioSource>();
     rolling.clip = Engine::AudioClip::Load("roulette_ball");
     rolling.loop = true;
     rolling.spatialBlend = 1;
     rolling.volume = 0.5f;
-    wheel.OnLaunched.Add(&rolling, &Engine::AudioSource::Play);
-    wheel.OnDropped.Add(&rolling, &Engine::AudioSource::Stop);
-    wheel.OnResult.Add(&rolling, &Engine::AudioSource::Stop);  // he may have left before
-    game.OnResult.Add(&game, [win = Trekmont::SoundPlayer{"casino_win"}](int, int won) mutable {
-        if (won > 0) win.Play2D();
-    });
+    AddSounds(game, rolling);
 
     auto& device = MakeDevice<Casino::RuletIntreact>(table, {2.95f, 0.95f, 1.35f}, {"General2", "RuletInteract"});
     device.sceneRoulette = game;

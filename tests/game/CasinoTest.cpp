@@ -1,6 +1,7 @@
 #include <array>
 #include <map>
 
+#include "casino-kits/blackjack/Game.h"
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/SceneRoulette.h"
 #include "casino-kits/roulette/Wheel.h"
@@ -66,7 +67,7 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
         }
         while (player.total < 16) player.Add(draw(player));
         while (!player.IsBust() && bank.DrawsAgainst(player)) bank.Add(draw(bank));
-        returned += TableRules().Payout(player, bank);
+        returned += TableRules().Returned(1, player, bank);
     }
     EXPECT_GT(returned / Games, 0.70);
     EXPECT_LT(returned / Games, 0.95) << "the bank sees the player's cards before it draws";
@@ -79,17 +80,18 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
 }
 
 TEST(CasinoRulesTest, RegularsPlayForMore) {
-    const TableRules rules{.bankGambles = true, .bestReturns = 3};
+    const Kit::Game rules;
     const auto hand = [](std::initializer_list<int> values) {
         Hand made;
         for (const int value : values) made.Add({"", value});
         return made;
     };
     const auto best = hand({1, 10}), nineteen = hand({10, 9}), seventeen = hand({10, 7}), bust = hand({10, 9, 5});
-    EXPECT_EQ(rules.Payout(best, nineteen), 3);
-    EXPECT_EQ(rules.Payout(best, best), 1);
-    EXPECT_EQ(rules.Payout(nineteen, seventeen), 2);
-    EXPECT_EQ(rules.Payout(bust, seventeen), 0);
+    EXPECT_EQ(rules.Returned(10, best, nineteen), 30);
+    EXPECT_EQ(rules.Returned(5, best, nineteen), 14) << "half a chip isn't paid";
+    EXPECT_EQ(rules.Returned(10, best, best), 10);
+    EXPECT_EQ(rules.Returned(10, nineteen, seventeen), 20);
+    EXPECT_EQ(rules.Returned(10, bust, bust), 0);
     EXPECT_EQ(hand({1, 1, 1, 10}).total, 13);
 
     const auto draws = [&](const Hand& bank, const Hand& player) {

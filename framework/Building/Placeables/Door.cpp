@@ -29,6 +29,9 @@ void Door::OnInteract(ICharacter& character) {
 }
 
 void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(Swing(openerPeople.Forward())); }
+void Door::SetOpen(bool value, Engine::Vec3 openerForward) {
+    if (IsOpen() != value) Begin(Swing(openerForward));
+}
 
 void Door::Begin(Engine::Sequence next) {
     Stop();

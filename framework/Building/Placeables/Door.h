@@ -32,6 +32,8 @@ public:
     Engine::Ref<Engine::AudioSource> m_AudioSource;
 
     bool IsOpen() const;
+    /// For those who are no players: swings it away from who comes, or shuts it.
+    void SetOpen(bool value, Engine::Vec3 openerForward);
     bool IsLocked() const { return m_IsLocked; }
     void SetIsLocked(bool value) { m_IsLocked = value; }
     /// For whoever isn't a character, and whether it is locked or not.

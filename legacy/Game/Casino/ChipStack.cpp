@@ -10,6 +10,7 @@ namespace Casino {
 
 void ChipStack::SetValue(int newValue) {
     if (newValue == value) return;
+    const bool isMore = newValue > value;
     value = newValue;
     if (pile) pile->Destroy();
     pile = Owner().AddChild("chips");
@@ -21,6 +22,14 @@ void ChipStack::SetValue(int newValue) {
             chip.SetLocalEuler({0, static_cast<float>(height * 31), 0});
         }
     }
+    if (isMore) Drop(pile->Child(pile->ChildCount() - 1));
+}
+
+void ChipStack::Drop(Engine::SceneObject& chip) {
+    constexpr float High = 0.14f, Seconds = 0.16f;
+    const auto place = chip.LocalPosition();
+    chip.SetLocalPosition(place + Engine::Vec3(0, High, 0));
+    Engine::Tween::MoveLocal(chip, place, Seconds).SetEase(Engine::Ease::SineIn);
 }
 
 void ChipStack::Leave(Engine::Vec3 to, float delay) {

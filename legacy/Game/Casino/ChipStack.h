@@ -28,6 +28,8 @@ public:
     void Leave(Engine::Vec3 to, float delay = 0);
 
 private:
+    static void Drop(Engine::SceneObject& chip);
+
     int value = 0;
     Engine::Ref<Engine::SceneObject> pile;
 };

@@ -5,11 +5,12 @@
 namespace Hollwick::Motel {
 
 /// Whoever pays what it says gets what it stands for. Then it is gone.
-class SaleSign : public Trekmont::Interactable {
+class PurhasableSaleSign : public Trekmont::Interactable {
 public:
     int buyPrice = 0;
     Engine::Event<> OnPurchased;
 
+    bool TryPurchase() const;
     void OnInteract(Trekmont::ICharacter& character) override;
 };
 

@@ -2,39 +2,30 @@
 
 #include <vector>
 
+#include "engine/navigation/Navigation.h"
 #include "engine/scene/Component.h"
-
-namespace Engine {
-class Template;
-}
 
 namespace Hollwick::Motel {
 
-class Guest;
-
 /// Lets guests come as long as somebody receives them. Adverts bring more, and faster.
-class GuestSpawner : public Engine::Component {
+class CustomerSpawner : public Engine::Component {
 public:
-    inline static Engine::Ref<GuestSpawner> Instance;
-
-    std::vector<Engine::Ref<const Engine::Template>> customersSettings;  // by the guests' ID
     std::vector<Engine::Ref<Engine::SceneObject>> spawnPoints;
     Engine::Ref<Engine::SceneObject> exitPoint;
     float spawnTime = 45;
 
-    /// An unknown ID is the first kind.
-    Guest* Make(int customerID, Engine::Vec3 place) const;
-
-    void OnWake() override { Instance = this; }
     void OnFrame() override;
 
 private:
     float GetRandomSpawnTime() const;
     bool CanSpawnNewCustomer() const;
     bool TrySpawnNewCustomer();
+    /// Out of sight, and from where one gets there. None when there is no such place.
+    const Engine::SceneObject* GetSpawnPoint(const Engine::SceneObject& moveTarget);
     void WaitFor(float seconds);
 
     float time = 0;
+    Engine::NavPath path;
 };
 
 }  // namespace Hollwick::Motel
