@@ -81,6 +81,7 @@ void SceneRoulette::OnButtonRoll() {
 
 void SceneRoulette::Leave() {
     wheel->Finish();
+    wheelView->SetActive(false);
     OnButtonClear();
 }
 

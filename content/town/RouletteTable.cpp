@@ -47,6 +47,9 @@ constexpr Vec2 Size{1480, 640}, First{150, 70}, Cell{92, 116};
 constexpr float Row = 74, Wide = 1.90f, Deep = 0.822f, MiddleRight = 0.42f;
 }  // namespace ClothPicture
 
+/// Of who sits at the table.
+constexpr Vec3 Eye = OnTable(0.40f, -0.62f, 1.22f), LookedAt = OnTable(0.40f, -0.07f);
+
 struct BetArea {
     Vec2 from, size;
     std::vector<int> numbers;
@@ -144,8 +147,8 @@ Casino::ToolTipManager& AddToolTip(SceneObject& table) {
     auto& canvas = card.Add<Engine::Canvas>();
     canvas.space = Engine::Canvas::Space::World;
     canvas.worldSize = {96, 44};
-    canvas.worldScale = 0.0012f;
-    canvas.facesCamera = true;
+    canvas.worldScale = 0.0014f;
+    card.SetLocalRotation(Engine::LookRotation(LookedAt - Eye));
     Ui::AddBox(card, "card", {.fill = Theme::GetColour("hud"), .radius = 14}).Owner().Get<Rect>()->Fill();
     auto& text = Ui::AddLabel(card, "value", "", 28, "textOnDark");
     text.align = Engine::Align::Centre;
@@ -197,8 +200,10 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
         space.stack = AddChipStack(object, {0, 0.001f, 0}, {1, 5, 10, 25, 50, 100});
         if (numbers.size() == 1) {
             auto& light = AddModel(object, "money/banknote");
-            const auto note = light.Get<Engine::MeshRenderer>()->mesh->bounds.Size();
-            light.SetLocalScale({metres.x / note.x, 1, metres.z / note.z});
+            const auto note = light.Get<Engine::MeshRenderer>()->mesh->bounds.Size();  // it stands upright
+            light.SetLocalEuler({-90, 0, 0});
+            light.SetLocalPosition({0, 0, metres.z / 2});
+            light.SetLocalScale({metres.x / note.x, metres.z / note.y, 0.1f});
             light.Get<Engine::MeshRenderer>()->SetSharedMaterial(glow);
             light.Get<Engine::MeshRenderer>()->castsShadow = false;
             light.SetActive(false);
@@ -303,7 +308,7 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     auto& device = MakeDevice<Casino::RuletIntreact>(table, {2.95f, 0.95f, 1.35f}, {"General2", "RuletInteract"});
     device.sceneRoulette = game;
     device.isForRegulars = guests == TableFor::Regulars;
-    AddDeviceView(device, OnTable(0.40f, -0.62f, 1.22f), OnTable(0.40f, -0.07f), 72);
+    AddDeviceView(device, Eye, LookedAt, 72);
     AddRouletteScreen(device, game);
 }
 
