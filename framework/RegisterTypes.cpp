@@ -13,6 +13,7 @@
 #include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
+#include "framework/Camera/CameraHeightController.h"
 #include "framework/Camera/PlayerLookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Gathering/TreeChopBehaviour.h"
@@ -60,6 +61,7 @@ void RegisterTypes() {
         "Trekmont.MovementSystem.CharacterControllerMotor");
     ComponentType::Register<MovementSystem::PlayerMotionController>("Trekmont.MovementSystem.PlayerMotionController");
     ComponentType::Register<MovementSystem::PlayerMotionInput>("Trekmont.MovementSystem.PlayerMotionInput");
+    ComponentType::Register<CameraSystem::CameraHeightController>("Trekmont.CameraSystem.CameraHeightController");
     ComponentType::Register<PlayerLookHandler>("Trekmont.PlayerLookHandler");
     ComponentType::Register<HealthManager>("Trekmont.HealthManager");
     ComponentType::Register<EnergyManager>("Trekmont.EnergyManager");

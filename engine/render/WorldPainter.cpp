@@ -190,6 +190,7 @@ void WorldPainter::Describe(const View& view) {
     frame.sun = Vec4(light.sun, light.exposure * std::exp2(quality.exposure));
     frame.skyUp = Vec4(light.skyUp, 0);
     frame.skyDown = Vec4(light.skyDown, light.rim);
+    frame.skyAside = Vec4(light.skyAside, 0);
     frame.window = Vec4(light.window, light.outdoors);
     frame.occlusionTint = Vec4(light.occlusionTint, 0);
     frame.fog = Vec4(light.fog, light.fogDensity);

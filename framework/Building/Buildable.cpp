@@ -43,7 +43,10 @@ void Buildable::PlayBuildEffects() {
 }
 
 void Buildable::ShowAllowed(bool allowed) {
-    if (m_MaterialChanger) m_MaterialChanger->SetOverrideMaterial(PlaceableDatabase::GetPlaceMaterial(allowed));
+    using Database = PlaceableDatabase;
+    if (!m_MaterialChanger) return;
+    m_MaterialChanger->SetOverrideMaterial(allowed ? Database::GetPlaceAllowedMaterial()
+                                                   : Database::GetPlaceDeniedMaterial());
 }
 
 void Buildable::Show(bool visible) const {

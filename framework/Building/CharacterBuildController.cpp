@@ -198,7 +198,7 @@ void CharacterBuildController::JoinStructure() const {
 
 void CharacterBuildController::FoundStructure() const {
     const auto& object = m_Buildable->Owner();
-    auto& structure = PlaceableDatabase::GetStructure()->Make(object.Position(), object.Rotation());
+    auto& structure = PlaceableDatabase::GetStructurePrefab()->Make(object.Position(), object.Rotation());
     structure.Get<StructureManager>()->AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation());
     structure.Require<StructurePreview>().EnablePreview();
 }

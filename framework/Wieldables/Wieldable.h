@@ -13,7 +13,7 @@ namespace Trekmont {
 class IAudioPlayer;
 class ICharacter;
 class ISound;
-class NamedEvents;
+class TMQEventHandler;
 namespace InventorySystem {
 class Item;
 class ItemProperty;
@@ -75,7 +75,7 @@ protected:
 
 private:
     Engine::Ref<ICharacter> m_Character;
-    Engine::Ref<NamedEvents> m_EventHandler;
+    Engine::Ref<TMQEventHandler> m_EventHandler;
     Engine::Ref<InventorySystem::Item> m_AttachedItem;
     bool m_IsVisible = false;
     int m_CurrentCrosshairIndex = 0;

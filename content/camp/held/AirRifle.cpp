@@ -9,7 +9,7 @@
 #include "engine/render/Material.h"
 #include "engine/render/Model.h"
 #include "framework/Effects/FlyingBits.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterReloadBlocker.h"
@@ -266,8 +266,8 @@ void AddFeel(SceneObject& item) {
 }  // namespace
 
 const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Aim", "On Aim End", "On Shoot",
-                                               "On Reload", "On Empty Reload", "On Reload Start", "On Reload End"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Aim", "On Aim End", "On Shoot",
+                                                   "On Reload", "On Empty Reload", "On Reload Start", "On Reload End"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.7f},
                                                            {Trekmont::MotionStateType::Crouch, 0.5f}};
     auto& firearm = item.Add<Firearm>();

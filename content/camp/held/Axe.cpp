@@ -1,7 +1,7 @@
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
@@ -61,7 +61,8 @@ void AddMoves(Engine::SceneObject& grip) {
 }  // namespace
 
 const Engine::Template Axe("Held axe", [](Engine::SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Swing", "On Backswing", "On Swing Hit"});
+    item.Add<Trekmont::TMQEventHandler>().Declare(
+        {"On Equip", "On Holster", "On Swing", "On Backswing", "On Swing Hit"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0}};
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     auto& axe = item.Add<MeleeWeapon>();

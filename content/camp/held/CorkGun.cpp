@@ -1,7 +1,7 @@
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
@@ -21,7 +21,7 @@ using namespace Trekmont::WieldableSystem;
 /// Its cork flies as far as the string, and is pushed back in. Whoever keeps pulling gets a second pop.
 const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     constexpr float String = 2.2f;
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
     item.Add<CharacterUseBlocker>();
     auto& gun = item.Add<Firearm>();

@@ -9,10 +9,13 @@ class Button;
 namespace Trekmont::UISystem {
 
 /// The buttons that open the player's things, and close them again.
-class InventoryKeys : public PlayerUIBehaviour {
+class PlayerUIInventoryInput : public PlayerUIBehaviour {
 public:
     Engine::Ref<Engine::Button> open;
     Engine::Ref<Engine::Button> close;
+
+    void ActiveInventorySystem();
+    void CloseInventorySystem();
 
     void OnAttachment() override;
 };
