@@ -23,12 +23,11 @@ void SceneRoulette::OnWake() { wheel->OnResult.Add(this, &SceneRoulette::Settle)
 
 int SceneRoulette::TotalBet() const {
     return std::accumulate(betSpaces.begin(), betSpaces.end(), 0,
-                           [](int sum, const auto& space) { return sum + space->stack->Value(); });
+                           [](int sum, const auto& space) { return sum + space->GetValue(); });
 }
 
 void SceneRoulette::Lay(BetSpace& space, int value) {
-    space.stack->SetValue(space.stack->Value() + value);
-    footprints.push_back({space, value});
+    pool.Add(space, value);
     balance -= value;
     OnChipLaid();
 }
@@ -41,28 +40,22 @@ void SceneRoulette::ApplyBet(BetSpace& space, int chip) {
 
 void SceneRoulette::OnButtonUndo() {
     if (!CanUndo()) return;
-    const auto [space, value] = footprints.back();
-    footprints.pop_back();
-    space->stack->SetValue(space->stack->Value() - value);
-    balance += value;
+    balance += pool.Undo();
     OnChanged();
 }
 
 void SceneRoulette::OnButtonClear() {
     if (!CanBet()) return;
-    balance += TotalBet();
-    for (const auto& [space, value] : footprints) space->stack->SetValue(0);
-    footprints.clear();
+    balance += pool.Clear();
     OnChanged();
 }
 
 void SceneRoulette::OnButtonRebet() {
     if (!CanRebet()) return;
-    for (const auto& [space, value] : rebetList) {
+    for (const auto& [space, value] : pool.TakeRebets()) {
         const int total = TotalBet() + value;
         if (limits->AllowLimit(total) && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
     }
-    rebetList.clear();
     OnChanged();
 }
 
@@ -81,27 +74,16 @@ void SceneRoulette::OnButtonRoll() {
 
 void SceneRoulette::Leave() {
     wheel->Finish();
+    wheelView->SetActive(false);
     OnButtonClear();
 }
 
 void SceneRoulette::Settle(int number) {
+    const auto toThePlayer = Owner().PointToWorld({0, 0.8f, 0.6f}), toTheBank = Owner().PointToWorld({0, 0.8f, -0.45f});
     int win = 0;
-    rebetList.clear();
-    for (const auto& space : betSpaces) {
-        const int stake = space->stack->Value();
-        if (stake == 0) continue;
-        rebetList.push_back({space, stake});
-        // The bank's side of the table, or the player's.
-        constexpr Engine::Vec3 ToTheBank{0, 0, -0.45f}, ToThePlayer{0, 0, 0.6f};
-        const bool wins = space->Covers(number);
-        if (wins) {
-            const int paid = stake * space->Payout(wheel->numbers->numLenght);
-            space->stack->SetValue(paid);
-            win += paid;
-        }
-        space->stack->Leave(Owner().PointToWorld((wins ? ToThePlayer : ToTheBank) + Engine::Vec3(0, 0.8f, 0)), 1.5f);
-    }
-    footprints.clear();
+    for (const auto& space : betSpaces)
+        win += space->ResolveBet(number, wheel->numbers->numLenght, toThePlayer, toTheBank);
+    pool.ResetStatus();
     balance += win;
     if (win > 0) PlayerDatabase::Instance()->Change(win, MoneyPurpose::Stakes);
     if (win > lastStakes) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::RuletWin);
@@ -115,6 +97,7 @@ Engine::Sequence SceneRoulette::ReleaseBets() {
     co_await Engine::RealSeconds(ForALook);
     wheelView->SetActive(false);
     co_await Engine::RealSeconds(Collected);
+    for (const auto& space : betSpaces) space->Highlight(false);
     gameStarted = false;
     OnChanged();
 }

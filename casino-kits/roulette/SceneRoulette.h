@@ -2,12 +2,12 @@
 
 #include <vector>
 
+#include "casino-kits/roulette/BetPool.h"
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 
 namespace Casino {
 
-class BetSpace;
 class LimitBetPlate;
 class Wheel;
 
@@ -31,8 +31,8 @@ public:
     /// What the last spin cost.
     int LastStakes() const { return lastStakes; }
     bool CanBet() const { return !gameStarted; }
-    bool CanUndo() const { return CanBet() && !footprints.empty(); }
-    bool CanRebet() const { return CanBet() && footprints.empty() && !rebetList.empty(); }
+    bool CanUndo() const { return CanBet() && !pool.IsEmpty(); }
+    bool CanRebet() const { return CanBet() && pool.CanRebet(); }
 
     void ApplyBet(BetSpace& space, int chip);
     void OnButtonUndo();
@@ -46,16 +46,11 @@ public:
     void OnWake() override;
 
 private:
-    struct BetFootprint {
-        Engine::Ref<BetSpace> space;
-        int value;
-    };
     void Lay(BetSpace& space, int value);
     void Settle(int number);
     Engine::Sequence ReleaseBets();
 
-    std::vector<BetFootprint> footprints;
-    std::vector<BetFootprint> rebetList;  // what lay there in the last spin
+    BetPool pool;
     int balance = 1000;
     int lastStakes = 0;
     bool gameStarted = false;

@@ -9,11 +9,11 @@
 namespace Casino {
 
 void ToolTipManager::OnLateFrame() {
-    constexpr float Above = 0.11f;
+    constexpr float Above = 0.09f, Behind = 0.07f;
     const bool isShown = target && target->Value() > 0;
     toolTip->SetActive(isShown);
     if (!isShown) return;
-    toolTip->SetPosition(target->Owner().Position() + Engine::Vec3(0, Above, 0));
+    toolTip->SetPosition(target->Owner().Position() + toolTip->Parent()->Rotation() * Engine::Vec3(0, Above, -Behind));
     toolTipText->SetText(std::to_string(target->Value()));
 }
 

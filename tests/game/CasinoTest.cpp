@@ -10,11 +10,13 @@
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
 #include "legacy/Game/Skills/SkillTree.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Casino {
@@ -220,6 +222,26 @@ TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
         Press("Stand");
         EXPECT_TRUE(PlayUntil([&] { return table.Now() == BlackJackNew::State::Betting; }, 20));
     }
+}
+
+TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
+    const auto& table = Engine::Scenes::FindFirst<BlackJackIntreact>()->Owner();
+    SitDownAt<BlackJackIntreact>();
+    Press("chip 1000");
+    Press("Deal");
+    Play(0.8f);
+    Press("leave");
+    StandBefore(table);
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    EXPECT_EQ(Money(), 5000) << "what was at stake is his again";
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 3));
+    Press("interact");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("Deal"));
 }
 
 TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {

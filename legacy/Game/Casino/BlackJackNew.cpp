@@ -23,6 +23,7 @@ using Velmora::Game::PlayerDatabase;
 namespace {
 
 constexpr Vec3 FaceUp{0}, FaceDown{0, 0, 180};
+constexpr Vec3 BanksSide{0, 0.82f, -0.5f}, PlayersSide{0, 0.82f, 0.75f};  // where chips come from, and go
 
 }  // namespace
 
@@ -50,7 +51,7 @@ void BlackJackNew::PlaceChip(int value) {
     const int total = bet + value;
     if (state != State::Betting || total > currentOrder || PlayerDatabase::Instance()->money <= total) return;
     bet = total;
-    stake->SetValue(bet);
+    stake->Receive(value, Owner().PointToWorld(PlayersSide));
     Rules().OnChipsLaid(value);
     OnChanged();
 }
@@ -148,14 +149,13 @@ void BlackJackNew::Pay() {
 
 Engine::Sequence BlackJackNew::Settle() {
     constexpr float ForALook = 1.6f, Collected = 0.9f;
-    constexpr Vec3 ToTheBank{0, 0.82f, -0.5f}, ToThePlayer{0, 0.82f, 0.75f};
     Enter(State::Settling);
     TurnHiddenCard();
     const int returned = Rules().Returned(bet, player, banker);
-    stake->SetValue(returned > 0 ? returned : bet);
+    if (returned > bet) stake->Receive(returned - bet, Owner().PointToWorld(BanksSide));
     Pay();
     co_await Engine::Seconds(ForALook);
-    stake->Leave(Owner().PointToWorld(returned > 0 ? ToThePlayer : ToTheBank));
+    stake->Leave(Owner().PointToWorld(returned > 0 ? PlayersSide : BanksSide));
     co_await Engine::Seconds(Collected);
     const int next = Rules().OnSettled(bet, returned);
     ClearBed();
