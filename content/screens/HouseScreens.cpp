@@ -26,10 +26,11 @@ void AddHouseCard(SceneObject& screen) {
     auto& info = canvas.Add<Hollwick::PlayerHouseSellHouseInfoUI>();
     auto& card = Ui::AddPanel(ScreenParts::AddPage(canvas), "house").Owner();
     const float edge = Theme::GetSize("space.screenEdge");
-    card.Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(Wide, 424);
+    card.Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(Wide, 426);
     auto& column = card.Add<Stack>();
     column.axis = Stack::Axis::Column;
     column.Padding(18).top = 12;
+    column.spacing = 2;
     info.card = card;
 
     auto& photo = Ui::AddObject(card, "photo").Add<Engine::Image>();

@@ -24,6 +24,7 @@
 #include "legacy/Game/City/MoneyBagMoneys.h"
 #include "legacy/Game/City/ShinesInTheDark.h"
 #include "legacy/Game/City/StreetIdentifier.h"
+#include "legacy/Game/City/VirtualCameraController.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
 #include "legacy/Game/Home/Bed.h"
@@ -114,7 +115,8 @@ TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
     EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
     Play(1);
     EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
-    EXPECT_FALSE(Scenes::FindObject("virtual camera")) << "he sees with his own eyes again";
+    EXPECT_FALSE(Hollwick::VirtualCameraController::Instance->vCam1->Owner().IsActive())
+        << "he sees with his own eyes again";
 }
 
 TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {

@@ -31,7 +31,7 @@ void Bed::OnInteract(Trekmont::ICharacter& character) {
     VirtualCameraController::Instance->CameraMove(Owner().PointToWorld(pillow), *lookedAt, LyingDown,
                                                   Engine::Ease::SineInOut);
     isLying = true;
-    ShopHours::Instance->GoToBed();
+    After(LyingDown, [] { ShopHours::Instance->GoToBed(); });
 }
 
 void Bed::GetUp() {
