@@ -18,6 +18,7 @@
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Gathering/TreeChopBehaviour.h"
 #include "framework/Gathering/TreeFallBehaviour.h"
+#include "framework/Inventory/ItemPickups/GasMaskSaveLoad.h"
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Inventory/Managers/ItemDropHandler.h"
@@ -75,6 +76,7 @@ void RegisterTypes() {
     ComponentType::Register<InventorySystem::Inventory>("Trekmont.InventorySystem.Inventory");
     ComponentType::Register<InventorySystem::ItemDropHandler>("Trekmont.InventorySystem.ItemDropHandler");
     ComponentType::Register<ItemPickup>("Trekmont.ItemPickup");
+    ComponentType::Register<GasMaskSaveLoad>("Trekmont.GasMaskSaveLoad");
     ComponentType::Register<ItemPickupWithAttachments>("Trekmont.ItemPickupWithAttachments");
     ComponentType::Register<WieldableSystem::WieldableInventorySelectionHandler>(
         "Trekmont.WieldableSystem.WieldableInventorySelectionHandler");

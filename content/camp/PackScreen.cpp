@@ -37,6 +37,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/UISystem/MoneyUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/BesideEscape.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -238,6 +239,7 @@ CraftingUI& AddRecipes(SceneObject& place, PanelUI*& panel) {
 
 void AddMoney(SceneObject& page) {
     auto& bubble = AddBubble(page, "money", "hud");
+    bubble.Add<BesideEscape>();
     bubble.Get<Rect>()->At({1, 1}, {-92, -18}).Sized(0, 52);
     Ui::AddIcon(bubble, "icon", "coin", 26, "accent");
     Ui::AddLabel(bubble, "text", "", 20, "positiveOnDark").Owner().Add<MoneyUI>();

@@ -54,6 +54,7 @@ Button& AddTool(SceneObject& rail, const char* entry, const char* icon) {
     label.fontSize = 17;
     label.smallestSize = 11;
     label.align = Engine::Align::Centre;
+    label.Owner().Get<Rect>()->Sized(92, 22);
     object.Find("icon")->Get<Rect>()->Sized(30, 30);
     ScreenParts::AddClickSound(button);
     return button;

@@ -56,6 +56,12 @@ void Wieldable::Announce(const std::string& event, const std::shared_ptr<ISound>
     if (m_EventHandler) m_EventHandler->TriggerAction(event);
 }
 
+void Wieldable::AddWeight(float weight) {
+    if (weight == 0) return;
+    m_AddedWeight += weight;
+    onWeightChanged();
+}
+
 void Wieldable::SetCrosshairIndex(int index) {
     if (index == m_CurrentCrosshairIndex) return;
     m_CurrentCrosshairIndex = index;

@@ -59,6 +59,12 @@ public:
     virtual void OnEquip();
     virtual void OnHolster(float holsterSpeed);
 
+    /// What it is with all that was added to it.
+    float TotalWeight() const { return m_BaseWeight + m_AddedWeight; }
+    void AddWeight(float weight);
+    void RemoveWeight(float weight) { AddWeight(-weight); }
+    Engine::Event<> onWeightChanged;
+
     int CrosshairIndex() const { return m_CurrentCrosshairIndex; }
     void SetCrosshairIndex(int index);
     void ResetCrosshair() { SetCrosshairIndex(m_BaseCrosshair); }
@@ -79,6 +85,7 @@ private:
     Engine::Ref<InventorySystem::Item> m_AttachedItem;
     bool m_IsVisible = false;
     int m_CurrentCrosshairIndex = 0;
+    float m_AddedWeight = 0;
 };
 
 }  // namespace WieldableSystem

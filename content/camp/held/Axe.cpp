@@ -1,3 +1,4 @@
+#include "content/camp/Trees.h"
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
@@ -32,7 +33,7 @@ Swing& AddStroke(Engine::SceneObject& item, const char* event) {
 
 GatheringMeleeSwing& AddChop(Engine::SceneObject& item, const char* event) {
     auto& chop = AddStroke<GatheringMeleeSwing>(item, event);
-    chop.m_ValidGatherables = {"Tree"};
+    chop.m_ValidGatherables = {&TreeKind};
     chop.m_MaxGatherDistance = 1;  // whoever looks at the trunk means it
     return chop;
 }

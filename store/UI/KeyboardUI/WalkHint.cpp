@@ -17,7 +17,7 @@ void WalkHint::OnFrame() {
     const auto place = player->Owner().Position();
     if (!start) start = place;
     const bool walked = glm::distance(place, *start) > AFewSteps;
-    hint->SetShown(!walked && !Engine::Input::UsesTouch());
+    hint->SetShown(!walked && keys->IsFree() && !Engine::Input::UsesTouch());
     if (walked) return SetEnabled(false);
     using enum Inputs::InputKeyType;
     auto& shown = hint->Owner().Get<KeyCap>()->keys;
