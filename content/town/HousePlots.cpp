@@ -1,7 +1,8 @@
 #include "content/town/HousePlots.h"
 
 #include <array>
-#include <utility>
+#include <map>
+#include <string>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
@@ -19,6 +20,7 @@
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
@@ -45,6 +47,21 @@ using Hollwick::HouseOwnerSpawnPoint;
 using namespace TownPlan;
 
 constexpr int Home = 60;
+
+constexpr Vec3 BoardMiddle{-0.12f, 1.05f, 0.019f};  // of its words, on the front
+
+/// The same print without its words is the paint of its paper.
+Hollwick::SaleSign::Look Board(const std::string& print) {
+    const auto printed = Print(print);
+    static std::map<std::string, std::shared_ptr<Engine::Material>> blanks;
+    auto& blank = blanks[print];
+    if (!blank) {
+        blank = printed->Copy();
+        blank->textureOffset += blank->textureScale * 0.1f;
+        blank->textureScale *= 0.02f;
+    }
+    return {printed, blank, {"Houses", "Board " + print}};
+}
 
 /// Local places are seen from the middle of the front; z leads to the street, and the door is on the left.
 class PlotBuilder {
@@ -79,7 +96,13 @@ private:
         auto& board = AddModel(object, "sale/sale_sign", {1.2f, 0, 0.5f});
         MakeSolid(board, false);
         auto& sign = board.Add<Hollwick::SaleSign>();
-        sign.boards = {Print("sale"), Print("rent"), Print("sold")};
+        sign.boards = {Board("sale"), Board("rent"), Board("sold")};
+        for (const float side : {1.0f, -1.0f}) {
+            auto& words = AddSolidNumber(board, {BoardMiddle.x, BoardMiddle.y, side * BoardMiddle.z}, 0.17f, "cream");
+            words.Owner().SetLocalEuler({0, side > 0 ? 0.0f : 180.0f, 0});
+            words.SetWidest(0.66f);
+            sign.sides.emplace_back(words);
+        }
         board.SetActive(false);
         plot.saleSign = sign;
 
@@ -131,16 +154,16 @@ void AddLawyer(Engine::Scene& scene) {
 
 }  // namespace
 
-void AddBuiltHouse(SceneObject& land, int houseNo, int model, int paid) {
-    auto& known = *Hollwick::PurchasableHouseData::Instance;
-    known.CreateHouseDataIfNull(houseNo, false);
+void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
+    Hollwick::PurchasableHouseData::Instance->CreateHouseDataIfNull(houseNo, false);
     PlotBuilder builder(land, houseNo, model);
     builder.object.SetLocalPosition({0, 0, -0.6f});
     builder.Build();
-    // After a load he may have sold it long ago.
-    auto& record = *known.GetHouse(houseNo);
-    record.isBuildableHouse = true;
-    if (std::exchange(record.isBuilded, true)) return;
+}
+
+void HandOverBuiltHouse(int houseNo, int paid) {
+    auto& record = *Hollwick::PurchasableHouseData::Instance->GetHouse(houseNo);
+    record.isBuildableHouse = record.isBuilded = true;
     record.houseInfo.SetDirt(0);
     auto& market = *Hollwick::HouseMarket::Instance;
     market.TryBuy(houseNo, 0, false);

@@ -5,6 +5,7 @@
 #include "engine/render/Renderer.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/storage/Base64.h"
 #include "framework/SaveSystem/BackgroundWriter.h"
 
 namespace Velmora {
@@ -32,6 +33,15 @@ std::shared_ptr<Texture> ScreenShotUtility::TakeScreenShot(const Engine::Camera&
     auto photo = Engine::Renderer::Photograph(camera, captureWidth, captureHeight);
     if (hides) hideGameObject->SetActive(true);
     return photo;
+}
+
+std::string ScreenShotUtility::ConvertTextureToBase64(const Texture& texture2d) {
+    return Engine::ToBase64(texture2d.EncodeJpeg());
+}
+
+std::shared_ptr<Texture> ScreenShotUtility::ConvertBase64ToTexture(const std::string& base64string) {
+    const auto file = Engine::FromBase64(base64string);
+    return file ? Texture::Decode(*file, "a saved picture") : nullptr;
 }
 
 Files::Path ScreenShotUtility::Folder() { return Files::UserData() / "screenshots"; }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <string>
 
 #include "engine/storage/Files.h"
 
@@ -22,6 +23,10 @@ public:
     /// nothing is drawn.
     static std::shared_ptr<Engine::Texture> TakeScreenShot(const Engine::Camera& camera,
                                                            Engine::SceneObject* hideGameObject = nullptr);
+
+    /// As text, for what is saved with the game. None for anything that isn't a picture.
+    static std::string ConvertTextureToBase64(const Engine::Texture& texture2d);
+    static std::shared_ptr<Engine::Texture> ConvertBase64ToTexture(const std::string& base64string);
 
     /// Where the files are; made with the first of them.
     static Engine::Files::Path Folder();
