@@ -10,7 +10,6 @@
 #include "content/screens/ActionKeyMaker.h"
 #include "content/screens/ControlHints.h"
 #include "content/screens/Hud.h"
-#include "content/screens/ItemPanel.h"
 #include "content/screens/NeedsHud.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/ScreenParts.h"
@@ -51,7 +50,6 @@ const Engine::Template CampScreenTemplate("CampScreen", [](Engine::SceneObject& 
     auto& hud = object.AddChild("hud");
     auto& page = AddActionHud(hud);
     AddTreeRing(page);
-    AddItemPanel(page);
     AddNeedsHud(page);
     AddSaveSign(page);
     AddMessages(hud);
