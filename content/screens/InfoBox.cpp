@@ -25,7 +25,7 @@ void AddInfoBox(Engine::SceneObject& screen) {
     column.Padding(28).spacing = 20;
     column.fits = true;
     auto& icon = Ui::AddIcon(card, "icon", "info", 44, "accent");
-    icon.Owner().Get<Rect>()->Sized(44, 44);
+    icon.Owner().Get<Rect>()->Sized(0, 44);
     auto& text = Ui::AddLabel(card, "text", "", 21, "textOnDark", false);
     text.wraps = true;
     text.align = Engine::Align::Centre;

@@ -84,8 +84,7 @@ void AdminConsoleManager::Toggle() {
 }
 
 bool AdminConsoleManager::Run(std::string_view value) {
-    const auto* command =
-        std::ranges::find_if(Commands, [value](const Command& known) { return known.IsIn(value); });
+    const auto* command = std::ranges::find_if(Commands, [value](const Command& known) { return known.IsIn(value); });
     if (command == std::end(Commands)) return false;
     const auto number = NumberIn(value);
     if (command->form == WithNumber && !number) return false;

@@ -94,6 +94,7 @@ TEST_F(DayAdvertisementTest, TheBannerComesBackWithThePlayerFromTheComputer) {
     const auto hasBanner = [] { return Engine::Scenes::FindObject("advertisement banner") != nullptr; };
     Play(2);
     AdsInitializer::DestroyBanner();  // as in the evening, and after a saved game
+    Frames(1);
     EXPECT_FALSE(hasBanner());
     const auto& desk = Engine::Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
     LookAt(desk.PointToWorld({0.12f, 1, 0}), desk.PointToWorld({0.3f, 0, 1.3f}));

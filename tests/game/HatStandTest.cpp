@@ -44,7 +44,8 @@ TEST_F(HatStandTest, PeopleStandAtDifferentPlaces) {
     auto* second = places.GetItemTakePoint(nullptr);
     EXPECT_NE(first, second);
     EXPECT_EQ(places.GetItemTakePoint(second), second) << "who has a place stays there";
-    EXPECT_EQ(places.GetItemTakePoint(Engine::Scenes::FindObject("places")), first) << "one from elsewhere doesn't count";
+    EXPECT_EQ(places.GetItemTakePoint(Engine::Scenes::FindObject("places")), first)
+        << "one from elsewhere doesn't count";
 }
 
 }  // namespace

@@ -11,6 +11,7 @@
 #include "engine/render/SolidText.h"
 #include "engine/services/Analytics.h"
 #include "engine/ui/Canvas.h"
+#include "framework/Input/Focus.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
