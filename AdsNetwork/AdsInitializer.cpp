@@ -119,17 +119,20 @@ bool AdsInitializer::IsInternetAvailable() {
 }
 
 void AdsInitializer::OpenNonInternetPopup() {
-    constexpr float Stay = 0.3f;
+    if (notInternetPopUp && bgNotInternetPopUp) bgNotInternetPopUp->SetActive(true);
+    AnimateImage(Engine::Ease::BounceInOut, 0.3f);
+}
+
+void AdsInitializer::AnimateImage(Engine::Ease ease, float stay) {
     if (!notInternetPopUp) return;
     auto& popup = *notInternetPopUp;
     Tween::KillAll(popup);
     popup.SetActive(true);
-    if (bgNotInternetPopUp) bgNotInternetPopUp->SetActive(true);
-    auto close = Tween::Scale(popup, Engine::Vec3(0), 1).SetDelay(Stay).Unscaled().OnComplete([this] {
+    auto close = Tween::Scale(popup, Engine::Vec3(0), 1).SetDelay(stay).Unscaled().OnComplete([this] {
         notInternetPopUp->SetActive(false);
         if (bgNotInternetPopUp) bgNotInternetPopUp->SetActive(false);
     });
-    Tween::Scale(popup, Engine::Vec3(1), 1).SetEase(Engine::Ease::BounceInOut).Unscaled().Then(close);
+    Tween::Scale(popup, Engine::Vec3(1), 1).SetEase(ease).Unscaled().Then(close);
 }
 
 void AdsInitializer::PauseForAd() { SetPaused(true); }

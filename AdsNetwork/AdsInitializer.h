@@ -35,6 +35,8 @@ public:
     static bool IsInternetAvailable();
     /// Grows, stays a moment and shrinks again, also while the game is paused.
     void OpenNonInternetPopup();
+    /// The same, shorter and without a ground of its own.
+    void NotInternetPopUp() { AnimateImage(Engine::Ease::QuadOut, 1); }
 
     /// Around a full-screen advertisement. Afterwards game and shop clock run, whatever they did before.
     static void PauseForAd();
@@ -44,6 +46,8 @@ public:
     void OnStart() override;
 
 private:
+    /// Keeps it open for so many seconds.
+    void AnimateImage(Engine::Ease ease, float stay);
     void ListenToInterstitial();
     void UpdateBanner();
 

@@ -11,6 +11,7 @@ import garments as g
 import hands
 import houses
 import landscape
+import motel
 import motoring
 import rooms
 import street as s
@@ -64,8 +65,8 @@ MODELS["building"] = {name: (build, FREE if name.startswith("floor") else ROOM) 
 MODELS["door"] = dict(door=(b.door, STANDING), frame=(b.door_frame, STANDING))
 MODELS["dog"] = {name: (build, FREE) for name, build in dog.PIECES.items()}
 OUTDOORS = {**clearing.PIECES, **woodland.PIECES, **timber.PIECES, **camp.PIECES, **tools.PIECES, **hands.PIECES}
-TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECES, **town.PIECES, **rooms.PIECES,
-        **casino.PIECES, **farm.PIECES, **workplace.PIECES, **terraces.PIECES}
+TOWN = {**landscape.PIECES, **houses.PIECES, **vehicles.PIECES, **motoring.PIECES, **town.PIECES, **motel.PIECES,
+        **rooms.PIECES, **casino.PIECES, **farm.PIECES, **workplace.PIECES, **terraces.PIECES}
 for file, pieces in {**f.PIECES, **s.PIECES, **OUTDOORS, **TOWN}.items():
     MODELS[file] = furniture(file, pieces)
 

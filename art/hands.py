@@ -148,10 +148,13 @@ def cork_gun():
 
 
 def cork():
-    """Its string runs back into the barrel."""
-    k = Kit("cork")
-    k.lathe([(.0170, -.018), (.0190, -.006), (.0215, .020), (.0190, .024)], "cut", 12, m=AHEAD, smooth=40)
-    return k.tube([(0, .012, 0), (0, .9, 0)], .0014, "cream", 4)
+    return Kit("cork").lathe([(.0170, -.018), (.0190, -.006), (.0215, .020), (.0190, .024)], "cut", 12, m=AHEAD,
+                             smooth=40)
+
+
+def cork_string():
+    """One metre ahead; the game makes it as long as the cork is out."""
+    return Kit("string").tube([(0, 0, 0), (0, -1, 0)], .0014, "cream", 4)
 
 
 # ------------------------------------------------------------------ tools
@@ -343,7 +346,7 @@ def berries():
 PIECES = dict(
     air_rifle=dict(air_rifle=air_rifle, bolt=bolt, scope=scope, rear_sight=rear_sight, magazine=magazine,
                    magazine_lying=magazine_lying, cap=cap),
-    cork_gun=dict(cork_gun=cork_gun, cork=cork),
+    cork_gun=dict(cork_gun=cork_gun, cork=cork, string=cork_string),
     hand_tools=dict(hammer=hammer, knife=knife),
     grips=dict(right=hand_grip, left=lambda: hand_grip(-1), trigger=lambda: hand_grip(trigger=True), under=hand_under),
     finds=dict(pellets=pellets, meat_raw=meat_raw, berries=berries))

@@ -13,10 +13,12 @@
 #include "framework/Building/Placeables/StorageStation.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
+#include "framework/Camera/CameraHeightController.h"
 #include "framework/Camera/PlayerLookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Gathering/TreeChopBehaviour.h"
 #include "framework/Gathering/TreeFallBehaviour.h"
+#include "framework/Inventory/ItemPickups/GasMaskSaveLoad.h"
 #include "framework/Inventory/ItemPickups/ItemPickupWithAttachments.h"
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Inventory/Managers/ItemDropHandler.h"
@@ -60,6 +62,7 @@ void RegisterTypes() {
         "Trekmont.MovementSystem.CharacterControllerMotor");
     ComponentType::Register<MovementSystem::PlayerMotionController>("Trekmont.MovementSystem.PlayerMotionController");
     ComponentType::Register<MovementSystem::PlayerMotionInput>("Trekmont.MovementSystem.PlayerMotionInput");
+    ComponentType::Register<CameraSystem::CameraHeightController>("Trekmont.CameraSystem.CameraHeightController");
     ComponentType::Register<PlayerLookHandler>("Trekmont.PlayerLookHandler");
     ComponentType::Register<HealthManager>("Trekmont.HealthManager");
     ComponentType::Register<EnergyManager>("Trekmont.EnergyManager");
@@ -73,6 +76,7 @@ void RegisterTypes() {
     ComponentType::Register<InventorySystem::Inventory>("Trekmont.InventorySystem.Inventory");
     ComponentType::Register<InventorySystem::ItemDropHandler>("Trekmont.InventorySystem.ItemDropHandler");
     ComponentType::Register<ItemPickup>("Trekmont.ItemPickup");
+    ComponentType::Register<GasMaskSaveLoad>("Trekmont.GasMaskSaveLoad");
     ComponentType::Register<ItemPickupWithAttachments>("Trekmont.ItemPickupWithAttachments");
     ComponentType::Register<WieldableSystem::WieldableInventorySelectionHandler>(
         "Trekmont.WieldableSystem.WieldableInventorySelectionHandler");

@@ -1,12 +1,10 @@
 #include "mobile/PlayerControls.h"
 
-#include <utility>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/DesktopControls.h"
 #include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
-#include "framework/Camera/ILookHandler.h"
+#include "framework/Camera/PlayerLookInput.h"
 #include "framework/Movement/PlayerMotionInput.h"
 #include "store/Game/Input/InputManager.h"
 #include "store/Game/Office/Cashier/CashierEvents.h"
@@ -14,12 +12,13 @@
 
 namespace Velmora {
 
+using Trekmont::InputSystem::PlayerLookInput;
+
 void PlayerControls::OnAttachment() {
     legs = Player()->Object().Get<Trekmont::MovementSystem::PlayerMotionInput>();
-    GetModule<Trekmont::ILookHandler>()->SetLookInput(
-        [self = Engine::Ref(this)] { return self ? self->TakeTurn() : Engine::Vec2(0); });
+    eyes = Player()->Object().Get<PlayerLookInput>();
     stick->OnMoved.Add(this, &PlayerControls::Move);
-    look->OnLooked.Add(this, &PlayerControls::Turn);
+    look->OnLooked.Add(eyes.Get(), &PlayerLookInput::Turn);
 }
 
 /// At the register the mouse is free, to click on the goods.
@@ -41,16 +40,9 @@ void PlayerControls::ReadKeys() {
 
 void PlayerControls::OnDetachment() {
     stick->OnMoved.Remove(this, &PlayerControls::Move);
-    look->OnLooked.Remove(this, &PlayerControls::Turn);
+    look->OnLooked.Remove(eyes.Get(), &PlayerLookInput::Turn);
 }
 
 void PlayerControls::Move(Engine::Vec2 way) { legs->SetMovement(way); }
-
-/// A narrower view turns slower, measured by one of 90 degrees; the usual one is to turn as far as was asked.
-Engine::Vec2 PlayerControls::TakeTurn() {
-    constexpr float UsualView = 69.0f / 90;
-    const auto degrees = std::exchange(turned, Engine::Vec2(0)) / UsualView;
-    return {-degrees.y, degrees.x};
-}
 
 }  // namespace Velmora

@@ -7,6 +7,9 @@ class DesktopControls;
 class LookArea;
 class MoveStick;
 }  // namespace Engine
+namespace Trekmont::InputSystem {
+class PlayerLookInput;
+}
 namespace Trekmont::MovementSystem {
 class PlayerMotionInput;
 }
@@ -27,11 +30,9 @@ public:
 private:
     void ReadKeys();
     void Move(Engine::Vec2 way);
-    void Turn(Engine::Vec2 degrees) { turned += degrees; }
-    Engine::Vec2 TakeTurn();
 
     Engine::Ref<Trekmont::MovementSystem::PlayerMotionInput> legs;
-    Engine::Vec2 turned{0};  // since the eyes last asked
+    Engine::Ref<Trekmont::InputSystem::PlayerLookInput> eyes;
 };
 
 }  // namespace Velmora

@@ -7,10 +7,10 @@
 #include "framework/Wieldables/IAimHandler.h"
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/IWieldableDropHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
 #include "framework/Wieldables/Wieldable.h"
-#include "framework/Wieldables/WieldableDropHandler.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -24,8 +24,8 @@ void WieldableKeys::OnAttachment() {
     aim->OnDown.Add(&hands, [&hands] { hands.aim.Press(true); });
     aim->OnUp.Add(&hands, [&hands] { hands.aim.Press(false); });
     reload->OnDown.Add(&hands, [&hands] { hands.Reload(); });
-    dropper = player.Get<Trekmont::WieldableSystem::WieldableDropHandler>();
-    drop->button->OnClick.Add(dropper.Get(), &Trekmont::WieldableSystem::WieldableDropHandler::DropWieldable);
+    dropper = GetModule<Trekmont::IWieldableDropHandler>();
+    drop->button->OnClick.Add(&hands, [this] { dropper->DropWieldable(); });
 }
 
 void WieldableKeys::NameUse() {

@@ -11,8 +11,8 @@ class PlayerWieldablesInput;
 namespace Trekmont::UISystem {
 class KeyboardUI_Template;
 }
-namespace Trekmont::WieldableSystem {
-class WieldableDropHandler;
+namespace Trekmont {
+class IWieldableDropHandler;
 }
 
 namespace Velmora {
@@ -31,7 +31,7 @@ private:
 
     Engine::Ref<Trekmont::InputSystem::PlayerWieldablesInput> input;
     const Engine::Wording* named = nullptr;  // what the key says now
-    Engine::Ref<Trekmont::WieldableSystem::WieldableDropHandler> dropper;
+    Engine::Ref<Trekmont::IWieldableDropHandler> dropper;
 };
 
 }  // namespace Velmora

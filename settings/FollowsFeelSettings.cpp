@@ -16,12 +16,11 @@ void FollowsFeelSettings::OnEnable() {
 }
 
 void FollowsFeelSettings::Follow() {
-    constexpr float Slowest = 0.5f;
     Owner().GetInChildren<Trekmont::CameraSystem::CameraMotionHandler>()->UpdateHeadbobStatus(
         HeadbobSettingsToggle::IsOn());
     const auto& settings = IAppliedSettings::Current;
     if (!settings) return;
-    Owner().Get<Trekmont::PlayerLookHandler>()->m_Sensitivity = settings->MouseSensivity() + Slowest;
+    Owner().Get<Trekmont::PlayerLookHandler>()->UpdateSensitivity(settings->MouseSensivity());
     Owner().Get<Trekmont::FootstepsManager>()->footstepsVolumeMultiplier = settings->FootstepsVolumeMultiplier();
 }
 

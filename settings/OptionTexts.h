@@ -9,9 +9,27 @@ namespace Tunewell {
 struct ScreenSizes;
 
 /// What the settings' dropdowns offer.
-struct OptionTexts {
+class OptionTexts {
+public:
     using List = std::vector<Engine::Wording>;
 
+    void UpdateDropdownOptions(const std::vector<int>& frameRates, const ScreenSizes& screens, const List& languages);
+    void UpdateResolutionOptions(const ScreenSizes& screens);
+
+    const List& GetDropdownFpsOptions() const { return fpsTextOptions; }
+    const List& GetDropdownResolutionOptions() const { return resolutionTextOptions; }
+    const List& GetDropdownLanguageOptions() const { return languageTextOptions; }
+    const List& GetDropdownAntiAliasingOptions() const { return antiAliasingOptions; }
+    const List& GetDropdownShadowModeOptions() const { return shadowModeOptions; }
+    const List& GetDropdownShadowDistanceOptions() const { return shadowDistanceOptions; }
+    const List& GetDropdownShadowResolutionOptions() const { return shadowResolutionOptions; }
+    const List& GetDropdownTextureResolutionOptions() const { return textureResolutionOptions; }
+    /// A window has the screen's rate and no other.
+    const List& GetDropdownRefreshRateOptions(int resolutionIndex, bool fullscreen) const;
+    /// With or without the last one, which stands for a mixture of the player's own.
+    List GetQualityOptions(bool getCustom) const;
+
+private:
     List fpsTextOptions;
     List resolutionTextOptions;
     List languageTextOptions;
@@ -23,14 +41,6 @@ struct OptionTexts {
     List shadowResolutionOptions;
     List textureResolutionOptions;
     List qualityOptions;
-
-    void UpdateDropdownOptions(const std::vector<int>& frameRates, const ScreenSizes& screens, const List& languages);
-    void UpdateResolutionOptions(const ScreenSizes& screens);
-
-    /// A window has the screen's rate and no other.
-    const List& GetDropdownRefreshRateOptions(int resolutionIndex, bool fullscreen) const;
-    /// With or without the last one, which stands for a mixture of the player's own.
-    List GetQualityOptions(bool getCustom) const;
 };
 
 }  // namespace Tunewell

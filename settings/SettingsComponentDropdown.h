@@ -30,6 +30,9 @@ protected:
     /// From the profile's value to the position in the list, and back.
     int ProcessValue(int value) const;
     void CreateOptions(std::vector<Engine::Wording> options);
+    void AddOption(Engine::Wording text);
+    void RemoveOption(int index);
+    int GetOptionsCount() const;
     void SetDropdownActive(bool value);
 
 private:

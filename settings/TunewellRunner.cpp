@@ -98,9 +98,17 @@ void TunewellRunner::RegisterButton(SettingsButton& button) {
     button.UpdateButton();
 }
 
-void TunewellRunner::RefreshControls() {
+void TunewellRunner::UpdateComponents() {
     RefreshEach(settingsComponents, [this](SettingsComponent& component) { component.UpdateComponent(viewSettings); });
+}
+
+void TunewellRunner::UpdateButtons() {
     RefreshEach(settingsButtons, [](SettingsButton& button) { button.UpdateButton(); });
+}
+
+void TunewellRunner::RefreshControls() {
+    UpdateComponents();
+    UpdateButtons();
 }
 
 void TunewellRunner::Changed() {
@@ -237,6 +245,19 @@ void TunewellRunner::ClearDisplayBuffer() {
     displayBufferMode = Display::Mode();
     // A full screen keeps its own size, whatever the player chose.
     BufferSize(appliedSettings.resolutionIndex);
+}
+
+bool TunewellRunner::FixExternalChanges() {
+    const bool isFull =
+        Display::Mode() != Engine::WindowMode::Windowed && Display::Mode() != Engine::WindowMode::Maximised;
+    return enableFullscreen && isFull != appliedSettings.fullscreen && ApplyFullscreen(isFull);
+}
+
+Engine::Sequence TunewellRunner::FollowTheWindow() {
+    while (true) {
+        if (FixExternalChanges()) Changed();
+        co_await Engine::Seconds(1);
+    }
 }
 
 void TunewellRunner::BufferSize(int resolutionIndex) {

@@ -42,6 +42,32 @@ public:
     OptionTexts options;
     bool IsDirty() const { return isDirty; }
 
+    // --- what is in force -------------------------------------------------------------------------------------
+    int GetFps() const { return appliedSettings.fpsIndex; }
+    int GetResolution() const { return appliedSettings.resolutionIndex; }
+    int GetRefreshRate() const { return appliedSettings.refreshRateIndex; }
+    bool GetVsync() const { return appliedSettings.vsync; }
+    bool GetFullscreen() const { return appliedSettings.fullscreen; }
+    float GetBrightness() const { return appliedSettings.brightness; }
+    AntiAliasing GetAntiAliasing() const { return static_cast<AntiAliasing>(appliedSettings.antiAliasingIndex); }
+    ShadowMode GetShadowMode() const { return static_cast<ShadowMode>(appliedSettings.shadowModeIndex); }
+    ShadowDistance GetShadowDistance() const {
+        return static_cast<ShadowDistance>(appliedSettings.shadowDistanceIndex);
+    }
+    ShadowResolution GetShadowResolution() const {
+        return static_cast<ShadowResolution>(appliedSettings.shadowResolutionIndex);
+    }
+    TextureResolution GetTextureResolution() const {
+        return static_cast<TextureResolution>(appliedSettings.textureResolutionIndex);
+    }
+    float GetMasterVolume() const { return appliedSettings.masterVolume; }
+    // By their places; a wrong one throws.
+    bool GetRendererFeature(int index) const { return appliedSettings.rendererFeatures.at(index); }
+    float GetAudioMixerVolume(int id) const { return appliedSettings.audioMixerVolume.at(id); }
+    bool GetCustomBoolean(int id) const { return appliedSettings.customBoolean.at(id); }
+    float GetCustomFloat(int id) const { return appliedSettings.customFloat.at(id); }
+    int GetCustomInteger(int id) const { return appliedSettings.customInteger.at(id); }
+
     // --- one setting, at once ---------------------------------------------------------------------------------
     void SetFps(int index);
     void SetResolution(int index);
@@ -74,6 +100,11 @@ public:
     /// The controls show something that isn't applied yet.
     void RegisterSettingsChange();
 
+    /// Where windows can be made full or small by other means than the game's: the profile follows them from now on.
+    void UpdateSettings() { StartSequence(FollowTheWindow()); }
+    /// True when the window had changed.
+    bool FixExternalChanges();
+
     void RegisterComponent(SettingsComponent& component);
     void RegisterButton(SettingsButton& button);
 
@@ -95,6 +126,9 @@ protected:
 private:
     SettingsProfile LoadPlayerSettings() const;
     void SavePlayerSettings() const;
+    Engine::Sequence FollowTheWindow();
+    void UpdateComponents();
+    void UpdateButtons();
     void RefreshControls();
     void Changed();
     void ChangedQuietly();

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "casino-kits/roulette/BetType.h"
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "engine/ui/Pointing.h"
@@ -9,12 +10,15 @@
 namespace Casino {
 
 class ChipStack;
+class ToolTipManager;
 
 /// A place on the cloth to bet on: a number, the line between two, a dozen. Its collider takes the finger.
 class BetSpace : public Engine::Component, public Engine::IPointerListener {
 public:
+    BetType betType = BetType::Straight;
     std::vector<int> winningNumbers;
     Engine::Ref<ChipStack> stack;
+    Engine::Ref<ToolTipManager> toolTip;
     std::vector<Engine::Ref<Engine::SceneObject>> betSpaceRender;  // light up while it is pointed at
 
     Engine::Event<BetSpace&> OnChosen;
@@ -22,10 +26,15 @@ public:
     bool Covers(int number) const;
     /// For each unit that lies here, the stake included.
     int Payout(int numLenght) const { return numLenght / static_cast<int>(winningNumbers.size()); }
+    int GetValue() const;
+    void ApplyBet(int value);
+    void RemoveBet(int value) { ApplyBet(-value); }
+    /// Gives what is paid. The chips leave: to the player, or to the bank's side of the table.
+    int ResolveBet(int result, int numLenght, Engine::Vec3 toThePlayer, Engine::Vec3 toTheBank);
     void Highlight(bool value) const;
 
-    void OnPointerEnter(Engine::PointerEvent&) override { Highlight(true); }
-    void OnPointerExit(Engine::PointerEvent&) override { Highlight(false); }
+    void OnPointerEnter(Engine::PointerEvent&) override;
+    void OnPointerExit(Engine::PointerEvent&) override;
     void OnPointerClick(Engine::PointerEvent&) override { OnChosen(*this); }
     void OnDisable() override { Highlight(false); }
 };

@@ -4,6 +4,7 @@
 #include <numeric>
 
 #include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/LimitBetPlate.h"
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
@@ -22,12 +23,11 @@ void SceneRoulette::OnWake() { wheel->OnResult.Add(this, &SceneRoulette::Settle)
 
 int SceneRoulette::TotalBet() const {
     return std::accumulate(betSpaces.begin(), betSpaces.end(), 0,
-                           [](int sum, const auto& space) { return sum + space->stack->Value(); });
+                           [](int sum, const auto& space) { return sum + space->GetValue(); });
 }
 
 void SceneRoulette::Lay(BetSpace& space, int value) {
-    space.stack->SetValue(space.stack->Value() + value);
-    footprints.push_back({space, value});
+    pool.Add(space, value);
     balance -= value;
     OnChipLaid();
 }
@@ -38,42 +38,32 @@ void SceneRoulette::ApplyBet(BetSpace& space, int chip) {
     OnChanged();
 }
 
-void SceneRoulette::Undo() {
+void SceneRoulette::OnButtonUndo() {
     if (!CanUndo()) return;
-    const auto [space, value] = footprints.back();
-    footprints.pop_back();
-    space->stack->SetValue(space->stack->Value() - value);
-    balance += value;
+    balance += pool.Undo();
     OnChanged();
 }
 
-void SceneRoulette::Clear() {
+void SceneRoulette::OnButtonClear() {
     if (!CanBet()) return;
-    balance += TotalBet();
-    for (const auto& [space, value] : footprints) space->stack->SetValue(0);
-    footprints.clear();
+    balance += pool.Clear();
     OnChanged();
 }
 
-void SceneRoulette::Rebet() {
+void SceneRoulette::OnButtonRebet() {
     if (!CanRebet()) return;
-    bool isLimitExceeded = false;
-    for (const auto& [space, value] : rebetList) {
+    for (const auto& [space, value] : pool.TakeRebets()) {
         const int total = TotalBet() + value;
-        const bool isWithinLimits = total >= minBet && total <= maxBet;
-        isLimitExceeded |= !isWithinLimits;
-        if (isWithinLimits && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
+        if (limits->AllowLimit(total) && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
     }
-    rebetList.clear();
-    if (isLimitExceeded) OnLimitExceeded();
     OnChanged();
 }
 
-void SceneRoulette::Roll() {
+void SceneRoulette::OnButtonRoll() {
     const int stakes = TotalBet();
     if (!CanBet() || stakes == 0) return;
     auto& profile = *PlayerDatabase::Instance();
-    if (profile.money <= stakes) return Clear();
+    if (profile.money <= stakes) return OnButtonClear();
     profile.Change(-stakes, MoneyPurpose::Stakes);
     lastStakes = stakes;
     gameStarted = true;
@@ -84,27 +74,16 @@ void SceneRoulette::Roll() {
 
 void SceneRoulette::Leave() {
     wheel->Finish();
-    Clear();
+    wheelView->SetActive(false);
+    OnButtonClear();
 }
 
 void SceneRoulette::Settle(int number) {
+    const auto toThePlayer = Owner().PointToWorld({0, 0.8f, 0.6f}), toTheBank = Owner().PointToWorld({0, 0.8f, -0.45f});
     int win = 0;
-    rebetList.clear();
-    for (const auto& space : betSpaces) {
-        const int stake = space->stack->Value();
-        if (stake == 0) continue;
-        rebetList.push_back({space, stake});
-        // The bank's side of the table, or the player's.
-        constexpr Engine::Vec3 ToTheBank{0, 0, -0.45f}, ToThePlayer{0, 0, 0.6f};
-        const bool wins = space->Covers(number);
-        if (wins) {
-            const int paid = stake * space->Payout(wheel->numbers->numLenght);
-            space->stack->SetValue(paid);
-            win += paid;
-        }
-        space->stack->Leave(Owner().PointToWorld((wins ? ToThePlayer : ToTheBank) + Engine::Vec3(0, 0.8f, 0)), 1.5f);
-    }
-    footprints.clear();
+    for (const auto& space : betSpaces)
+        win += space->ResolveBet(number, wheel->numbers->numLenght, toThePlayer, toTheBank);
+    pool.ResetStatus();
     balance += win;
     if (win > 0) PlayerDatabase::Instance()->Change(win, MoneyPurpose::Stakes);
     if (win > lastStakes) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::RuletWin);
@@ -118,6 +97,7 @@ Engine::Sequence SceneRoulette::ReleaseBets() {
     co_await Engine::RealSeconds(ForALook);
     wheelView->SetActive(false);
     co_await Engine::RealSeconds(Collected);
+    for (const auto& space : betSpaces) space->Highlight(false);
     gameStarted = false;
     OnChanged();
 }

@@ -2,12 +2,13 @@
 
 #include <vector>
 
+#include "casino-kits/roulette/BetPool.h"
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 
 namespace Casino {
 
-class BetSpace;
+class LimitBetPlate;
 class Wheel;
 
 /// The roulette table: what lies on the cloth, what a spin costs, and what it pays. Chips on the cloth are paid for
@@ -17,13 +18,12 @@ public:
     Engine::Ref<Wheel> wheel;
     std::vector<Engine::Ref<BetSpace>> betSpaces;
     Engine::Ref<Engine::SceneObject> wheelView;  // a camera on the wheel, while it decides
-    int minBet = 1, maxBet = 1000;               // for "Bet again"
+    Engine::Ref<LimitBetPlate> limits;           // for "Bet again"
 
     /// Anything that the screen shows.
     Engine::Event<> OnChanged;
     Engine::Event<> OnChipLaid;
     Engine::Event<int, int> OnResult;  // the number, and what it paid
-    Engine::Event<> OnLimitExceeded;   // not all could be laid again
 
     int TotalBet() const;
     /// The table's own account of the evening.
@@ -31,31 +31,26 @@ public:
     /// What the last spin cost.
     int LastStakes() const { return lastStakes; }
     bool CanBet() const { return !gameStarted; }
-    bool CanUndo() const { return CanBet() && !footprints.empty(); }
-    bool CanRebet() const { return CanBet() && footprints.empty() && !rebetList.empty(); }
+    bool CanUndo() const { return CanBet() && !pool.IsEmpty(); }
+    bool CanRebet() const { return CanBet() && pool.CanRebet(); }
 
     void ApplyBet(BetSpace& space, int chip);
-    void Undo();
-    void Clear();
-    void Rebet();
+    void OnButtonUndo();
+    void OnButtonClear();
+    void OnButtonRebet();
     /// Who can't pay gets the chips back instead.
-    void Roll();
+    void OnButtonRoll();
     /// Takes the chips back, or settles the spin that is under way.
     void Leave();
 
     void OnWake() override;
 
 private:
-    struct BetFootprint {
-        Engine::Ref<BetSpace> space;
-        int value;
-    };
     void Lay(BetSpace& space, int value);
     void Settle(int number);
     Engine::Sequence ReleaseBets();
 
-    std::vector<BetFootprint> footprints;
-    std::vector<BetFootprint> rebetList;  // what lay there in the last spin
+    BetPool pool;
     int balance = 1000;
     int lastStakes = 0;
     bool gameStarted = false;

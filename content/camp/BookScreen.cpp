@@ -15,7 +15,10 @@
 #include "framework/UISystem/Gameplay/SurvivalBook/BuildableSlotUI.h"
 #include "framework/UISystem/Gameplay/SurvivalBook/SurvivalBookUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/SelectableGroupUI.h"
+#include "framework/UISystem/SelectableUI.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
 namespace Velmora {
@@ -112,6 +115,26 @@ public:
         chapters = Ui::Column(left, "chapters", 8);
         chapters->Get<Rect>()->Fill(28, 34, 28, 28);
         PackParts::AddText(*chapters, "Build", 36, "text").Owner().Get<Rect>()->Sized(0, 62);
+        auto& menu = chapters->Add<SelectableGroupUI>();
+        menu.m_SelectAudio = {"fold"};
+        menu.m_SelectionFrame = AddFrame(*chapters);
+        book.m_Menu = menu;
+    }
+
+    /// Through the chapters by key, as through any book.
+    void AddLeafing() {
+        auto& row = Ui::Row(*chapters, "leafing", 8);
+        row.Get<Rect>()->Sized(0, 48);
+        auto& menu = *book.m_Menu;
+        const auto add = [&](const char* name, const char* icon, KeyCode key) -> Engine::Event<>& {
+            auto& button = Ui::AddButton(row, name, ControlStyle::Quiet, "", icon);
+            button.Owner().Add<StackItem>().grow = 1;
+            button.key = key;
+            KeyCap::Add(button.Owner()).buttons = {button};
+            return button.OnClick;
+        };
+        add("previous chapter", "up", KeyCode::Q).Add(&menu, &SelectableGroupUI::SelectPreviousSelectable);
+        add("next chapter", "down", KeyCode::E).Add(&menu, &SelectableGroupUI::SelectNextSelectable);
     }
 
     void AddPieces(const char* name, const char* icon, const char* category) {
@@ -129,6 +152,15 @@ public:
     }
 
 private:
+    static SceneObject& AddFrame(SceneObject& menu) {
+        auto& frame =
+            Ui::AddBox(menu, "chosen",
+                       {.fill = {0, 0, 0, 0}, .radius = 16, .border = Theme::GetColour("accent"), .borderWidth = 3});
+        frame.takesPointer = false;
+        frame.Owner().Add<StackItem>().ignored = true;
+        return frame.Owner();
+    }
+
     SceneObject& AddChapter(const char* name, const char* icon) {
         auto& button = PackParts::AddButton(*chapters, ControlStyle::Quiet, name, icon);
         button.Owner().name = std::string("chapter ") + name;
@@ -137,7 +169,7 @@ private:
         button.Owner().Get<Stack>()->left = 20;
         auto& content = Ui::Column(*right, name, 10);
         content.Get<Rect>()->Fill(24, 18, 12, 18);
-        book.m_Categories.push_back({button, content});
+        book.m_Categories.push_back({button.Owner().Add<SelectableUI>(), content});
         return content;
     }
     static SceneObject& AddList(SceneObject& content) {
@@ -166,6 +198,7 @@ void AddBook(SceneObject& screen, SceneObject& hud) {
     make.AddPieces("House", "home", Trekmont::PlaceableDatabase::k_CustomBuildingCategoryName);
     make.AddPieces("Camp", "fire", "Camp");
     make.AddRecipes();
+    make.AddLeafing();
 
     book.m_Close = ScreenParts::AddIconButton(ScreenParts::AddPage(root), "close book", "close");
     book.m_Close->Owner().Get<Rect>()->At({1, 1}, {-24, -20});

@@ -19,7 +19,9 @@
 #include "framework/Wieldables/WieldableObjectCarryHandler.h"
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
 #include "mobile/BuildingKeys.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/KeyboardUI/PartsForDevice.h"
 
 namespace Velmora {
 namespace {
@@ -81,10 +83,14 @@ void AddSelection(SceneObject& page) {
     row.Get<Stack>()->across = Stack::Place::Middle;
     auto& selection = page.Add<CustomBuildablesSelectionUI>();
     selection.m_Panel = row;
-    const auto addArrow = [&row](const char* name, const char* icon, KeyCode key) -> Engine::Button& {
+    auto& dress = row.Add<PartsForDevice>();
+    const auto addArrow = [&](const char* name, const char* icon, KeyCode key) -> Engine::Button& {
         auto& arrow = Ui::AddButton(row, name, Engine::ControlStyle::Action, "", icon);
         arrow.Owner().Get<Rect>()->Sized(56, 84);
         arrow.key = key;
+        KeyCap::Add(arrow.Owner()).buttons = {arrow};
+        dress.forThumbs.emplace_back(*arrow.Owner().Find("icon"));
+        dress.grounds.emplace_back(*arrow.Owner().Get<Engine::Box>());
         return arrow;
     };
     selection.m_Previous = addArrow("previous piece", "previous", KeyCode::Q);
@@ -112,11 +118,12 @@ BuildMaterialsUI::BuildMaterialUI AddNeed(SceneObject& panel, const char* icon) 
     return {row, Ui::AddIcon(row, "icon", icon, 32, "textOnDark"), Ui::AddLabel(row, "amount", "", 20, "textOnDark")};
 }
 
-void AddNeeds(SceneObject& page) {
+/// Returns the cap of the key that builds.
+KeyCap& AddNeeds(SceneObject& page) {
     constexpr int MostMaterials = 6;
     auto& panel = Ui::Column(page, "site", 8);
     panel.Add<Engine::Box>().style = HudBox("hud");
-    panel.Get<Rect>()->Sized(132, 0);
+    panel.Get<Rect>()->Sized(184, 0);
     panel.Get<Stack>()->Padding(18);
     panel.Get<Stack>()->fits = true;
     auto& needs = panel.Add<BuildMaterialsUI>();
@@ -124,9 +131,26 @@ void AddNeeds(SceneObject& page) {
     needs.m_CanvasGroup->alpha = 0;
     for (int i = 0; i < MostMaterials; ++i) needs.m_MaterialDisplayers.push_back(AddNeed(panel, ""));
     needs.m_BuildMoney = AddNeed(panel, "coin");
-    needs.cancelButton = Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, "", "trash");
-    needs.cancelButton->Owner().Get<Rect>()->Sized(0, 48);
-    needs.cancelButton->key = KeyCode::Delete;
+    auto& build = Ui::Row(panel, "build", 12);
+    build.Get<Rect>()->Sized(0, 40);
+    auto& cap = KeyCap::Add(build);
+    cap.leads = true;
+    Ui::AddLabel(build, "text", {"KeyboardManagement", "Build"}, 20, "textOnDark");
+
+    auto& remove =
+        Ui::AddButton(panel, "give up", Engine::ControlStyle::Dark, {"KeyboardManagement", "Remove"}, "trash");
+    remove.key = KeyCode::Delete;
+    remove.Owner().Get<Rect>()->Sized(0, 48);
+    remove.Owner().Get<Stack>()->left = remove.Owner().Get<Stack>()->right = 8;
+    auto& text = *remove.Owner().Find("label")->Get<Engine::Label>();
+    text.fontSize = 17;
+    text.smallestSize = 12;
+    KeyCap::Add(remove.Owner()).buttons = {remove};
+    needs.cancelButton = remove;
+    auto& dress = panel.Add<PartsForDevice>();
+    dress.forThumbs = {*remove.Owner().Find("icon")};
+    dress.forKeys = {build};
+    return cap;
 }
 
 void AddArms(SceneObject& page) {
@@ -144,7 +168,7 @@ void AddArms(SceneObject& page) {
 
 void AddBuildingHud(SceneObject& page) {
     AddSelection(page);
-    AddNeeds(page);
+    auto& buildCap = AddNeeds(page);
     AddArms(page);
     auto& corner = *page.FindDeep("actions");
     ActionKeyMaker make(corner);
@@ -152,7 +176,8 @@ void AddBuildingHud(SceneObject& page) {
     keys.place = make.Add({"Place", "place", 1}, KeyCode::Mouse0);
     keys.rotate = make.Add({"Rotate", "rotate", ActionKeys::NeverLeads, {2, 1}}, Inputs::InputKeyType::Turn);
     keys.cancel = make.Add({"Cancel", "close"}, KeyCode::X);
-    keys.add = make.Add({"Build", "hammer", 9, {1, 1}}, Inputs::InputKeyType::Build);
+    keys.add = make.Add({"Build", "hammer", 9, {1, 1}, ActionKeys::Hint::Prompt}, Inputs::InputKeyType::Build);
+    buildCap.buttons = {keys.add->button};
     keys.place->Owner().name = "place piece";
     keys.rotate->Owner().name = "turn piece";
     keys.cancel->Owner().name = "cancel building";

@@ -22,6 +22,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Effects/DancingFlames.h"
+#include "framework/Inventory/ItemPickups/GasMaskPickup.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/DamageCharacterBehaviour.h"
@@ -88,11 +89,12 @@ private:
         Furnished("Wood", Put(things, "woodland/log_bench", {-2.15f, 6.15f}, 62));
         Furnished("Wood", Put(things, "woodland/log_bench", {1.45f, 4.3f}, -128));
     }
-    void Lay(const char* item, Vec3 place, float turn, int count = 1) const {
+    SceneObject& Lay(const char* item, Vec3 place, float turn, int count = 1) const {
         auto& object = things.AddChild(item);
         object.SetLocalPosition(place);
         object.SetLocalEuler({0, turn, 0});
         Items::Lay(object, item, count);
+        return object;
     }
 
     /// Stays there until somebody pulls it out.
@@ -201,7 +203,7 @@ private:
         const Vec3 place = leaf.Parent()->PointToWorld({0.3f, HutFloor + 0.3f, 0.3f});
         Lay("Spear", place, 20);
         Lay("Bow", place + Vec3(-0.5f, 0, 0), 70);
-        Lay("Gas mask", place + Vec3(-0.2f, 0, -0.4f), 130);
+        Lay("Gas mask", place + Vec3(-0.2f, 0, -0.4f), 130).Add<Trekmont::GasMaskPickup>();
     }
 
     /// Somebody is always quicker.

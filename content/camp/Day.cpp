@@ -49,7 +49,7 @@ void FollowTheHours(Engine::SceneObject& sky) {
     auto& open = sky.Add<Trekmont::WorldManagement::OpenSky>();
     open.m_Sunrise = Morning;
     open.m_Sunset = Dusk;
-    auto& sun = open.m_Lights.Sun;
+    auto& sun = open.m_Lights.SunLight;
     sun = {.Tilt = 235, .RiseAngle = 15, .SetAngle = 160, .Intensity = 1.86f};
     sun.IntensityCurve = {{{At(Morning), 0.1f}, {At(8), 0.75f}, {At(12), 1.05f}, {At(Evening), 1}, {At(Dusk), 0.08f}}};
     sun.Color.keys = {{At(Morning), {1, 0.70f, 0.52f}},
@@ -57,7 +57,7 @@ void FollowTheHours(Engine::SceneObject& sky) {
                       {At(14), {1, 0.94f, 0.82f}},
                       {At(Evening), {1, 0.835f, 0.62f}},
                       {At(Dusk), {1, 0.60f, 0.45f}}};
-    auto& moon = open.m_Lights.Moon;
+    auto& moon = open.m_Lights.MoonLight;
     moon = {.Tilt = 200, .RiseAngle = 125, .SetAngle = 55, .Intensity = 0.32f};
     moon.IntensityCurve = {{{At(4), 1}, {At(Morning), 0.1f}, {At(Dusk), 0.1f}, {At(21), 1}}};
     moon.Color.keys = {{0, {0.62f, 0.74f, 1}}};
@@ -72,6 +72,7 @@ void FollowTheHours(Engine::SceneObject& sky) {
     };
     open.m_Lights.AmbientSkyLight = hours({0.36f, 0.41f, 0.56f}, {0.90f, 0.92f, 0.95f}, {0.787f, 0.761f, 0.768f});
     open.m_Lights.AmbientGroundLight = hours({0.30f, 0.32f, 0.42f}, {0.80f, 0.78f, 0.70f}, {0.722f, 0.665f, 0.602f});
+    open.m_Lights.AmbientEquatorLight = hours({0.33f, 0.38f, 0.52f}, {0.86f, 0.88f, 0.88f}, {0.84f, 0.73f, 0.66f});
     open.m_Fog = hours({0.20f, 0.23f, 0.36f}, {0.90f, 0.94f, 0.95f}, {0.987f, 0.89f, 0.76f});
     open.m_Sky = hours({0.22f, 0.26f, 0.42f}, {1, 1, 1}, {1, 1, 1});
 }

@@ -12,7 +12,6 @@ namespace {
 using Engine::SceneObject;
 using Engine::Template;
 using Trekmont::Surfaces::EffectPair;
-using Trekmont::Surfaces::SurfaceEffects;
 
 void AddBits(SceneObject& object, const char* model, float size) {
     auto& bits = object.Add<Trekmont::FlyingBits>();
@@ -38,9 +37,7 @@ EffectPair EffectOn(const std::string& surface) {
 
 void AddHitEffects(Trekmont::Surfaces::SurfaceManager& manager) {
     for (auto& surface : manager.m_Surfaces) {
-        for (const auto effect : {SurfaceEffects::BulletHit, SurfaceEffects::Slash, SurfaceEffects::Stab}) {
-            surface.Effects[static_cast<std::size_t>(effect)] = EffectOn(surface.name);
-        }
+        surface.BulletHitEffect = surface.SlashEffect = surface.StabEffect = EffectOn(surface.name);
     }
 }
 

@@ -18,8 +18,8 @@
 #include "framework/UISystem/Gameplay/Crafting/CraftingUI.h"
 #include "framework/UISystem/Gameplay/Crafting/RequirementUI.h"
 #include "framework/UISystem/Gameplay/Inspectables/ObjectInspectControllerUI.h"
-#include "framework/UISystem/Gameplay/Inventory/InventoryKeys.h"
 #include "framework/UISystem/Gameplay/Inventory/InventoryPanelsManagerUI.h"
+#include "framework/UISystem/Gameplay/Inventory/PlayerUIInventoryInput.h"
 #include "framework/UISystem/Gameplay/Items/ContainerWeightUI.h"
 #include "framework/UISystem/Gameplay/Items/DismantleActionUI.h"
 #include "framework/UISystem/Gameplay/Items/DropActionUI.h"
@@ -37,6 +37,7 @@
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
 #include "framework/UISystem/MoneyUI.h"
 #include "framework/UISystem/PanelUI.h"
+#include "store/UI/KeyboardUI/BesideEscape.h"
 #include "store/UI/KeyboardUI/BoundKey.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
 
@@ -238,6 +239,7 @@ CraftingUI& AddRecipes(SceneObject& place, PanelUI*& panel) {
 
 void AddMoney(SceneObject& page) {
     auto& bubble = AddBubble(page, "money", "hud");
+    bubble.Add<BesideEscape>();
     bubble.Get<Rect>()->At({1, 1}, {-92, -18}).Sized(0, 52);
     Ui::AddIcon(bubble, "icon", "coin", 26, "accent");
     Ui::AddLabel(bubble, "text", "", 20, "positiveOnDark").Owner().Add<MoneyUI>();
@@ -299,8 +301,13 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     auto& mover = root.Add<ItemAutoMover>();
     mover.m_WieldableTags = {"Tool"};
     mover.m_ClothingTags = {"Head", "Torso", "Legs", "Feet"};
-    selector.m_AutoMove.Add(&mover, [&mover](ItemSlotUI& slot) { mover.TryAutoMove(slot); });
+    selector.m_AutoMoveItemCallback.Add(&mover, [&mover](ItemSlotUI& slot) { mover.TryAutoMove(slot); });
     auto& drag = root.Add<ItemDragHandler>();
+    const auto sounds = [&drag](auto& event, const char* clip) {
+        event.Add(&drag, [sound = Trekmont::SoundPlayer{clip}](const auto&) mutable { sound.Play2D(0.5f); });
+    };
+    sounds(drag.m_DragStartCallback, "fold");
+    sounds(drag.m_DragEndCallback, "place_soft");
 
     auto& page = ScreenParts::AddPage(root);
     auto& columns = Ui::Row(page, "columns", 16);
@@ -326,7 +333,7 @@ void AddPackScreen(SceneObject& screen, SceneObject& hud) {
     ScreenParts::HideWhileShown(hud, *root.Get<PanelUI>());
     AddMoney(page);
 
-    auto& keys = canvas.Add<InventoryKeys>();
+    auto& keys = canvas.Add<PlayerUIInventoryInput>();
     keys.close = ScreenParts::AddIconButton(page, "close pack", "close");
     keys.close->Owner().Get<Rect>()->At({1, 1}, {-24, -16});
     keys.close->key = KeyCode::Escape;

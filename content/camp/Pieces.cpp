@@ -11,6 +11,7 @@
 #include "content/parts/Doors.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "engine/render/Texture.h"
@@ -25,6 +26,7 @@
 #include "framework/Building/Socket.h"
 #include "framework/Building/StructureManager.h"
 #include "framework/Building/StructurePreview.h"
+#include "framework/Effects/FlyingBits.h"
 #include "framework/Interaction/MaterialChanger.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
@@ -44,6 +46,19 @@ constexpr float WallLine = 0.94f;  // from the middle of a floor to that of its 
 
 enum Material : int { Log = 1, Plank = 2 };
 
+const Template Dust("building dust", [](SceneObject& object) {
+    auto& dust = object.Add<Trekmont::FlyingBits>();
+    dust.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
+    dust.m_Material = std::make_shared<Engine::Material>("dust");
+    dust.m_Material->tint = {0.93f, 0.85f, 0.70f, 0.5f};
+    dust.m_Count = 14;
+    dust.m_Size = 0.22f;
+    dust.m_Radius = 0.7f;
+    dust.m_Speed = 1.4f;
+    dust.m_Gravity = -0.6f;
+    dust.m_Duration = 0.7f;
+});
+
 Buildable& BuildPiece(SceneObject& object, int id, const char* name, const std::string& model, int logs, int planks) {
     object.SetLayer(Engine::Layers::Building);
     auto& renderer = object.Add<Engine::MeshRenderer>();
@@ -61,6 +76,7 @@ Buildable& BuildPiece(SceneObject& object, int id, const char* name, const std::
     piece.m_BoundsGroundOffset = 0.05f;
     piece.m_PlacementAudio = {"place_soft"};
     piece.m_BuildAudio = {"place_hard"};
+    piece.m_PlacementFX = piece.m_BuildFX = Dust;
     return piece;
 }
 
@@ -159,6 +175,20 @@ const Template Cabin("Cabin", BuildCabin);
 
 // --- what stands alone ---------------------------------------------------------------------------------------
 
+/// When all its models are there. Nothing hangs over an edge.
+void StandOnAllCorners(Buildable& piece) {
+    constexpr float Uneven = 0.15f, Foot = 0.05f;
+    piece.CalculateLocalBounds();
+    piece.m_Stability.Mask =
+        Engine::MaskOf(Engine::Layers::Ground, Engine::Layers::Furniture, Engine::Layers::Building);
+    const Vec3 half = piece.m_LocalBounds.Size() * 0.4f;
+    for (const float x : {-half.x, half.x}) {
+        for (const float z : {-half.z, half.z}) {
+            piece.m_Stability.Boxes.push_back({{x - Foot, -Uneven, z - Foot}, {x + Foot, Uneven, z + Foot}});
+        }
+    }
+}
+
 Buildable& BuildFurniture(SceneObject& object, int id, const char* name, const std::string& model, int logs,
                           int planks) {
     auto& piece = BuildPiece(object, id, name, model, logs, planks);
@@ -171,14 +201,14 @@ Buildable& BuildFurniture(SceneObject& object, int id, const char* name, const s
 const Template Bench("Log bench", [](SceneObject& object) {
     auto& piece = BuildFurniture(object, 20, "Log bench", "woodland/log_bench", 3, 0);
     piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/bench.png");
-    piece.CalculateLocalBounds();
+    StandOnAllCorners(piece);
 });
 const Template Chest("Storage crate", [](SceneObject& object) {
     auto& piece = BuildFurniture(object, 21, "Crate", "crate/crate", 1, 4);
     piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/crate.png");
     MakeCrate(object, AddModel(object, "crate/lid", {0, 0.46f, -0.25f}));
     object.Get<Trekmont::StorageStation>()->m_InitialItems.clear();
-    piece.CalculateLocalBounds();
+    StandOnAllCorners(piece);
 });
 
 /// Comes from the town, ready to burn.
@@ -187,7 +217,8 @@ const Template TorchPiece("Standing torch", [](SceneObject& object) {
     piece.m_PlaceableIcon = Engine::Texture::Load("ui/pieces/torch.png");
     piece.requirementMoney = true;
     piece.buyPrice = 12;
-    piece.CalculateLocalBounds();
+    piece.m_PlaceOnBuildables = false;  // a floor of wood would burn
+    StandOnAllCorners(piece);
     MakeTorch(object);
 });
 

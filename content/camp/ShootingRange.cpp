@@ -18,16 +18,16 @@ using Engine::Vec3;
 
 constexpr float BoardAt = 0.92f;
 
-SceneObject& Put(SceneObject& things, const char* model, Vec3 place, float turn) {
+SceneObject& AddPiece(SceneObject& things, const char* model, Vec3 place, float turn) {
     auto& object = AddModel(things, model, place, turn);
     object.SetLayer(Engine::Layers::Furniture);
     return object;
 }
 
 void AddTarget(SceneObject& things, Vec3 place, float turn) {
-    auto& stand = Put(things, "target/target", place, turn);
+    auto& stand = AddPiece(things, "target/target", place, turn);
     CampParts::Furnished("Wood", stand);
-    auto& board = Put(stand, "target/board", {0, BoardAt, 0}, 0);
+    auto& board = AddPiece(stand, "target/board", {0, BoardAt, 0}, 0);
     auto& disc = board.Add<Engine::BoxCollider>();
     disc.SetSize({0.62f, 0.62f, 0.10f});
     disc.SetCentre({0, 0.36f, 0});
@@ -36,7 +36,7 @@ void AddTarget(SceneObject& things, Vec3 place, float turn) {
 }
 
 void AddTin(SceneObject& things, Vec3 place) {
-    auto& tin = Put(things, "target/tin", place, place.x * 90);
+    auto& tin = AddPiece(things, "target/tin", place, place.x * 90);
     auto& shape = tin.Add<Engine::BoxCollider>();
     shape.SetSize({0.09f, 0.125f, 0.09f});
     shape.SetCentre({0, 0.0625f, 0});
@@ -60,13 +60,13 @@ void AddShootingRange(SceneObject& things) {
 
     constexpr Vec3 Bench{-10.1f, 0, -1.5f};
     constexpr float Top = 0.47f;
-    CampParts::Furnished("Wood", Put(things, "woodland/log_bench", Bench, 60));
+    CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Bench, 60));
     for (const float along : {-0.45f, -0.15f, 0.15f, 0.45f}) {
         AddTin(things, Bench + Engine::FromEuler({0, 60, 0}) * Vec3(along, Top, 0));
     }
 
     constexpr Vec3 Counter{-2.3f, 0, 1.2f};
-    CampParts::Furnished("Wood", Put(things, "woodland/log_bench", Counter, 80));
+    CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Counter, 80));
     Lay(things, "Bow", Counter + Vec3(0.08f, Top + 0.05f, 0.15f), {90, 170, 0});
     Lay(things, "Arrow", Counter + Vec3(-0.1f, Top + 0.05f, 0.1f), {0, 170, 0}, 12);
     Lay(things, "Cork gun", Counter + Vec3(0.02f, Top + 0.05f, -0.35f), {0, 0, 90});

@@ -17,6 +17,7 @@
 #include "engine/ui/Ui.h"
 #include "framework/Effects/FlyingBits.h"
 #include "framework/Gathering/Gatherable.h"
+#include "framework/Gathering/GatherableDefinition.h"
 #include "framework/Gathering/TreeChopBehaviour.h"
 #include "framework/Gathering/TreeFallBehaviour.h"
 #include "framework/SaveSystem/SaveableObject.h"
@@ -99,9 +100,11 @@ const Template& PartsOf(const std::string& model) {
 
 }  // namespace
 
+const GatherableDefinition TreeKind{"Tree", "Tree text", "item-log"};
+
 void MakeFellable(SceneObject& tree, std::string_view model, int number) {
     auto& gatherable = tree.Add<Gatherable>();
-    gatherable.m_Kind = "Tree";
+    gatherable.m_Definition = &TreeKind;
     gatherable.m_RiggedTemplate = PartsOf(std::string(model));
     gatherable.m_GatherOffset = {0, Cut, 0};
     tree.Add<Trekmont::SaveableObject>().SetGuid(Trekmont::Guid::Of("camp/tree " + std::to_string(number)));
@@ -121,7 +124,7 @@ void AddTreeRing(SceneObject& page) {
     indicator.m_CanvasGroup->alpha = 0;
     indicator.m_CanvasGroup->blocksPointer = false;
     indicator.m_ItemsToShowOn = {Items::IdOf("Axe")};
-    indicator.m_TreeDefinition = "Tree";
+    indicator.m_TreeDefinition = &TreeKind;
     indicator.m_ShowDistance = 3.5f;
     indicator.m_AlphaLerpSpeed = 8;
     indicator.m_HealthColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},

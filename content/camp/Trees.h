@@ -6,7 +6,13 @@ namespace Engine {
 class SceneObject;
 }
 
+namespace Trekmont::ResourceGathering {
+struct GatherableDefinition;
+}
+
 namespace Velmora {
+
+extern const Trekmont::ResourceGathering::GatherableDefinition TreeKind;
 
 /// Lets a tree of that model be felled. The object has its model and a solid trunk already; `number` is its own for
 /// ever, and saved games know it by that.

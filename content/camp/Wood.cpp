@@ -10,6 +10,7 @@
 #include "content/camp/CampParts.h"
 #include "content/camp/CampPlan.h"
 #include "content/camp/Day.h"
+#include "content/camp/Regrowth.h"
 #include "content/camp/Trees.h"
 #include "content/data/Palette.h"
 #include "engine/physics/Collider.h"
@@ -181,7 +182,9 @@ void AddEdge(Engine::Scene& scene) {
 }  // namespace
 
 void AddWood(Engine::Scene& scene, SceneObject& things) {
-    Wood(things, scene.Add("plants")).Build();
+    auto& plants = scene.Add("plants");
+    Wood(things, plants).Build();
+    plants.Add<Regrowth>();
     AddEdge(scene);
 }
 

@@ -6,6 +6,7 @@
 #include "store/UI/Computer/ComputerUI.h"
 #include "store/UI/Computer/DesktopButton.h"
 #include "store/UI/Computer/Wallpaper.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
 
@@ -59,6 +60,7 @@ void AddIcons(SceneObject& page, ComputerUI& computer, const DesktopLook& look) 
     auto& leave = ScreenParts::AddButton(page, ControlStyle::Dark, look.leave, look.leaveIcon);
     leave.Owner().Get<Rect>()->At({0, 1}, {24, -20});
     computer.leaveButton = leave;
+    KeyCap::Add(leave.Owner()).keys = {Engine::KeyCode::Escape};
     auto& balance = Ui::Row(page, "balance", 12);
     balance.Get<Rect>()->At({1, 1}, {-24, -20}).Sized(0, 56);
     auto& row = *balance.Get<Stack>();

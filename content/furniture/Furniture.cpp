@@ -70,6 +70,20 @@ void AddWall(SceneObject& object, Vec3 centre, Vec3 size) {
     box.SetSize(size);
 }
 
+/// What rises from a top or a seat gets a box of its own: one looks past it, to what is behind.
+void ShapeAbove(SceneObject& object, float top) {
+    constexpr float Thick = 0.02f;
+    Engine::Bounds above{Vec3(9), Vec3(-9)};
+    for (const auto& vertex : object.GetInChildren<Engine::MeshRenderer>()->mesh->vertices) {
+        if (vertex.position.y > top + Thick) above.Include(vertex.position);
+    }
+    above.min.y = top;
+    auto& box = *object.Get<Engine::BoxCollider>();
+    box.SetCentre({box.Centre().x, top / 2, box.Centre().z});
+    box.SetSize({box.Size().x, top, box.Size().z});
+    AddWall(object, above.Centre(), above.Size());
+}
+
 /// What its curtain hides can be entered, so only the sides are solid.
 void AddCabinWall(SceneObject& object, Vec3 centre, Vec3 size) {
     AddWall(object, centre, size);
@@ -200,6 +214,7 @@ void BuildDesk(SceneObject& object) {
     constexpr float Away = 0.5f, SittingDown = 0.3f;
     AddModel(object, "computer_desk");
     MakeSolid(object);
+    ShapeAbove(object, 0.77f);
     auto& computer = object.Add<Game::Computer::ComputerController>();
     computer.computerUI = AddComputerScreen(object);
     auto& eye = object.AddChild("seat");
@@ -220,6 +235,7 @@ void BuildDesk(SceneObject& object) {
 
 void BuildChair(SceneObject& object) {
     BuildFurniture(object, "chair");
+    ShapeAbove(object, 0.49f);
     auto& chair = object.Add<Game::WorkerChairController>();
     chair.walkPoint = AddStands(object, {{0, 0, 0.75f}, {0.75f, 0, 0.1f}, {-0.75f, 0, 0.1f}});
     chair.sitPoint = object.AddChild("seat");

@@ -37,12 +37,13 @@ void Hang(Trekmont::Door& door) {
 
 }  // namespace
 
-void MakeDoor(SceneObject& leaf, SceneObject* secondLeaf) {
+Trekmont::Door& MakeDoor(SceneObject& leaf, SceneObject* secondLeaf) {
     auto& door = Make<Trekmont::Door>(leaf);
     Hang(door);
-    if (!secondLeaf) return;
+    if (!secondLeaf) return door;
     door.m_Leaves.push_back({secondLeaf, secondLeaf->Get<Engine::Collider>(), {0, -85, 0}});
     Make<Trekmont::SecondDoorInteract>(*secondLeaf).m_Door = door;
+    return door;
 }
 
 void MakeStoreDoor(SceneObject& leaf) {

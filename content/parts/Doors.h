@@ -3,11 +3,14 @@
 namespace Engine {
 class SceneObject;
 }
+namespace Trekmont {
+class Door;
+}
 
 namespace Velmora {
 
 /// Hangs a leaf, which has its model and its collider already. Closed. The second leaf is none for most.
-void MakeDoor(Engine::SceneObject& leaf, Engine::SceneObject* secondLeaf = nullptr);
+Trekmont::Door& MakeDoor(Engine::SceneObject& leaf, Engine::SceneObject* secondLeaf = nullptr);
 /// Stays shut at night.
 void MakeStoreDoor(Engine::SceneObject& leaf);
 

@@ -11,6 +11,7 @@
 #include "framework/Camera/CameraMotionHandler.h"
 #include "framework/Camera/CameraShakeHandler.h"
 #include "framework/Camera/PlayerLookHandler.h"
+#include "framework/Camera/PlayerLookInput.h"
 #include "framework/Interaction/InteractionHandler.h"
 #include "framework/Motion/MotionMixer.h"
 #include "framework/Movement/CharacterAirborneState.h"
@@ -64,6 +65,7 @@ PlayerBody AddHead(SceneObject& object) {
     look.m_YTransform = object;
     look.m_Raw = true;
     look.m_FOVCamera = camera;
+    object.Add<Trekmont::InputSystem::PlayerLookInput>();
 
     auto& mixer = object.Add<Trekmont::MotionMixer>();
     mixer.m_TargetTransform = eyes;

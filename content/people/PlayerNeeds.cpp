@@ -49,9 +49,10 @@ void AddSounds(SceneObject& object) {
     using enum MotionStateType;
     auto& sounds = object.Add<Trekmont::HumanSoundsManager>();
     sounds.m_Motions = {{Jump, Sound("leap", 0.5f), nullptr, nullptr}, {Slide, Sound("slide", 0.7f), nullptr, nullptr}};
-    sounds.GenericDamageAudio = sounds.FallDamageAudio = sounds.DeathAudio = Sound("hurt", 0.8f);
-    sounds.HeartbeatAudio = Sound("heartbeat", 0.7f);
-    sounds.BreathingHeavyAudio = Sound("breath", 0.6f);
+    auto& damage = sounds.m_Damage;
+    damage.GenericDamageAudio = damage.FallDamageAudio = damage.DeathAudio = Sound("hurt", 0.8f);
+    damage.HeartbeatAudio = Sound("heartbeat", 0.7f);
+    sounds.m_Stamina.BreathingHeavyAudio = Sound("breath", 0.6f);
 }
 
 void AddDeath(SceneObject& object) {

@@ -3,6 +3,7 @@
 #include <memory>
 #include <string_view>
 
+#include "content/parts/Facing.h"
 #include "engine/core/Bounds.h"
 #include "engine/render/RoomLight.h"
 
@@ -18,8 +19,6 @@ enum class BuildArea : int;
 namespace Velmora {
 
 inline constexpr float CeilingHeight = 3.15f, WallThickness = 0.2f;
-/// Which way a model faces that stands against a wall.
-inline constexpr float FacingNorth = 0, FacingEast = 90, FacingSouth = 180, FacingWest = 270;
 
 Engine::SceneObject& AddSolid(Engine::SceneObject& parent, const char* name, int layer, Engine::Vec3 centre,
                               Engine::Vec3 size);

@@ -24,7 +24,7 @@
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/SaveSystem/SeparateGame.h"
-#include "framework/_Core/GameMode.h"
+#include "framework/_Core/SoloSurvivalGameMode.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -87,6 +87,10 @@ void BuildCamp(Engine::Scene& scene) {
     auto& mode = AddPlayMode(scene, CampPlan::Start, 0);
     Items::FillDatabase();
     mode.m_PlayerUIPrefab = CampScreenTemplate;
+    Trekmont::InventorySystem::ItemGenerator forTheWay;
+    forTheWay.SpecificItem = Items::IdOf("Apple");
+    forTheWay.MinCount = forTheWay.MaxCount = 2;
+    mode.Owner().Get<Trekmont::SoloSurvivalGameMode>()->m_StartupItems = {forTheWay};
     Engine::Scenes::FindFirst<Game::ScriptableSaver>()->playerDatabase->BeginWith(20);
     SaveAll(player);
     // Games that were saved when the camp had another kind of mode keep that one's record to themselves.

@@ -48,7 +48,7 @@ std::vector<Engine::Ref<SceneObject>> AddWay(SceneObject& parent, std::initializ
 
 /// As many as one order has units. People keep to the middle of the pavement, and the way from the crossing to the door
 /// stays free.
-void AddPlaces(Game::PC::TruckItemSpawner& spawner) {
+void AddDeliveryPlaces(Game::PC::TruckItemSpawner& spawner) {
     constexpr float Spacing = 0.85f, OtherSideOfTheDoor = -0.3f;
     constexpr int NextToTheTruck = 7, BeyondTheDoor = 8;
     const auto add = [&](float z) {
@@ -80,7 +80,7 @@ void AddDeliveries(Engine::Scene& scene) {
     spawner.productCargoBoxPrefab = Boxes::CargoBox;
     using namespace Engine::Layers;
     spawner.obstacleMask = Engine::MaskOf(Furniture, Product, Player, People);
-    AddPlaces(spawner);
+    AddDeliveryPlaces(spawner);
 }
 
 }  // namespace Velmora

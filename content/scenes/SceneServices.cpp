@@ -53,13 +53,15 @@ void AddAdvertising(SceneObject& object) {
 Trekmont::Surfaces::SurfaceInfo Surface(const char* name, const std::string& step) {
     Trekmont::Surfaces::SurfaceInfo surface;
     surface.name = name;
-    auto& [soft, hard, fall, bullet, slash, stab] = surface.Effects;
-    soft.AudioEffect = {step + "_1", step + "_2", step + "_3", step + "_4"};
-    hard.AudioEffect = fall.AudioEffect = soft.AudioEffect;
-    hard.AudioEffect.m_Volume = 0.85f;
-    fall.AudioEffect.m_Volume = 1;
-    fall.AudioEffect.m_Pitch = 0.8f;
-    bullet.AudioEffect = slash.AudioEffect = stab.AudioEffect = {"place_hard"};
+    auto& soft = surface.SoftFootstepEffect.AudioEffect;
+    auto& hard = surface.HardFootstepEffect.AudioEffect;
+    auto& fall = surface.FallImpactEffect.AudioEffect;
+    soft = {step + "_1", step + "_2", step + "_3", step + "_4"};
+    hard = fall = soft;
+    hard.m_Volume = 0.85f;
+    fall.m_Volume = 1;
+    fall.m_Pitch = 0.8f;
+    surface.BulletHitEffect = surface.SlashEffect = surface.StabEffect = {{"place_hard"}, nullptr};
     return surface;
 }
 

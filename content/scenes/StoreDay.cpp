@@ -40,6 +40,7 @@ void AddTutorialSigns(Engine::Scene& scene) {
 /// Restored right after the profile: whatever holds a designed product looks it up in the catalogue.
 void AddDesigns(Engine::Scene& scene) {
     auto& object = AddSaved(scene, "designs");
+    object.Get<Trekmont::SaveableObject>()->dontSaveTransform = true;  // what a player drew is never lost
     object.Get<Trekmont::SaveableObject>()->mainScriptableObjectSave = true;
     AddDesignOffers(object.Add<Game::ProductPaint::ProductPaintsManager>());
 }

@@ -19,11 +19,14 @@
 #include "framework/UISystem/InteractableInfoDisplayUI.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
+#include "framework/UISystem/ReadingSide.h"
 #include "framework/UISystem/Swings.h"
+#include "store/UI/CashRegister/ScanHint.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/KeyCap.h"
 #include "store/UI/KeyboardUI/KeyboardUI.h"
 #include "store/UI/KeyboardUI/KeyboardUI_Template.h"
+#include "store/UI/KeyboardUI/WalkHint.h"
 #include "store/UI/Notifications/DeliveryNotice.h"
 #include "store/UI/Notifications/GameSaveInfoUI.h"
 #include "store/UI/RefusalLine.h"
@@ -69,6 +72,8 @@ void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
                             make.Add({"interact 2", "hand", 7, {}, AtCrosshair}, InputKeyType::ShelfRemoveItemButton),
                             make.Add({"interact 3", "hand", 8, {}, AtCrosshair}, KeyCode::T)};
     for (const auto& key : keys.interactButtons) prompt.buttons.push_back(key->button);
+    corner.Add<WalkHint>().hint =
+        make.Add({"Walk", "run", ActionKeys::NeverLeads, {3, 0}, ActionKeys::Hint::Always}, KeyCode::None);
 
     auto& pause = Ui::AddButton(hud, "pause", ControlStyle::Dark, "", "pause");
     pause.key = KeyCode::Escape;
@@ -117,6 +122,22 @@ KeyCap& AddPrompt(SceneObject& hud) {
     ring.takesPointer = false;
     generic.m_InteractProgressImg = ring;
     return cap;
+}
+
+void AddScanHint(SceneObject& page) {
+    auto& bubble = AddBubble(page, "scan", "hud");
+    bubble.Get<Rect>()->Sized(0, 66);
+    auto& cap = KeyCap::Add(bubble);
+    cap.leads = true;
+    cap.keys = {KeyCode::Mouse0};
+    auto& lines = Ui::Column(bubble, "lines", 0);
+    lines.Get<Engine::Stack>()->across = Engine::Stack::Place::Start;
+    lines.Get<Engine::Stack>()->fits = true;
+    Ui::AddLabel(lines, "text", {"KeyboardManagement", "Scan"}, 22, "textOnDark");
+    auto& hint = page.Add<UI::ScanHint>();
+    hint.productName = Ui::AddLabel(lines, "product", "", 16, "textOnDarkMuted", false);
+    hint.bubble = bubble;
+    bubble.SetActive(false);
 }
 
 void AddRefusalLine(SceneObject& hud) {
@@ -185,8 +206,14 @@ SceneObject& AddPlainHud(SceneObject& screen) {
 
 void AddHud(SceneObject& screen) {
     auto& hud = AddPlainHud(screen);
-    AddTopBar(*hud.Find("page"));
-    AddCornerNotices(*hud.Find("page"), 140).Add<UI::DeliveryNotice>();
+    auto& page = *hud.Find("page");
+    AddTopBar(page);
+    AddScanHint(page);
+    auto& notices = AddCornerNotices(page, 140);
+    notices.Add<UI::DeliveryNotice>();
+    // The thumbs stay where they are.
+    page.Add<Trekmont::UISystem::ReadingSide>().parts = {*page.Find("top"), *page.Find("pause"), *page.Find("saving"),
+                                                         notices, *hud.FindDeep("messages")};
     AddPaintStore(hud);
     AddTutorial(hud);
     AddReport(hud);

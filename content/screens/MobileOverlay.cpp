@@ -4,7 +4,6 @@
 
 #include "content/screens/ScreenParts.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "mobile/ShownToPlayers.h"
 #include "mobile/VlrMobilUI.h"
@@ -39,8 +38,7 @@ void AddOffer(SceneObject& offers, const char* gems, const char* money, VlrMobil
 
 void AddMobileOverlay(SceneObject& object) {
     auto& overlay = object.Add<VlrMobilUI>();
-    auto& corner = object.AddChild("overlay");  // stays where it is in every language, like the top bar
-    corner.Add<Engine::Canvas>().order = 10;    // below every page that covers the shop
+    auto& corner = ScreenParts::AddCanvas(object, "overlay", 10);  // below every page that covers the shop
     auto& buttons = Ui::AddObject(ScreenParts::AddPage(corner), "buttons");
     buttons.Get<Rect>()->Fill();
     buttons.Add<ShownToPlayers>();

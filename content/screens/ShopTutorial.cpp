@@ -92,7 +92,7 @@ void AddCurrentStep(SceneObject& page, Game::Tutorial::UI::TutorialUI& ui) {
     auto& text = Ui::AddLabel(quest, "text", "", 20, "textOnDark");
     text.wraps = true;
     ui.tutorialText = text;
-    quest.Add<Trekmont::UISystem::ReadingSide>();
+    page.Add<Trekmont::UISystem::ReadingSide>();
     quest.SetActive(false);
     ui.questParent = quest;
 }

@@ -54,6 +54,7 @@ Button& AddTool(SceneObject& rail, const char* entry, const char* icon) {
     label.fontSize = 17;
     label.smallestSize = 11;
     label.align = Engine::Align::Centre;
+    label.Owner().Get<Rect>()->Sized(92, 22);
     object.Find("icon")->Get<Rect>()->Sized(30, 30);
     ScreenParts::AddClickSound(button);
     return button;
@@ -88,6 +89,8 @@ const Template Garment("StudioGarment", [](SceneObject& cell) {
     row.lock = badge.Owner();
     row.levelText = *badge.Owner().Find("label")->Get<Label>();
     row.levelText->smallestSize = 11;
+    row.levelText->align = Engine::Align::Centre;
+    row.levelText->Owner().Get<Rect>()->Sized(52, 24);
 });
 
 const Template ClothColour("StudioColour", [](SceneObject& cell) {

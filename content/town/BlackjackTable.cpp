@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "casino-kits/blackjack/Game.h"
+#include "casino-kits/blackjack/UIChipsPanel.h"
 #include "content/screens/HudParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
@@ -9,6 +11,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/SaveableObject.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/BlackJackUI.h"
 #include "legacy/Game/Casino/CardFace.h"
@@ -50,6 +53,22 @@ Engine::Label& AddTotal(SceneObject& page, const char* who, Vec2 place) {
     return Ui::AddLabel(badge, "total", "", 24, "accent");
 }
 
+/// What is left of the evening's chips, and which are offered.
+void AddRegularsCounter(const DeviceScreen& screen, Casino::BlackJackUI& ui, Casino::Kit::Game& game) {
+    auto& bubble = AddBubble(screen.top, "chips", "hud");
+    bubble.Get<Rect>()->Sized(0, 52);
+    Ui::AddLabel(bubble, "word", Text("Table"), 20, "textOnDark");
+    auto& count = Ui::AddLabel(bubble, "count", "", 20, "textOnDark");
+    game.OnMoneyChanged.Add(&count, [&count](int money) { count.SetText(std::to_string(money)); });
+    game.OnReward.Add(&count, [](int chips) {
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+            {"Casino", "Reward", {std::to_string(chips)}}, false);
+    });
+    auto& panel = ui.Owner().Add<Casino::Kit::UIChipsPanel>();
+    for (const auto& chip : ui.chips) panel.chips.push_back(chip.button);
+    ui.table->OnChanged.Add(&panel, &Casino::Kit::UIChipsPanel::RefreshChips);
+}
+
 void AddBlackjackScreen(Casino::BlackJackIntreact& device, Casino::BlackJackNew& game) {
     const auto screen = AddDeviceScreen(device, "blackjack screen");
     auto& status = AddMoneyStatus(screen);
@@ -71,7 +90,12 @@ void AddBlackjackScreen(Casino::BlackJackIntreact& device, Casino::BlackJackNew&
         return bar;
     };
     auto& betting = addBar("betting");
-    AddChipButtons(betting, ui.chips, {1, 10, 100, 500, 1000, 10000});
+    if (auto* regulars = game.Owner().Get<Casino::Kit::Game>()) {
+        AddChipButtons(betting, ui.chips, {1, 10, 100, 1000, 10000});
+        AddRegularsCounter(screen, ui, *regulars);
+    } else {
+        AddChipButtons(betting, ui.chips, {1, 10, 100, 500, 1000, 10000});
+    }
     ui.cancelButton = AddAction(betting, "Clear", "trash", ControlStyle::Plain, {150, 84});
     ui.dealButton = AddAction(betting, "Deal", "play", ControlStyle::Primary, {180, 84});
     ui.gameButtons = betting;
@@ -92,7 +116,7 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     saved.dontDestroy = true;
     saved.m_SavePosition = saved.m_SaveRotation = false;
     auto& game = table.Add<Casino::BlackJackNew>();
-    if (isForRegulars) game.rules = {.hasOneDeck = true, .bankGambles = true, .laysBetAgain = true, .bestReturns = 3};
+    if (isForRegulars) table.Add<Casino::Kit::Game>();
     game.card = &PlayingCard;
     game.stake = AddChipStack(table, OnTable(0.42f, -0.28f), {1, 10, 100, 500, 1000, 10000});
     game.playerCards = OnTable(-0.14f, -0.22f, 0.004f);

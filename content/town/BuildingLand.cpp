@@ -35,6 +35,7 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/HouseHologramController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
+#include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/Game/Devices/Device.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
@@ -160,17 +161,56 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     ui.buildSelectedHouseButton = WindowParts::AddMainButton(sides.panel, "build", Text("Build"));
 }
 
-void AddManager(HouseBuildController& site) {
+Hollwick::SitePart& AddFencePiece(SceneObject& plot, Vec3 place, float yaw, float wide) {
+    static const auto light = Hologram({0.45f, 0.93f, 0.86f, 0.30f});
+    constexpr float Piece = 2, ArmsLength = 0.75f;
+    auto& object = AddPoint(plot, "fence", place, yaw);
+    auto& part = object.Add<Hollwick::SitePart>();
+    const auto add = [&](std::shared_ptr<Engine::Material> look) -> SceneObject& {
+        auto& fence = AddModel(object, "sale/fence", {}, 0, std::move(look));
+        fence.SetLocalScale({wide / Piece, 1, 1});
+        return fence;
+    };
+    part.built = add(nullptr);
+    MakeSolid(*part.built);
+    part.hologram = add(light);
+    part.workPoint = AddPoint(object, "work", {0, 0, -ArmsLength});
+    return part;
+}
+
+/// Along the garden, one side after the other. Each piece looks away from the house.
+void AddFence(HouseBuildController& site) {
+    constexpr float Half = 4.2f, Deep = 7.2f;
+    constexpr int Pieces = 4;
+    for (const float yaw : {-90.0f, 180.0f, 90.0f}) {
+        auto& side = site.buildableList.emplace_back();
+        const float length = yaw == 180 ? 2 * Half : Deep, wide = length / Pieces;
+        for (int i = 0; i < Pieces; ++i) {
+            const float along = wide * (static_cast<float>(i) + 0.5f);
+            const Vec3 place = yaw == 180 ? Vec3(along - Half, 0, -Deep) : Vec3(yaw / 90 * Half, 0, -along);
+            side.emplace_back(AddFencePiece(site.Owner(), place, yaw, wide));
+        }
+    }
+}
+
+struct SiteManager {
+    const char* look;
+    Engine::Wording name;
+};
+
+void AddManager(HouseBuildController& site, const SiteManager& manager) {
     auto& person = site.Owner().AddChild("construction manager");
     person.SetLocalPosition({-4.2f, 0, 1});
-    AddTalkingPerson(person, LookOf("Builder"));
+    AddTalkingPerson(person, LookOf(manager.look));
     person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "ConstructionManager";
-    person.Add<Hollwick::ConstructionManager>().houseBuildController = site;
+    auto& talk = person.Add<Hollwick::ConstructionManager>();
+    talk.houseBuildController = site;
+    talk.characterName = manager.name;
     site.constructionManager = person;
     site.indicator = AddWaitingSign(person, "home");
 }
 
-void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
+void AddPlot(Engine::Scene& scene, int houseNo, const SiteManager& manager, Vec3 place, float yaw) {
     auto& plot = AddSaved(scene, ("plot " + std::to_string(houseNo)).c_str());
     plot.SetPose(place, Engine::FromEuler({0, yaw, 0}));
     auto& site = plot.Add<HouseBuildController>();
@@ -184,10 +224,7 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
     for (const char* stage : {"plot/marked", "plot/base", "plot/walls"})
         site.stages.emplace_back(AddModel(plot, stage));
     for (const auto& worker : Workers()) site.workerPrefab.emplace_back(worker);
-    for (const Vec3 corner :
-         {Vec3(-3.9f, 0, -1), Vec3(3.9f, 0, -2), Vec3(3.8f, 0, -6.5f), Vec3(-3.9f, 0, -5), Vec3(0.5f, 0, 1)}) {
-        site.workPoints.emplace_back(AddPoint(plot, "work", corner, corner.x > 0 ? -90 : 90));
-    }
+    AddFence(site);
     site.workerGoToExitPoint = AddPoint(plot, "way home", {6.5f, 0, 1.2f});
 
     auto& sale = AddBoard(plot, "sale/sale_sign", "sale", {0, 0, 0.6f});
@@ -197,7 +234,7 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
     AddChoice(site, board);
     site.buildSign = board;
     site.circleCanvas = AddBuildProgress(plot, {0, 4.6f, 0.5f});
-    AddManager(site);
+    AddManager(site, manager);
     site.OnBuilt.Add(&site, [&plot, &site, houseNo](const Hollwick::BuildableHouse& house) {
         if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>())
             AddBuiltHouse(plot, houseNo, house.houseModel, site.Paid());
@@ -206,11 +243,16 @@ void AddPlot(Engine::Scene& scene, int houseNo, Vec3 place, float yaw) {
 
 }  // namespace
 
-void AddBuilder(SceneObject& site, int look, Vec3 place, float yaw) {
-    auto& person = AddPoint(site, "builder", place, yaw);
-    AddSolidPerson(person, look);
-    person.Get<Engine::Animator>()->states = BuilderMovements();
-    person.Add<Hollwick::WorkerController>().isHotelWorker = true;
+const std::array<Template, 2>& StandingBuilders() {
+    static const auto make = [](int look) {
+        return Template("Standing builder " + std::to_string(look), [look](SceneObject& object) {
+            AddSolidPerson(object, look);
+            object.Get<Engine::Animator>()->states = BuilderMovements();
+            object.Add<Hollwick::WorkerController>().isHotelWorker = true;
+        });
+    };
+    static const std::array<Template, 2> builders{make(1), make(7)};
+    return builders;
 }
 
 Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
@@ -237,8 +279,9 @@ Hollwick::BuildProgress& AddBuildProgress(SceneObject& site, Vec3 place) {
 
 void AddBuildingLand(Engine::Scene& scene) {
     const auto& lot = TownPlan::BuildingLand;
-    AddPlot(scene, 17, lot.At(lot.from + 5.5f, 1.6f), lot.yaw);
-    AddPlot(scene, 20, lot.At(lot.to - 4.5f, 1.6f), lot.yaw);
+    AddPlot(scene, 17, {"Builder", {"PlayerNameTable", "ConstructionManager"}}, lot.At(lot.from + 5.5f, 1.6f), lot.yaw);
+    AddPlot(scene, 20, {"SiteManager", {"PlayerNameTable", "ConstructionManager2"}}, lot.At(lot.to - 4.5f, 1.6f),
+            lot.yaw);
 }
 
 }  // namespace Velmora

@@ -1,10 +1,13 @@
 #pragma once
 
+#include <array>
+
 #include "engine/core/Math.h"
 
 namespace Engine {
 class Scene;
 class SceneObject;
+class Template;
 }  // namespace Engine
 namespace Hollwick {
 class BuildProgress;
@@ -14,8 +17,8 @@ namespace Velmora {
 
 /// Plots to buy and to build a house on.
 void AddBuildingLand(Engine::Scene& scene);
-/// Somebody who hammers where he stands.
-void AddBuilder(Engine::SceneObject& site, int look, Engine::Vec3 place, float yaw);
+/// Two people who hammer where they stand.
+const std::array<Engine::Template, 2>& StandingBuilders();
 /// A ring that fills up over whatever is being built, and turns to who looks at it.
 Hollwick::BuildProgress& AddBuildProgress(Engine::SceneObject& site, Engine::Vec3 place);
 

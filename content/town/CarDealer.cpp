@@ -22,10 +22,10 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Car/CarCam.h"
-#include "legacy/Game/Car/CarFacts.h"
 #include "legacy/Game/Car/CarFigure.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/CarStoreInfoSign.h"
 #include "legacy/Game/Car/FullTheTank.h"
 #include "legacy/Game/Car/OpenMesh.h"
 #include "legacy/Game/Car/PoliceCar.h"
@@ -43,8 +43,8 @@ using Engine::SceneObject;
 constexpr const auto& Yard = TownPlan::Cars;
 
 /// What it is, what it costs and how fast it goes, for who strolls past.
-void AddFacts(SceneObject& forSale, std::size_t car) {
-    auto& sign = AddSign(forSale, "facts", 2.05f, {460, 150});
+void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
+    auto& sign = AddSign(forSale, "facts", 2.05f, {460, 176});
     sign.Get<Engine::Canvas>()->facesCamera = true;
     auto& card = Engine::Ui::AddBox(sign, "card", {.fill = Engine::Theme::GetColour("hud"), .radius = 26}).Owner();
     card.Get<Engine::Rect>()->Fill();
@@ -56,10 +56,9 @@ void AddFacts(SceneObject& forSale, std::size_t car) {
         label.Owner().Get<Engine::Rect>()->Sized(0, size * 1.35f);
         return label;
     };
-    auto& facts = sign.Add<Hollwick::CarFacts>();
-    facts.car = car;
-    facts.name = add("name", 38, "textOnDark");
-    facts.price = add("price", 34, "accent");
+    facts.carNameText = add("name", 36, "textOnDark");
+    facts.priceText = add("price", 34, "accent");
+    facts.factsText = add("facts", 26, "textOnDark");
 }
 
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
@@ -73,8 +72,12 @@ void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
         paint->slots[Engine::Material::Main] = car.colour;
         paint->slots[Engine::Material::Second] = car.roofColour;
         MakeSolid(AddModel(forSale, "car/" + car.model, {}, 0, paint));
-        MakeSolid(AddModel(forSale, "sale/sale_sign", {0, 0, 2.7f}, 0, Print("sale")), false);
-        AddFacts(forSale, store.bays.size());
+        auto& board = AddModel(forSale, "sale/sale_sign", {0, 0, 2.7f}, 0, Print("sale"));
+        MakeSolid(board, false);
+        MakeUsable(board);
+        auto& facts = board.Add<Hollwick::CarStoreInfoSign>();
+        facts.car = store.bays.size();
+        AddFacts(forSale, facts);
         store.bays.push_back({forSale, forSale.Position(), Yard.yaw + Slant});
         x += Apart;
     }
@@ -132,7 +135,14 @@ void AddSpeedTrap(Engine::Scene& scene) {
     reach.SetSize({1, 1.6f, 2 * TownPlan::Road});
     reach.SetTrigger(true);
     auto& check = across.Add<Hollwick::SpeedCheck>();
-    check.Police = police.Add<Hollwick::PoliceCar>();
+    auto& chaser = police.Add<Hollwick::PoliceCar>();
+    for (const float side : {-1.0f, 1.0f}) {
+        auto& word = AddSolidNumber(police, {side * shape.size.x / 2, 0.66f, 0.05f}, 0.26f, "navy");
+        word.Owner().SetLocalEuler({0, side * 90, 0});
+        word.SetWidest(1.5f);
+        chaser.livery.emplace_back(word);
+    }
+    check.Police = chaser;
     check.SpeedLimit = Limit;
 }
 

@@ -167,7 +167,7 @@ std::shared_ptr<Hollwick::CarSettings> MakeCarSettings() {
         car.year = model.year;
         car.model = model.model;
         car.carID = static_cast<int>(settings->carList.size());
-        car.isTruck = car.model == "pickup";
+        car.isTruck = car.notCustomizeSuspansion = car.model == "pickup";
         car.topSpeed = model.topSpeed;
         car.motorRpm = model.motorRpm;
         car.colour = car.roofColour = Cloth(model.paint)->slots[Material::Main];

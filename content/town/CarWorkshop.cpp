@@ -28,7 +28,8 @@ using Hollwick::CarWorkshop;
 
 Wording Text(const char* entry) { return {"CarStore", entry}; }
 
-SceneObject& AddPage(SceneObject& pages, CarWorkshop& workshop, SceneObject& tabs, const char* entry) {
+SceneObject& AddPage(SceneObject& pages, CarWorkshop& workshop, SceneObject& tabs, const char* entry,
+                     bool Hollwick::Car::*refused) {
     auto& tab = Ui::AddButton(tabs, entry, ControlStyle::Plain, Text(entry));
     tab.Owner().Get<Rect>()->Sized(0, 52);
     tab.Owner().Add<StackItem>().grow = 1;
@@ -36,7 +37,7 @@ SceneObject& AddPage(SceneObject& pages, CarWorkshop& workshop, SceneObject& tab
     auto& content = Ui::Row(pages, entry, 14);
     content.Get<Rect>()->Fill();
     content.Get<Stack>()->across = Stack::Place::Middle;
-    workshop.pages.push_back({tab, content});
+    workshop.pages.push_back({tab, content, refused});
     return content;
 }
 
@@ -83,13 +84,12 @@ CarWorkshop::Choice AddPart(SceneObject& page, const std::string& name, const Da
     return {button, note};
 }
 
-Engine::Slider& AddHeight(SceneObject& column, const char* entry) {
-    constexpr float Lowest = -0.06f, Highest = 0.16f;
+Engine::Slider& AddSlider(SceneObject& column, const char* entry, float lowest, float highest) {
     auto& row = Ui::Row(column, entry, 14);
-    row.Get<Rect>()->Sized(0, 56);
+    row.Get<Rect>()->Sized(0, 36);
     auto& text = Ui::AddLabel(row, "text", Text(entry), 20);
     text.Owner().Add<StackItem>().smallest = {120, 0};
-    auto& slider = Ui::AddSlider(row, "slider", Lowest, Highest);
+    auto& slider = Ui::AddSlider(row, "slider", lowest, highest);
     slider.Owner().Add<StackItem>().grow = 1;
     return slider;
 }
@@ -112,23 +112,35 @@ void AddScreen(CarWorkshop& workshop, const Hollwick::CarSettings& settings) {
     tabs.Get<Rect>()->Sized(0, 52);
     auto& pages = Ui::AddObject(choices, "pages");
     pages.Add<StackItem>().grow = 1;
-    AddPaints(AddPage(pages, workshop, tabs, "Paint"), workshop);
+    using Hollwick::Car;
+    AddPaints(AddPage(pages, workshop, tabs, "Paint", &Car::notCustomizeColor), workshop);
+    auto& finish = Ui::Column(AddPage(pages, workshop, tabs, "Finish", &Car::notCustomizeColor), "finish", 7);
+    finish.Add<StackItem>().grow = 1;
+    workshop.smoothness = AddSlider(finish, "Shine", 0, 0.95f);
+    workshop.metallic = AddSlider(finish, "Metallic", 0, 1);
+    workshop.blend = AddSlider(finish, "One colour", 0, 1);
 
-    const auto addParts = [&](const char* entry, const Data::Picture& none, const auto& parts, auto& into) {
-        auto& page = AddPage(pages, workshop, tabs, entry);
+    const auto addParts = [&](const char* entry, bool Car::*refused, const Data::Picture& none, const auto& parts,
+                              auto& into) {
+        auto& page = AddPage(pages, workshop, tabs, entry, refused);
         into.push_back(AddPart(page, std::string(entry) + " 0", none));
         for (const auto& part : parts)
             into.push_back(AddPart(page, std::string(entry) + " " + std::to_string(part.ID + 1), part.uiSprite));
     };
-    addParts("Wheels", {"", {}, Engine::Texture::Load("ui/cars/wheel.png")}, settings.wheels, workshop.wheels);
-    addParts("Stickers", {"close", Theme::GetColour("textMuted"), nullptr}, settings.stickers, workshop.stickers);
+    addParts("Wheels", &Car::notCustomizeWheels, {"", {}, Engine::Texture::Load("ui/cars/wheel.png")}, settings.wheels,
+             workshop.wheels);
+    addParts("Stickers", &Car::notCustomizeSticker, {"close", Theme::GetColour("textMuted"), nullptr},
+             settings.stickers, workshop.stickers);
 
-    auto& heights = Ui::Column(AddPage(pages, workshop, tabs, "Suspension"), "heights", 8);
+    auto& heights =
+        Ui::Column(AddPage(pages, workshop, tabs, "Suspension", &Car::notCustomizeSuspansion), "heights", 8);
     heights.Add<StackItem>().grow = 1;
-    workshop.front = AddHeight(heights, "Front");
-    workshop.back = AddHeight(heights, "Back");
+    constexpr float Lowest = -0.06f, Highest = 0.16f;
+    workshop.front = AddSlider(heights, "Front", Lowest, Highest);
+    workshop.back = AddSlider(heights, "Back", Lowest, Highest);
 
-    auto& plate = Ui::AddInputField(AddPage(pages, workshop, tabs, "Plate"), "number", Text("Plate"));
+    auto& plate =
+        Ui::AddInputField(AddPage(pages, workshop, tabs, "Plate", &Car::notCustomizePlate), "number", Text("Plate"));
     plate.characterLimit = 8;
     plate.Owner().Get<Rect>()->Sized(320, 60);
     workshop.plate = plate;
@@ -148,10 +160,10 @@ void AddScreen(CarWorkshop& workshop, const Hollwick::CarSettings& settings) {
 }  // namespace
 
 void AddCarWorkshop(Engine::Scene& scene, const Hollwick::CarSettings& settings) {
-    constexpr float Behind = 16;
+    constexpr float Behind = 15;  // before the gardens
     const auto& yard = TownPlan::Cars;
     auto& object = scene.Add("car workshop");
-    object.SetPose(yard.At(yard.from + 18.5f, Behind), Engine::FromEuler({0, 196, 0}));
+    object.SetPose(yard.At(yard.from + 18.5f, Behind), Engine::FromEuler({0, 16, 0}));
     auto& workshop = object.Add<CarWorkshop>();
     AddDeviceView(workshop, {4.1f, 2.3f, 5.9f}, {0, -0.45f, 0}, 56);
     AddScreen(workshop, settings);

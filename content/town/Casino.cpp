@@ -1,5 +1,6 @@
 #include "content/town/Casino.h"
 
+#include <algorithm>
 #include <array>
 #include <string>
 
@@ -80,18 +81,32 @@ void AddShell(SceneObject& house) {
     AddFront(house);
 }
 
-void AddPanels(SceneObject& house) {
-    constexpr float Piece = 2, Before = 0.03f;
-    for (float x = -Half + Piece / 2; x < Half; x += Piece)
-        AddModel(house, "casino/wall_panel", {x, 0, -Deep + Before}, 0);
-    for (float z = -Deep + Piece / 2; z < -Piece / 2 + 0.1f; z += Piece) {
-        AddModel(house, "casino/wall_panel", {-Half + Before, 0, z}, 90);
-        AddModel(house, "casino/wall_panel", {Half - Before, 0, z}, -90);
+/// Pieces of two metres side by side; the last one is as long as there is room.
+void Line(float from, float to, auto&& add) {
+    constexpr float Piece = 2;
+    for (float at = from; at < to - 0.01f; at += Piece) {
+        const float length = std::min(Piece, to - at);
+        add(at + length / 2, length / Piece);
     }
-    for (float x = -Half + Piece / 2; x < Half; x += Piece)
-        for (float z = -Deep + Piece / 2; z < 0; z += Piece) {
-            AddModel(house, "casino/carpet", {x, 0.004f, z}).Get<Engine::MeshRenderer>()->castsShadow = false;
-        }
+}
+
+void AddPanels(SceneObject& house) {
+    constexpr float Before = 0.03f, HalfDoor = WallPlan::DoorWidth / 2;
+    const auto add = [&house](Vec3 place, float yaw, float wide) {
+        AddModel(house, "casino/wall_panel", place, yaw).SetLocalScale({wide, 1, 1});
+    };
+    Line(-Half, Half, [&](float x, float wide) { add({x, 0, -Deep + Before}, 0, wide); });
+    for (const float side : {-1.0f, 1.0f}) {
+        Line(HalfDoor, Half, [&](float x, float wide) { add({side * x, 0, -Before}, 180, wide); });
+        Line(0, Deep, [&](float z, float wide) { add({side * (Half - Before), 0, -z}, side * -90, wide); });
+    }
+    Line(-Half, Half, [&](float x, float wide) {
+        Line(0, Deep, [&](float z, float deep) {
+            auto& carpet = AddModel(house, "casino/carpet", {x, 0.004f, -z});
+            carpet.SetLocalScale({wide, 1, deep});
+            carpet.Get<Engine::MeshRenderer>()->castsShadow = false;
+        });
+    });
 }
 
 void AddTableLamp(SceneObject& house, Vec3 place) {

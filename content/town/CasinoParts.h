@@ -30,7 +30,7 @@ enum class TableFor { Everybody, Regulars };
 namespace Velmora::CasinoParts {
 
 /// A place on a table, as its model has it: to the right and away from who sits there.
-inline Engine::Vec3 OnTable(float right, float away, float above = 0) {
+constexpr Engine::Vec3 OnTable(float right, float away, float above = 0) {
     constexpr float TableHeight = 0.803f;
     return {-right, TableHeight + above, -away};
 }

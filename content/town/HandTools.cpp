@@ -9,7 +9,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
 #include "framework/Effects/FlyingBits.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/PlayerWieldablesInput.h"
 #include "framework/Wieldables/WieldablesController.h"
@@ -42,7 +42,7 @@ Engine::Wording Text(const char* entry) { return {"KeyboardManagement", entry}; 
 
 template <class Tool>
 Tool& AddTool(SceneObject& item, const char* move) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Rest", move});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Rest", move});
     auto& tool = item.Add<Tool>();
     tool.m_Holstering.Duration = 0.25f;
     return tool;

@@ -153,7 +153,7 @@ void AddOwnHouses(SceneObject& window) {
 void AddHouseBoard(Engine::Scene& scene) {
     auto& stand = scene.Add("house board");
     stand.SetPose({TownPlan::HousesForSale.from - 0.9f, 0, TownPlan::MainStreet + TownPlan::Street - 0.4f},
-                  Engine::FromEuler({0, TownPlan::FacingSouth, 0}));
+                  Engine::FromEuler({0, FacingSouth, 0}));
     AddModel(stand, "plot/board", {}, 0, Print("plan"));
     MakeSolid(stand);
     MakeUsable(stand);

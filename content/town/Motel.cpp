@@ -11,9 +11,9 @@
 #include "content/scenes/PlayMode.h"
 #include "content/screens/HudParts.h"
 #include "content/screens/ScreenParts.h"
-#include "content/town/BuildingLand.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/MotelBooks.h"
+#include "content/town/MotelRoom.h"
 #include "content/town/Prints.h"
 #include "content/town/Talks.h"
 #include "content/town/TownPlan.h"
@@ -23,18 +23,18 @@
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
-#include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
-#include "legacy/Game/Hotel/Guest.h"
-#include "legacy/Game/Hotel/GuestSpawner.h"
+#include "legacy/Game/Hotel/Customer.h"
+#include "legacy/Game/Hotel/CustomerSpawner.h"
 #include "legacy/Game/Hotel/MotelDesk.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/MotelRoomBuilding.h"
 #include "legacy/Game/Hotel/MotelRoomUI.h"
 #include "legacy/Game/Hotel/MotelSecurityTalk.h"
-#include "legacy/Game/Hotel/MotelTrash.h"
 #include "legacy/Game/Hotel/MotelWorkerSpawner.h"
+#include "legacy/Game/Hotel/PurhasableSaleSign.h"
 #include "legacy/Game/Hotel/Room.h"
-#include "legacy/Game/Hotel/SaleSign.h"
+#include "legacy/Game/Hotel/SecurityAndReception.h"
 
 namespace Velmora {
 namespace {
@@ -49,40 +49,15 @@ using Engine::Ui;
 using Engine::Vec3;
 
 constexpr int Rooms = 8;
-constexpr float Bay = TownPlan::MotelBay, Yard = TownPlan::MotelYard, RoomDeep = 4.6f;
+constexpr float Bay = TownPlan::MotelBay, Yard = TownPlan::MotelYard, OfficeDeep = 4.6f;
 constexpr int MotelPrice = 3500, FirstRoom = 1200, EachMore = 400;
 
 Engine::Wording Text(const char* entry) { return {"Motel", entry}; }
 
-/// From the street's end of the lot to the west: the rooms, then the office.
-Vec3 BayAt(int index) {
-    return TownPlan::Motel.At(TownPlan::Motel.from + 3 + Bay * (static_cast<float>(index) + 0.5f), Yard);
-}
-
-void AddBay(SceneObject& object, const char* wood) {
-    AddModel(object, "motel/room", {}, 0, Cloth("#F2CDBB", wood));
-    object.SetLayer(Engine::Layers::Wall);
-    auto& walls = object.Add<Engine::BoxCollider>();
-    walls.SetSize({Bay, 2.9f, RoomDeep});
-    walls.SetCentre({0, 1.45f, -RoomDeep / 2});
-}
-
-// --- what guests leave, and who they are ---------------------------------------------------------------------------
-
-const std::deque<Template>& Rubbish() {
-    static const auto made = [] {
-        std::deque<Template> all;
-        for (const char* model : {"bottle", "can", "paper", "cup", "apple_core"}) {
-            all.emplace_back(std::string("Motel ") + model, [model](SceneObject& object) {
-                AddModel(object, std::string("rubbish/") + model);
-                object.Add<Engine::BoxCollider>().SetSize({0.28f, 0.24f, 0.28f});
-                MakeUsable(object);
-                object.Add<MotelTrash>().SetInteractionText({"General1", "Trash"});
-            });
-        }
-        return all;
-    }();
-    return made;
+/// A passage lies between the office and the first room.
+Vec3 OfficeAt() { return TownPlan::Motel.At(TownPlan::Motel.from + 1.6f, Yard); }
+Vec3 RoomAt(int index) {
+    return TownPlan::Motel.At(TownPlan::Motel.from + 4.6f + Bay * (static_cast<float>(index) + 0.5f), Yard);
 }
 
 const std::deque<Template>& Guests() {
@@ -91,8 +66,8 @@ const std::deque<Template>& Guests() {
         for (int look = 0; look < PersonLookCount(); ++look) {
             all.emplace_back("Motel guest " + std::to_string(look), [look](SceneObject& object) {
                 AddWalkingPerson(object, look);
-                object.Get<Engine::Animator>()->states = ShopperMovements();
-                object.Add<Guest>();
+                object.Get<Engine::Animator>()->states = StaffMovements();
+                object.Add<Customer>();
             });
         }
         return all;
@@ -104,47 +79,26 @@ const Template Guard("Motel guard", [](SceneObject& object) {
     AddTalkingPerson(object, LookOf("Guard"));
     object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "MotelSecurity";
     object.Add<Hollwick::MotelSecurityTalk>();
+    object.Add<SecurityAndReception>();
 });
 const Template Receptionist("Motel receptionist", [](SceneObject& object) {
     AddWalkingPerson(object, 9);
     object.Get<Engine::Animator>()->states = StaffMovements();
+    object.Add<SecurityAndReception>();
 });
 const Template Cleaner("Motel cleaner", [](SceneObject& object) {
     AddWalkingPerson(object, 2);
     object.Get<Engine::Animator>()->states = StaffMovements();
+    object.Add<SecurityAndReception>();
 });
 
-// --- rooms --------------------------------------------------------------------------------------------------------
-
-Room& AddRoom(SceneObject& motel, int index) {
-    auto& object = motel.AddChild("room " + std::to_string(index + 1));
-    object.SetPosition(BayAt(index));
-    AddBay(object, index % 2 ? "coral" : "accent");
-    auto& room = object.Add<Room>();
-    for (const auto& template_ : Rubbish()) room.trashPrefabs.emplace_back(template_);
-    constexpr float Porch = 0.11f;
-    for (int i = 0; i < room.maxTrashCount; ++i) {
-        const auto column = static_cast<float>(i % 6), row = static_cast<float>(i / 6);
-        room.trashSpawnList.emplace_back(
-            AddPoint(object, "rubbish", {-1.5f + column * 0.58f, Porch, 0.55f + row * 0.75f}, column * 50));
-    }
-    for (const auto& [x, z, yaw] : {std::array{0.2f, 1.9f, 0.0f}, {-0.9f, 2.2f, 40.0f}, {1.1f, 2.0f, -30.0f}}) {
-        room.customer_idle_Points.emplace_back(AddPoint(object, "idle", {x, 0, z}, yaw));
-    }
-    auto& porch = object.Add<Engine::BoxCollider>();  // who stands there is told how dirty it is
-    porch.SetTrigger(true);
-    porch.SetSize({Bay, 2, 2.2f});
-    porch.SetCentre({0, 1, 1.1f});
-    return room;
-}
-
-SaleSign& AddSign(SceneObject& parent, Vec3 place, int price, const char* what) {
+PurhasableSaleSign& AddSign(SceneObject& parent, Vec3 place, int price, const char* what) {
     auto& object = parent.AddChild("sale sign");
     object.SetPosition(place);
     AddModel(object, "sale/sale_sign", {}, 0, Print("sale"));
     MakeSolid(object, false);
     MakeUsable(object);
-    auto& sign = object.Add<SaleSign>();
+    auto& sign = object.Add<PurhasableSaleSign>();
     sign.buyPrice = price;
     sign.SetInteractionText(Text(what) + "  " + std::to_string(price) + "$");
     return sign;
@@ -161,8 +115,8 @@ void AddReception(SceneObject& office) {
     };
     add("left", Engine::Layers::Wall, {Inside, 0, -Deep}, {Half, Top, 0});
     add("right", Engine::Layers::Wall, {-Half, 0, -Deep}, {-Inside, Top, 0});
-    add("back", Engine::Layers::Wall, {-Half, 0, -RoomDeep}, {Half, Top, -Deep});
-    add("roof", Engine::Layers::Wall, {-Half, Top, -RoomDeep}, {Half, 2.9f, 0});
+    add("back", Engine::Layers::Wall, {-Half, 0, -OfficeDeep}, {Half, Top, -Deep});
+    add("roof", Engine::Layers::Wall, {-Half, Top, -OfficeDeep}, {Half, 2.9f, 0});
     add("floor", Engine::Layers::Ground, {-Half, -1, -Deep}, {Half, 0.1f, 1.4f});
     AddRoomLight(office, {{-Inside, 0.05f, -Deep}, {Inside, Top, 0}}, {{{-Inside, 0}, {Inside, 2.36f}}});
     auto& bulb = office.AddChild("bulb");
@@ -172,7 +126,7 @@ void AddReception(SceneObject& office) {
 
 void AddOffice(SceneObject& motel) {
     auto& office = motel.AddChild("office");
-    office.SetPosition(BayAt(-1) + Vec3(0.4f, 0, 0));
+    office.SetPosition(OfficeAt());
     AddReception(office);
     auto& desk = office.AddChild("desk");
     desk.SetLocalPosition({0.2f, 0.1f, -0.9f});
@@ -187,7 +141,7 @@ void AddOffice(SceneObject& motel) {
 }
 
 void AddStaff(SceneObject& motel) {
-    const Vec3 office = BayAt(-1);
+    const Vec3 office = OfficeAt();
     auto& way = AddPoint(motel, "staff's way in", {});
     way.SetPosition(TownPlan::Motel.At(TownPlan::Motel.from + 1, 0.5f));
     const auto add = [&](WorkerType type, const Template& worker, Vec3 post, float yaw) {
@@ -202,20 +156,6 @@ void AddStaff(SceneObject& motel) {
     add(WorkerType::Reception, Receptionist, office + Vec3(2.2f, 0, 2.1f), 0);
     add(WorkerType::Security, Guard, office + Vec3(0, 0, Yard - 1.5f), 0);
     add(WorkerType::Cleaner, Cleaner, office + Vec3(5, 0, 3), 60);
-}
-
-/// What is seen where the next room will stand, while it is built.
-void AddSite(SceneObject& motel, MotelManager& manager) {
-    auto& site = motel.AddChild("site");
-    AddModel(site, "plot/base", {0, 0, -2.2f}).SetLocalScale({0.5f, 1, 0.55f});
-    AddModel(site, "plot/hoarding", {0.9f, 0, 2.2f});
-    AddModel(site, "motel/room", {}, 0, Hologram({0.45f, 0.93f, 0.86f, 0.30f})).SetLocalScale(1.01f);
-    manager.risingRoom = AddModel(site, "motel/room", {}, 0, Cloth("#F2CDBB", "accent"));
-    AddBuilder(site, 1, {-1.3f, 0.1f, 0.75f}, 180);
-    AddBuilder(site, 7, {1.2f, 0.1f, 0.75f}, 180);
-    site.SetActive(false);
-    manager.site = site;
-    manager.progress = AddBuildProgress(site, {0, 4.1f, 1});
 }
 
 void AddDirtBubble(SceneObject& motel) {
@@ -239,20 +179,27 @@ void AddDirtBubble(SceneObject& motel) {
 void AddMotel(Engine::Scene& scene) {
     auto& motel = AddSaved(scene, "motel");
     auto& manager = motel.Add<MotelManager>();
-    for (int i = 0; i < Rooms; ++i) manager.modelSuiteList.emplace_back(AddRoom(motel, i));
+    for (int i = 0; i < Rooms; ++i) manager.modelSuiteList.emplace_back(AddMotelRoom(motel, i, RoomAt(i)));
+    manager.roomWidth = Bay;
+    const Vec3 half(Bay / 2, 0, 0);
+    manager.model_suite_left = AddMotelEnd(motel, MotelEnd::Left, RoomAt(0) - half);
+    manager.model_suite_right = AddMotelEnd(motel, MotelEnd::Right, RoomAt(0) + half);
     AddOffice(motel);
-    AddSite(motel, manager);
+    manager.motelRoomBuilding = AddMotelSite(motel);
+    manager.motelRoomBuilding->motelManager = manager;
 
-    auto& front = AddSign(motel, BayAt(-1) + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice, "Buy the motel");
+    auto& front = AddSign(motel, OfficeAt() + Vec3(2.4f, 0, Yard - 0.8f), MotelPrice, "Buy the motel");
     front.OnPurchased.Add(&manager, &MotelManager::PurhaseMotel);
     manager.motelBuySign = front.Owner();
     for (int i = 0; i < Rooms; ++i) {
-        auto& sign = AddSign(motel, BayAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i, "Build a room");
+        auto& sign = AddSign(motel, RoomAt(i) + Vec3(0, 0, 1.2f), FirstRoom + EachMore * i, "Build a room");
         sign.OnPurchased.Add(&manager, &MotelManager::PurchaseNewMotelRoom);
         manager.motelRoomSaleSigns.emplace_back(sign.Owner());
     }
-    auto& guests = motel.AddChild("guests").Add<GuestSpawner>();
-    for (const auto& guest : Guests()) guests.customersSettings.emplace_back(guest);
+    auto& guests = motel.AddChild("guests").Add<CustomerSpawner>();
+    manager.customerSpawner = guests;
+    for (const auto& guest : Guests())
+        manager.customersSettings.push_back({static_cast<int>(manager.customersSettings.size()), guest});
     for (const float x : {TownPlan::Motel.from + 1, TownPlan::Motel.to}) {
         auto& point = AddPoint(guests.Owner(), "way in", {});
         point.SetPosition(TownPlan::Motel.At(x, 0.4f));

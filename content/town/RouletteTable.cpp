@@ -4,10 +4,15 @@
 #include <utility>
 #include <vector>
 
+#include "casino-kits/roulette/AudioManager.h"
 #include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/ChipManager.h"
+#include "casino-kits/roulette/LimitBetPlate.h"
 #include "casino-kits/roulette/RouletteUI.h"
+#include "casino-kits/roulette/ToolTipManager.h"
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
+#include "casino-kits/roulette/WinSequence.h"
 #include "content/screens/HudParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
@@ -17,8 +22,9 @@
 #include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
-#include "framework/Audio/SoundPlayer.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
@@ -43,7 +49,13 @@ constexpr Vec2 Size{1480, 640}, First{150, 70}, Cell{92, 116};
 constexpr float Row = 74, Wide = 1.90f, Deep = 0.822f, MiddleRight = 0.42f;
 }  // namespace ClothPicture
 
+/// Of who sits at the table.
+constexpr Vec3 Eye = OnTable(0.40f, -0.62f, 1.22f), LookedAt = OnTable(0.40f, -0.07f);
+
+using Casino::BetType;
+
 struct BetArea {
+    BetType type;
     Vec2 from, size;
     std::vector<int> numbers;
 };
@@ -64,34 +76,40 @@ std::vector<BetArea> ClothCells(bool hasTwoZeros) {
     using namespace ClothPicture;
     const auto any = [](int) { return true; };
     const Vec2 zero{96, Cell.y * (hasTwoZeros ? 1.5f : 3)};
-    std::vector<BetArea> cells{{First + Vec2(-96, Cell.y * 3 - zero.y), zero, {0}}};
-    for (int number = 1; number <= 36; ++number) cells.push_back({CornerOf(number), Cell, {number}});
-    if (hasTwoZeros) cells.push_back({First - Vec2(96, 0), zero, {Casino::DoubleZero}});
+    std::vector<BetArea> cells{{BetType::Straight, First + Vec2(-96, Cell.y * 3 - zero.y), zero, {0}}};
+    for (int number = 1; number <= 36; ++number) cells.push_back({BetType::Straight, CornerOf(number), Cell, {number}});
+    if (hasTwoZeros) cells.push_back({BetType::Straight, First - Vec2(96, 0), zero, {Casino::DoubleZero}});
     for (int row = 0; row < 3; ++row) {
-        cells.push_back(
-            {First + Cell * Vec2(12, row), Cell, Every(1, 36, [row](int n) { return n % 3 == (3 - row) % 3; })});
+        cells.push_back({BetType::Row, First + Cell * Vec2(12, row), Cell,
+                         Every(1, 36, [row](int n) { return n % 3 == (3 - row) % 3; })});
     }
     const float dozens = First.y + Cell.y * 3, chances = dozens + Row;
     for (int i = 0; i < 3; ++i) {
-        cells.push_back({{First.x + static_cast<float>(i) * 4 * Cell.x, dozens},
+        cells.push_back({BetType::Dozen,
+                         {First.x + static_cast<float>(i) * 4 * Cell.x, dozens},
                          {4 * Cell.x, Row},
                          Every(i * 12 + 1, i * 12 + 12, any)});
     }
-    const std::vector<int> evens[] = {Every(1, 18, any),
-                                      Every(1, 36, [](int n) { return n % 2 == 0; }),
-                                      Every(1, 36, Casino::IsRed),
-                                      Every(1, 36, [](int n) { return !Casino::IsRed(n); }),
-                                      Every(1, 36, [](int n) { return n % 2 == 1; }),
-                                      Every(19, 36, any)};
+    const std::pair<BetType, std::vector<int>> evens[] = {
+        {BetType::Low, Every(1, 18, any)},
+        {BetType::Even, Every(1, 36, [](int n) { return n % 2 == 0; })},
+        {BetType::Red, Every(1, 36, Casino::IsRed)},
+        {BetType::Black, Every(1, 36, [](int n) { return !Casino::IsRed(n); })},
+        {BetType::Odd, Every(1, 36, [](int n) { return n % 2 == 1; })},
+        {BetType::High, Every(19, 36, any)}};
     float x = First.x;
-    for (const auto& numbers : evens) {
-        cells.push_back({{x, chances}, {2 * Cell.x, Row}, numbers});
+    for (const auto& [type, numbers] : evens) {
+        cells.push_back({type, {x, chances}, {2 * Cell.x, Row}, numbers});
         x += 2 * Cell.x;
     }
     // Lines between numbers: two beside each other, two above each other, and where four meet.
     constexpr Vec2 Line{30, 30};
     const auto on = [&](Vec2 middle, std::vector<int> numbers) {
-        cells.push_back({middle - Line * 0.5f, Line, std::move(numbers)});
+        const auto type = numbers.size() == 2   ? BetType::Split
+                          : numbers.size() == 3 ? BetType::Street
+                          : numbers.size() == 4 ? BetType::Corner
+                                                : BetType::DoubleStreet;
+        cells.push_back({type, middle - Line * 0.5f, Line, std::move(numbers)});
     };
     const auto between = [&](std::initializer_list<int> numbers) {
         Vec2 middle{0};
@@ -134,8 +152,45 @@ Vec3 OnCloth(Vec2 pixels, float above) {
     return OnTable(MiddleRight + (share.x - 0.5f) * Wide, (0.5f - share.y) * Deep, above);
 }
 
+/// A little card over the chips that are pointed at.
+Casino::ToolTipManager& AddToolTip(SceneObject& table) {
+    auto& card = table.AddChild("tool tip");
+    auto& canvas = card.Add<Engine::Canvas>();
+    canvas.space = Engine::Canvas::Space::World;
+    canvas.worldSize = {96, 44};
+    canvas.worldScale = 0.0014f;
+    card.SetLocalRotation(Engine::LookRotation(LookedAt - Eye));
+    Ui::AddBox(card, "card", {.fill = Theme::GetColour("hud"), .radius = 14}).Owner().Get<Rect>()->Fill();
+    auto& text = Ui::AddLabel(card, "value", "", 28, "textOnDark");
+    text.align = Engine::Align::Centre;
+    text.Owner().Get<Rect>()->Fill();
+    auto& manager = table.Add<Casino::ToolTipManager>();
+    manager.toolTip = card;
+    manager.toolTipText = text;
+    return manager;
+}
+
+void AddSounds(Casino::SceneRoulette& game, Engine::AudioSource& rolling) {
+    using Casino::AudioManager;
+    auto& sounds = game.Owner().Add<AudioManager>();
+    sounds.audioEvent = {{{"casino_win"}, {"toggle"}, {}, {"place_hard"}}};
+    sounds.auxiliarAS = rolling;
+    const auto play = [&sounds](auto& event, AudioManager::Sound sound) {
+        event.Add(&sounds, [&sounds, sound](auto...) { sounds.SoundPlay(sound); });
+    };
+    play(game.OnChipLaid, AudioManager::Chip);
+    play(game.wheel->OnBounced, AudioManager::Bounce);
+    play(game.wheel->OnLaunched, AudioManager::Rolling);
+    game.wheel->OnDropped.Add(&sounds, &AudioManager::StopAuxiliar);
+    game.OnResult.Add(&sounds, [&sounds](int, int won) {
+        sounds.StopAuxiliar();  // he may have left before
+        if (won > 0) sounds.SoundPlay(AudioManager::Win);
+    });
+}
+
 void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZeros) {
     using namespace ClothPicture;
+    auto& toolTip = AddToolTip(table);
     static const auto glow = [] {
         auto material = std::make_shared<Engine::Material>("bet highlight");
         material->tint = {1, 0.92f, 0.6f, 0.35f};
@@ -143,7 +198,7 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
         return material;
     }();
     std::vector<SceneObject*> lights;
-    for (const auto& [from, size, numbers] : ClothCells(hasTwoZeros)) {
+    for (const auto& [type, from, size, numbers] : ClothCells(hasTwoZeros)) {
         const Vec3 metres{size.x / ClothPicture::Size.x * Wide, 0.01f, size.y / ClothPicture::Size.y * Deep};
         const bool isLine = size.x < 40;
         auto& object = table.AddChild("bet " + std::to_string(numbers.front()));
@@ -151,12 +206,16 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
         object.SetLocalPosition(OnCloth(from + size * 0.5f, isLine ? 0.012f : 0.004f));
         object.Add<Engine::BoxCollider>().SetSize(metres);
         auto& space = object.Add<Casino::BetSpace>();
+        space.betType = type;
         space.winningNumbers = numbers;
+        space.toolTip = toolTip;
         space.stack = AddChipStack(object, {0, 0.001f, 0}, {1, 5, 10, 25, 50, 100});
         if (numbers.size() == 1) {
             auto& light = AddModel(object, "money/banknote");
-            const auto note = light.Get<Engine::MeshRenderer>()->mesh->bounds.Size();
-            light.SetLocalScale({metres.x / note.x, 1, metres.z / note.z});
+            const auto note = light.Get<Engine::MeshRenderer>()->mesh->bounds.Size();  // it stands upright
+            light.SetLocalEuler({-90, 0, 0});
+            light.SetLocalPosition({0, 0, metres.z / 2});
+            light.SetLocalScale({metres.x / note.x, metres.z / note.y, 0.1f});
             light.Get<Engine::MeshRenderer>()->SetSharedMaterial(glow);
             light.Get<Engine::MeshRenderer>()->castsShadow = false;
             light.SetActive(false);
@@ -175,6 +234,19 @@ const Template HistoryEntry("RouletteHistory", [](SceneObject& cell) {
     label.Owner().Get<Rect>()->Fill();
 });
 
+Casino::LimitBetPlate& AddLimits(SceneObject& page) {
+    auto& row = AddDarkRow(page, "limits", {0.5f, 0}, {0, 132}, 56);
+    auto& plate = page.Add<Casino::LimitBetPlate>();
+    plate.plate = row.Add<Engine::CanvasGroup>();
+    const auto add = [&row](const char* word) -> Engine::Label& {
+        Ui::AddLabel(row, word, {"Casino", word}, 20, "textOnDarkMuted");
+        return Ui::AddLabel(row, "value", "", 22, "dangerOnDark");
+    };
+    plate.minT = add("Least");
+    plate.maxT = add("Most");
+    return plate;
+}
+
 void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& game) {
     const auto screen = AddDeviceScreen(device, "roulette screen");
     const float edge = Theme::GetSize("space.screenEdge");
@@ -184,20 +256,30 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
 
     auto& ui = screen.page.Add<Casino::RouletteUI>();
     ui.table = game;
+    auto& results = screen.page.Add<Casino::WinSequence>();
+    ui.results = results;
     auto& history = AddBubble(screen.top, "history", "hud");
     history.Get<Rect>()->Sized(0, 52);
     history.Get<Stack>()->spacing = 6;
     history.Get<Stack>()->across = Stack::Place::Middle;
-    ui.historyContent = history;
-    ui.historyPrefab = &HistoryEntry;
-    history.SetActive(false);  // until there is one
+    results.historyContent = history;
+    results.historyPrefab = &HistoryEntry;
+    history.SetActive(false);
+
+    game.limits = AddLimits(screen.page);
+    auto& sound = Ui::AddButton(screen.top, "sound", ControlStyle::Tool, "", "speaker");
+    sound.Owner().Get<Rect>()->Sized(52, 52);
+    sound.SetSelected(true);
+    game.Owner().Get<Casino::AudioManager>()->soundToggle = sound;
 
     auto& bottom = Ui::Row(screen.page, "bottom", 12);
     bottom.Get<Rect>()->At({0, 0}, {edge, 20}).Sized(760, 92);
     auto& sums = AddBubble(bottom, "sums", "hud");
     ui.textBet = AddFigure(sums, "Bet");
     ui.textBalance = AddFigure(sums, "Table");
-    AddChipButtons(bottom, ui.chips, {1, 5, 10, 25, 50, 100});
+    auto& chips = screen.page.Add<Casino::ChipManager>();
+    AddChipButtons(bottom, chips.Chips, {1, 5, 10, 25, 50, 100});
+    ui.chips = chips;
 
     auto& actions = Ui::Row(screen.page, "actions", 12);
     actions.Get<Rect>()->At({1, 0}, {-edge, 20}).Sized(0, 100);
@@ -210,8 +292,8 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
 
     auto& won = AddDarkRow(screen.page, "won", {0.5f, 1}, {0, -92}, 56);
     Ui::AddIcon(won, "icon", "chip", 24, "accent");
-    ui.winText = Ui::AddLabel(won, "text", "", 22, "positiveOnDark");
-    ui.winPanel = won;
+    results.winText = Ui::AddLabel(won, "text", "", 22, "positiveOnDark");
+    results.winPanel = won;
     won.SetActive(false);
 }
 
@@ -232,24 +314,17 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     game.wheel = wheel;
     game.wheelView = AddView(table, OnTable(-0.75f, -0.75f, 0.75f), OnTable(WheelRight + 0.05f, WheelAway), 50);
     AddBetSpaces(table, game, hasTwoZeros);
-    PlayAt(game, game.OnChipLaid, "place_hard", 0.5f);
-    PlayAt(game, wheel.OnBounced, "toggle", 0.6f);
     auto& rolling = bowl.Add<Engine::AudioSource>();
     rolling.clip = Engine::AudioClip::Load("roulette_ball");
     rolling.loop = true;
     rolling.spatialBlend = 1;
     rolling.volume = 0.5f;
-    wheel.OnLaunched.Add(&rolling, &Engine::AudioSource::Play);
-    wheel.OnDropped.Add(&rolling, &Engine::AudioSource::Stop);
-    wheel.OnResult.Add(&rolling, &Engine::AudioSource::Stop);  // he may have left before
-    game.OnResult.Add(&game, [win = Trekmont::SoundPlayer{"casino_win"}](int, int won) mutable {
-        if (won > 0) win.Play2D();
-    });
+    AddSounds(game, rolling);
 
     auto& device = MakeDevice<Casino::RuletIntreact>(table, {2.95f, 0.95f, 1.35f}, {"General2", "RuletInteract"});
     device.sceneRoulette = game;
     device.isForRegulars = guests == TableFor::Regulars;
-    AddDeviceView(device, OnTable(0.40f, -0.62f, 1.22f), OnTable(0.40f, -0.07f), 72);
+    AddDeviceView(device, Eye, LookedAt, 72);
     AddRouletteScreen(device, game);
 }
 

@@ -44,6 +44,14 @@ void AddCarBoot(Engine::SceneObject& car, Engine::Vec3 carSize, bool isOpen) {
     boot.Add<Engine::BoxCollider>().SetSize({carSize.x * 0.8f, carSize.y * 0.6f, Reach});
     auto& storage = boot.Add<Hollwick::CarStorageController>();
     storage.maxCount = isOpen ? 8 : 4;
+    for (int i = 0; isOpen && i < 8; ++i) {  // on the bed, for everybody to see
+        const Engine::Vec3 place(-0.51f + 0.34f * static_cast<float>(i % 4), 1.09f,
+                                 -1.12f - 0.55f * static_cast<float>(i / 4));
+        auto& box =
+            AddModel(boot, "cargo_box/closed", place - boot.LocalPosition(), static_cast<float>(i * 7 % 12 - 6));
+        box.SetLocalScale(0.55f);
+        storage.boards.emplace_back(box);
+    }
     AddUse(storage);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "content/parts/Facing.h"
 #include "engine/core/Math.h"
 
 /// Where everything in the town stands. One street runs round a block of houses; its north side is Main Street.
@@ -21,7 +22,6 @@ struct Lot {
     constexpr float Middle() const { return (from + to) / 2; }
     Engine::Vec3 At(float x, float behind = 0) const { return {x, 0, front + (yaw == 0 ? -behind : behind)}; }
 };
-inline constexpr float FacingNorth = 0, FacingSouth = 180;
 
 // North of Main Street, from west to east.
 inline constexpr Lot Casino{-55, -40, MainStreet + FrontAway, FacingSouth};

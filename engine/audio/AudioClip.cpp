@@ -1,10 +1,10 @@
 #include "engine/audio/AudioClip.h"
 
-#include <map>
 #include <nlohmann/json.hpp>
 
 #include "engine/audio/OggReader.h"
 #include "engine/core/Log.h"
+#include "engine/scene/AssetCache.h"
 #include "engine/storage/DataFile.h"
 #include "engine/storage/Files.h"
 
@@ -22,14 +22,15 @@ float VolumeOf(const std::string& name) {
 }  // namespace
 
 std::shared_ptr<const AudioClip> AudioClip::Load(const std::string& name) {
-    static auto* loaded = new std::map<std::string, std::shared_ptr<const AudioClip>>;
-    auto& known = (*loaded)[name];
-    if (known) return known;
+    static auto* loaded = new AssetCache<AudioClip>;
+    return loaded->Get(name, [&name] { return Find(name); });
+}
 
+std::shared_ptr<const AudioClip> AudioClip::Find(const std::string& name) {
     auto clip = std::make_shared<AudioClip>();
     clip->name = name;
-    known = clip;
-    auto file = Files::Read(Files::Assets() / "sounds" / (name + ".ogg"));
+    const auto path = Files::Assets() / "sounds" / (name + ".ogg");
+    const auto file = Files::Read(path);
     if (!file) {
         Log::Error("sounds/" + name + ".ogg: there is no such file");
         return clip;
@@ -40,8 +41,7 @@ std::shared_ptr<const AudioClip> AudioClip::Load(const std::string& name) {
         clip->rate = reader.Rate();
         clip->length = reader.Length();
         clip->volume = VolumeOf(name);
-        // Only a sound card needs the samples, and they take ten times the room of the file.
-        clip->read = [bytes = std::move(*file)] { return OggReader(bytes).ReadAll(); };
+        clip->path = path;
     } catch (const std::exception& error) {
         Log::Error("sounds/" + name + ".ogg: " + error.what());
     }
@@ -54,8 +54,24 @@ std::shared_ptr<const AudioClip> AudioClip::Make(std::string name, int channels,
     clip->channels = channels;
     clip->rate = rate;
     clip->length = static_cast<float>(samples.size()) / static_cast<float>(channels * rate);
-    clip->read = [samples = std::move(samples)] { return samples; };
+    clip->samples = std::move(samples);
     return clip;
+}
+
+AudioClip::Samples AudioClip::Read() const {
+    const auto file = File();
+    return file.empty() ? samples : OggReader(file).ReadAll();
+}
+
+std::vector<std::uint8_t> AudioClip::File() const {
+    // Most sounds of a scene are never heard, so none holds its file.
+    if (path.empty()) return {};
+    return Files::Read(path).value_or(std::vector<std::uint8_t>());
+}
+
+bool AudioClip::IsStreamed() const {
+    constexpr float Long = 10;  // seconds
+    return !path.empty() && length > Long;
 }
 
 }  // namespace Engine

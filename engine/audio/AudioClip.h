@@ -1,6 +1,6 @@
 #pragma once
 
-#include <functional>
+#include <cstdint>
 #include <memory>
 #include <string>
 #include <vector>
@@ -23,11 +23,18 @@ public:
     /// Seconds; known at once.
     float Length() const { return length; }
     /// Takes its time for a long one; safe from any thread.
-    Samples Read() const { return read ? read() : Samples(); }
+    Samples Read() const;
+    /// Compressed; empty for a sound made by code.
+    std::vector<std::uint8_t> File() const;
+    /// Too long to be held as a whole.
+    bool IsStreamed() const;
 
 private:
+    static std::shared_ptr<const AudioClip> Find(const std::string& name);
+
     float length = 0;
-    std::function<Samples()> read;
+    std::string path;  // none for what was made by code
+    Samples samples;
 };
 
 }  // namespace Engine

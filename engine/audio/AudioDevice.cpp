@@ -43,6 +43,7 @@ std::unique_ptr<AudioDevice> AudioDevice::Open() {
 
 AudioDevice::~AudioDevice() {
     if (!all.empty()) alDeleteSources(static_cast<ALsizei>(all.size()), all.data());
+    streams.clear();
     for (auto& [clip, buffer] : buffers) {
         if (buffer.filling.valid()) buffer.filling.wait();
         alDeleteBuffers(1, &buffer.id);
@@ -59,12 +60,11 @@ void AudioDevice::Hold(bool held) {
     if (const auto call = reinterpret_cast<void (*)(ALCdevice*)>(alcGetProcAddress(own, name))) call(own);
 }
 
-/// Two minutes take twenty megabytes, so a piece that nobody plays makes room for the next one.
-void AudioDevice::ForgetIdleMusic() {
+/// The sounds of a scene that was left.
+void AudioDevice::ForgetUnused() {
     std::erase_if(buffers, [](auto& entry) {
-        constexpr float Music = 60;  // seconds
         auto& buffer = entry.second;
-        if (!buffer.id || buffer.clip->Length() < Music || buffer.filling.valid()) return false;
+        if (!buffer.id || buffer.clip.use_count() > 1 || buffer.filling.valid()) return false;
         alGetError();
         alDeleteBuffers(1, &buffer.id);  // refused while a channel has it
         return alGetError() == AL_NO_ERROR;
@@ -72,12 +72,13 @@ void AudioDevice::ForgetIdleMusic() {
 }
 
 bool AudioDevice::IsReady(const std::shared_ptr<const AudioClip>& clip) {
-    if (!buffers.contains(clip.get())) ForgetIdleMusic();
+    if (clip->IsStreamed()) return true;
+    if (!buffers.contains(clip.get())) ForgetUnused();
     auto& buffer = buffers[clip.get()];
     if (!buffer.id) {
         buffer.clip = clip;
         alGenBuffers(1, &buffer.id);
-        // A click is read in no time; music would stop the picture.
+        // A click is read in no time; a long sound would stop the picture.
         constexpr float LongSeconds = 2;
         const auto when = clip->Length() > LongSeconds ? std::launch::async : std::launch::deferred;
         buffer.filling = std::async(when, [clip, id = buffer.id] {
@@ -96,6 +97,10 @@ bool AudioDevice::Begin(Voice& voice) {
     if (idle.empty()) return false;
     voice.channel = idle.back();
     idle.pop_back();
+    if (voice.clip->IsStreamed()) {
+        streams.try_emplace(voice.channel, *voice.clip, voice.channel, voice.position);
+        return true;
+    }
     alSourcei(voice.channel, AL_BUFFER, static_cast<ALint>(buffers.at(voice.clip.get()).id));
     alSourcef(voice.channel, AL_SEC_OFFSET, voice.position);
     return true;
@@ -107,12 +112,18 @@ bool AudioDevice::Play(Voice& voice) {
     const auto channel = voice.channel;
     alSourcef(channel, AL_GAIN, std::min(1.0f, voice.gain));
     alSourcef(channel, AL_PITCH, voice.pitch);
-    alSourcei(channel, AL_LOOPING, voice.loop);
+    const auto stream = streams.find(channel);
+    alSourcei(channel, AL_LOOPING, voice.loop && stream == streams.end());
     const Vec3 to = voice.direction;
     alSource3f(channel, AL_POSITION, to.x, to.y, -to.z);  // theirs is a right-handed space
     if (filter) {
         alFilterf(filter, AL_LOWPASS_GAINHF, voice.treble);
         alSourcei(channel, AL_DIRECT_FILTER, static_cast<ALint>(voice.treble < 1 ? filter : AL_FILTER_NULL));
+    }
+    if (stream != streams.end()) {
+        stream->second.Feed(voice.loop);
+        voice.position = stream->second.Position();
+        return true;
     }
     ALint state = 0;
     alGetSourcei(channel, AL_SOURCE_STATE, &state);
@@ -130,9 +141,11 @@ void AudioDevice::Release(Voice& voice) {
     if (!voice.channel) return;
     ALint state = 0;
     alGetSourcei(voice.channel, AL_SOURCE_STATE, &state);
-    if (state == AL_PLAYING) alGetSourcef(voice.channel, AL_SEC_OFFSET, &voice.position);
+    const bool isStreamed = streams.contains(voice.channel);  // it told where it is in each frame
+    if (state == AL_PLAYING && !isStreamed) alGetSourcef(voice.channel, AL_SEC_OFFSET, &voice.position);
     alSourceStop(voice.channel);
     alSourcei(voice.channel, AL_BUFFER, 0);
+    streams.erase(voice.channel);
     idle.push_back(std::exchange(voice.channel, 0));
 }
 

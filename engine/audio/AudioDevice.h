@@ -5,9 +5,10 @@
 #include <memory>
 #include <vector>
 
+#include "engine/audio/SoundStream.h"
+
 namespace Engine {
 
-class AudioClip;
 struct Voice;
 
 /// The sound card, through OpenAL. It has a fixed number of channels; each carries one voice.
@@ -37,7 +38,7 @@ private:
     };
     AudioDevice() = default;
     bool Begin(Voice& voice);
-    void ForgetIdleMusic();
+    void ForgetUnused();
 
     void* device = nullptr;
     void* context = nullptr;
@@ -45,6 +46,7 @@ private:
     std::vector<unsigned> all;
     std::vector<unsigned> idle;
     std::map<const AudioClip*, Buffer> buffers;
+    std::map<unsigned, SoundStream> streams;  // by channel
 };
 
 }  // namespace Engine

@@ -19,9 +19,12 @@ public:
     int Rate() const { return rate; }
     float Length() const { return length; }
     std::vector<short> ReadAll();
+    /// Fills as much as is left of the sound, and tells how much that is.
+    std::size_t Read(std::span<short> samples);
+    void MoveTo(float seconds);
 
 private:
-    static std::size_t Read(void* target, std::size_t size, std::size_t count, void* self);
+    static std::size_t ReadFile(void* target, std::size_t size, std::size_t count, void* self);
     static int Seek(void* self, ogg_int64_t offset, int from);
     static long Tell(void* self);
 

@@ -11,7 +11,7 @@ struct Corner {
     Vec2 place;
     std::uint32_t index;
 };
-using Loop = std::vector<Corner>;
+using Outline = std::vector<Corner>;
 
 /// Positive where the way from a over b to c turns left.
 float Turn(Vec2 a, Vec2 b, Vec2 c) { return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x); }
@@ -20,7 +20,7 @@ bool Cross(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
     return Turn(a, b, c) * Turn(a, b, d) < 0 && Turn(c, d, a) * Turn(c, d, b) < 0;
 }
 
-bool Cuts(Vec2 from, Vec2 to, const Loop& loop) {
+bool Cuts(Vec2 from, Vec2 to, const Outline& loop) {
     for (std::size_t i = 0; i < loop.size(); ++i) {
         if (Cross(from, to, loop[i].place, loop[(i + 1) % loop.size()].place)) return true;
     }
@@ -28,7 +28,7 @@ bool Cuts(Vec2 from, Vec2 to, const Loop& loop) {
 }
 
 /// Cuts the loop open towards the hole, at the nearest corners between which nothing lies.
-void Join(Loop& loop, const Loop& hole, const std::vector<Loop>& holes) {
+void Join(Outline& loop, const Outline& hole, const std::vector<Outline>& holes) {
     std::size_t near = 0, start = 0;
     float least = std::numeric_limits<float>::max();
     for (std::size_t i = 0; i < loop.size(); ++i) {
@@ -36,20 +36,20 @@ void Join(Loop& loop, const Loop& hole, const std::vector<Loop>& holes) {
             const Vec2 from = loop[i].place, to = hole[k].place, way = to - from;
             const float distance = glm::dot(way, way);
             if (distance >= least || Cuts(from, to, loop)) continue;
-            if (std::ranges::any_of(holes, [&](const Loop& other) { return Cuts(from, to, other); })) continue;
+            if (std::ranges::any_of(holes, [&](const Outline& other) { return Cuts(from, to, other); })) continue;
             least = distance;
             near = i;
             start = k;
         }
     }
-    Loop detour(hole.begin() + static_cast<std::ptrdiff_t>(start), hole.end());
+    Outline detour(hole.begin() + static_cast<std::ptrdiff_t>(start), hole.end());
     detour.insert(detour.end(), hole.begin(), hole.begin() + static_cast<std::ptrdiff_t>(start));
     detour.push_back(hole[start]);
     detour.push_back(loop[near]);
     loop.insert(loop.begin() + static_cast<std::ptrdiff_t>(near) + 1, detour.begin(), detour.end());
 }
 
-bool IsEar(const Loop& loop, const Corner& a, const Corner& b, const Corner& c) {
+bool IsEar(const Outline& loop, const Corner& a, const Corner& b, const Corner& c) {
     if (Turn(a.place, b.place, c.place) <= 0) return false;
     return std::ranges::none_of(loop, [&](const Corner& other) {
         const Vec2 p = other.place;
@@ -58,7 +58,7 @@ bool IsEar(const Loop& loop, const Corner& a, const Corner& b, const Corner& c) 
     });
 }
 
-void CutEars(Loop loop, std::vector<std::uint32_t>& triangles) {
+void CutEars(Outline loop, std::vector<std::uint32_t>& triangles) {
     while (loop.size() > 2) {
         const auto at = [&](std::size_t i) -> const Corner& { return loop[i % loop.size()]; };
         std::size_t ear = 0;  // of a loop that crosses itself none may be left; then any will do
@@ -91,7 +91,7 @@ bool Polygon::Contains(const Ring& ring, Vec2 point) {
 }
 
 std::vector<std::uint32_t> Polygon::Triangulate(const std::vector<Ring>& rings) {
-    std::vector<Loop> loops;
+    std::vector<Outline> loops;
     std::uint32_t count = 0;
     for (const auto& ring : rings) {
         auto& loop = loops.emplace_back();
@@ -106,7 +106,7 @@ std::vector<std::uint32_t> Polygon::Triangulate(const std::vector<Ring>& rings) 
         }
         return best;
     };
-    std::vector<std::vector<Loop>> holes(rings.size() + 1);
+    std::vector<std::vector<Outline>> holes(rings.size() + 1);
     for (std::size_t i = 0; i < rings.size(); ++i) {
         if (Area(rings[i]) < 0) holes[areaAround(rings[i])].push_back(loops[i]);
     }

@@ -45,6 +45,7 @@ bool Drawable::Refresh() {
     if (!moved && !otherMesh) return true;
     const Mat4& matrix = renderer.Owner().ToWorld();
     SetRows(matrix);
+    scale = std::max({glm::length(Vec3(matrix[0])), glm::length(Vec3(matrix[1])), glm::length(Vec3(matrix[2])), 1e-3f});
     bounds = mesh->bounds.Transformed(matrix);
     const Vec3 sides = bounds.Size();
     size = std::max({sides.x, sides.y, sides.z});
@@ -80,13 +81,18 @@ void Drawable::FollowAnimator() {
     if (moved) animator = object.GetInParents<Animator>();
 }
 
-const GpuMesh& Drawable::MeshAt(Vec3 eye) {
+const GpuMesh& Drawable::MeshAt(Vec3 eye, float roughness) {
     const float limit = mesh->skinned ? FarPeople : FarThings;
-    const Vec3 nearest = glm::clamp(eye, bounds.min, bounds.max) - eye;
-    return mesh->farMesh && glm::dot(nearest, nearest) > limit * limit ? Far() : *near;
+    const float away = glm::distance(glm::clamp(eye, bounds.min, bounds.max), eye);
+    const float error = away * roughness / scale;
+    if (mesh->farMesh && away > limit) return Far().Within(error, *mesh->farMesh);
+    return near->Within(error, *mesh);
 }
 
-const GpuMesh& Drawable::LightMesh() { return mesh->farMesh ? Far() : *near; }
+const GpuMesh& Drawable::LightMesh() {
+    constexpr float Blur = 0.02f;  // metres that soft edges swallow
+    return mesh->farMesh ? Far().Within(Blur / scale, *mesh->farMesh) : near->Within(Blur / scale, *mesh);
+}
 
 const GpuMesh& Drawable::Far() {
     if (!far) far = GpuMesh::Of(*mesh->farMesh, {});

@@ -34,8 +34,10 @@ public:
     /// Forgets everything on the graphics chip.
     void Release();
 
-    /// Near or far version, whichever suits the distance.
-    const GpuMesh& MeshAt(Vec3 eye);
+    /// The lightest form whose edges lie no further off than `roughness`, in metres for each metre of distance.
+    const GpuMesh& MeshAt(Vec3 eye, float roughness);
+    const GpuMesh& WholeMesh() const { return *near; }
+    /// For shadows.
     const GpuMesh& LightMesh();
     /// None: that part isn't drawn.
     const Material* MaterialOf(std::size_t part) const;
@@ -44,7 +46,8 @@ public:
     MeshRenderer& renderer;
     std::size_t place = 0;  // in the RenderWorld
     Bounds bounds;
-    float size = 0;          // the longest side, in metres
+    float size = 0;  // the longest side, in metres
+    float scale = 1;
     Ref<Animator> animator;  // whose pose a skinned mesh follows
 
 private:

@@ -18,6 +18,7 @@ struct FrameBlock {
     Vec4 sun{0};
     Vec4 skyUp{0};
     Vec4 skyDown{0};
+    Vec4 skyAside{0};
     Vec4 window{0};
     Vec4 occlusionTint{0};
     Vec4 fog{0};

@@ -85,18 +85,25 @@ std::shared_ptr<const GpuMesh> GpuMesh::Of(const Mesh& mesh, const std::vector<f
 }
 
 GpuMesh::GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights)
-    : layout(MakeName(glGenVertexArrays)),
-      skinned(mesh.skinned),
-      vertices(MakeName(glGenBuffers)),
-      indices(MakeName(glGenBuffers)) {
-    for (const auto& part : mesh.parts) parts.push_back({part, {}});
+    : skinned(mesh.skinned), vertices(std::make_shared<GpuBuffer>(MakeName(glGenBuffers))) {
     const auto packed = Packed(mesh, blendWeights);
-    glBindVertexArray(layout);
-    glBindBuffer(GL_ARRAY_BUFFER, vertices);
+    glBindBuffer(GL_ARRAY_BUFFER, *vertices);
     glBufferData(GL_ARRAY_BUFFER, packed.size() * sizeof(PackedVertex), packed.data(), GL_STATIC_DRAW);
+    Lay(mesh.parts, mesh.indices);
+}
+
+GpuMesh::GpuMesh(const GpuMesh& whole, const Mesh::Form& form) : skinned(whole.skinned), vertices(whole.vertices) {
+    Lay(form.parts, form.indices);
+}
+
+void GpuMesh::Lay(const std::vector<Mesh::Part>& itsParts, const std::vector<std::uint32_t>& itsIndices) {
+    for (const auto& part : itsParts) parts.push_back({part, {}});
+    layout = GpuVertexArray(MakeName(glGenVertexArrays));
+    indices = GpuBuffer(MakeName(glGenBuffers));
+    glBindVertexArray(layout);
+    glBindBuffer(GL_ARRAY_BUFFER, *vertices);
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, mesh.indices.size() * sizeof(std::uint32_t), mesh.indices.data(),
-                 GL_STATIC_DRAW);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, itsIndices.size() * sizeof(std::uint32_t), itsIndices.data(), GL_STATIC_DRAW);
 
     Floats(Position, 3, GL_FLOAT, false, offsetof(PackedVertex, position));
     Floats(Normal, 4, GL_INT_2_10_10_10_REV, true, offsetof(PackedVertex, normal));
@@ -110,6 +117,17 @@ GpuMesh::GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights)
         glVertexAttribDivisor(attribute, 1);
     }
     glBindVertexArray(0);
+}
+
+const GpuMesh& GpuMesh::Within(float error, const Mesh& mesh) const {
+    const auto& lighter = mesh.Forms();
+    std::size_t count = 0;
+    while (count < lighter.size() && lighter[count].error <= error) ++count;
+    if (count == 0) return *this;
+    forms.resize(lighter.size());
+    auto& form = forms[count - 1];
+    if (!form) form.reset(new GpuMesh(*this, lighter[count - 1]));
+    return *form;
 }
 
 }  // namespace Engine

@@ -26,15 +26,22 @@ public:
     /// The same one for everybody who asks alike, for as long as somebody holds it.
     static std::shared_ptr<const GpuMesh> Of(const Mesh& mesh, const std::vector<float>& blendWeights);
 
-    explicit GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights);
+    GpuMesh(const Mesh& mesh, const std::vector<float>& blendWeights);
+
+    /// The lightest form that is at most so many metres off.
+    const GpuMesh& Within(float error, const Mesh& mesh) const;
 
     GpuVertexArray layout;
     std::vector<Part> parts;
     bool skinned;
 
 private:
-    GpuBuffer vertices;
+    GpuMesh(const GpuMesh& whole, const Mesh::Form& form);
+    void Lay(const std::vector<Mesh::Part>& itsParts, const std::vector<std::uint32_t>& itsIndices);
+
+    std::shared_ptr<const GpuBuffer> vertices;  // all forms have the same
     GpuBuffer indices;
+    mutable std::vector<std::unique_ptr<const GpuMesh>> forms;  // made when they are first needed
 };
 
 }  // namespace Engine

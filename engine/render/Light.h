@@ -21,6 +21,7 @@ struct Lighting {
     Vec3 sun{2.05f, 1.72f, 1.16f};
     Vec3 skyUp{0.95f, 0.88f, 0.80f};  // what the room throws back is in it
     Vec3 skyDown{0.87f, 0.72f, 0.59f};
+    Vec3 skyAside{0};                  // more light on what faces neither up nor down
     Vec3 window{0.06f, 0.09f, 0.12f};  // more light on what faces the window side
     Vec3 occlusionTint{0.36f, 0.22f, 0.17f};
     float indoorSun = 0.25f;  // share of the sun in rooms, away from the patches on the floor

@@ -5,6 +5,7 @@
 #include <unordered_map>
 
 #include "engine/core/Log.h"
+#include "engine/render/MeshReducer.h"
 
 namespace Engine {
 
@@ -42,8 +43,14 @@ void Mesh::Append(const Mesh& other, const Mat4& place, const Takes& takes) {
     }
 }
 
+const std::vector<Mesh::Form>& Mesh::Forms() const {
+    if (!forms) forms = version > 1 ? std::vector<Form>() : MeshReducer::FormsOf(*this);
+    return *forms;
+}
+
 void Mesh::Finish() {
     ++version;
+    forms.reset();
     bounds = {};
     if (parts.empty() && !indices.empty()) parts = {{Shading::Solid, 0, static_cast<std::uint32_t>(indices.size())}};
     const bool indicesFit = std::all_of(indices.begin(), indices.end(), [&](auto i) { return i < vertices.size(); });

@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -42,6 +43,13 @@ public:
         std::vector<Vec3> normals;
     };
 
+    /// The same vertices with fewer triangles, which lie no further than `error` metres off.
+    struct Form {
+        float error = 0;
+        std::vector<std::uint32_t> indices;
+        std::vector<Part> parts;
+    };
+
     std::string name;
     std::vector<Vertex> vertices;
     std::vector<std::uint32_t> indices;
@@ -51,6 +59,9 @@ public:
     Bounds bounds;
     /// What to draw from far away and into the shadow map; none when it is light enough.
     std::shared_ptr<const Mesh> farMesh;
+
+    /// Ever lighter ones, made when they are first asked for. None for meshes that change again and again.
+    const std::vector<Form>& Forms() const;
 
     /// Adds what `takes` says of another mesh, by the first vertex of each triangle, to the last part.
     using Takes = std::function<bool(const Part&, const Vertex&)>;
@@ -62,6 +73,7 @@ public:
 
 private:
     unsigned version = 0;
+    mutable std::optional<std::vector<Form>> forms;
 };
 
 }  // namespace Engine

@@ -6,6 +6,7 @@
 #include "engine/core/Log.h"
 #include "engine/render/GltfReader.h"
 #include "engine/render/Mesh.h"
+#include "engine/scene/AssetCache.h"
 #include "engine/storage/DataFile.h"
 #include "engine/storage/Files.h"
 
@@ -89,10 +90,8 @@ std::shared_ptr<const Model> ReadOrStandIn(const std::string& name) {
 }  // namespace
 
 std::shared_ptr<const Model> Model::Load(const std::string& name) {
-    static std::map<std::string, std::shared_ptr<const Model>> loaded;
-    auto& model = loaded[name];
-    if (!model) model = ReadOrStandIn(name);
-    return model;
+    static auto* loaded = new AssetCache<Model>;
+    return loaded->Get(name, [&name] { return ReadOrStandIn(name); });
 }
 
 std::shared_ptr<const Mesh> Model::LoadMesh(std::string_view path) {

@@ -30,6 +30,29 @@ void MakeSmallerOnes(const Texture& texture, int limit) {
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, std::clamp(limit, 0, levels - 1));
 }
 
+/// For what never changes: sizes that aren't drawn take no room.
+GpuPicture Finished(const Texture& texture, int limit) {
+    GpuPicture whole(MakeName(glGenTextures));
+    glBindTexture(GL_TEXTURE_2D, whole);
+    SendAll(texture);
+    MakeSmallerOnes(texture, 0);
+    const int longest = std::max(texture.Width(), texture.Height());
+    while (limit > 0 && longest >> limit == 0) --limit;
+    if (limit <= 0) return whole;
+
+    const GpuFramebuffer frame(MakeName(glGenFramebuffers));
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, frame);
+    glFramebufferTexture2D(GL_READ_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, whole, limit);
+    GpuPicture small(MakeName(glGenTextures));
+    glBindTexture(GL_TEXTURE_2D, small);
+    glCopyTexImage2D(GL_TEXTURE_2D, 0, GL_SRGB8_ALPHA8, 0, 0, std::max(1, texture.Width() >> limit),
+                     std::max(1, texture.Height() >> limit), 0);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
+    glGenerateMipmap(GL_TEXTURE_2D);
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, 0);
+    return small;
+}
+
 }  // namespace
 
 GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
@@ -37,12 +60,17 @@ GLuint PictureStore::Of(const std::shared_ptr<const Texture>& texture) {
     auto& entry = entries[texture->InstanceId()];
     const int limit = Renderer::Quality().textureLimit;
     if (entry.picture && entry.version == texture->Version() && entry.limit == limit) return entry.picture;
-    const bool isNew = !entry.picture;
-    if (isNew) entry.picture = GpuPicture(MakeName(glGenTextures));
-    glBindTexture(GL_TEXTURE_2D, entry.picture);
-    if (isNew) SendAll(*texture);
-    else if (entry.version != texture->Version()) SendPart(*texture, texture->ChangedSince(entry.version));
-    MakeSmallerOnes(*texture, limit);
+    if (texture->IsFromFile()) {
+        entry.picture = Finished(*texture, limit);
+        texture->LetPixelsGo();
+    } else {
+        const bool isNew = !entry.picture;
+        if (isNew) entry.picture = GpuPicture(MakeName(glGenTextures));
+        glBindTexture(GL_TEXTURE_2D, entry.picture);
+        if (isNew) SendAll(*texture);
+        else if (entry.version != texture->Version()) SendPart(*texture, texture->ChangedSince(entry.version));
+        MakeSmallerOnes(*texture, limit);
+    }
     entry.texture = texture;
     entry.version = texture->Version();
     entry.limit = limit;

@@ -16,7 +16,7 @@ struct RenderQuality {
     bool occlusion = true;  // contact shadows from the depth picture
     int samples = 4;        // of anti-aliasing; 1 is none
     float resolutionScale = 1;
-    int textureLimit = 0;  // halvings of every texture
+    int textureLimit = 0;  // halvings of every texture; the forms of things become simpler with it
     float exposure = 0;    // doublings of the light; the player's brightness
     bool effects = true;   // the look of PostVolumes
     bool light = true;     // off, plain colours show what light costs

@@ -21,6 +21,7 @@ layout(std140) uniform Frame {
     vec4 sun;           // w: exposure
     vec4 skyUp;
     vec4 skyDown;       // w: rim
+    vec4 skyAside;
     vec4 window;        // w: ambient factor outdoors
     vec4 occlusionTint;
     vec4 fog;           // w: density
@@ -143,7 +144,7 @@ float WindowsOf(int room) { return roomWindows[max(room, 0)]; }
 const std::string AmbientLight = R"(
 float Glass(int room) { return room < 0 ? 1.0 : roomLight[room].w; }
 vec3 Ambient(vec3 place, vec3 n, int room) {
-    vec3 light = mix(skyDown.rgb, skyUp.rgb, 0.5 + 0.5 * n.y) + window.rgb * max(0.0, -n.x);
+    vec3 light = mix(skyDown.rgb, skyUp.rgb, 0.5 + 0.5 * n.y) + skyAside.rgb * (1.0 - abs(n.y)) + window.rgb * max(0.0, -n.x);
     if (room >= 0) light *= roomLight[room].rgb;
     for (int i = 0; i < int(counts.x); ++i) {
         vec3 way = lampPlaces[i].xyz - place;
@@ -299,10 +300,12 @@ vec2 Shade() {
 }
 #endif
 
-/// A soft shoulder keeps bright cloth from burning out.
+/// A soft shoulder keeps bright cloth from burning out. It begins like an exponential one but never quite gets there, so
+/// that white cloth has folds in the sun too.
 vec3 Tone(vec3 light) {
     vec3 x = light * sun.w;
-    vec3 soft = 0.55 + 0.45 * (1.0 - exp(-(x - 0.55) / 0.45));
+    vec3 more = max(x - 0.55, 0.0) / 0.45;
+    vec3 soft = 1.0 - 0.45 / (1.0 + more + 0.5 * more * more);
     return Srgb(mix(x, soft, step(0.55, x)));
 }
 

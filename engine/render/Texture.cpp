@@ -5,11 +5,12 @@
 #include <csetjmp>
 #include <cstdio>
 #include <cstring>
-#include <map>
+#include <optional>
 
 #include <jpeglib.h>
 
 #include "engine/core/Log.h"
+#include "engine/scene/AssetCache.h"
 #include "engine/storage/Files.h"
 
 namespace Engine {
@@ -17,30 +18,39 @@ namespace {
 
 constexpr int LargestSide = 8192;  // a broken header must not ask for gigabytes
 
-std::shared_ptr<Texture> Broken(std::string_view source, std::string_view reason) {
+enum class Wanted { Size, Everything };
+
+struct Picture {
+    int width = 0;
+    int height = 0;
+    std::vector<std::uint8_t> pixels;
+};
+
+std::optional<Picture> Broken(std::string_view source, std::string_view reason) {
     Log::Error(std::string(source) + ": " + std::string(reason));
-    return nullptr;
+    return {};
 }
 
 bool FitsMemory(std::uint64_t width, std::uint64_t height, std::uint64_t mostPixels) {
     return width > 0 && height > 0 && width <= LargestSide && height <= LargestSide && width * height <= mostPixels;
 }
 
-std::shared_ptr<Texture> DecodePng(const std::vector<std::uint8_t>& file, std::string_view source,
-                                   std::uint64_t mostPixels) {
+std::optional<Picture> DecodePng(const std::vector<std::uint8_t>& file, std::string_view source, Wanted wanted,
+                                 std::uint64_t mostPixels) {
     png_image image{};
     image.version = PNG_IMAGE_VERSION;
     if (!png_image_begin_read_from_memory(&image, file.data(), file.size())) return Broken(source, image.message);
-    if (!FitsMemory(image.width, image.height, mostPixels)) {
-        png_image_free(&image);
-        return Broken(source, "its size makes no sense");
-    }
+    const bool fits = FitsMemory(image.width, image.height, mostPixels);
+    if (!fits || wanted == Wanted::Size) png_image_free(&image);
+    if (!fits) return Broken(source, "its size makes no sense");
     image.format = PNG_FORMAT_RGBA;
-    auto texture = std::make_shared<Texture>(static_cast<int>(image.width), static_cast<int>(image.height));
-    if (!png_image_finish_read(&image, nullptr, texture->Pixels().data(), 0, nullptr)) {
+    Picture picture{static_cast<int>(image.width), static_cast<int>(image.height), {}};
+    if (wanted == Wanted::Size) return picture;
+    picture.pixels.resize(std::size_t{4} * image.width * image.height);
+    if (!png_image_finish_read(&image, nullptr, picture.pixels.data(), 0, nullptr)) {
         return Broken(source, image.message);
     }
-    return texture;
+    return picture;
 }
 
 /// libjpeg ends the program on an error unless it is led elsewhere.
@@ -70,8 +80,8 @@ struct JpegErrors {
 };
 
 /// Nothing with a destructor may live between the jump's two ends, so the pixels belong to the caller.
-bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, std::uint64_t mostPixels, int& width,
-              int& height, std::vector<std::uint8_t>& pixels) {
+bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, Wanted wanted, std::uint64_t mostPixels,
+              Picture& picture) {
     jpeg_decompress_struct jpeg;
     jpeg_progress_mgr progress{};
     progress.progress_monitor = JpegErrors::Watch;
@@ -90,12 +100,16 @@ bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, std::ui
         jpeg_destroy_decompress(&jpeg);
         return false;
     }
+    picture.width = static_cast<int>(jpeg.image_width);
+    picture.height = static_cast<int>(jpeg.image_height);
+    if (wanted == Wanted::Size) {
+        jpeg_destroy_decompress(&jpeg);
+        return true;
+    }
     jpeg_start_decompress(&jpeg);
-    width = static_cast<int>(jpeg.output_width);
-    height = static_cast<int>(jpeg.output_height);
-    pixels.resize(std::size_t{4} * jpeg.output_width * jpeg.output_height);
+    picture.pixels.resize(std::size_t{4} * jpeg.output_width * jpeg.output_height);
     while (jpeg.output_scanline < jpeg.output_height) {
-        JSAMPROW row = pixels.data() + std::size_t{4} * jpeg.output_scanline * jpeg.output_width;
+        JSAMPROW row = picture.pixels.data() + std::size_t{4} * jpeg.output_scanline * jpeg.output_width;
         jpeg_read_scanlines(&jpeg, &row, 1);
     }
     // A file cut short is filled up with grey and only warns.
@@ -106,25 +120,39 @@ bool ReadJpeg(const std::vector<std::uint8_t>& file, JpegErrors& errors, std::ui
     return whole;
 }
 
-std::shared_ptr<Texture> DecodeJpeg(const std::vector<std::uint8_t>& file, std::string_view source,
-                                    std::uint64_t mostPixels) {
+std::optional<Picture> DecodeJpeg(const std::vector<std::uint8_t>& file, std::string_view source, Wanted wanted,
+                                  std::uint64_t mostPixels) {
     JpegErrors errors{};
-    int width = 0, height = 0;
-    std::vector<std::uint8_t> pixels;
-    if (!ReadJpeg(file, errors, mostPixels, width, height, pixels)) return Broken(source, errors.message);
-    return std::make_shared<Texture>(width, height, std::move(pixels));
+    Picture picture;
+    if (!ReadJpeg(file, errors, wanted, mostPixels, picture)) return Broken(source, errors.message);
+    return picture;
 }
 
-std::shared_ptr<Texture> Chequered() {
-    constexpr int Side = 8;
-    auto texture = std::make_shared<Texture>(Side, Side);
-    for (int i = 0; i < Side * Side; ++i) {
-        const bool bright = (i / Side / 2 + i % Side / 2) % 2;
-        const std::uint8_t colour[4] = {bright ? std::uint8_t{255} : std::uint8_t{60}, 0,
-                                        bright ? std::uint8_t{255} : std::uint8_t{60}, 255};
-        std::memcpy(&texture->Pixels()[i * 4], colour, 4);
+std::optional<Picture> Read(const std::vector<std::uint8_t>& file, std::string_view source, Wanted wanted,
+                            std::uint64_t mostPixels = LargestSide * LargestSide) {
+    const auto startsWith = [&](std::initializer_list<std::uint8_t> mark) {
+        return file.size() > mark.size() && std::equal(mark.begin(), mark.end(), file.begin());
+    };
+    return startsWith({0x89, 'P', 'N', 'G'}) ? DecodePng(file, source, wanted, mostPixels)
+           : startsWith({0xff, 0xd8})        ? DecodeJpeg(file, source, wanted, mostPixels)
+                                             : Broken(source, "it is neither PNG nor JPEG");
+}
+
+std::optional<Picture> ReadAsset(const std::string& path, Wanted wanted) {
+    const auto file = Files::Read(Files::Assets() / path);
+    return file ? Read(*file, path, wanted) : Broken(path, "there is no such file");
+}
+
+/// Stands in for whatever can't be read.
+std::vector<std::uint8_t> Chequered(int width, int height) {
+    std::vector<std::uint8_t> pixels(std::size_t{4} * width * height, 255);
+    for (int i = 0; i < width * height; ++i) {
+        const bool bright = (i / width / 2 + i % width / 2) % 2;
+        const std::uint8_t colour[3] = {bright ? std::uint8_t{255} : std::uint8_t{60}, 0,
+                                        bright ? std::uint8_t{255} : std::uint8_t{60}};
+        std::memcpy(&pixels[std::size_t{4} * i], colour, 3);
     }
-    return texture;
+    return pixels;
 }
 
 }  // namespace
@@ -150,25 +178,38 @@ PixelArea Texture::ChangedSince(unsigned earlierVersion) const {
 
 std::shared_ptr<Texture> Texture::Decode(const std::vector<std::uint8_t>& file, std::string_view source,
                                          std::uint64_t mostPixels) {
-    const auto startsWith = [&](std::initializer_list<std::uint8_t> mark) {
-        return file.size() > mark.size() && std::equal(mark.begin(), mark.end(), file.begin());
-    };
-    auto texture = startsWith({0x89, 'P', 'N', 'G'}) ? DecodePng(file, source, mostPixels)
-                   : startsWith({0xff, 0xd8})        ? DecodeJpeg(file, source, mostPixels)
-                                                     : Broken(source, "it is neither PNG nor JPEG");
-    if (texture) texture->name = source;
+    auto picture = Read(file, source, Wanted::Everything, mostPixels);
+    if (!picture) return nullptr;
+    auto texture = std::make_shared<Texture>(picture->width, picture->height, std::move(picture->pixels));
+    texture->name = source;
     return texture;
 }
 
 std::shared_ptr<const Texture> Texture::Load(const std::string& path) {
-    static std::map<std::string, std::shared_ptr<const Texture>> loaded;
-    auto& texture = loaded[path];
-    if (texture) return texture;
-    const auto file = Files::Read(Files::Assets() / path);
-    std::shared_ptr<Texture> made = file ? Decode(*file, path) : Broken(path, "there is no such file");
-    if (!made) made = Chequered();
-    made->name = path;
-    return texture = made;
+    static auto* loaded = new AssetCache<Texture>;
+    return loaded->Get(path, [&path] {
+        constexpr int StandIn = 8;
+        const auto picture = ReadAsset(path, Wanted::Size);
+        auto texture = std::make_shared<Texture>(1, 1);
+        texture->name = path;
+        texture->width = picture ? picture->width : StandIn;
+        texture->height = picture ? picture->height : StandIn;
+        texture->pixels = picture ? std::vector<std::uint8_t>() : Chequered(StandIn, StandIn);
+        if (picture) texture->file = path;
+        return texture;
+    });
+}
+
+const std::vector<std::uint8_t>& Texture::Pixels() const {
+    if (!pixels.empty()) return pixels;
+    auto picture = ReadAsset(file, Wanted::Everything);
+    const bool isSame = picture && picture->width == width && picture->height == height;
+    pixels = isSame ? std::move(picture->pixels) : Chequered(width, height);
+    return pixels;
+}
+
+void Texture::LetPixelsGo() const {
+    if (IsFromFile()) pixels = {};
 }
 
 std::vector<std::uint8_t> Texture::EncodePng() const {
@@ -179,7 +220,7 @@ std::vector<std::uint8_t> Texture::EncodePng() const {
     image.format = PNG_FORMAT_RGBA;
     png_alloc_size_t size = PNG_IMAGE_PNG_SIZE_MAX(image);
     std::vector<std::uint8_t> file(size);
-    if (!png_image_write_to_memory(&image, file.data(), &size, 0, pixels.data(), 0, nullptr)) size = 0;
+    if (!png_image_write_to_memory(&image, file.data(), &size, 0, Pixels().data(), 0, nullptr)) size = 0;
     file.resize(size);
     return file;
 }
@@ -200,7 +241,7 @@ std::vector<std::uint8_t> Texture::EncodeJpeg(int quality) const {
     jpeg_set_quality(&jpeg, quality, TRUE);
     jpeg_start_compress(&jpeg, TRUE);
     while (jpeg.next_scanline < jpeg.image_height) {
-        auto* row = const_cast<JSAMPROW>(pixels.data() + std::size_t{4} * jpeg.next_scanline * jpeg.image_width);
+        auto* row = const_cast<JSAMPROW>(Pixels().data() + std::size_t{4} * jpeg.next_scanline * jpeg.image_width);
         jpeg_write_scanlines(&jpeg, &row, 1);
     }
     jpeg_finish_compress(&jpeg);
@@ -212,12 +253,13 @@ std::vector<std::uint8_t> Texture::EncodeJpeg(int quality) const {
 
 std::shared_ptr<Texture> Texture::Copy(int x, int y, int copyWidth, int copyHeight) const {
     auto copy = std::make_shared<Texture>(copyWidth, copyHeight);
+    const auto& from = Pixels();
     // What lies outside stays clear.
     const int left = std::max(0, -x);
     const int right = std::min(copy->width, width - x);
     for (int row = std::max(0, -y); row < std::min(copy->height, height - y) && left < right; ++row) {
         std::memcpy(&copy->pixels[std::size_t{4} * (row * copy->width + left)],
-                    &pixels[std::size_t{4} * ((y + row) * width + x + left)], std::size_t{4} * (right - left));
+                    &from[std::size_t{4} * ((y + row) * width + x + left)], std::size_t{4} * (right - left));
     }
     return copy;
 }

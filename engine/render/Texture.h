@@ -12,7 +12,8 @@
 
 namespace Engine {
 
-/// A picture of 8-bit RGBA, rows from the top. Changing its pixels and calling Changed shows them.
+/// A picture of 8-bit RGBA, rows from the top. Changing its pixels and calling Changed shows them. One that was loaded
+/// holds its pixels only while somebody needs them.
 class Texture : public Object {
 public:
     Texture(int width, int height);
@@ -22,7 +23,11 @@ public:
     int Width() const { return width; }
     int Height() const { return height; }
     std::vector<std::uint8_t>& Pixels() { return pixels; }
-    const std::vector<std::uint8_t>& Pixels() const { return pixels; }
+    /// Read from the file again, if they were let go.
+    const std::vector<std::uint8_t>& Pixels() const;
+    /// After they were sent to the graphics chip. What no file can bring back stays.
+    void LetPixelsGo() const;
+    bool IsFromFile() const { return !file.empty(); }
     void Changed() { Changed({0, 0, width, height}); }
     void Changed(const PixelArea& area);
     unsigned Version() const { return version; }
@@ -31,7 +36,8 @@ public:
     /// PNG or JPEG, told by the content. None, and one logged line that names the source, for anything broken.
     static std::shared_ptr<Texture> Decode(const std::vector<std::uint8_t>& file, std::string_view source,
                                            std::uint64_t mostPixels = 8192 * 8192);
-    /// From the assets folder, shared; a missing one gives a visible chequered stand-in.
+    /// From the assets folder, shared; a missing one gives a visible chequered stand-in. Its pixels are read when they
+    /// are first needed.
     static std::shared_ptr<const Texture> Load(const std::string& path);
     std::vector<std::uint8_t> EncodePng() const;
     std::vector<std::uint8_t> EncodeJpeg(int quality = 75) const;
@@ -40,7 +46,8 @@ public:
 private:
     int width;
     int height;
-    std::vector<std::uint8_t> pixels;
+    mutable std::vector<std::uint8_t> pixels;
+    std::string file;  // in the assets folder; empty for what was made by hand
     unsigned version = 1;
     std::array<PixelArea, 8> lastChanges;  // by version
 };

@@ -124,6 +124,8 @@ void WorldPainter::LookFromSun(const View& view) {
 
 void WorldPainter::Gather(const View& view) {
     constexpr int SweepEvery = 600;
+    constexpr float Blur = 0.6f, HalfHeight = 360;  // pixels of a small screen
+    roughness = std::exp2(static_cast<float>(quality.textureLimit)) * Blur / (HalfHeight * view.viewToClip[1][1]);
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     Drawable::BeginFrame();
     bones.Clear();
@@ -152,12 +154,12 @@ void WorldPainter::Add(Drawable& drawable, const View& view) {
     if (!seen && !casts) return;
     const auto pose = drawable.renderer.mesh->skinned ? bones.PoseOf(drawable.animator.Get()) : 0;
     if (seen) {
-        const auto& mesh = drawable.MeshAt(view.position);
+        const auto& mesh = inHands ? drawable.WholeMesh() : drawable.MeshAt(view.position, roughness);
         if (drawable.renderer.takesOutline && drawable.renderer.outline.a > 0) outlines.Add(drawable, mesh, pose, view);
         if (inHands) outlines.AddHands(drawable, mesh, pose);
         for (std::size_t part = 0; part < mesh.parts.size(); ++part) {
             const auto* material = drawable.MaterialOf(part);
-            if (!material || material->tint.a <= 0) continue;
+            if (!material || material->tint.a <= 0 || mesh.parts[part].indexCount == 0) continue;
             const auto shading = mesh.parts[part].shading;
             if (shading == Shading::Shade && quality.occlusion) continue;
             auto& list = shading == Shading::Shade   ? shades
@@ -190,6 +192,7 @@ void WorldPainter::Describe(const View& view) {
     frame.sun = Vec4(light.sun, light.exposure * std::exp2(quality.exposure));
     frame.skyUp = Vec4(light.skyUp, 0);
     frame.skyDown = Vec4(light.skyDown, light.rim);
+    frame.skyAside = Vec4(light.skyAside, 0);
     frame.window = Vec4(light.window, light.outdoors);
     frame.occlusionTint = Vec4(light.occlusionTint, 0);
     frame.fog = Vec4(light.fog, light.fogDensity);

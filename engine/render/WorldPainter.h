@@ -41,6 +41,7 @@ private:
 
     RenderQuality quality;
     unsigned shadeKinds = 0;  // what ScreenShade has to find
+    float roughness = 0;      // how far off edges may lie, in metres for each metre of distance
     ProgramVariants surface;
     ProgramVariants depthOnly;
 

@@ -20,7 +20,7 @@ namespace {
 using Hooks = std::vector<std::function<void()>>;
 
 Hooks& HooksOf(Stage stage) {
-    static auto* hooks = new std::array<Hooks, static_cast<std::size_t>(Stage::SceneChange) + 1>;
+    static auto* hooks = new std::array<Hooks, static_cast<std::size_t>(Stage::SceneReady) + 1>;
     return (*hooks)[static_cast<std::size_t>(stage)];
 }
 

@@ -16,6 +16,7 @@ enum class Stage {
     Render,       // absent without a window
     EndOfFrame,   // waiting sequences, destruction, scene change
     SceneChange,  // only then: the old scene has gone, the new one isn't built yet
+    SceneReady,   // only then: the new scene is awake
 };
 
 /// Runs the frames. Modules hook in once; the scene's own stages need no hook.

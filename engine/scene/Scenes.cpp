@@ -118,6 +118,7 @@ void Scenes::ChangeIfAsked() {
     for (const auto& root : scene.roots) roots.push_back(root.get());
     Lifecycle::Refresh(roots);
     OnLoaded(index);
+    RunStage(Stage::SceneReady);
 }
 
 void Scenes::Shutdown() {

@@ -27,13 +27,14 @@ void MakeRoom(const Files::Path& file) {
 
 }  // namespace
 
-void Analytics::Send(std::string_view event) {
+void Analytics::Send(std::string_view event, const Fields& fields) {
     sent->emplace_back(event);
     const auto file = Files::UserData() / "analytics.jsonl";
     MakeRoom(file);
     const auto now = std::chrono::system_clock::now().time_since_epoch();
-    const nlohmann::ordered_json line{{"time", std::chrono::duration_cast<std::chrono::seconds>(now).count()},
-                                      {"event", event}};
+    nlohmann::ordered_json line{{"time", std::chrono::duration_cast<std::chrono::seconds>(now).count()},
+                                {"event", event}};
+    if (!fields.empty()) line["fields"] = fields;
     // A count that can't be written is no reason to trouble anybody.
     std::ofstream(file, std::ios::app) << line.dump(-1, ' ', false, nlohmann::json::error_handler_t::replace) + '\n';
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -9,7 +10,8 @@ namespace Engine {
 /// Counts what players do, in a file of theirs that never leaves the machine.
 class Analytics {
 public:
-    static void Send(std::string_view event);
+    using Fields = std::map<std::string, std::string>;
+    static void Send(std::string_view event, const Fields& fields = {});
     /// Since the start; for tests and the console.
     static const std::vector<std::string>& Sent();
 };

@@ -66,6 +66,7 @@ void UploadIcons() {
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, sheet.Width(), sheet.Height(), 0, GL_RGBA, GL_UNSIGNED_BYTE,
                  pixels.data());
     glGenerateMipmap(GL_TEXTURE_2D);
+    sheet.LetPixelsGo();
 }
 
 void UploadLetters() {

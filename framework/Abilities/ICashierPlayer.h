@@ -5,6 +5,7 @@
 namespace Velmora::Game {
 
 class CashierController;
+class ProductsInfo;
 
 /// The player at the register.
 class ICashierPlayer : public virtual Trekmont::ICharacterModule {
@@ -14,6 +15,8 @@ public:
     virtual void PlayerExitOnCashier() = 0;
     /// A customer stands at the register and all his goods are scanned.
     virtual bool CanCompleteOrder() const = 0;
+    /// What the mouse points at, else the uppermost on the counter; none when there is nothing to scan.
+    virtual const ProductsInfo* NextToScan() const = 0;
 };
 
 }  // namespace Velmora::Game

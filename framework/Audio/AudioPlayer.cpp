@@ -28,6 +28,7 @@ void AudioPlayer::SourcePool::Fill(Engine::SceneObject& root, int count, bool lo
 }
 
 Engine::Ref<Engine::AudioSource> AudioPlayer::SourcePool::Next() {
+    if (sources.empty()) return {};
     const auto source = sources[next];
     next = (next + 1) % sources.size();
     return source;

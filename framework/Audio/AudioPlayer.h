@@ -23,6 +23,10 @@ public:
     void StopLoopingSound(const std::shared_ptr<ISound>& sound, float stopTime) override;
     void StopAllLoopingSounds() override;
 
+    /// Leaves out the source whose turn it is.
+    void IncrementMainAudioSourcesIndex() { m_MainAudioSources.Next(); }
+    void IncrementLoopingAudioSourcesIndex() { m_LoopingAudioSources.Next(); }
+
     void OnFrame() override;
 
 protected:

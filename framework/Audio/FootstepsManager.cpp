@@ -26,8 +26,7 @@ void FootstepsManager::PlayFootstepEffect() {
     const auto ground = CheckGround();
     if (!ground) return;
     const auto state = m_Motion->ActiveStateType();
-    const auto effect = state == MotionStateType::Run ? SurfaceEffects::HardFootstep : SurfaceEffects::SoftFootstep;
-    SurfaceManager::SpawnEffect(*ground, effect, GetFootStepVolume(state));
+    SurfaceManager::SpawnEffect(*ground, GetEffectType(state), GetFootStepVolume(state));
 }
 
 void FootstepsManager::PlayFallImpactEffects(float impactSpeed) {
@@ -37,6 +36,10 @@ void FootstepsManager::PlayFallImpactEffects(float impactSpeed) {
     const float strength = speed / (m_MaxFallImpactThreshold - m_FallImpactThreshold);
     SurfaceManager::SpawnEffect(*ground, SurfaceEffects::FallImpact,
                                 footstepsVolumeMultiplier * std::min(strength, 1.0f));
+}
+
+SurfaceEffects FootstepsManager::GetEffectType(MotionStateType state) {
+    return state == MotionStateType::Run ? SurfaceEffects::HardFootstep : SurfaceEffects::SoftFootstep;
 }
 
 float FootstepsManager::GetFootStepVolume(MotionStateType state) const {

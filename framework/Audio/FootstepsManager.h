@@ -5,6 +5,7 @@
 
 #include "engine/physics/Layers.h"
 #include "framework/Movement/MotionStateType.h"
+#include "framework/Surfaces/SurfaceEffects.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
 namespace Engine {
@@ -37,6 +38,7 @@ protected:
 private:
     void PlayFootstepEffect();
     void PlayFallImpactEffects(float impactSpeed);
+    static Surfaces::SurfaceEffects GetEffectType(MotionStateType state);
     float GetFootStepVolume(MotionStateType state) const;
     std::optional<Engine::RayHit> CheckGround() const;
 

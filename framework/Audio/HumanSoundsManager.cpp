@@ -16,7 +16,7 @@ void HumanSoundsManager::OnInitialized() {
     CreateMotionAudioEvents();
     m_HealthManager = GetModule<IHealthManager>();
     if (m_HealthManager) {
-        m_HealthManager->onDeath.Add(this, [this] { Play(DeathAudio); });
+        m_HealthManager->onDeath.Add(this, [this] { Play(m_Damage.DeathAudio); });
         m_HealthManager->onHealthChanged.Add(this, &HumanSoundsManager::OnHealthChanged);
         GetModule<ICharacterMotor>()->onFallImpact.Add(this, &HumanSoundsManager::OnFallImpact);
     }
@@ -33,11 +33,11 @@ void HumanSoundsManager::CreateMotionAudioEvents() {
     constexpr float FadeAfter = 0.1f;
     auto& motion = *GetModule<IMotionController>();
     for (const auto& audio : m_Motions) {
-        motion.StateEntered(audio.StateType).Add(this, [this, audio] {
+        motion.AddStateEnterListener(audio.StateType, this, [this, audio] {
             Play(audio.EnterAudio);
             if (audio.LoopAudio) m_AudioPlayer->LoopSound(audio.LoopAudio, 0);
         });
-        motion.StateLeft(audio.StateType).Add(this, [this, audio] {
+        motion.AddStateExitListener(audio.StateType, this, [this, audio] {
             Play(audio.ExitAudio);
             if (audio.LoopAudio) m_AudioPlayer->StopLoopingSound(audio.LoopAudio, FadeAfter);
         });
@@ -46,28 +46,28 @@ void HumanSoundsManager::CreateMotionAudioEvents() {
 
 void HumanSoundsManager::OnFallImpact(float impactSpeed) {
     const bool hurt = m_HealthManager->Health() < m_HealthManager->PrevHealth();
-    if (impactSpeed >= FallDamageSpeedThreshold && hurt) Play(FallDamageAudio);
+    if (impactSpeed >= m_Damage.FallDamageSpeedThreshold && hurt) Play(m_Damage.FallDamageAudio);
 }
 
 void HumanSoundsManager::OnHealthChanged(float health) {
     constexpr float Long = 1000, FadeAfter = 0.5f;
     const float lost = m_HealthManager->PrevHealth() - health;
-    if (lost > DamageAmountThreshold) Play(GenericDamageAudio);
-    if (!HeartbeatAudio) return;
-    if (lost > 0 && !m_HeartbeatActive && health < HeartbeatHealthThreshold) {
-        m_AudioPlayer->LoopSound(HeartbeatAudio, Long);
+    if (lost > m_Damage.DamageAmountThreshold) Play(m_Damage.GenericDamageAudio);
+    if (!m_Damage.HeartbeatAudio) return;
+    if (lost > 0 && !m_HeartbeatActive && health < m_Damage.HeartbeatHealthThreshold) {
+        m_AudioPlayer->LoopSound(m_Damage.HeartbeatAudio, Long);
         m_HeartbeatActive = true;
-    } else if (lost <= 0 && m_HeartbeatActive && health > HeartbeatHealthThreshold) {
-        m_AudioPlayer->StopLoopingSound(HeartbeatAudio, FadeAfter);
+    } else if (lost <= 0 && m_HeartbeatActive && health > m_Damage.HeartbeatHealthThreshold) {
+        m_AudioPlayer->StopLoopingSound(m_Damage.HeartbeatAudio, FadeAfter);
         m_HeartbeatActive = false;
     }
 }
 
 void HumanSoundsManager::OnStaminaChanged(float stamina) {
     constexpr float Spent = 0.01f;
-    if (stamina >= Spent || Engine::Time::Now() < m_NextHeavyBreathTime || !BreathingHeavyAudio) return;
-    m_AudioPlayer->LoopSound(BreathingHeavyAudio, BreathingHeavyDuration);
-    m_NextHeavyBreathTime = Engine::Time::Now() + BreathingHeavyDuration;
+    if (stamina >= Spent || Engine::Time::Now() < m_NextHeavyBreathTime || !m_Stamina.BreathingHeavyAudio) return;
+    m_AudioPlayer->LoopSound(m_Stamina.BreathingHeavyAudio, m_Stamina.BreathingHeavyDuration);
+    m_NextHeavyBreathTime = Engine::Time::Now() + m_Stamina.BreathingHeavyDuration;
 }
 
 }  // namespace Trekmont

@@ -24,16 +24,20 @@ public:
     };
     std::vector<MotionStateAudio> m_Motions;
 
-    float DamageAmountThreshold = 1;
-    Sound GenericDamageAudio;
-    float FallDamageSpeedThreshold = 9;
-    Sound FallDamageAudio;
-    Sound DeathAudio;
-    float HeartbeatHealthThreshold = 35;
-    Sound HeartbeatAudio;
+    struct DamageAudio {
+        float DamageAmountThreshold = 1;
+        Sound GenericDamageAudio;
+        float FallDamageSpeedThreshold = 9;
+        Sound FallDamageAudio;
+        Sound DeathAudio;
+        float HeartbeatHealthThreshold = 35;
+        Sound HeartbeatAudio;
+    } m_Damage;
 
-    float BreathingHeavyDuration = 5;
-    Sound BreathingHeavyAudio;
+    struct StaminaAudio {
+        float BreathingHeavyDuration = 5;
+        Sound BreathingHeavyAudio;
+    } m_Stamina;
 
 protected:
     void OnInitialized() override;

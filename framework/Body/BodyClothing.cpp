@@ -20,24 +20,35 @@ void BodyClothing::OnWake() {
     else Engine::Log::Error(m_BodyTransform->name + " has no skinned mesh renderer", this);
 }
 
-void BodyClothing::ShowClothing(ItemReference item) {
+BodyClothing::ClothingItem* BodyClothing::GetClothing(ItemReference item) {
     const auto piece = std::ranges::find(m_Clothing, item, &ClothingItem::Item);
-    if (piece == m_Clothing.end()) return;
+    return piece == m_Clothing.end() ? nullptr : &*piece;
+}
+BodyClothing::ClothingItem* BodyClothing::GetActiveClothing(ItemReference item) const {
+    const auto worn = std::ranges::find(m_ActiveClothes, item, &ClothingItem::Item);
+    return worn == m_ActiveClothes.end() ? nullptr : *worn;
+}
+BodyClothing::ClothingItem* BodyClothing::GetActiveClothingOfType(ClothingType type) const {
+    const auto worn = std::ranges::find(m_ActiveClothes, type, &ClothingItem::Type);
+    return worn == m_ActiveClothes.end() ? nullptr : *worn;
+}
+
+void BodyClothing::ShowClothing(ItemReference item) {
+    auto* piece = GetClothing(item);
+    if (!piece) return;
     HideClothing(piece->Type);
-    m_ActiveClothes.push_back(&*piece);
+    m_ActiveClothes.push_back(piece);
     if (piece->object) piece->object->SetActive(true);
     HideCovered();
     FitTogether();
 }
 
 void BodyClothing::HideClothing(ItemReference item) {
-    const auto worn = std::ranges::find(m_ActiveClothes, item, &ClothingItem::Item);
-    if (worn != m_ActiveClothes.end()) TakeOff(**worn);
+    if (auto* worn = GetActiveClothing(item)) TakeOff(*worn);
 }
 
 void BodyClothing::HideClothing(ClothingType type) {
-    const auto worn = std::ranges::find(m_ActiveClothes, type, &ClothingItem::Type);
-    if (worn != m_ActiveClothes.end()) TakeOff(**worn);
+    if (auto* worn = GetActiveClothingOfType(type)) TakeOff(*worn);
 }
 
 void BodyClothing::HideAllClothing() {
@@ -68,11 +79,13 @@ void BodyClothing::FitTogether() const {
         if (!renderer) continue;
         for (int i = 0; i < renderer->BlendShapeCount(); ++i) renderer->SetBlendWeight(i, 0);
         for (const auto* other : m_ActiveClothes) {
-            for (const auto& shape : other->BlendshapesToEnable) {
-                renderer->SetBlendWeight(renderer->BlendShapeIndex(shape), Whole);
-            }
+            for (const auto& shape : other->BlendshapesToEnable) SetBlendShapeWeight(*renderer, shape, Whole);
         }
     }
+}
+
+void BodyClothing::SetBlendShapeWeight(Engine::MeshRenderer& renderer, const std::string& shapeName, float weight) {
+    renderer.SetBlendWeight(renderer.BlendShapeIndex(shapeName), weight);
 }
 
 }  // namespace Trekmont::BodySystem

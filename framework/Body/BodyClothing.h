@@ -40,9 +40,14 @@ public:
     void OnWake() override;
 
 private:
+    ClothingItem* GetClothing(ItemReference item);
+    ClothingItem* GetActiveClothing(ItemReference item) const;
+    ClothingItem* GetActiveClothingOfType(ClothingType type) const;
     void TakeOff(ClothingItem& piece);
     void HideCovered() const;
     void FitTogether() const;
+    /// A shape that the mesh lacks is left out.
+    static void SetBlendShapeWeight(Engine::MeshRenderer& renderer, const std::string& shapeName, float weight);
 
     Engine::Ref<Engine::MeshRenderer> m_BodyRenderer;
     std::shared_ptr<const Engine::Mesh> body;    // the whole of it

@@ -4,6 +4,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/FreeBuildablePreview.h"
 #include "framework/Building/PlaceableDatabase.h"
 #include "framework/Building/Socket.h"
 #include "framework/Building/StructureManager.h"
@@ -40,10 +41,34 @@ void Buildable::SetActivationState(BuildableActivationState state, bool playEffe
 void Buildable::PlayBuildEffects() {
     if (m_BuildAudio.soundByDistance) m_BuildAudio.Play(audioSource.Get());
     else m_BuildAudio.Play2D();
+    SpawnEffect(m_BuildFX.Get());
 }
 
+// --- built by the game ----------------------------------------------------------------------------------------
+
+void Buildable::EnablePreviewMode() {
+    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->EnablePreview();
+}
+void Buildable::DisablePreviewMode() {
+    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->DisablePreview();
+}
+void Buildable::CompleteBuilding() {
+    if (auto* preview = Owner().Get<FreeBuildablePreview>()) preview->CompleteBuilding();
+}
+
+void Buildable::SetReferances() {
+    if (!requirementMoney && !playerCannotBuild_AccessByScript) return;
+    Owner().Require<FreeBuildablePreview>().buildable = this;
+    if (playerCannotBuild_AccessByScript && !m_MaterialChanger) m_MaterialChanger = Owner().Require<MaterialChanger>();
+}
+
+// --- how it looks ---------------------------------------------------------------------------------------------
+
 void Buildable::ShowAllowed(bool allowed) {
-    if (m_MaterialChanger) m_MaterialChanger->SetOverrideMaterial(PlaceableDatabase::GetPlaceMaterial(allowed));
+    using Database = PlaceableDatabase;
+    if (!m_MaterialChanger) return;
+    m_MaterialChanger->SetOverrideMaterial(allowed ? Database::GetPlaceAllowedMaterial()
+                                                   : Database::GetPlaceDeniedMaterial());
 }
 
 void Buildable::Show(bool visible) const {

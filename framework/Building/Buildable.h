@@ -28,6 +28,9 @@ public:
     Engine::Ref<StructureManager> ParentStructure;  // none for pieces that stand alone
     bool requirementMoney = false;                  // costs `buyPrice` instead of materials
     int buyPrice = 0;
+    bool isDogCage = false;                         // only for who knows about pets
+    bool playerCannotBuild_AccessByScript = false;  // the game builds it, as it does houses
+    bool disableCancelButton = false;               // it can't be given up
     std::vector<BuildRequirementInfo> m_BuildRequirements;
     BuildableType m_BuildableType = BuildableType::Free;
     bool m_RequiresSockets = false;
@@ -35,11 +38,19 @@ public:
     SocketType m_SpacesToOccupy = SocketType::None;
     Engine::Ref<MaterialChanger> m_MaterialChanger;
     SoundPlayer m_BuildAudio;
+    Engine::Ref<const Engine::Template> m_BuildFX;
 
     bool NoRequireMaterials() const { return m_BuildRequirements.empty(); }
     BuildableActivationState ActivationState() const { return m_ActivationState; }
     /// Also before it wakes.
     void SetActivationState(BuildableActivationState state, bool playEffects);
+    // For what isn't placed by hand. Only pieces with a FreeBuildablePreview of their own can do these.
+    void EnablePreviewMode();
+    void DisablePreviewMode();
+    void CompleteBuilding();
+    /// Gives it what these need, if it is bought or built by the game.
+    void SetReferances();
+
     /// Shows whether it may stand where it is.
     void ShowAllowed(bool allowed);
     void Show(bool visible) const;

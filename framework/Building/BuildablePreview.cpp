@@ -25,6 +25,7 @@ void BuildablePreview::DisablePreview() {
 void BuildablePreview::CompleteBuilding() {
     OnAllBuildablesComplete();
     DisablePreview();
+    onBuildCompleted();
 }
 
 // --- what is still missing ------------------------------------------------------------------------------------
@@ -89,6 +90,7 @@ void BuildablePreview::OnMaterialAdded(const BuildingMaterialInfo& material) {
         else if (piece->ActivationState() != BuildableActivationState::Placed) OnBuildComplete(*piece);
     }
     m_PreviewCenter = CalculateCenter();
+    onMaterialAdded(*this);
     if (allComplete) CompleteBuilding();
 }
 

@@ -22,6 +22,9 @@ public:
 
     Engine::Ref<Buildable> buildable;  // the piece that came last
 
+    Engine::Event<BuildablePreview&> onMaterialAdded;
+    Engine::Event<> onBuildCompleted;
+
     /// Where it is looked for.
     Engine::Vec3 PreviewCenter() const { return m_PreviewCenter; }
     bool PreviewEnabled() const { return m_PreviewEnabled; }

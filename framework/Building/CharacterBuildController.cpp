@@ -93,7 +93,7 @@ void CharacterBuildController::UpdateObjectPlacement() {
     if (m_Socket) SnapToSocket();
     else DoFreePlacement();
     const bool isHeld = m_Socket || (m_Surface && !m_Buildable->m_RequiresSockets);
-    m_PlacementAllowed = isHeld && !CheckForCollisions();
+    m_PlacementAllowed = isHeld && !CheckForCollisions() && m_Buildable->CanPlace();
     m_Buildable->ShowAllowed(m_PlacementAllowed);
     m_Buildable->Show(!IsInsideTwin());
 }
@@ -109,6 +109,7 @@ bool CharacterBuildController::IsInsideTwin() const {
 }
 
 bool CharacterBuildController::CheckForCollisions() const {
+    if (!m_Buildable->m_PlaceOnBuildables && !m_Socket && m_Surface && m_Surface->Owner().Get<Buildable>()) return true;
     const auto* joined = m_Socket ? m_Socket->Parent().ParentStructure.Get() : nullptr;
     return std::ranges::any_of(m_Buildable->Overlaps(m_OverlapCheckMask), [&](const auto* collider) {
         return !m_Buildable->HasCollider(*collider) && !Placeable::IsTerrain(*collider) &&
@@ -157,7 +158,9 @@ void CharacterBuildController::DoFreePlacement() {
         if (hit) place.y = hit->point.y;
     }
     m_Surface = hit ? hit->collider : nullptr;
-    object.SetPose(place, Engine::FromEuler({0, m_RotationOffset, 0}));
+    const float facing = m_FollowCharacterRotation ? Owner().Euler().y : 0;
+    object.SetPose(place + Vec3(0, m_Buildable->m_VerticalOffset, 0),
+                   Engine::FromEuler({0, facing + m_RotationOffset, 0}));
 }
 
 // --- placing --------------------------------------------------------------------------------------------------
@@ -198,7 +201,7 @@ void CharacterBuildController::JoinStructure() const {
 
 void CharacterBuildController::FoundStructure() const {
     const auto& object = m_Buildable->Owner();
-    auto& structure = PlaceableDatabase::GetStructure()->Make(object.Position(), object.Rotation());
+    auto& structure = PlaceableDatabase::GetStructurePrefab()->Make(object.Position(), object.Rotation());
     structure.Get<StructureManager>()->AddPart(*m_PlaceableTemplate, object.Position(), object.Rotation());
     structure.Require<StructurePreview>().EnablePreview();
 }

@@ -25,7 +25,8 @@ class Socket;
 /// waits there for its materials.
 class CharacterBuildController : public CharacterBehaviour, public IBuildingController {
 public:
-    float m_ViewAngleThreshold = 35;  // degrees between the line of sight and a socket
+    float m_ViewAngleThreshold = 35;         // degrees between the line of sight and a socket
+    bool m_FollowCharacterRotation = false;  // what stands free turns with him
     float m_RotationSpeed = 45;
     float m_BuildRange = 4;
     Engine::LayerMask m_BuildableMask = 0;      // what has sockets

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scene/SceneObject.h"
+#include "framework/Building/Buildable.h"
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IBuildingController.h"
 #include "framework/Camera/ILookHandler.h"
@@ -32,6 +33,7 @@ void CharacterStructureDetector::OnLateFrame() {
 }
 
 bool CharacterStructureDetector::IsAhead(const BuildablePreview& preview) const {
+    if (preview.buildable && preview.buildable->playerCannotBuild_AccessByScript) return false;
     const auto& character = Character()->Object();
     const Vec3 way = preview.PreviewCenter() - character.Position();
     constexpr float Within = 1;  // in the middle of a cabin, its walls are on all sides

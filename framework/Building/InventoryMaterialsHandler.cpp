@@ -4,6 +4,7 @@
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/Inventory/IInventory.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/_Core/IPlayerProfile.h"
 
@@ -12,6 +13,11 @@ namespace Trekmont::BuildingSystem {
 void InventoryMaterialsHandler::AddMaterial(BuildablePreview* preview) {
     const auto* arms = GetModule<IObjectCarryController>();
     if (!preview || (arms && arms->CarriedObjectsCount() > 0)) return;
+    const auto& profile = IPlayerProfile::Current;
+    if (preview->buildable && preview->buildable->isDogCage && !(profile && profile->KnowsPets())) {
+        constexpr int SkillIsMissing = 9;
+        return UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillIsMissing, true);
+    }
     if (preview->IsRequirementMoney()) return Buy(*preview);
     for (const auto& requirement : preview->GetAllBuildRequirements()) Deliver(*preview, requirement);
 }

@@ -5,6 +5,8 @@
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
 
 namespace Trekmont::BuildingSystem {
 
@@ -13,7 +15,11 @@ using Engine::Vec3;
 
 void Placeable::SetUp() {
     m_Colliders.clear();
-    for (auto* collider : Owner().GetAllInChildren<Collider>()) m_Colliders.emplace_back(collider);
+    for (auto* collider : Owner().GetAllInChildren<Collider>()) {
+        if (std::ranges::count(m_IgnoredColliders, collider, &Engine::Ref<Collider>::Get) == 0) {
+            m_Colliders.emplace_back(collider);
+        }
+    }
 }
 
 void Placeable::Place() {
@@ -21,14 +27,40 @@ void Placeable::Place() {
         if (collider) collider->SetEnabled(true);
     }
     m_PlacementAudio.Play2D();
+    SpawnEffect(m_PlacementFX.Get());
+}
+
+void Placeable::SpawnEffect(const Engine::Template* effect) const {
+    constexpr float Lasting = 3;
+    if (!effect) return;
+    auto& shown = effect->Make(Owner().Position());
+    Engine::Tween::After(shown, Lasting, [&shown] { shown.Destroy(); });
 }
 
 // --- what is around it ----------------------------------------------------------------------------------------
 
 std::vector<Collider*> Placeable::Overlaps(Engine::LayerMask mask, Engine::Triggers triggers) const {
+    return OverlapsOf(m_LocalBounds, mask, triggers);
+}
+
+std::vector<Collider*> Placeable::OverlapsOf(const Engine::Bounds& box, Engine::LayerMask mask,
+                                             Engine::Triggers triggers) const {
     const auto& object = Owner();
-    const Vec3 centre = object.Position() + object.VectorToWorld(m_LocalBounds.Centre());
-    return Engine::Physics::OverlapBox(centre, m_LocalBounds.Size() * 0.5f, object.Rotation(), mask, triggers);
+    const Vec3 centre = object.Position() + object.VectorToWorld(box.Centre());
+    return Engine::Physics::OverlapBox(centre, box.Size() * 0.5f, object.Rotation(), mask, triggers);
+}
+
+bool Placeable::IsBlockedByTerrain() const {
+    return m_TerrainCollision.CheckTerrainCollision &&
+           std::ranges::any_of(OverlapsOf(m_TerrainCollision.Bounds, Engine::AllLayers, Engine::Triggers::Ignore),
+                               [](const auto* collider) { return IsTerrain(*collider); });
+}
+
+bool Placeable::HasSupport() const {
+    return !m_Stability.CheckStability || std::ranges::all_of(m_Stability.Boxes, [this](const auto& box) {
+        return std::ranges::any_of(OverlapsOf(box, m_Stability.Mask, Engine::Triggers::Ignore),
+                                   [this](const auto* collider) { return !HasCollider(*collider); });
+    });
 }
 
 bool Placeable::HasCollider(const Collider& collider) const {

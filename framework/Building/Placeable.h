@@ -11,8 +11,9 @@
 #include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
+class Template;
 class Texture;
-}
+}  // namespace Engine
 
 namespace Trekmont::BuildingSystem {
 
@@ -23,14 +24,34 @@ public:
     std::string m_PlaceableName;         // an entry of the table "General1"; empty: its template's
     std::string m_PlaceableDescription;  // likewise
     std::shared_ptr<const Engine::Texture> m_PlaceableIcon;
-    float m_BoundsGroundOffset = 0;  // share of the half height that may sink into the ground
-    float m_BoundsScale = 1;         // of width and depth: below 1, neighbours may touch
-    Engine::Bounds m_LocalBounds;    // what must be free
+    float m_VerticalOffset = 0;       // how far above what it stands on
+    bool m_PlaceOnBuildables = true;  // else only on the ground
+    float m_BoundsGroundOffset = 0;   // share of the half height that may sink into the ground
+    float m_BoundsScale = 1;          // of width and depth: below 1, neighbours may touch
+    Engine::Bounds m_LocalBounds;     // what must be free
     SoundPlayer m_PlacementAudio;
+    Engine::Ref<const Engine::Template> m_PlacementFX;
+
+    /// Something must be below each of the boxes, which are in its own space.
+    struct StabilitySettings {
+        bool CheckStability = true;
+        Engine::LayerMask Mask = 0;
+        std::vector<Engine::Bounds> Boxes;
+    };
+    StabilitySettings m_Stability;
+    /// That box must be clear of the ground.
+    struct TerrainCollisionSettings {
+        bool CheckTerrainCollision = false;
+        Engine::Bounds Bounds;
+    };
+    TerrainCollisionSettings m_TerrainCollision;
+    std::vector<Engine::Ref<Engine::Collider>> m_IgnoredColliders;  // on it, but not its own
 
     Engine::Wording DisplayName() const { return {"General1", m_PlaceableName}; }
     Engine::Wording DisplayDescription() const { return {"General1", m_PlaceableDescription}; }
 
+    /// Where it is now, as far as it can tell itself.
+    virtual bool CanPlace() const { return HasSupport() && !IsBlockedByTerrain(); }
     virtual void Place();
 
     /// All that its box touches.
@@ -40,13 +61,21 @@ public:
     /// From the models on it and below it. Recipes call it when all of them are there.
     void CalculateLocalBounds();
     static bool IsTerrain(const Engine::Collider& collider);
+    bool IsBlockedByTerrain() const;
+    bool HasSupport() const;
 
     void OnWake() override { SetUp(); }
 
 protected:
+    /// For a moment, where it stands.
+    void SpawnEffect(const Engine::Template* effect) const;
     /// Gets to know its own parts.
     virtual void SetUp();
     std::vector<Engine::Ref<Engine::Collider>> m_Colliders;
+
+private:
+    std::vector<Engine::Collider*> OverlapsOf(const Engine::Bounds& box, Engine::LayerMask mask,
+                                              Engine::Triggers triggers) const;
 };
 
 }  // namespace Trekmont::BuildingSystem

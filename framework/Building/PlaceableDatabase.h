@@ -32,10 +32,12 @@ public:
     int m_BuildableMask = 0;                    // the layer of finished pieces
     int m_BuildablePreviewMask = 0;             // and that of all others
 
-    static const Engine::Template* GetStructure() { return Instance ? Instance->m_Structure : nullptr; }
-    static std::shared_ptr<Engine::Material> GetPlaceMaterial(bool allowed) {
-        if (!Instance) return nullptr;
-        return allowed ? Instance->m_PlacementAllowedMaterial : Instance->m_PlacementDeniedMaterial;
+    static const Engine::Template* GetStructurePrefab() { return Instance ? Instance->m_Structure : nullptr; }
+    static std::shared_ptr<Engine::Material> GetPlaceAllowedMaterial() {
+        return Instance ? Instance->m_PlacementAllowedMaterial : nullptr;
+    }
+    static std::shared_ptr<Engine::Material> GetPlaceDeniedMaterial() {
+        return Instance ? Instance->m_PlacementDeniedMaterial : nullptr;
     }
     static Engine::LayerMask GetFreePlacementMask() { return Instance ? Instance->m_FreePlacementMask : 0; }
     static Engine::LayerMask GetCharacterMask() { return Instance ? Instance->m_EntityMask : 0; }

@@ -26,6 +26,12 @@ void CameraHeightController::OnHeightChanged(float height) {
     m_HeightCoroutine = StartSequence(ChangeHeight(height - m_Motor->DefaultHeight()));
 }
 
+/// From there on to where the body is now: the game may have been saved halfway.
+void CameraHeightController::LoadMembers(const Engine::ValueList& members) {
+    m_CurrentOffsetOnY = members.at(0).As<float>();
+    OnHeightChanged(m_Motor->Height());
+}
+
 Engine::Sequence CameraHeightController::ChangeHeight(float target) {
     const float start = m_CurrentOffsetOnY;
     Easer easer(m_HeightEasing.Function, m_HeightEasing.Duration);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/Motion/Easer.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
 namespace Trekmont {
@@ -10,13 +11,16 @@ class ICharacterMotor;
 namespace Trekmont::CameraSystem {
 
 /// Keeps the eyes at their height: gently over steps, and down when the character crouches. Stands on the head.
-class CameraHeightController : public CharacterBehaviour {
+class CameraHeightController : public CharacterBehaviour, public ISaveableComponent {
 public:
     float m_YLerpSpeed = 7;  // shares of the way, a second
     struct EasingOptions {
         Easings::Function Function = Easings::Function::QuadraticEaseInOut;
         float Duration = 0.3f;
     } m_HeightEasing;
+
+    Engine::ValueList SaveMembers() override { return {m_CurrentOffsetOnY}; }
+    void LoadMembers(const Engine::ValueList& members) override;
 
 protected:
     void OnInitialized() override;

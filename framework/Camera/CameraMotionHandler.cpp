@@ -133,7 +133,7 @@ void CameraMotionHandler::FrameStepTransform(float deltaTime) {
         constexpr float Pi = std::numbers::pi_v<float>;
         const float step = Pi * m_Motion->StepCycle();
         steps.Ease(m_CurrentState.Headbob, 2 * deltaTime);
-        steps.AddTo(m_PositionBobDelta, m_RotationBobDelta, leftFootDown ? step : Pi - step);
+        steps.AddTo(m_PositionBobDelta, m_RotationBobDelta, m_LastFootDown == HumanoidFoot::Left ? step : Pi - step);
         custom.Ease(m_CustomHeadbob, 2 * deltaTime);
         custom.AddTo(m_PositionBobDelta, m_RotationBobDelta, Time::Now() * m_CustomHeadbob.BobSpeed);
     }

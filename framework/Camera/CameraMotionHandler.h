@@ -15,6 +15,8 @@ class MotionMixer;
 
 namespace Trekmont::CameraSystem {
 
+enum class HumanoidFoot { Left, Right };
+
 class CameraMotionHandler : public CharacterBehaviour, public ICameraMotionHandler, public IMixedMotion {
 public:
     Engine::Ref<MotionMixer> m_MotionMixer;
@@ -53,7 +55,9 @@ private:
     void ChooseState();
     void PushBySway();
     void PushByNoise(const NoiseMotionModule& noise);
-    void OnStepCycleEnd() { leftFootDown = !leftFootDown; }
+    void OnStepCycleEnd() {
+        m_LastFootDown = m_LastFootDown == HumanoidFoot::Left ? HumanoidFoot::Right : HumanoidFoot::Left;
+    }
     void DoFallImpact(float impactVelocity);
     void ResetPosition();
 
@@ -71,7 +75,7 @@ private:
     Engine::Vec3 m_PositionBobDelta{0};
     Engine::Vec3 m_RotationBobDelta{0};
     bool headBobEnabled = true;
-    bool leftFootDown = true;
+    HumanoidFoot m_LastFootDown = HumanoidFoot::Left;
 };
 
 }  // namespace Trekmont::CameraSystem

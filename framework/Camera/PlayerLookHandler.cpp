@@ -51,9 +51,14 @@ Vec2 PlayerLookHandler::LookAngle() const {
 
 void PlayerLookHandler::SetLook(float newYaw, float newPitch) {
     yaw = newYaw;
-    pitch = std::clamp(newPitch, m_LookLimits.x, m_LookLimits.y);
+    pitch = ClampAngle(newPitch, m_LookLimits.x, m_LookLimits.y);
     m_YTransform->SetLocalEuler({0, yaw, 0});
     m_XTransform->SetLocalEuler({pitch, 0, 0});
+}
+
+float PlayerLookHandler::ClampAngle(float angle, float min, float max) {
+    if (std::abs(angle) > 360) angle -= std::copysign(360.0f, angle);
+    return std::clamp(angle, min, max);
 }
 
 void PlayerLookHandler::AddAdditiveLookOverTime(Vec2 amount, float duration) {

@@ -22,6 +22,8 @@ public:
     bool m_Raw = false;  // not smoothed
     LookSmoother m_Smoother;
     float m_Sensitivity = 1.5f;
+    /// By the player's choice, from 0 to 1.
+    void UpdateSensitivity(float mouseSensivity) { m_Sensitivity = mouseSensivity + 0.5f; }
     /// A narrow view turns slower; may be none.
     Engine::Ref<Engine::Camera> m_FOVCamera;
 
@@ -36,6 +38,9 @@ public:
 
     Engine::ValueList SaveMembers() override { return {LookAngle()}; }
     void LoadMembers(const Engine::ValueList& members) override;
+
+    /// An angle that has gone once round counts as the same one.
+    static float ClampAngle(float angle, float min, float max);
 
     void OnLateFrame() override;
 

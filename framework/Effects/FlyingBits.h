@@ -20,10 +20,11 @@ public:
     std::shared_ptr<Engine::Material> m_Material;  // none: the mesh's own colours
     bool m_InHands = false;                        // drawn with what the player holds
     int m_Count = 8;
-    float m_Size = 1;    // scales the mesh
-    float m_Radius = 0;  // of where they start
-    float m_Speed = 2;   // away from there, metres a second
-    float m_Spread = 1;  // how much of that is to the sides
+    float m_Size = 1;     // scales the mesh
+    float m_Stretch = 1;  // above 1 they are streaks along their way, and don't tumble
+    float m_Radius = 0;   // of where they start
+    float m_Speed = 2;    // away from there, metres a second
+    float m_Spread = 1;   // how much of that is to the sides
     bool m_Repeats = false;
     float m_Gravity = 9.81f;
     float m_Duration = 0.7f;

@@ -1,28 +1,23 @@
 #pragma once
 
-#include <string>
-#include <vector>
-
-#include "engine/core/Event.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventsListenerBehaviour.h"
 
 namespace Trekmont {
 
 /// Answers named events for components that know nothing of names.
-class TMQFloatEventsListener : public Engine::Component {
+class TMQFloatEventsListener : public TMQEventsListenerBehaviour {
 public:
-    struct TMQFloatEventListener {
-        std::vector<std::string> m_EventNames;
-        Engine::Event<float> m_Event;
+    struct TMQFloatEventListener : TMQEventListenerBehaviour {
+        FloatEvent m_Event;
+        void OnActionTriggered(float value) override { m_Event(value); }
     };
     std::vector<TMQFloatEventListener> m_Events;  // complete before it wakes
 
-    void OnWake() override {
-        for (auto& listener : m_Events) {
-            for (const auto& name : listener.m_EventNames) {
-                NamedEvents::Hear(*this, name, [&listener](float value) { listener.m_Event(value); });
-            }
-        }
+protected:
+    std::vector<TMQEventListenerBehaviour*> GetEvents() override {
+        std::vector<TMQEventListenerBehaviour*> all;
+        for (auto& listener : m_Events) all.push_back(&listener);
+        return all;
     }
 };
 

@@ -1,7 +1,9 @@
 #include "framework/Gathering/Gatherable.h"
 
 #include <algorithm>
+#include <map>
 
+#include "engine/core/Static.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
@@ -10,6 +12,26 @@
 #include "framework/Vitals/DamageInfo.h"
 
 namespace Trekmont::ResourceGathering {
+
+namespace {
+
+Engine::Static<std::map<const GatherableDefinition*, std::vector<Engine::Ref<Gatherable>>>> m_AllGatherables;
+
+}  // namespace
+
+const std::vector<Engine::Ref<Gatherable>>& Gatherable::GetAllGatherablesWithDefinition(
+    const GatherableDefinition& kind) {
+    return (*m_AllGatherables)[&kind];
+}
+
+void Gatherable::OnWake() {
+    m_Health = m_MaxHealth;
+    (*m_AllGatherables)[m_Definition].emplace_back(this);
+}
+
+void Gatherable::OnDestroy() {
+    std::erase_if((*m_AllGatherables)[m_Definition], [this](const auto& known) { return !known || known == this; });
+}
 
 Engine::Vec3 Gatherable::GatherPoint() const { return Owner().PointToWorld(m_GatherOffset); }
 
@@ -29,6 +51,15 @@ DamageResult Gatherable::Damage(const DamageInfo& damage) {
 void Gatherable::SpawnBehaviours() {
     m_Rigged = m_RiggedTemplate->Make(&Owner());
     Owner().Get<Engine::MeshRenderer>()->SetEnabled(false);
+}
+
+void Gatherable::ResetHealth() {
+    if (m_Health >= m_MaxHealth) return;
+    m_Health = m_MaxHealth;
+    if (m_Rigged) m_Rigged->Destroy();
+    m_Rigged = nullptr;
+    Owner().Get<Engine::MeshRenderer>()->SetEnabled(true);
+    Owner().Get<Engine::Collider>()->SetEnabled(true);
 }
 
 void Gatherable::LoadMembers(const Engine::ValueList& members) {

@@ -41,6 +41,18 @@ public:
     bool HasFirstButton() const { return Button(0).offered; }
     bool HasSecondButton() const { return Button(1).offered; }
     bool HasThirdButton() const { return Button(2).offered; }
+    InteractInputTypeEnum InteractInputType() const { return Button(0).inputType; }
+    InteractInputTypeEnum InteractInputTypeSecondButton() const { return Button(1).inputType; }
+    InteractInputTypeEnum InteractInputTypeThirdButton() const { return Button(2).inputType; }
+    float InteractDelayFirstButton() const { return Button(0).repeatDelay; }
+    float InteractDelaySecondButton() const { return Button(1).repeatDelay; }
+    float InteractDelayThirdButton() const { return Button(2).repeatDelay; }
+    Engine::KeyCode SecondButtonInteractKey() const { return Button(1).key; }
+    Engine::KeyCode ThirdButtonInteractKey() const { return Button(2).key; }
+    const Engine::Wording& InteractionTextSecondButton() const { return Button(1).text; }
+    const Engine::Wording& InteractionTextThirdButton() const { return Button(2).text; }
+    const Engine::Wording& DescriptionTextSecondButton() const { return Button(1).description; }
+    const Engine::Wording& DescriptionTextThirdButton() const { return Button(2).description; }
 
     /// By the index of the button whose interaction ran.
     Engine::Event<int> onInteracted;

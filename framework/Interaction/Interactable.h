@@ -20,13 +20,14 @@ public:
     bool needLevelForInteract = false;  // say so on the screen while the player's level is too low
     int unlockLevel = 0;
     InteractionType interactType = InteractionType::Default;
-    /// The first one's input type holds for all three.
+    /// By their numbers, or by name as IInteractable tells them. The first one's input type holds for all three.
     std::array<InteractButton, 3> buttons;
     float m_HoldDuration = 0;
     Engine::Ref<MaterialChanger> m_MaterialChanger;
     Engine::Ref<Velmora::OutlinableZumo> outlinableZumo;  // of the same object, from the first frame on
+    using InteractEvent = Engine::Event<ICharacter&>;
     /// Raised by all three buttons.
-    Engine::Event<ICharacter&> m_OnInteractCallback;
+    InteractEvent m_OnInteractCallback;
 
     Interactable() { buttons[0].offered = true; }
 

@@ -146,14 +146,20 @@ void InteractionHandler::StartInteraction() {
 }
 
 void InteractionHandler::StartInteractionSecondButton() {
-    if (!TakeHovered()) return;
+    if (TakeHovered()) InteractSecondButton();
+}
+
+void InteractionHandler::StartInteractionThirdButton() {
+    if (TakeHovered()) InteractThirdButton();
+}
+
+void InteractionHandler::InteractSecondButton() {
     const auto used = m_Interactable;
     used->OnInteractSecondButton(*Character());
     onInteract(used.Get());
 }
 
-void InteractionHandler::StartInteractionThirdButton() {
-    if (!TakeHovered()) return;
+void InteractionHandler::InteractThirdButton() {
     const auto used = m_Interactable;
     used->OnInteractThirdButton(*Character());
     onInteract(used.Get());

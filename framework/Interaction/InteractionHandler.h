@@ -26,6 +26,7 @@ public:
 
     void StopInteractHandlerNew(Velmora::Inputs::PlayerActionType type) override;
     void StartInteraction() override;
+    // These act at once, however long the first is to be held.
     void StartInteractionSecondButton();
     void StartInteractionThirdButton();
     void EndInteraction() override;
@@ -50,6 +51,8 @@ private:
     void LetGo();
     bool TakeHovered();
     void Interact();
+    void InteractSecondButton();
+    void InteractThirdButton();
     Engine::Sequence Hold();
     void SetProgress(float value);
 

@@ -15,14 +15,11 @@ namespace Trekmont {
 
 void MaterialChanger::SetupMaterials() {
     if (std::exchange(awakeInitiliaded, true)) return;
-    if (renderers.empty()) {
-        for (auto* found : Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) {
-            renderers.push_back(found);
-        }
-    }
-    for (const auto& renderer : std::exchange(renderers, {})) {
-        if (renderer) m_Renderers.push_back({renderer, SetupFor(renderer->SharedMaterials())});
-    }
+    for (auto* renderer : GetAllRenderers()) m_Renderers.push_back({renderer, SetupFor(renderer->SharedMaterials())});
+}
+
+MaterialChanger::Renderers MaterialChanger::GetAllRenderers() const {
+    return Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include);
 }
 
 std::shared_ptr<const MaterialChanger::MaterialSetup> MaterialChanger::SetupFor(const MaterialList& materials) const {

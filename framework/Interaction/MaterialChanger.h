@@ -18,8 +18,6 @@ struct MaterialChangerInfo;
 class MaterialChanger : public Engine::Component {
 public:
     std::shared_ptr<const MaterialChangerInfo> m_Info;  // without it, both looks are the same
-    /// Those on and below the object, unless others are named.
-    std::vector<Engine::Ref<Engine::MeshRenderer>> renderers;
 
     void SetMaterialWithEffects() { SetMaterials(true); }
     void SetDefaultMaterial() { SetMaterials(false); }
@@ -28,6 +26,11 @@ public:
 
     void OnWake() override { SetupMaterials(); }
     void OnStart() override { AssignSurfaceIdentityToGameobject(); }
+
+protected:
+    using Renderers = std::vector<Engine::MeshRenderer*>;
+    /// Those on and below the object.
+    virtual Renderers GetAllRenderers() const;
 
 private:
     using MaterialList = std::vector<std::shared_ptr<Engine::Material>>;

@@ -34,6 +34,7 @@ public:
     virtual void AddContainer(const std::shared_ptr<ItemContainer>& itemContainer, bool add) = 0;
     virtual std::shared_ptr<ItemContainer> GetContainerWithName(const std::string& name) = 0;
     virtual std::shared_ptr<ItemContainer> GetContainerWithFlags(ItemContainerFlags flags) = 0;
+    bool HasContainerWithFlags(ItemContainerFlags flags) { return GetContainerWithFlags(flags) != nullptr; }
 
     /// Spreads a stack over all that take of it; tells how many found room.
     virtual int AddItem(const std::shared_ptr<Item>& item, ItemContainerFlags flags) = 0;

@@ -19,12 +19,16 @@ const ItemDatabase& ItemDatabase::Get() {
 }
 
 void ItemDatabase::GenerateDictionaries() {
+    RefreshItemCategories();
     m_Items = {NullItem};
+    for (const auto& category : m_Categories) {
+        m_Items.insert(m_Items.end(), category.m_Items.begin(), category.m_Items.end());
+    }
+}
+
+void ItemDatabase::RefreshItemCategories() {
     for (auto& category : m_Categories) {
-        for (auto& item : category.m_Items) {
-            item.m_Category = category.m_Name;
-            m_Items.push_back(item);
-        }
+        for (auto& item : category.m_Items) item.m_Category = category.m_Name;
     }
 }
 

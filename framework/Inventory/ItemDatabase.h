@@ -23,6 +23,11 @@ public:
 
     static const ItemInfo* GetItemById(int id);
     static const ItemInfo* GetItemByName(const std::string& name);
+    /// The same, and whether there is an answer: the null item is one.
+    static bool TryGetItemById(int id, const ItemInfo*& item) { return (item = GetItemById(id)) != nullptr; }
+    static bool TryGetItemByName(const std::string& name, const ItemInfo*& item) {
+        return (item = GetItemByName(name)) != nullptr;
+    }
     /// Counts the null item as the first one, and again behind the last.
     static const ItemInfo* GetItemAtIndex(int index);
     static int GetIndexOfItem(int itemId);
@@ -49,6 +54,9 @@ public:
     static std::vector<std::string> GetPropertyNames();
 
     static std::vector<std::string> GetAllTags();
+
+    /// Each item knows the name of its category.
+    void RefreshItemCategories();
 
 private:
     void GenerateDictionaries() override;

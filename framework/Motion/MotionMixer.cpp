@@ -18,6 +18,9 @@ void MotionMixer::RemoveMixedMotion(IMixedMotion& motion) {
     std::erase_if(m_MixedMotions, [&](const auto& mixed) { return !mixed || mixed == &motion; });
 }
 
+Engine::Vec3 MotionMixer::PivotPosition() const { return m_TargetTransform->LocalPosition(); }
+Engine::Quat MotionMixer::PivotRotation() const { return m_TargetTransform->LocalRotation(); }
+
 void MotionMixer::OnFixedStep() {
     for (const auto& motion : m_MixedMotions) motion->FixedStepTransform(Time::FixedDelta);
     if (m_UpdateType == UpdateType::OnlyFixedStep) Mix(Time::FixedDelta);

@@ -21,6 +21,11 @@ public:
     void AddMixedMotion(IMixedMotion& motion);
     void RemoveMixedMotion(IMixedMotion& motion);
 
+    Engine::SceneObject* TargetTransform() const { return m_TargetTransform.Get(); }
+    /// How the target stands now.
+    Engine::Vec3 PivotPosition() const;
+    Engine::Quat PivotRotation() const;
+
     void OnFixedStep() override;
     void OnFrame() override;
     void OnLateFrame() override;

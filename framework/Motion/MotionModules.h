@@ -25,15 +25,21 @@ struct FallImpactMotionModule {
     SpringForce RotationForce;
 };
 
+struct StepMotionModule;
+
 struct ForceMotionModule {
     SpringForce PositionForce;
     SpringForce RotationForce;
+
+    /// The same push for each step in that way of moving.
+    StepMotionModule GetClone(MotionStateType type) const;
 };
 
 /// What each step does in one way of moving.
 struct StepMotionModule : ForceMotionModule {
     MotionStateType StateType = MotionStateType::Idle;
 };
+inline StepMotionModule ForceMotionModule::GetClone(MotionStateType type) const { return {*this, type}; }
 
 /// Pulls in what is held before something close.
 struct RetractionMotionModule : ForceMotionModule {

@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "engine/physics/CharacterController.h"
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
-#include "framework/Movement/PlayerMotionInput.h"
 
 namespace Trekmont::MovementSystem {
 
@@ -36,10 +36,10 @@ Vec3 CharacterAirborneState::Steer(Vec3 velocity, float deltaTime) const {
 
 void CharacterAirborneState::UpdateLogic() {
     using enum MotionStateType;
-    if (Input().jump.Asks() && Try(Jump)) return;
+    if (Input().JumpInput() && Try(Jump)) return;
     if (!Motor().IsGrounded()) return;
-    if (Input().run.Asks() && Try(Run)) return;
-    if (Input().crouch.Asks() && (Try(Slide) || Try(Crouch))) return;
+    if (Input().RunInput() && Try(Run)) return;
+    if (Input().CrouchInput() && (Try(Slide) || Try(Crouch))) return;
     if (!Try(Walk)) Try(Idle);
 }
 

@@ -1,8 +1,8 @@
 #include "framework/Movement/CharacterCrouchState.h"
 
 #include "engine/scene/Time.h"
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
-#include "framework/Movement/PlayerMotionInput.h"
 
 namespace Trekmont::MovementSystem {
 
@@ -23,9 +23,9 @@ void CharacterCrouchState::UpdateLogic() {
     using enum MotionStateType;
     if (Try(Airborne)) return;
     if (Time::Now() < m_NextTimeCanCrouch + m_CrouchDuration) return;
-    if (Input().crouch.Asks() && !Input().jump.Asks() && !Input().run.Asks()) return;
-    Input().crouch.Use();
-    Input().jump.Use();
+    if (Input().CrouchInput() && !Input().JumpInput() && !Input().RunInput()) return;
+    Input().UseCrouchInput();
+    Input().UseJumpInput();
     Try(glm::length(Motor().SimulatedVelocity()) > 0.3f ? Walk : Idle);
 }
 

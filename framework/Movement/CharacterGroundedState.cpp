@@ -2,9 +2,9 @@
 
 #include <cmath>
 
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
-#include "framework/Movement/PlayerMotionInput.h"
 
 namespace Trekmont::MovementSystem {
 

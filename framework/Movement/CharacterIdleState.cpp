@@ -1,12 +1,12 @@
 #include "framework/Movement/CharacterIdleState.h"
 
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
-#include "framework/Movement/PlayerMotionInput.h"
 
 namespace Trekmont::MovementSystem {
 
 void CharacterIdleState::OnStateEnter() {
-    Input().run.Use();
+    Input().UseRunInput();
     StandUp();
 }
 
@@ -17,8 +17,8 @@ Engine::Vec3 CharacterIdleState::UpdateVelocity(Engine::Vec3 velocity, float del
 void CharacterIdleState::UpdateLogic() {
     using enum MotionStateType;
     if ((Input().IsMoving() || Speed() > 0.03f) && Try(Walk)) return;
-    if (Input().jump.Asks() && Try(Jump)) return;
-    if (Input().crouch.Asks() && Try(Crouch)) return;
+    if (Input().JumpInput() && Try(Jump)) return;
+    if (Input().CrouchInput() && Try(Crouch)) return;
     if (!Motor().IsGrounded()) Try(Airborne);
 }
 

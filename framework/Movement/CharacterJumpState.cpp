@@ -4,15 +4,15 @@
 #include <cmath>
 
 #include "engine/scene/Time.h"
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
-#include "framework/Movement/PlayerMotionInput.h"
 
 namespace Trekmont::MovementSystem {
 
 using Engine::Time;
 
-void CharacterJumpState::OnStateInitialized(IMotionController& controller, PlayerMotionInput& input,
+void CharacterJumpState::OnStateInitialized(IMotionController& controller, ICharacterMotionInputHandler& input,
                                             ICharacterMotor& motor) {
     CharacterMotionState::OnStateInitialized(controller, input, motor);
     m_MaxJumpsCount = m_JumpsCountLeft = m_JumpsCount;
@@ -21,13 +21,13 @@ void CharacterJumpState::OnStateInitialized(IMotionController& controller, Playe
 
 void CharacterJumpState::SetMaxJumpsCount(int value) {
     m_MaxJumpsCount = value;
-    if (IsGrounded()) m_JumpsCountLeft = value;
+    if (IsGrounded()) ResetJumpsCount();
 }
 
 void CharacterJumpState::OnGroundedChanged(bool grounded) {
     if (!grounded) return;
     m_NextTimeCanJump = Time::Now() + m_JumpCooldown;
-    m_JumpsCountLeft = m_MaxJumpsCount;
+    ResetJumpsCount();
 }
 
 bool CharacterJumpState::IsGrounded() const {
@@ -40,15 +40,15 @@ int CharacterJumpState::JumpsLeft() const {
 }
 
 bool CharacterJumpState::IsStateValid() const {
-    return CanStand() && JumpsLeft() > 0 && Time::Now() > m_NextTimeCanJump;
+    return CanStandUp() && JumpsLeft() > 0 && Time::Now() > m_NextTimeCanJump;
 }
 
 void CharacterJumpState::OnStateEnter() {
     m_JumpsCountLeft = JumpsLeft() - 1;
     pushed = false;
     StandUp();
-    Input().crouch.Use();
-    Input().jump.Use();
+    Input().UseCrouchInput();
+    Input().UseJumpInput();
 }
 
 Engine::Vec3 CharacterJumpState::UpdateVelocity(Engine::Vec3 velocity, float) {

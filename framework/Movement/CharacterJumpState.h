@@ -15,11 +15,13 @@ public:
     int DefaultJumpsCount() const { return m_JumpsCount; }
     int MaxJumpsCount() const { return m_MaxJumpsCount; }
     void SetMaxJumpsCount(int value);
+    void ResetJumpsCount() { m_JumpsCountLeft = m_MaxJumpsCount; }
 
     MotionStateType StateType() const override { return MotionStateType::Jump; }
     bool ApplyGravity() const override { return pushed; }
     bool SnapToGround() const override { return false; }
-    void OnStateInitialized(IMotionController& controller, PlayerMotionInput& input, ICharacterMotor& motor) override;
+    void OnStateInitialized(IMotionController& controller, ICharacterMotionInputHandler& input,
+                            ICharacterMotor& motor) override;
     bool IsStateValid() const override;
     void OnStateEnter() override;
     Engine::Vec3 UpdateVelocity(Engine::Vec3 velocity, float deltaTime) override;

@@ -10,7 +10,7 @@ class IMotionController;
 
 namespace Trekmont::MovementSystem {
 
-class PlayerMotionInput;
+class ICharacterMotionInputHandler;
 
 /// One way of moving: when it may begin, how fast it goes, and what comes after it. A character can move in the ways
 /// that stand on its object; one that is locked is disabled.
@@ -21,7 +21,8 @@ public:
     virtual float StepCycleLength() const { return 1; }
     virtual bool ApplyGravity() const { return false; }
     virtual bool SnapToGround() const { return true; }
-    virtual void OnStateInitialized(IMotionController& controller, PlayerMotionInput& input, ICharacterMotor& motor);
+    virtual void OnStateInitialized(IMotionController& controller, ICharacterMotionInputHandler& input,
+                                    ICharacterMotor& motor);
 
     virtual bool IsStateValid() const { return true; }
     virtual void OnStateEnter() {}
@@ -33,17 +34,17 @@ public:
 
 protected:
     IMotionController& Controller() const;
-    PlayerMotionInput& Input() const;
+    ICharacterMotionInputHandler& Input() const;
     ICharacterMotor& Motor() const;
 
     bool Try(MotionStateType type) const;
-    bool CanStand() const;
+    bool CanStandUp() const;
     void StandUp() const;
     float Speed() const;
 
 private:
     Engine::Ref<IMotionController> m_MotionController;
-    Engine::Ref<PlayerMotionInput> m_Input;
+    Engine::Ref<ICharacterMotionInputHandler> m_Input;
     Engine::Ref<ICharacterMotor> m_Motor;
 };
 

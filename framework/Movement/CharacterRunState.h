@@ -1,6 +1,7 @@
 #pragma once
 
 #include "framework/Movement/CharacterGroundedState.h"
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 
 namespace Trekmont::MovementSystem {
 
@@ -9,9 +10,13 @@ public:
     float m_MinRunSpeed = 3;  // squared; whoever is slower can't begin to run
 
     MotionStateType StateType() const override { return MotionStateType::Run; }
-    bool IsStateValid() const override;
+    bool IsStateValid() const override { return CanRun(Input().RawMovementInput()); }
     void OnStateEnter() override;
     void UpdateLogic() override;
+
+private:
+    /// Neither backwards nor straight to the side.
+    bool CanRun(Engine::Vec2 way) const;
 };
 
 }  // namespace Trekmont::MovementSystem

@@ -6,9 +6,9 @@
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Movement/IMotionController.h"
-#include "framework/Movement/PlayerMotionInput.h"
 
 namespace Trekmont::MovementSystem {
 
@@ -35,7 +35,7 @@ void CharacterSlideState::OnStateEnter() {
     m_InitialSlideImpulseMod = m_SlideEnterSpeed.Evaluate(Speed()) * m_SlideImpulse;
     if (Controller().PrevStateType() == MotionStateType::Airborne) m_InitialSlideImpulseMod *= AfterFall;
     Motor().SetHeight(m_SlideHeight);
-    Input().run.Use();
+    Input().UseRunInput();
 }
 
 /// Whoever leans over steers a little.
@@ -65,10 +65,10 @@ void CharacterSlideState::UpdateLogic() {
     using enum MotionStateType;
     if (!Motor().IsGrounded() && Try(Airborne)) return;
     if (Speed() < m_SlideStopSpeed) {
-        if (Input().run.Asks() && Try(Run)) return;
+        if (Input().RunInput() && Try(Run)) return;
         if ((Speed() < 1.4f || Input().IsMoving()) && Try(Crouch)) return;
     }
-    if (Input().jump.Asks()) Try(Jump);
+    if (Input().JumpInput()) Try(Jump);
 }
 
 }  // namespace Trekmont::MovementSystem

@@ -39,7 +39,7 @@ float CharacterVelocityHandler::HeldWeight() const {
     constexpr float Immovable = 60;
     const auto* hands = GetModule<IWieldablesController>();
     const auto* held = hands ? hands->ActiveWieldable() : nullptr;
-    return held ? 1 - Engine::Clamp01(held->m_BaseWeight / Immovable) : 1;
+    return held ? 1 - Engine::Clamp01(held->TotalWeight() / Immovable) : 1;
 }
 
 float CharacterVelocityHandler::Load() const {

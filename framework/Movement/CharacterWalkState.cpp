@@ -1,19 +1,19 @@
 #include "framework/Movement/CharacterWalkState.h"
 
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
-#include "framework/Movement/PlayerMotionInput.h"
 
 namespace Trekmont::MovementSystem {
 
-bool CharacterWalkState::IsStateValid() const { return Motor().IsGrounded() && CanStand(); }
+bool CharacterWalkState::IsStateValid() const { return Motor().IsGrounded() && CanStandUp(); }
 
 void CharacterWalkState::UpdateLogic() {
     using enum MotionStateType;
     if (!Input().IsMoving() && glm::length(Motor().SimulatedVelocity()) < 0.1f && Try(Idle)) return;
-    if (Input().run.Asks() && Try(Run)) return;
-    if (Input().crouch.Asks() && (Try(Slide) || Try(Crouch))) return;
+    if (Input().RunInput() && Try(Run)) return;
+    if (Input().CrouchInput() && (Try(Slide) || Try(Crouch))) return;
     if (!Motor().IsGrounded() && Try(Airborne)) return;
-    if (Input().jump.Asks()) Try(Jump);
+    if (Input().JumpInput()) Try(Jump);
 }
 
 }  // namespace Trekmont::MovementSystem

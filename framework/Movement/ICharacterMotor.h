@@ -49,6 +49,10 @@ public:
     virtual void Teleport(Engine::Vec3 position, Engine::Quat rotation) = 0;
     /// Goes on looking where it looked.
     virtual void Teleport(Engine::Vec3 position) = 0;
+    /// By Euler angles.
+    void TeleportNew(Engine::Vec3 worldPosition, Engine::Vec3 worldEuler) {
+        Teleport(worldPosition, Engine::FromEuler(worldEuler));
+    }
     /// Who decides about the velocity, once a frame.
     virtual void SetMotionInput(MotionInputCallback motionInput) = 0;
 };

@@ -1,16 +1,25 @@
 #pragma once
 
+#include <typeinfo>
+
 #include "engine/core/Event.h"
 #include "framework/Movement/MotionStateType.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Trekmont {
 
+namespace MovementSystem {
+class CharacterMotionState;
+}
+
 /// Knows in which way its character moves, and how far it is through its step.
 class IMotionController : public virtual ICharacterModule {
 public:
     virtual MotionStateType ActiveStateType() const = 0;
     virtual MotionStateType PrevStateType() const = 0;
+    virtual MovementSystem::CharacterMotionState* ActiveState() const = 0;
+    /// None before the first change.
+    virtual MovementSystem::CharacterMotionState* PrevState() const = 0;
     /// Scales every speed.
     virtual float VelocityMod() const = 0;
     virtual void SetVelocityMod(float value) = 0;
@@ -20,8 +29,15 @@ public:
     /// A foot came down.
     Engine::Event<> onStepCycleEnded;
     Engine::Event<> onStateChanged;
-    virtual Engine::Event<>& StateEntered(MotionStateType type) = 0;
-    virtual Engine::Event<>& StateLeft(MotionStateType type) = 0;
+
+    using StateTypeChangedCallback = Engine::Event<>::Callback;
+    /// Until the listener is gone, or the subscription that is given back is removed.
+    virtual std::uint64_t AddStateEnterListener(MotionStateType type, const Engine::Object* listener,
+                                                StateTypeChangedCallback callback) = 0;
+    virtual std::uint64_t AddStateExitListener(MotionStateType type, const Engine::Object* listener,
+                                               StateTypeChangedCallback callback) = 0;
+    virtual void RemoveStateEnterListener(MotionStateType type, std::uint64_t subscription) = 0;
+    virtual void RemoveStateExitListener(MotionStateType type, std::uint64_t subscription) = 0;
 
     /// Nobody gets into a locked state; who is in it already may stay.
     virtual void AddStateLocker(const Engine::Object* locker, MotionStateType type) = 0;
@@ -32,6 +48,17 @@ public:
     virtual bool TrySetState(MotionStateType type) = 0;
     /// Back to standing.
     virtual void ResetController() = 0;
+
+    /// None when the character can't move like that.
+    virtual MovementSystem::CharacterMotionState* GetStateOfMotionType(MotionStateType type) const = 0;
+    /// Of that very class.
+    template <class M>
+    M* GetStateOfType() const {
+        return static_cast<M*>(FindState(typeid(M)));
+    }
+
+protected:
+    virtual MovementSystem::CharacterMotionState* FindState(const std::type_info& type) const = 0;
 };
 
 }  // namespace Trekmont

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -62,20 +63,25 @@ CharacterMotionState* PlayerMotionController::GetStateOfMotionType(MotionStateTy
     return found == m_States.end() ? nullptr : found->Get();
 }
 
+CharacterMotionState* PlayerMotionController::FindState(const std::type_info& type) const {
+    const auto found = std::ranges::find_if(m_States, [&](auto& state) { return typeid(*state) == type; });
+    return found == m_States.end() ? nullptr : found->Get();
+}
+
 bool PlayerMotionController::TrySetState(MotionStateType type) {
     if (noSlide && type == MotionStateType::Slide) return false;
     auto* state = GetStateOfMotionType(type);
     if (!state || m_ActiveState == state || !state->Enabled() || !state->IsStateValid()) return false;
-    EnterState(*state);
+    m_PrevState = m_ActiveState;
+    ForceSetState(*state);
     return true;
 }
 
-void PlayerMotionController::EnterState(CharacterMotionState& state) {
+void PlayerMotionController::ForceSetState(CharacterMotionState& state) {
     if (m_ActiveState) {
         m_ActiveState->OnStateExit();
         m_StateExitEvents[ActiveStateType()]();
     }
-    m_PrevState = m_ActiveState;
     m_ActiveState = state;
     state.OnStateEnter();
     m_StateEnterEvents[state.StateType()]();
@@ -83,8 +89,26 @@ void PlayerMotionController::EnterState(CharacterMotionState& state) {
 }
 
 void PlayerMotionController::ResetController() {
-    EnterState(*m_States.front());
+    m_PrevState = m_ActiveState;
+    ForceSetState(*m_States.front());
     m_InputHandler->ResetAllInputs();
+}
+
+// --- who hears of it ------------------------------------------------------------------------------------------
+
+std::uint64_t PlayerMotionController::AddStateEnterListener(MotionStateType type, const Engine::Object* listener,
+                                                            StateTypeChangedCallback callback) {
+    return m_StateEnterEvents[type].Add(listener, std::move(callback));
+}
+std::uint64_t PlayerMotionController::AddStateExitListener(MotionStateType type, const Engine::Object* listener,
+                                                           StateTypeChangedCallback callback) {
+    return m_StateExitEvents[type].Add(listener, std::move(callback));
+}
+void PlayerMotionController::RemoveStateEnterListener(MotionStateType type, std::uint64_t subscription) {
+    m_StateEnterEvents[type].Remove(subscription);
+}
+void PlayerMotionController::RemoveStateExitListener(MotionStateType type, std::uint64_t subscription) {
+    m_StateExitEvents[type].Remove(subscription);
 }
 
 // --- locks ----------------------------------------------------------------------------------------------------
@@ -114,7 +138,7 @@ Engine::ValueList PlayerMotionController::SaveMembers() {
 
 void PlayerMotionController::LoadMembers(const Engine::ValueList& members) {
     const auto type = static_cast<MotionStateType>(members.at(0).As<Engine::EnumValue>().number);
-    if (auto* state = GetStateOfMotionType(type)) EnterState(*state);
+    if (auto* state = GetStateOfMotionType(type)) ForceSetState(*state);
 }
 
 }  // namespace Trekmont::MovementSystem

@@ -3,7 +3,7 @@
 #include <map>
 #include <vector>
 
-#include "engine/scene/Component.h"
+#include "framework/Movement/CharacterMotionState.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/CharacterBehaviour.h"
@@ -14,7 +14,6 @@ class ICharacterMotor;
 
 namespace Trekmont::MovementSystem {
 
-class CharacterMotionState;
 class PlayerMotionInput;
 
 /// Lets the character move in one of its ways at a time (its CharacterMotionStates; the first is standing), and counts
@@ -29,26 +28,35 @@ public:
     float VelocityMod() const override { return velocityMod; }
     void SetVelocityMod(float value) override { velocityMod = value; }
     float StepCycle() const override { return m_StepCycle; }
-    Engine::Event<>& StateEntered(MotionStateType type) override { return m_StateEnterEvents[type]; }
-    Engine::Event<>& StateLeft(MotionStateType type) override { return m_StateExitEvents[type]; }
+    CharacterMotionState* ActiveState() const override { return m_ActiveState.Get(); }
+    CharacterMotionState* PrevState() const override { return m_PrevState.Get(); }
+
+    std::uint64_t AddStateEnterListener(MotionStateType type, const Engine::Object* listener,
+                                        StateTypeChangedCallback callback) override;
+    std::uint64_t AddStateExitListener(MotionStateType type, const Engine::Object* listener,
+                                       StateTypeChangedCallback callback) override;
+    void RemoveStateEnterListener(MotionStateType type, std::uint64_t subscription) override;
+    void RemoveStateExitListener(MotionStateType type, std::uint64_t subscription) override;
 
     void AddStateLocker(const Engine::Object* locker, MotionStateType type) override;
     void RemoveStateLocker(const Engine::Object* locker, MotionStateType type) override;
     bool IsStateLocked(MotionStateType type) const override;
     bool TrySetState(MotionStateType type) override;
     void ResetController() override;
+    CharacterMotionState* GetStateOfMotionType(MotionStateType type) const override;
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
 protected:
     void OnInitialized() override;
+    CharacterMotionState* FindState(const std::type_info& type) const override;
 
 private:
     Engine::Vec3 GetMotionInput(Engine::Vec3 velocity, bool& useGravity, bool& snapToGround);
     void UpdateStepCycle(float deltaTime);
-    CharacterMotionState* GetStateOfMotionType(MotionStateType type) const;
-    void EnterState(CharacterMotionState& state);
+    /// Without asking whether it may.
+    void ForceSetState(CharacterMotionState& state);
 
     Engine::Ref<ICharacterMotor> m_CharacterMotor;
     Engine::Ref<PlayerMotionInput> m_InputHandler;

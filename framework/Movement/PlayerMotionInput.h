@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/core/Math.h"
+#include "framework/Movement/ICharacterMotionInputHandler.h"
 #include "framework/Movement/MotionButton.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/_Core/CharacterBehaviour.h"
@@ -8,7 +8,7 @@
 namespace Trekmont::MovementSystem {
 
 /// What the player wants his legs to do.
-class PlayerMotionInput : public CharacterBehaviour, public ISaveableComponent {
+class PlayerMotionInput : public CharacterBehaviour, public ICharacterMotionInputHandler, public ISaveableComponent {
 public:
     MotionButton run;
     MotionButton crouch;
@@ -16,13 +16,17 @@ public:
 
     /// The stick: x right, y forward. Holds until it is set again.
     void SetMovement(Engine::Vec2 stick) { m_MovementInputValue = stick; }
-    Engine::Vec2 RawMovementInput() const { return m_MovementInputValue; }
-    /// In the world, at most 1 long.
-    Engine::Vec3 MovementInput() const;
-    bool IsMoving() const { return m_MovementInputValue != Engine::Vec2(0); }
-    void ResetAllInputs();
+    Engine::Vec2 RawMovementInput() const override { return m_MovementInputValue; }
+    Engine::Vec3 MovementInput() const override;
+    bool RunInput() const override { return run.Asks(); }
+    bool CrouchInput() const override { return crouch.Asks(); }
+    bool JumpInput() const override { return jump.Asks(); }
+    void UseRunInput() override { run.Use(); }
+    void UseCrouchInput() override { crouch.Use(); }
+    void UseJumpInput() override { jump.Use(); }
+    void ResetAllInputs() override;
 
-    Engine::ValueList SaveMembers() override { return {crouch.Asks(), run.Asks()}; }
+    Engine::ValueList SaveMembers() override { return {CrouchInput(), RunInput()}; }
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:

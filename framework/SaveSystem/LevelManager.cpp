@@ -96,6 +96,11 @@ void LevelManager::LoadGame(int slot) {
     if (!sceneChange.IsRunning()) sceneChange = StartSequence(Continue(slot));
 }
 
+void LevelManager::QuitToMenu() {
+    Engine::Time::SetScale(1);
+    LoadScene(m_MainMenuScene);
+}
+
 void LevelManager::Quit() { StartSequence(QuitWhenSaved()); }
 
 Engine::Sequence LevelManager::QuitWhenSaved() {
@@ -148,6 +153,9 @@ Engine::Sequence LevelManager::EnterScene(std::string sceneName) {
     co_await Engine::Seconds(SettleTime);
 }
 
+void LevelManager::RemoveGame(int saveId) { SaveLoadManager::DeleteSaveFile(saveId); }
+
+float LevelManager::LoadingProgress() { return Scenes::Progress(); }
 bool LevelManager::DoesSceneExist(const std::string& name) { return !name.empty() && Scenes::IndexOf(name) >= 0; }
 std::string LevelManager::NameFromIndex(int buildIndex) { return Scenes::NameOf(buildIndex); }
 
@@ -221,7 +229,7 @@ bool LevelManager::Forget(const SaveableObject& saveable) {
 void LevelManager::LoadSaveables(const GameData& game) {
     const auto restore = [&](SaveableObject& saveable) {
         if (const auto* data = game.Scene().Find(saveable.GetGuid())) saveable.Load(*data);
-        else if (!saveable.dontDestroy) saveable.Owner().Destroy();
+        else if (!saveable.dontDestroy && !saveable.dontSaveTransform) saveable.Owner().Destroy();
     };
     // Restoring an object may bring further ones, or take some away: copies are walked.
     const auto first = m_CurrentSceneSaveables;
@@ -238,8 +246,19 @@ void LevelManager::LoadSaveables(const GameData& game) {
     for (const auto& saveable : m_CurrentSceneSaveables) {
         if (saveable) present.insert(saveable->GetGuid());
     }
+    // What there is only one of takes up what was saved of it, also when it has another identity since an update.
+    const auto findOnly = [&](const ObjectData& data) {
+        return std::ranges::find_if(m_CurrentSceneSaveables, [&](const auto& saveable) {
+            return saveable && saveable->dontSaveTransform && saveable->Owner().name == data.Name &&
+                   !game.Scene().Find(saveable->GetGuid());
+        });
+    };
     for (const auto& data : game.Scene().Objects()) {
         if (present.contains(data.SceneID)) continue;
+        if (const auto only = findOnly(data); only != m_CurrentSceneSaveables.end()) {
+            (*only)->Load(data);
+            continue;
+        }
         const auto* source = SaveLoadManager::GetPrefabWithID(data.PrefabID);
         if (source) source->Make().Get<SaveableObject>()->Load(data);
     }

@@ -19,6 +19,7 @@ class LevelManager : public Singleton<LevelManager>, public LevelEvents {
 public:
     /// The store, whatever a saved game calls its scene.
     static constexpr int StoreScene = 2;
+    std::string m_MainMenuScene = "MainMenu";
     /// Opens the developers' screens; nothing in the game sets it.
     inline static Engine::Static<bool> isAdmin{false};
 
@@ -32,10 +33,15 @@ public:
     /// The game of that slot, from the menu.
     void LoadGame(int slot);
     void LoadScene(const std::string& sceneName);
+    /// From wherever time stands still.
+    void QuitToMenu();
     /// After a running save.
     void Quit();
+    void RemoveGame(int saveId);
 
     bool IsLoading() const { return m_IsLoading; }
+    /// 0..1 of the change of scene under way.
+    static float LoadingProgress();
     void SetIsLoading(bool value);
     /// What is being loaded is a saved game.
     bool IsContinuing() const { return m_IsContinuing; }

@@ -20,6 +20,8 @@ public:
     std::string m_PrefabID;
     /// Stays in the scene when a loaded game doesn't know it. For what is added to the scene after a release.
     bool dontDestroy = false;
+    /// There is always one in its scene, never made anew; by its name it finds what was saved of it.
+    bool dontSaveTransform = false;
     bool m_SaveInWorldPosition = false;
     bool m_SavePosition = true;
     bool m_SaveRotation = true;

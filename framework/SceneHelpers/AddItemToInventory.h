@@ -5,6 +5,10 @@
 #include "engine/scene/Component.h"
 #include "framework/Inventory/ItemReferences.h"
 
+namespace Engine {
+class Collider;
+}
+
 namespace Trekmont {
 
 class ICharacter;
@@ -15,6 +19,8 @@ public:
     std::vector<ItemCategoryReference> m_Categories;
 
     void AddItemToCharacter(ICharacter& character);
+    /// For triggers: whoever it belongs to.
+    void AddItemToCollider(const Engine::Collider& collider);
 };
 
 }  // namespace Trekmont

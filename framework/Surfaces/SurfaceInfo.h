@@ -1,11 +1,11 @@
 #pragma once
 
-#include <array>
 #include <memory>
 #include <string>
 #include <vector>
 
 #include "framework/Audio/SoundPlayer.h"
+#include "framework/Surfaces/SurfaceEffects.h"
 
 namespace Engine {
 class Material;
@@ -24,7 +24,15 @@ struct EffectPair {
 struct SurfaceInfo {
     std::string name;
     std::vector<std::shared_ptr<Engine::Material>> RegisteredMaterials;
-    std::array<EffectPair, 6> Effects;  // in the order of SurfaceEffects
+    EffectPair SoftFootstepEffect;
+    EffectPair HardFootstepEffect;
+    EffectPair FallImpactEffect;
+    EffectPair BulletHitEffect;
+    EffectPair SlashEffect;
+    EffectPair StabEffect;
+
+    /// None for one that no surface has.
+    const EffectPair* Effect(SurfaceEffects type) const;
 
     bool HasMaterial(const Engine::Material& material) const;
 };

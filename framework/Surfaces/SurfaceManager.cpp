@@ -15,14 +15,14 @@ using Engine::Quat;
 using Engine::RayHit;
 using Engine::Vec3;
 
-void SurfaceManager::OnAwake() {
+void SurfaceManager::CacheSurfaceEffects() {
     auto* pools = PoolingManager::Instance();
     if (!pools) return;
     for (const auto& surface : m_Surfaces) {
-        for (std::size_t type = 0; type < surface.Effects.size(); ++type) {
-            const auto& effect = surface.Effects[type];
+        for (int i = 0; const auto* pair = surface.Effect(static_cast<SurfaceEffects>(i)); ++i) {
+            const auto effect = *pair;
             if (effect.AudioEffect.m_Clips.empty() && !effect.VisualEffect) continue;
-            const auto id = PoolId(surface, static_cast<SurfaceEffects>(type));
+            const auto id = PoolId(surface, static_cast<SurfaceEffects>(i));
             const auto& source = m_EffectTemplates.emplace_back(
                 id, [effect](Engine::SceneObject& object) { object.Add<SurfaceEffect>().m_Effect = effect; });
             pools->CreatePool(&source, m_MinPoolSize, m_MaxPoolSize, id, m_AutoReleaseDelay);

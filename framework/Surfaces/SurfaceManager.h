@@ -42,9 +42,11 @@ public:
     const SurfaceInfo* GetSurfaceWithId(int id) const;
 
 protected:
-    void OnAwake() override;
+    void OnAwake() override { CacheSurfaceEffects(); }
 
 private:
+    /// One pool for each that is heard or seen.
+    void CacheSurfaceEffects();
     const SurfaceInfo* FindSurface(const std::string& name) const;
     static const Engine::Material* GetMaterialFromTriangle(const Engine::MeshRenderer& renderer, int triangle);
     static std::string PoolId(const SurfaceInfo& surface, SurfaceEffects effectType);

@@ -18,6 +18,7 @@ void InteractableInfoDisplayUI::OnAttachment() {
     if (!m_InteractionHandler) return;
     m_InteractionHandler->onHoverInfoChanged.Add(this, &InteractableInfoDisplayUI::OnHoverInfoChanged);
     m_InteractionHandler->onInteractProgressChanged.Add(this, &InteractableInfoDisplayUI::SetInteractionProgress);
+    OnHoverInfoChanged(m_InteractionHandler->Hover());  // who goes on with a saved game may face something already
 }
 
 void InteractableInfoDisplayUI::OnDetachment() {

@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -11,6 +12,20 @@ namespace Trekmont::UISystem {
 
 using Engine::Theme;
 using Engine::Tween;
+
+namespace {
+
+/// Clear of what is written at the crosshair.
+void BreakLines(Engine::Label& text, Engine::Rect& frame, Engine::Rect& root) {
+    constexpr float FromMiddle = 240, Margin = 28;
+    const float room = std::min(360.0f, Engine::Canvas::ScreenSize().x / 2 - FromMiddle);
+    text.wraps = text.PreferredSize().x > room;
+    const auto size = text.wraps ? text.PreferredWithin(room) : Engine::Vec2(0);
+    text.Owner().Get<Engine::Rect>()->size = size;
+    frame.size.y = root.size.y = std::max(52.0f, size.y + Margin);
+}
+
+}  // namespace
 
 void MessageDisplayerUI::PushMessageByStringMessage(const Engine::Wording& message, bool playWarningSound) {
     if (!instance) return;
@@ -55,6 +70,7 @@ void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
 
     toast.Root->SetSiblingIndex(Owner().ChildCount() - 1);
     toast.Text->SetText("<i>" + message + "</i>");
+    BreakLines(*toast.Text, place, *toast.Root->Get<Engine::Rect>());
     toast.CanvasGroup->alpha = 1;
     place.anchoredPosition.x = 0;
     frame.SetLocalScale(0.5f);
@@ -62,8 +78,8 @@ void MessageDisplayerUI::Internal_PushMessage(const Engine::Wording& message) {
 
     const float stay = Theme::GetSize("duration.toastStay"), leave = Theme::GetSize("duration.toastOut");
     Tween::Value(
-        frame, [&place] { return place.anchoredPosition.x; }, [&place](float x) { place.anchoredPosition.x = x; }, 50,
-        0.4f);
+        frame, [&place] { return place.anchoredPosition.x; }, [&place](float x) { place.anchoredPosition.x = x; },
+        place.anchorMin.x < 0.5f ? 50.0f : -50.0f, 0.4f);
     Tween::Scale(frame, Engine::Vec3(1), Theme::GetSize("duration.toastIn")).SetEase(Theme::GetEase("toastIn"));
     Tween::Scale(frame, Engine::Vec3(0), leave).SetEase(Theme::GetEase("toastOut")).SetDelay(stay);
     Tween::Value(

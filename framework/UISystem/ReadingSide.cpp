@@ -15,6 +15,8 @@ void ReadingSide::OnEnable() {
 void ReadingSide::Follow() {
     if (turned == Engine::Localisation::Selected().rightToLeft) return;
     turned = !turned;
+    for (const auto& part : parts) Engine::Ui::Mirror(*part);
+    if (!parts.empty()) return;
     for (std::size_t i = 0; i < Owner().ChildCount(); ++i) Engine::Ui::Mirror(Owner().Child(i));
 }
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -11,6 +13,9 @@ namespace Trekmont::UISystem {
 /// Turns everything below its object round while the player reads from the right.
 class ReadingSide : public Engine::Component {
 public:
+    /// Only these, when there are any.
+    std::vector<Engine::Ref<Engine::SceneObject>> parts;
+
     void OnEnable() override;
     /// For what is made later, in a list that may have been turned round by then.
     static Engine::SceneObject& Make(const Engine::Template& row, Engine::SceneObject& list);

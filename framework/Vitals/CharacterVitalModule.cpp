@@ -36,7 +36,8 @@ void CharacterVitalModule::SetMaxValue(float newMax) {
 void CharacterVitalModule::OnFrame() {
     if (!m_HealthManager->IsAlive()) return;
     const float time = Engine::Time::Delta();
-    value = std::clamp(value - m_DepletionSpeed * time, 0.0f, max);
+    const float drift = m_DepletionType == DepletionType::DecreaseValue ? -m_DepletionSpeed : m_DepletionSpeed;
+    value = std::clamp(value + drift * time, 0.0f, max);
     if (IsBeyond(m_DamageThresholdType, m_DamageValueThreshold)) m_HealthManager->ReceiveDamage(time * m_Damage);
     if (IsBeyond(m_HealThresholdType, m_HealValueThreshold)) m_HealthManager->RestoreHealth(time * m_HealthRestore);
 }

@@ -12,10 +12,12 @@ class IHealthManager;
 /// health on its object.
 class CharacterVitalModule : public Engine::Component, public virtual IVitalManager {
 public:
+    enum class DepletionType : int { IncreaseValue = 0, DecreaseValue = 1 };
     enum class ValueThresholdType : int { BiggerThan = 0, SmallerThan = 1, None = 2 };
 
     float m_InitialValue = 100;
     float m_InitialMaxValue = 100;
+    DepletionType m_DepletionType = DepletionType::DecreaseValue;
     float m_DepletionSpeed = 3;  // a second, as the two below
     ValueThresholdType m_DamageThresholdType = ValueThresholdType::SmallerThan;
     float m_DamageValueThreshold = 5;

@@ -19,11 +19,14 @@ void DamageCharacterBehaviour::DamageCharacter(ICharacter& character) const {
     if (auto* health = character.HealthManager()) health->ReceiveDamage(damage);
 }
 
+void DamageCharacterBehaviour::DamageCollider(const Engine::Collider& collider) const {
+    if (auto* character = collider.Owner().Get<ICharacter>()) DamageCharacter(*character);
+}
+
 void DamageCharacterBehaviour::OnTriggerStay(Engine::Collider& other) {
-    auto* character = other.Owner().Get<ICharacter>();
-    if (!character || Engine::Time::Now() < nextTime) return;
+    if (!other.Owner().Get<ICharacter>() || Engine::Time::Now() < nextTime) return;
     nextTime = Engine::Time::Now() + m_Pause;
-    DamageCharacter(*character);
+    DamageCollider(other);
 }
 
 }  // namespace Trekmont

@@ -15,6 +15,8 @@ public:
     float m_Pause = 0.5f;
 
     void DamageCharacter(ICharacter& character) const;
+    /// Whoever it belongs to.
+    void DamageCollider(const Engine::Collider& collider) const;
 
     void OnTriggerStay(Engine::Collider& other) override;
 

@@ -12,7 +12,7 @@ void FallDamageHandler::OnInitialized() {
 }
 
 void FallDamageHandler::OnFallImpact(float impactSpeed) {
-    if (impactSpeed < m_MinFallSpeed) return;
+    if (!m_EnableDamage || impactSpeed < m_MinFallSpeed) return;
     Character()->HealthManager()->ReceiveDamage(DamageInfo(impactSpeed / m_FatalFallSpeed * 100));
 }
 

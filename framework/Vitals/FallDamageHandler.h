@@ -7,6 +7,7 @@ namespace Trekmont {
 /// Hard landings hurt.
 class FallDamageHandler : public CharacterBehaviour {
 public:
+    bool m_EnableDamage = true;
     float m_MinFallSpeed = 12;    // metres a second
     float m_FatalFallSpeed = 30;  // takes a hundred
 

@@ -13,7 +13,7 @@ namespace Trekmont {
 void RadiationEffector::OnWake() {
     auto& volume = *Owner().Get<Engine::SphereCollider>();
     volume.SetTrigger(true);
-    volume.SetRadius(m_RadiationRadius);
+    volume.SetRadius(Radius());
 }
 
 void RadiationEffector::OnTriggerEnter(Engine::Collider& other) {
@@ -26,6 +26,8 @@ void RadiationEffector::OnTriggerExit(Engine::Collider& other) {
 }
 
 void RadiationEffector::OnFixedStep() {
+    auto& volume = *Owner().Get<Engine::SphereCollider>();
+    if (volume.Radius() != Radius()) volume.SetRadius(Radius());
     std::vector<const ICharacter*> done;
     for (const auto& character : m_CharactersInsideTrigger) {
         if (!character || std::ranges::find(done, character.Get()) != done.end()) continue;
@@ -37,9 +39,10 @@ void RadiationEffector::OnFixedStep() {
 void RadiationEffector::Affect(const ICharacter& character) const {
     auto* radiation = character.GetModule<IRadiationManager>();
     if (!radiation) return;
-    const float share = 1 - glm::distance(Owner().Position(), character.Object().Position()) / m_RadiationRadius;
+    const float share = 1 - glm::distance(Owner().Position(), character.Object().Position()) / Radius();
     const float amount = Engine::Time::Delta() * std::max(share, 0.0f) * RadiationMod * m_RadiationStrength;
-    radiation->SetValue(radiation->Value() + amount);
+    const bool rises = m_StatChangeType == StatChangeType::IncreaseStat;
+    radiation->SetValue(radiation->Value() + (rises ? amount : -amount));
 }
 
 }  // namespace Trekmont

@@ -12,8 +12,11 @@ class ICharacter;
 /// Makes ill who comes near, most in the middle. On an object with a sphere.
 class RadiationEffector : public Engine::Component, public Engine::IContactListener {
 public:
-    float RadiationMod = 1;         // less for those who protect themselves
-    float m_RadiationStrength = 1;  // a second
+    enum class StatChangeType : int { IncreaseStat = 0, DecreaseStat = 1 };
+    StatChangeType m_StatChangeType = StatChangeType::IncreaseStat;  // or heals, as a spring may
+    float RadiusMod = 1;                                             // may change at any time, as the next
+    float RadiationMod = 1;                                          // less for those who protect themselves
+    float m_RadiationStrength = 1;                                   // a second
     float m_RadiationRadius = 1;
 
     void OnWake() override;
@@ -22,6 +25,7 @@ public:
     void OnTriggerExit(Engine::Collider& other) override;
 
 private:
+    float Radius() const { return m_RadiationRadius * RadiusMod; }
     void Affect(const ICharacter& character) const;
 
     std::vector<Engine::Ref<ICharacter>> m_CharactersInsideTrigger;  // one entry for each of its colliders

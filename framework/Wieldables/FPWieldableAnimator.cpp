@@ -4,7 +4,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/Wieldable.h"
 
 namespace Trekmont::WieldableSystem {
@@ -19,7 +19,7 @@ void FPWieldableAnimator::OnWake() {
     auto* wieldable = Owner().GetInParents<Wieldable>();
     wieldable->onHolsteringStarted.Add(this, [this](float speed) { holsterSpeed = speed; });
     for (const auto& move : m_Moves) {
-        NamedEvents::Hear(*this, move.Event, [this, &move](float) {
+        TMQEventHandler::Hear(*this, move.Event, [this, &move](float) {
             const bool holsters = move.Event == "On Holster";
             TrackOf(*move.Part).Start(move.Poses, holsters ? holsterSpeed : 1);
         });

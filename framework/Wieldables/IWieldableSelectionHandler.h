@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/core/Event.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Trekmont {
@@ -8,6 +9,9 @@ namespace Trekmont {
 class IWieldableSelectionHandler : public virtual ICharacterModule {
 public:
     virtual int SelectedIndex() const = 0;
+    /// Before the last change; -1 at first.
+    virtual int PreviousIndex() const = 0;
+    Engine::Event<int> onSelectedChanged;
     /// Takes what lies in the selected slot now.
     virtual void Refresh() = 0;
     virtual void SelectAtIndex(int index, float holsterPrevWieldableSpeed) = 0;

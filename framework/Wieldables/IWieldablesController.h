@@ -1,6 +1,11 @@
 #pragma once
 
+#include <algorithm>
+#include <typeinfo>
+#include <vector>
+
 #include "engine/core/Event.h"
+#include "engine/core/Ref.h"
 #include "framework/_Core/ICharacterModule.h"
 
 namespace Engine {
@@ -30,6 +35,21 @@ public:
     virtual bool TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) = 0;
     /// Makes one that can be equipped; it stays hidden until then. None when the template has no wieldable.
     virtual Wieldable* SpawnWieldable(const Engine::Template& wieldable) = 0;
+    /// Those that were made and are still there.
+    virtual const std::vector<Engine::Ref<Wieldable>>& Wieldables() const = 0;
+    bool HasWieldable(const Wieldable& wieldable) const {
+        return std::ranges::any_of(Wieldables(), [&](const auto& known) { return known == &wieldable; });
+    }
+    /// The first of exactly that class; may be none.
+    template <class Kind>
+    Kind* GetWieldableOfType() const {
+        for (const auto& known : Wieldables()) {
+            if (known && typeid(*known) == typeid(Kind)) return static_cast<Kind*>(known.Get());
+        }
+        return nullptr;
+    }
+    /// For good. False for what wasn't made here.
+    virtual bool DestroyWieldable(Wieldable& wieldable) = 0;
 };
 
 }  // namespace Trekmont

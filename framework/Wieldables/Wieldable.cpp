@@ -3,7 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Audio/IAudioPlayer.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Wieldables/IRayGenerator.h"
@@ -12,7 +12,7 @@
 namespace Trekmont::WieldableSystem {
 
 void Wieldable::OnWake() {
-    m_EventHandler = Owner().Get<NamedEvents>();
+    m_EventHandler = Owner().Get<TMQEventHandler>();
     m_CurrentCrosshairIndex = m_BaseCrosshair;
 }
 
@@ -53,7 +53,13 @@ void Wieldable::OnHolster(float holsterSpeed) {
 
 void Wieldable::Announce(const std::string& event, const std::shared_ptr<ISound>& sound) const {
     if (AudioPlayer) AudioPlayer->PlaySound(sound);
-    if (m_EventHandler) m_EventHandler->Trigger(event);
+    if (m_EventHandler) m_EventHandler->TriggerAction(event);
+}
+
+void Wieldable::AddWeight(float weight) {
+    if (weight == 0) return;
+    m_AddedWeight += weight;
+    onWeightChanged();
 }
 
 void Wieldable::SetCrosshairIndex(int index) {

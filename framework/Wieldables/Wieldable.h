@@ -13,7 +13,7 @@ namespace Trekmont {
 class IAudioPlayer;
 class ICharacter;
 class ISound;
-class NamedEvents;
+class TMQEventHandler;
 namespace InventorySystem {
 class Item;
 class ItemProperty;
@@ -59,6 +59,12 @@ public:
     virtual void OnEquip();
     virtual void OnHolster(float holsterSpeed);
 
+    /// What it is with all that was added to it.
+    float TotalWeight() const { return m_BaseWeight + m_AddedWeight; }
+    void AddWeight(float weight);
+    void RemoveWeight(float weight) { AddWeight(-weight); }
+    Engine::Event<> onWeightChanged;
+
     int CrosshairIndex() const { return m_CurrentCrosshairIndex; }
     void SetCrosshairIndex(int index);
     void ResetCrosshair() { SetCrosshairIndex(m_BaseCrosshair); }
@@ -75,10 +81,11 @@ protected:
 
 private:
     Engine::Ref<ICharacter> m_Character;
-    Engine::Ref<NamedEvents> m_EventHandler;
+    Engine::Ref<TMQEventHandler> m_EventHandler;
     Engine::Ref<InventorySystem::Item> m_AttachedItem;
     bool m_IsVisible = false;
     int m_CurrentCrosshairIndex = 0;
+    float m_AddedWeight = 0;
 };
 
 }  // namespace WieldableSystem

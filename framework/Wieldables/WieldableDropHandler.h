@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Wieldables/IWieldableDropHandler.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
 namespace Trekmont {
@@ -11,12 +12,12 @@ class IWieldablesController;
 namespace WieldableSystem {
 
 /// Lets go of what is in the hands: the item that is held, or one of the things in the arms.
-class WieldableDropHandler : public CharacterBehaviour {
+class WieldableDropHandler : public CharacterBehaviour, public IWieldableDropHandler {
 public:
     float m_WieldableDropDelay = 0.35f;  // until the hands are down
 
-    bool CanDrop() const;
-    void DropWieldable();
+    bool CanDrop() const override;
+    void DropWieldable() override;
 
 protected:
     void OnInitialized() override;

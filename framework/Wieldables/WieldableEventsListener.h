@@ -5,7 +5,7 @@
 
 #include "engine/scene/Component.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/ICharacter.h"
 
@@ -52,7 +52,7 @@ protected:
     template <class Act>
     void Hear(const std::vector<std::string>& eventNames, Act act) {
         for (const auto& name : eventNames) {
-            NamedEvents::Hear(*this, name, [act](float value) {
+            TMQEventHandler::Hear(*this, name, [act](float value) {
                 if (Instance) act(*Instance, value);
             });
         }

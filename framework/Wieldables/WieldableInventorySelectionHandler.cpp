@@ -66,6 +66,9 @@ void WieldableInventorySelectionHandler::SelectAtIndex(int index, float holsterP
     m_SelectedIndex = std::clamp(index, 0, holster->Count() - 1);
     isEmptied = false;
     Equip((*holster)[m_SelectedIndex].Item().get(), holsterPrevWieldableSpeed);
+    if (m_SelectedIndex == m_AnnouncedIndex) return;
+    m_PrevIndex = std::exchange(m_AnnouncedIndex, m_SelectedIndex);
+    onSelectedChanged(m_SelectedIndex);
 }
 
 void WieldableInventorySelectionHandler::Refresh() {

@@ -43,6 +43,7 @@ public:
     std::vector<WieldableItemReference> m_InventoryBasedWieldables;
 
     int SelectedIndex() const override { return std::max(m_SelectedIndex, 0); }
+    int PreviousIndex() const override { return m_PrevIndex; }
     void Refresh() override;
     void SelectAtIndex(int index, float holsterPrevWieldableSpeed) override;
     /// Until the next selection.
@@ -72,6 +73,8 @@ private:
     Engine::Ref<IInventory> m_Inventory;
     std::map<int, Engine::Ref<Wieldable>> m_Wieldables;  // by item
     int m_SelectedIndex = -1;
+    int m_PrevIndex = -1;
+    int m_AnnouncedIndex = -1;
     bool ready = false;
     bool isEmptied = false;
     bool isLate = false;  // the hands were busy when it was selected

@@ -12,6 +12,12 @@ namespace Trekmont::WieldableSystem {
 
 using Engine::SceneObject;
 
+void WieldablesController::OnInitialized() {
+    if (!m_DefaultWieldable) return;
+    m_Default = SpawnWieldable(*m_DefaultWieldable);
+    TryEquipWieldable(nullptr, 1);
+}
+
 Wieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldable) {
     auto& character = *Character();
     // Its own abilities know the character before anything wakes.
@@ -32,7 +38,20 @@ Wieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldabl
     made->AudioPlayer = character.AudioPlayer();
     made->RayGenerator = object.GetInChildren<IRayGenerator>(Engine::Inactive::Include);
     made->SetVisibility(false);
+    m_Wieldables.emplace_back(made);
     return made;
+}
+
+bool WieldablesController::DestroyWieldable(Wieldable& wieldable) {
+    if (!HasWieldable(wieldable)) return false;
+    if (m_ActiveWieldable == &wieldable) {
+        wieldable.OnHolster(10);
+        m_ActiveWieldable = nullptr;
+        onWieldableEquipped(nullptr);
+    }
+    std::erase_if(m_Wieldables, [&](const auto& known) { return known == &wieldable; });
+    wieldable.Owner().Destroy();
+    return true;
 }
 
 bool WieldablesController::TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) {
@@ -54,6 +73,7 @@ Engine::Sequence WieldablesController::Equip(Engine::Ref<Wieldable> next, float 
     co_await Engine::Seconds(wait);
 
     if (previous) previous->SetVisibility(false);
+    if (!next) next = m_Default;
     if (next) {
         next->SetVisibility(true);
         next->OnEquip();

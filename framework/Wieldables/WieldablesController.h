@@ -11,16 +11,26 @@ class WieldablesController : public CharacterBehaviour, public IWieldablesContro
 public:
     Engine::Ref<Engine::SceneObject> m_Hands;  // what is held hangs below it
 
+    Engine::Ref<const Engine::Template> m_DefaultWieldable;  // in hands that are empty otherwise; may be none
+
     Wieldable* ActiveWieldable() const override { return m_ActiveWieldable.Get(); }
     bool IsEquipping() const override { return m_IsEquipping; }
     bool TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) override;
     Wieldable* SpawnWieldable(const Engine::Template& wieldable) override;
 
+    const std::vector<Engine::Ref<Wieldable>>& Wieldables() const override { return m_Wieldables; }
+    bool DestroyWieldable(Wieldable& wieldable) override;
+
     void OnDisable() override { m_IsEquipping = false; }
+
+protected:
+    void OnInitialized() override;
 
 private:
     Engine::Sequence Equip(Engine::Ref<Wieldable> next, float holsterSpeed);
 
+    std::vector<Engine::Ref<Wieldable>> m_Wieldables;
+    Engine::Ref<Wieldable> m_Default;
     Engine::Ref<Wieldable> m_ActiveWieldable;
     bool m_IsEquipping = false;
 };

@@ -1,6 +1,5 @@
 #include "framework/World/AmbienceController.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "engine/audio/AudioSource.h"
@@ -18,7 +17,12 @@ Engine::Sequence AmbienceController::FollowTheClock() {
 void AmbienceController::SetVolumes(float time) const {
     const float sinceMidnight = time - std::floor(time);
     m_DayAudioSrc->volume = (0.5f - std::abs(sinceMidnight - 0.5f)) * 2 * m_PeakDayVolume;
-    m_NightAudioSrc->volume = std::max({0.0f, 1 - 4 * time, 4 * (time - 0.75f)}) * m_PeakNightVolume;
+    m_NightAudioSrc->volume = GetVolumeAtTime(time, 0.25f, 0.75f) * m_PeakNightVolume;
+}
+
+float AmbienceController::GetVolumeAtTime(float time, float minTime, float maxTime) {
+    if (time <= minTime) return 1 - time / minTime;
+    return time >= maxTime ? (time - maxTime) / minTime : 0;
 }
 
 }  // namespace Trekmont::WorldManagement

@@ -19,6 +19,9 @@ public:
     /// The player's choice; heard at the next tick.
     void UpdateVolume(float ambientVolume) { m_PeakDayVolume = m_PeakNightVolume = ambientVolume; }
 
+    /// How far into the night it is: 1 at midnight, 0 from `minTime` to `maxTime`.
+    static float GetVolumeAtTime(float time, float minTime, float maxTime);
+
     void OnStart() override { StartSequence(FollowTheClock()); }
 
 private:

@@ -16,6 +16,9 @@ struct GameTime {
     /// How much game time passes in so many real seconds.
     GameTime(float realDuration, float dayScale);
 
+    /// As a share of 24 hours.
+    float GetNormalized() const { return static_cast<float>(Hours * 3600 + Minutes * 60 + Seconds) / (24 * 3600); }
+
     /// "05:03:09", of the chosen parts.
     std::string GetTimeToString(bool hours, bool minutes, bool seconds) const;
     /// "5h 3m 9s ", without parts that are 0.

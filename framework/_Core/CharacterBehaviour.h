@@ -19,6 +19,11 @@ public:
         return m_Character->GetModule<M>();
     }
 
+    template <ModuleInterface M>
+    bool TryGetModule(M*& module) const {
+        return m_Character->TryGetModule(module);
+    }
+
 protected:
     /// The ability's set-up. Every module of the character can be found by now, but may not be set up itself.
     virtual void OnInitialized() {}

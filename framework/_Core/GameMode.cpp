@@ -32,14 +32,19 @@ void GameMode::OnGameLoaded() {
     if (auto* health = hasPlayer ? m_Player->HealthManager() : nullptr) {
         health->onRespawn.Remove(this, &GameMode::OnPlayerRespawn);
         health->onRespawn.Add(this, &GameMode::OnPlayerRespawn);  // not where it killed him
+        health->onDeath.Remove(this, &GameMode::OnPlayerDeath);
+        health->onDeath.Add(this, &GameMode::OnPlayerDeath);
     }
-    if (TryGetPlayerUI() && hasPlayer) m_PlayerUI->AttachToPlayer(m_Player.Get());
+    if (hasPlayer) SetupPlayer();
+    if (TryGetPlayerUI() && hasPlayer) SetupUI();
     if (!m_SceneCamera) return;
     m_SceneCamera->SetActive(false);
     m_SceneCamera->Destroy();
 }
 
 Player* GameMode::GetPlayer() const { return m_Player.Get(); }
+
+void GameMode::SetupUI() { m_PlayerUI->AttachToPlayer(m_Player.Get()); }
 
 bool GameMode::TryGetPlayer() {
     m_Player = Player::LocalPlayer();

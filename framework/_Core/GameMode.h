@@ -32,6 +32,10 @@ public:
 protected:
     /// A player was made, or comes back to life; one that stands in the scene already keeps its place.
     virtual void OnPlayerRespawn() {}
+    virtual void OnPlayerDeath() {}
+    /// The scene has its player, whether it was there or was made.
+    virtual void SetupPlayer() {}
+    virtual void SetupUI();
     virtual SpawnPointData GetSpawnData() const;
     void SetPlayerPosition(const SpawnPointData& data);
     Player* GetPlayer() const;

@@ -55,6 +55,12 @@ public:
         return nullptr;
     }
 
+    template <ModuleInterface M>
+    bool TryGetModule(M*& module) const {
+        module = GetModule<M>();
+        return module;
+    }
+
     bool HasCollider(const Engine::Collider* collider) const;
     virtual Engine::SceneObject& Object() const = 0;
 

@@ -13,8 +13,9 @@ class PlayerPauseHandler : public CharacterBehaviour, public IPauseHandler {
 public:
     inline static Engine::Ref<PlayerPauseHandler> Instance;
 
+    using PauseEvent = Engine::Event<const PlayerPauseParams&>;
     /// With what all locks together ask for.
-    Engine::Event<const PlayerPauseParams&> m_PauseParamsChanged;
+    PauseEvent m_PauseParamsChanged;
 
     bool StopPauseHandler() const override;
     void SetStopPauseHandler(bool value) override { stopPauseHandler = value; }
@@ -26,6 +27,9 @@ public:
                         std::function<void()> onEscape) override;
     void UnregisterLocker(const Engine::Object* locker) override;
     void RemoveAllLockers() override;
+
+    /// Play goes on at once, whoever still holds a lock.
+    void C_UnpauseDelayed() { SetPauseActive(false); }
 
     void OnWake() override;
 

@@ -1,5 +1,8 @@
 #include "framework/_Core/SoloSurvivalGameMode.h"
 
+#include <utility>
+
+#include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Sleeping/ISleepHandler.h"
 #include "framework/_Core/Player.h"
 #include "framework/_Core/SpawnPointData.h"
@@ -7,6 +10,11 @@
 namespace Trekmont {
 
 void SoloSurvivalGameMode::OnPlayerRespawn() { SetPlayerPosition(GetSpawnData()); }
+
+void SoloSurvivalGameMode::SetupPlayer() {
+    if (std::exchange(m_StartupItemsAdded, true)) return;
+    for (const auto& generator : m_StartupItems) GiveOrDrop(*GetPlayer(), generator.GenerateItem());
+}
 
 SpawnPointData SoloSurvivalGameMode::GetSpawnData() const {
     if (const auto* sleep = GetPlayer()->GetModule<ISleepHandler>()) {

@@ -26,6 +26,11 @@ void ScriptableSaver::SetHasAppeared() { playerDatabase->gameOpenedFirstTime = t
 double ScriptableSaver::Money() const { return playerDatabase->money; }
 void ScriptableSaver::Earn(int money) { playerDatabase->UpdatePocketMoneyCount(money, true); }
 
+bool ScriptableSaver::KnowsPets() const {
+    const auto& chain = playerDatabase->skillHolder.petSkill;
+    return !chain.empty() && chain.front().isUnlocked;
+}
+
 bool ScriptableSaver::TryPay(int price) {
     if (!playerDatabase->CanBuy(price)) return false;
     playerDatabase->UpdatePocketMoneyCount(-price, false);

@@ -1,15 +1,13 @@
 #include "legacy/SDK/GAZumo.h"
 
-#include "engine/services/Analytics.h"
-
 namespace Velmora {
 
 void GAZumo::OnWake() {
     if (!Instance) Instance = this;
 }
 
-void GAZumo::SendEvent(std::string_view eventName) {
-    if (Instance) Engine::Analytics::Send(eventName);
+void GAZumo::SendEvent(std::string_view eventName, const Engine::Analytics::Fields& fields) {
+    if (Instance) Engine::Analytics::Send(eventName, fields);
 }
 
 }  // namespace Velmora

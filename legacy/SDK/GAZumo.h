@@ -3,6 +3,7 @@
 #include <string_view>
 
 #include "engine/scene/Component.h"
+#include "engine/services/Analytics.h"
 
 namespace Velmora {
 
@@ -12,7 +13,8 @@ class GAZumo : public Engine::Component {
 public:
     inline static Engine::Ref<GAZumo> Instance;
 
-    static void SendEvent(std::string_view eventName);
+    /// With whatever else is worth knowing, by name.
+    static void SendEvent(std::string_view eventName, const Engine::Analytics::Fields& fields = {});
 
     void OnWake() override;
 };

@@ -13,7 +13,7 @@ void OutlinableZumo::OnStart() {
 }
 
 void OutlinableZumo::ActiveOutline(bool isProductOutlineHelper) {
-    if (PlaceableInteractInfo && !isProductOutlineHelper) SetFrontParameters(startcolor, 1);
+    if (ProductOutlineHelperActive() && !isProductOutlineHelper) SetFrontParameters(startcolor, 1);
     Show(true);
 }
 
@@ -24,7 +24,7 @@ void OutlinableZumo::DisableOutline() {
 }
 
 void OutlinableZumo::SetFrontParameters(Engine::Colour colour, float dilateShift) {
-    front = colour;
+    productHelperColor = colour;
     width = dilateShift;
     if (shown) Show(true);
 }
@@ -34,7 +34,7 @@ void OutlinableZumo::Show(bool value) {
     shown = value;
     // Parts may have come or gone since the last time, as goods do.
     for (auto* renderer : Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include)) {
-        renderer->outline = front.WithAlpha(value ? front.a : 0);
+        renderer->outline = productHelperColor.WithAlpha(value ? productHelperColor.a : 0);
         renderer->outlineWidth = std::max(Thinnest, Normal * width);
     }
 }

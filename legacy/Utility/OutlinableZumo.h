@@ -24,6 +24,8 @@ public:
     void DisableOutline();
     /// A dilate shift of 1 is the normal width.
     void SetFrontParameters(Engine::Colour colour, float dilateShift);
+    /// A slot's hint owns the outline.
+    bool ProductOutlineHelperActive() const { return static_cast<bool>(PlaceableInteractInfo); }
     bool IsShown() const { return shown; }
 
     void OnStart() override;
@@ -31,7 +33,7 @@ public:
 private:
     void Show(bool value);
 
-    Engine::Colour front;
+    Engine::Colour productHelperColor;  // as it is shown now
     float width = 1;
     bool shown = false;
 };

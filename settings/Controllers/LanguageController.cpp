@@ -7,7 +7,7 @@ namespace Tunewell {
 
 using Velmora::UI::LanguageLoad;
 
-void LanguageController::Setup() { CreateOptions(tunewell->options.languageTextOptions); }
+void LanguageController::Setup() { CreateOptions(tunewell->options.GetDropdownLanguageOptions()); }
 
 void LanguageController::UpdateComponent(const SettingsProfile& settings) {
     index = LanguageLoad::Chosen();

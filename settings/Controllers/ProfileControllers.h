@@ -31,7 +31,7 @@ inline bool WithShadows(const SettingsProfile& settings) { return settings.shado
 template <auto Field, auto Set, auto Options, auto Usable = Always>
 class ProfileDropdown : public ProfileController<SettingsComponentDropdown, Field, Set> {
 public:
-    void Setup() override { this->CreateOptions(this->tunewell->options.*Options); }
+    void Setup() override { this->CreateOptions((this->tunewell->options.*Options)()); }
     void UpdateComponent(const SettingsProfile& settings) override {
         this->SetDropdownActive(Usable(settings));
         SettingsComponentDropdown::UpdateComponent(settings);
@@ -43,22 +43,22 @@ template <auto Field, auto Set>
 using ProfileToggle = ProfileController<SettingsComponentToggle, Field, Set>;
 
 using AntiAliasingController = ProfileDropdown<&SettingsProfile::antiAliasingIndex, &TunewellRunner::SetAntiAliasing,
-                                               &OptionTexts::antiAliasingOptions>;
-using FpsController =
-    ProfileDropdown<&SettingsProfile::fpsIndex, &TunewellRunner::SetFps, &OptionTexts::fpsTextOptions, WithoutVsync>;
+                                               &OptionTexts::GetDropdownAntiAliasingOptions>;
+using FpsController = ProfileDropdown<&SettingsProfile::fpsIndex, &TunewellRunner::SetFps,
+                                      &OptionTexts::GetDropdownFpsOptions, WithoutVsync>;
 using ResolutionController = ProfileDropdown<&SettingsProfile::resolutionIndex, &TunewellRunner::SetResolution,
-                                             &OptionTexts::resolutionTextOptions>;
-using ShadowModeController =
-    ProfileDropdown<&SettingsProfile::shadowModeIndex, &TunewellRunner::SetShadowMode, &OptionTexts::shadowModeOptions>;
+                                             &OptionTexts::GetDropdownResolutionOptions>;
+using ShadowModeController = ProfileDropdown<&SettingsProfile::shadowModeIndex, &TunewellRunner::SetShadowMode,
+                                             &OptionTexts::GetDropdownShadowModeOptions>;
 using ShadowDistanceController =
     ProfileDropdown<&SettingsProfile::shadowDistanceIndex, &TunewellRunner::SetShadowDistance,
-                    &OptionTexts::shadowDistanceOptions, WithShadows>;
+                    &OptionTexts::GetDropdownShadowDistanceOptions, WithShadows>;
 using ShadowResolutionController =
     ProfileDropdown<&SettingsProfile::shadowResolutionIndex, &TunewellRunner::SetShadowResolution,
-                    &OptionTexts::shadowResolutionOptions, WithShadows>;
+                    &OptionTexts::GetDropdownShadowResolutionOptions, WithShadows>;
 using TextureResolutionController =
     ProfileDropdown<&SettingsProfile::textureResolutionIndex, &TunewellRunner::SetTextureResolution,
-                    &OptionTexts::textureResolutionOptions>;
+                    &OptionTexts::GetDropdownTextureResolutionOptions>;
 
 using AmbientVolumeController = ProfileSlider<&SettingsProfile::ambientVolume, &TunewellRunner::SetAmbientVolume>;
 using BrightnessController = ProfileSlider<&SettingsProfile::brightness, &TunewellRunner::SetBrightness>;

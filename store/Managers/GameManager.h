@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/SceneObject.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Velmora::Game {
 
@@ -14,6 +15,9 @@ public:
     static T* Find() {
         return Instance ? Instance->Owner().GetInChildren<T>(Engine::Inactive::Include) : nullptr;
     }
+
+    /// The player's language is written from the right.
+    static bool IsArabicLetter() { return ReverseHelperZumo::IsRightToLeft(); }
 
     void OnWake() override { Instance = this; }
 };

@@ -24,6 +24,10 @@ class AudioTest : public EngineTest {
 protected:
     AudioTest() { Audio::Start(true); }
     ~AudioTest() override { Audio::Stop(); }
+    static void Wait() {
+        Loop::Step(0.0001f);
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
     AudioSource& AddSource(float clipSeconds) {
         auto& source = Scenes::Add("radio").Add<AudioSource>();
         source.clip = MakeClip(clipSeconds);
@@ -180,13 +184,24 @@ TEST_F(AudioTest, ADeviceTellsTheTime) {
     source.Play();
     Audio::TransitionTo("Muffled", 0);
     const auto passed = [&] { return std::chrono::duration<float>(std::chrono::steady_clock::now() - begin).count(); };
-    while (source.IsPlaying() && passed() < 5) {
-        Loop::Step(0.0001f);
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
-    }
+    while (source.IsPlaying() && passed() < 5) Wait();
     EXPECT_GE(passed(), 0.15f);
     EXPECT_LT(passed(), 5);
     EXPECT_FLOAT_EQ(source.Time(), 0.2f);
+
+    // Music is read while it plays: on over its end when it loops, and to its end when it doesn't.
+    source.clip = AudioClip::Load("music_linen");
+    source.loop = true;
+    const float nearEnd = source.clip->Length() - 0.3f;
+    source.SetTime(nearEnd);
+    source.Play();
+    while (source.Time() >= nearEnd && passed() < 5) Wait();
+    EXPECT_LT(source.Time(), 0.3f);
+    source.SetTime(nearEnd);
+    source.loop = false;
+    while (source.IsPlaying() && passed() < 5) Wait();
+    EXPECT_LT(passed(), 5);
+    EXPECT_FLOAT_EQ(source.Time(), source.clip->Length());
     EXPECT_TRUE(logged.empty());
 }
 

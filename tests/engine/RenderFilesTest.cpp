@@ -10,6 +10,8 @@
 #include "engine/render/Mesh.h"
 #include "engine/render/Model.h"
 #include "engine/render/Texture.h"
+#include "engine/scene/Loop.h"
+#include "engine/scene/Scenes.h"
 #include "engine/storage/Files.h"
 #include "tests/engine/EngineTest.h"
 
@@ -104,6 +106,62 @@ TEST_F(RenderFilesTest, ClipsKnowTheirNotes) {
     EXPECT_TRUE(man->meshes.at("head")->farMesh);
 }
 
+/// From a corner of the whole mesh to the nearest triangle of a form.
+float DistanceTo(const Mesh& mesh, const Mesh::Form& form, Vec3 point) {
+    float nearest = 1e9f;
+    for (std::size_t i = 0; i < form.indices.size(); i += 3) {
+        const Vec3 a = mesh.vertices[form.indices[i]].position, b = mesh.vertices[form.indices[i + 1]].position,
+                   c = mesh.vertices[form.indices[i + 2]].position;
+        // Good enough a search: places all over the triangle.
+        constexpr int Steps = 8;
+        for (int u = 0; u <= Steps; ++u) {
+            for (int v = 0; u + v <= Steps; ++v) {
+                const Vec3 on = a + (b - a) * (float(u) / Steps) + (c - a) * (float(v) / Steps);
+                nearest = std::min(nearest, glm::distance(on, point));
+            }
+        }
+    }
+    return nearest;
+}
+
+TEST_F(RenderFilesTest, LighterFormsLieWhereTheWholeOneDoes) {
+    for (const char* name : {"goods_sneakers/pair", "goods_shirt/hung", "man/top_shirt", "crate/crate"}) {
+        const auto mesh = Model::LoadMesh(name);
+        auto count = mesh->indices.size();
+        ASSERT_GE(mesh->Forms().size(), 2u) << name;
+        for (const auto& form : mesh->Forms()) {
+            EXPECT_LT(form.indices.size(), count * 0.76) << name;
+            EXPECT_EQ(form.parts.size(), mesh->parts.size()) << name;
+            count = form.indices.size();
+            float furthest = 0;
+            for (const auto& vertex : mesh->vertices)
+                furthest = std::max(furthest, DistanceTo(*mesh, form, vertex.position));
+            EXPECT_LT(furthest, form.error * 4 + 0.01f) << name << " " << count / 3 << " " << form.error;
+        }
+    }
+}
+
+TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
+    std::weak_ptr<const Model> shared, own, held;
+    std::weak_ptr<const Texture> picture;
+    std::shared_ptr<const Model> holder;
+    Scenes::Register("left", [&](Scene&) {
+        shared = Model::Load("shelf");
+        own = Model::Load("lamp");
+        held = holder = Model::Load("crate");
+        picture = Texture::Load("ui/icons.png");
+    });
+    Scenes::Register("entered", [&](Scene&) { EXPECT_EQ(Model::Load("shelf"), shared.lock()) << "not read again"; });
+    for (const char* scene : {"left", "entered"}) {
+        Scenes::Load(scene);
+        Loop::Step(0.02f);
+    }
+    EXPECT_FALSE(shared.expired());
+    EXPECT_TRUE(own.expired());
+    EXPECT_TRUE(picture.expired());
+    EXPECT_EQ(Model::Load("crate"), holder) << "whoever still has it shares it with all others";
+}
+
 TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {
     const auto whole = *Files::Read(shipped / "models/lamp.glb");
     const auto person = SmallPerson();
@@ -167,6 +225,12 @@ TEST_F(RenderFilesTest, PicturesSurviveTheirFormats) {
             EXPECT_EQ(logged.size(), 1u) << length;
         }
     }
+    const auto icons = Texture::Load("ui/icons.png");
+    const auto pixels = icons->Pixels();
+    EXPECT_EQ(pixels.size(), std::size_t{4} * icons->Width() * icons->Height());
+    icons->LetPixelsGo();
+    EXPECT_EQ(icons->Pixels(), pixels) << "they come back from the file";
+    picture.LetPixelsGo();
     const auto part = picture.Copy(-2, 28, 4, 4);
     EXPECT_EQ(part->Pixels()[4 * 2], picture.Pixels()[4 * 40 * 28]);
     EXPECT_EQ(part->Pixels()[3], 0) << "outside is clear";

@@ -1,5 +1,6 @@
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/BuildingHouse/LandSaleSignController.h"
+#include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -34,8 +35,14 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     const int paid = Money();
     EXPECT_LT(paid, 30000);
     Play(30);
-    StandBefore(site.Owner(), 9);
+    const auto look = [&] {
+        LookAt(site.Owner().PointToWorld({0, 1.2f, -3}), site.Owner().PointToWorld({-4, 0.1f, 4.5f}));
+    };
+    look();
     TakePicture("building");
+    const auto& sides = site.buildableList;
+    EXPECT_TRUE(std::ranges::any_of(sides, [](const auto& side) { return side.front()->built->ActiveSelf(); }))
+        << "the crew is at work";
     const auto before = site.HouseBuildTimer();
     EXPECT_LT(before, 1);
     const auto saved = site.SaveMembers();
@@ -46,7 +53,21 @@ TEST_F(BuildingLandTest, AHouseGrowsOnTheOwnLand) {
     ASSERT_TRUE(PlayUntil([&] { return site.HouseStatus() == BuildHouseStatus::Builded; }, 5));
     Play(1);
     EXPECT_TRUE(HouseMarket::Instance->Find(site.houseNo)) << "it is his";
+    look();
     TakePicture("built");
+    EXPECT_TRUE(sides.back().back()->built->ActiveSelf());
+
+    const Engine::Ref<Engine::SceneObject> manager = site.constructionManager;
+    StandBefore(*manager, 1.2f);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 5));
+    Press("interact");
+    Play(0.6f);
+    Press("answer 1");
+    Play(0.6f);
+    TakePicture("farewell");
+    EXPECT_EQ(site.HouseStatus(), BuildHouseStatus::Placed);
+    PressEscape();
+    EXPECT_TRUE(PlayUntil([&] { return !manager; }, 60)) << "he goes home";
 }
 
 }  // namespace

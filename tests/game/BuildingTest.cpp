@@ -112,6 +112,39 @@ TEST_F(BuildingTest, TakesWhatItNeedsUnlessSomebodyStandsInside) {
     EXPECT_FALSE(Give(site, Log));
 }
 
+TEST_F(BuildingTest, TheGameBuildsHousesByItself) {
+    auto& house = *Shed.Make().Get<Buildable>();
+    house.playerCannotBuild_AccessByScript = true;
+    house.SetReferances();
+    EXPECT_TRUE(house.m_MaterialChanger);
+    int completed = 0;
+    house.Owner().Get<FreeBuildablePreview>()->onBuildCompleted.Add(nullptr, [&] { ++completed; });
+    house.EnablePreviewMode();
+    EXPECT_EQ(Waiting(), 1u);
+    house.CompleteBuilding();
+    EXPECT_EQ(house.ActivationState(), Placed);
+    EXPECT_EQ(Waiting(), 0u);
+    EXPECT_EQ(completed, 1);
+}
+
+TEST_F(BuildingTest, StandsOnlyOnSomething) {
+    auto& piece = *Shed.Make({0, 0.5f, 0}).Get<Buildable>();
+    piece.m_Stability.Mask = Engine::AllLayers;
+    piece.m_Stability.Boxes = {{{-0.5f, -0.7f, -0.1f}, {-0.4f, -0.45f, 0.1f}},
+                               {{0.4f, -0.7f, -0.1f}, {0.5f, -0.45f, 0.1f}}};
+    EXPECT_FALSE(piece.CanPlace());
+    auto& ground = Scenes::Add("ground");
+    ground.SetLayer(Engine::Layers::Ground);
+    ground.SetPosition({-1, -0.5f, 0});
+    auto& shape = ground.Add<Engine::BoxCollider>();
+    shape.SetSize({2, 1, 2});
+    EXPECT_FALSE(piece.CanPlace()) << "half of it hangs in the air";
+    ground.SetPosition({0, -0.5f, 0});
+    EXPECT_TRUE(piece.CanPlace());
+    piece.m_TerrainCollision = {true, {Vec3(-0.6f), Vec3(0.6f)}};
+    EXPECT_FALSE(piece.CanPlace()) << "it would be in the ground";
+}
+
 TEST_F(BuildingTest, RequirementsStayWithinTheirLimits) {
     BuildRequirement need(Log, 5, 4);
     need.SetCurrentAmount(9);

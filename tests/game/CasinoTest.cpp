@@ -1,6 +1,7 @@
 #include <array>
 #include <map>
 
+#include "casino-kits/blackjack/Game.h"
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/SceneRoulette.h"
 #include "casino-kits/roulette/Wheel.h"
@@ -9,11 +10,13 @@
 #include "engine/input/Input.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
+#include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
 #include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Casino/RuletIntreact.h"
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
 #include "legacy/Game/Skills/SkillTree.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Casino {
@@ -66,7 +69,7 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
         }
         while (player.total < 16) player.Add(draw(player));
         while (!player.IsBust() && bank.DrawsAgainst(player)) bank.Add(draw(bank));
-        returned += TableRules().Payout(player, bank);
+        returned += TableRules().Returned(1, player, bank);
     }
     EXPECT_GT(returned / Games, 0.70);
     EXPECT_LT(returned / Games, 0.95) << "the bank sees the player's cards before it draws";
@@ -79,17 +82,18 @@ TEST(CasinoRulesTest, PayBackAboutWhatTheyShould) {
 }
 
 TEST(CasinoRulesTest, RegularsPlayForMore) {
-    const TableRules rules{.bankGambles = true, .bestReturns = 3};
+    const Kit::Game rules;
     const auto hand = [](std::initializer_list<int> values) {
         Hand made;
         for (const int value : values) made.Add({"", value});
         return made;
     };
     const auto best = hand({1, 10}), nineteen = hand({10, 9}), seventeen = hand({10, 7}), bust = hand({10, 9, 5});
-    EXPECT_EQ(rules.Payout(best, nineteen), 3);
-    EXPECT_EQ(rules.Payout(best, best), 1);
-    EXPECT_EQ(rules.Payout(nineteen, seventeen), 2);
-    EXPECT_EQ(rules.Payout(bust, seventeen), 0);
+    EXPECT_EQ(rules.Returned(10, best, nineteen), 30);
+    EXPECT_EQ(rules.Returned(5, best, nineteen), 14) << "half a chip isn't paid";
+    EXPECT_EQ(rules.Returned(10, best, best), 10);
+    EXPECT_EQ(rules.Returned(10, nineteen, seventeen), 20);
+    EXPECT_EQ(rules.Returned(10, bust, bust), 0);
     EXPECT_EQ(hand({1, 1, 1, 10}).total, 13);
 
     const auto draws = [&](const Hand& bank, const Hand& player) {
@@ -218,6 +222,26 @@ TEST_F(CasinoTest, CardsLieThereUntilThePlayerIsBack) {
         Press("Stand");
         EXPECT_TRUE(PlayUntil([&] { return table.Now() == BlackJackNew::State::Betting; }, 20));
     }
+}
+
+TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
+    const auto& table = Engine::Scenes::FindFirst<BlackJackIntreact>()->Owner();
+    SitDownAt<BlackJackIntreact>();
+    Press("chip 1000");
+    Press("Deal");
+    Play(0.8f);
+    Press("leave");
+    StandBefore(table);
+    Trekmont::LevelManager::Instance()->SaveGame();
+    Velmora::FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    EXPECT_EQ(Money(), 5000) << "what was at stake is his again";
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 3));
+    Press("interact");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("Deal"));
 }
 
 TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {

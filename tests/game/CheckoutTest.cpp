@@ -174,6 +174,23 @@ TEST_F(CheckoutTest, SellsThroughTheButtons) {
 }
 
 /// The one behind him loses patience, and the player stretches his legs before he takes the money.
+TEST_F(CheckoutTest, TellsAMouseWhatItScans) {
+    OpenShop();
+    SendCustomer(FullSlot().TopProduct()->Product(), 2);
+    ASSERT_TRUE(PlayUntil([] { return Register().HasItemInCashier(); }, 120));
+    Engine::Input::FeedMouseMove({1, 0});
+    Frames(2);
+    EXPECT_FALSE(IsShown("scan")) << "he still stands";
+    SitDown();
+    Engine::Input::FeedMouseMove({1, 0});
+    Frames(2);
+    EXPECT_TRUE(IsShown("scan"));
+    ScanAll();
+    Engine::Input::FeedMouseMove({1, 0});
+    Frames(2);
+    EXPECT_FALSE(IsShown("scan"));
+}
+
 TEST_F(CheckoutTest, AnOrderOutlastsTheQueueBehindIt) {
     OpenShop();
     const auto product = FullSlot().TopProduct()->Product();

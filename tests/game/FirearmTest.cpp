@@ -8,7 +8,7 @@
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/testing/PlayTest.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IItemDropHandler.h"
 #include "framework/Inventory/ItemDatabase.h"

@@ -6,6 +6,7 @@
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Vitals/DamageInfo.h"
+#include "framework/World/WorldEvents.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -77,6 +78,21 @@ TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
         EXPECT_GT(place.y, -0.2f) << place.x << " " << place.z;
         EXPECT_LT(place.y, 1.5f) << place.x << " " << place.z;
     }
+}
+
+TEST_F(GatheringTest, EveryDawnOneTreeHasGrownAgain) {
+    const auto trees = Scenes::FindAll<Gatherable>();
+    for (const std::size_t i : {0, 1}) Hit(*trees[i], 100);
+    Play(6);
+    const auto felled = [&] { return std::ranges::count_if(trees, &Gatherable::IsSpent); };
+    ASSERT_EQ(felled(), 2);
+    Trekmont::WorldManagement::WorldEvents::ShopOpens();
+    Frames(2);
+    EXPECT_EQ(felled(), 1);
+    const auto& grown = trees[0]->IsSpent() ? *trees[1] : *trees[0];
+    EXPECT_TRUE(grown.Owner().Get<Engine::MeshRenderer>()->Enabled());
+    EXPECT_TRUE(grown.Owner().Get<Engine::Collider>()->Enabled());
+    EXPECT_EQ(grown.Owner().ChildCount(), 0) << "its stump is gone";
 }
 
 TEST_F(GatheringTest, ContinuesWithWhatIsLeftOfEachTree) {

@@ -2,7 +2,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "framework/Interaction/IProductSlot.h"
-#include "framework/Interaction/MaterialChanger.h"
+#include "framework/Interaction/MaterialChangerExtended.h"
 #include "framework/Interaction/MaterialChangerInfo.h"
 #include "legacy/Utility/OutlinableZumo.h"
 
@@ -44,6 +44,21 @@ TEST_F(HighlightTest, EqualThingsShareTheirShine) {
     EXPECT_EQ(one.SharedMaterials(), std::vector(3, steel));
     changer.SetDefaultMaterial();
     EXPECT_EQ(one.SharedMaterials()[0], wood);
+}
+
+TEST_F(HighlightTest, OnlyWhatIsNamedShines) {
+    auto& object = Engine::Scenes::Add("thing");
+    auto& handle = object.AddChild("handle").Add<MeshRenderer>();
+    auto& door = object.AddChild("door").Add<MeshRenderer>();
+    const auto wood = std::make_shared<Material>("wood"), steel = std::make_shared<Material>("steel");
+    for (auto* part : {&handle, &door}) part->SetSharedMaterials({wood});
+    object.SetActive(false);
+    auto& changer = object.Add<Trekmont::MaterialChangerExtended>();
+    changer.m_Renderers = {handle};
+    object.SetActive(true);
+    changer.SetOverrideMaterial(steel);
+    EXPECT_EQ(handle.SharedMaterials()[0], steel);
+    EXPECT_EQ(door.SharedMaterials()[0], wood);
 }
 
 class Slot : public Engine::Component, public Game::IProductSlot {

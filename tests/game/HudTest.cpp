@@ -8,6 +8,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Ui.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/Interaction/Interactable.h"
@@ -94,6 +95,21 @@ TEST_F(HudTest, DressesTheSameKeysForTheDeviceUsedLast) {
 
     Input::FeedPointer(1, Engine::Application::ScreenPixels() * 0.3f, true);
     EXPECT_GT(place().x, 0.5f);
+}
+
+TEST_F(HudTest, TurnsRoundForWhoReadsFromTheRight) {
+    const auto isLeft = [](const char* part) {
+        const auto place = Scenes::FindObject("hud")->FindDeep(part)->Get<Engine::Rect>()->ScreenPosition();
+        return place.x < Engine::Application::ScreenPixels().x / 2;
+    };
+    for (const char* language : {"ar", "en"}) {
+        Engine::Localisation::Select(language);
+        Frames(2);
+        const bool isArabic = language == std::string_view("ar");
+        for (const char* part : {"pause", "time"}) EXPECT_EQ(isLeft(part), isArabic) << part;
+        for (const char* part : {"level", "money", "quest", "messages"}) EXPECT_NE(isLeft(part), isArabic) << part;
+        EXPECT_FALSE(isLeft("actions")) << "the thumbs stay where they are";
+    }
 }
 
 TEST_F(HudTest, AMessageStaysItsTimeThoughItsPlaceWasTakenOver) {

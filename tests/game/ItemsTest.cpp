@@ -4,6 +4,7 @@
 #include "engine/testing/PlayTest.h"
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IItemDropHandler.h"
+#include "framework/Inventory/InventoryStartupItemsInfo.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
@@ -92,6 +93,35 @@ TEST_F(ItemsTest, AnItemWeighsWhatIsAttachedToItToo) {
     EXPECT_FLOAT_EQ(axe->TotalWeight(), 2.5f);
     axe->GetProperty(Durability)->SetInteger(3);
     EXPECT_EQ(axe->GetProperty("Durability")->Float(), 100) << "it isn't an integer";
+}
+
+TEST_F(ItemsTest, ChanceDecidesWhatSomebodyStartsWith) {
+    auto find = Kind(9, "Find", 1, 1);
+    find.m_Properties = {{"Wear", 20, ItemPropertyType::Float, 0, true, {40, 60}},
+                         {"Rounds", 21, ItemPropertyType::Integer, 0, true, {1, 3}}};
+    for (int i = 0; i < 50; ++i) {
+        const Item item(find, 1);
+        const float wear = item.GetProperty("Wear")->Float();
+        EXPECT_TRUE(wear >= 40 && wear <= 60 && wear != 40);
+        const int rounds = item.GetProperty("Rounds")->Integer();
+        EXPECT_TRUE(rounds == 1 || rounds == 2);
+    }
+    const Engine::Template person("person", [](Engine::SceneObject& object) {
+        object.Add<Character>();
+        object.Add<Inventory>().m_StartupContainers = {{"Backpack", 30, Storage, 4}};
+    });
+    auto& bags = *person.Make().Get<Inventory>();
+    const InventoryStartupItemsInfo start{{{"Backpack",
+                                            {{ItemGenerationMethod::Specific, ItemReference(Stone), 2, 2, {}},
+                                             {ItemGenerationMethod::Random, {}, 1, 1, {}},
+                                             {ItemGenerationMethod::Specific, ItemReference(Wood), 0, 0, {}}}},
+                                           {"Purse", {{ItemGenerationMethod::Random, {}, 1, 1, {}}}}}};
+    start.AddItemsToInventory(bags);
+    int count = 0;
+    for (const auto& slot : bags.GetContainerWithName("Backpack")->Slots()) {
+        if (slot->HasItem()) count += slot->Item()->CurrentStackSize();
+    }
+    EXPECT_EQ(count, 3) << "two stones and a surprise";
 }
 
 TEST_F(ItemsTest, ASavedInventoryComesBackAndStillTellsOfChanges) {

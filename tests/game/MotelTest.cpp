@@ -1,10 +1,12 @@
+#include "framework/Building/Placeables/Door.h"
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/Devices/WindowDevice.h"
-#include "legacy/Game/Hotel/Guest.h"
+#include "legacy/Game/Hotel/Customer.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/MotelRoomBuilding.h"
 #include "legacy/Game/Hotel/MotelTrash.h"
+#include "legacy/Game/Hotel/PurhasableSaleSign.h"
 #include "legacy/Game/Hotel/Room.h"
-#include "legacy/Game/Hotel/SaleSign.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick::Motel {
@@ -17,7 +19,7 @@ class MotelTest : public Velmora::TownPlayTest {
 protected:
     static MotelData& Data() { return MotelManager::Instance->Data(); }
     void BuySign() {
-        for (auto* sign : Scenes::FindAll<SaleSign>()) {
+        for (auto* sign : Scenes::FindAll<PurhasableSaleSign>()) {
             if (!sign->IsActiveAndEnabled()) continue;
             StandBefore(sign->Owner(), 1.2f);
             ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 3));
@@ -42,7 +44,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     ASSERT_TRUE(Data().buildingNewMotelRoom);
     Data().buildTimer = 0.7f;
     Frames(2);
-    const auto& site = *MotelManager::Instance->site;
+    const auto& site = MotelManager::Instance->motelRoomBuilding->Owner();
     LookAt(site.PointToWorld({0, 2, 0}), site.PointToWorld({0, 0.1f, 8}));
     TakePicture("motel-site");
     Data().buildTimer = 0.001f;
@@ -64,7 +66,7 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     ASSERT_TRUE(PlayUntil([] { return Data().totalIncomePrice > 0; }, 120));
     EXPECT_EQ(Data().totalIncomePrice, 1100);
     EXPECT_TRUE(Data().motelRooms[0].hasCustomer);
-    auto& guest = *Scenes::FindFirst<Guest>();
+    auto& guest = *Scenes::FindFirst<Customer>();
     EXPECT_TRUE(PlayUntil(
         [&] {
             return glm::distance(guest.Owner().Position(),
@@ -90,6 +92,49 @@ TEST_F(MotelTest, GrowsFromASignToAFullHouse) {
     Press("take money");
     EXPECT_EQ(Money(), 15400);
     EXPECT_EQ(Data().totalIncomePrice, 0);
+}
+
+TEST_F(MotelTest, RoomsAreLivedInAndWalkedInto) {
+    Data().motelPurchased = true;
+    Data().motelUnlockLevel = 2;
+    for (const int number : {1, 2}) Data().motelRooms.emplace_back().motelNo = number;
+    Data().motelRooms[0].dirtyValue = 0.5f;
+    MotelManager::Instance->RefreshMotels();
+    auto& room = *MotelManager::Instance->modelSuiteList[0];
+    room.GenerateTrash();
+    Play(1);
+    LookAt(room.Owner().PointToWorld({1.8f, 1.5f, 0}), room.Owner().PointToWorld({7, 0.1f, 8}));
+    TakePicture("motel-row");
+
+    StandBefore(room.door->Owner(), 1.3f);
+    ASSERT_TRUE(PlayUntil([this] { return IsShown("interact"); }, 3));
+    Press("interact");
+    Play(1);
+    EXPECT_TRUE(room.door->IsOpen());
+    TakePicture("motel-door");
+    EXPECT_FALSE(IsShown("dirt"));
+    LookAt(room.Owner().PointToWorld({-0.5f, 0.5f, -4}), room.Owner().PointToWorld({1.2f, 0.1f, -0.6f}));
+    Frames(2);
+    EXPECT_TRUE(IsShown("dirt"));
+    TakePicture("motel-inside");
+    LookAt(room.Owner().PointToWorld({-0.6f, 0.9f, 0}), room.Owner().PointToWorld({1.1f, 0.1f, -3.8f}));
+    TakePicture("motel-inside-front");
+
+    room.CheckIn(3, room.Owner().PointToWorld({-1, 0, 4}));
+    auto& guest = *room.CurrentCustomer();
+    const auto isAt = [&guest](const Engine::SceneObject& place) {
+        return glm::distance(guest.Owner().Position(), place.Position()) < 0.05f;
+    };
+    guest.GoToNewPoint(CustomerWalkStatus::Sit);
+    EXPECT_TRUE(PlayUntil([&] { return isAt(*room.customerSitDownPoint); }, 30));
+    TakePicture("motel-guest-sits");
+    LookAt(room.Owner().PointToWorld({-0.5f, 0.5f, -4}), room.Owner().PointToWorld({1.2f, 0.1f, -0.6f}));
+    guest.GoToNewPoint(CustomerWalkStatus::Bed);
+    EXPECT_TRUE(PlayUntil([&] { return isAt(*room.customerSleepPoint); }, 30));
+    TakePicture("motel-guest-sleeps");
+    const Engine::Ref<Customer> left = guest;
+    WorldManager::ShopOpens();
+    EXPECT_TRUE(PlayUntil([&] { return !left; }, 120, 0.033f)) << "he finds his way out";
 }
 
 TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {

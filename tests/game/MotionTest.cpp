@@ -10,6 +10,7 @@
 #include "engine/storage/Preferences.h"
 #include "engine/testing/PlayTest.h"
 #include "framework/Camera/CameraFOVHandler.h"
+#include "framework/Camera/CameraHeightController.h"
 #include "framework/Camera/CameraShakeHandler.h"
 #include "framework/Camera/CameraShakeInfo.h"
 #include "framework/Camera/LookSmoother.h"
@@ -147,7 +148,7 @@ TEST_F(MotionTest, MovesInTheWaysThatAreNotLocked) {
     input->SetMovement({0, 1});
     Play(1);
     int slides = 0;
-    motion->StateEntered(Slide).Add(nullptr, [&] { ++slides; });
+    motion->AddStateEnterListener(Slide, nullptr, [&] { ++slides; });
     input->crouch.Press(true);
     input->crouch.Press(false);
     Play(0.1f);
@@ -202,6 +203,16 @@ TEST_F(MotionTest, LooksWithinLimitsAndRecoils) {
     look.LoadMembers(saved);
     EXPECT_NEAR(look.LookAngle().x, 10, 0.01f);
     EXPECT_NEAR(look.LookAngle().y, 200, 0.01f);
+}
+
+TEST_F(MotionTest, StandsUpAfterAGameThatWasSavedHalfwayDown) {
+    auto& head = *body->GetInChildren<CameraSystem::CameraHeightController>();
+    const float standing = eyes->Position().y;
+    head.LoadMembers({-0.5f});
+    Frames(1);
+    EXPECT_LT(eyes->Position().y, standing - 0.3f);
+    Play(1);
+    EXPECT_NEAR(eyes->Position().y, standing, 0.02f);
 }
 
 TEST_F(MotionTest, TurnsSlowerTheCloserItLooks) {

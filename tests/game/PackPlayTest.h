@@ -28,6 +28,13 @@ protected:
         GamePlayTest::SetUp();
         Load("Camp");
         Play(1);
+        Eat(2);  // what he has with him for the way
+    }
+    static void Eat(int apples) {
+        const int apple = Trekmont::ItemDatabase::GetItemByName("Apple")->m_Id;
+        EXPECT_EQ(
+            Me().Inventory()->RemoveItems(apple, apples, Trekmont::InventorySystem::ItemContainerFlags::Everything),
+            apples);
     }
     static Trekmont::Player& Me() { return *Trekmont::Player::LocalPlayer(); }
     static int Count(const std::string& item) {

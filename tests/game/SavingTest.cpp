@@ -62,7 +62,7 @@ const Template Crate("test crate", [](SceneObject& object) {
 });
 
 /// The scene's own objects, as an update of the game may have them.
-enum class Release { First, Second };
+enum class Release { First, Second, Third };
 Release release = Release::First;
 
 SceneObject& AddFixture(Engine::Scene& scene, const char* name) {
@@ -72,7 +72,12 @@ SceneObject& AddFixture(Engine::Scene& scene, const char* name) {
 }
 
 void BuildShop(Engine::Scene& scene) {
-    AddFixture(scene, "till").Add<Stock>();
+    auto& till = AddFixture(scene, "till");
+    till.Add<Stock>();
+    if (release == Release::Third) {
+        till.Get<SaveableObject>()->SetGuid(Guid::Of("another till"));
+        till.Get<SaveableObject>()->dontSaveTransform = true;
+    }
     scene.Add("clerk").Add<Clerk>();
     if (release == Release::First) return;
     AddFixture(scene, "poster");
@@ -142,6 +147,15 @@ TEST_F(SavingTest, TheShopIsThereAgainTheNextDay) {
     EXPECT_EQ(again.Get<SaveableObject>()->GetGuid(), guid);
     EXPECT_EQ(Scenes::FindObject("poster"), nullptr) << "the saved shop has none";
     EXPECT_NE(Scenes::FindObject("camera"), nullptr);
+}
+
+TEST_F(SavingTest, WhatThereIsOneOfIsFoundByItsName) {
+    Enter("Store");
+    Find("till").Get<Stock>()->pieces = 7;
+    Save();
+    release = Release::Third;
+    Continue();
+    EXPECT_EQ(Find("till").Get<Stock>()->pieces, 7);
 }
 
 TEST_F(SavingTest, EachStepOfLoadingFindsWhatTheLastOneDid) {

@@ -7,7 +7,7 @@
 #include "engine/testing/PlayTest.h"
 #include "framework/Body/BodyClothing.h"
 #include "framework/Effects/LightEffect.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQFloatEventsListener.h"
 #include "framework/Motion/AnimatedObjectCover.h"
 #include "framework/SceneHelpers/ChildOfConstraint.h"
 
@@ -83,20 +83,27 @@ TEST_F(SceneHelpersTest, ALidOpensAndShutsFromWhereItIs) {
 
 TEST_F(SceneHelpersTest, EventsAreHeardByName) {
     auto& tool = Make([](SceneObject& object) {
-        object.Add<NamedEvents>().Declare({"On Equip", "On Shoot"});
-        object.AddChild("sight").Add<LightEffect>();
+        object.Add<TMQEventHandler>().Declare({"On Equip", "On Shoot"});
+        auto& sight = object.AddChild("sight");
+        sight.Add<LightEffect>();
+        auto& relay = sight.Add<TMQFloatEventsListener>();
+        relay.m_Events.emplace_back().m_EventNames = {"On Shoot", "On Equip"};
     });
+    float relayed = 0;
+    tool.Find("sight")->Get<TMQFloatEventsListener>()->m_Events[0].m_Event.Add(nullptr,
+                                                                               [&](float value) { relayed += value; });
     auto& listener = *tool.Find("sight")->Get<LightEffect>();
     float heard = 0;
     for (const auto* name : {"On Equip", "On Equip", "On Sleep"}) {
-        NamedEvents::Hear(listener, name, [&heard](float value) { heard += value; });
+        TMQEventHandler::Hear(listener, name, [&heard](float value) { heard += value; });
     }
-    auto& events = *tool.Get<NamedEvents>();
-    events.Trigger("On Equip", 3);
-    events.Trigger("On Shoot", 10);
-    events.Trigger("On Sleep", 100);
+    auto& events = *tool.Get<TMQEventHandler>();
+    events.TriggerAction("On Equip", 3);
+    events.TriggerAction("On Shoot", 10);
+    events.TriggerAction("On Sleep", 100);
     EXPECT_EQ(heard, 6);
-    NamedEvents::Hear(Engine::Scenes::Add("alone").Add<LightEffect>(), "On Equip", {});
+    EXPECT_EQ(relayed, 13);
+    TMQEventHandler::Hear(Engine::Scenes::Add("alone").Add<LightEffect>(), "On Equip", {});
 }
 
 TEST_F(SceneHelpersTest, WearsOnePieceForEachRegion) {

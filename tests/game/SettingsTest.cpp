@@ -133,6 +133,10 @@ TEST_F(SettingsTest, EachSettingReachesTheEngine) {
     Frames(2);
     EXPECT_EQ(Display::Mode(), Engine::WindowMode::Fullscreen);
     EXPECT_TRUE(runner->viewSettings.fullscreen);
+    EXPECT_FALSE(runner->FixExternalChanges());
+    Display::Set(Display::Current(), Engine::WindowMode::Windowed);  // by the window's own button
+    EXPECT_TRUE(runner->FixExternalChanges());
+    EXPECT_FALSE(runner->GetFullscreen());
 }
 
 TEST_F(SettingsTest, ASecondRunnerLeavesTheFirstAlone) {

@@ -3,6 +3,7 @@
 
 #include "content/camp/FallingTarget.h"
 #include "content/camp/Startled.h"
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "framework/Camera/ILookHandler.h"
@@ -13,7 +14,9 @@
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
 #include "framework/Vitals/IHealthManager.h"
+#include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
+#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/Player.h"
 #include "tests/game/GamePlayTest.h"
 
@@ -112,6 +115,28 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Press("Use");
     Play(0.5f);
     EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 13) << "three at once";
+}
+
+TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
+    Engine::Input::FeedKey(Engine::KeyCode::LeftControl, true);  // as on a desktop
+    Engine::Input::FeedKey(Engine::KeyCode::LeftControl, false);
+    StandBefore(1.6f);
+    const auto& gun = Give("Cork gun", ItemContainerFlags::Holster);
+    TakePicture("cork-gun");
+    const auto* hands = Me().GetModule<Trekmont::IWieldablesController>();
+    const auto& string = *hands->ActiveWieldable()->Owner().FindDeep("string");
+    EXPECT_LT(string.LocalScale().z, 0.01f) << "the cork is in";
+    Press("Use");
+    ASSERT_TRUE(PlayUntil([&] { return string.LocalScale().z > 0.5f; }, 0.3f));
+    TakePicture("cork-gun-shot");
+    EXPECT_TRUE(PlayUntil([this] { return IsDown(); }, 0.5f));
+    for (int i = 0; i < 5; ++i) {
+        const int before = gun.GetProperty("ammo")->Integer();
+        Play(1);
+        Hold("Use", 0.1f);
+        Play(1);
+        EXPECT_NE(gun.GetProperty("ammo")->Integer(), before) << "shot, or pushed back in";
+    }
 }
 
 TEST_F(ShootingTest, AFriendWhoIsHitHopsBackAndIsFineAgain) {

@@ -13,6 +13,8 @@
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/SaveSlotUI.h"
 #include "framework/UISystem/SaveSlotsManager.h"
+#include "framework/UISystem/SelectableGroupUI.h"
+#include "framework/UISystem/SelectableUI.h"
 #include "framework/UISystem/SliderRotationInput.h"
 #include "framework/World/WorldEvents.h"
 #include "store/UI/MainMenu/SoundAdjuster.h"
@@ -156,6 +158,31 @@ TEST_F(SmallScreensTest, OneOfThreeTogglesIsOn) {
         EXPECT_TRUE(choice.longToggle->IsOn() && !choice.normalToggle->IsOn());
         EXPECT_EQ(GameDifficultyDisplayScreen::selectedDayCycleID, 2);
     }
+}
+
+TEST_F(SmallScreensTest, AFrameFollowsTheChosenOne) {
+    using namespace Trekmont::UISystem;
+    auto& row = Ui::Row(Ui::AddScreen("chapters"), "row");
+    row.SetActive(false);
+    for (const char* name : {"one", "two", "three"}) {
+        Ui::AddButton(row, name, Engine::ControlStyle::Quiet, name).Owner().Add<SelectableUI>();
+    }
+    auto& group = row.Add<SelectableGroupUI>();
+    group.m_SelectionFrame = Ui::AddObject(row, "frame");
+    std::string chosen;
+    group.onSelected.Add(nullptr, [&](auto& one) { chosen += one.Owner().name + " "; });
+    row.SetActive(true);
+    Frames(2);
+    EXPECT_EQ(chosen, "one ");
+    Press("three");
+    Press("three");
+    group.SelectNextSelectable();
+    group.SelectPreviousSelectable();
+    EXPECT_EQ(chosen, "one three one three ");
+    EXPECT_EQ(group.m_SelectionFrame->Parent()->name, "three");
+    group.SetSelectables({});
+    group.SelectNextSelectable();
+    EXPECT_FALSE(group.ActiveSelectable());
 }
 
 TEST_F(SmallScreensTest, SmallHelpersDoTheirOneThing) {

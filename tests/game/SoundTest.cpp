@@ -148,7 +148,7 @@ TEST_F(SoundTest, SurfacesAreKnownByTagThenByMaterial) {
         auto& surfaces = object.Add<SurfaceManager>();
         for (const char* name : {"Wood", "Cloth"}) {
             surfaces.m_Surfaces.emplace_back().name = name;
-            surfaces.m_Surfaces.back().Effects[0].AudioEffect.m_Clips = {Hum(1)};
+            surfaces.m_Surfaces.back().SoftFootstepEffect.AudioEffect.m_Clips = {Hum(1)};
         }
         surfaces.m_DefaultSurface = "Wood";
     });

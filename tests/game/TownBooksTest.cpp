@@ -14,7 +14,7 @@
 #include "legacy/Game/Devices/WindowDevice.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Hotel/MotelManager.h"
-#include "legacy/Game/Hotel/SaleSign.h"
+#include "legacy/Game/Hotel/PurhasableSaleSign.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
@@ -55,8 +55,8 @@ protected:
     void UseBank() {
         if (Bank::HasCredit()) {
             mine[Credit] -= static_cast<int>(Bank::InstallmentMoney());
-            EXPECT_TRUE(Bank::PayInstallment());
-        } else if (Bank::TakeCredit(0)) mine[Credit] += Bank::Amount(0);
+            EXPECT_TRUE(Bank::GetInstallment());
+        } else if (Bank::GetCredit(0)) mine[Credit] += Bank::Amount(0);
     }
     /// `change` is what such a game tells: all that was paid out, or the stake that was lost.
     void NoteGame(int stake, int change) { mine[Stakes] += change > 0 ? change - stake : change; }
@@ -117,7 +117,7 @@ protected:
     }
     /// First the motel itself, then its rooms.
     void GrowMotel() {
-        for (auto* sign : Scenes::FindAll<Motel::SaleSign>()) {
+        for (auto* sign : Scenes::FindAll<Motel::PurhasableSaleSign>()) {
             if (!sign->IsActiveAndEnabled()) continue;
             sign->OnInteract(*Player::LocalPlayer());
             mine[Expenses] -= sign->buyPrice;
@@ -133,13 +133,13 @@ protected:
             Press(tab);
             Frames(2);
         };
-        if (!motel.IsHired(Motel::WorkerType::Reception)) {
+        if (!motel.workersData.reception.purchased) {
             visit("Staff");
             Press("use");
             mine[Wages] -= Receptionist;
         }
         visit("Adverts");
-        if (!motel.HasAds(0)) {
+        if (!motel.ads[0].HasAds()) {
             Press("use");
             mine[Expenses] -= Advert;
         }
@@ -212,7 +212,7 @@ TEST_F(TownBooksTest, RandomDaysAddUp) {
 
 TEST_F(TownBooksTest, OnlyWhatIsEarnedIsTaxed) {
     const auto& office = *OfficeBooks::Instance;
-    ASSERT_TRUE(Bank::TakeCredit(0));
+    ASSERT_TRUE(Bank::GetCredit(0));
     EXPECT_EQ(office.TaxDue(), 0) << "borrowed";
     Profile().Change(-1000, Stakes);
     Profile().Change(900, Stakes);

@@ -3,7 +3,7 @@
 #include "engine/render/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
-#include "framework/World/SkyLighting.h"
+#include "framework/World/LightingSettings.h"
 #include "framework/World/WallClock.h"
 #include "framework/World/WorldManager.h"
 
@@ -79,8 +79,8 @@ TEST_F(WorldClockTest, ReadsSavesFromBeforeTheEveningWasSaved) {
     EXPECT_EQ(clock->TotalDays(), 12);
 }
 
-TEST(SkyLightingTest, TheSunStandsHighestAtNoon) {
-    const SkyLighting sky;
+TEST(LightingSettingsTest, TheSunStandsHighestAtNoon) {
+    const LightingSettings sky;
     const auto heightAt = [&](float time) {
         sky.UpdateSun(time);
         return Engine::Lighting::Current().toSun.y;

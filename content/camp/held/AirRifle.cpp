@@ -9,7 +9,7 @@
 #include "engine/render/Material.h"
 #include "engine/render/Model.h"
 #include "framework/Effects/FlyingBits.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterAimBlocker.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterReloadBlocker.h"
@@ -61,7 +61,7 @@ const Engine::Template MuzzlePuff("muzzle puff", [](SceneObject& object) {
     puff.m_Duration = 0.16f;
 });
 
-/// The pellet itself, for whoever looks closely.
+/// A streak of light, or nobody would see the pellet fly.
 const Engine::Template Tracer("flying pellet", [](SceneObject& object) {
     auto& pellet = object.Add<Trekmont::FlyingBits>();
     pellet.m_Mesh = Engine::Model::LoadMesh("woodland/rock_0");
@@ -70,8 +70,9 @@ const Engine::Template Tracer("flying pellet", [](SceneObject& object) {
     pellet.m_Material->emission = {1, 0.75f, 0.35f};
     pellet.m_Material->flat = 1;
     pellet.m_Count = 1;
-    pellet.m_Size = 0.05f;
-    pellet.m_Speed = 90;
+    pellet.m_Size = 0.035f;
+    pellet.m_Stretch = 30;
+    pellet.m_Speed = 110;
     pellet.m_Spread = 0;
     pellet.m_Gravity = 0;
     pellet.m_Duration = 0.4f;
@@ -266,8 +267,8 @@ void AddFeel(SceneObject& item) {
 }  // namespace
 
 const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Aim", "On Aim End", "On Shoot",
-                                               "On Reload", "On Empty Reload", "On Reload Start", "On Reload End"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Aim", "On Aim End", "On Shoot",
+                                                   "On Reload", "On Empty Reload", "On Reload Start", "On Reload End"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.7f},
                                                            {Trekmont::MotionStateType::Crouch, 0.5f}};
     auto& firearm = item.Add<Firearm>();

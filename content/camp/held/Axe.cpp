@@ -1,7 +1,8 @@
+#include "content/camp/Trees.h"
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
@@ -32,7 +33,7 @@ Swing& AddStroke(Engine::SceneObject& item, const char* event) {
 
 GatheringMeleeSwing& AddChop(Engine::SceneObject& item, const char* event) {
     auto& chop = AddStroke<GatheringMeleeSwing>(item, event);
-    chop.m_ValidGatherables = {"Tree"};
+    chop.m_ValidGatherables = {&TreeKind};
     chop.m_MaxGatherDistance = 1;  // whoever looks at the trunk means it
     return chop;
 }
@@ -61,7 +62,8 @@ void AddMoves(Engine::SceneObject& grip) {
 }  // namespace
 
 const Engine::Template Axe("Held axe", [](Engine::SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Swing", "On Backswing", "On Swing Hit"});
+    item.Add<Trekmont::TMQEventHandler>().Declare(
+        {"On Equip", "On Holster", "On Swing", "On Backswing", "On Swing Hit"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0}};
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     auto& axe = item.Add<MeleeWeapon>();

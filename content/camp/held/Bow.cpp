@@ -8,7 +8,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/MeshRenderer.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Wieldables/CharacterAimBlocker.h"
@@ -121,7 +121,7 @@ void AddMoves(SceneObject& grip) {
 }  // namespace
 
 const Engine::Template Bow("Held bow", [](SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare(
+    item.Add<Trekmont::TMQEventHandler>().Declare(
         {"On Equip", "On Holster", "On Trigger Charge Start", "On Trigger Charge End", "On Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
     auto& bow = item.Add<Firearm>();

@@ -1,7 +1,7 @@
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/FPCompassModule.h"
 #include "framework/Wieldables/Wieldable.h"
 
@@ -10,7 +10,7 @@ namespace Velmora::Held {
 using namespace HeldParts;
 
 const Engine::Template Compass("Held compass", [](Engine::SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
     item.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.3f;
 
     auto& grip = AddGrip(item, {-0.015f, -0.125f, 0.44f}, {-42, 0, 0}, 0.5f);

@@ -1,7 +1,9 @@
+#include "content/camp/Items.h"
+#include "content/camp/held/CorkString.h"
 #include "content/camp/held/FirearmParts.h"
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
@@ -16,12 +18,13 @@
 namespace Velmora::Held {
 
 using namespace HeldParts;
+using Engine::Vec3;
 using namespace Trekmont::WieldableSystem;
 
 /// Its cork flies as far as the string, and is pushed back in. Whoever keeps pulling gets a second pop.
 const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     constexpr float String = 2.2f;
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Shoot", "On Empty Reload"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.4f}};
     item.Add<CharacterUseBlocker>();
     auto& gun = item.Add<Firearm>();
@@ -29,6 +32,7 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     gun.m_UseText = {"KeyboardManagement", "Fire"};
     gun.m_Holstering.Duration = 0.3f;
     gun.m_ReloadOnDryFire = true;
+    gun.m_AmmoProperty = Items::Ammo;
     Fit<FirearmAimerBehaviour>(item);
     Fit<FirearmRecoilBehaviour>(item);
     Fit<FirearmInfiniteAmmo>(item);
@@ -46,7 +50,9 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
 
     auto& grip = AddGrip(item, {0.11f, -0.185f, 0.58f}, {-4, -12, 4}, 0.8f);
     AddHeldModel(grip, "cork_gun/cork_gun");
-    auto& cork = AddHeldModel(grip, "cork_gun/cork", {0, 0.056f, 0.285f});
+    constexpr Vec3 Muzzle{0, 0.056f, 0.285f};
+    auto& cork = AddHeldModel(grip, "cork_gun/cork", Muzzle);
+    AddHeldModel(grip, "cork_gun/string", Muzzle).Add<CorkString>().m_Cork = cork;
     AddHeldModel(grip, "grips/trigger", {0, -0.045f, 0}, {16, 0, 0});
     auto& moves = grip.Get<FPWieldableAnimator>()->m_Moves;
     moves.push_back({"On Shoot", {{0.07f, {0, 0.03f, 0.85f}}, {0.16f, {0, -0.05f, 0.7f}}, {0.4f}}, cork});

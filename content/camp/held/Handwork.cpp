@@ -1,7 +1,7 @@
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/CharacterRayGenerator.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
@@ -23,7 +23,7 @@ struct Blow {
 
 /// What is swung with one hand. The model hangs in a grip whose hand sits `hand` above the origin.
 void AddBlow(Engine::SceneObject& item, Engine::SceneObject& grip, const char* model, float hand, const Blow& blow) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster", "On Swing", "On Swing Hit"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster", "On Swing", "On Swing Hit"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0}};
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     auto& weapon = item.Add<MeleeWeapon>();

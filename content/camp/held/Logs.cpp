@@ -1,7 +1,7 @@
 #include "content/camp/held/Held.h"
 #include "content/parts/HeldParts.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/VisualCarriablesHandler.h"
 #include "framework/Wieldables/Wieldable.h"
 
@@ -10,7 +10,7 @@ namespace Velmora::Held {
 using namespace HeldParts;
 
 const Engine::Template Logs("Held logs", [](Engine::SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
     item.Add<Trekmont::WieldableSystem::Wieldable>().m_Holstering.Duration = 0.3f;
 
     constexpr float Thick = 0.13f;

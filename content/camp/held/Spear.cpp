@@ -6,7 +6,7 @@
 #include "engine/physics/Layers.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/Vitals/DamageInfo.h"
@@ -99,7 +99,7 @@ void AddMoves(Engine::SceneObject& grip, Engine::SceneObject& left) {
 }  // namespace
 
 const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare(
+    item.Add<Trekmont::TMQEventHandler>().Declare(
         {"On Equip", "On Holster", "On Stab", "On Aim Start", "On Aim End", "On Throw Start"});
     item.Add<CharacterRayGenerator>().m_SpreadModifiers = {{Trekmont::MotionStateType::Idle, 0.2f}};
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;

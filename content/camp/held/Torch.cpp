@@ -8,7 +8,7 @@
 #include "framework/Audio/AudioEffect.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Effects/LightEffect.h"
-#include "framework/Events/NamedEvents.h"
+#include "framework/Events/TMQEventHandler.h"
 #include "framework/Wieldables/Wieldable.h"
 #include "framework/Wieldables/WieldableDurabilityDepleter.h"
 #include "framework/Wieldables/WieldableEffectsToggler.h"
@@ -55,7 +55,7 @@ Trekmont::AudioEffect& AddCrackling(SceneObject& item) {
 
 /// Burns for four minutes in the hand.
 const Engine::Template Torch("Held torch", [](SceneObject& item) {
-    item.Add<Trekmont::NamedEvents>().Declare({"On Equip", "On Holster"});
+    item.Add<Trekmont::TMQEventHandler>().Declare({"On Equip", "On Holster"});
     auto& torch = item.Add<Wieldable>();
     torch.m_BaseWeight = 0.5f;
     torch.m_Holstering.Duration = 0.3f;

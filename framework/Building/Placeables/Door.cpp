@@ -28,6 +28,11 @@ void Door::OnInteract(ICharacter& character) {
     if (!IsResting()) Begin(m_IsLocked ? Rattle() : Swing(character.Object().Forward()));
 }
 
+void Door::OpenClose(const Engine::SceneObject& openerPeople) { Begin(Swing(openerPeople.Forward())); }
+void Door::SetOpen(bool value, Engine::Vec3 openerForward) {
+    if (IsOpen() != value) Begin(Swing(openerForward));
+}
+
 void Door::Begin(Engine::Sequence next) {
     Stop();
     movement = StartSequence(std::move(next));

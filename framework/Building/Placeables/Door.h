@@ -32,8 +32,12 @@ public:
     Engine::Ref<Engine::AudioSource> m_AudioSource;
 
     bool IsOpen() const;
+    /// For those who are no players: swings it away from who comes, or shuts it.
+    void SetOpen(bool value, Engine::Vec3 openerForward);
     bool IsLocked() const { return m_IsLocked; }
     void SetIsLocked(bool value) { m_IsLocked = value; }
+    /// For whoever isn't a character, and whether it is locked or not.
+    void OpenClose(const Engine::SceneObject& openerPeople);
     /// Shuts it and takes it out of use, as the door of a house that is somebody else's now.
     void LockDoor();
 

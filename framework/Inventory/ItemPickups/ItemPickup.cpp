@@ -54,7 +54,9 @@ void ItemPickup::PickUp(ICharacter& character) {
                                    : Engine::Wording("General1", "Picked up", {name});
     MessageDisplayerUI::PushMessageByStringMessage(message, false);
     m_PickUpSound.Play2D();
-    if (taken >= count) Owner().Destroy();
+    if (taken < count) return;
+    onPickedUp();
+    Owner().Destroy();
 }
 
 Engine::ValueList ItemPickup::SaveMembers() { return {std::static_pointer_cast<Engine::Record>(m_ItemInstance)}; }

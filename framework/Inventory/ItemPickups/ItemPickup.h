@@ -20,6 +20,8 @@ public:
     int m_ItemCount = 1;
     InventorySystem::ItemContainerFlags m_PrimaryFlags = InventorySystem::ItemContainerFlags::Storage;  // tried first
     SoundPlayer m_PickUpSound;
+    /// All of it.
+    Engine::Event<> onPickedUp;
 
     const std::shared_ptr<InventorySystem::Item>& Item() const { return m_ItemInstance; }
     virtual void LinkWithItem(std::shared_ptr<InventorySystem::Item> item);

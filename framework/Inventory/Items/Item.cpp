@@ -57,6 +57,21 @@ ItemProperty* Item::GetProperty(const std::string& name) const {
     return found == m_Properties.end() ? nullptr : found->get();
 }
 
+std::vector<ItemProperty*> Item::GetAllPropertiesWithId(int id) const {
+    std::vector<ItemProperty*> found;
+    for (const auto& property : m_Properties) {
+        if (property->PropertyId() == id) found.push_back(property.get());
+    }
+    return found;
+}
+std::vector<ItemProperty*> Item::GetAllPropertiesWithName(const std::string& name) const {
+    std::vector<ItemProperty*> found;
+    for (const auto& property : m_Properties) {
+        if (property->PropertyName() == name) found.push_back(property.get());
+    }
+    return found;
+}
+
 std::string Item::Describe() const {
     return "Item Name: " + m_Name + " | Stack Size: " + std::to_string(m_CurrentStackSize);
 }

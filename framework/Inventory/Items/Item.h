@@ -38,6 +38,9 @@ public:
     /// The first of that name or id; none when the item lacks it.
     ItemProperty* GetProperty(int id) const;
     ItemProperty* GetProperty(const std::string& name) const;
+    /// For kinds that have one several times.
+    std::vector<ItemProperty*> GetAllPropertiesWithId(int id) const;
+    std::vector<ItemProperty*> GetAllPropertiesWithName(const std::string& name) const;
 
     std::string Describe() const override;
     void Visit(Engine::Fields& fields) override;

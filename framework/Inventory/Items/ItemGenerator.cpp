@@ -8,6 +8,10 @@ namespace Trekmont::InventorySystem {
 const ItemInfo* ItemGenerator::GetItemInfo() const {
     switch (Method) {
         case ItemGenerationMethod::Specific: return SpecificItem.GetItem();
+        case ItemGenerationMethod::Random: {
+            const auto* category = ItemDatabase::GetRandomCategory();
+            return category ? ItemDatabase::GetRandomItemFromCategory(category->m_Name) : nullptr;
+        }
         case ItemGenerationMethod::RandomFromCategory: return ItemDatabase::GetRandomItemFromCategory(Category.m_Value);
     }
     return nullptr;

@@ -8,7 +8,7 @@ namespace Trekmont::InventorySystem {
 
 class Item;
 
-enum class ItemGenerationMethod : int { Specific, RandomFromCategory };
+enum class ItemGenerationMethod : int { Specific = 0, Random = 1, RandomFromCategory = 2 };
 
 /// Makes items as an author wants them: a certain one, or a surprise.
 struct ItemGenerator {

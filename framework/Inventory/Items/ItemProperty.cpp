@@ -11,8 +11,9 @@ constexpr int HighestId = 9'999'999;  // a float still tells them apart
 }  // namespace
 
 ItemProperty::ItemProperty(const ItemPropertyInfo& info)
-    : m_Name(info.m_Name), m_Id(info.m_Id), m_Type(info.m_Type), m_Value(info.m_Value) {}
+    : m_Name(info.m_Name), m_Id(info.m_Id), m_Type(info.m_Type), m_Value(info.GetInternalValue()) {}
 
+void ItemProperty::SetBoolean(bool value) { Set(m_Type == ItemPropertyType::Boolean, value ? 1.0f : 0.0f); }
 void ItemProperty::SetInteger(int value) { Set(m_Type == ItemPropertyType::Integer, static_cast<float>(value)); }
 void ItemProperty::SetFloat(float value) { Set(m_Type == ItemPropertyType::Float, value); }
 void ItemProperty::SetItemId(int value) {

@@ -26,6 +26,7 @@ public:
     int Integer() const { return static_cast<int>(m_Value); }
     float Float() const { return m_Value; }
     int ItemId() const { return static_cast<int>(m_Value); }
+    void SetBoolean(bool value);
     void SetInteger(int value);
     void SetFloat(float value);
     void SetItemId(int value);

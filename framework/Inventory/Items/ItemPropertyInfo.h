@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "engine/core/Math.h"
 #include "framework/Inventory/Items/ItemPropertyType.h"
 
 namespace Trekmont::InventorySystem {
@@ -11,7 +12,12 @@ struct ItemPropertyInfo {
     std::string m_Name;
     int m_Id = 0;  // of the property, whichever kind of item has it
     ItemPropertyType m_Type = ItemPropertyType::Float;
-    float m_Value = 0;
+    float m_FixedValue = 0;
+    bool m_UseRandomValue = false;       // only for numbers
+    Engine::Vec2 m_RandomValueRange{0};  // an integer never reaches the second
+
+    /// Draws anew each time when it is left to chance.
+    float GetInternalValue() const;
 };
 
 }  // namespace Trekmont::InventorySystem

@@ -21,7 +21,7 @@ bool GatheringMeleeSwing::CanSwing() const {
 
 Gatherable* GatheringMeleeSwing::GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const {
     auto* found = hit.object->Get<Gatherable>();
-    if (!found || std::ranges::find(m_ValidGatherables, found->m_Kind) == m_ValidGatherables.end()) return nullptr;
+    if (!found || std::ranges::count(m_ValidGatherables, found->m_Definition) == 0) return nullptr;
     const float aimed = ray.origin.y + ray.direction.y;  // a metre ahead
     return std::abs(aimed - found->GatherPoint().y) < m_MaxGatherDistance ? found : nullptr;
 }

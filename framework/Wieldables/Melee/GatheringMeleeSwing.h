@@ -6,15 +6,16 @@
 
 namespace Trekmont::ResourceGathering {
 class Gatherable;
-}
+struct GatherableDefinition;
+}  // namespace Trekmont::ResourceGathering
 
 namespace Trekmont::WieldableSystem {
 
 /// Works on what can be gathered, where it has to be hit.
 class GatheringMeleeSwing : public BasicMeleeSwing {
 public:
-    std::vector<std::string> m_ValidGatherables;  // which kinds
-    float m_MaxGatherDistance = 0.35f;            // how far above or below the right height one may aim
+    std::vector<const ResourceGathering::GatherableDefinition*> m_ValidGatherables;
+    float m_MaxGatherDistance = 0.35f;  // how far above or below the right height one may aim
 
     bool CanSwing() const override;
 

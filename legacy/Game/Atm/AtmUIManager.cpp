@@ -18,33 +18,33 @@ using Trekmont::UISystem::CardRow;
 using Velmora::GAZumo;
 
 void AtmUIManager::OnWake() {
-    homeButton->OnClick.Add(this, &AtmUIManager::GotoHome);
-    walletButton->OnClick.Add(this, &AtmUIManager::OpenWallet);
-    creditScreenOpenButton->OnClick.Add(this, &AtmUIManager::OpenCredit);
-    installmentPayButton->OnClick.Add(this, &AtmUIManager::OpenInstallments);
+    homeButton->OnClick.Add(this, &AtmUIManager::HomeButtonClicked);
+    walletButton->OnClick.Add(this, &AtmUIManager::WalletButtonClicked);
+    creditScreenOpenButton->OnClick.Add(this, &AtmUIManager::CreditScreenOpen);
+    installmentPayButton->OnClick.Add(this, &AtmUIManager::InstallmentScreenOpen);
     installment->button->OnClick.Add(this, &AtmUIManager::PayInstallment);
     for (int i = 0; i < Bank::Offers; ++i) {
         credits[static_cast<std::size_t>(i)]->button->OnClick.Add(this, [this, i] {
-            if (Bank::TakeCredit(i)) OpenInstallments();
+            if (Bank::GetCredit(i)) InstallmentScreenOpen();
         });
     }
 }
 
-void AtmUIManager::GotoHome() {
+void AtmUIManager::HomeButtonClicked() {
     for (const auto& panel : {moneyPanel, creditPanel, installPanel}) panel->SetActive(false);
     homeButton->Owner().Parent()->SetActive(false);
     home->SetActive(true);
 }
 
 void AtmUIManager::Open(const Engine::Ref<Engine::SceneObject>& panel, const char* entry) {
-    GotoHome();
+    HomeButtonClicked();
     home->SetActive(false);
     homeButton->Owner().Parent()->SetActive(true);
     title->SetText({"ATMTable", entry});
     panel->SetActive(true);
 }
 
-void AtmUIManager::OpenWallet() {
+void AtmUIManager::WalletButtonClicked() {
     constexpr float Counting = 0.5f;
     Open(moneyPanel, "Wallet");
     const auto show = [this](float sum) { bankofMoney->SetText("$" + Engine::FormatNumber(sum, "0")); };
@@ -55,7 +55,7 @@ void AtmUIManager::OpenWallet() {
         .Unscaled();
 }
 
-void AtmUIManager::OpenCredit() {
+void AtmUIManager::CreditScreenOpen() {
     Open(creditPanel, "Credit");
     GAZumo::SendEvent("CreditShow");
     userCreditInfoMessage->Owner().SetActive(Bank::HasCredit());
@@ -72,7 +72,7 @@ void AtmUIManager::OpenCredit() {
     }
 }
 
-void AtmUIManager::OpenInstallments() {
+void AtmUIManager::InstallmentScreenOpen() {
     Open(installPanel, "Instalments");
     GAZumo::SendEvent("InstallmentScreenShow");
     installFinishedMessage->Owner().SetActive(!Bank::HasCredit());
@@ -83,7 +83,7 @@ void AtmUIManager::OpenInstallments() {
 }
 
 void AtmUIManager::PayInstallment() {
-    if (Bank::PayInstallment()) OpenInstallments();
+    if (Bank::GetInstallment()) InstallmentScreenOpen();
 }
 
 }  // namespace Hollwick

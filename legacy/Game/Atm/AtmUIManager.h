@@ -25,16 +25,16 @@ public:
     Engine::Ref<Engine::Label> userCreditInfoMessage, installFinishedMessage;
     Engine::Ref<Trekmont::UISystem::CardRow> installment;  // the next one
 
-    void GotoHome();
+    void HomeButtonClicked();
 
     void OnWake() override;
-    void OnEnable() override { GotoHome(); }
+    void OnEnable() override { HomeButtonClicked(); }
 
 private:
     void Open(const Engine::Ref<Engine::SceneObject>& panel, const char* entry);
-    void OpenWallet();
-    void OpenCredit();
-    void OpenInstallments();
+    void WalletButtonClicked();
+    void CreditScreenOpen();
+    void InstallmentScreenOpen();
     void PayInstallment();
 };
 

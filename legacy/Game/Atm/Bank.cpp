@@ -38,7 +38,7 @@ bool Bank::HasCredit() { return Profile().haveCredit; }
 int Bank::InstallmentsLeft() { return Profile().InstallmentsData.installCount; }
 float Bank::InstallmentMoney() { return Profile().InstallmentsData.InstallmentMoney; }
 
-bool Bank::TakeCredit(int offer) {
+bool Bank::GetCredit(int offer) {
     constexpr int SkillMissing = 9;
     if (HasCredit()) return false;
     if (!IsUnlocked(offer)) {
@@ -55,7 +55,7 @@ bool Bank::TakeCredit(int offer) {
     return true;
 }
 
-bool Bank::PayInstallment() {
+bool Bank::GetInstallment() {
     constexpr int ForAPaidCredit = 150;
     auto& profile = Profile();
     auto& credit = profile.InstallmentsData;

@@ -15,9 +15,9 @@ public:
     static float InstallmentMoney();
 
     /// False for who has one already, or lacks the skill; he is told.
-    static bool TakeCredit(int offer);
+    static bool GetCredit(int offer);
     /// False when there is nothing to pay, or too little money.
-    static bool PayInstallment();
+    static bool GetInstallment();
 };
 
 }  // namespace Hollwick

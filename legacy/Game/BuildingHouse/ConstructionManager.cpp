@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Managers/GameSettings.h"
@@ -36,11 +37,20 @@ void ConstructionManager::SetupDialogueEvents() {
 }
 
 void ConstructionManager::GotoExit() {
-    constexpr float LastWord = 1.5f;
     disabled = true;
     houseBuildController->HandOver();
     houseBuildController->indicator->SetActive(false);
-    After(LastWord, [this] { StartSequence(GoAndVanish(Owner(), houseBuildController->workerGoToExitPoint)); });
+}
+
+void ConstructionManager::StopTalk() {
+    constexpr float LastLook = 0.5f;
+    const bool isFarewell = IsTalking() && disabled;
+    CityTalkable::StopTalk();
+    if (!isFarewell) return;
+    After(LastLook, [this] {
+        Engine::Tween::KillAll(Owner());  // he doesn't turn back any more
+        StartSequence(GoAndVanish(Owner(), houseBuildController->workerGoToExitPoint));
+    });
 }
 
 void ConstructionManager::WorkerHired() {

@@ -12,6 +12,8 @@ public:
     ConstructionManager() { characterName = {"PlayerNameTable", "ConstructionManager"}; }
     Engine::Ref<HouseBuildController> houseBuildController;
 
+    void StopTalk() override;
+
 protected:
     const char* Actor() const override { return "ConstructionManager"; }
     const char* Counted() const override { return "ConstructionManagerTalk"; }

@@ -12,6 +12,7 @@
 #include "framework/World/WorldManager.h"
 #include "legacy/Game/BuildingHouse/BuildProgress.h"
 #include "legacy/Game/BuildingHouse/HouseHologramController.h"
+#include "legacy/Game/BuildingHouse/SitePart.h"
 #include "legacy/Game/BuildingHouse/WorkerController.h"
 #include "legacy/SDK/GAZumo.h"
 
@@ -42,6 +43,7 @@ void HouseBuildController::UpdateBuildArea() {
     if (constructionManager) constructionManager->SetActive(houseStatus == Building || houseStatus == Builded);
     if (indicator) indicator->SetActive(houseStatus == Builded);
     circleCanvas->Owner().SetActive(houseStatus == Building);
+    ShowParts();
     for (const auto& stage : stages) stage->SetActive(false);
     if (houseStatus >= Builded) return BuildCompleted();
     stages.front()->SetActive(true);
@@ -49,6 +51,22 @@ void HouseBuildController::UpdateBuildArea() {
     for (int i = static_cast<int>(workers.size()); i < workerSpawnedCount; ++i) AddWorker();
     SpawnHologram();
     ShowProgress();
+}
+
+/// Those who have worked for so long have put up that many.
+void HouseBuildController::ShowParts() const {
+    const float done = houseStatus >= BuildHouseStatus::Builded ? 1 : 1 - houseBuildTimer / houseBuildTimerStart;
+    for (const auto& side : buildableList) {
+        const auto standing = static_cast<std::size_t>(done * static_cast<float>(side.size()));
+        for (std::size_t i = 0; i < side.size(); ++i) {
+            side[i]->Owner().SetActive(houseStatus >= BuildHouseStatus::Building);
+            side[i]->SetBuilt(i < standing);
+        }
+    }
+}
+
+const std::vector<Engine::Ref<SitePart>>& HouseBuildController::GetBuildableObjectInList() {
+    return buildableList[buildObjectIndex++ % buildableList.size()];
 }
 
 void HouseBuildController::SpawnHologram() {
@@ -67,7 +85,7 @@ void HouseBuildController::AddWorker() {
     auto& worker =
         *Engine::Random::Pick(std::span(workerPrefab))->Make(from.Position(), from.Rotation()).Get<WorkerController>();
     workers.emplace_back(worker);
-    worker.Setup(*this, static_cast<int>(workers.size()));
+    worker.Setup(*this);
 }
 
 void HouseBuildController::OnFrame() {

@@ -15,6 +15,7 @@ namespace Hollwick {
 
 class BuildProgress;
 class HouseHologramController;
+class SitePart;
 class WorkerController;
 
 enum class BuildHouseStatus : int { EmptyLand = 0, LandPurchased = 1, Building = 2, Builded = 3, Placed = 4 };
@@ -33,7 +34,7 @@ public:
     Engine::Ref<Engine::SceneObject> constructionManager, indicator;  // over him, when he has something to tell
     Engine::Ref<BuildProgress> circleCanvas;
     std::vector<Engine::Ref<const Engine::Template>> workerPrefab;
-    std::vector<Engine::Ref<Engine::SceneObject>> workPoints;
+    std::vector<std::vector<Engine::Ref<SitePart>>> buildableList;  // what the crew puts up around the house
     Engine::Ref<Engine::SceneObject> workerGoToExitPoint;
 
     /// The house stands. Also after a load.
@@ -48,6 +49,8 @@ public:
     void LandPurchased();
     void BuildStarted(int house);
     void SpawnNewWorker();
+    /// The next side of the site, for whoever has nothing to do.
+    const std::vector<Engine::Ref<SitePart>>& GetBuildableObjectInList();
     /// The player knows that it is done.
     void HandOver() { houseStatus = BuildHouseStatus::Placed; }
 
@@ -58,6 +61,7 @@ public:
 
 private:
     void UpdateBuildArea();
+    void ShowParts() const;
     void ShowProgress();
     void SpawnHologram();
     void BuildCompleted();
@@ -67,6 +71,7 @@ private:
     float houseBuildTimer = 0, houseBuildTimerStart = 1;
     int workerSpawnedCount = 2;
     int chosenHouse = 0;
+    std::size_t buildObjectIndex = 0;
     Engine::Ref<HouseHologramController> hologram;
     std::vector<Engine::Ref<WorkerController>> workers;
 };

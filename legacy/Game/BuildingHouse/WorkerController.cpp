@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Movement/Walker.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"
+#include "legacy/Game/BuildingHouse/SitePart.h"
 
 namespace Hollwick {
 
@@ -20,20 +21,22 @@ void WorkerController::OnEnable() {
     if (isHotelWorker) Owner().Get<Engine::Animator>()->SetBool("Nail", true);
 }
 
-void WorkerController::Setup(HouseBuildController& site, int firstPoint) {
+void WorkerController::Setup(HouseBuildController& site) {
     houseBuildController = site;
     Legs().goesOnByItself = true;
-    doing = StartSequence(Work(firstPoint));
+    doing = StartSequence(Work());
 }
 
-Engine::Sequence WorkerController::Work(int point) {
+Engine::Sequence WorkerController::Work() {
     auto& animator = *Owner().Get<Engine::Animator>();
-    for (;; ++point) {
-        const auto& points = houseBuildController->workPoints;
-        co_await Legs().GoTo(points[static_cast<std::size_t>(point) % points.size()].Get());
-        animator.SetBool("Nail", true);
-        co_await Engine::Seconds(Engine::Random::Range(5.0f, 9.0f));
-        animator.SetBool("Nail", false);
+    for (;;) {
+        for (const auto& part : houseBuildController->GetBuildableObjectInList()) {
+            co_await Legs().GoTo(part->workPoint.Get());
+            animator.SetBool("Nail", true);
+            co_await Engine::Seconds(Engine::Random::Range(5.0f, 9.0f));
+            animator.SetBool("Nail", false);
+            part->CompleteBuilding();
+        }
     }
 }
 

@@ -11,18 +11,18 @@ namespace Hollwick {
 
 class HouseBuildController;
 
-/// Goes from one corner of the site to the next and hammers there, until the house stands.
+/// Goes from one part of the site to the next and puts it up, until the house stands.
 class WorkerController : public Engine::Component {
 public:
     bool isHotelWorker = false;  // stays where he stands, and hammers
 
     void OnWake() override;
     void OnEnable() override;
-    void Setup(HouseBuildController& site, int firstPoint);
+    void Setup(HouseBuildController& site);
     void GotoExit();
 
 private:
-    Engine::Sequence Work(int point);
+    Engine::Sequence Work();
     Engine::Sequence Leave();
     Trekmont::Walker& Legs() const;
 

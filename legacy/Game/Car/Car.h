@@ -21,7 +21,10 @@ struct Car {
     // What is no ordinary car has a price of its own; the first of these that is set counts.
     bool isTruck = false, isFarmTruck = false, isRaptor = false, privatePrice = false;
     int sellPrice = 0;  // the private one
-    int topSpeed = 0;   // km/h
+    // What nobody does to this model.
+    bool notCustomizeColor = false, notCustomizeWheels = false, notCustomizeSticker = false;
+    bool notCustomizeSuspansion = false, notCustomizePlate = false;
+    int topSpeed = 0;  // km/h
     int motorRpm = 0;
     Engine::Colour colour, roofColour;              // as it leaves the dealer
     Engine::Ref<const Engine::Template> carPrefab;  // with a PlayerCar

@@ -19,7 +19,8 @@ void CarLook::Show(const PlayerCarData& car) {
     const auto paint = [&car](Engine::MeshRenderer& part) {
         auto& material = part.OwnMaterial();
         material.slots[Material::Main] = car.currentColor;
-        material.slots[Material::Second] = car.currentColor2;
+        material.slots[Material::Second] =
+            Engine::Colour::Lerp(car.currentColor2, car.currentColor, car.colorBlendValue);
         material.metallic = car.currentColorMetallic;
         material.smoothness = car.currentColorSmoothness;
     };

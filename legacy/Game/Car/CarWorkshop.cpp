@@ -1,5 +1,8 @@
 #include "legacy/Game/Car/CarWorkshop.h"
 
+#include <algorithm>
+#include <tuple>
+
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
@@ -48,6 +51,14 @@ void Unlock(std::vector<bool>& unlocked, int id) {
 
 void CarWorkshop::OnWake() { Instance = this; }
 
+std::vector<std::pair<Engine::Slider*, float PlayerCarData::*>> CarWorkshop::Sliders() const {
+    return {{front.Get(), &PlayerCarData::currentFrontSuspansionValue},
+            {back.Get(), &PlayerCarData::currentBackSuspansionValue},
+            {metallic.Get(), &PlayerCarData::currentColorMetallic},
+            {smoothness.Get(), &PlayerCarData::currentColorSmoothness},
+            {blend.Get(), &PlayerCarData::colorBlendValue}};
+}
+
 void CarWorkshop::OnStart() {
     Device::OnStart();
     for (std::size_t i = 0; i < pages.size(); ++i) pages[i].tab->OnClick.Add(this, [this, i] { ShowPage(i); });
@@ -69,10 +80,8 @@ void CarWorkshop::OnStart() {
     };
     choose(wheels, &PlayerCarData::currentWheelID);
     choose(stickers, &PlayerCarData::currentStickersID);
-    front->OnChanged.Add(
-        this, [this](float value) { Change([value](auto& data) { data.currentFrontSuspansionValue = value; }); });
-    back->OnChanged.Add(
-        this, [this](float value) { Change([value](auto& data) { data.currentBackSuspansionValue = value; }); });
+    for (const auto& [slider, field] : Sliders())
+        slider->OnChanged.Add(this, [this, field](float value) { Change([=](auto& data) { data.*field = value; }); });
     plate->OnChanged.Add(this, [this](const std::string& text) {
         if (!IsOpen()) return;
         car->plakaName = text;  // costs nothing
@@ -93,10 +102,12 @@ void CarWorkshop::OnOpened() {
     car->spawnedCarObject->BringToDealer();  // where a game that is saved now finds it
     wanted = *car;
     car->spawnedCarObject->controller->Place(Owner().Position(), Owner().Euler().y);
-    front->SetQuietly(car->currentFrontSuspansionValue);
-    back->SetQuietly(car->currentBackSuspansionValue);
+    for (const auto& [slider, field] : Sliders()) slider->SetQuietly((*car).*field);
+    for (const auto& page : pages) page.tab->SetInteractable(!(car->Model().*page.refused));
     plate->SetTextQuietly(car->plakaName);
-    ShowPage(0);
+    const auto offered =
+        std::ranges::find_if(pages, [this](const auto& page) { return !(car->Model().*page.refused); });
+    ShowPage(static_cast<std::size_t>(offered - pages.begin()));
     Velmora::GAZumo::SendEvent("CarCustomize");
 }
 
@@ -141,7 +152,11 @@ void CarWorkshop::Show() {
 // --- money --------------------------------------------------------------------------------------------------------
 
 bool CarWorkshop::IsPaintPaid() const {
-    return wanted.currentColor == car->currentColor && wanted.currentColor2 == car->currentColor2;
+    const auto look = [](const PlayerCarData& data) {
+        return std::tuple(data.currentColor, data.currentColor2, data.colorBlendValue, data.currentColorMetallic,
+                          data.currentColorSmoothness);
+    };
+    return look(wanted) == look(*car);
 }
 
 bool CarWorkshop::IsSuspensionPaid() const {

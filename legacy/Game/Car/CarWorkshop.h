@@ -2,8 +2,10 @@
 
 #include <array>
 #include <functional>
+#include <utility>
 #include <vector>
 
+#include "legacy/Game/Car/Car.h"
 #include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/Devices/Device.h"
 
@@ -28,6 +30,7 @@ public:
     struct Page {
         Engine::Ref<Engine::Button> tab;
         Engine::Ref<Engine::SceneObject> content;
+        bool Car::*refused;  // by models that don't take it
     };
     std::vector<Page> pages;
     std::vector<Choice> colours;
@@ -35,6 +38,7 @@ public:
     std::array<Engine::Ref<Engine::Button>, 2> areas;  // body, roof
     std::vector<Choice> wheels, stickers;              // the first is the one without any
     Engine::Ref<Engine::Slider> front, back;
+    Engine::Ref<Engine::Slider> metallic, smoothness, blend;  // of the paint
     Engine::Ref<Engine::InputField> plate;
     Engine::Ref<Engine::Button> buy, repair;
 
@@ -51,6 +55,8 @@ protected:
     void OnClosed() override;
 
 private:
+    /// Each with what it changes.
+    std::vector<std::pair<Engine::Slider*, float PlayerCarData::*>> Sliders() const;
     void Show();
     void ShowPage(std::size_t page);
     void Change(const std::function<void(PlayerCarData&)>& how);

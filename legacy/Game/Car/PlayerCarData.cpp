@@ -50,6 +50,7 @@ void PlayerCarData::Visit(Engine::Fields& fields) {
     fields("currentBackSuspansionValue", currentBackSuspansionValue);
     fields("savedMeshData", savedMeshData)("lostFrontPlate", lostFrontPlate);
     fields("carStoragePrefabIndexList", carStoragePrefabIndexList);
+    fields("storageChickenIdList", storageChickenIdList)("storageBigAnimalIdList", storageBigAnimalIdList);
     Hollwick::Visit(fields, "currentColor", currentColor);
     Hollwick::Visit(fields, "currentColor2", currentColor2);
     Hollwick::Visit(fields, "wheelIsUnlockedByIndexs", wheelIsUnlockedByIndexs);

@@ -7,6 +7,7 @@
 #include "engine/core/Math.h"
 #include "engine/core/Ref.h"
 #include "engine/storage/Record.h"
+#include "legacy/Game/Car/AnimalData.h"
 
 namespace Hollwick {
 
@@ -23,7 +24,7 @@ public:
     std::string plakaName;
     int currentWheelID = NoPart;
     Engine::Colour currentColor, currentColor2;  // body and roof
-    float colorBlendValue = 0;                   // of the two
+    float colorBlendValue = 0;                   // 1: the roof is painted as the body
     float currentColorMetallic = Metallic, currentColorSmoothness = Smoothness;
     float currentFrontSuspansionValue = 0, currentBackSuspansionValue = 0;  // metres higher than it was built
     int currentStickersID = NoPart;
@@ -33,6 +34,7 @@ public:
     std::vector<Engine::Vec3> savedMeshData;
     bool lostFrontPlate = false;
     std::vector<int> carStoragePrefabIndexList;  // furniture in its boot
+    std::vector<AnimalData> storageChickenIdList, storageBigAnimalIdList;
     Engine::Vec3 place{0};
     float heading = 0;
 

@@ -23,6 +23,7 @@ using Velmora::Game::PlayerDatabase;
 namespace {
 
 constexpr Vec3 FaceUp{0}, FaceDown{0, 0, 180};
+constexpr Vec3 BanksSide{0, 0.82f, -0.5f}, PlayersSide{0, 0.82f, 0.75f};  // where chips come from, and go
 
 }  // namespace
 
@@ -34,6 +35,8 @@ BlackJackNew::BlackJackNew() {
         for (const auto& [rank, value] : ranks) deckList.push_back({std::string(suit) + rank, value});
     }
 }
+
+void BlackJackNew::OnWake() { rules = Owner().Get<TableRules>(); }
 
 void BlackJackNew::OnStart() { Engine::Random::Shuffle(deckList); }
 
@@ -48,12 +51,14 @@ void BlackJackNew::PlaceChip(int value) {
     const int total = bet + value;
     if (state != State::Betting || total > currentOrder || PlayerDatabase::Instance()->money <= total) return;
     bet = total;
-    stake->SetValue(bet);
+    stake->Receive(value, Owner().PointToWorld(PlayersSide));
+    Rules().OnChipsLaid(value);
     OnChanged();
 }
 
 void BlackJackNew::BedCancel() {
     if (state != State::Betting) return;
+    Rules().OnChipsLaid(-bet);
     bet = 0;
     stake->SetValue(0);
     OnChanged();
@@ -69,22 +74,10 @@ void BlackJackNew::BedDeal() {
 
 // --- cards --------------------------------------------------------------------------------------------------------
 
-const Card& BlackJackNew::GetCard(const Hand& hand) {
-    const auto& drawn = Engine::Random::Pick(std::span(deckList));
-    if (rules.hasOneDeck) {
-        if (std::ranges::count(dealt, &drawn)) return GetCard(hand);
-        dealt.push_back(&drawn);
-        return drawn;
-    }
-    // The next other card comes instead.
-    if (drawn.value != Card::Ace || !hand.hasAce) return drawn;
-    return *std::ranges::find_if(deckList, [](const Card& card) { return card.value != Card::Ace; });
-}
-
 void BlackJackNew::Deal(Side side, bool faceUp) {
     constexpr float Flight = 0.5f, Arc = 0.12f, Thickness = 0.002f;
     auto& hand = side == Side::Player ? player : banker;
-    const auto& drawn = GetCard(hand);
+    const auto& drawn = Rules().GetCard(deckList, hand);
     const auto place = static_cast<float>(hand.cards);
     hand.Add(drawn);
     if (side == Side::Banker && faceUp) bankerOpen = banker.total;
@@ -127,6 +120,7 @@ void BlackJackNew::CardHit() {
     Deal(Side::Player);
     OnChanged();
     if (player.IsBust()) running = StartSequence(Settle());
+    else if (player.IsBest() && Rules().EndsAtBest()) running = StartSequence(EndTour());
 }
 
 void BlackJackNew::CardStand() {
@@ -137,7 +131,7 @@ Engine::Sequence BlackJackNew::EndTour() {
     Enter(State::BankerPlays);
     TurnHiddenCard();
     co_await Engine::Seconds(chipFlipWaitDuration);
-    while (BankDraws()) {
+    while (Rules().BankDraws(banker, player)) {
         Deal(Side::Banker);
         OnChanged();
         co_await Engine::Seconds(chipFlipWaitDuration);
@@ -147,7 +141,7 @@ Engine::Sequence BlackJackNew::EndTour() {
 
 void BlackJackNew::Pay() {
     if (std::exchange(isPaid, true)) return;
-    const int returned = bet * rules.Payout(player, banker);
+    const int returned = Rules().Returned(bet, player, banker);
     if (returned > 0) PlayerDatabase::Instance()->Change(returned, MoneyPurpose::Stakes);
     if (returned > bet) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
     OnSettled(returned > 0 ? returned : -bet);
@@ -155,18 +149,17 @@ void BlackJackNew::Pay() {
 
 Engine::Sequence BlackJackNew::Settle() {
     constexpr float ForALook = 1.6f, Collected = 0.9f;
-    constexpr Vec3 ToTheBank{0, 0.82f, -0.5f}, ToThePlayer{0, 0.82f, 0.75f};
     Enter(State::Settling);
     TurnHiddenCard();
-    const int returned = bet * rules.Payout(player, banker);
-    stake->SetValue(returned > 0 ? returned : bet);
+    const int returned = Rules().Returned(bet, player, banker);
+    if (returned > bet) stake->Receive(returned - bet, Owner().PointToWorld(BanksSide));
     Pay();
     co_await Engine::Seconds(ForALook);
-    stake->Leave(Owner().PointToWorld(returned > 0 ? ToThePlayer : ToTheBank));
+    stake->Leave(Owner().PointToWorld(returned > 0 ? PlayersSide : BanksSide));
     co_await Engine::Seconds(Collected);
-    const int lastBet = bet;
+    const int next = Rules().OnSettled(bet, returned);
     ClearBed();
-    if (rules.laysBetAgain) PlaceChip(lastBet);  // unless he has too little left
+    if (next > 0) PlaceChip(next);  // unless he has too little left
 }
 
 void BlackJackNew::ClearBed() {
@@ -174,7 +167,6 @@ void BlackJackNew::ClearBed() {
         if (laid) laid->Destroy();
     addCards.clear();
     hideCard = nullptr;
-    dealt.clear();
     player = banker = {};
     bankerOpen = 0;
     allOpen = false;

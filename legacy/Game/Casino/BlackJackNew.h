@@ -6,7 +6,7 @@
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
-#include "legacy/Game/Casino/Hand.h"
+#include "legacy/Game/Casino/TableRules.h"
 
 namespace Engine {
 class Template;
@@ -25,8 +25,7 @@ public:
     Engine::Ref<ChipStack> stake;            // the player's bet, on the cloth
     const Engine::Template* card = nullptr;  // shows its back until it is printed
     int currentOrder = 30000;                // the table's limit
-    TableRules rules;
-    float chipFlipWaitDuration = 0.55f;  // seconds from card to card
+    float chipFlipWaitDuration = 0.55f;      // seconds from card to card
     // Where the first card of each side lies, and the step to the next.
     Engine::Vec3 playerCards{0}, bankerCards{0}, nextCard{0};
     Engine::Vec3 deck{0};  // where cards come from
@@ -52,6 +51,7 @@ public:
     /// Takes the chips back, unless they are at stake.
     void Leave();
 
+    void OnWake() override;
     void OnStart() override;
     /// Cards aren't kept in a saved game: what was at stake goes back to the player.
     Engine::ValueList SaveMembers() override;
@@ -63,8 +63,7 @@ private:
     Engine::Sequence EndTour();
     Engine::Sequence Settle();
     void Deal(Side side, bool faceUp = true);
-    const Card& GetCard(const Hand& hand);
-    bool BankDraws() const { return rules.BankDraws(banker, player); }
+    TableRules& Rules() { return rules ? *rules : ordinary; }
     void TurnHiddenCard();
     /// Money changes here and nowhere else after the deal.
     void Pay();
@@ -72,7 +71,8 @@ private:
     void Enter(State next);
 
     std::vector<Card> deckList;
-    std::vector<const Card*> dealt;
+    TableRules ordinary;
+    Engine::Ref<TableRules> rules;  // other ones
     State state = State::Betting;
     int bet = 0;
     Hand player, banker;

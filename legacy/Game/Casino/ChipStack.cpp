@@ -10,22 +10,53 @@ namespace Casino {
 
 void ChipStack::SetValue(int newValue) {
     if (newValue == value) return;
+    const bool isMore = newValue > value;
     value = newValue;
+    Show(value);
+    if (isMore) Drop(pile->Child(pile->ChildCount() - 1));
+}
+
+void ChipStack::Show(int worth) {
     if (pile) pile->Destroy();
-    pile = Owner().AddChild("chips");
-    int rest = value, height = 0;
+    shown = worth;
+    pile = Heap(worth);
+}
+
+Engine::SceneObject& ChipStack::Heap(int worth) {
+    auto& heap = Owner().AddChild("chips");
+    int rest = worth, height = 0;
     for (const auto& kind : std::views::reverse(kinds)) {
         for (; rest >= kind.value; rest -= kind.value, ++height) {
-            auto& chip = kind.chip->Make(pile.Get());
+            auto& chip = kind.chip->Make(&heap);
             chip.SetLocalPosition({0, static_cast<float>(height) * chipHeight, 0});
             chip.SetLocalEuler({0, static_cast<float>(height * 31), 0});
         }
     }
+    return heap;
+}
+
+void ChipStack::Receive(int more, Engine::Vec3 from) {
+    constexpr float Arc = 0.12f, Seconds = 0.45f;
+    value += more;
+    auto& flying = Heap(more);
+    flying.SetPosition(from);
+    const auto top = static_cast<float>(pile ? pile->ChildCount() : 0) * chipHeight;
+    Engine::Tween::JumpLocal(flying, {0, top, 0}, Arc, 1, Seconds).OnComplete([this, &flying, more] {
+        flying.Destroy();
+        if (shown + more <= value) Show(shown + more);  // unless they were taken away meanwhile
+    });
+}
+
+void ChipStack::Drop(Engine::SceneObject& chip) {
+    constexpr float High = 0.14f, Seconds = 0.16f;
+    const auto place = chip.LocalPosition();
+    chip.SetLocalPosition(place + Engine::Vec3(0, High, 0));
+    Engine::Tween::MoveLocal(chip, place, Seconds).SetEase(Engine::Ease::SineIn);
 }
 
 void ChipStack::Leave(Engine::Vec3 to, float delay) {
     constexpr float Seconds = 0.8f;
-    value = 0;
+    value = shown = 0;
     if (!pile) return;
     auto& leaving = *pile;
     pile = nullptr;

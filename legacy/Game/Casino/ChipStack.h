@@ -27,8 +27,16 @@ public:
     /// The pile goes to a place in the world and is gone; the sum is 0 at once, and new chips can be laid meanwhile.
     void Leave(Engine::Vec3 to, float delay = 0);
 
+    /// More chips fly in from a place in the world. They count at once.
+    void Receive(int more, Engine::Vec3 from);
+
 private:
+    static void Drop(Engine::SceneObject& chip);
+    Engine::SceneObject& Heap(int worth);
+    void Show(int worth);
+
     int value = 0;
+    int shown = 0;  // the rest is still in the air
     Engine::Ref<Engine::SceneObject> pile;
 };
 

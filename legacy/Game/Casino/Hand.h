@@ -29,16 +29,4 @@ private:
     int highAces = 0;  // still counted as 11
 };
 
-/// What differs from table to table.
-struct TableRules {
-    bool hasOneDeck = false;    // no card comes twice in a hand; else nobody gets a second ace
-    bool bankGambles = false;   // it may stop before it is ahead, and go on when it is even
-    bool laysBetAgain = false;  // after each hand, if the player can afford it
-    int bestReturns = 2;        // for a bet of 1, with a 21
-
-    bool BankDraws(const Hand& bank, const Hand& player) const;
-    /// What comes back for a bet of 1, once nobody draws any more: 2 or more for a win, 1 for a tie.
-    int Payout(const Hand& player, const Hand& bank) const;
-};
-
 }  // namespace Casino

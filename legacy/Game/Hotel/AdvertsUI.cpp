@@ -24,7 +24,7 @@ void AdvertsUI::OnWake() {
 void AdvertsUI::Refresh() {
     for (int slot = 0; slot < MotelData::AdvertSlots; ++slot) {
         auto& row = *templates[static_cast<std::size_t>(slot)];
-        const bool runs = Data().HasAds(slot);
+        const bool runs = Data().ads.at(static_cast<std::size_t>(slot)).HasAds();
         row.name->SetText(Wording("Motel", "Advert") + " #" + std::to_string(slot + 1));
         row.note->SetText(runs ? Wording("Motel", "Advert runs") : Wording("Motel", "PRICE") + " " + Price(adsPrice));
         row.Show(CardRow::Use::Later);
@@ -34,8 +34,9 @@ void AdvertsUI::Refresh() {
 
 void AdvertsUI::AdvertiseButtonClick(int slot) {
     constexpr int Days = 3;
-    if (Data().HasAds(slot) || !PlayerDatabase::Instance()->TryBuy(adsPrice, true)) return;
-    Data().ads[static_cast<std::size_t>(slot)] = WorldManager::Instance->TotalDays() + Days;
+    if (Data().ads.at(static_cast<std::size_t>(slot)).HasAds() || !PlayerDatabase::Instance()->TryBuy(adsPrice, true))
+        return;
+    Data().ads[static_cast<std::size_t>(slot)].adsEndDay = WorldManager::Instance->TotalDays() + Days;
     MotelManager::Instance->OnChanged();
 }
 

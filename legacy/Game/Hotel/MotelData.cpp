@@ -14,11 +14,35 @@ void Invoice::Visit(Engine::Fields& fields) {
     fields("invoiceCreatedDay", invoiceCreatedDay)("invoicePrice", invoicePrice);
 }
 
+bool Ads::HasAds() const {
+    const auto* clock = Trekmont::WorldManagement::WorldManager::Instance.Get();
+    return adsEndDay > (clock ? clock->TotalDays() : 0);
+}
+
+Worker& WorkersData::GetWorker(WorkerType type) {
+    switch (type) {
+        case WorkerType::Security: return security;
+        case WorkerType::Reception: return reception;
+        case WorkerType::Cleaner: break;
+    }
+    return cleaner;
+}
+
 void MotelData::Visit(Engine::Fields& fields) {
     fields("motelPurchased", motelPurchased)("motelUnlockLevel", motelUnlockLevel)("buildTimer", buildTimer);
     fields("buildingNewMotelRoom", buildingNewMotelRoom)("todaySpawnedCustomerCount", todaySpawnedCustomerCount);
-    fields("motelRooms", motelRooms)("invoices", invoices)("ads", ads)("hiredWorkers", hiredWorkers);
+    fields("motelRooms", motelRooms)("invoices", invoices);
     fields("totalIncomePrice", totalIncomePrice)("passedDayCountForInvoice", passedDayCountForInvoice);
+    // Saved as plain numbers: the day on which each advert ends, and the types of who is hired.
+    std::vector<int> endDays, hired;
+    for (const auto& advert : ads) endDays.push_back(advert.adsEndDay);
+    for (const auto type : {WorkerType::Security, WorkerType::Reception, WorkerType::Cleaner})
+        if (workersData.GetWorker(type).purchased) hired.push_back(static_cast<int>(type));
+    fields("ads", endDays)("hiredWorkers", hired);
+    ads.clear();
+    for (const int day : endDays) ads.push_back({day});
+    workersData = {};
+    for (const int type : hired) workersData.GetWorker(static_cast<WorkerType>(type)).purchased = true;
 }
 
 MotelRoomData* MotelData::GetRoom(int motelNo) {
@@ -26,24 +50,6 @@ MotelRoomData* MotelData::GetRoom(int motelNo) {
     return found == motelRooms.end() ? nullptr : &*found;
 }
 
-bool MotelData::HasAds(int slot) const {
-    const auto* clock = Trekmont::WorldManagement::WorldManager::Instance.Get();
-    return ads.at(static_cast<std::size_t>(slot)) > (clock ? clock->TotalDays() : 0);
-}
-
-int MotelData::ActiveAds() const {
-    int active = 0;
-    for (int slot = 0; slot < static_cast<int>(ads.size()); ++slot) active += HasAds(slot);
-    return active;
-}
-
-bool MotelData::IsHired(WorkerType type) const {
-    return std::ranges::find(hiredWorkers, static_cast<int>(type)) != hiredWorkers.end();
-}
-
-void MotelData::SetHired(WorkerType type, bool value) {
-    std::erase(hiredWorkers, static_cast<int>(type));
-    if (value) hiredWorkers.push_back(static_cast<int>(type));
-}
+int MotelData::ActiveAds() const { return static_cast<int>(std::ranges::count_if(ads, &Ads::HasAds)); }
 
 }  // namespace Hollwick::Motel

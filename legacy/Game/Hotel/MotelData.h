@@ -26,6 +26,24 @@ public:
     void Visit(Engine::Fields& fields) override;
 };
 
+/// A place for an advert. It brings guests until its day.
+struct Ads {
+    int adsEndDay = 0;
+    bool HasAds() const;
+};
+
+struct Worker {
+    bool purchased = false;
+};
+
+/// Who is hired.
+struct WorkersData {
+    Worker security, reception, cleaner;
+
+    Worker& GetWorker(WorkerType type);
+    const Worker& GetWorker(WorkerType type) const { return const_cast<WorkersData*>(this)->GetWorker(type); }
+};
+
 /// The motel as a business, saved as a whole.
 class MotelData : public Engine::Record {
 public:
@@ -38,16 +56,13 @@ public:
     int todaySpawnedCustomerCount = 0;
     std::vector<MotelRoomData> motelRooms;
     std::vector<Invoice> invoices;
-    std::vector<int> ads;           // the day on which each ends
-    std::vector<int> hiredWorkers;  // by WorkerType
-    int totalIncomePrice = 0;       // not yet collected
+    std::vector<Ads> ads = std::vector<Ads>(AdvertSlots);
+    WorkersData workersData;
+    int totalIncomePrice = 0;  // not yet collected
     int passedDayCountForInvoice = 0;
 
     MotelRoomData* GetRoom(int motelNo);
-    bool HasAds(int slot) const;
     int ActiveAds() const;
-    bool IsHired(WorkerType type) const;
-    void SetHired(WorkerType type, bool value);
 
     void Visit(Engine::Fields& fields) override;
     void OnLoaded() override { ads.resize(AdvertSlots); }

@@ -4,23 +4,15 @@
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Time.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
-#include "legacy/Game/BuildingHouse/BuildProgress.h"
+#include "legacy/Game/Hotel/MotelRoomBuilding.h"
 #include "legacy/Game/Hotel/Room.h"
-#include "legacy/SDK/GAZumo.h"
 
 namespace Hollwick::Motel {
 
 using Engine::Random;
 using Trekmont::WorldManagement::WorldManager;
-
-namespace {
-
-constexpr float BuildDays = 1, RoomHeight = 3.4f;
-
-}  // namespace
 
 void MotelManager::OnWake() {
     Instance = this;
@@ -28,12 +20,16 @@ void MotelManager::OnWake() {
 }
 
 void MotelManager::OnEnable() {
-    WhileEnabled(Trekmont::LevelManager::onGameLoaded, [this] {
-        RefreshMotels();
-        for (const auto& room : modelSuiteList) room->OnGameLoaded();
-    });
+    WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &MotelManager::OnGameLoad);
     WhileEnabled(WorldManager::ShopOpens, this, &MotelManager::ShopsOpen);
     RefreshMotels();
+}
+
+void MotelManager::OnGameLoad() {
+    RefreshMotels();
+    if (motelData->buildingNewMotelRoom) motelRoomBuilding->StartBuilding();
+    else motelRoomBuilding->StopBuilding();
+    for (const auto& room : modelSuiteList) room->OnGameLoaded();
 }
 
 void MotelManager::PurhaseMotel() {
@@ -44,27 +40,14 @@ void MotelManager::PurhaseMotel() {
 
 void MotelManager::PurchaseNewMotelRoom() {
     motelData->buildingNewMotelRoom = true;
-    motelData->buildTimer = BuildDays;
+    motelData->buildTimer = MotelRoomBuilding::BuildDays;
+    motelRoomBuilding->StartBuilding();
     RefreshMotels();
 }
 
-void MotelManager::OnFrame() {
-    const auto* clock = WorldManager::Instance.Get();
-    if (!motelData->buildingNewMotelRoom || !clock) return;
-    motelData->buildTimer -= clock->GetTimeIncrementPerSecond() * Engine::Time::Delta();
-    if (motelData->buildTimer <= 0) return CompleteBuilding();
-    const float done = std::clamp(1 - motelData->buildTimer / BuildDays, 0.0f, 1.0f);
-    progress->Show(done);
-    risingRoom->SetLocalPosition({0, RoomHeight * (done - 1), 0});
-}
-
-void MotelManager::CompleteBuilding() {
-    motelData->buildingNewMotelRoom = false;
-    MotelRoomData room;
-    room.motelNo = ++motelData->motelUnlockLevel;
-    motelData->motelRooms.push_back(room);
-    Velmora::GAZumo::SendEvent("MotelRoomBuildCompleted");
-    RefreshMotels();
+const Customers& MotelManager::GetCustomer(int ID) const {
+    const auto found = std::ranges::find(customersSettings, ID, &Customers::ID);
+    return found == customersSettings.end() ? customersSettings.front() : *found;
 }
 
 void MotelManager::RefreshMotels() {
@@ -74,13 +57,14 @@ void MotelManager::RefreshMotels() {
         modelSuiteList[i]->roomNo = static_cast<int>(i) + 1;
         modelSuiteList[i]->Owner().SetActive(i < built);
     }
+    for (const auto& wall : {model_suite_left, model_suite_right}) wall->SetActive(built > 0);
+    if (built > 0 && built <= modelSuiteList.size()) {
+        const auto& last = modelSuiteList[built - 1]->Owner();
+        model_suite_right->SetPosition(last.PointToWorld({roomWidth / 2, 0, 0}));
+    }
     motelBuySign->SetActive(!data.motelPurchased);
     for (std::size_t i = 0; i < motelRoomSaleSigns.size(); ++i) {
         motelRoomSaleSigns[i]->SetActive(data.motelPurchased && !data.buildingNewMotelRoom && i == built);
-    }
-    site->SetActive(data.buildingNewMotelRoom);
-    if (data.buildingNewMotelRoom && built < modelSuiteList.size()) {
-        site->SetPose(modelSuiteList[built]->Owner().Position(), modelSuiteList[built]->Owner().Rotation());
     }
     OnChanged();
 }
@@ -104,7 +88,7 @@ void MotelManager::ShopsOpen() {
 int MotelManager::CalculateInvoice() const {
     int sum = 0;
     for (const auto type : {WorkerType::Cleaner, WorkerType::Security, WorkerType::Reception})
-        if (motelData->IsHired(type)) sum += Random::Range(15, 30);
+        if (motelData->workersData.GetWorker(type).purchased) sum += Random::Range(15, 30);
     return sum + static_cast<int>(motelData->motelRooms.size()) * Random::Range(50, 100);
 }
 

@@ -8,13 +8,21 @@
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "legacy/Game/Hotel/MotelData.h"
 
-namespace Hollwick {
-class BuildProgress;
+namespace Engine {
+class Template;
 }
 
 namespace Hollwick::Motel {
 
+class CustomerSpawner;
+class MotelRoomBuilding;
 class Room;
+
+/// A kind of guest.
+struct Customers {
+    int ID = 0;
+    Engine::Ref<const Engine::Template> customerPrefab;
+};
 
 /// The motel: bought once, then room by room. Every morning guests leave, rooms have got dirty, and now and then there
 /// is an invoice.
@@ -22,32 +30,35 @@ class MotelManager : public Engine::Component, public Trekmont::ISaveableCompone
 public:
     inline static Engine::Ref<MotelManager> Instance;
 
-    std::vector<Engine::Ref<Room>> modelSuiteList;  // in the order in which they are built
+    Engine::Ref<CustomerSpawner> customerSpawner;
+    std::vector<Customers> customersSettings;
+    Engine::Ref<MotelRoomBuilding> motelRoomBuilding;
+    Engine::Ref<Engine::SceneObject> model_suite_left, model_suite_right;  // end walls; the right one moves on
     Engine::Ref<Engine::SceneObject> motelBuySign;
+    std::vector<Engine::Ref<Room>> modelSuiteList;                     // in the order in which they are built
     std::vector<Engine::Ref<Engine::SceneObject>> motelRoomSaleSigns;  // one for each room
-    Engine::Ref<Engine::SceneObject> site;                             // what stands where a room is being built
-    Engine::Ref<Engine::SceneObject> risingRoom;                       // comes out of the ground there
-    Engine::Ref<BuildProgress> progress;                               // over the site
+    float roomWidth = 0;
     /// Rooms, money, staff: whatever the screens show.
     Engine::Event<> OnChanged;
 
     MotelData& Data() { return *motelData; }
+    /// An unknown ID is the first kind.
+    const Customers& GetCustomer(int ID) const;
 
     void PurhaseMotel();
     void PurchaseNewMotelRoom();
     /// Before the rooms are empty again, they have got dirty.
     void ShopsOpen();
     void RefreshMotels();
+    void OnGameLoad();
 
     void OnWake() override;
     void OnEnable() override;
-    void OnFrame() override;
     void LoadMembers(const Engine::ValueList& members) override;
     Engine::ValueList SaveMembers() override { return {motelData}; }
 
 private:
     int CalculateInvoice() const;
-    void CompleteBuilding();
 
     std::shared_ptr<MotelData> motelData = std::make_shared<MotelData>();
 };

@@ -2,17 +2,26 @@
 
 #include "framework/Interaction/Interactable.h"
 
+namespace Engine {
+class Template;
+}
+
 namespace Hollwick::Motel {
 
+class MotelTrashSpawnPoint;
 class Room;
 
 /// What a guest left lying about.
 class MotelTrash : public Trekmont::Interactable {
 public:
     Engine::Ref<Room> room;
-    Engine::Ref<Engine::SceneObject> point;
+    Engine::Ref<MotelTrashSpawnPoint> point;  // where it lies
+    Engine::Ref<const Engine::Template> smokePrefab;
 
     void OnInteract(Trekmont::ICharacter& character) override;
+
+private:
+    Engine::Sequence Vanish();
 };
 
 }  // namespace Hollwick::Motel

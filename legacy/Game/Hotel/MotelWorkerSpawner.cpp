@@ -2,32 +2,39 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "framework/Movement/Walker.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "legacy/Game/Hotel/IWorker.h"
 #include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/WorkersUI.h"
 
 namespace Hollwick::Motel {
 
 void MotelWorkerSpawner::OnEnable() {
-    WhileEnabled(MotelManager::Instance->OnChanged, this, &MotelWorkerSpawner::Refresh);
-    WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &MotelWorkerSpawner::Refresh);
+    WhileEnabled(WorkersUI::OnWorkerHire, this, &MotelWorkerSpawner::OnWorkerHire);
+    WhileEnabled(WorkersUI::OnWorkerDismiss, this, &MotelWorkerSpawner::OnWorkerDismiss);
+    WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &MotelWorkerSpawner::OnGameLoad);
 }
 
-void MotelWorkerSpawner::Refresh() {
-    const bool isHired = MotelManager::Instance->Data().IsHired(type);
-    if (isHired == static_cast<bool>(spawnedWorker)) return;
-    if (!isHired) {
-        spawnedWorker->Destroy();
-        spawnedWorker = nullptr;
-        return;
-    }
-    const auto* levels = Trekmont::LevelManager::Instance();
-    const bool wasHere = levels && levels->IsLoading();
-    const auto& from = wasHere ? *idlePoint : *workerSpawnPoint;
-    spawnedWorker = workerPrefab->Make(from.Position(), from.Rotation());
-    auto& legs = *spawnedWorker->Get<Trekmont::Walker>();
-    legs.goesOnByItself = true;
-    legs.GoTo(idlePoint.Get());
+void MotelWorkerSpawner::OnGameLoad() {
+    DestroyWorker();
+    if (!MotelManager::Instance->Data().workersData.GetWorker(type).purchased) return;
+    spawnedWorker = workerPrefab->Make(idlePoint->Position(), idlePoint->Rotation());
+}
+
+void MotelWorkerSpawner::OnWorkerHire(WorkerType hired) {
+    if (hired != type) return;
+    DestroyWorker();
+    spawnedWorker = workerPrefab->Make(workerSpawnPoint->Position(), workerSpawnPoint->Rotation());
+    spawnedWorker->Get<IWorker>()->MoveToIdlePosition(*idlePoint);
+}
+
+void MotelWorkerSpawner::OnWorkerDismiss(WorkerType dismissed) {
+    if (dismissed == type) DestroyWorker();
+}
+
+void MotelWorkerSpawner::DestroyWorker() {
+    if (spawnedWorker) spawnedWorker->Destroy();
+    spawnedWorker = nullptr;
 }
 
 }  // namespace Hollwick::Motel

@@ -13,13 +13,16 @@ namespace Hollwick::Motel {
 class MotelWorkerSpawner : public Engine::Component {
 public:
     WorkerType type{};
-    Engine::Ref<const Engine::Template> workerPrefab;
+    Engine::Ref<const Engine::Template> workerPrefab;  // with an IWorker
     Engine::Ref<Engine::SceneObject> workerSpawnPoint, idlePoint;
 
     void OnEnable() override;
 
 private:
-    void Refresh();
+    void OnGameLoad();
+    void OnWorkerHire(WorkerType hired);
+    void OnWorkerDismiss(WorkerType dismissed);
+    void DestroyWorker();
 
     Engine::Ref<Engine::SceneObject> spawnedWorker;
 };

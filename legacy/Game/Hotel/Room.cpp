@@ -5,14 +5,12 @@
 #include <span>
 
 #include "engine/core/Random.h"
-#include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "framework/_Core/Player.h"
-#include "legacy/Game/Hotel/Guest.h"
-#include "legacy/Game/Hotel/GuestSpawner.h"
+#include "legacy/Game/Hotel/Customer.h"
 #include "legacy/Game/Hotel/MotelManager.h"
 #include "legacy/Game/Hotel/MotelTrash.h"
+#include "legacy/Game/Hotel/MotelTrashSpawnPoint.h"
 
 namespace Hollwick::Motel {
 
@@ -34,8 +32,9 @@ void Room::CheckIn(int customerID, Engine::Vec3 from) {
     if (!record) return;
     record->hasCustomer = true;
     record->customerID = customerID;
-    currentCustomer = GuestSpawner::Instance->Make(customerID, from);
+    currentCustomer = MotelManager::Instance->GetCustomer(customerID).customerPrefab->Make(from).Get<Customer>();
     currentCustomer->Setup(*this);
+    guestsLight->SetActive(true);
 }
 
 void Room::OnGameLoaded() {
@@ -54,12 +53,13 @@ void Room::OnShopsOpen() {
     }
     if (currentCustomer) currentCustomer->GoingToTheExit();
     currentCustomer = nullptr;
+    guestsLight->SetActive(false);
 }
 
 void Room::UpdateDirtyInMorning() {
     const auto* record = Data().GetRoom(roomNo);
     if (!record || !record->hasCustomer) return;
-    const int pieces = Data().IsHired(WorkerType::Cleaner) ? 0 : Random::RangeInclusive(0, 2);
+    const int pieces = Data().workersData.cleaner.purchased ? 0 : Random::RangeInclusive(0, 2);
     UpdateDirtyValue(static_cast<float>(pieces) / static_cast<float>(maxTrashCount));
     GenerateTrash();
 }
@@ -77,29 +77,27 @@ void Room::GenerateTrash() {
     const auto wanted =
         static_cast<std::size_t>(std::clamp(std::lround(record->dirtyValue * static_cast<float>(maxTrashCount)), 0L,
                                             static_cast<long>(trashSpawnList.size())));
-    for (const auto& point : trashSpawnList) {
-        if (spawnedTrashes.size() >= wanted) return;
-        const bool isTaken =
-            std::ranges::any_of(spawnedTrashes, [&](const auto& trash) { return trash->point == point; });
-        if (isTaken) continue;
-        auto& object = Random::Pick(std::span(trashPrefabs))->Make(point->Position(), point->Rotation());
-        auto& trash = *object.Get<MotelTrash>();
+    while (spawnedTrashes.size() < wanted) {
+        auto& point = GetTrashSpawnPoint();
+        point.hasTrash = true;
+        const auto& place = point.Owner();
+        auto& trash =
+            *Random::Pick(std::span(trashPrefabs))->Make(place.Position(), place.Rotation()).Get<MotelTrash>();
         trash.room = this;
         trash.point = point;
         spawnedTrashes.emplace_back(trash);
     }
 }
 
-void Room::RemoveTrash(MotelTrash& trash) {
-    std::erase_if(spawnedTrashes, [&](const auto& known) { return known == &trash; });
-    UpdateDirtyValue(-1 / static_cast<float>(maxTrashCount));
+MotelTrashSpawnPoint& Room::GetTrashSpawnPoint() const {
+    const auto free = std::ranges::find_if(trashSpawnList, [](const auto& point) { return !point->hasTrash; });
+    return free == trashSpawnList.end() ? *trashSpawnList.front() : **free;
 }
 
-void Room::OnTriggerEnter(Engine::Collider& other) {
-    if (other.Owner().Get<Trekmont::Player>()) OnPlayerEnterRoom(roomNo);
-}
-void Room::OnTriggerExit(Engine::Collider& other) {
-    if (other.Owner().Get<Trekmont::Player>()) OnPlayerExitRoom();
+void Room::RemoveTrash(MotelTrash& trash, MotelTrashSpawnPoint& point) {
+    std::erase_if(spawnedTrashes, [&](const auto& known) { return known == &trash; });
+    point.hasTrash = false;
+    UpdateDirtyValue(-1 / static_cast<float>(maxTrashCount));
 }
 
 }  // namespace Hollwick::Motel

@@ -3,21 +3,23 @@
 #include <vector>
 
 #include "engine/core/Event.h"
-#include "engine/physics/IContactListener.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
 class Template;
 }
+namespace Trekmont {
+class Door;
+}
 
 namespace Hollwick::Motel {
 
-class Guest;
+class Customer;
 class MotelTrash;
+class MotelTrashSpawnPoint;
 
-/// A room with its walk before the door, where guests sit, and leave things behind. Its trigger knows when the player
-/// is there.
-class Room : public Engine::Component, public Engine::IContactListener {
+/// A room where guests stay until the next morning, and leave things behind.
+class Room : public Engine::Component {
 public:
     inline static Engine::StaticEvent<int> OnPlayerEnterRoom;  // with its number
     inline static Engine::StaticEvent<> OnPlayerExitRoom, OnMotelDirtyValueChanged;
@@ -25,27 +27,34 @@ public:
     int roomNo = 0;
     int maxTrashCount = 12;  // a fully dirty room
     std::vector<Engine::Ref<const Engine::Template>> trashPrefabs;
-    std::vector<Engine::Ref<Engine::SceneObject>> trashSpawnList, customer_idle_Points;
+    std::vector<Engine::Ref<MotelTrashSpawnPoint>> trashSpawnList;
+    // Where a guest stands about; where he walks to sit or lie down, and where he then does so.
+    std::vector<Engine::Ref<Engine::SceneObject>> customer_idle_Points;
+    Engine::Ref<Engine::SceneObject> customerMoveSitPoint, customerSitDownPoint;
+    Engine::Ref<Engine::SceneObject> customerMoveBedPoint, customerSleepPoint;
+    Engine::Ref<Trekmont::Door> door;
+    Engine::Ref<Engine::SceneObject> guestsLight;  // his window, when it is dark
 
     /// What a night costs. Nobody asks about the dirt before he pays.
     static int CalculateDailyOriceOfTheRoom(float dirtyValue);
 
+    /// None while the room is free.
+    Customer* CurrentCustomer() const { return currentCustomer.Get(); }
     void CheckIn(int customerID, Engine::Vec3 from);
     void UpdateDirtyInMorning();
+    void UpdateDirtyValue(float addValue);
+    void GenerateTrash();
+    void RemoveTrash(MotelTrash& trash, MotelTrashSpawnPoint& point);
     /// The guest leaves.
     void OnShopsOpen();
     /// Brings back who was here, and what lay about.
     void OnGameLoaded();
-    void RemoveTrash(MotelTrash& trash);
-
-    void OnTriggerEnter(Engine::Collider& other) override;
-    void OnTriggerExit(Engine::Collider& other) override;
 
 private:
-    void UpdateDirtyValue(float addValue);
-    void GenerateTrash();
+    /// The first one, when something lies on each.
+    MotelTrashSpawnPoint& GetTrashSpawnPoint() const;
 
-    Engine::Ref<Guest> currentCustomer;
+    Engine::Ref<Customer> currentCustomer;
     std::vector<Engine::Ref<MotelTrash>> spawnedTrashes;
 };
 

@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "legacy/Game/Hotel/MotelData.h"
 #include "legacy/Game/Hotel/MotelTab.h"
 
@@ -17,13 +18,15 @@ namespace Hollwick::Motel {
 /// Who can be hired for the motel, and dismissed.
 class WorkersUI : public MotelTab {
 public:
-    struct Worker {
+    inline static Engine::StaticEvent<WorkerType> OnWorkerHire, OnWorkerDismiss;
+
+    struct WorkersUI_Template {
         WorkerType type;
-        int price;
+        int buyPrice;  // once
         Engine::Ref<Trekmont::UISystem::CardRow> row;
         Engine::Ref<Engine::Label> priceText;
     };
-    std::vector<Worker> workers;
+    std::vector<WorkersUI_Template> workers;
 
     void OnWake() override;
 
@@ -31,7 +34,9 @@ protected:
     void Refresh() override;
 
 private:
-    static void HireOrDismiss(const Worker& worker);
+    static void WorkerHireButtonClick(const WorkersUI_Template& worker);
+    static void WorkerDismissButtonClick(WorkerType type);
+    static bool TryToHireWorker(const WorkersUI_Template& worker);
 };
 
 }  // namespace Hollwick::Motel

@@ -125,7 +125,7 @@ PlaceableInteractInfo* VelmoraController::GetShelfByModelID(const std::string& p
 }
 
 FittingRoom* VelmoraController::GetFittingRoom(Person& customer, CustomerGetFittingRoomInfo& fittingRoomInfo) {
-    if (fittingrooms.empty()) return nullptr;
+    if (!HasFittingRoom()) return nullptr;
     fittingRoomInfo = {.hasFittingRoomInScene = true};
     Engine::Random::Shuffle(fittingrooms);
     for (const auto& room : fittingrooms) {

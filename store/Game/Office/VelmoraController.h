@@ -99,6 +99,7 @@ public:
     /// register's list of points does.
     CashierController* GetCashier(Person& customer, CashierCustomerPoint*& currentCashierCustomerPoint,
                                   CustomerGetCashierPointInfo& customerGetCashierPointInfo);
+    bool HasFittingRoom() const { return !fittingrooms.empty(); }
     bool PointWalkable(Person& customer, const Engine::SceneObject& point);
     /// Whether he can go to that point, and reach into the slot from there.
     bool CanReach(Person& person, const PlaceableInteractInfo& slot, const Engine::SceneObject& point);

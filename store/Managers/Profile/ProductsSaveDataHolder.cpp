@@ -40,4 +40,9 @@ void ProductsSaveDataHolder::UpdateProductMarketPrice(const std::string& special
     if (auto* product = GetProductBySpecialId(specialId)) product->marketPrice = static_cast<float>(newShopPrice);
 }
 
+void ProductsSaveDataHolder::UpdateProductAvaragePrice(const std::string& specialId, int newAvaragePrice) {
+    if (auto* product = GetProductBySpecialId(specialId))
+        product->avarageSellPrice = static_cast<float>(newAvaragePrice);
+}
+
 }  // namespace Velmora::Game

@@ -24,6 +24,8 @@ public:
     /// A price that the player entered stays.
     void UpdateMarketPrice(const std::string& specialId, float newMarketPrice, float avarageSellPrice);
     void UpdateProductMarketPrice(const std::string& specialId, int newShopPrice);
+    /// What customers expect to pay.
+    void UpdateProductAvaragePrice(const std::string& specialId, int newAvaragePrice);
 
     static float AverageSellPriceOf(float marketPrice) { return marketPrice + marketPrice * 1.35f; }
 

@@ -11,7 +11,9 @@ namespace Velmora {
 
 void BesideEscape::OnLateFrame() {
     const float room = Engine::Input::UsesTouch() ? 0 : KeyCap::EscapeRoom;
-    Owner().Get<Engine::Rect>()->anchoredPosition.x -= room - std::exchange(moved, room);
+    auto& place = *Owner().Get<Engine::Rect>();
+    const float further = room - std::exchange(moved, room);
+    place.anchoredPosition.x += place.anchorMin.x < 0.5f ? further : -further;
 }
 
 }  // namespace Velmora

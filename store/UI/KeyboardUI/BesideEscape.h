@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// Stands to the left of a button that Escape presses, and makes room for the key that is written on it.
+/// Stands beside a button in the corner that Escape presses, and makes room for the key that is written on it.
 class BesideEscape : public Engine::Component {
 public:
     void OnLateFrame() override;

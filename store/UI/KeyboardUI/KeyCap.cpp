@@ -47,32 +47,37 @@ KeyCap& KeyCap::Add(Engine::SceneObject& row) {
     return keyCap;
 }
 
-KeyCode KeyCap::Key() const {
-    if (hidden || Engine::Input::UsesTouch() || !face->ActiveSelf()) return KeyCode::None;
+std::span<const KeyCode> KeyCap::Shown() const {
+    if (hidden || Engine::Input::UsesTouch() || !face->ActiveSelf()) return {};
+    if (!keys.empty()) return keys;
     const auto shown = std::ranges::find_if(buttons, [](auto& button) { return button && button->Owner().IsActive(); });
-    if (shown == buttons.end() || (widens && (*shown)->key != KeyCode::Escape)) return KeyCode::None;
-    return (*shown)->key;
+    if (shown == buttons.end()) return {};
+    const auto& key = (*shown)->key;
+    if (key == KeyCode::None || (widens && key != KeyCode::Escape)) return {};
+    return {&key, 1};
 }
 
 void KeyCap::OnLateFrame() {
-    const auto key = Key();
-    cap->SetActive(key != KeyCode::None);
-    if (key != KeyCode::None && (key != drawn || leads != drawnLeading)) Draw(key);
+    const auto shown = Shown();
+    cap->SetActive(!shown.empty());
+    if (!shown.empty() && (!std::ranges::equal(shown, drawn) || leads != drawnLeading)) Draw(shown);
     if (!widens) return;
-    const float room = key == KeyCode::None ? 0 : EscapeRoom;
+    const float room = shown.empty() ? 0 : EscapeRoom;
     Owner().Get<Engine::Rect>()->size.x += room - std::exchange(widened, room);
 }
 
-void KeyCap::Draw(KeyCode key) {
-    drawn = key;
+void KeyCap::Draw(std::span<const KeyCode> shown) {
+    drawn.assign(shown.begin(), shown.end());
     drawnLeading = leads;
-    const std::string picture = PictureOf(key);
+    const std::string picture = PictureOf(shown.front());
+    std::string names;
+    for (const auto key : shown) names += Inputs::ShownNameOf(key);
     const auto ink = Theme::GetColour(leads ? "textOnAccent" : "textOnDark");
     box->style.fill = Theme::GetColour(leads ? "accent" : "surfaceDarkControl");
     box->style.edge = Theme::GetColour(leads ? "accentEdge" : "surfaceDarkEdge");
     letters->fontSize = leads ? 20 : 16;
     letters->colour = mouse->colour = ink;
-    letters->SetText(picture.empty() ? std::string(Inputs::ShownNameOf(key)) : "");
+    letters->SetText(picture.empty() ? names : "");
     mouse->icon = picture;
     mouse->Owner().SetActive(!picture.empty());
     constexpr float Margin = 8;

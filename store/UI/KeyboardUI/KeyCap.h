@@ -1,5 +1,6 @@
 #pragma once
 
+#include <span>
 #include <vector>
 
 #include "engine/input/KeyCode.h"
@@ -19,6 +20,8 @@ class KeyCap : public Engine::Component {
 public:
     /// The first of them that is shown.
     std::vector<Engine::Ref<Engine::Button>> buttons;
+    /// For what no button of the screen does: these keys, side by side.
+    std::vector<Engine::KeyCode> keys;
     /// Marigold and larger, for what matters most now.
     bool leads = false;
     bool hidden = false;
@@ -34,14 +37,14 @@ public:
     void OnLateFrame() override;
 
 private:
-    Engine::KeyCode Key() const;
-    void Draw(Engine::KeyCode key);
+    std::span<const Engine::KeyCode> Shown() const;
+    void Draw(std::span<const Engine::KeyCode> shown);
 
     Engine::Ref<Engine::SceneObject> cap, face;
     Engine::Ref<Engine::Box> box;
     Engine::Ref<Engine::Label> letters;
     Engine::Ref<Engine::Image> mouse;
-    Engine::KeyCode drawn = Engine::KeyCode::None;
+    std::vector<Engine::KeyCode> drawn;
     bool drawnLeading = false;
     float widened = 0;
 };

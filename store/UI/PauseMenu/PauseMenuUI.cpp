@@ -117,7 +117,7 @@ Engine::Sequence PauseMenuUI::LeaveWhenSaved() {
 void PauseMenuUI::QuitToMenu() {
     StopTheWorld(false);
     m_Panel->Show(false);
-    if (auto* levels = LevelManager::Instance()) levels->LoadScene("MainMenu");
+    if (auto* levels = LevelManager::Instance()) levels->QuitToMenu();
 }
 
 void PauseMenuUI::QuitToDesktop() {

@@ -53,6 +53,7 @@ void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& prev
 
 void BuildMaterialsUI::SetBuildRequirementsInfo(const BuildablePreview& preview) {
     const auto* piece = preview.buildable.Get();
+    cancelButton->Owner().SetActive(!piece || !piece->disableCancelButton);
     const bool forMoney = preview.IsRequirementMoney();
     m_BuildMoney.m_Root->SetActive(forMoney && piece->buyPrice > 0);
     if (forMoney) m_BuildMoney.m_Amount->SetText(Engine::FormatNumber(piece->buyPrice, "#,##0"));

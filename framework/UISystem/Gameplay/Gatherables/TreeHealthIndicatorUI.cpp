@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/physics/Collider.h"
-#include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -41,13 +39,13 @@ ResourceGathering::Gatherable* TreeHealthIndicatorUI::TreeAhead() const {
     const auto& eyes = *Player()->ViewTransform();
     Gatherable* ahead = nullptr;
     float least = m_ShowAngle;
-    for (auto* collider : Engine::Physics::OverlapSphere(eyes.Position(), m_ShowDistance)) {
-        auto* tree = collider->Owner().Get<Gatherable>();
-        if (!tree || tree->m_Kind != m_TreeDefinition) continue;
-        const float angle = Engine::Angle(eyes.Forward(), tree->GatherPoint() - eyes.Position());
-        if (angle >= least) continue;
+    for (const auto& tree : Gatherable::GetAllGatherablesWithDefinition(*m_TreeDefinition)) {
+        if (!tree || tree->IsSpent()) continue;
+        const auto way = tree->GatherPoint() - eyes.Position();
+        const float angle = Engine::Angle(eyes.Forward(), way);
+        if (angle >= least || glm::length(way) > m_ShowDistance) continue;
         least = angle;
-        ahead = tree;
+        ahead = tree.Get();
     }
     return ahead;
 }

@@ -15,7 +15,8 @@ namespace Trekmont {
 
 namespace ResourceGathering {
 class Gatherable;
-}
+struct GatherableDefinition;
+}  // namespace ResourceGathering
 namespace WieldableSystem {
 class Wieldable;
 }
@@ -29,7 +30,7 @@ public:
     Engine::Ref<Engine::Ring> m_Ring;
     Engine::Ref<Engine::CanvasGroup> m_CanvasGroup;
     std::vector<int> m_ItemsToShowOn;
-    std::string m_TreeDefinition;
+    const ResourceGathering::GatherableDefinition* m_TreeDefinition = nullptr;
     float m_ShowDistance = 5;
     float m_ShowAngle = 60;  // degrees off the middle of the view
     float m_AlphaLerpSpeed = 3;

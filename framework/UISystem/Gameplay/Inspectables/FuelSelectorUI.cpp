@@ -14,7 +14,8 @@ void FuelSelectorUI::OnAttachment() {
     for (const auto& info : ItemDatabase::GetAllItems()) {
         const auto fuel =
             std::ranges::find(info.m_Properties, m_FuelProperty, &InventorySystem::ItemPropertyInfo::m_Id);
-        if (fuel != info.m_Properties.end()) m_FuelItems.push_back({info.m_Id, 0, static_cast<int>(fuel->m_Value)});
+        if (fuel != info.m_Properties.end())
+            m_FuelItems.push_back({info.m_Id, 0, static_cast<int>(fuel->m_FixedValue)});
     }
     m_NextBtn->OnClick.Add(this, [this] { SelectNextFuel(1); });
     m_PreviousBtn->OnClick.Add(this, [this] { SelectNextFuel(-1); });

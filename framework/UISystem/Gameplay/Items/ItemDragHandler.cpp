@@ -66,6 +66,8 @@ bool ItemDragHandler::Begin(Engine::PointerEvent& event) {
     }
     m_DraggedSlot->Owner().SetActive(true);
     m_DragOffset = slot->Owner().Get<Engine::Rect>()->ScreenPosition() - event.position;
+    drag = {event.pressed.Get(), event.over.Get(), event.position, half > 0};
+    m_DragStartCallback(drag);
     return true;
 }
 
@@ -91,6 +93,9 @@ std::shared_ptr<InventorySystem::Item> ItemDragHandler::LetGo() {
 void ItemDragHandler::OnDragEnd(Engine::PointerEvent& event) {
     const auto item = LetGo();
     if (!item) return;
+    drag.CurrentRaycast = event.over.Get();
+    drag.CurrentPointerPosition = event.position;
+    m_DragEndCallback(drag);
     const auto* target = event.over ? event.over->GetInParents<ItemSlotUI>() : nullptr;
     const bool safe = event.over && event.over->GetInParents<ItemDropSafeZone>();
     if (target && target->Container()) DropOnto(*target, item);

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "engine/ui/Pointing.h"
+#include "framework/UISystem/Gameplay/Items/DragEventParams.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Trekmont::InventorySystem {
@@ -24,6 +25,9 @@ class ItemDragHandler : public PlayerUIBehaviour, public Engine::IPointerListene
 public:
     /// Follows the finger with what is dragged.
     Engine::Ref<ItemSlotUI> m_DraggedSlot;
+
+    /// An item is in the finger, and it is let go again.
+    DragEvent m_DragStartCallback, m_DragEndCallback;
 
     bool IsDragging() const;
 
@@ -48,6 +52,7 @@ private:
     std::shared_ptr<InventorySystem::ItemSlot> hand;  // its only one
     std::shared_ptr<InventorySystem::ItemSlot> origin;
     std::shared_ptr<InventorySystem::ItemContainer> originContainer;
+    DragEventParams drag;
     Engine::Vec2 m_DragOffset{0};  // glides to the finger
     Engine::Vec2 finger{0};
 };

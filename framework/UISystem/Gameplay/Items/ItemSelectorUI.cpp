@@ -31,7 +31,7 @@ void ItemSelectorUI::OnPointerClick(Engine::PointerEvent& event) {
     const bool again = slot == tapped && now < tappedAt + Twice;
     tapped = slot;
     tappedAt = again ? -1 : now;
-    if (again) m_AutoMove(*slot);
+    if (again) m_AutoMoveItemCallback(*slot);
     else SelectSlot(slot);
 }
 

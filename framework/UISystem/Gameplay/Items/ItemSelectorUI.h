@@ -16,7 +16,8 @@ class ItemSelectorUI : public PlayerUIBehaviour, public Engine::IPointerListener
 public:
     /// None when nothing is chosen any more. Also when the chosen slot changes.
     Engine::Event<ItemSlotUI*> m_SelectedSlotChangedCallback;
-    Engine::Event<ItemSlotUI&> m_AutoMove;
+    using SlotEvent = Engine::Event<ItemSlotUI&>;
+    SlotEvent m_AutoMoveItemCallback;
 
     ItemSlotUI* SelectedSlot() const { return m_SelectedSlot.Get(); }
     void SelectSlot(ItemSlotUI* slot);

@@ -3,6 +3,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/PanelUI.h"
+#include "framework/UISystem/SelectableGroupUI.h"
+#include "framework/UISystem/SelectableUI.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 #include "framework/Wieldables/Wieldable.h"
 
@@ -15,17 +17,12 @@ void SurvivalBookUI::OnAttachment() {
     for (const auto& button : {m_Open, m_Close}) {
         button->OnClick.Add(this, [this] { m_SurvivalBook->ToggleInspection(); });
     }
-    for (std::size_t i = 0; i < m_Categories.size(); ++i) {
-        m_Categories[i].m_Name->OnClick.Add(this, [this, i] { Select(i); });
-    }
-    Select(0);
+    m_Menu->onSelected.Add(this, &SurvivalBookUI::ShowContentOf);
+    if (auto* first = m_Menu->ActiveSelectable()) ShowContentOf(*first);
 }
 
-void SurvivalBookUI::Select(std::size_t category) {
-    for (std::size_t i = 0; i < m_Categories.size(); ++i) {
-        m_Categories[i].m_Name->SetSelected(i == category);
-        m_Categories[i].m_CorrepondingContent->SetActive(i == category);
-    }
+void SurvivalBookUI::ShowContentOf(SelectableUI& name) {
+    for (const auto& category : m_Categories) category.m_CorrepondingContent->SetActive(category.m_Name == &name);
 }
 
 /// The hands come up first.

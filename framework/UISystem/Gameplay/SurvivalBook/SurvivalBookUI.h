@@ -14,22 +14,25 @@ class IWieldableSurvivalBookHandler;
 namespace Trekmont::UISystem {
 
 class PanelUI;
+class SelectableGroupUI;
+class SelectableUI;
 
 /// The pages of the book in the player's hands: chapters on the left, the chosen one on the right.
 class SurvivalBookUI : public PlayerUIBehaviour {
 public:
     struct BookCategoryUI {
-        Engine::Ref<Engine::Button> m_Name;
+        Engine::Ref<SelectableUI> m_Name;
         Engine::Ref<Engine::SceneObject> m_CorrepondingContent;
     };
     std::vector<BookCategoryUI> m_Categories;
+    Engine::Ref<SelectableGroupUI> m_Menu;  // above their names
     Engine::Ref<PanelUI> m_Pages;
     Engine::Ref<Engine::Button> m_Open, m_Close;
 
     void OnAttachment() override;
 
 private:
-    void Select(std::size_t category);
+    void ShowContentOf(SelectableUI& name);
     void ShowUI();
     void HideUI();
     Engine::Sequence ShowLater(bool show, float delay);

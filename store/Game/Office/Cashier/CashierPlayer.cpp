@@ -81,13 +81,27 @@ void CashierPlayer::Rest() {
 }
 
 void CashierPlayer::OnFrame() {
-    constexpr float Reach = 5;
     if (!IsReady()) return;
     const auto aim = TappedPoint();
-    if (!aim) return;
-    const auto ray = Engine::Camera::ScreenRay(*aim);
+    if (auto* product = aim ? ProductAt(*aim) : nullptr) Scan(*product);
+}
+
+ProductsInfo* CashierPlayer::ProductAt(Engine::Vec2 aim) const {
+    constexpr float Reach = 5;
+    const auto ray = Engine::Camera::ScreenRay(aim);
     const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, Reach, modelLayerMask);
-    if (auto* product = hit ? hit->object->GetInParents<ProductsInfo>() : nullptr) Scan(*product);
+    return hit ? hit->object->GetInParents<ProductsInfo>() : nullptr;
+}
+
+const ProductsInfo* CashierPlayer::NextToScan() const {
+    if (!cashierBase || !cashierBase->HasItemInCashier() || cashierBase->ItemCountInCasiher() <= 0) return nullptr;
+    if (const auto* pointed = ProductAt(Input::Pointers()[0].position)) return pointed;
+    const ProductsInfo* highest = nullptr;
+    for (const auto* product : cashierBase->CounterProducts()) {
+        if (product->Place() != ProductPlace::PlayersCounter) continue;
+        if (!highest || product->Owner().Position().y > highest->Owner().Position().y) highest = product;
+    }
+    return highest;
 }
 
 void CashierPlayer::Scan(ProductsInfo& product) {

@@ -22,6 +22,7 @@ public:
     void PlayerEnteredCashier(CashierController& cashier) override;
     void PlayerExitOnCashier() override;
     bool CanCompleteOrder() const override;
+    const ProductsInfo* NextToScan() const override;
     void CompleteOrderButtonClick();
 
     void OnEnable() override;
@@ -31,6 +32,7 @@ private:
     /// Nobody scans or sells twice with one tap.
     bool IsReady() const;
     void Rest();
+    ProductsInfo* ProductAt(Engine::Vec2 aim) const;
     void Scan(ProductsInfo& product);
     /// What isn't scanned yet is within his reach while he sits there.
     void MoveGoods(ProductPlace from, ProductPlace to) const;

@@ -1,5 +1,8 @@
 #include "store/Game/Office/Cashier/SeatView.h"
 
+#include <algorithm>
+
+#include "engine/app/Application.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/_Core/Player.h"
@@ -16,7 +19,10 @@ void SeatView::LookAtGoods() {
     constexpr float Down = 12;  // the quest's panel stays above the register's screen
     const auto& cashier = *Owner().Get<CashierController>();
     if (!cashier.HasPlayer) return;
-    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(cashier.playerPoint->Euler().y, Down);
+    // A narrow screen would cut off the total, which stands to the left.
+    const auto screen = Engine::Application::ScreenPixels();
+    const float aside = 9 * std::max(0.0f, 16.0f / 9 - screen.x / screen.y);
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(cashier.playerPoint->Euler().y - aside, Down);
 }
 
 }  // namespace Velmora::Game

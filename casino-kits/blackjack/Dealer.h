@@ -1,0 +1,23 @@
+#pragma once
+
+#include <span>
+#include <vector>
+
+namespace Casino {
+struct Card;
+}
+
+namespace Casino::Kit {
+
+/// Deals from one deck: what lies on the table doesn't come again.
+class Dealer {
+public:
+    const Card& GetRandomCard(std::span<const Card> deck);
+    /// All cards go back.
+    void Recycle() { dealt.clear(); }
+
+private:
+    std::vector<const Card*> dealt;
+};
+
+}  // namespace Casino::Kit

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "casino-kits/blackjack/Dealer.h"
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+#include "legacy/Game/Casino/TableRules.h"
+
+namespace Casino::Kit {
+
+/// The regulars' game: one deck, a bank that gambles, and 21 pays more. The table counts the chips of the evening, and
+/// lays the last bet again as long as they last.
+class Game : public Engine::Component, public TableRules {
+public:
+    static constexpr int DEFAULT_MONEY = 5000;
+    enum class RESULT { NONE = 0, BANKER_WIN = 1, PLAYER_WIN = 2 };
+
+    Engine::Event<int> OnMoneyChanged;
+    /// Who has lost all his chips gets some for nothing.
+    Engine::Event<int> OnReward;
+
+    int Money() const;
+    void SetMoney(int value);
+    /// Once nobody draws any more.
+    static RESULT CheckResult(const Hand& player, const Hand& banker);
+
+    void OnStart() override { SetMoney(DEFAULT_MONEY); }
+    const Card& GetCard(std::span<const Card> deck, const Hand&) override { return dealer.GetRandomCard(deck); }
+    bool BankDraws(const Hand& banker, const Hand& player) const override;
+    bool EndsAtBest() const override { return true; }
+    int Returned(int bet, const Hand& player, const Hand& banker) const override;
+    void OnChipsLaid(int chips) override { SetMoney(Money() - chips); }
+    int OnSettled(int bet, int returned) override;
+
+private:
+    Dealer dealer;
+};
+
+}  // namespace Casino::Kit

@@ -1,0 +1,40 @@
+#include "casino-kits/roulette/BetPool.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "casino-kits/roulette/BetSpace.h"
+#include "engine/scene/SceneObject.h"
+
+namespace Casino {
+
+void BetPool::Add(BetSpace& space, int value) {
+    space.ApplyBet(value);
+    _BetFootprints.push_back({space, value});
+}
+
+int BetPool::Undo() {
+    const auto [space, value] = _BetFootprints.back();
+    _BetFootprints.pop_back();
+    space->RemoveBet(value);
+    return value;
+}
+
+int BetPool::Clear() {
+    int sum = 0;
+    while (!IsEmpty()) sum += Undo();
+    return sum;
+}
+
+void BetPool::ResetStatus() {
+    _RebetList.clear();
+    for (const auto& [space, value] : std::exchange(_BetFootprints, {})) {
+        const auto known = std::ranges::find(_RebetList, space, &BetFootprint::betSpace);
+        if (known == _RebetList.end()) _RebetList.push_back({space, value});
+        else known->value += value;
+    }
+}
+
+std::vector<BetPool::BetFootprint> BetPool::TakeRebets() { return std::exchange(_RebetList, {}); }
+
+}  // namespace Casino

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Ref.h"
+
+namespace Casino {
+
+class BetSpace;
+
+/// Chips in the order in which they were laid, so that they can be taken back one by one; and what lay there in the
+/// last spin.
+class BetPool {
+public:
+    struct BetFootprint {
+        Engine::Ref<BetSpace> betSpace;
+        int value;
+    };
+
+    bool IsEmpty() const { return _BetFootprints.empty(); }
+    bool CanRebet() const { return IsEmpty() && !_RebetList.empty(); }
+
+    void Add(BetSpace& space, int value);
+    /// These give the sum that was taken back.
+    int Undo();
+    int Clear();
+    /// The spin is settled: from now on its bets can be laid again.
+    void ResetStatus();
+    /// Once.
+    std::vector<BetFootprint> TakeRebets();
+
+private:
+    std::vector<BetFootprint> _BetFootprints, _RebetList;  // the latter has each space once
+};
+
+}  // namespace Casino

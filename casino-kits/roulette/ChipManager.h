@@ -1,0 +1,33 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+}
+
+namespace Casino {
+
+/// The row of chips: one of them is laid next.
+class ChipManager : public Engine::Component {
+public:
+    struct Chip {
+        Engine::Ref<Engine::Button> button;
+        int value;
+    };
+    std::vector<Chip> Chips;
+
+    int GetSelectedValue() const { return Chips[selected].value; }
+    void EnableChips(bool value) const;
+
+    void OnWake() override;
+
+private:
+    void Select(std::size_t chip);
+
+    std::size_t selected = 0;
+};
+
+}  // namespace Casino

@@ -1,0 +1,41 @@
+#include "casino-kits/roulette/LimitBetPlate.h"
+
+#include <string>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Label.h"
+
+namespace Casino {
+
+void LimitBetPlate::OnStart() {
+    plate->Owner().SetActive(false);
+    UpdateText();
+}
+
+bool LimitBetPlate::AllowLimit(int total) {
+    if (total >= min && total <= max) return true;
+    StopSequence(flashing);
+    flashing = StartSequence(Flash());
+    return false;
+}
+
+void LimitBetPlate::SetBetLimits(int minBet, int maxBet) {
+    min = minBet;
+    max = maxBet;
+    UpdateText();
+}
+
+void LimitBetPlate::UpdateText() const {
+    minT->SetText(std::to_string(min));
+    maxT->SetText(std::to_string(max));
+}
+
+Engine::Sequence LimitBetPlate::Flash() {
+    constexpr float Fades = 0.3f, ToBeRead = 2;
+    plate->Fade(true, Fades);
+    co_await Engine::Seconds(ToBeRead);
+    plate->Fade(false, Fades);
+}
+
+}  // namespace Casino

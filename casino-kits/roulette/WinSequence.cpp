@@ -1,0 +1,31 @@
+#include "casino-kits/roulette/WinSequence.h"
+
+#include <string>
+
+#include "casino-kits/roulette/WheelNumbers.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/Ui.h"
+
+namespace Casino {
+
+using Engine::Theme;
+
+void WinSequence::ShowResult(int result, int totalWin, int totalBet) const {
+    constexpr std::size_t Most = 15;
+    historyContent->SetActive(true);
+    auto& entry = Engine::Ui::AddCopy(*historyContent, *historyPrefab);
+    entry.SetSiblingIndex(0);
+    if (historyContent->ChildCount() > Most) historyContent->Child(Most).Destroy();
+    const bool isZero = result == 0 || result == DoubleZero;
+    entry.GetInChildren<Engine::Label>()->SetText(result == DoubleZero ? "00" : std::to_string(result));
+    entry.Get<Engine::Box>()->style.fill =
+        isZero ? Theme::GetColour("positive") : Theme::GetColour(IsRed(result) ? "danger" : "surfaceDarkControl");
+    if (totalWin <= 0) return;
+    winText->SetText(std::to_string(totalBet) + "  >  " + std::to_string(totalWin));
+    winPanel->SetActive(true);
+}
+
+void WinSequence::HideWin() const { winPanel->SetActive(false); }
+
+}  // namespace Casino

@@ -1,0 +1,8 @@
+#pragma once
+
+/// Which way a model or a building looks, in degrees.
+namespace Velmora {
+
+inline constexpr float FacingNorth = 0, FacingEast = 90, FacingSouth = 180, FacingWest = 270;
+
+}  // namespace Velmora

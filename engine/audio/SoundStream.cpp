@@ -1,0 +1,72 @@
+#include "engine/audio/SoundStream.h"
+
+#include <AL/al.h>
+
+#include <cmath>
+
+#include "engine/audio/AudioClip.h"
+
+namespace Engine {
+namespace {
+
+constexpr int MostPieces = 16;
+constexpr int PiecesASecond = 4;
+
+}  // namespace
+
+SoundStream::SoundStream(const AudioClip& clip, unsigned channel, float position)
+    : file(clip.File()), reader(file), channel(channel), position(position), free(MostPieces) {
+    alGenBuffers(MostPieces, free.data());
+    reader.MoveTo(position);
+}
+
+SoundStream::~SoundStream() {
+    for (const auto& piece : pieces) free.push_back(piece.buffer);
+    alDeleteBuffers(MostPieces, free.data());
+}
+
+void SoundStream::Feed(bool loop) {
+    constexpr int PiecesAFrame = 2;  // what is heard late is better than a late picture
+    TakeBackWhatWasHeard();
+    for (int i = 0; i < PiecesAFrame && !free.empty() && QueueNext(loop); ++i) continue;
+    ALint state = 0;
+    alGetSourcei(channel, AL_SOURCE_STATE, &state);
+    if (state != AL_PLAYING && !pieces.empty()) alSourcePlay(channel);  // at the beginning, and after a long stall
+}
+
+void SoundStream::TakeBackWhatWasHeard() {
+    ALint heard = 0;
+    alGetSourcei(channel, AL_BUFFERS_PROCESSED, &heard);
+    for (; heard > 0 && !pieces.empty(); --heard) {
+        alSourceUnqueueBuffers(channel, 1, &pieces.front().buffer);
+        position = std::fmod(position + pieces.front().seconds, reader.Length());
+        free.push_back(pieces.front().buffer);
+        pieces.pop_front();
+    }
+}
+
+bool SoundStream::QueueNext(bool loop) {
+    samples.resize(static_cast<std::size_t>(reader.Rate() / PiecesASecond * reader.Channels()));
+    auto count = reader.Read(samples);
+    if (count == 0 && loop) {
+        reader.MoveTo(0);
+        count = reader.Read(samples);
+    }
+    if (count == 0) return false;
+    const auto buffer = free.back();
+    free.pop_back();
+    alBufferData(buffer, reader.Channels() == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples.data(),
+                 static_cast<ALsizei>(count * sizeof(short)), reader.Rate());
+    alSourceQueueBuffers(channel, 1, &buffer);
+    pieces.push_back({buffer, static_cast<float>(count) / static_cast<float>(reader.Rate() * reader.Channels())});
+    return true;
+}
+
+float SoundStream::Position() const {
+    if (pieces.empty()) return reader.Length();
+    ALfloat offset = 0;
+    alGetSourcef(channel, AL_SEC_OFFSET, &offset);
+    return std::fmod(position + offset, reader.Length());
+}
+
+}  // namespace Engine

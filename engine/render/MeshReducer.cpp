@@ -1,0 +1,316 @@
+#include "engine/render/MeshReducer.h"
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+#include <numeric>
+
+namespace Engine {
+namespace {
+
+/// Lamps shine on corners alone, so what they light keeps faces that are small enough.
+constexpr float LongestSide = 0.6f;
+constexpr float SameColour = 0.05f;
+
+float ColourBetween(const Vertex& a, const Vertex& b) {
+    const Vec4 apart = glm::abs(a.colour - b.colour);
+    return std::max({apart.r, apart.g, apart.b, apart.a});
+}
+
+Vec3 Normal(Vec3 a, Vec3 b, Vec3 c) { return glm::cross(b - a, c - a); }
+
+float DistanceToLine(Vec3 point, Vec3 a, Vec3 b) {
+    const Vec3 along = b - a;
+    const float length = glm::dot(along, along);
+    const float share = length > 0 ? Clamp01(glm::dot(point - a, along) / length) : 0;
+    return glm::distance(point, a + along * share);
+}
+
+float DistanceToTriangle(Vec3 point, const std::array<Vec3, 3>& corners) {
+    const auto& [a, b, c] = corners;
+    const Vec3 normal = Normalized(Normal(a, b, c) * 1e4f);
+    const auto isInside = [&](Vec3 from, Vec3 to) {
+        return glm::dot(glm::cross(to - from, point - from), normal) >= 0;
+    };
+    if (isInside(a, b) && isInside(b, c) && isInside(c, a)) return std::abs(glm::dot(point - a, normal));
+    return std::min({DistanceToLine(point, a, b), DistanceToLine(point, b, c), DistanceToLine(point, c, a)});
+}
+
+}  // namespace
+
+void MeshReducer::Planes::Add(Vec3 n, Vec3 through, double share, double asMuch) {
+    const std::array<double, 4> plane{n.x, n.y, n.z, -glm::dot(n, through)};
+    std::size_t next = 0;
+    for (std::size_t i = 0; i < 4; ++i) {
+        for (std::size_t j = i; j < 4; ++j) sums[next++] += share * plane[i] * plane[j];
+    }
+    weight += asMuch;
+}
+
+void MeshReducer::Planes::Add(const Planes& other) {
+    for (std::size_t i = 0; i < sums.size(); ++i) sums[i] += other.sums[i];
+    weight += other.weight;
+}
+
+float MeshReducer::Planes::DistanceTo(Vec3 p) const {
+    const auto& [xx, xy, xz, x, yy, yz, y, zz, z, one] = sums;
+    const double sum = p.x * (xx * p.x + 2 * (xy * p.y + xz * p.z + x)) + p.y * (yy * p.y + 2 * (yz * p.z + y)) +
+                       p.z * (zz * p.z + 2 * z) + one;
+    return weight > 0 ? static_cast<float>(std::sqrt(std::max(0.0, sum / weight))) : 0;
+}
+
+std::vector<Mesh::Form> MeshReducer::FormsOf(const Mesh& mesh) {
+    constexpr std::size_t Fewest = 40;
+    constexpr std::size_t MostForms = 3;
+    std::vector<Mesh::Form> forms;
+    if (mesh.indices.size() / 3 < Fewest) return forms;
+    MeshReducer reducer(mesh);
+    auto count = reducer.left;
+    while (forms.size() < MostForms && count >= Fewest) {
+        reducer.ReduceTo(count / 2);
+        if (reducer.left * 4 > count * 3) break;  // hardly lighter
+        count = reducer.left;
+        forms.push_back(reducer.Form());
+    }
+    return forms;
+}
+
+MeshReducer::MeshReducer(const Mesh& mesh) : mesh(mesh) {
+    FindPoints();
+    FindTriangles();
+    FindBorders();
+    for (std::uint32_t point = 0; point < points.size(); ++point) Offer(point);
+}
+
+void MeshReducer::FindPoints() {
+    std::vector<std::uint32_t> order(mesh.vertices.size());
+    std::iota(order.begin(), order.end(), 0);
+    const auto place = [this](std::uint32_t vertex) {
+        const Vec3 at = PlaceOf(vertex);
+        return std::array{at.x, at.y, at.z};
+    };
+    std::ranges::sort(order, {}, place);
+    pointOf.resize(order.size());
+    for (std::size_t i = 0; i < order.size(); ++i) {
+        if (i == 0 || place(order[i]) != place(order[i - 1])) points.push_back({PlaceOf(order[i]), {}, {}});
+        pointOf[order[i]] = static_cast<std::uint32_t>(points.size() - 1);
+    }
+}
+
+void MeshReducer::FindTriangles() {
+    for (std::uint32_t part = 0; part < mesh.parts.size(); ++part) {
+        const auto& [shading, first, count] = mesh.parts[part];
+        for (auto i = first; i + 2 < first + count; i += 3) {
+            const std::array ends{pointOf[mesh.indices[i]], pointOf[mesh.indices[i + 1]], pointOf[mesh.indices[i + 2]]};
+            if (ends[0] == ends[1] || ends[1] == ends[2] || ends[2] == ends[0]) continue;
+            const auto number = static_cast<std::uint32_t>(triangles.size());
+            const auto& triangle =
+                triangles.emplace_back(Triangle{{mesh.indices[i], mesh.indices[i + 1], mesh.indices[i + 2]}, part});
+            const auto& [a, b, c] = triangle.corners;
+            const Vec3 normal = Normal(PlaceOf(a), PlaceOf(b), PlaceOf(c));
+            const float size = glm::length(normal);
+            for (const auto corner : triangle.corners) {
+                auto& point = points[pointOf[corner]];
+                // Shine and shadow fade towards corners that must stay where they are.
+                point.stays |= shading != Shading::Solid && shading != Shading::Shell && shading != Shading::Glow;
+                point.triangles.push_back(number);
+                if (size > 0) point.planes.Add(normal / size, PlaceOf(a), size, size);
+            }
+        }
+    }
+    left = triangles.size();
+}
+
+/// Where a surface ends or changes its colour, a wall stands on the edge and keeps the edge in its place.
+void MeshReducer::FindBorders() {
+    struct Side {
+        std::uint32_t triangle, from, to;
+    };
+    std::map<std::pair<std::uint32_t, std::uint32_t>, std::vector<Side>> edges;
+    for (std::uint32_t i = 0; i < triangles.size(); ++i) {
+        for (int corner = 0; corner < 3; ++corner) {
+            auto from = triangles[i].corners[corner], to = triangles[i].corners[(corner + 1) % 3];
+            if (pointOf[from] > pointOf[to]) std::swap(from, to);
+            edges[{pointOf[from], pointOf[to]}].push_back({i, from, to});
+        }
+    }
+    for (const auto& [ends, sides] : edges) {
+        const auto goesOn = [&, &first = sides[0]](const Side& side) {
+            return LooksAlike(first.from, side.from) && LooksAlike(first.to, side.to);
+        };
+        if (sides.size() == 2 && std::ranges::all_of(sides, goesOn)) continue;
+        const Vec3 along = points[ends.second].place - points[ends.first].place;
+        for (const auto& side : sides) {
+            const auto& [a, b, c] = triangles[side.triangle].corners;
+            const Vec3 wall = Normalized(glm::cross(along, Normal(PlaceOf(a), PlaceOf(b), PlaceOf(c))));
+            const double strength = glm::dot(along, along);
+            for (const auto end : {ends.first, ends.second})
+                points[end].planes.Add(wall, points[ends.first].place, strength, 0);
+        }
+    }
+}
+
+bool MeshReducer::LooksAlike(std::uint32_t a, std::uint32_t b) const {
+    constexpr float SamePicture = 0.05f;
+    const auto &one = mesh.vertices[a], &other = mesh.vertices[b];
+    const Vec2 apart = glm::abs(one.uv - other.uv);
+    return one.slot == other.slot && ColourBetween(one, other) < SameColour && std::max(apart.x, apart.y) < SamePicture;
+}
+
+void MeshReducer::Offer(std::uint32_t from) {
+    if (points[from].stays) return;
+    std::optional<Step> best;
+    neighbours.clear();
+    for (const auto number : points[from].triangles) {
+        for (const auto corner : triangles[number].corners) {
+            const auto to = pointOf[corner];
+            if (to != from && std::ranges::find(neighbours, to) == neighbours.end()) neighbours.push_back(to);
+        }
+    }
+    for (const auto to : neighbours) {
+        const auto error = ErrorOf(from, to);
+        if (error && (!best || *error < best->error)) best = Step{*error, from, to, points[from].changes};
+    }
+    if (best) steps.push(*best);
+}
+
+std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) {
+    constexpr float Turned = 0.2f;
+    const Vec3 place = points[to].place;
+    float fading = 0;
+    fan.clear();
+    for (const auto number : points[from].triangles) {
+        const auto& triangle = triangles[number];
+        const auto corner = CornerAt(triangle, from);
+        const auto next = Successor(*corner, from, to);
+        if (!next) return {};
+        fading = std::max(fading, ColourBetween(mesh.vertices[*corner], mesh.vertices[*next]));
+        if (CornerAt(triangle, to)) continue;
+
+        std::array<Vec3, 3> before, after;
+        for (int i = 0; i < 3; ++i) {
+            before[i] = PlaceOf(triangle.corners[i]);
+            after[i] = triangle.corners[i] == *corner ? place : before[i];
+            const bool isLong = triangle.corners[i] != *corner && glm::distance(before[i], place) > LongestSide;
+            if (isLong && glm::distance(before[i], points[from].place) < LongestSide) return {};
+        }
+        const Vec3 was = Normal(before[0], before[1], before[2]), is = Normal(after[0], after[1], after[2]);
+        if (glm::dot(was, is) <= Turned * glm::length(was) * glm::length(is)) return {};
+        fan.push_back(after);
+    }
+    Planes planes = points[from].planes;
+    planes.Add(points[to].planes);
+    constexpr float Fading = 0.1f;
+    float away = DistanceToFan(points[from].place, place);
+    for (const auto number : points[from].triangles) {
+        if (!CornerAt(triangles[number], to)) continue;
+        // It vanishes, and its third corner with it if nothing else is there.
+        for (const auto corner : triangles[number].corners) {
+            const auto& third = points[pointOf[corner]];
+            const auto vanishes = [&](std::uint32_t other) {
+                return CornerAt(triangles[other], from) && CornerAt(triangles[other], to);
+            };
+            if (third.triangles.size() <= 2 && std::ranges::all_of(third.triangles, vanishes))
+                away = std::max(away, DistanceToFan(third.place, place));
+        }
+    }
+    return std::max(planes.DistanceTo(place), away) + fading * Fading * glm::distance(points[from].place, place);
+}
+
+float MeshReducer::DistanceToFan(Vec3 point, Vec3 middle) const {
+    float nearest = glm::distance(point, middle);
+    for (const auto& triangle : fan) nearest = std::min(nearest, DistanceToTriangle(point, triangle));
+    return nearest;
+}
+
+std::optional<std::uint32_t> MeshReducer::CornerAt(const Triangle& triangle, std::uint32_t point) const {
+    for (const auto corner : triangle.corners) {
+        if (pointOf[corner] == point) return corner;
+    }
+    return {};
+}
+
+std::optional<std::uint32_t> MeshReducer::Successor(std::uint32_t vertex, std::uint32_t from, std::uint32_t to) const {
+    for (const auto number : points[from].triangles) {
+        if (CornerAt(triangles[number], from) != vertex) continue;
+        if (const auto next = CornerAt(triangles[number], to)) return next;
+    }
+    // No triangle leads there; whoever looks the same will do.
+    std::optional<std::uint32_t> best;
+    float nearest = -1;
+    for (const auto number : points[to].triangles) {
+        const auto next = *CornerAt(triangles[number], to);
+        const float alike = glm::dot(mesh.vertices[next].normal, mesh.vertices[vertex].normal);
+        if (alike <= nearest || !LooksAlike(vertex, next)) continue;
+        nearest = alike;
+        best = next;
+    }
+    return best;
+}
+
+void MeshReducer::Move(std::uint32_t from, std::uint32_t to) {
+    auto& source = points[from];
+    auto& target = points[to];
+    std::vector<std::pair<std::uint32_t, std::uint32_t>> moves;
+    for (const auto number : source.triangles) {
+        const auto corner = *CornerAt(triangles[number], from);
+        moves.emplace_back(corner, *Successor(corner, from, to));
+    }
+    std::vector<std::uint32_t> around;
+    for (std::size_t i = 0; i < moves.size(); ++i) {
+        const auto number = source.triangles[i];
+        auto& triangle = triangles[number];
+        for (const auto corner : triangle.corners) {
+            if (pointOf[corner] != from) around.push_back(pointOf[corner]);
+        }
+        if (CornerAt(triangle, to)) {
+            triangle.gone = true;
+            --left;
+            for (const auto corner : triangle.corners) {
+                if (pointOf[corner] != from) std::erase(points[pointOf[corner]].triangles, number);
+            }
+        } else {
+            std::ranges::replace(triangle.corners, moves[i].first, moves[i].second);
+            target.triangles.push_back(number);
+        }
+    }
+    source.triangles.clear();
+    ++source.changes;
+    target.planes.Add(source.planes);
+    for (const auto number : target.triangles) {
+        for (const auto corner : triangles[number].corners) around.push_back(pointOf[corner]);
+    }
+    for (const auto point : around) ++points[point].changes;
+}
+
+void MeshReducer::ReduceTo(std::size_t count) {
+    while (left > count && !steps.empty()) {
+        const auto step = steps.top();
+        steps.pop();
+        if (points[step.from].triangles.empty()) continue;
+        if (step.changes != points[step.from].changes) {
+            Offer(step.from);  // errors only grow, so its turn hasn't been missed
+            continue;
+        }
+        error = std::max(error, step.error);
+        Move(step.from, step.to);
+    }
+}
+
+Mesh::Form MeshReducer::Form() const {
+    Mesh::Form form{.error = error, .indices = {}, .parts = mesh.parts};
+    form.indices.reserve(left * 3);
+    std::size_t next = 0;
+    for (std::uint32_t part = 0; part < form.parts.size(); ++part) {
+        form.parts[part].firstIndex = static_cast<std::uint32_t>(form.indices.size());
+        for (; next < triangles.size() && triangles[next].part == part; ++next) {
+            const auto& triangle = triangles[next];
+            if (!triangle.gone)
+                form.indices.insert(form.indices.end(), triangle.corners.begin(), triangle.corners.end());
+        }
+        form.parts[part].indexCount = static_cast<std::uint32_t>(form.indices.size()) - form.parts[part].firstIndex;
+    }
+    return form;
+}
+
+}  // namespace Engine

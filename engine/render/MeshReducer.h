@@ -1,0 +1,79 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <optional>
+#include <queue>
+#include <vector>
+
+#include "engine/render/Mesh.h"
+
+namespace Engine {
+
+/// Takes triangles away where that shows least: one corner after the other moves onto a neighbour, and the triangles
+/// between them vanish. No vertex is new, so all forms of a mesh share theirs, with bones and blend shapes.
+class MeshReducer {
+public:
+    /// Each about half as heavy as the one before; none for what is light already.
+    static std::vector<Mesh::Form> FormsOf(const Mesh& mesh);
+
+private:
+    /// How far a place lies from the planes of all triangles that once met here.
+    struct Planes {
+        std::array<double, 10> sums{};
+        double weight = 0;
+        void Add(Vec3 normal, Vec3 through, double share, double asMuch);
+        void Add(const Planes& other);
+        float DistanceTo(Vec3 place) const;
+    };
+    /// All vertices at one place.
+    struct Point {
+        Vec3 place;
+        Planes planes;
+        std::vector<std::uint32_t> triangles;
+        unsigned changes = 0;
+        bool stays = false;
+    };
+    struct Triangle {
+        std::array<std::uint32_t, 3> corners;  // vertices
+        std::uint32_t part;
+        bool gone = false;
+    };
+    struct Step {
+        float error;
+        std::uint32_t from;
+        std::uint32_t to;
+        unsigned changes;  // of `from` when this was found
+        bool operator<(const Step& other) const { return error > other.error; }
+    };
+
+    explicit MeshReducer(const Mesh& mesh);
+    void FindPoints();
+    void FindTriangles();
+    void FindBorders();
+    void ReduceTo(std::size_t count);
+    Mesh::Form Form() const;
+
+    void Offer(std::uint32_t from);
+    /// None where it would tear the surface, turn a triangle over or mix colours.
+    std::optional<float> ErrorOf(std::uint32_t from, std::uint32_t to);
+    float DistanceToFan(Vec3 point, Vec3 middle) const;
+    void Move(std::uint32_t from, std::uint32_t to);
+    /// The vertex at `to` that goes on with the surface of this one.
+    std::optional<std::uint32_t> Successor(std::uint32_t vertex, std::uint32_t from, std::uint32_t to) const;
+    std::optional<std::uint32_t> CornerAt(const Triangle& triangle, std::uint32_t point) const;
+    bool LooksAlike(std::uint32_t a, std::uint32_t b) const;
+    Vec3 PlaceOf(std::uint32_t vertex) const { return mesh.vertices[vertex].position; }
+
+    const Mesh& mesh;
+    std::vector<std::uint32_t> pointOf;  // by vertex
+    std::vector<Point> points;
+    std::vector<Triangle> triangles;
+    std::size_t left = 0;
+    float error = 0;  // the largest so far
+    std::priority_queue<Step> steps;
+    std::vector<std::uint32_t> neighbours;  // of the point under way
+    std::vector<std::array<Vec3, 3>> fan;   // its triangles after the step that was looked at last
+};
+
+}  // namespace Engine

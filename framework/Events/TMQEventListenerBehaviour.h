@@ -1,0 +1,27 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/core/Event.h"
+
+namespace Trekmont {
+
+/// Answers named events, whichever of its names is raised.
+class TMQEventListenerBehaviour {
+public:
+    std::vector<std::string> m_EventNames;
+
+    virtual ~TMQEventListenerBehaviour() = default;
+    virtual void OnActionTriggered(float value) = 0;
+};
+
+/// For those who don't care how strongly.
+class TMQActionEventsListener : public TMQEventListenerBehaviour {
+public:
+    Engine::Event<> onActionTriggered;
+
+    void OnActionTriggered(float) override { onActionTriggered(); }
+};
+
+}  // namespace Trekmont

@@ -1,0 +1,15 @@
+#include "framework/Interaction/MaterialChangerExtended.h"
+
+#include "engine/render/MeshRenderer.h"
+
+namespace Trekmont {
+
+MaterialChanger::Renderers MaterialChangerExtended::GetAllRenderers() const {
+    Renderers all;
+    for (const auto& renderer : m_Renderers) {
+        if (renderer) all.push_back(renderer.Get());
+    }
+    return all;
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,17 @@
+#include "framework/Inventory/ItemPickups/GasMaskPickup.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/services/Analytics.h"
+#include "framework/Inventory/ItemPickups/GasMaskSaveLoad.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
+
+namespace Trekmont {
+
+void GasMaskPickup::OnWake() { Owner().Get<ItemPickup>()->onPickedUp.Add(this, &GasMaskPickup::OnPickedUp); }
+
+void GasMaskPickup::OnPickedUp() {
+    if (auto* note = Owner().GetInParents<GasMaskSaveLoad>()) note->collected = true;
+    Engine::Analytics::Send("GasMaskWasTaken");
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "engine/scene/Component.h"
+
+namespace Trekmont::UISystem {
+
+/// Makes the button on its object one of a SelectableGroupUI.
+class SelectableUI : public Engine::Component {
+public:
+    /// The player chose it.
+    Engine::Event<SelectableUI&> onPointerDown;
+
+    void Select() const { Show(true); }
+    void Deselect() const { Show(false); }
+
+    void OnWake() override;
+
+private:
+    void Show(bool selected) const;
+};
+
+}  // namespace Trekmont::UISystem

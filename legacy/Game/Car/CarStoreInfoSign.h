@@ -1,0 +1,24 @@
+#pragma once
+
+#include "framework/Interaction/Interactable.h"
+
+namespace Engine {
+class Label;
+}
+
+namespace Hollwick {
+
+/// The sign before a car at the dealer's, and its facts above it. What it costs is known once the town's prices are
+/// there. Whoever uses it sees that car in the showroom.
+class CarStoreInfoSign : public Trekmont::Interactable {
+public:
+    std::size_t car = 0;  // of the dealer's list
+    Engine::Ref<Engine::Label> carNameText, priceText, factsText;
+
+    int BuyPrice() const;
+
+    void OnStart() override;
+    void OnInteract(Trekmont::ICharacter& character) override;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <span>
+
+#include "legacy/Game/Casino/Hand.h"
+
+namespace Casino {
+
+/// How a blackjack table plays. These are the ordinary rules; a component beside the table may have others.
+class TableRules {
+public:
+    virtual ~TableRules() = default;
+
+    /// Nobody gets a second ace: the next other card comes instead.
+    virtual const Card& GetCard(std::span<const Card> deck, const Hand& hand);
+    virtual bool BankDraws(const Hand& bank, const Hand& player) const { return bank.DrawsAgainst(player); }
+    /// Whether the bank's turn comes as soon as the player has drawn 21.
+    virtual bool EndsAtBest() const { return false; }
+    /// More than the bet for a win, the bet for a tie, else nothing.
+    virtual int Returned(int bet, const Hand& player, const Hand& bank) const;
+
+    /// Less than nothing when chips are taken back.
+    virtual void OnChipsLaid(int) {}
+    /// The cards are gone. Gives what is to be laid for the next hand.
+    virtual int OnSettled(int /*bet*/, int /*returned*/) { return 0; }
+};
+
+}  // namespace Casino

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/navigation/Navigation.h"
+#include "engine/scene/Component.h"
+
+namespace Hollwick::Motel {
+
+/// Lets guests come as long as somebody receives them. Adverts bring more, and faster.
+class CustomerSpawner : public Engine::Component {
+public:
+    std::vector<Engine::Ref<Engine::SceneObject>> spawnPoints;
+    Engine::Ref<Engine::SceneObject> exitPoint;
+    float spawnTime = 45;
+
+    void OnFrame() override;
+
+private:
+    float GetRandomSpawnTime() const;
+    bool CanSpawnNewCustomer() const;
+    bool TrySpawnNewCustomer();
+    /// Out of sight, and from where one gets there. None when there is no such place.
+    const Engine::SceneObject* GetSpawnPoint(const Engine::SceneObject& moveTarget);
+    void WaitFor(float seconds);
+
+    float time = 0;
+    Engine::NavPath path;
+};
+
+}  // namespace Hollwick::Motel

@@ -1,0 +1,16 @@
+#pragma once
+
+namespace Engine {
+class SceneObject;
+}
+
+namespace Hollwick::Motel {
+
+/// Somebody whom the motel has hired.
+class IWorker {
+public:
+    virtual ~IWorker() = default;
+    virtual void MoveToIdlePosition(const Engine::SceneObject& idlePoint) = 0;
+};
+
+}  // namespace Hollwick::Motel

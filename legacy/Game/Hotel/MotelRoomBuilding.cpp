@@ -1,0 +1,76 @@
+#include "legacy/Game/Hotel/MotelRoomBuilding.h"
+
+#include "engine/animation/Animator.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Time.h"
+#include "framework/World/WorldManager.h"
+#include "legacy/Game/BuildingHouse/BuildProgress.h"
+#include "legacy/Game/BuildingHouse/WorkerController.h"
+#include "legacy/Game/Hotel/MotelManager.h"
+#include "legacy/Game/Hotel/Room.h"
+#include "legacy/SDK/GAZumo.h"
+
+namespace Hollwick::Motel {
+
+void MotelRoomBuilding::OnWake() { StopBuilding(); }
+
+float MotelRoomBuilding::BuildTimer() const { return motelManager->Data().buildTimer; }
+
+void MotelRoomBuilding::StartBuilding() {
+    StopBuilding();
+    UpdateHologramPositions(motelManager->Data().motelUnlockLevel);
+    Owner().SetActive(true);
+    SpawnNewWorker(*worker1WorkPoint, 0);
+    SpawnNewWorker(*worker2WorkPoint, 1);
+    RefreshBuilding();
+}
+
+void MotelRoomBuilding::StopBuilding() {
+    for (const auto& worker : workers)
+        if (worker) worker->Owner().Destroy();
+    workers.clear();
+    Owner().SetActive(false);
+}
+
+void MotelRoomBuilding::SpawnNewWorker(const Engine::SceneObject& place, std::size_t prefabIndex) {
+    auto& person = workerPrefab.at(prefabIndex)->Make(place.Position(), place.Rotation());
+    person.Get<Engine::Animator>()->Play("Nail", static_cast<float>(prefabIndex) * 0.5f);  // not in step
+    workers.emplace_back(*person.Get<WorkerController>());
+}
+
+void MotelRoomBuilding::UpdateHologramPositions(int unlockLevel) const {
+    const auto next = static_cast<std::size_t>(unlockLevel);
+    if (next >= motelManager->modelSuiteList.size()) return;
+    const auto& room = motelManager->modelSuiteList[next]->Owner();
+    Owner().SetPose(room.Position(), room.Rotation());
+    motelLeftHologram->SetActive(unlockLevel == 0);
+}
+
+void MotelRoomBuilding::OnFrame() {
+    const auto* clock = Trekmont::WorldManagement::WorldManager::Instance.Get();
+    if (!clock) return;
+    motelManager->Data().buildTimer -= clock->GetTimeIncrementPerSecond() * Engine::Time::Delta();
+    if (BuildTimer() <= 0) CompleteBuilding();
+    else RefreshBuilding();
+}
+
+void MotelRoomBuilding::RefreshBuilding() const {
+    const float done = Engine::Clamp01(1 - BuildTimer() / BuildDays);
+    circleFill->Show(done);
+    const float height = glm::mix(maskTransformStartPointYposValue, maskTransformEndPointYposValue, done);
+    maskTransform->SetLocalPosition({0, height, 0});
+}
+
+void MotelRoomBuilding::CompleteBuilding() {
+    auto& data = motelManager->Data();
+    data.buildingNewMotelRoom = false;
+    MotelRoomData room;
+    room.motelNo = ++data.motelUnlockLevel;
+    data.motelRooms.push_back(room);
+    Velmora::GAZumo::SendEvent("MotelRoomBuildCompleted");
+    StopBuilding();
+    motelManager->RefreshMotels();
+}
+
+}  // namespace Hollwick::Motel

@@ -1,0 +1,22 @@
+#include "legacy/Game/Hotel/SecurityAndReception.h"
+
+#include "engine/scene/SceneObject.h"
+#include "framework/Movement/Walker.h"
+#include "legacy/Game/Hotel/MotelSecurityTalk.h"
+
+namespace Hollwick::Motel {
+
+void SecurityAndReception::MoveToIdlePosition(const Engine::SceneObject& idlePoint) {
+    StartSequence(GoAndStay(idlePoint));
+}
+
+Engine::Sequence SecurityAndReception::GoAndStay(Engine::Ref<const Engine::SceneObject> post) {
+    auto* talk = Owner().Get<MotelSecurityTalk>();
+    if (talk) talk->SetInteractionEnabled(false);
+    auto& legs = *Owner().Get<Trekmont::Walker>();
+    legs.goesOnByItself = true;
+    co_await legs.GoTo(post.Get());
+    if (talk) talk->SetInteractionEnabled(true);
+}
+
+}  // namespace Hollwick::Motel

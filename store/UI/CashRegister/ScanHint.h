@@ -1,0 +1,20 @@
+#pragma once
+
+#include "framework/UISystem/PlayerUIBehaviour.h"
+
+namespace Engine {
+class Label;
+}
+
+namespace Velmora::UI {
+
+/// At the register: over the product that a click scans.
+class ScanHint : public Trekmont::UISystem::PlayerUIBehaviour {
+public:
+    Engine::Ref<Engine::SceneObject> bubble;
+    Engine::Ref<Engine::Label> productName;
+
+    void OnInterfaceUpdate() override;
+};
+
+}  // namespace Velmora::UI
