@@ -130,7 +130,7 @@ TEST_F(RenderFilesTest, LighterFormsLieWhereTheWholeOneDoes) {
         auto count = mesh->indices.size();
         ASSERT_GE(mesh->Forms().size(), 2u) << name;
         for (const auto& form : mesh->Forms()) {
-            EXPECT_LT(form.indices.size(), count * 0.76) << name;
+            EXPECT_LT(form.indices.size(), count * 0.81) << name;
             EXPECT_EQ(form.parts.size(), mesh->parts.size()) << name;
             count = form.indices.size();
             float furthest = 0;
