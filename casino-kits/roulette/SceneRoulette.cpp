@@ -93,10 +93,10 @@ void SceneRoulette::Settle(int number) {
 }
 
 Engine::Sequence SceneRoulette::ReleaseBets() {
-    constexpr float ForALook = 1.2f, Collected = 0.8f;
+    constexpr float ForALook = 1.2f;
     co_await Engine::RealSeconds(ForALook);
     wheelView->SetActive(false);
-    co_await Engine::RealSeconds(Collected);
+    co_await Engine::RealSeconds(Collected - ForALook);
     for (const auto& space : betSpaces) space->Highlight(false);
     gameStarted = false;
     OnChanged();

@@ -15,6 +15,8 @@ class Wheel;
 /// when the wheel is spun; until then they can be taken back.
 class SceneRoulette : public Engine::Component {
 public:
+    static constexpr float Collected = 2;  // seconds from a result until bets are taken again
+
     Engine::Ref<Wheel> wheel;
     std::vector<Engine::Ref<BetSpace>> betSpaces;
     Engine::Ref<Engine::SceneObject> wheelView;  // a camera on the wheel, while it decides

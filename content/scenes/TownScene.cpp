@@ -41,6 +41,7 @@
 #include "legacy/Game/Computer/MailNotice.h"
 #include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
+#include "legacy/Game/Player/PlayerStatsManager.h"
 #include "legacy/Game/ScriptableSaver.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -50,7 +51,8 @@ namespace {
 void AddClock(Engine::Scene& scene) {
     Trekmont::WorldManagement::TimeSettings hours;
     hours.ProgressTime = true;
-    hours.DayDurationInMinutes = 14;
+    hours.DayDurationInMinutes = 18;
+    hours.dayEndHour = 23;  // the businesses close earlier, the casino never
     auto& clock = AddSaved(scene, "clock");
     clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
     clock.Add<Hollwick::ShopHours>();
@@ -86,7 +88,7 @@ void BuildTown(Engine::Scene& scene) {
     GiveMoney(scene);
     mode.m_PlayerPrefab = TownPlayerTemplate;
     mode.m_PlayerUIPrefab = TownScreenTemplate;
-    AddSaved(scene, "character").Add<Hollwick::PlayerCharacter>();
+    AddSaved(scene, "character").Add<Hollwick::PlayerCharacter>().Owner().Add<Hollwick::PlayerStatsManager>();
     AddClock(scene);
     AddTalks(scene);
     AddNeighbours(scene);

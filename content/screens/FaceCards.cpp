@@ -15,7 +15,7 @@ using Engine::SceneObject;
 using Engine::Theme;
 using Engine::Ui;
 
-constexpr float Height = 452, PictureHeight = 270, Margin = 20;
+constexpr float Height = 476, PictureHeight = 270, Margin = 20;
 
 const Engine::Template Card("FaceCard", [](SceneObject& cell) {
     cell.Require<Rect>();
@@ -34,7 +34,7 @@ const Engine::Template Card("FaceCard", [](SceneObject& cell) {
     auto& words = Ui::Column(sheet, "words", 3);
     words.Get<Rect>()->Fill(Margin, 14, Margin, 76);
     card.name = Ui::AddLabel(words, "name", "", 24);
-    for (int i = 0; i < 2; ++i) {
+    for (int i = 0; i < 3; ++i) {
         auto& fact = Ui::AddLabel(words, "fact", "", 18, "textMuted", false);
         fact.smallestSize = 14;
         card.facts.emplace_back(fact);

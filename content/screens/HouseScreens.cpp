@@ -21,22 +21,29 @@ using Engine::Theme;
 using Engine::Ui;
 
 void AddHouseCard(SceneObject& screen) {
-    constexpr float Wide = 330, Line = 30;
+    constexpr float Wide = 330, Line = 27;
     auto& canvas = ScreenParts::AddCanvas(screen, "house card", 18);
     auto& info = canvas.Add<Hollwick::PlayerHouseSellHouseInfoUI>();
     auto& card = Ui::AddPanel(ScreenParts::AddPage(canvas), "house").Owner();
     const float edge = Theme::GetSize("space.screenEdge");
-    card.Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(Wide, 394);
+    card.Get<Rect>()->At({1, 1}, {-edge, -20}).Sized(Wide, 426);
     auto& column = card.Add<Stack>();
     column.axis = Stack::Axis::Column;
     column.Padding(18).top = 12;
+    column.spacing = 2;
     info.card = card;
 
     auto& photo = Ui::AddObject(card, "photo").Add<Engine::Image>();
-    photo.keepAspect = false;
     photo.cornerRadius = 12;
     photo.Owner().Get<Rect>()->Sized(0, 110);
     info.photo = photo;
+    constexpr float Face = 58, Rim = 3;
+    auto& frame = Ui::AddBox(photo.Owner(), "face", {.fill = Theme::GetColour("surfaceRaised"), .radius = Face / 2});
+    frame.Owner().Get<Rect>()->At({1, 0}, {-8, 8}).Sized(Face, Face);
+    auto& face = Ui::AddObject(frame.Owner(), "picture").Add<Engine::Image>();
+    face.cornerRadius = Face / 2 - Rim;
+    face.Owner().Get<Rect>()->Fill(Rim);
+    info.avatarImage = face;
     info.title = Ui::AddLabel(card, "title", "", 22, "textOnDark");
     const auto add = [&card](const char* entry) -> Engine::Label& {
         auto& row = Ui::Row(card, entry);
@@ -45,11 +52,13 @@ void AddHouseCard(SceneObject& screen) {
         word.Owner().Add<StackItem>().grow = 1;
         return Ui::AddLabel(row, "value", "", 17, "textOnDark");
     };
+    info.sellPriceText = add("Price");
     info.texts.distritText = add("District");
     info.texts.roomNumberText = add("Rooms");
     info.texts.grossText = add("Floor area");
     info.texts.furnishedText = add("Furnished");
     info.texts.havePoolText = add("Garage");
+    info.cleanStatusText = add("Dirt");
     info.texts.distanceToSchoolText = add("To the school");
     info.texts.distanceToCityText = add("To the city");
 }

@@ -1,12 +1,15 @@
 #include "content/screens/PlayerScreens.h"
 
+#include "content/screens/FaceCards.h"
 #include "content/screens/TownPages.h"
 #include "content/screens/WindowParts.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "legacy/Game/Pets/SelectPetNameUI.h"
 #include "legacy/Game/Player/CharacterSelectionMenuUI.h"
 #include "legacy/Game/Player/CharacterSelectionTemplate.h"
+#include "legacy/Game/Player/WifeSelectionMenuUI.h"
 #include "legacy/Game/UI/QuestionUI.h"
 
 namespace Velmora {
@@ -86,6 +89,22 @@ const Engine::Template CharacterCard("CharacterCard", [](SceneObject& cell) {
     parts.nextButton = choose;
 });
 
+Hollwick::WifeSelectionMenuUI& AddPartnerScreen(SceneObject& screen) {
+    const auto [menu, page] = TownPages::AddOver<Hollwick::WifeSelectionMenuUI>(screen, "partners", OverOtherPages);
+    menu.page->Get<Engine::Box>()->style.fill = Theme::GetColour("surfaceDark");
+    auto& title = Ui::AddLabel(page, "title", Text("Who lives with you"), 42, "textOnDark");
+    title.align = Engine::Align::Centre;
+    title.Owner().Get<Rect>()->Across(1, 60, 24);
+    auto& people = Ui::AddObject(page, "people");
+    people.Get<Rect>()->At({0.5f, 0}, {0, 90}).Sized(960, 540);
+    menu.people = AddFaceCards(people, "partner list");
+    auto& alone = Ui::AddButton(page, "live alone", ControlStyle::Dark, Text("I live alone"));
+    alone.Owner().Get<Rect>()->At({0.5f, 0}, {0, 24}).Sized(320, 60);
+    ScreenParts::AddClickSound(alone);
+    menu.aloneButton = alone;
+    return menu;
+}
+
 void AddCharacterScreen(SceneObject& screen) {
     const auto [menu, page] = TownPages::AddOver<Hollwick::CharacterSelectionMenuUI>(screen, "characters");
     auto& title = Ui::AddLabel(page, "title", Text("Who are you"), 42, "textOnDark");
@@ -96,6 +115,12 @@ void AddCharacterScreen(SceneObject& screen) {
     cards.Get<Stack>()->fits = true;
     menu.m_SpawnRoot = cards;
     menu.m_MapSelectionTemplate = &CharacterCard;
+
+    auto& partners = AddPartnerScreen(screen);
+    auto& partner = Ui::AddButton(page, "partner", ControlStyle::Dark, Text("Who lives with you"), "heart");
+    partner.Owner().Get<Rect>()->At({1, 1}, {-24, -24}).Sized(320, 60);
+    partner.OnClick.Add(&partners, &Hollwick::WifeSelectionMenuUI::Open);
+    ScreenParts::AddClickSound(partner);
 }
 
 // --- questions ----------------------------------------------------------------------------------------------------

@@ -235,10 +235,10 @@ void AddPlot(Engine::Scene& scene, int houseNo, const SiteManager& manager, Vec3
     site.buildSign = board;
     site.circleCanvas = AddBuildProgress(plot, {0, 4.6f, 0.5f});
     AddManager(site, manager);
-    site.OnBuilt.Add(&site, [&plot, &site, houseNo](const Hollwick::BuildableHouse& house) {
-        if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>())
-            AddBuiltHouse(plot, houseNo, house.houseModel, site.Paid());
+    site.OnBuilt.Add(&site, [&plot, houseNo](const Hollwick::BuildableHouse& house) {
+        if (!plot.GetInChildren<Hollwick::HouseOwnerSpawnPoint>()) AddBuiltHouse(plot, houseNo, house.houseModel);
     });
+    site.OnFinished.Add(&site, [&site] { HandOverBuiltHouse(site.houseNo, site.Paid()); });
 }
 
 }  // namespace

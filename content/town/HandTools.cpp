@@ -189,6 +189,7 @@ void AddToolWheel(SceneObject& screen, SceneObject& hud) {
         {HandTool::Spray, {"General3", "Insecticide"}, "item-spray", Spray, Lesson::Cleaning},
         {HandTool::PaintBrush, {"General3", "PaintBrush"}, "item-brush", Brush},
         {HandTool::Expression, {"General3", "Hi"}, "item-wave", Greeting},
+        {HandTool::Treasure, {"General3", "Treasure"}, "item-compass"},
     };
     const auto [wheel, circle] = WheelParts::Add<Hollwick::HandWheelUI>(screen, hud);
     wheel.m_Hole = WheelParts::Hole / 2;

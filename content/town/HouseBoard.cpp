@@ -83,6 +83,8 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     house.houseNoText = Ui::AddLabel(words, "number", "", 21);
     house.districtText = Ui::AddLabel(words, "district", "", 17, "textMuted", false);
     house.isOnRentedOrNoText = Ui::AddLabel(words, "status", "", 17, "positive");
+    house.moneyText = Ui::AddLabel(words, "money", "", 15, "textMuted", false);
+    house.moneyText->smallestSize = 12;
     house.daysLeftToRentText = AddFigure(cell, "rent", "", 21);
     house.daysLeftToContractEndTimeText = AddFigure(cell, "lease", "", 21);
     house.daysLeftToComissionContractEndTimeText = AddFigure(cell, "contract", "", 21);
@@ -107,6 +109,7 @@ void AddHouseAdverts(SceneObject& window) {
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
     info.photo = AddPhoto(card, {0, 104});
+    info.photo->keepAspect = true;
     auto& head = Ui::Row(card, "head");
     head.Get<Rect>()->Sized(0, 76);
     auto& words = Ui::Column(head, "words", 2);
@@ -147,7 +150,7 @@ void AddOwnHouses(SceneObject& window) {
     Ui::AddObject(heads, "room").Add<StackItem>().grow = 1;
     for (const char* entry : {"Next rent", "Lease ends", "Contract ends", "Unpaid rents"})
         AddFigure(heads, entry, Text(entry), 17);
-    window.Add<Hollwick::RentedHouseListUI>().list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 104});
+    window.Add<Hollwick::RentedHouseListUI>().list = WindowParts::AddList(column, "own houses", OwnHouse, {0, 116});
 }
 
 void AddHouseBoard(Engine::Scene& scene) {

@@ -10,7 +10,9 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/People/HousePeopleController.h"
+#include "legacy/Game/People/Wife.h"
 
 namespace Velmora {
 namespace {
@@ -60,6 +62,28 @@ const std::vector<Engine::Ref<const Engine::Template>>& HousePeople() {
         return made;
     }();
     return people;
+}
+
+std::vector<Hollwick::WifeUI> Partners() {
+    static std::deque<Engine::Template> templates;
+    std::vector<Hollwick::WifeUI> all;
+    for (const int look : {3, 12, 24}) {
+        const int number = static_cast<int>(all.size());
+        const Engine::Wording name("PlayerNameTable", "Partner" + std::to_string(number + 1));
+        if (static_cast<int>(templates.size()) <= number) {
+            templates.emplace_back("Partner " + std::to_string(number + 1), [look, name](Engine::SceneObject& object) {
+                AddTalkingPerson(object, look);
+                object.Get<Hollwick::DialogueSystemTrigger>()->conversation = "Wife";
+                object.Add<Hollwick::Wife>().characterName = name;
+            });
+        }
+        auto& wife = all.emplace_back();
+        wife.ID = number;
+        wife.Sprite.texture = Engine::Texture::Load("ui/people/" + std::to_string(look) + ".png");
+        wife.name = name;
+        wife.prefab = templates[static_cast<std::size_t>(number)];
+    }
+    return all;
 }
 
 }  // namespace Velmora

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/core/Ref.h"
+#include "legacy/Game/Player/WifeUI.h"
 
 namespace Engine {
 class SceneObject;
@@ -15,5 +16,8 @@ namespace Velmora {
 const std::vector<Engine::Ref<const Engine::Template>>& HousePeople();
 /// Over the head of who waits for the player; switched off.
 Engine::SceneObject& AddWaitingSign(Engine::SceneObject& person, const char* icon);
+
+/// Who can live with the player.
+std::vector<Hollwick::WifeUI> Partners();
 
 }  // namespace Velmora

@@ -1,7 +1,8 @@
 #include "content/town/HousePlots.h"
 
 #include <array>
-#include <utility>
+#include <map>
+#include <string>
 
 #include "content/data/Palette.h"
 #include "content/furniture/Points.h"
@@ -19,6 +20,7 @@
 #include "content/town/TownPlan.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/Scenes.h"
@@ -46,6 +48,21 @@ using namespace TownPlan;
 
 constexpr int Home = 60;
 
+constexpr Vec3 BoardMiddle{-0.12f, 1.05f, 0.019f};  // of its words, on the front
+
+/// The same print without its words is the paint of its paper.
+Hollwick::SaleSign::Look Board(const std::string& print) {
+    const auto printed = Print(print);
+    static std::map<std::string, std::shared_ptr<Engine::Material>> blanks;
+    auto& blank = blanks[print];
+    if (!blank) {
+        blank = printed->Copy();
+        blank->textureOffset += blank->textureScale * 0.1f;
+        blank->textureScale *= 0.02f;
+    }
+    return {printed, blank, {"Houses", "Board " + print}};
+}
+
 /// Local places are seen from the middle of the front; z leads to the street, and the door is on the left.
 class PlotBuilder {
 public:
@@ -67,6 +84,7 @@ public:
     SceneObject& object;
     HouseOwnerSpawnPoint& plot = object.Add<HouseOwnerSpawnPoint>();
     bool hasYard = false;
+    const Lot* row = nullptr;  // none when it stands alone
 
 private:
     /// Nothing below it wakes before all is there.
@@ -79,7 +97,13 @@ private:
         auto& board = AddModel(object, "sale/sale_sign", {1.2f, 0, 0.5f});
         MakeSolid(board, false);
         auto& sign = board.Add<Hollwick::SaleSign>();
-        sign.boards = {Print("sale"), Print("rent"), Print("sold")};
+        sign.boards = {Board("sale"), Board("rent"), Board("sold")};
+        for (const float side : {1.0f, -1.0f}) {
+            auto& words = AddSolidNumber(board, {BoardMiddle.x, BoardMiddle.y, side * BoardMiddle.z}, 0.17f, "cream");
+            words.Owner().SetLocalEuler({0, side > 0 ? 0.0f : 180.0f, 0});
+            words.SetWidest(0.66f);
+            sign.sides.emplace_back(words);
+        }
         board.SetActive(false);
         plot.saleSign = sign;
 
@@ -90,6 +114,7 @@ private:
         const auto& plan = HouseModels().at(static_cast<std::size_t>(plot.houseModelType)).plan;
         auto& house = AddHouse(object, plan, {}, 0);
         if (hasYard) AddYard(house, plan, plot.houseNo);
+        if (row) AddEndWall(house, plan, *row);
         if (plan.parts.front() != "home") return AddHouseDirt(object, plot.houseNo, nullptr);
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
         helper.houseNo = plot.houseNo;
@@ -131,16 +156,16 @@ void AddLawyer(Engine::Scene& scene) {
 
 }  // namespace
 
-void AddBuiltHouse(SceneObject& land, int houseNo, int model, int paid) {
-    auto& known = *Hollwick::PurchasableHouseData::Instance;
-    known.CreateHouseDataIfNull(houseNo, false);
+void AddBuiltHouse(SceneObject& land, int houseNo, int model) {
+    Hollwick::PurchasableHouseData::Instance->CreateHouseDataIfNull(houseNo, false);
     PlotBuilder builder(land, houseNo, model);
     builder.object.SetLocalPosition({0, 0, -0.6f});
     builder.Build();
-    // After a load he may have sold it long ago.
-    auto& record = *known.GetHouse(houseNo);
-    record.isBuildableHouse = true;
-    if (std::exchange(record.isBuilded, true)) return;
+}
+
+void HandOverBuiltHouse(int houseNo, int paid) {
+    auto& record = *Hollwick::PurchasableHouseData::Instance->GetHouse(houseNo);
+    record.isBuildableHouse = record.isBuilded = true;
     record.houseInfo.SetDirt(0);
     auto& market = *Hollwick::HouseMarket::Instance;
     market.TryBuy(houseNo, 0, false);
@@ -169,6 +194,7 @@ void AddHousePlots(Engine::Scene& scene) {
         builder.plot.comissionShare = comissionShare;
         builder.plot.isFurnished = houseNo == Home;
         builder.hasYard = lot.front == HousesToLet.front;  // the ones that one sees from behind
+        builder.row = &lot;
         builder.Build();
     };
     constexpr std::array OnMainStreet{Home, 41, 42, 43, 61, 62};
@@ -180,7 +206,9 @@ void AddHousePlots(Engine::Scene& scene) {
     for (int i = 17; i < 20; ++i) {
         const auto plan = HousePlan::Numbered(40 + i);
         const float x = HousesToLet.from + HousePlan::Wide * (static_cast<float>(i) + 0.5f);
-        AddYard(AddHouse(town, plan, HousesToLet.At(x), HousesToLet.yaw), plan, i);
+        auto& house = AddHouse(town, plan, HousesToLet.At(x), HousesToLet.yaw);
+        AddYard(house, plan, i);
+        AddEndWall(house, plan, HousesToLet);
     }
     AddLawyer(scene);
     AddHouseBoard(scene);

@@ -9,7 +9,9 @@ namespace Velmora {
 
 /// The houses that can be bought and let, with the lawyer and everybody who comes because of them.
 void AddHousePlots(Engine::Scene& scene);
-/// What the player has had built on his land: a house like the others, and his.
-void AddBuiltHouse(Engine::SceneObject& land, int houseNo, int model, int paid);
+/// What the player has had built on his land: a house like the others.
+void AddBuiltHouse(Engine::SceneObject& land, int houseNo, int model);
+/// Once, when it is finished. From then on the houses' own records know whose it is.
+void HandOverBuiltHouse(int houseNo, int paid);
 
 }  // namespace Velmora

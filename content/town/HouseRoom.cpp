@@ -1,9 +1,11 @@
 #include "content/town/HouseRoom.h"
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/parts/Doors.h"
 #include "content/scenes/Building.h"
+#include "content/town/Hours.h"
 #include "content/town/Houses.h"
 #include "content/town/OfficeDesk.h"
 #include "content/town/Storage.h"
@@ -13,7 +15,9 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/PaintBrush/HouseWalls.h"
+#include "legacy/Game/Player/WifeSpawner.h"
 
 namespace Velmora {
 namespace {
@@ -49,11 +53,22 @@ void AddWalls(SceneObject& room) {
     add("over the door", {DoorFrom, DoorTop, -Wall}, {DoorTo, Ceiling, 0});
 }
 
+/// Its head is at the back wall.
+void AddBed(SceneObject& room) {
+    auto& object = AddModel(room, "home/bed", {1.35f, Floor, -4.75f}, 0, Cloth("sky", "cream"));
+    MakeSolid(object, false);
+    MakeUsable(object);
+    auto& bed = object.Add<Hollwick::Bed>();
+    bed.pillow = {0, 0.75f, -0.7f};
+    bed.lookedAt = AddPoint(object, "looked at", {0, 2.2f, 1.6f});
+}
+
 void Furnish(SceneObject& room) {
     const auto put = [&room](const char* model, Vec3 place, float yaw, const char* colour) {
         MakeSolid(AddModel(room, model, place, yaw, Cloth(colour, "cream")), false);
     };
-    put("home/bed", {1.35f, Floor, -4.75f}, 0, "sky");
+    AddBed(room);
+    AddPoint(room, "partner", {-0.75f, Floor, -4.7f}, 15).Add<Hollwick::WifeSpawner>();
     put("home/sofa", {-1.85f, Floor, -3.2f}, 90, "coral");
     AddOfficeDesk(room, {1.4f, Floor, -0.6f}, 180);
     AddTelevision(room, {2.1f, Floor, -2.4f}, -90);
@@ -69,14 +84,10 @@ SceneObject& AddHouseRoom(SceneObject& house, const HousePlan& plan, int houseNo
     auto& room = house.AddChild("room");
     AddModel(room, "house/home_open", {}, 0, Cloth(plan.wall, plan.wood));
     auto& inner = AddModel(room, "house/home_room", {}, 0, Cloth(plan.wall, plan.wood));
+    AddLamplight(room, "house/drawn_curtains");
     auto& paint = room.Add<Hollwick::HouseWalls>();
     paint.houseNo = houseNo;
     paint.walls = inner.Get<Engine::MeshRenderer>();
-    using Names = std::initializer_list<std::string_view>;
-    for (const auto colour :
-         Names{"#F7EEE0", "#BCD0D6", "#A9C3B4", "#F2CDBB", "#D8CFE0", "#E9B98F", "#F0D79A", "#C98772"}) {
-        paint.colours.push_back(Cloth(colour)->slots[Engine::Material::Main]);
-    }
     AddWalls(room);
     constexpr float Half = HousePlan::Wide / 2, Within = Wall / 2;  // the door is shut for most of the time
     AddRoomLight(room,

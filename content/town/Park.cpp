@@ -1,5 +1,6 @@
 #include "content/town/Park.h"
 
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/town/Prints.h"
 #include "content/town/TownPlan.h"
@@ -10,6 +11,7 @@
 #include "engine/scene/Scenes.h"
 #include "framework/Building/Placeables/Door.h"
 #include "legacy/Game/City/Dollar.h"
+#include "legacy/Game/City/NavMeshUpdateOnEnable.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
 
 namespace Velmora {
@@ -36,6 +38,11 @@ void AddGate(SceneObject& park, Vec3 middle) {
     door.m_AnimationSpeed = 2;
     door.m_DoorOpen = {"slide"};
     door.m_AudioSource = gate.Add<Engine::AudioSource>();
+    // The dog can't open it.
+    auto& way = AddPoint(park, "way through the gate", middle).Add<Hollwick::NavMeshUpdateOnEnable>();
+    way.m_NavMeshData = {{-Piece / 2, -0.5f, -0.2f}, {Piece / 2, 1, 0.2f}};
+    way.SetEnabled(false);
+    door.OnSwung.Add(&way, [&way](bool isOpen) { way.SetEnabled(isOpen); });
 }
 
 void AddFence(SceneObject& park) {

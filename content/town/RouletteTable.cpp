@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "casino-kits/roulette/AudioManager.h"
+#include "casino-kits/roulette/AvatarInfo.h"
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/ChipManager.h"
 #include "casino-kits/roulette/LimitBetPlate.h"
@@ -247,6 +248,28 @@ Casino::LimitBetPlate& AddLimits(SceneObject& page) {
     return plate;
 }
 
+Casino::AvatarInfo& AddPlayerCard(SceneObject& row) {
+    constexpr float Size = 60;
+    auto& face = Ui::AddBox(row, "face", {.fill = Theme::GetColour("surfaceDarkControl"), .radius = Size / 2}).Owner();
+    face.Get<Rect>()->Sized(Size, Size);
+    auto& card = face.Add<Casino::AvatarInfo>();
+    auto& icon = Ui::AddIcon(face, "picture", "man", Size, "textOnDark");
+    icon.cornerRadius = Size / 2;
+    icon.Owner().Get<Rect>()->Fill(4);
+    auto& rim = Ui::AddObject(face, "rim").Add<Engine::Ring>();
+    rim.colour = Theme::GetColour("accent");
+    rim.track = {0, 0, 0, 0};
+    rim.width = 4;
+    rim.Owner().Get<Rect>()->Fill();
+    auto& words = Ui::Column(row, "player", 0);
+    words.Get<Rect>()->Sized(104, Size);
+    card.Icon = icon;
+    card.timeRim = rim;
+    card.nameText = Ui::AddLabel(words, "name", "", 16, "textOnDarkMuted", false);
+    card.creditsText = Ui::AddLabel(words, "credits", "0", 22, "textOnDark");
+    return card;
+}
+
 void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& game) {
     const auto screen = AddDeviceScreen(device, "roulette screen");
     const float edge = Theme::GetSize("space.screenEdge");
@@ -276,7 +299,9 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     bottom.Get<Rect>()->At({0, 0}, {edge, 20}).Sized(760, 92);
     auto& sums = AddBubble(bottom, "sums", "hud");
     ui.textBet = AddFigure(sums, "Bet");
-    ui.textBalance = AddFigure(sums, "Table");
+    auto& player = AddPlayerCard(sums);
+    ui.textBalance = player.creditsText;
+    game.OnResult.Add(&player, [&player](int, int) { player.StartTimer(Casino::SceneRoulette::Collected); });
     auto& chips = screen.page.Add<Casino::ChipManager>();
     AddChipButtons(bottom, chips.Chips, {1, 5, 10, 25, 50, 100});
     ui.chips = chips;

@@ -7,6 +7,7 @@
 #include "engine/render/Camera.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
+#include "legacy/Game/City/VirtualCameraController.h"
 #include "legacy/Game/Dialogue/DialogueManager.h"
 #include "legacy/Game/Dialogue/DialogueSystemEvents.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
@@ -24,6 +25,10 @@ void AddTalks(Engine::Scene& scene) {
     view.blendIn = 0.5f;
     view.Owner().SetActive(false);
     object.Add<Hollwick::PlayerCamChange>().peopleTalkCamera = view;
+    auto& elsewhere = object.AddChild("virtual camera").Add<Engine::Camera>();
+    elsewhere.priority = 9;
+    elsewhere.Owner().SetActive(false);
+    object.Add<Hollwick::VirtualCameraController>().vCam1 = elsewhere;
 }
 
 void AddTalkingPerson(Engine::SceneObject& object, int look) {

@@ -23,7 +23,7 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 
-constexpr int Films = 5, Shots = 6;
+constexpr int Films = 5, Shots = 6, FramesAShot = 24;
 
 Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const char* title) {
     auto& box = AddModel(television, "tv/film", {}, 0, Print("cover_" + std::to_string(number)));
@@ -34,8 +34,11 @@ Hollwick::Dvd_Controller& AddFilm(SceneObject& television, int number, const cha
     reach.SetTrigger(true);
     auto& film = box.Add<Hollwick::Dvd_Controller>();
     film.title = {"Films", title};
-    for (const int shot : {number, number + 2, number + 3, number + 5, number})
-        film.videoClip.push_back(Print("shot_" + std::to_string(shot % Shots)));
+    for (const int shot : {number, number + 2, number + 3, number + 5, number}) {
+        const std::string start = "film_" + std::to_string(shot % Shots) + "_";
+        for (int frame = 0; frame < FramesAShot; ++frame)
+            film.videoClip.push_back(Print(start + std::to_string(frame)));
+    }
     return film;
 }
 

@@ -1,5 +1,6 @@
 #include "content/town/TownSettings.h"
 
+#include "content/data/Palette.h"
 #include "content/town/HouseFurniture.h"
 #include "content/town/HouseModels.h"
 #include "content/town/HousePeople.h"
@@ -22,6 +23,42 @@ const char* NameOf(Hollwick::ListHouseFurnitureItemTypes kind) {
         case Others: return "Electric";
         default: return "Decoration";
     }
+}
+
+void AddPaints(Hollwick::HouseBuyUIPaintSettigsHolder& paints) {
+    const auto add = [](auto& list, std::initializer_list<std::string_view> colours) {
+        for (const auto colour : colours) list.push_back({static_cast<int>(list.size()), {}, Cloth(colour)});
+    };
+    add(paints.insideWallSettings,
+        {"#F7EEE0", "#BCD0D6", "#A9C3B4", "#F2CDBB", "#D8CFE0", "#E9B98F", "#F0D79A", "#C98772"});
+    add(paints.outsideWallSettings, {"#F0DDBB", "#E9B98F", "#A9C3B4", "#F2CDBB", "#C98772", "#D8CFE0"});
+    add(paints.groundSettings, {"#C79A6B", "#8A5F45", "#D9C7A8"});
+}
+
+/// What a ride, a race or a cage costs in this town.
+void AddFees(Hollwick::GameSettings& settings) {
+    settings.busStopTicketPrice = 5;
+    settings.carFuelPrice = 60;
+    settings.carRepairTime_Hour = 4;
+    settings.cageBuyPrice = 120;
+    settings.wifeAddMoneyDailyMin = 40;
+    settings.wifeAddMoneyDailyMax = 120;
+    settings.gameStartPriceGeneral = 100'000;
+    settings.raceSettings = {
+        .normalRaceLapCount = 3,
+        .normalRaceStartPrice = 200,
+        .normalRaceFirstPrice = 900,
+        .normalRaceSecondPrize = 400,
+        .normalRaceDays = {5, 6},
+        .normalRaceCarColors = {Engine::Colour::FromHex("#E4574C"), Engine::Colour::FromHex("#3E7CB1")},
+        .walkerRaceStartPrize = 50};
+    auto& difficulty = settings.gameDifficultySettingHolder;
+    difficulty.dayAndNightMinutesType1 = 12;
+    difficulty.dayAndNightMinutesType2 = 18;
+    difficulty.dayAndNightMinutesType3 = 24;
+    difficulty.easyDifficultySettings = {4.8f, 1.2f};
+    difficulty.hardDifficultySettings = {3.6f, 1.05f};
+    difficulty.casinoDifficultySettings = {1, 2, 3};
 }
 
 }  // namespace
@@ -55,6 +92,9 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
     settings.sellPriceDifferenceRatio = settings.rentPriceDifferenceRatio = 15;
     settings.lawyerCasePrice = 450;
     settings.houseBuildWorkerHirePrice = 600;
+    AddPaints(settings.housePaintBuySettings);
+    AddFees(settings);
+    settings.wifeAvatarsListByWifeIndex = Partners();
 
     const auto addCharacter = [&settings](int look, const char* ground, float money, float speed, float trade,
                                           float luck) {
@@ -75,6 +115,7 @@ std::shared_ptr<Hollwick::GameSettings> MakeTownSettings() {
                                      {BoughtCar, 10},
                                      {HiredWorker, 5},
                                      {Trash, 2},
+                                     {SellFurniture, 1},
                                      {OfficeInnerDecoration, 4},
                                      {OfficeOuterDecoration, 4},
                                      {DogDomestication, 10},

@@ -93,6 +93,22 @@ void CharacterControllerMotor::SetHeight(float height) {
     onHeightChanged(height);
 }
 
+Vec3 CharacterControllerMotor::GetSlidingVelocty(float deltaTime) {
+    constexpr float FadeSpeed = 10;
+    if (GroundSurfaceAngle() > m_SlideThreshold) {
+        m_SlideVelocity += (GroundNormal() - Engine::Up) * (m_SlideSpeed * deltaTime);
+    } else {
+        m_SlideVelocity = Engine::Lerp(m_SlideVelocity, Vec3(0), FadeSpeed * deltaTime);
+    }
+    return m_SlideVelocity;
+}
+
+float CharacterControllerMotor::GetGroundingTranslation() const {
+    const float step = m_CController->stepHeight;
+    const auto ground = Engine::Physics::Raycast(Owner().Position(), -Engine::Up, step, m_CollisionMask);
+    return ground ? ground->distance : step;
+}
+
 // --- saving ---------------------------------------------------------------------------------------------------
 
 Engine::ValueList CharacterControllerMotor::SaveMembers() { return {m_SimulatedVelocity, Height()}; }

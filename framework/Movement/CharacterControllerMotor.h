@@ -17,6 +17,8 @@ class CharacterControllerMotor : public CharacterBehaviour, public ICharacterMot
 public:
     float m_Gravity = 20;
     float m_PushForce = 1;
+    float m_SlideThreshold = 32;  // degrees of the ground from which on nobody stands still
+    float m_SlideSpeed = 0.1f;
     Engine::LayerMask m_CollisionMask = Engine::RaycastLayers & ~Engine::MaskOf(Engine::Layers::Player);
 
     bool StopMovement() const override { return stopMovement; }
@@ -41,6 +43,11 @@ public:
     void Teleport(Engine::Vec3 position) override;
     void SetMotionInput(MotionInputCallback motionInput) override { m_MotionInput = std::move(motionInput); }
 
+    /// For slippery ground: what to add to the wanted velocity. It grows step by step, and fades where it is level.
+    Engine::Vec3 GetSlidingVelocty(float deltaTime);
+    /// How far the ground lies below the feet; a step's height when it is farther.
+    float GetGroundingTranslation() const;
+
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
 
@@ -57,6 +64,7 @@ private:
     Engine::Ref<Engine::CharacterController> m_CController;
     MotionInputCallback m_MotionInput;
     Engine::Vec3 m_SimulatedVelocity{0};
+    Engine::Vec3 m_SlideVelocity{0};
     float m_DefaultMotorHeight = 0;
     float m_LastGroundedChangeTime = 0;
     bool stood = false;  // in the last frame

@@ -23,6 +23,11 @@ public:
                               Engine::SceneObject* parent);
     PoolableObject* GetObject(const Engine::Template* source, Engine::Vec3 position, Engine::Quat rotation,
                               int minCount = 10, int maxCount = 30);
+    /// There is one car of each kind, however often it is asked for.
+    PoolableObject* GetObject(const Engine::Template* source, Engine::Vec3 position, Engine::Quat rotation,
+                              bool isCar) {
+        return GetObject(source, position, rotation, isCar ? 1 : 10, isCar ? 1 : 30);
+    }
     /// From a pool made before; none when there is none of that id.
     PoolableObject* GetObject(const std::string& poolId);
     PoolableObject* GetObject(const std::string& poolId, Engine::Vec3 position, Engine::Quat rotation);

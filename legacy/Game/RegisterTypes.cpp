@@ -16,10 +16,12 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/People/Lawyer.h"
 #include "legacy/Game/Pets/Dog.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
+#include "legacy/Game/Player/PlayerStatsManager.h"
 #include "legacy/Game/ScriptableSaver.h"
 
 namespace Hollwick {
@@ -43,11 +45,13 @@ void RegisterTypes() {
     ComponentType::Register<PlayerWorkers::WorkersManager>("Hollwick.Game.PlayerWorkers.WorkersManager");
     RecordType::Register<PlayerWorkers::CleanerData>("Hollwick.Game.PlayerWorkers.CleanerData");
     ComponentType::Register<HouseMarket>("Hollwick.HouseMarket");
+    ComponentType::Register<ShopHours>("Hollwick.ShopHours");
     ComponentType::Register<MailManager>("Hollwick.MailManager");
     RecordType::Register<Letter>("Hollwick.Letter");
     ComponentType::Register<HouseOwnerSpawnManager>("Hollwick.HouseOwnerSpawnManager");
     ComponentType::Register<Lawyer>("Hollwick.Lawyer");
     ComponentType::Register<Dog>("Hollwick.Dog");
+    ComponentType::Register<PlayerStatsManager>("Hollwick.PlayerStatsManager");
     ComponentType::Register<PlayerCharacter>("Hollwick.PlayerCharacter");
     RecordType::Register<AIHouseSellData>("Hollwick.AIHouseSellData");
     RecordType::Register<PlayerHouses>("Hollwick.PlayerHouses");

@@ -59,8 +59,12 @@ protected:
         return all;
     }
     void SleepUntilMorning() {
-        Use(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
-        ASSERT_TRUE(PlayUntil([] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); }, 5));
+        const auto sleeps = [] { return Me().GetModule<Trekmont::ISleepHandler>()->SleepActive(); };
+        for (int turn = 0; turn < 5 && !sleeps(); ++turn) {  // first he picks up what was dropped there
+            Use(Scenes::FindFirst<Trekmont::SleepingBag>()->Owner(), 0.1f);
+            PlayUntil(sleeps, 5);
+        }
+        ASSERT_TRUE(sleeps());
     }
 };
 

@@ -244,6 +244,22 @@ TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
     EXPECT_TRUE(IsShown("Deal"));
 }
 
+TEST_F(CasinoTest, RegularsChipsAreCounted) {
+    auto& game = *Engine::Scenes::FindFirst<Kit::Game>();
+    int given = 0;
+    game.OnReward.Add(nullptr, [&](int chips) { given = chips; });
+    EXPECT_EQ(game.Money(), 5000);
+    game.OnChipsLaid(100);
+    EXPECT_EQ(game.OnSettled(100, 200), 100) << "and laid again";
+    EXPECT_EQ(game.Money(), 5200);
+    game.OnChipsLaid(3000);
+    EXPECT_EQ(game.OnSettled(3000, 0), 0) << "he hasn't so many any more";
+    game.OnChipsLaid(2200);
+    EXPECT_EQ(game.OnSettled(2200, 0), 0);
+    EXPECT_EQ(given, 500);
+    EXPECT_EQ(game.Money(), 500);
+}
+
 TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
     const auto find = [](const char* name) {
         return Engine::Scenes::FindFirst<BlackJackIntreact>()->Owner().Parent()->Find(name);

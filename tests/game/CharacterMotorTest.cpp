@@ -57,6 +57,12 @@ TEST_F(CharacterMotorTest, FeelsTheSlopeItTouches) {
     AddBlock({0, -1, 1}, {4, 1, 6}, {-45, 0, 0});
     for (int i = 0; i < 30; ++i) body->Get<Engine::CharacterController>()->Move({0, -0.1f, 0});
     EXPECT_NEAR(motor->GroundSurfaceAngle(), 45, 1);
+
+    const auto slide = motor->GetSlidingVelocty(1);
+    EXPECT_LT(slide.y, 0);
+    EXPECT_GT(glm::length(motor->GetSlidingVelocty(1)), glm::length(slide) * 1.9f);
+    motor->m_SlideThreshold = 60;
+    EXPECT_EQ(motor->GetSlidingVelocty(1), Vec3(0));
 }
 
 TEST_F(CharacterMotorTest, DropsForwardButNeverIntoAWall) {

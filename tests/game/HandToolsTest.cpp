@@ -5,6 +5,7 @@
 #include "framework/Wieldables/IWieldablesController.h"
 #include "legacy/Game/BugSpray/BugHouseDirty.h"
 #include "legacy/Game/BugSpray/SprayHand.h"
+#include "legacy/Game/City/Dollar.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/CleaningHand/PlayerCleaningHand.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
@@ -14,6 +15,7 @@
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/NavigationMap/NavigationMap.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -98,6 +100,23 @@ TEST_F(HandToolsTest, TheWheelIsTheSameFromWhicheverSideOneReads) {
     Play(0.2f);
     Choose(HandTool::Sponge, "tools-arabic");
     EXPECT_EQ(HandWheelUI_Input::Instance->Held(), HandTool::Sponge);
+}
+
+TEST_F(HandToolsTest, TheTreasureMapLeadsToMoney) {
+    Choose(HandTool::Treasure);
+    Play(0.5f);
+    auto& map = *NavigationMap::Instance;
+    ASSERT_TRUE(map.IsOpen());
+    TakePicture("treasure");
+    const auto goal = map.CurrentGoal()->place;
+    const auto treasures = Engine::Scenes::FindAll<Dollar>();
+    EXPECT_TRUE(std::ranges::any_of(treasures, [goal](auto* one) { return one->Owner().Position() == goal; }));
+    map.Close();
+    for (auto* treasure : treasures) treasure->Owner().Destroy();
+    Frames(2);
+    Choose(HandTool::Treasure);
+    Play(0.5f);
+    EXPECT_FALSE(map.IsOpen()) << "nothing is left";
 }
 
 TEST_F(HandToolsTest, StainsAreWipedAndBugsAreSprayed) {

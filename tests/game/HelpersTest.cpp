@@ -11,6 +11,7 @@
 #include "legacy/Utility/ListArrayExtensions.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "legacy/Utility/ScreenShotUtility.h"
+#include "legacy/Utility/TransformExtensions.h"
 
 namespace Velmora {
 namespace {
@@ -18,6 +19,21 @@ namespace {
 using Engine::Vec3;
 
 class HelpersTest : public Engine::PlayTest {};
+
+TEST(TransformExtensions, ChangeOnePartOfAPose) {
+    Engine::SceneObject object("moved"), other("other");
+    object.SetPosition({1, 2, 3});
+    object.SetLocalScale({2, 2, 2});
+    TransformExtensions::SetPositionY(object, 5);
+    TransformExtensions::SetScaleZ(object, 4);
+    EXPECT_EQ(object.Position(), Vec3(1, 5, 3));
+    EXPECT_EQ(object.LocalScale(), Vec3(2, 2, 4));
+    TransformExtensions::SnapTo(other, object);
+    EXPECT_EQ(other.Position(), Vec3(1, 5, 3));
+    TransformExtensions::ResetTransformation(object);
+    EXPECT_EQ(object.Position(), Vec3(0));
+    EXPECT_EQ(object.LocalScale(), Vec3(1));
+}
 
 TEST_F(HelpersTest, OnlyLanguagesFromTheRightAreReshaped) {
     const std::string word = "سلام";
@@ -74,6 +90,11 @@ TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {
     const auto again = Engine::Texture::Decode(*Files::Read(folder / names[0]), "photograph");
     ASSERT_TRUE(again);
     EXPECT_EQ(again->Width(), 2);
+
+    const auto plain = ScreenShotUtility::SaveTextureToFile(photo, ScreenShotUtility::Format::PPM);
+    ScreenShotUtility::SaveTextureToFile(photo, ScreenShotUtility::Format::PNG);  // which waits for the one before
+    const std::string wanted("P6\n2 1\n255\n\xFF\0\0\0\0\xFF", 17);
+    EXPECT_EQ(Files::ReadText(plain), wanted);
 }
 
 TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {

@@ -1,3 +1,4 @@
+#include "engine/navigation/Navigation.h"
 #include "framework/Building/Placeables/Door.h"
 #include "legacy/Game/City/Dollar.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
@@ -18,10 +19,17 @@ TEST_F(ParkTest, ThroughTheGateLiesMoney) {
     player.lookHandler->SetLook(180, 35);
     Play(0.5f);
     TakePicture("park");
+    Engine::NavPath way;
+    const auto isWayIn = [&] {
+        const auto& door = gate.Owner();
+        return Engine::Navigation::FindPath(door.PointToWorld({-1, 0, 1.5f}), door.PointToWorld({-1, 0, -2}), way);
+    };
+    EXPECT_FALSE(isWayIn()) << "the dog can't open it";
     Press("interact");
     Play(1.5f);
     TakePicture("gate");
     EXPECT_TRUE(gate.IsOpen());
+    EXPECT_TRUE(PlayUntil(isWayIn, 3));
 
     auto& note = Engine::Scenes::FindFirst<Hollwick::Dollar>()->Owner();
     const Engine::Ref<Engine::SceneObject> lost = note;

@@ -3,6 +3,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "engine/ui/LookArea.h"
 #include "engine/ui/MoveStick.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -49,6 +50,13 @@ TEST_F(PlayerPlaceTest, StartsAtTheFirstPointAndWalks) {
     EXPECT_NEAR(Body().Euler().y, 90, 0.1f);
     EXPECT_TRUE(Game::PlayerDatabase::Instance()->gameOpenedFirstTime);
     EXPECT_EQ(Engine::Scenes::FindObject("waiting view"), nullptr);
+
+    auto& look = *Engine::Scenes::FindFirst<Engine::LookArea>();
+    look.OnLooked({20, 0});
+    Frames(2);
+    EXPECT_GT(Body().Euler().y, 100);
+    look.OnLooked({-20, 0});
+    Frames(2);
 
     Engine::Scenes::FindFirst<Engine::MoveStick>()->OnMoved({0, 1});
     Play(1);

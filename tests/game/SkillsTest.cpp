@@ -1,6 +1,8 @@
 #include "content/town/TownPlan.h"
 #include "engine/input/Input.h"
 #include "engine/storage/Preferences.h"
+#include "framework/Camera/ILookHandler.h"
+#include "legacy/Game/People/Wife.h"
 #include "legacy/Game/Pets/Dog.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/Game/Skills/SkillTree.h"
@@ -125,12 +127,24 @@ TEST_F(NewcomerTest, SaysWhoHeIs) {
     Engine::Input::FeedText("!");
     Frames(2);
     TakePicture("characters");
+    Press("partner");
+    Play(0.3f);
+    TakePicture("partners");
+    Press("choose");
+    Frames(2);
     Press("choose character");
     EXPECT_EQ(Engine::Preferences::GetString("PLAYER_NAME"), "Nadia!");
     EXPECT_EQ(Velmora::Game::PlayerDatabase::Instance()->money, before + 35'000);
     Play(1);
     EXPECT_FALSE(IsShown("choose character"));
     EXPECT_TRUE(IsShown("pause"));
+    Velmora::SkipLessons();
+    auto& home = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(60)->Owner();
+    Trekmont::Player::LocalPlayer()->characterMotor->Teleport(home.PointToWorld({1.4f, 0.4f, -2.4f}));
+    Trekmont::Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y + 225, 8);
+    Play(1);
+    TakePicture("partner-at-home");
+    EXPECT_TRUE(Scenes::FindFirst<Wife>());
 }
 
 }  // namespace

@@ -11,6 +11,7 @@
 #include "engine/render/SolidText.h"
 #include "engine/services/Analytics.h"
 #include "engine/ui/Canvas.h"
+#include "framework/Input/Focus.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -24,12 +25,16 @@
 #include "legacy/Game/City/MoneyBagMoneys.h"
 #include "legacy/Game/City/ShinesInTheDark.h"
 #include "legacy/Game/City/StreetIdentifier.h"
+#include "legacy/Game/City/VirtualCameraController.h"
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/Home/Bed.h"
 #include "legacy/Game/Interactables/Door.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/CityAI_PeopleTalk.h"
 #include "legacy/Game/Signs/ComingSoonInteract.h"
 #include "store/Utility/EventManager.h"
+#include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
@@ -79,17 +84,54 @@ TEST_F(StreetTest, HasAnEveningAndANight) {
 
     clock.SetHour(21);
     Play(0.5f);
+    EXPECT_LT(Out().second, 60) << "nobody sees the others leave";
+    EXPECT_GT(Out().second, 0) << "whom he sees walks on";
     EXPECT_EQ(LightOfHours::Now(), Hollwick::Darkness::Night);
     EXPECT_LT(Engine::Lighting::Current().skyUp.x, noon.x / 3);
     EXPECT_TRUE(lamp.Owner().IsActive());
-    EXPECT_EQ(Out(), std::pair(0, 0));
+    EXPECT_TRUE(PlayUntil([] { return Out() == std::pair(0, 0); }, 60));
 
-    ASSERT_TRUE(PlayUntil([&] { return clock.GetOclock() < 12; }, 120, 0.1f));
+    ASSERT_TRUE(PlayUntil([&] { return clock.GetOclock() < 12; }, 200, 0.1f));
     Play(2);
     EXPECT_EQ(shining(), 0);
     EXPECT_FALSE(lamp.Owner().IsActive());
     EXPECT_EQ(Out(), std::pair(20, 100));
     EXPECT_NEAR(Engine::Lighting::Current().skyUp.x, noon.x, 0.02f);
+}
+
+TEST_F(StreetTest, WhoGoesToBedWakesUpInTheMorning) {
+    GoHome();
+    const auto& bed = *Scenes::FindFirst<Hollwick::Bed>();
+    EXPECT_FALSE(bed.InteractionEnabled()) << "by day he can't sleep";
+    auto& clock = *WorldManager::Instance;
+    clock.SetHour(20);
+    Play(0.2f);
+    EXPECT_FALSE(Hollwick::ShopHours::AreOpen());
+    const int today = clock.TotalDays();
+    LookAt(bed.Owner().PointToWorld({0, 0.5f, 0}), bed.Owner().PointToWorld({-1.1f, 0.1f, 1.2f}));
+    TakePicture("bed");
+    Press("interact");
+    Play(0.8f);
+    TakePicture("in-bed");
+    EXPECT_TRUE(PlayUntil([&] { return clock.TotalDays() == today + 1; }, 5));
+    Play(1);
+    EXPECT_TRUE(Hollwick::ShopHours::AreOpen());
+    EXPECT_FALSE(Hollwick::VirtualCameraController::Instance->vCam1->Owner().IsActive())
+        << "he sees with his own eyes again";
+}
+
+TEST_F(StreetTest, TheNightIsStillDarkAfterALoad) {
+    WorldManager::Instance->SetHour(21);
+    Play(0.5f);
+    Trekmont::LevelManager::Instance()->SaveGame();
+    FinishSaving();
+    Restart();
+    Load("Town");
+    WaitForCover();
+    Play(0.5f);
+    EXPECT_FALSE(Hollwick::ShopHours::AreOpen());
+    EXPECT_EQ(Out(), std::pair(0, 0));
+    EXPECT_TRUE(Scenes::FindFirst<Hollwick::DayNightLight>()->lights.front()->Owner().IsActive());
 }
 
 /// What the night costs, and what it looks like.
@@ -156,9 +198,15 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
 
     // In the end the view is as the last word has it.
     auto& both = Scenes::FindObject("home")->AddChild("view").Add<Hollwick::GeneralTrigger>();
-    both.closeHUD = both.activeHUD = true;
-    both.OnTriggerEnter(*Player::LocalPlayer()->Owner().Get<Engine::Collider>());
-    EXPECT_TRUE(Profile().lastHudActiveStatus);
+    const auto pass = [&](bool hides, bool shows) {
+        both.closeHUD = hides;
+        both.activeHUD = shows;
+        both.OnTriggerEnter(*Player::LocalPlayer()->Owner().Get<Engine::Collider>());
+        EXPECT_EQ(Profile().lastHudActiveStatus, shows);
+        EXPECT_EQ(Trekmont::Focus::Current->Hidden().hud, !shows);
+    };
+    pass(true, false);
+    pass(true, true);
 }
 
 TEST_F(StreetTest, WhatFallsOutOfTheWorldIsGone) {

@@ -163,7 +163,7 @@ protected:
         for (const auto& collector : OfficeBooks::Instance->workers.rentCollectorData)
             mine[Wages] -= collector.dailySalary;
         const int today = WorldManager::Instance->TotalDays();
-        WorldManager::Instance->SetHour(21);
+        WorldManager::Instance->SetHour(23);
         ASSERT_TRUE(PlayUntil([today] { return WorldManager::Instance->TotalDays() > today; }, 60, Coarse));
         CheckBooks();
         ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 5));

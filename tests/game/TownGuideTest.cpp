@@ -47,7 +47,7 @@ protected:
         return std::stoi(guide.goalDistance->Text());
     }
     void SleepThroughTheNight() {
-        WorldManager::Instance->SetHour(21);
+        WorldManager::Instance->SetHour(23);
         ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 60));
     }
 };

@@ -3,9 +3,13 @@
 
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
+#include "engine/render/Camera.h"
+#include "engine/render/SolidText.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/storage/ValueCodec.h"
 #include "engine/testing/ScriptedAdvertiser.h"
+#include "engine/text/Localisation.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Interaction/Interactable.h"
@@ -21,6 +25,7 @@
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/House/SaleSign.h"
@@ -108,7 +113,7 @@ protected:
     static constexpr float Coarse = 0.1f;  // seconds a frame, while the player only waits
     void NextDay() {
         const int today = WorldManager::Instance->TotalDays();
-        WorldManager::Instance->SetHour(21);
+        WorldManager::Instance->SetHour(23);
         const bool isMorning = PlayUntil([today] { return WorldManager::Instance->TotalDays() > today; }, 60, Coarse);
         ASSERT_TRUE(isMorning);
         ASSERT_TRUE(PlayUntil([this] { return IsShown("good morning"); }, 5));
@@ -237,6 +242,47 @@ TEST_F(TownHousesTest, ASavedGameGoesOnWithTheSameOwnersAndPrices) {
     EXPECT_EQ(state(), before);
     EXPECT_EQ(Scenes::FindAll<Tenant>().size(), 1u);
     EXPECT_EQ(CustomerSpawner::Instance()->customerSpawnDatas.size(), 1u);
+}
+
+TEST_F(TownHousesTest, OwnPhotosShowAHouse) {
+    constexpr int Home = 60;
+    const auto& plot = Plot(Home).Owner();
+    auto& camera = Scenes::Active().Add("photographer").Add<Engine::Camera>();
+    const auto look = [&](float from) {
+        camera.Owner().SetPosition(plot.PointToWorld({0, 1.7f, from}));
+        camera.Owner().SetRotation(Engine::LookRotation(plot.PointToWorld({0, 2, 0}) - camera.Owner().Position()));
+    };
+    const Engine::Texture photo(8, 8);
+    look(60);
+    HousePhoto::Keep(photo, camera);
+    EXPECT_EQ(HousePhoto::Of(Home), HousePhoto::OfModel(Plot(Home).houseModelType)) << "too far away";
+    look(8);
+    for (int i = 0; i < 6; ++i) HousePhoto::Keep(photo, camera);
+    EXPECT_EQ(HousePhoto::Of(Home)->Width(), 8);
+    EXPECT_EQ(Market().Find(Home)->playerImageIDs.size(), 4u);
+}
+
+TEST(TenantTypes, AreChosenAmongFlags) {
+    using enum TenantType;
+    const std::vector wanted{Normal, Greedy};
+    EXPECT_EQ(HouseOwnerSpawnPoint::GetSelectedFlagsArray(9), wanted);
+    EXPECT_EQ(HouseOwnerSpawnPoint::GetRandomSelectedFlags(2), Rascal);
+    EXPECT_EQ(HouseOwnerSpawnPoint::GetRandomSelectedFlags(0), None);
+}
+
+TEST_F(TownHousesTest, BoardsSpeakThePlayersLanguage) {
+    auto& sign = *Plot(60).saleSign;
+    sign.Show(SaleSign::Board::Rent);
+    const auto& words = *sign.sides.front();
+    EXPECT_FALSE(words.Owner().IsActive()) << "printed";
+    Engine::Localisation::Select("es");
+    EXPECT_TRUE(words.Owner().IsActive());
+    EXPECT_EQ(words.Text(), "SE ALQUILA");
+    Player::LocalPlayer()->characterMotor->Teleport(sign.Owner().PointToWorld({0, 0.1f, 1.8f}));
+    Player::LocalPlayer()->lookHandler->SetLook(sign.Owner().Euler().y + 180, 12);
+    Play(0.5f);
+    TakePicture("board-spanish");
+    Engine::Localisation::Select("en");
 }
 
 /// As it is read from a file with these fields.

@@ -101,14 +101,14 @@ TEST_F(TownStaffTest, AnAccountantSavesTaxAndIsPaidInTheEvening) {
     ASSERT_TRUE(Scenes::FindFirst<Hollwick::Accountant>());
     Profile().UpdatePocketMoneyCount(5000, false);
     EXPECT_EQ(OfficeBooks::Instance->TaxDue(), 50);
-    WorldEvents::ShopIsClosing();
+    WorldEvents::OnDayEnd();
     EXPECT_EQ(Money(), 6000 - 50 - 60);
 
     OfficeBooks::Instance->DismissAccountant();
     WorldEvents::OnNextDayStarted();
     WorldEvents::ShopOpens();
     Profile().UpdatePocketMoneyCount(1000, false);
-    WorldEvents::ShopIsClosing();
+    WorldEvents::OnDayEnd();
     EXPECT_EQ(Money(), 6890 - 20) << "the town takes two percent, and nobody is paid";
     EXPECT_TRUE(PlayUntil([] { return !Scenes::FindFirst<Hollwick::Accountant>(); }, 60)) << "he goes home";
 }

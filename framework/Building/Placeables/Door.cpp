@@ -85,6 +85,7 @@ Engine::Sequence Door::Swing(Engine::Vec3 openerForward) {
         co_await Engine::NextFrame();
     }
     SetSolid(true);
+    OnSwung(IsOpen());
 }
 
 Engine::Sequence Door::Rattle() {

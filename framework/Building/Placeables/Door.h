@@ -30,6 +30,7 @@ public:
     SoundPlayer m_DoorOpen;
     SoundPlayer m_DoorLocked;
     Engine::Ref<Engine::AudioSource> m_AudioSource;
+    Engine::Event<bool> OnSwung;  // whether it stands open now
 
     bool IsOpen() const;
     /// For those who are no players: swings it away from who comes, or shuts it.

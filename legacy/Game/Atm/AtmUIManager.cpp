@@ -47,11 +47,12 @@ void AtmUIManager::Open(const Engine::Ref<Engine::SceneObject>& panel, const cha
 void AtmUIManager::WalletButtonClicked() {
     constexpr float Counting = 0.5f;
     Open(moneyPanel, "Wallet");
+    auto& profile = *Velmora::Game::PlayerDatabase::Instance();
+    profile.bankMoney = Engine::ToInt(profile.money);  // the bank keeps all that he has
     const auto show = [this](float sum) { bankofMoney->SetText("$" + Engine::FormatNumber(sum, "0")); };
     show(0);
     Engine::Tween::Value(
-        *this, [] { return 0.0f; }, show, static_cast<float>(Velmora::Game::PlayerDatabase::Instance()->bankMoney),
-        Counting)
+        *this, [] { return 0.0f; }, show, static_cast<float>(profile.bankMoney), Counting)
         .Unscaled();
 }
 

@@ -98,6 +98,7 @@ void HouseBuildController::OnFrame() {
     houseStatus = BuildHouseStatus::Builded;
     Velmora::GAZumo::SendEvent("HouseBuildCompleted");
     UpdateBuildArea();
+    OnFinished();
     Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
         {"BuildingHouse", "Your house stands", {std::to_string(houseNo)}}, false);
 }

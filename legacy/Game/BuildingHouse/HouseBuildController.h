@@ -39,6 +39,8 @@ public:
 
     /// The house stands. Also after a load.
     Engine::Event<const BuildableHouse&> OnBuilt;
+    /// The last part of it was just put up.
+    Engine::Event<> OnFinished;
 
     BuildHouseStatus HouseStatus() const { return houseStatus; }
     float HouseBuildTimer() const { return houseBuildTimer; }  // days

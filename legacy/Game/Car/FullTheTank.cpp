@@ -38,8 +38,8 @@ void FullTheTank::OpenInteractiveText() {
 void FullTheTank::CloseIT() { text->SetShown(false); }
 
 int FullTheTank::Price() {
-    const float full = static_cast<float>(GameSettings::Instance->mainAmount) * 0.6f;
-    return Engine::RoundToInt((1 - PlayerCar::Driven->data->fuel) * full);
+    return Engine::RoundToInt((1 - PlayerCar::Driven->data->fuel) *
+                              static_cast<float>(GameSettings::Instance->carFuelPrice));
 }
 
 void FullTheTank::Fill() {

@@ -48,9 +48,9 @@ void BlackJackNew::Enter(State next) {
 // --- betting ------------------------------------------------------------------------------------------------------
 
 void BlackJackNew::PlaceChip(int value) {
-    const int total = bet + value;
+    const int total = currentBed + value;
     if (state != State::Betting || total > currentOrder || PlayerDatabase::Instance()->money <= total) return;
-    bet = total;
+    currentBed = total;
     stake->Receive(value, Owner().PointToWorld(PlayersSide));
     Rules().OnChipsLaid(value);
     OnChanged();
@@ -58,16 +58,16 @@ void BlackJackNew::PlaceChip(int value) {
 
 void BlackJackNew::BedCancel() {
     if (state != State::Betting) return;
-    Rules().OnChipsLaid(-bet);
-    bet = 0;
+    Rules().OnChipsLaid(-currentBed);
+    currentBed = 0;
     stake->SetValue(0);
     OnChanged();
 }
 
 void BlackJackNew::BedDeal() {
     auto& profile = *PlayerDatabase::Instance();
-    if (state != State::Betting || bet <= 0 || !profile.CanBuy(bet)) return;
-    profile.Change(-bet, MoneyPurpose::Stakes);
+    if (state != State::Betting || currentBed <= 0 || !profile.CanBuy(currentBed)) return;
+    profile.Change(-currentBed, MoneyPurpose::Stakes);
     isPaid = false;
     running = StartSequence(StartGame());
 }
@@ -106,20 +106,20 @@ void BlackJackNew::TurnHiddenCard() {
 Engine::Sequence BlackJackNew::StartGame() {
     Enter(State::Dealing);
     for (int i = 0; i < 4; ++i) {
-        Deal(i % 2 ? Side::Banker : Side::Player, i < 3);
+        if (i % 2) GiveCardBanker(i < 3);
+        else GiveCardPlayer();
         OnChanged();
         co_await Engine::Seconds(chipFlipWaitDuration);
     }
-    const bool isDecided = player.total == Hand::Best || banker.total == Hand::Best;
-    if (isDecided) co_await Settle();
+    if (CheckBlackJack()) co_await FinishedStatus();
     else Enter(State::Playing);
 }
 
 void BlackJackNew::CardHit() {
     if (state != State::Playing) return;
-    Deal(Side::Player);
+    GiveCardPlayer();
     OnChanged();
-    if (player.IsBust()) running = StartSequence(Settle());
+    if (player.IsBust()) running = StartSequence(FinishedStatus());
     else if (player.IsBest() && Rules().EndsAtBest()) running = StartSequence(EndTour());
 }
 
@@ -132,32 +132,32 @@ Engine::Sequence BlackJackNew::EndTour() {
     TurnHiddenCard();
     co_await Engine::Seconds(chipFlipWaitDuration);
     while (Rules().BankDraws(banker, player)) {
-        Deal(Side::Banker);
+        GiveCardBanker();
         OnChanged();
         co_await Engine::Seconds(chipFlipWaitDuration);
     }
-    co_await Settle();
+    co_await FinishedStatus();
 }
 
 void BlackJackNew::Pay() {
     if (std::exchange(isPaid, true)) return;
-    const int returned = Rules().Returned(bet, player, banker);
+    const int returned = Rules().Returned(currentBed, player, banker);
     if (returned > 0) PlayerDatabase::Instance()->Change(returned, MoneyPurpose::Stakes);
-    if (returned > bet) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
-    OnSettled(returned > 0 ? returned : -bet);
+    if (returned > currentBed) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::BlackjackWin);
+    OnSettled(returned > 0 ? returned : -currentBed);
 }
 
-Engine::Sequence BlackJackNew::Settle() {
+Engine::Sequence BlackJackNew::FinishedStatus() {
     constexpr float ForALook = 1.6f, Collected = 0.9f;
     Enter(State::Settling);
     TurnHiddenCard();
-    const int returned = Rules().Returned(bet, player, banker);
-    if (returned > bet) stake->Receive(returned - bet, Owner().PointToWorld(BanksSide));
+    const int returned = Rules().Returned(currentBed, player, banker);
+    if (returned > currentBed) stake->Receive(returned - currentBed, Owner().PointToWorld(BanksSide));
     Pay();
     co_await Engine::Seconds(ForALook);
     stake->Leave(Owner().PointToWorld(returned > 0 ? PlayersSide : BanksSide));
     co_await Engine::Seconds(Collected);
-    const int next = Rules().OnSettled(bet, returned);
+    const int next = Rules().OnSettled(currentBed, returned);
     ClearBed();
     if (next > 0) PlaceChip(next);  // unless he has too little left
 }
@@ -170,7 +170,7 @@ void BlackJackNew::ClearBed() {
     player = banker = {};
     bankerOpen = 0;
     allOpen = false;
-    bet = 0;
+    currentBed = 0;
     stake->SetValue(0);
     Enter(State::Betting);
 }
@@ -179,7 +179,7 @@ void BlackJackNew::Leave() {
     if (state == State::Betting) BedCancel();
 }
 
-Engine::ValueList BlackJackNew::SaveMembers() { return {isPaid ? 0 : bet}; }
+Engine::ValueList BlackJackNew::SaveMembers() { return {isPaid ? 0 : currentBed}; }
 
 void BlackJackNew::LoadMembers(const Engine::ValueList& members) {
     if (const int owed = members.at(0).As<int>(); owed > 0)

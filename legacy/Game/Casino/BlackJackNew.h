@@ -38,7 +38,7 @@ public:
     BlackJackNew();
 
     State Now() const { return state; }
-    int CurrentBed() const { return bet; }
+    int CurrentBed() const { return currentBed; }
     const Hand& Player() const { return player; }
     /// What the player may know of it.
     int BankerShown() const { return allOpen ? banker.total : bankerOpen; }
@@ -61,8 +61,12 @@ private:
     enum class Side { Player, Banker };
     Engine::Sequence StartGame();
     Engine::Sequence EndTour();
-    Engine::Sequence Settle();
-    void Deal(Side side, bool faceUp = true);
+    Engine::Sequence FinishedStatus();
+    void GiveCardPlayer() { Deal(Side::Player, true); }
+    void GiveCardBanker(bool faceUp = true) { Deal(Side::Banker, faceUp); }
+    void Deal(Side side, bool faceUp);
+    /// Whether the first cards decide the hand.
+    bool CheckBlackJack() const { return player.IsBest() || banker.IsBest(); }
     TableRules& Rules() { return rules ? *rules : ordinary; }
     void TurnHiddenCard();
     /// Money changes here and nowhere else after the deal.
@@ -74,7 +78,7 @@ private:
     TableRules ordinary;
     Engine::Ref<TableRules> rules;  // other ones
     State state = State::Betting;
-    int bet = 0;
+    int currentBed = 0;  // what the player has laid
     Hand player, banker;
     int bankerOpen = 0;
     bool allOpen = false;

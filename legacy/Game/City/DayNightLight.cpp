@@ -2,7 +2,9 @@
 
 #include "engine/render/Light.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/World/WorldEvents.h"
+#include "legacy/Game/Managers/ShopHours.h"
 
 namespace Hollwick {
 
@@ -15,6 +17,8 @@ void DayNightLight::OnWake() {
 void DayNightLight::OnEnable() {
     WhileEnabled(WorldEvents::ShopIsClosing, [this] { Show(true); });
     WhileEnabled(WorldEvents::ShopOpens, [this] { Show(false); });
+    // Nobody says again that it was night when the game was saved.
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { Show(!ShopHours::AreOpen()); });
 }
 
 void DayNightLight::Show(bool value) {

@@ -3,31 +3,37 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "framework/SaveSystem/LevelManager.h"
-#include "framework/World/WorldManager.h"
+#include "framework/World/WorldEvents.h"
 #include "legacy/Game/CityAI/WalkPath.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
-using namespace Trekmont::WorldManagement;
+using Trekmont::WorldManagement::WorldEvents;
 
 void CityAiManager::OnEnable() {
     WhileEnabled(Velmora::EventManager::GenerateCityAI_Action, this, &CityAiManager::GenerateCityAI);
-    WhileEnabled(WorldManager::ShopOpens, [this] { SetOpen(true); });
-    WhileEnabled(WorldManager::ShopIsClosing, [this] { SetOpen(false); });
+    WhileEnabled(WorldEvents::ShopOpens, [this] { SetOpen(true); });
+    WhileEnabled(WorldEvents::ShopIsClosing, this, &CityAiManager::GoHome);
     WhileEnabled(Trekmont::LevelManager::onGameLoaded, [this] { StartSequence(ShowAfterLoading()); });
 }
 
 /// Nobody says again that it was night when the game was saved.
 Engine::Sequence CityAiManager::ShowAfterLoading() {
     co_await Engine::Frames(4);
-    const auto& clock = WorldManager::Instance;
-    SetOpen(!clock || clock->CurrentDayStatus() != DayStatus::DayEnd);
+    SetOpen(ShopHours::AreOpen());
 }
 
 void CityAiManager::SetOpen(bool value) {
     open = value;
     OpenClose();
+}
+
+void CityAiManager::GoHome() {
+    open = false;
+    for (const auto& path : peopleWalkPath) path->GoHome();
+    for (const auto& path : carWalkPath) path->GoHome();
 }
 
 void CityAiManager::OpenClose() {

@@ -32,6 +32,7 @@ public:
 
 private:
     void SetOpen(bool value);
+    void GoHome();
     Engine::Sequence ShowAfterLoading();
 };
 

@@ -83,12 +83,19 @@ void PeopleWalkPath::Moved(Traveller& traveller, float metres) {
     if (walks) animator.SetFloat("Pace", traveller.speed / FeetPace);
 }
 
+void PeopleWalkPath::Tell(bool isNight) {
+    for (const auto& object : Walkers())
+        if (auto* talk = object->Get<CityAI_PeopleTalk>()) talk->nightON = isNight;
+}
+
 void PeopleWalkPath::Show(bool value) {
-    for (const auto& object : Walkers()) {
-        auto* talk = object->Get<CityAI_PeopleTalk>();
-        if (talk) talk->nightON = !value;
-        if (value || !talk || !talk->IsHeld()) object->SetActive(value);
-    }
+    Tell(!value);
+    WalkPath::Show(value);
+}
+
+void PeopleWalkPath::GoHome() {
+    Tell(true);
+    WalkPath::GoHome();
 }
 
 }  // namespace Hollwick

@@ -9,8 +9,8 @@ class PeopleWalkPath : public WalkPath {
 public:
     float halfWidth = 0.45f;  // of the pavement that they use
 
-    /// Who is in a talk goes home after it.
     void Show(bool value) override;
+    void GoHome() override;
 
 protected:
     void Prepare(Traveller& traveller) override;
@@ -19,6 +19,8 @@ protected:
     void Moved(Traveller& traveller, float metres) override;
 
 private:
+    /// Who is in a talk now goes home after it, or doesn't.
+    void Tell(bool isNight);
     /// Round a car that stands in his way, out of the way of one that comes, and back onto the pavement. How much of
     /// his pace is left.
     float PassCars(Traveller& traveller) const;

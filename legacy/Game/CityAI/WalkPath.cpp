@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/core/Random.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
@@ -68,11 +69,29 @@ void WalkPath::Scatter() {
     }
 }
 
-void WalkPath::Show(bool value) { Owner().SetActive(value); }
+void WalkPath::Show(bool value) {
+    areGoingHome = false;
+    for (const auto& traveller : travellers)
+        if (traveller.object && (value || !IsHeld(traveller))) traveller.object->SetActive(value);
+}
+
+bool WalkPath::IsInSight(const Traveller& traveller) {
+    constexpr float Far = 55;  // metres, in the haze of the evening
+    constexpr Vec3 Half{2.5f, 2, 2.5f};
+    const auto* view = Engine::Camera::Main();
+    const Vec3 place = traveller.object->Position();
+    return view && glm::distance(view->Owner().Position(), place) < Far &&
+           Engine::Camera::Sees({place - Half, place + Half});
+}
 
 float WalkPath::GapAhead(std::size_t index) const {
-    const float gap = travellers[(index + 1) % travellers.size()].at - travellers[index].at;
-    return gap > 0 ? gap : gap + length;
+    for (std::size_t i = 1; i < travellers.size(); ++i) {
+        const auto& next = travellers[(index + i) % travellers.size()];
+        if (!next.object || !next.object->IsActive()) continue;  // he is at home
+        const float gap = next.at - travellers[index].at;
+        return gap > 0 ? gap : gap + length;
+    }
+    return length;
 }
 
 void WalkPath::Place(const Traveller& traveller) const {
@@ -92,6 +111,10 @@ void WalkPath::OnFrame() {
         if (IsHeld(traveller)) {
             traveller.speed = 0;
             Moved(traveller, 0);
+            continue;
+        }
+        if (areGoingHome && !IsInSight(traveller)) {
+            traveller.object->SetActive(false);
             continue;
         }
         const float wanted = WantedSpeed(i);

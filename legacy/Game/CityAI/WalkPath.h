@@ -24,6 +24,8 @@ public:
     void Clear();
     /// Whether they are out now.
     virtual void Show(bool value);
+    /// Whoever is in sight goes on until nobody sees him any more.
+    virtual void GoHome() { areGoingHome = true; }
     const std::vector<Engine::Ref<Engine::SceneObject>>& Walkers() const { return shown; }
 
     void OnStart() override { Spawn(); }
@@ -46,6 +48,7 @@ protected:
     /// How fast he may go now.
     virtual float WantedSpeed(std::size_t index) = 0;
     virtual void Moved(Traveller& /*traveller*/, float /*metres*/) {}
+    static bool IsInSight(const Traveller& traveller);
     /// Metres to the one ahead, from middle to middle.
     float GapAhead(std::size_t index) const;
     Engine::Vec3 PointAt(float metres) const;
@@ -57,6 +60,7 @@ private:
     std::vector<Engine::Vec3> steps;  // the way at even distances
     float length = 0;
     std::vector<Engine::Ref<Engine::SceneObject>> shown;
+    bool areGoingHome = false;
 };
 
 }  // namespace Hollwick

@@ -9,6 +9,7 @@
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/House/HousePhoto.h"
 #include "legacy/Utility/ScreenShotUtility.h"
 
 namespace Hollwick {
@@ -39,8 +40,10 @@ void ScreenShotControls::OnFrame() {
 }
 
 void ScreenShotControls::TakeScreenShot() {
-    if (const auto photo = Velmora::ScreenShotUtility::TakeScreenShot(*photoCamera))
+    if (const auto photo = Velmora::ScreenShotUtility::TakeScreenShot(*photoCamera)) {
         Velmora::ScreenShotUtility::SaveTextureToFile(*photo);
+        HousePhoto::Keep(*photo, *photoCamera);
+    }
     takenEffect->alpha = 1;
     shutterSound.Play2D();
 }

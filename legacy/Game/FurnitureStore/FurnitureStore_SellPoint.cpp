@@ -3,6 +3,7 @@
 #include "engine/text/NumberFormat.h"
 #include "legacy/Game/House/HouseFurniturePortable.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/UI/Refusal.h"
@@ -32,6 +33,7 @@ void FurnitureStore_SellPoint::OnInteract(Trekmont::ICharacter& character) {
     const int price = PriceOf(brought->furnitureID);
     brought->TakeAway();
     Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(price, true);
+    SkillTree::AddNewSkillPoint(SkillPointType::SellFurniture);
     Velmora::GAZumo::SendEvent("FurnitureStoreSell");
 }
 

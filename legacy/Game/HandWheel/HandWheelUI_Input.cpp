@@ -3,9 +3,31 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/_Core/Player.h"
+#include "legacy/Game/City/Dollar.h"
+#include "legacy/Game/NavigationMap/NavigationMap.h"
 
 namespace Hollwick {
+
+void HandWheelUI_Input::OnEnable() { WhileEnabled(OnTreasureUIButtonSelected, this, &HandWheelUI_Input::GetShowMapUI); }
+
+void HandWheelUI_Input::GetShowMapUI() {
+    const auto treasures = Engine::Scenes::FindAll<Dollar>();
+    const auto here = Trekmont::Player::LocalPlayer()->Owner().Position();
+    const auto nearest = std::ranges::min_element(
+        treasures, {}, [here](const auto* money) { return glm::distance(money->Owner().Position(), here); });
+    if (nearest == treasures.end()) {
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"TownMap", "No treasure left"}, false);
+        return;
+    }
+    auto& map = *NavigationMap::Instance;
+    map.SetGoal({{"TownMap", "Treasure"}, (*nearest)->Owner().Position()});
+    map.Open();
+}
 
 void HandWheelUI_Input::Choose(HandTool tool) {
     const auto before = Held();

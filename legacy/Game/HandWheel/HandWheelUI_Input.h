@@ -24,8 +24,12 @@ public:
     void CloseAll();
 
     void OnWake() override { Instance = this; }
+    void OnEnable() override;
 
 private:
+    /// Leads to the nearest money that lies about in the town.
+    void GetShowMapUI();
+
     struct Notices {
         Engine::StaticEvent<> opens, closes;
     };

@@ -16,6 +16,12 @@ void AIHouseSellData::Guncelle(int houseID) {
     comissionRentPrice = near(HouseMarket::PriceOf(HouseTransactionType::Rent, houseID, houseInfo.Dirt()));
 }
 
+void AIHouseSellData::Reset() {
+    purchased = isBuilded = false;
+    characterIndex = GameSettings::Instance->RandomPerson();
+    characterNameIndex = -1;
+}
+
 void AIHouseSellData::Visit(Engine::Fields& fields) {
     fields("buyPrice", buyPrice)("comissionRentPrice", comissionRentPrice)("purchased", purchased);
     fields("isBuildableHouse", isBuildableHouse)("isBuilded", isBuilded)("cannotBeSold", cannotBeSold);

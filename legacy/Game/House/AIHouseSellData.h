@@ -21,6 +21,9 @@ public:
     /// Prices it anew, up to a tenth above or below what such a house is worth.
     void Guncelle(int houseID);
 
+    /// Nobody has bought or built it, and somebody else owns it.
+    void Reset();
+
     void Visit(Engine::Fields& fields) override;
 };
 

@@ -2,8 +2,10 @@
 
 #include <bit>
 #include <string>
+#include <vector>
 
 #include "engine/storage/Record.h"
+#include "legacy/Game/House/HouseFurnitureHolder.h"
 
 namespace Hollwick {
 
@@ -18,6 +20,16 @@ enum class HouseSchoolDistance { CokUzak, Uzak, Orta, Yakin, CokYakin };
 enum class HouseCityDistance { CokUzak, Uzak, Orta, Yakin, CokYakin };
 enum class HouseFurnitureStatus { Furnitured, NotFurnitured };
 enum class HouseGarageStatus { HasGarage, NoGarage };
+
+enum class HouseCleanStatus { clean, littleClean, littleDirty, dirty, bigDirty };
+enum class HousePopularityStatus { OneStar, TwoStar, ThreeStar, FourStar, FiveStar };
+
+/// How many pieces of a kind find room in a house.
+struct PlayerHouseMaxFurnitureLimit {
+    ListHouseFurnitureItemTypes type = ListHouseFurnitureItemTypes::None;
+    int currentCount = 0;
+    int maxItemLimit = 0;
+};
 
 /// What an advert tells about a house.
 class HouseInfo : public Engine::Record {
@@ -36,6 +48,11 @@ public:
     HouseCityDistance distanceToCity = HouseCityDistance::CokUzak;
     float cleanPercent = 0;  // of dirt, in spite of its name: 0 is clean, 1 as dirty as can be
     int dirtyPlaces = 0;     // a bit for each stain, and one for bugs
+
+    // Of its model. Saved houses take them from the town.
+    HousePopularityStatus popularity = HousePopularityStatus::ThreeStar;
+    int maxItemLimit = 0;
+    std::vector<PlayerHouseMaxFurnitureLimit> maxFurnitureItemLimits;
 
     static constexpr int Stains = 5, Bugs = 1 << Stains;
 

@@ -54,7 +54,7 @@ void HouseMailbox::SetupDialogueEvents() {
 void HouseMailbox::SetDialogueVariables() {
     auto& house = *HouseMarket::Instance->Find(houseNo);
     house.EvinDegeri();
-    Introduce(house.houseInfo);
+    Introduce(house.houseInfo, Engine::ToInt(house.IsAdvertised() ? house.onSalePrice : house.evinDegeriInfoOnly));
     SetPrice("HouseWorth", Engine::ToInt(house.evinDegeriInfoOnly));
     SetPrice("HouseRentWorth", Engine::ToInt(house.evinKiraDegeri));
     SetPrice("PlayerHousePrice", Engine::ToInt(house.isGivenToTenant ? house.tenantPrice : house.onSalePrice));

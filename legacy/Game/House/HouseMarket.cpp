@@ -90,8 +90,9 @@ void HouseMarket::Take(int houseNo, int price, bool isComissionRent) {
 void HouseMarket::GiveBack(int houseNo) {
     auto& town = *PurchasableHouseData::Instance;
     const auto house = std::make_shared<AIHouseSellData>(*town.GetHouse(houseNo));  // without what was the player's
-    house->purchased = false;
-    house->characterIndex = GameSettings::Instance->RandomPerson();
+    const bool stands = house->isBuilded;
+    house->Reset();
+    house->isBuilded = stands;
     town.SetHouse(house);
 }
 

@@ -12,12 +12,12 @@
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/House/PurchasableHouseData.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/HouseSeller.h"
 
 namespace Hollwick {
 
 using Engine::Random;
-using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
 void HouseOwnerSpawnManager::OnEnable() {
@@ -120,7 +120,7 @@ void HouseOwnerSpawnManager::GameLoaded() {
         activeHouseSellerHouseIndex.push_back(seller.houseNo);
         plot->GenerateHouseSeller(&seller);
     }
-    if (WorldManager::Instance->CurrentDayStatus() == DayStatus::DayStarted) SpawnTenants();
+    if (ShopHours::AreOpen()) SpawnTenants();
 }
 
 }  // namespace Hollwick

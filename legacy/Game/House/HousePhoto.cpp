@@ -1,20 +1,76 @@
 #include "legacy/Game/House/HousePhoto.h"
 
+#include <algorithm>
+#include <functional>
+#include <map>
 #include <string>
 
+#include "engine/render/Camera.h"
 #include "engine/render/Texture.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Utility/ScreenShotUtility.h"
 
 namespace Hollwick {
 
-std::shared_ptr<const Engine::Texture> HousePhoto::OfModel(int houseModel) {
-    return Engine::Texture::Load("ui/houses/" + std::to_string(houseModel) + ".jpg");
+using Engine::Texture;
+using Engine::Vec3;
+using Velmora::ScreenShotUtility;
+
+std::shared_ptr<const Texture> HousePhoto::OfModel(int houseModel) {
+    return Texture::Load("ui/houses/" + std::to_string(houseModel) + ".jpg");
 }
 
-std::shared_ptr<const Engine::Texture> HousePhoto::Of(int houseNo) {
+std::shared_ptr<const Texture> HousePhoto::Of(int houseNo) {
+    const auto own = HouseMarket::Instance->Find(houseNo);
+    if (auto taken = own ? TakenOf(*own) : nullptr) return taken;
     const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(houseNo);
     return plot ? OfModel(plot->houseModelType) : nullptr;
+}
+
+std::shared_ptr<const Texture> HousePhoto::TakenOf(const PlayerHouses& house) {
+    const auto latest = std::ranges::max_element(house.playerImageIDs, {}, &PlayerHouseScreenShots::screenShootID);
+    if (latest == house.playerImageIDs.end() || latest->pictureBas64.empty()) return nullptr;
+    // Lists ask for it whenever they are moved.
+    static std::map<std::size_t, std::shared_ptr<const Texture>> unpacked;
+    auto& known = unpacked[std::hash<std::string>()(latest->pictureBas64)];
+    if (!known) known = ScreenShotUtility::ConvertBase64ToTexture(latest->pictureBas64);
+    return known;
+}
+
+std::shared_ptr<PlayerHouses> HousePhoto::HouseBefore(const Engine::Camera& camera) {
+    constexpr float Near = 16, High = 2.5f, Middle = 0.8f;  // the last one is the cosine of how far aside it may be
+    const auto& eye = camera.Owner();
+    std::shared_ptr<PlayerHouses> found;
+    float best = Middle;
+    for (const auto& house : HouseMarket::Instance->Houses()) {
+        const auto* plot = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(house->houseInfo.houseNo);
+        if (!plot) continue;
+        const Vec3 way = plot->Owner().Position() + Vec3(0, High, 0) - eye.Position();
+        const float ahead = glm::dot(glm::normalize(way), eye.Forward());
+        const bool isFront = glm::dot(way, plot->Owner().Forward()) < 0;
+        if (!isFront || glm::length(way) > Near || ahead < best) continue;
+        best = ahead;
+        found = house;
+    }
+    return found;
+}
+
+void HousePhoto::Keep(const Texture& photo, const Engine::Camera& camera) {
+    const auto house = HouseBefore(camera);
+    if (!house) return;
+    auto& photos = house->playerImageIDs;
+    if (photos.empty()) photos.resize(1);  // a damaged file
+    const auto [oldest, latest] = std::ranges::minmax_element(photos, {}, &PlayerHouseScreenShots::screenShootID);
+    const int next = latest->screenShootID + 1;
+    oldest->screenShootID = next;
+    oldest->pictureBas64 = ScreenShotUtility::ConvertTextureToBase64(photo);
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+        {"Houses", "New photo", {std::to_string(house->houseInfo.houseNo)}}, false);
 }
 
 }  // namespace Hollwick

@@ -1,6 +1,10 @@
 #include "legacy/Game/House/PlayerHouseSellHouseInfoUI.h"
 
+#include <cmath>
+#include <string>
+
 #include "engine/scene/SceneObject.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "legacy/Game/House/HouseInfo.h"
@@ -13,10 +17,19 @@ void PlayerHouseSellHouseInfoUI::OnWake() {
     CloseUI();
 }
 
-void PlayerHouseSellHouseInfoUI::OpenUI(const HouseInfo& house) {
+void PlayerHouseSellHouseInfoUI::ChangeAvatar(const std::shared_ptr<const Engine::Texture>& avatar) {
+    avatarImage->texture = avatar;
+    avatarImage->Owner().Parent()->SetActive(avatar != nullptr);
+}
+
+void PlayerHouseSellHouseInfoUI::OpenUI(const HouseInfo& house, const std::shared_ptr<const Engine::Texture>& avatar,
+                                        int price) {
+    ChangeAvatar(avatar);
     photo->texture = HousePhoto::Of(house.houseNo);
     title->SetText({"Houses", "House number", {std::to_string(house.houseNo)}});
     texts.Show(house);
+    sellPriceText->SetText(Engine::FormatNumber(price, "$#,##0"));
+    cleanStatusText->SetText(std::to_string(Engine::ToInt(std::ceil(house.Dirt() * 100))) + " %");
     card->SetActive(true);
 }
 

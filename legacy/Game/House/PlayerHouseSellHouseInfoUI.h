@@ -5,7 +5,8 @@
 
 namespace Engine {
 class Image;
-}
+class Texture;
+}  // namespace Engine
 
 namespace Hollwick {
 
@@ -15,11 +16,13 @@ public:
     inline static Engine::Ref<PlayerHouseSellHouseInfoUI> Instance;
 
     Engine::Ref<Engine::SceneObject> card;
-    Engine::Ref<Engine::Image> photo;
-    Engine::Ref<Engine::Label> title;
+    Engine::Ref<Engine::Image> photo, avatarImage;
+    Engine::Ref<Engine::Label> title, sellPriceText, cleanStatusText;
     HouseInfoTexts texts;
 
-    void OpenUI(const HouseInfo& house);
+    /// The avatar is whom the player talks to, and may be none.
+    void OpenUI(const HouseInfo& house, const std::shared_ptr<const Engine::Texture>& avatar, int price);
+    void ChangeAvatar(const std::shared_ptr<const Engine::Texture>& avatar);
     void CloseUI();
 
     void OnWake() override;

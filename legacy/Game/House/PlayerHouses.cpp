@@ -48,7 +48,7 @@ int PlayerHouses::OwedRent() const { return Engine::ToInt(tenantPrice) * unpaidR
 
 void PlayerHouses::EndTheRent() {
     leasedDay = caseEndDay = unpaidRentCount = contractExpirationDay = 0;
-    givenToTheCase = isGivenToTenant = isOnRented = false;
+    givenToTheCase = isGivenToTenant = isOnRented = rascalMadeOneTime = false;
     tenantType = TenantType::None;
     dailyIncome = 0;
     Velmora::EventManager::OnEndHouseRent(houseInfo.houseNo);
@@ -109,6 +109,7 @@ void PlayerHouses::Visit(Engine::Fields& fields) {
     fields("contractExpirationDay", contractExpirationDay)("isComissionRent", isComissionRent);
     fields("comissionContractExpirationDay", comissionContractExpirationDay);
     fields("givenToTheCase", givenToTheCase)("caseEndDay", caseEndDay);
+    fields("rascalMadeOneTime", rascalMadeOneTime)("rascalMadeCount", rascalMadeCount);
     fields("houseFurnituresData", houseFurnituresData)("currentItemCount", currentItemCount);
     fields("furnitureItemsTotalPrice", furnitureItemsTotalPrice);
     fields("furnitureItemsAvarageTotalPrice", furnitureItemsAvarageTotalPrice);

@@ -45,6 +45,8 @@ public:
     int comissionContractExpirationDay = 0;
     bool givenToTheCase = false;
     int caseEndDay = 0;
+    bool rascalMadeOneTime = false;  // the tenant has played his prank
+    int rascalMadeCount = 0;         // counts those of all tenants
 
     // What is in it.
     std::vector<HouseFurnitureItemSaveData> houseFurnituresData;

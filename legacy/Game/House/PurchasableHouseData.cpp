@@ -1,6 +1,7 @@
 #include "legacy/Game/House/PurchasableHouseData.h"
 
 #include <algorithm>
+#include <array>
 #include <utility>
 
 #include "engine/core/Random.h"
@@ -18,6 +19,11 @@ int NumberOf(const std::shared_ptr<AIHouseSellData>& house) { return house->hous
 AIHouseSellData* PurchasableHouseData::GetHouse(int houseNo) const {
     const auto found = std::ranges::find(houses, houseNo, NumberOf);
     return found == houses.end() ? nullptr : found->get();
+}
+
+int PurchasableHouseData::GetHouseIndex(int houseNo) const {
+    const auto found = std::ranges::find(houses, houseNo, NumberOf);
+    return found == houses.end() ? -1 : static_cast<int>(found - houses.begin());
 }
 
 void PurchasableHouseData::SetHouse(std::shared_ptr<AIHouseSellData> house) {
@@ -41,6 +47,16 @@ void PurchasableHouseData::CreateHouseDataIfNull(int houseNo, bool cannotBeSold)
 void PurchasableHouseData::CheckData() {
     for (int houseNo = 41; houseNo <= 43; ++houseNo) CreateHouseDataIfNull(houseNo, false);
     for (int houseNo = 60; houseNo <= 79; ++houseNo) CreateHouseDataIfNull(houseNo, houseNo == NotForSale);
+}
+
+void PurchasableHouseData::ResetData() {
+    constexpr std::array Plots{17, 20, 36};
+    for (auto& house : houses) {
+        house = std::make_shared<AIHouseSellData>(*house);  // without what was the player's
+        house->Reset();
+        if (std::ranges::count(Plots, NumberOf(house))) house->isBuildableHouse = true;
+    }
+    CheckData();
 }
 
 }  // namespace Hollwick

@@ -15,11 +15,17 @@ public:
 
     /// None for an unknown number.
     AIHouseSellData* GetHouse(int houseNo) const;
+    /// -1 for an unknown number.
+    int GetHouseIndex(int houseNo) const;
+    float GetHouseBuyPrice(int houseNo) const { return GetHouse(houseNo)->buyPrice; }
+    float GetComissionBuyPrice(int houseNo) const { return GetHouse(houseNo)->comissionRentPrice; }
     /// In place of the record that has its number, if there is one.
     void SetHouse(std::shared_ptr<AIHouseSellData> house);
     void CreateHouseDataIfNull(int houseNo, bool cannotBeSold);
     /// Brings the houses into the list that the town is built with.
     void CheckData();
+    /// As if nobody had ever bought one, or built on the town's plots.
+    void ResetData();
 };
 
 }  // namespace Hollwick

@@ -1,5 +1,7 @@
 #include "legacy/Game/House/RentedHouseListUiContentTemplate.h"
 
+#include "engine/core/Math.h"
+#include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "legacy/Game/House/HousePhoto.h"
@@ -27,6 +29,10 @@ void RentedHouseListUiContentTemplate::Show(const PlayerHouses& house) const {
     isOnRentedOrNoText->SetText(isLet                  ? Wording("Houses", "Rented")
                                 : house.IsAdvertised() ? Wording("Houses", "On offer")
                                                        : Wording("Houses", "Empty"));
+    const auto dollars = [](float sum) { return Engine::FormatNumber(Engine::ToInt(sum), "$#,##0"); };
+    moneyText->SetText({"Houses",
+                        "Bought for",
+                        {dollars(house.purchasedPrice), dollars(house.amountSpend), dollars(house.dailyIncome)}});
     daysLeftToRentText->SetText(Days(isLet, house.TimeLeftOnLease()));
     daysLeftToContractEndTimeText->SetText(Days(isLet, house.TimeLeftToContractExpiration()));
     daysLeftToComissionContractEndTimeText->SetText(

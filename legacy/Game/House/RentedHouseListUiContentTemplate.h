@@ -15,7 +15,7 @@ class PlayerHouses;
 class RentedHouseListUiContentTemplate : public Engine::Component {
 public:
     Engine::Ref<Engine::Image> photo;
-    Engine::Ref<Engine::Label> houseNoText, districtText, isOnRentedOrNoText, daysLeftToRentText,
+    Engine::Ref<Engine::Label> houseNoText, districtText, isOnRentedOrNoText, moneyText, daysLeftToRentText,
         daysLeftToContractEndTimeText, daysLeftToComissionContractEndTimeText, numberOfUnpaidRentText;
 
     void Show(const PlayerHouses& house) const;

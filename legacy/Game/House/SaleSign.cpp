@@ -1,15 +1,34 @@
 #include "legacy/Game/House/SaleSign.h"
 
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/text/Localisation.h"
+#include "legacy/Utility/ReverseHelperZumo.h"
 
 namespace Hollwick {
 
+void SaleSign::OnEnable() {
+    WhileEnabled(Engine::Localisation::OnSelected, [this](const Engine::Locale&) { Paint(); });
+    Paint();
+}
+
 void SaleSign::Show(Board board) {
-    Owner().Get<Engine::MeshRenderer>()->SetSharedMaterial(boards.at(static_cast<std::size_t>(board)));
+    shown = board;
+    Paint();
     Owner().SetActive(true);
 }
 
 void SaleSign::Hide() { Owner().SetActive(false); }
+
+void SaleSign::Paint() const {
+    const auto& board = boards.at(static_cast<std::size_t>(shown));
+    const bool isPrinted = Engine::Localisation::Selected().code == "en";
+    Owner().Get<Engine::MeshRenderer>()->SetSharedMaterial(isPrinted ? board.printed : board.blank);
+    for (const auto& side : sides) {
+        side->Owner().SetActive(!isPrinted);
+        if (!isPrinted) side->SetText(Velmora::ReverseHelperZumo::RTL(board.words.Read()));
+    }
+}
 
 }  // namespace Hollwick

@@ -2,23 +2,39 @@
 
 #include <array>
 #include <memory>
+#include <vector>
 
 #include "engine/scene/Component.h"
+#include "engine/text/Wording.h"
 
 namespace Engine {
 class Material;
-}
+class SolidText;
+}  // namespace Engine
 
 namespace Hollwick {
 
-/// The board before a house that is on offer.
+/// The board before a house that is on offer, in the player's language.
 class SaleSign : public Engine::Component {
 public:
     enum class Board { Sale, Rent, Sold };
-    std::array<std::shared_ptr<Engine::Material>, 3> boards;
+    struct Look {
+        std::shared_ptr<Engine::Material> printed;  // as the town has them
+        std::shared_ptr<Engine::Material> blank;    // to write on in any other language
+        Engine::Wording words;
+    };
+    std::array<Look, 3> boards;
+    std::vector<Engine::Ref<Engine::SolidText>> sides;
 
     void Show(Board board);
     void Hide();
+
+    void OnEnable() override;
+
+private:
+    void Paint() const;
+
+    Board shown = Board::Sale;
 };
 
 }  // namespace Hollwick

@@ -7,12 +7,20 @@ struct GameDifficultySettings {
     float sellHousePofitValue = 1;
 };
 
+/// How hard the casino's games are, for each kind of player.
+struct GameDifficultyCasinoSettings {
+    int easyOrder = 0, mediumOrder = 0, hardOrder = 0;
+};
+
 /// What the player's houses bring him, as a multiple of what they are worth. The town is as hard for everybody.
 struct GameDifficultySettingHolder {
-    GameDifficultySettings mediumDifficultySettings;
+    int dayAndNightMinutesType1 = 0, dayAndNightMinutesType2 = 0, dayAndNightMinutesType3 = 0;  // short, usual, long
+    GameDifficultySettings easyDifficultySettings, mediumDifficultySettings, hardDifficultySettings;
+    GameDifficultyCasinoSettings casinoDifficultySettings;
 
     float GetSellProfitValue() const { return mediumDifficultySettings.sellHousePofitValue; }
     float GetRentProfitValue() const { return mediumDifficultySettings.rentHousePofitValue; }
+    int GetCasinoOrderValue() const { return casinoDifficultySettings.mediumOrder; }
 };
 
 }  // namespace Hollwick

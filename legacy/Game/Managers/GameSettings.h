@@ -3,13 +3,17 @@
 #include <string>
 #include <vector>
 
+#include "engine/core/Math.h"
 #include "engine/text/Wording.h"
+#include "legacy/Game/House/HouseBuyUIPaintSettigsHolder.h"
 #include "legacy/Game/House/HouseFurnitureHolder.h"
 #include "legacy/Game/House/HouseInfo.h"
 #include "legacy/Game/Managers/GameDifficultySettingHolder.h"
+#include "legacy/Game/Managers/RaceSettings.h"
 #include "legacy/Game/Office/OfficeDesignSettings.h"
 #include "legacy/Game/OfficeWorker/OfficeWorkerHolder.h"
 #include "legacy/Game/Player/CharacterUI.h"
+#include "legacy/Game/Player/WifeUI.h"
 #include "legacy/Game/Skills/SkillPointValues.h"
 #include "legacy/Utility/ScriptableSingleton/SingletonScriptableObject.h"
 #include "store/ScriptableObjects/Picture.h"
@@ -56,6 +60,37 @@ public:
     std::vector<SkillPointValues> skillPointExperience;
     std::vector<CharacterUI> characters;  // whom the player can be
     std::vector<ItemInfoClass> itemSlotDatas;
+    HouseBuyUIPaintSettigsHolder housePaintBuySettings;
+    RaceSettings raceSettings;
+
+    int busStopTicketPrice = 0;  // to the next stop
+    int carFuelPrice = 0;        // of a full tank
+    int carRepairTime_Hour = 0;
+    float cageBuyPrice = 0;
+    int wifeAddMoneyDailyMin = 0, wifeAddMoneyDailyMax = 0;
+    int gameStartPriceGeneral = 0;
+    std::vector<int> gameStartPriceByCharacter;
+
+    // Whoever fights pays for it: between these two, from the town's base amount.
+    int FightPunishmentMinPrice() { return fightPunishmentMinPrice = Engine::ToInt(mainAmount * 30 * 0.3f); }
+    int FightPunishmentMaxPrice() { return fightPunishmentMaxPrice = Engine::ToInt(mainAmount * 30 * 0.5f); }
+    int fightPunishmentMinPrice = 0, fightPunishmentMaxPrice = 0;
+
+    // Faces beside words.
+    Picture systemAvatar, lawyerAwatar, workerAvatar;
+    std::vector<Picture> playerAvatars;
+    std::vector<WifeUI> wifeAvatarsListByWifeIndex;
+
+    // Whom one can quarrel with; what houses may cost, and how likely each kind is among new ones.
+    People tabkablePeopleFighterPrefabs;
+    float buyOfferRatio = 0, buyPriceDifferenceRatio = 0;  // in percent, as above
+    int minRentPrice = 0, maxRentPrice = 0, minSellPrice = 0, maxSellPrice = 0, minBuyPrice = 0, maxBuyPrice = 0;
+    using Weights = std::vector<int>;
+    Weights houseFeatureWeights, houseTypeWeights, houseScuareMeterWeights, houseSchoolDistanceWeights,
+        houseCityDistanceWeights, houseFurnitureStatusWeights, housePoolStatusWeights, houseCleanStatusWeights,
+        housePopularitiStatusWeights;
+
+    std::vector<std::string> youtuberList, translatorList;  // whom the game thanks
 
     void Initialize() override;
     /// An index of the people whom one can talk to.

@@ -2,6 +2,7 @@
 
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Managers/WakeUpNews.h"
@@ -13,8 +14,8 @@ using Trekmont::UISystem::FadeScreenUI;
 using Trekmont::WorldManagement::DayStatus;
 using Trekmont::WorldManagement::WorldManager;
 
-void ShopHours::OnEnable() {
-    WhileEnabled(WorldManager::OnDayEnd, [] { WorldManager::ShopIsClosing(); });
+bool ShopHours::AreOpen() {
+    return Instance && Instance->areOpen.value_or(WorldManager::Instance->CurrentDayStatus() == DayStatus::DayStarted);
 }
 
 // Goes by what the clock says, so that a loaded game goes on wherever it was saved.
@@ -24,23 +25,41 @@ void ShopHours::OnFrame() {
     auto& clock = *WorldManager::Instance;
     if (clock.CurrentDayStatus() == DayStatus::WaitingForDayStart) {
         clock.StarDay();
+        areOpen = true;
         WorldManager::ShopOpens();
     }
-    if (clock.CurrentDayStatus() == DayStatus::DayEnd && !night.IsRunning()) night = StartSequence(Night());
+    if (AreOpen() && clock.GetOclock() >= static_cast<float>(closingHour)) CloseShops();
+    const bool isLate = clock.CurrentDayStatus() == DayStatus::DayEnd;
+    if (isLate && !late.IsRunning() && !night.IsRunning()) late = StartSequence(StayUp());
+}
+
+void ShopHours::CloseShops() {
+    areOpen = false;
+    WorldManager::ShopIsClosing();
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", "Shops are closed"}, false);
+}
+
+Engine::Sequence ShopHours::StayUp() {
+    co_await Engine::Seconds(lateSeconds);
+    GoToBed();
+}
+
+void ShopHours::GoToBed() {
+    if (!night.IsRunning()) night = StartSequence(Night());
 }
 
 Engine::Sequence ShopHours::Night() {
-    co_await Engine::Seconds(eveningSeconds);
     // Who is talking finishes first.
     co_await Engine::Until(
         [] { return !PlayerPauseHandler::Instance || !PlayerPauseHandler::Instance->StopPauseHandler(); });
     const Engine::Ref<FadeScreenUI> cover = FadeScreenUI::Instance();
     if (cover) cover->Fade(true, 0, 1, 0);
     co_await Engine::Seconds(1);
-    if (WorldManager::Instance->CurrentDayStatus() == DayStatus::DayEnd) {
-        WorldManager::Instance->StartNextDay();
-        WakeUpNews::Spread();
-    }
+    auto& clock = *WorldManager::Instance;
+    clock.SetHour(clock.M_Time().dayEndHour);  // the day ends for everybody, also for who went to bed early
+    co_await Engine::Until([&clock] { return clock.CurrentDayStatus() == DayStatus::DayEnd && !AreOpen(); });
+    clock.StartNextDay();
+    WakeUpNews::Spread();
     if (cover) cover->Fade(false, 0.5f, 1, 0);
 }
 

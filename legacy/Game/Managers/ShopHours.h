@@ -1,22 +1,38 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/scene/Component.h"
+#include "engine/scene/Sequence.h"
+#include "framework/SaveSystem/ISaveableComponent.h"
 
 namespace Hollwick {
 
-/// Opens the town's businesses each morning and closes them in the evening. Nobody has to end the day: after a while
-/// the next one begins.
-class ShopHours : public Engine::Component {
+/// Opens the town's businesses each morning and closes them in the evening. The night belongs to the player: he can go
+/// to bed at once, and who stays up sees the next day begin by itself.
+class ShopHours : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
-    float eveningSeconds = 25;
+    inline static Engine::Ref<ShopHours> Instance;
 
-    void OnEnable() override;
+    int closingHour = 20;
+    float lateSeconds = 45;  // from the last hour that the clock shows to the next morning
+
+    static bool AreOpen();
+    /// For today it is over.
+    void GoToBed();
+
+    void OnWake() override { Instance = this; }
     void OnFrame() override;
+    Engine::ValueList SaveMembers() override { return {AreOpen()}; }
+    void LoadMembers(const Engine::ValueList& members) override { areOpen = members.at(0).As<bool>(); }
 
 private:
+    void CloseShops();
+    Engine::Sequence StayUp();
     Engine::Sequence Night();
 
-    Engine::SequenceHandle night;
+    std::optional<bool> areOpen;  // unknown in games from before it was saved
+    Engine::SequenceHandle late, night;
 };
 
 }  // namespace Hollwick

@@ -7,6 +7,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "legacy/Game/OfficeWorker/AccountantTable.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
@@ -47,7 +48,8 @@ void AccountantUI::ShowAccountant(FaceCard& card, const OfficeWorker& worker) {
     worker.characterSprite.ShowIn(*card.portrait);
     card.name->SetText(
         {"PlayerNameTable", (worker.isMale ? "NPCMale" : "NPCFemale") + std::to_string(worker.characterNameIndex)});
-    card.ShowFacts({{"Office", "Tax share", {std::to_string(worker.dailyTaxValue)}},
+    card.ShowFacts({{"Office", "Reports a day", {std::to_string(worker.dailyReportNumber)}},
+                    {"Office", "Tax share", {std::to_string(worker.dailyTaxValue)}},
                     {"Office", "Salary", {Engine::FormatNumber(worker.dailySalaryPrice, "$#,##0")}}});
     const auto* hired = OfficeBooks::Instance->Accountant();
     const bool isHired = hired == &worker;
@@ -76,8 +78,10 @@ void AccountantUI::ShowRentCollector(FaceCard& card, int index) {
 
 void AccountantUI::Bind(FaceCard& card, bool isHired, std::function<void()> choose) {
     card.button->SetText({"Office", isHired ? "Dismiss" : "Hire"});
-    card.button->OnClick.Set(this, [this, choose = std::move(choose)] {
+    card.button->OnClick.Set(this, [this, isHired, name = card.name->Text(), choose = std::move(choose)] {
         choose();
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
+            {"Office", isHired ? "Dismissed" : "Hired", {name}}, false);
         ShowStaff();
     });
 }

@@ -21,7 +21,7 @@ void OfficeBooks::OnWake() { Instance = this; }
 
 void OfficeBooks::OnEnable() {
     WhileEnabled(WorldEvents::ShopOpens, this, &OfficeBooks::BeginDay);
-    WhileEnabled(WorldEvents::ShopIsClosing, this, &OfficeBooks::EndDay);
+    WhileEnabled(WorldEvents::OnDayEnd, this, &OfficeBooks::EndDay);  // what the evening brings counts, too
 }
 
 const OfficeWorker* OfficeBooks::Accountant() const {

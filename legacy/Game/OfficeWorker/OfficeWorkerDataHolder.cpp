@@ -44,7 +44,7 @@ bool OfficeWorkerDataHolder::CanHireRentCollector() const {
 void RentCollectorData::Visit(Engine::Fields& fields) {
     fields("rentCollectorID", rentCollectorID)("rentCollectorNameIndex", rentCollectorNameIndex);
     fields("collectRentCountInDay", collectRentCountInDay)("dailySalary", dailySalary);
-    fields("playerTakeMoneyToday", playerTakeMoneyToday);
+    fields("playerTakeMoneyToday", playerTakeMoneyToday)("selectedHouseNumbers", selectedHouseNumbers);
 }
 
 void OfficeWorkerDataHolder::Visit(Engine::Fields& fields) {

@@ -11,6 +11,7 @@ public:
     int rentCollectorNameIndex = 0;
     int collectRentCountInDay = 0;
     int dailySalary = 0;
+    std::vector<int> selectedHouseNumbers;  // where he has been today
     bool playerTakeMoneyToday = false;
 
     void Visit(Engine::Fields& fields) override;

@@ -17,6 +17,7 @@ struct OfficeWorker {
     bool isMale = false;
     Engine::Ref<const Engine::Template> prefab;
     Velmora::Data::Picture characterSprite;
+    int dailyReportNumber = 0;
     int dailyTaxValue = 0;
     int dailySalaryPrice = 0;
 };

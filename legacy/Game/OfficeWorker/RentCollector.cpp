@@ -43,10 +43,13 @@ void RentCollector::VisitHouses() {
     takedMoneyFromRentList.clear();
     tenantNotGiveRentList.clear();
     totalCollectedRentPrice = 0;
+    auto& visited = Data().selectedHouseNumbers;
+    visited.clear();
     int visits = Data().collectRentCountInDay;
     for (const auto& house : HouseMarket::Instance->Houses()) {
         if (!house->OwedRent() || visits-- <= 0) continue;
         const bool pays = house->tenantType != TenantType::Rascal && !house->givenToTheCase;
+        visited.push_back(house->houseInfo.houseNo);
         (pays ? takedMoneyFromRentList : tenantNotGiveRentList).push_back(house);
         if (pays) totalCollectedRentPrice += house->OwedRent();
     }
@@ -66,6 +69,7 @@ void RentCollector::RentCollectorCollectRent() {
         SkillTree::AddNewSkillPoint(SkillPointType::CollectedRent);
     }
     Data().playerTakeMoneyToday = true;
+    Data().selectedHouseNumbers.clear();
     GoToExit();
 }
 

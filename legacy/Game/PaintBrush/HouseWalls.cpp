@@ -4,6 +4,7 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/Managers/GameSettings.h"
 
 namespace Hollwick {
 namespace {
@@ -16,8 +17,8 @@ bool HouseWalls::Paint() {
     const auto house = HouseMarket::Instance->Find(houseNo);
     if (!house) return false;
     auto& paints = house->housePaintDataHolder;
-    const auto next = (static_cast<std::size_t>(paints.PaintOf(InsideWalls)) + 1) % colours.size();
-    paints.Paint(InsideWalls, static_cast<int>(next));
+    const int count = static_cast<int>(GameSettings::Instance->housePaintBuySettings.insideWallSettings.size());
+    paints.Paint(InsideWalls, (paints.PaintOf(InsideWalls) + 1) % count);
     Show();
     return true;
 }
@@ -30,8 +31,9 @@ void HouseWalls::OnEnable() {
 
 void HouseWalls::Show() {
     const auto house = HouseMarket::Instance->Find(houseNo);
-    const auto colour = static_cast<std::size_t>(house ? house->housePaintDataHolder.PaintOf(InsideWalls) : 0);
-    walls->OwnMaterial().slots[Engine::Material::Main] = colours.at(colour % colours.size());
+    const int chosen = house ? house->housePaintDataHolder.PaintOf(InsideWalls) : 0;
+    const auto& paint = GameSettings::Instance->housePaintBuySettings.GetInsideWallSetting(chosen);
+    walls->OwnMaterial().slots[Engine::Material::Main] = paint.material->slots[Engine::Material::Main];
 }
 
 }  // namespace Hollwick

@@ -1,8 +1,5 @@
 #pragma once
 
-#include <vector>
-
-#include "engine/core/Colour.h"
 #include "engine/scene/Component.h"
 
 namespace Engine {
@@ -16,7 +13,6 @@ class HouseWalls : public Engine::Component {
 public:
     int houseNo = 0;
     Engine::Ref<Engine::MeshRenderer> walls;
-    std::vector<Engine::Colour> colours;  // the first is that of the house as it was built
 
     /// In the next colour; false in a house that isn't his.
     bool Paint();

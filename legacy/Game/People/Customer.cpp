@@ -15,6 +15,7 @@
 #include "legacy/Game/People/CustomerSpawner.h"
 #include "legacy/Game/People/GoAndVanish.h"
 #include "legacy/Game/People/HousePeopleController.h"
+#include "legacy/Game/Player/PlayerStatsManager.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Utility/EventManager.h"
 
@@ -136,7 +137,7 @@ void Customer::SetupDialogueEvents() {
 }
 
 void Customer::SetDialogueVariables() {
-    Introduce(playerHouse->houseInfo);
+    Introduce(playerHouse->houseInfo, ToInt(playerHouse->onSalePrice));
     SetPrice("PlayerHousePrice", ToInt(playerHouse->onSalePrice));
     SetPrice("CustomerOfferPrice", ToInt(offerPrice));
     SetPrice("CustomerOfferPrice2", ToInt(customerOfferPrice2));
@@ -178,6 +179,7 @@ void Customer::HousePurchaseCompleted() {
 
 void Customer::OnConversationOver() {
     StopTalk();
+    if (madeBargain) PlayerStatsManager::Instance->CountBargain(houseSold);
     if (madeBargain && !houseSold) GAZumo::SendEvent("HouseRentBargainSuccessFail");
     if (isLeaving || randomIfIsBoredHeLeave) MoveToExit();
 }

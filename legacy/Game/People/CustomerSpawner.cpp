@@ -5,12 +5,12 @@
 #include "engine/core/Random.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
-#include "framework/World/WorldManager.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 #include "legacy/Game/House/PlayerHouses.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Managers/ShopHours.h"
 #include "legacy/Game/People/Customer.h"
 #include "legacy/Game/People/HousePeopleController.h"
 
@@ -19,8 +19,6 @@ namespace {
 
 using Engine::SceneObject;
 using Engine::ToInt;
-using Trekmont::WorldManagement::DayStatus;
-using Trekmont::WorldManagement::WorldManager;
 
 /// 0 at the lower end of what people pay, 1 at the upper one.
 float Expensiveness(float price, int value, float ratio) {
@@ -66,7 +64,7 @@ bool CustomerSpawner::IsFarTooDear(const PlayerHouses& house) {
 }
 
 void CustomerSpawner::OnFrame() {
-    if (WorldManager::Instance->CurrentDayStatus() != DayStatus::DayStarted) return;
+    if (!ShopHours::AreOpen()) return;
     for (auto& data : customerSpawnDatas) {
         data.currentSpawnTimer += Engine::Time::Delta();
         if (data.currentSpawnTimer < data.customerSpawnTimer) continue;

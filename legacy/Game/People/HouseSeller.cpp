@@ -14,6 +14,7 @@
 #include "legacy/Game/People/GoAndVanish.h"
 #include "legacy/Game/People/HousePeopleController.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
+#include "legacy/Game/Player/PlayerStatsManager.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
@@ -71,7 +72,7 @@ void HouseSeller::SetupDialogueEvents() {
 void HouseSeller::SetDialogueVariables() {
     DialogueInputFieldMoneyLimiter::isHouseSeller = true;
     madeBargain = false;
-    Introduce(PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo);
+    Introduce(PurchasableHouseData::Instance->GetHouse(houseNo)->houseInfo, ToInt(housePrice));
     SetPrice("HouseBuy_PlayerBargainPrice", 0);
     SetPrice("HouseBuyPrice", ToInt(housePrice));
     auto& variables = Dialogue().variables;
@@ -104,6 +105,7 @@ void HouseSeller::HousePurchaseCompleted() {
 void HouseSeller::OnConversationOver() {
     DialogueInputFieldMoneyLimiter::isHouseSeller = false;
     StopTalk();
+    if (madeBargain) PlayerStatsManager::Instance->CountBargain(isSold);
     if (madeBargain && !isSold) GAZumo::SendEvent("NewHomeBargainFail");
     if (nightOn || isSold) GoHome();
 }

@@ -16,7 +16,7 @@ void HouseTalkable::Setup() {
     if (housePeopleController) SetDescriptionText(housePeopleController->characterName);
 }
 
-void HouseTalkable::Introduce(const HouseInfo& house) {
+void HouseTalkable::Introduce(const HouseInfo& house, int price) {
     const auto& settings = *GameSettings::Instance;
     auto& variables = Dialogue().variables;
     Dialogue().actors[Actor()] =
@@ -27,7 +27,9 @@ void HouseTalkable::Introduce(const HouseInfo& house) {
     variables.Set("HouseGrossNumber",
                   Engine::Wording(settings.houseSquareMeterStrings.at(static_cast<int>(house.gross))));
     variables.Set("PlayerMoney", Velmora::Game::PlayerDatabase::Instance()->money);
-    if (PlayerHouseSellHouseInfoUI::Instance) PlayerHouseSellHouseInfoUI::Instance->OpenUI(house);
+    if (!PlayerHouseSellHouseInfoUI::Instance) return;
+    const auto face = housePeopleController ? housePeopleController->avatar.texture : nullptr;
+    PlayerHouseSellHouseInfoUI::Instance->OpenUI(house, face, price);
 }
 
 void HouseTalkable::SetPrice(const std::string& variable, int price) {

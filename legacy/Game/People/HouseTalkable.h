@@ -19,8 +19,8 @@ public:
 protected:
     /// What the talks call him.
     virtual const char* Actor() const = 0;
-    /// Tells the talk who he is, and what house it is about.
-    void Introduce(const HouseInfo& house);
+    /// Tells the talk who he is, and what house it is about. The price is the one on its card.
+    void Introduce(const HouseInfo& house, int price);
     void SetPrice(const std::string& variable, int price);
     static int RandomGreeting();
 };

@@ -77,7 +77,7 @@ void Tenant::SetupDialogueEvents() {
 }
 
 void Tenant::SetDialogueVariables() {
-    Introduce(playerHouse->houseInfo);
+    Introduce(playerHouse->houseInfo, Engine::ToInt(rentalPrice));
     auto& variables = Dialogue().variables;
     variables.Set("TenantRentPrice", AsText(rentalPrice));
     variables.Set("TenantUnpaidRents", playerHouse->unpaidRentCount);

@@ -2,11 +2,13 @@
 
 #include <cmath>
 
+#include "engine/core/Random.h"
 #include "engine/storage/Preferences.h"
 #include "framework/Movement/IMotionController.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Game/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
@@ -27,6 +29,27 @@ const CharacterUI& PlayerCharacter::Traits() {
     const auto& characters = GameSettings::Instance->characters;
     const auto index = static_cast<std::size_t>(Instance ? Instance->chosen : -1);
     return index < characters.size() ? characters[index] : everybody;
+}
+
+const WifeUI* PlayerCharacter::Wife() const {
+    const auto& all = GameSettings::Instance->wifeAvatarsListByWifeIndex;
+    return wife >= 0 && static_cast<std::size_t>(wife) < all.size() ? &all[static_cast<std::size_t>(wife)] : nullptr;
+}
+
+void PlayerCharacter::OnEnable() {
+    WhileEnabled(Velmora::EventManager::updateWifeStatus, this, &PlayerCharacter::GetHouseholdMoney);
+}
+
+void PlayerCharacter::GetHouseholdMoney() {
+    const auto& settings = *GameSettings::Instance;
+    if (!Wife()) return;
+    const int brought = Engine::Random::RangeInclusive(settings.wifeAddMoneyDailyMin, settings.wifeAddMoneyDailyMax);
+    Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(brought, false);
+}
+
+void PlayerCharacter::LoadMembers(const Engine::ValueList& members) {
+    chosen = members.at(0).As<int>();
+    if (members.size() > 1) wife = members[1].As<int>();
 }
 
 /// The player may appear later than this, and anew.

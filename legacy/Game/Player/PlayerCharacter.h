@@ -8,6 +8,8 @@
 
 namespace Hollwick {
 
+struct WifeUI;
+
 /// Who the player is in this game. Until he has said so, he is like everybody else.
 class PlayerCharacter : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
@@ -18,14 +20,21 @@ public:
     bool IsChosen() const { return chosen >= 0; }
     void Choose(int index, const std::string& name);
     static const CharacterUI& Traits();
+    /// None when he lives alone.
+    const WifeUI* Wife() const;
+    void ChooseWife(int index) { wife = index; }
 
     void OnWake() override { Instance = this; }
     void OnFrame() override;
-    Engine::ValueList SaveMembers() override { return {chosen}; }
-    void LoadMembers(const Engine::ValueList& members) override { chosen = members.at(0).As<int>(); }
+    void OnEnable() override;
+    Engine::ValueList SaveMembers() override { return {chosen, wife}; }
+    void LoadMembers(const Engine::ValueList& members) override;
 
 private:
+    void GetHouseholdMoney();
+
     int chosen = -1;
+    int wife = -1;
 };
 
 }  // namespace Hollwick

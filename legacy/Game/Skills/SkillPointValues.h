@@ -4,6 +4,8 @@ namespace Hollwick {
 
 /// What brings experience in the town.
 enum class SkillPointType {
+    None,
+    SoldCar,
     BoughtCar,
     SoldHouse,
     BoughtHouse,
@@ -12,11 +14,15 @@ enum class SkillPointType {
     CollectedRent,
     OfficeInnerDecoration,
     OfficeOuterDecoration,
+    Tuningcar,
     DogDomestication,
+    DogPlay,
+    DogFeed,
     BlackjackWin,
     JackpotWin,
     RuletWin,
     Trash,
+    SellFurniture,
     HiredWorker
 };
 

@@ -5,6 +5,7 @@
 
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Managers/GameSettings.h"
+#include "legacy/Game/Player/PlayerStatsManager.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/Utility/EventManager.h"
@@ -50,6 +51,7 @@ bool SkillTree::Unlock(const Chain& chain, std::size_t id) {
 }
 
 void SkillTree::AddNewSkillPoint(SkillPointType type) {
+    if (PlayerStatsManager::Instance) PlayerStatsManager::Instance->Count(type);
     const auto& values = GameSettings::Instance->skillPointExperience;
     const auto found = std::ranges::find(values, type, &SkillPointValues::type);
     if (found != values.end()) PlayerDatabase::AddNewSkillPoint(found->addSkillPointValue);

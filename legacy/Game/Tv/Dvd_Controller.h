@@ -16,7 +16,7 @@ namespace Hollwick {
 class Dvd_Controller : public Engine::Component {
 public:
     Engine::Wording title;
-    std::vector<std::shared_ptr<Engine::Material>> videoClip;  // one shot after the other
+    std::vector<std::shared_ptr<Engine::Material>> videoClip;  // one frame after the other
 
     /// Begins a moment later.
     void GoTo(const Engine::SceneObject& place, float delay);

@@ -70,28 +70,17 @@ void TV_Controller::SelectedDVD(Dvd_Controller& chosen) {
     lastHitDVD = nullptr;
     hint->SetText("");
     watched = chosen;
-    shot = 0;
-    shotTime = shotSeconds;  // the first one comes at once
+    watchedSeconds = 0;
     dark = meshRenderer->SharedMaterials().front();
     sound->Play();
     Velmora::GAZumo::SendEvent("WatchedTV");
 }
 
-/// One picture after the other, over each of which the camera wanders.
 void TV_Controller::PlayFilm() {
-    constexpr float Seen = 0.86f;
-    shotTime += Engine::Time::Delta();
-    if (shotTime >= shotSeconds) {
-        if (shot == watched->videoClip.size()) return Close();
-        shown = watched->videoClip[shot++]->Copy();
-        shown->textureScale *= Seen;
-        shotTime = 0;
-        meshRenderer->SetSharedMaterial(shown);
-    }
-    const auto& whole = *watched->videoClip[shot - 1];
-    const float share = shotTime / shotSeconds;
-    const Engine::Vec2 way(shot % 2 ? share : 1 - share, 0.5f);
-    shown->textureOffset = whole.textureOffset + whole.textureScale * (1 - Seen) * way;
+    const auto frame = static_cast<std::size_t>(watchedSeconds * framesASecond);
+    if (frame >= watched->videoClip.size()) return Close();
+    meshRenderer->SetSharedMaterial(watched->videoClip[frame]);
+    watchedSeconds += Engine::Time::Delta();
 }
 
 void TV_Controller::OnClosed() {

@@ -27,7 +27,7 @@ public:
     Engine::Ref<Engine::MeshRenderer> meshRenderer;
     Engine::Ref<Engine::AudioSource> sound;
     Engine::Ref<Engine::Label> hint;
-    float shotSeconds = 3.5f;
+    float framesASecond = 7;
 
     bool TvOpened() const { return tvOpened; }
     bool IsPlaying() const { return watched != nullptr; }
@@ -46,10 +46,8 @@ private:
 
     Engine::SequenceHandle layingOut;
     std::shared_ptr<Engine::Material> dark;  // the screen while it is off
-    std::shared_ptr<Engine::Material> shown;
     Engine::Ref<Dvd_Controller> lastHitDVD, watched;
-    std::size_t shot = 0;
-    float shotTime = 0;
+    float watchedSeconds = 0;
     bool tvOpened = false;
 };
 

@@ -1,0 +1,45 @@
+#include "casino-kits/roulette/AvatarInfo.h"
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "engine/storage/Preferences.h"
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
+
+namespace Casino {
+
+using Hollwick::PlayerCharacter;
+
+void AvatarInfo::OnEnable() {
+    const auto& face = PlayerCharacter::Traits().Sprite;
+    if (face) Icon->texture = face;
+    nameText->SetText(Engine::Preferences::GetString(PlayerCharacter::NamePreference));
+    StopTimer();
+}
+
+void AvatarInfo::FillInfo(const std::string& nickname, int balance) const {
+    nameText->SetText(nickname);
+    SetCredits(balance);
+}
+
+void AvatarInfo::SetCredits(int balance) const { creditsText->SetText(Engine::FormatNumber(balance, "0")); }
+
+void AvatarInfo::StartTimer(float seconds) {
+    totalTime = seconds;
+    timeRim->fillAmount = 1;
+}
+
+void AvatarInfo::StopTimer() {
+    totalTime = 0;
+    timeRim->fillAmount = 0;
+}
+
+void AvatarInfo::OnFrame() {
+    if (totalTime <= 0) return;
+    timeRim->fillAmount -= Engine::Time::UnscaledDelta() / totalTime;
+    if (timeRim->fillAmount <= 0) StopTimer();
+}
+
+}  // namespace Casino

@@ -1,0 +1,34 @@
+#pragma once
+
+#include <string>
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Image;
+class Label;
+class Ring;
+}  // namespace Engine
+
+namespace Casino {
+
+/// The card of who plays: his face, his name, and what he has at this table. The rim runs down while he has to wait.
+class AvatarInfo : public Engine::Component {
+public:
+    Engine::Ref<Engine::Image> Icon;
+    Engine::Ref<Engine::Label> nameText, creditsText;
+    Engine::Ref<Engine::Ring> timeRim;
+
+    void FillInfo(const std::string& nickname, int balance) const;
+    void SetCredits(int balance) const;
+    void StartTimer(float seconds);
+    void StopTimer();
+
+    void OnEnable() override;
+    void OnFrame() override;
+
+private:
+    float totalTime = 0;  // 0: it doesn't run
+};
+
+}  // namespace Casino

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/animation/Curve.h"
+#include "engine/core/Math.h"
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Camera;
+enum class Ease;
+}  // namespace Engine
+
+namespace Hollwick {
+
+/// Takes the view to another place of the town, and back.
+class VirtualCameraController : public Engine::Component {
+public:
+    inline static Engine::Ref<VirtualCameraController> Instance;
+
+    Engine::Ref<Engine::Camera> vCam1;  // on an object that is switched off
+    std::vector<Engine::Curve> curves;  // ways of travelling that no ease describes: from 0 to 1
+
+    /// It stays there, with the target in its middle.
+    void CameraMove(Engine::Vec3 startPosition, const Engine::SceneObject& target, float time, Engine::Ease style);
+    void CameraMoveCustomCurve(Engine::Vec3 startPosition, const Engine::SceneObject& target, float time,
+                               int curveIndex);
+    /// To the player's own eyes. Harmless when it is there already.
+    void GoBack();
+
+    void OnWake() override { Instance = this; }
+
+private:
+    void Travel(Engine::Vec3 to, const Engine::SceneObject& target, float time, Engine::Ease style, Engine::Curve way);
+};
+
+}  // namespace Hollwick

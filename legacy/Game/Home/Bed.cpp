@@ -1,0 +1,46 @@
+#include "legacy/Game/Home/Bed.h"
+
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Tween.h"
+#include "framework/World/WorldEvents.h"
+#include "legacy/Game/City/VirtualCameraController.h"
+#include "legacy/Game/Managers/ShopHours.h"
+
+namespace Hollwick {
+
+using Trekmont::WorldManagement::WorldEvents;
+
+void Bed::OnWake() { SetInteractionText({"General1", "Sleep until morning"}); }
+
+/// His room is only there while he is near.
+void Bed::OnEnable() {
+    WhileEnabled(WorldEvents::ShopIsClosing, [this] { SetInteractionEnabled(true); });
+    WhileEnabled(WorldEvents::ShopOpens, [this] {
+        SetInteractionEnabled(false);
+        GetUp();
+    });
+    SetInteractionEnabled(!ShopHours::AreOpen());
+}
+
+void Bed::OnInteract(Trekmont::ICharacter& character) {
+    constexpr float LyingDown = 1.2f;
+    Interactable::OnInteract(character);
+    SetInteractionEnabled(false);
+    VirtualCameraController::Instance->CameraMove(Owner().PointToWorld(pillow), *lookedAt, LyingDown,
+                                                  Engine::Ease::SineInOut);
+    isLying = true;
+    After(LyingDown, [] { ShopHours::Instance->GoToBed(); });
+}
+
+void Bed::GetUp() {
+    if (std::exchange(isLying, false)) VirtualCameraController::Instance->GoBack();
+}
+
+void Bed::OnDisable() {
+    GetUp();
+    Interactable::OnDisable();
+}
+
+}  // namespace Hollwick

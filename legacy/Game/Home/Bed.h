@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/core/Math.h"
+#include "framework/Interaction/Interactable.h"
+
+namespace Hollwick {
+
+/// Once the town's businesses have closed, the player can sleep here until they open again.
+class Bed : public Trekmont::Interactable {
+public:
+    Engine::Vec3 pillow{0};                     // as the bed sees it
+    Engine::Ref<Engine::SceneObject> lookedAt;  // by who lies in it
+
+    void OnWake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnInteract(Trekmont::ICharacter& character) override;
+
+private:
+    /// He sees with his own eyes again.
+    void GetUp();
+
+    bool isLying = false;
+};
+
+}  // namespace Hollwick

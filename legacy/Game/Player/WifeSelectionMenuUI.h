@@ -1,0 +1,32 @@
+#pragma once
+
+#include "legacy/Game/UI/TownPage.h"
+
+namespace Engine {
+class Button;
+class LongList;
+}  // namespace Engine
+
+namespace Hollwick {
+
+class FaceCard;
+
+/// Asks a new player who lives with him. Nobody is an answer, too.
+class WifeSelectionMenuUI : public TownPage {
+public:
+    inline static Engine::Ref<WifeSelectionMenuUI> Instance;
+
+    Engine::Ref<Engine::LongList> people;  // of FaceCards
+    Engine::Ref<Engine::Button> aloneButton;
+
+    void OnWake() override;
+
+protected:
+    void OnOpened() override;
+
+private:
+    void Fill(FaceCard& card, int index);
+    void Choose(int index);
+};
+
+}  // namespace Hollwick
