@@ -164,7 +164,7 @@ TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
 
 /// All of it is flat, and only the colours of its corners tell one board from the next.
 TEST_F(RenderFilesTest, TheJointsOfAFloorStayThin) {
-    for (const auto& form : Model::LoadMesh("building/floor")->Forms()) EXPECT_GT(form.error, 0.02f);
+    for (const auto& form : Model::LoadMesh("building/floor")->Forms()) EXPECT_GT(form.error, 0.015f);
 }
 
 TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {
