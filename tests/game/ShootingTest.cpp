@@ -129,7 +129,8 @@ TEST_F(ShootingTest, WhatIsLaidOutStaysOnTheBench) {
         const auto& name = pickup->Item()->Name();
         const Vec3 place = pickup->Owner().Position();
         if (name != "Bow" && name != "Arrow" && name != "Cork gun" && name != "Pellets") continue;
-        if (glm::distance(place, {-2.3f, 0.5f, 1.2f}) < 1.5f) EXPECT_GT(place.y, 0.4f) << name;
+        if (glm::distance(place, {-2.3f, 0.5f, 1.2f}) > 1.5f) continue;
+        EXPECT_GT(place.y, 0.4f) << name;
     }
 }
 
