@@ -44,11 +44,13 @@ void AddTin(SceneObject& things, Vec3 place) {
     tin.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Tin";
 }
 
+/// Close together, where they would push each other off the bench: it lies still until somebody takes it.
 void Lay(SceneObject& things, const char* item, Vec3 place, Vec3 turn, int count = 1) {
     auto& object = things.AddChild(item);
     object.SetLocalPosition(place);
     object.SetLocalEuler(turn);
     Items::Lay(object, item, count);
+    object.Get<Engine::Rigidbody>()->SetKinematic(true);
 }
 
 }  // namespace
@@ -67,10 +69,10 @@ void AddShootingRange(SceneObject& things) {
 
     constexpr Vec3 Counter{-2.3f, 0, 1.2f};
     CampParts::Furnished("Wood", AddPiece(things, "woodland/log_bench", Counter, 80));
-    Lay(things, "Bow", Counter + Vec3(0.08f, Top + 0.05f, 0.15f), {90, 170, 0});
-    Lay(things, "Arrow", Counter + Vec3(-0.1f, Top + 0.05f, 0.1f), {0, 170, 0}, 12);
-    Lay(things, "Cork gun", Counter + Vec3(0.02f, Top + 0.05f, -0.35f), {0, 0, 90});
-    Lay(things, "Pellets", Counter + Vec3(-0.02f, Top + 0.05f, -0.55f), {}, 40);
+    Lay(things, "Bow", Counter + Vec3(0.08f, Top + 0.025f, 0.15f), {90, 170, 0});
+    Lay(things, "Arrow", Counter + Vec3(-0.1f, Top + 0.02f, 0.1f), {0, 170, 0}, 12);
+    Lay(things, "Cork gun", Counter + Vec3(-0.02f, Top + 0.03f, -0.35f), {0, 0, 90});
+    Lay(things, "Pellets", Counter + Vec3(0.02f, Top, -0.66f), {}, 40);
 }
 
 }  // namespace Velmora

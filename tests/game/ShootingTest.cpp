@@ -10,6 +10,7 @@
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/ItemDatabase.h"
+#include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -115,6 +116,22 @@ TEST_F(ShootingTest, AnAirRifleTakesTheSightAndMagazineOutOfThePack) {
     Press("Use");
     Play(0.5f);
     EXPECT_EQ(rifle.GetProperty("ammo")->Integer(), 13) << "three at once";
+}
+
+TEST_F(ShootingTest, WhatIsLaidOutStaysOnTheBench) {
+    Me().characterMotor->Teleport({-1.2f, 0.1f, 0.6f});
+    Me().lookHandler->SetLook(-70, 45);
+    Play(0.3f);
+    TakePicture("bench");
+    Play(3);
+    TakePicture("bench-later");
+    for (const auto* pickup : Engine::Scenes::FindAll<Trekmont::ItemPickup>()) {
+        const auto& name = pickup->Item()->Name();
+        const Vec3 place = pickup->Owner().Position();
+        if (name != "Bow" && name != "Arrow" && name != "Cork gun" && name != "Pellets") continue;
+        if (glm::distance(place, {-2.3f, 0.5f, 1.2f}) > 1.5f) continue;
+        EXPECT_GT(place.y, 0.4f) << name;
+    }
 }
 
 TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
