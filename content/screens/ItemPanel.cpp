@@ -48,7 +48,9 @@ void AddHead(SceneObject& panel, Trekmont::UISystem::ItemPickupInteractionUI& ui
 
 void AddItemPanel(SceneObject& prompts) {
     auto& ui = prompts.Add<Trekmont::UISystem::ItemPickupInteractionUI>();
+    constexpr float Keys = 110;
     ui.m_CustomItemOffset = {Width / 2 + 46, -30};
+    ui.m_FreeAtTheRight = Width / 2 + Keys;
 
     auto& panel = Ui::Column(prompts, "item panel", 10);
     panel.Get<Rect>()->Sized(Width, 0);

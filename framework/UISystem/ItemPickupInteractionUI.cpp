@@ -1,6 +1,7 @@
 #include "framework/UISystem/ItemPickupInteractionUI.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "engine/render/Camera.h"
 #include "engine/render/MeshRenderer.h"
@@ -68,8 +69,15 @@ void ItemPickupInteractionUI::Follow() const {
     const auto bounds = look->WorldBounds();
     const auto extents = bounds.Size() * 0.5f;
     const float reach = (extents.x + extents.y + extents.z) / 3;
-    const auto side = Camera::WorldToScreen(bounds.Centre() + camera->Owner().Right() * reach);
-    if (side) PlaceOnScreen(*m_Panel, Engine::Vec2(*side) + m_CustomItemOffset * Engine::Canvas::Scale());
+    const float scale = Engine::Canvas::Scale();
+    const auto beside = [&](float direction) -> std::optional<Engine::Vec2> {
+        const auto side = Camera::WorldToScreen(bounds.Centre() + camera->Owner().Right() * (reach * direction));
+        if (!side) return {};
+        return Engine::Vec2(*side) + Engine::Vec2(m_CustomItemOffset.x * direction, m_CustomItemOffset.y) * scale;
+    };
+    auto place = beside(1);
+    if (place && place->x > (Engine::Canvas::ScreenSize().x - m_FreeAtTheRight) * scale) place = beside(-1);
+    if (place) PlaceOnScreen(*m_Panel, *place);
 }
 
 }  // namespace Trekmont::UISystem

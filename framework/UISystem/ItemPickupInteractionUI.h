@@ -32,6 +32,8 @@ public:
     Engine::Ref<Engine::Image> m_ItemIcon;
     std::string m_WeightSuffix = "KG";
     Engine::Vec2 m_CustomItemOffset{0};  // from the item's side to the panel's middle, down and right
+    /// Where its middle would come closer to the screen's edge, it stands on the item's other side.
+    float m_FreeAtTheRight = 0;
 
     void OnAttachment() override;
     void OnDetachment() override;

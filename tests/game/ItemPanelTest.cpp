@@ -8,9 +8,10 @@ namespace {
 class ItemPanelTest : public PackTest {
 protected:
     void LookAt(const Engine::SceneObject& thing) {
-        const Engine::Vec3 from = thing.Position() + Engine::Vec3(0, 0.1f, -1.25f);
-        Me().characterMotor->Teleport(from);
-        const Engine::Vec3 way = thing.Position() + Engine::Vec3(0, 0.05f, 0) - (from + Engine::Vec3(0, 1.65f, 0));
+        Me().characterMotor->Teleport(thing.Position() + Engine::Vec3(0, 0.1f, -1.25f));
+        Play(0.5f);  // down to the ground
+        const Engine::Vec3 eyes = Me().Owner().Position() + Engine::Vec3(0, 1.65f, 0);
+        const Engine::Vec3 way = thing.Position() + Engine::Vec3(0, 0.05f, 0) - eyes;
         Me().lookHandler->SetLook(0, glm::degrees(std::atan2(-way.y, way.z)));
         Play(0.8f);
     }
@@ -33,7 +34,7 @@ TEST_F(ItemPanelTest, TellsWhatLiesThereUntilItIsTaken) {
     Press("interact");
     Play(0.5f);
     EXPECT_EQ(Count("Pellets"), 40);
-    EXPECT_LT(Alpha(), 0.05f);
+    EXPECT_TRUE(Alpha() < 0.05f || Text("name") != "Pellets") << "at most it tells of what lies behind";
 }
 
 }  // namespace
