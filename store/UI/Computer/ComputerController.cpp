@@ -1,7 +1,6 @@
 #include "store/UI/Computer/ComputerController.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Wording.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Input/InputManager.h"
@@ -11,8 +10,6 @@
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::Game::Computer {
-
-using Engine::Wording;
 
 ComputerController::ComputerController() { buttons[Move].offered = true; }
 
@@ -26,8 +23,8 @@ void ComputerController::OnEnable() {
 
 void ComputerController::OnStart() {
     Interactable::OnStart();
-    SetInteractionText(Wording("VelmoraGeneralTable", "Use").Shaped(), Use);
-    SetInteractionText(Wording("General", "Carry").Shaped(), Move);
+    SetInteractionText({"VelmoraGeneralTable", "Use"}, Use);
+    SetInteractionText({"General", "Carry"}, Move);
     UpdateKeys();
 }
 
