@@ -34,6 +34,7 @@ const Engine::Template PriceRow("PriceRow", [](SceneObject& cell) {
     row.countValueText->Owner().Get<Rect>()->Sized(130, 0);
     row.priceText = Ui::AddLabel(card, "price", "", 21);
     row.priceText->align = Engine::Align::Right;
+    row.priceText->smallestSize = 11;  // for those who ask for millions
     row.priceText->Owner().Get<Rect>()->Sized(110, 0);
 });
 

@@ -230,7 +230,7 @@ void FurnishFront(SceneObject& walls) {
     Place(Furniture::TallPlant, -4.1f, -1.05f, 140);
     Place(Furniture::BroadPlant, West - 0.6f, Door - 1.35f, 200);  // one on either side of the door, outside
     Place(Furniture::BroadPlant, West - 0.6f, Door + 1.35f, 60);
-    Place(Furniture::TrashBin, 4.1f, 3.7f, FacingWest);
+    Place(Furniture::TrashBin, 4.26f, 3.4f, FacingWest);  // leaves a way from the register to the computer
 }
 
 Expansions BuildBuilding(Engine::Scene& scene) {

@@ -8,6 +8,7 @@
 #include "engine/ui/Theme.h"
 #include "engine/ui/Widgets.h"
 #include "framework/Abilities/ICashierPlayer.h"
+#include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/VelmoraController.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
@@ -60,7 +61,8 @@ void TutorialUI::WelcomeMessageStartButtonClick() {
 void TutorialUI::OpenTutorialEndMessage() {
     ++plan;
     auto* cashier = GetModule<ICashierPlayer>();
-    if (cashier && Focus::Current->Occupation() == Focus::Mode::ManageCashRegister) cashier->PlayerExitOnCashier();
+    leftRegister = cashier ? cashier->Register() : nullptr;
+    if (leftRegister) cashier->PlayerExitOnCashier();
     focus = Focus::Take(Focus::Mode::Pause);
     tutorialEndMessageParent->SetActive(true);
     questParent->SetActive(false);
@@ -70,6 +72,8 @@ void TutorialUI::TutorialEndMessageContinueButtonClick() {
     focus = {};
     tutorialEndMessageParent->SetActive(false);
     questParent->SetActive(false);
+    // The next customer stands there already.
+    if (auto* seat = std::exchange(leftRegister, nullptr).Get()) seat->PlayerEnterCashier();
 }
 
 // --- the current step -----------------------------------------------------------------------------------------

@@ -12,6 +12,10 @@ class Button;
 class Label;
 }  // namespace Engine
 
+namespace Velmora::Game {
+class CashierController;
+}  // namespace Velmora::Game
+
 namespace Velmora::Game::Tutorial {
 class ITutorialController;
 class TutorialController;
@@ -55,7 +59,8 @@ private:
     void HideQuest();
 
     Engine::Ref<ITutorialController> tutorialController;
-    Trekmont::Focus::Hold focus;  // while a message is there
+    Trekmont::Focus::Hold focus;                  // while a message is there
+    Engine::Ref<CashierController> leftRegister;  // for the goodbye
     std::string shownStep;
     int plan = 0;
     bool attached = false;

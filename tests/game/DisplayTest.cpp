@@ -408,6 +408,22 @@ TEST_F(DisplayTest, GoodsComeBackAfterALoad) {
     }
 }
 
+TEST_F(DisplayTest, LoadedShoesFollowTheirShelfHome) {
+    auto& old = Place(Furniture::ShoeShelf);
+    Put(old, "Man_Sneakers");
+    const auto members = Slot(old).SaveMembers();
+    old.Owner().Destroy();
+    Frames(2);
+    auto& shelf = Place(Furniture::ShoeShelf);
+    auto& slot = Slot(shelf);
+    slot.LoadMembers(members);
+    Frames(1);
+    shelf.Owner().SetPosition(shelf.Owner().Position() + Engine::Vec3(1, 0, 0));  // it was being moved
+    Play(0.5f);
+    const auto& shoe = *slot.TopProduct()->shoesController->left.object;
+    EXPECT_LT(glm::distance(shoe.Position(), slot.placePointList.at(0)->Child(0).Position()), 0.02f);
+}
+
 TEST_F(DisplayTest, TakesDamagedSavesAsTheyAre) {
     auto& shelf = Place(Furniture::ClothesShelf);
     const auto id = Make("Man_Tshirt").Product().specialId;

@@ -363,11 +363,7 @@ protected:
                    Scenes::FindAll<CustomerShop>().empty();
         };
         while (!isOver() && !HasFailure()) {
-            if (IsShown("goodbye button")) {  // he has learnt it all, and was called from the register for that
-                Press("goodbye button");
-                Frames(2);
-                SitDown();
-            }
+            if (IsShown("goodbye button")) Press("goodbye button");  // he has learnt it all, and goes on serving
             if (Register().HasItemInCashier()) Serve();
             else Play(1, Frame);
             LookAfterCustomers();

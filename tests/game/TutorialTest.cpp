@@ -2,6 +2,7 @@
 #include "engine/ui/Label.h"
 #include "framework/_Core/Player.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/Game/Office/Cashier/CashierController.h"
 #include "store/Game/Office/MarketOpenSign.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
@@ -80,6 +81,20 @@ TEST_F(TutorialTest, LeadsThroughItsSteps) {
     Press("goodbye button");
     EXPECT_FALSE(IsShown("goodbye"));
     EXPECT_FALSE(Inputs::InputManager::Instance->GamePaused());
+}
+
+TEST_F(TutorialTest, WhoServesCustomersGoesOnAfterTheGoodbye) {
+    auto steps = std::make_shared<TutorialSaveListHolder>();
+    steps->tutorialList = {std::make_shared<TutorialData>(Step(ProductBarcodeScanned, 1))};
+    controller->SetTutorialListHolder(steps);
+    PassWelcome();
+    auto& cashier = *Scenes::FindFirst<CashierController>();
+    cashier.PlayerEnterCashier();
+    Do(ProductBarcodeScanned);
+    ASSERT_TRUE(IsShown("goodbye"));
+    EXPECT_FALSE(cashier.HasPlayer);
+    Press("goodbye button");
+    EXPECT_TRUE(cashier.HasPlayer);
 }
 
 TEST_F(TutorialTest, CountsWhatIsLeftToDo) {

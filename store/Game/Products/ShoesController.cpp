@@ -25,10 +25,10 @@ void ShoesController::ShoesMoveToShoesShelf(PlaceableInteractInfo& slot) { Start
 void ShoesController::ShoesMoveToShoesMannequin(PlaceableInteractInfo& slot) { StartSequence(MoveOut(slot, true)); }
 
 void ShoesController::LoadShoesToShoesShelf(int productsIndex) {
-    if (productsIndex == 0) PutOut(*productsInfo->placeableInteractInfo, false);
+    if (productsIndex == 0) PutOut(*productsInfo->placeableInteractInfo, Way::None);
 }
 
-void ShoesController::LoadShoesToMannequin() { PutOut(*productsInfo->placeableInteractInfo, true); }
+void ShoesController::LoadShoesToMannequin() { PutOut(*productsInfo->placeableInteractInfo, Way::None); }
 
 Sequence ShoesController::MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool isMannequin) {
     co_await Seconds(0.01f);
@@ -41,25 +41,29 @@ Sequence ShoesController::MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool 
     co_await Seconds(0.2f);
     if (!slot || !slot->Holds(*productsInfo)) co_return;
     StartSequence(OpeningCap());
-    PutOut(*slot, isMannequin);
+    PutOut(*slot, isMannequin ? Way::Jump : Way::Straight);
     if (!isMannequin) co_return;
 
     co_await Seconds(0.3f);
     if (slot && slot->Holds(*productsInfo)) productsInfo->ShowPacket(false);
 }
 
-void ShoesController::PutOut(PlaceableInteractInfo& slot, bool jump) {
+void ShoesController::PutOut(PlaceableInteractInfo& slot, Way way) {
     constexpr float Duration = 0.2f;
     const auto& points = *slot.placePointList.at(0);
     for (int i = 0; const auto& shoe : {left, right}) {
         const auto& point = points.Child(i++);
         auto& object = *shoe.object;
         object.SetActive(true);
-        auto move = jump ? Tween::Jump(object, point.Position(), 0.2f, 1, Duration)
-                         : Tween::Move(object, point.Position(), Duration);
-        move.SetEase(Ease::Linear);
         object.SetRotation(point.Rotation());
         shoe.model->SetLocalScale(1);
+        if (way == Way::None) {
+            object.SetPosition(point.Position());
+            continue;
+        }
+        auto move = way == Way::Jump ? Tween::Jump(object, point.Position(), 0.2f, 1, Duration)
+                                     : Tween::Move(object, point.Position(), Duration);
+        move.SetEase(Ease::Linear);
     }
 }
 

@@ -38,8 +38,10 @@ private:
     };
     Engine::Sequence MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool isMannequin);
     Engine::Sequence OpeningCap();
+    /// None after a load: the furniture may still find back to its place, and takes along only what stands on it.
+    enum class Way { None, Straight, Jump };
     /// To the two points below the slot's first place.
-    void PutOut(PlaceableInteractInfo& slot, bool jump);
+    void PutOut(PlaceableInteractInfo& slot, Way way);
 
     Engine::Ref<ProductsInfo> productsInfo;
     std::array<Place, 2> start;

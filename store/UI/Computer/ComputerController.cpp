@@ -2,7 +2,6 @@
 
 #include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/text/Wording.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/Input/InputManager.h"
@@ -12,8 +11,6 @@
 #include "store/Utility/EventManager.h"
 
 namespace Velmora::Game::Computer {
-
-using Engine::Wording;
 
 ComputerController::ComputerController() { buttons[Move].offered = true; }
 
@@ -27,8 +24,8 @@ void ComputerController::OnEnable() {
 
 void ComputerController::OnStart() {
     Interactable::OnStart();
-    SetInteractionText(Wording("VelmoraGeneralTable", "Use").Shaped(), Use);
-    SetInteractionText(Wording("General", "Carry").Shaped(), Move);
+    SetInteractionText({"VelmoraGeneralTable", "Use"}, Use);
+    SetInteractionText({"General", "Carry"}, Move);
     UpdateKeys();
 }
 
