@@ -1,14 +1,10 @@
 #pragma once
 
-#include <memory>
-#include <string>
-
 #include "engine/scene/Component.h"
 
 namespace Trekmont {
 
 class ICharacter;
-class ISound;
 
 namespace WieldableSystem {
 

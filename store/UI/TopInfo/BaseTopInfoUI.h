@@ -6,7 +6,6 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
-class AudioSource;
 class Box;
 class Label;
 }  // namespace Engine
