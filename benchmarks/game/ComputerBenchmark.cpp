@@ -48,7 +48,7 @@ void ThousandPricesOnTheComputer(benchmark::State& state) {
         for (int i = 0; i < 50; ++i) sitting = std::max(sitting, MillisecondsOf(step));
         auto& computer = *Engine::Scenes::FindFirst<Computer::UI::ComputerUI>();
         opening = MillisecondsOf([&] {
-            computer.OpenApplication(computer.tabsData[1]);
+            computer.OnClickDesktopButton(computer.tabsData[1]);
             step();
         });
         const auto& prices = *Engine::Scenes::FindFirst<PC::ProductsSettingsUI>();

@@ -5,6 +5,7 @@
 #include "content/furniture/Checkout.h"
 #include "content/furniture/DisplayParts.h"
 #include "content/furniture/FurnitureParts.h"
+#include "content/scenes/PaintedSurface.h"
 #include "content/screens/ShopTutorial.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
@@ -26,8 +27,10 @@
 #include "store/Game/Music/Speaker.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
 #include "store/Game/PaintingSystem/PaintRollerCarryable.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 #include "store/Game/PaintingSystem/PaintingBrushController.h"
 #include "store/Game/TrashBoxController/TrashBoxController.h"
+#include "store/ScriptableObjects/Paint/PaintAreaType.h"
 #include "store/UI/Computer/ComputerController.h"
 
 namespace Velmora::Furniture {
@@ -131,7 +134,7 @@ void BuildCabinWithDoor(SceneObject& object) {
     room.moveSound = {"door"};
     auto& hinge = object.AddChild("door");
     hinge.SetLocalPosition({-0.555f, 0, 0.57f});
-    hinge.SetLocalEuler({0, Game::FittingRoom::OpenDoor, 0});
+    hinge.SetLocalEuler({0, Game::FittingRoom::OpenAngle, 0});
     AddModel(hinge, "cabin/door", {}, 90);  // at 0 degrees it points straight out of the cabin
 }
 
@@ -253,6 +256,16 @@ void BuildPaintRoller(SceneObject& object) {
     MakeLoose(object, 2);
 }
 
+/// For the roller. Otherwise it isn't there to be touched.
+void AddPaintableTop(SceneObject& object, float height, Engine::Vec2 size) {
+    constexpr float Plank = 2, Above = 0.004f;
+    PaintedSurface top(object, "top", Engine::Layers::Ground, {0, height + Above, 0});
+    top.Put("building/floor", {-size.x / 2, 0, -size.y / 2}, {size.x / Plank, 1, size.y / Plank}, 180);
+    top.AddSolid({0, -height / 2, 0}, {size.x, height, size.y});
+    top.Finish(Game::PaintAreaType::Ground);
+    top.object.Get<Game::PaintableArea>()->isDynamicPlaceableArea = true;
+}
+
 /// A low platform for the shop window.
 void BuildStage(SceneObject& object) {
     constexpr float Height = 0.16f;
@@ -262,6 +275,7 @@ void BuildStage(SceneObject& object) {
     wood.SetLocalScale({1.1f, 1.23f, 7.2f});
     object.SetLayer(Engine::Layers::Furniture);
     AddCabinWall(object, {0, Height / 2, 0}, {2.2f, Height, 1});
+    AddPaintableTop(object, Height, {2.2f, 1});
     object.Add<Game::BuildableGround>().buildArea = Game::BuildArea::MannequinStand;
     auto& stage = object.Add<Game::StandPlaceable>();
     stage.ItemTakePoints = AddStands(object, {{-0.55f, 0, 1}, {0.55f, 0, 1}, {-0.55f, 0, -1}, {0.55f, 0, -1}});

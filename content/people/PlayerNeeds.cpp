@@ -105,9 +105,11 @@ void AddSleep(SceneObject& object) {
     effects.m_HealthIncreasePerHour = 4;
     effects.m_EnergyIncreasePerHour = 10;
     effects.m_SleepMotionState.Headbob = {.PositionAmplitude = {0, 0.01f, 0}};
-    // The evening fades within the first hours; the colours are back by the morning.
-    const Engine::Curve night{{{0, 4}, {0.25f, 4}, {1, 0}}};
-    effects.m_SleepEffects = {.Duration = sleep.m_SleepDuration,
+    // The evening fades while he lies down; the colours are back by the morning.
+    const float fallingAsleep = sleep.m_GoToSleepDuration + sleep.m_SleepDelay;
+    const float whole = fallingAsleep + sleep.m_SleepDuration;
+    const Engine::Curve night{{{0, 0}, {fallingAsleep / whole, 4}, {1, 0}}};
+    effects.m_SleepEffects = {.Duration = whole,
                               .ExposureEffect = {true, -0.8f, night},
                               .SaturationEffect = {true, -0.45f, night},
                               .VignetteEffect = {true, 0.45f, night},

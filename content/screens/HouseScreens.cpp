@@ -34,7 +34,6 @@ void AddHouseCard(SceneObject& screen) {
     info.card = card;
 
     auto& photo = Ui::AddObject(card, "photo").Add<Engine::Image>();
-    photo.keepAspect = false;
     photo.cornerRadius = 12;
     photo.Owner().Get<Rect>()->Sized(0, 110);
     info.photo = photo;

@@ -4,6 +4,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Theme.h"
 #include "engine/ui/Ui.h"
+#include "store/UI/Settings/InputInfoText.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 #include "store/UI/Settings/KeybindsUI.h"
 
@@ -27,6 +28,9 @@ const Engine::Template KeybindRow("KeybindRow", [](SceneObject& object) {
     row.inputNameText->Owner().Add<Engine::StackItem>().grow = 1;
     row.selectKeycodeButton = Ui::AddButton(object, "change", ControlStyle::Dark, "?");
     row.selectKeycodeButton->Owner().Get<Rect>()->size.x = 150;
+    auto& key = object.Add<Inputs::InputInfoText>();
+    key.textmesh = *row.selectKeycodeButton->Owner().Find("label")->Get<Engine::Label>();
+    row.currentInputText = key;
     row.resetButton =
         Ui::AddButton(object, "reset", ControlStyle::Dark, Engine::Wording("KeybindsTable", "Reset"), "undo");
 });

@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/ButtonTextChangerOnHover.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/SlidesIn.h"
 #include "store/UI/MainMenu/MainMenuUI.h"
@@ -27,6 +28,10 @@ Engine::Button& AddChoice(SceneObject& column, const char* entry, const char* ic
                           ControlStyle style = ControlStyle::Dark) {
     auto& button = ScreenParts::AddButton(column, style, entry, icon);
     button.Owner().Get<Engine::Stack>()->along = Engine::Stack::Place::Start;
+    if (style != ControlStyle::Dark) return button;
+    auto& words = button.Owner().Add<Trekmont::UISystem::ButtonTextChangerOnHover>();
+    words.buttonText = *button.Owner().Find("label")->Get<Engine::Label>();
+    words.color = Theme::GetColour("accent");
     return button;
 }
 

@@ -8,6 +8,7 @@
 #include "content/screens/FurnitureStoreScreen.h"
 #include "content/screens/HouseScreens.h"
 #include "content/screens/Hud.h"
+#include "content/screens/InfoBox.h"
 #include "content/screens/MorningReport.h"
 #include "content/screens/PauseMenu.h"
 #include "content/screens/PictureTutorial.h"
@@ -51,6 +52,7 @@ const Engine::Template TownScreenTemplate("TownScreen", [](Engine::SceneObject& 
     AddPlayerScreens(object);
     AddPictureTutorial(object);
     AddMorningReport(object);
+    AddInfoBox(object);
     if (!Trekmont::LevelManager::isAdmin) return;
     AddAdminScreen(object);
     object.Add<Hollwick::TownAdminKeys>();

@@ -7,7 +7,9 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
+#include "framework/Interaction/Interactable.h"
 #include "store/Game/ShelfStorage/ShelfStorage.h"
+#include "store/Game/ShelfStorage/ShelfTakeItemPoints.h"
 #include "store/Managers/ContainerManager.h"
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
@@ -43,6 +45,34 @@ public:
     }
 };
 
+/// Tells whoever looks at the hats what they are.
+class NamesHats : public Trekmont::Interactable {
+public:
+    NamesHats() { buttons[0].offered = false; }
+    void OnStart() override {
+        Interactable::OnStart();
+        SetInteractionText({"ProductsCategoryTypeTable", "Hat"});
+    }
+    void OnHoverStart(Trekmont::ICharacter& character) override {
+        Interactable::OnHoverStart(character);
+        Owner().Get<Game::ShelfStorage>()->OnHoverStart();
+    }
+    void OnHoverEnd(Trekmont::ICharacter& character) override {
+        Interactable::OnHoverEnd(character);
+        Owner().Get<Game::ShelfStorage>()->OnHoverEnd();
+    }
+};
+
+void AddTakePoints(SceneObject& stand) {
+    auto& places = stand.Add<Game::ShelfTakeItemPoints>();
+    for (const float x : {-0.45f, 0.45f}) {
+        auto& place = stand.AddChild("take point");
+        place.SetLocalPosition({x, 0, 0.9f});
+        place.SetLocalRotation(Engine::FromEuler({0, 180, 0}));
+        places.takeItemPoints.emplace_back(place);
+    }
+}
+
 }  // namespace
 
 void AddHatStand(Engine::Scene& scene) {
@@ -51,11 +81,14 @@ void AddHatStand(Engine::Scene& scene) {
     stand.SetPose(TownPlan::Shops.At(BetweenDoors, -Away), Engine::FromEuler({0, TownPlan::Shops.yaw, 0}));
     AddModel(stand, "hat_shelf");
     MakeSolid(stand);
+    MakeUsable(stand);
+    AddTakePoints(stand);
     auto& shelf = stand.Add<Game::ShelfStorage>();
     for (const float board : {0.478f, 0.826f, 1.174f})
         for (const float x : {-0.37f, 0.0f, 0.37f})
             shelf.itemPoints.spawnPoints.emplace_back(AddSpot(stand, {x, board, 0}));
     stand.Add<ShowsHats>();
+    stand.Add<NamesHats>();
 }
 
 }  // namespace Velmora

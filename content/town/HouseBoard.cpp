@@ -109,6 +109,7 @@ void AddHouseAdverts(SceneObject& window) {
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
     info.photo = AddPhoto(card, {0, 104});
+    info.photo->keepAspect = true;
     auto& head = Ui::Row(card, "head");
     head.Get<Rect>()->Sized(0, 76);
     auto& words = Ui::Column(head, "words", 2);

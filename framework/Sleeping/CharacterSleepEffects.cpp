@@ -11,13 +11,18 @@ namespace Trekmont {
 
 void CharacterSleepEffects::OnInitialized() {
     auto& sleep = *GetModule<ISleepHandler>();
+    sleep.m_OnSleepStart.Add(this, &CharacterSleepEffects::LieDown);
     sleep.onSleepStart.Add(this, &CharacterSleepEffects::FallAsleep);
     sleep.onSleepEnd.Add(this, &CharacterSleepEffects::WakeUp);
 }
 
+/// Later on, the night lies over the picture.
+void CharacterSleepEffects::LieDown() {
+    if (auto* picture = GetModule<ICameraEffectsHandler>()) picture->DoAnimationEffect(m_SleepEffects);
+}
+
 void CharacterSleepEffects::FallAsleep() {
     if (auto* view = GetModule<CameraSystem::ICameraMotionHandler>()) view->SetCustomState(m_SleepMotionState);
-    if (auto* picture = GetModule<ICameraEffectsHandler>()) picture->DoAnimationEffect(m_SleepEffects);
     if (auto* audio = Character()->AudioPlayer()) audio->PlaySounds(m_SleepingSounds);
 }
 

@@ -26,6 +26,7 @@ protected:
     void OnInitialized() override;
 
 private:
+    void LieDown();
     void FallAsleep();
     void WakeUp(const WorldManagement::GameTime& slept);
 };

@@ -10,8 +10,11 @@ namespace Trekmont::UISystem {
 
 /// GenericInteractionUI inherits them; listeners need no more than this header.
 struct GenericInteractionEvents {
-    /// The player looks at this now, or it changed; its buttons are to be shown.
-    inline static Engine::StaticEvent<IInteractable&> ShowHideButtonsGenericInteraction;
+    /// The player looks at this now, or it changed: whoever draws its three buttons shows or hides each of them.
+    inline static Engine::StaticEvent<IInteractable&> ShowHideFirstButtonGenericInteraction,
+        ShowHideSecondButtonGenericInteraction, ShowHideThirdButtonGenericInteraction;
+    /// Only when he begins to look at something after looking at nothing.
+    inline static Engine::StaticEvent<IInteractable&> GenericInteractionStart;
     inline static Engine::StaticEvent<> GenericInteractionEnd;
 };
 

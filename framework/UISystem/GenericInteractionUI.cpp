@@ -25,7 +25,9 @@ void GenericInteractionUI::UpdateInfo(IInteractable& interactable) {
     PlaceBubble(interactable);
     m_InteractableNameText->SetText(name);
     OnDescriptionChanged();
-    ShowHideButtonsGenericInteraction(interactable);
+    ShowHideFirstButtonGenericInteraction(interactable);
+    ShowHideSecondButtonGenericInteraction(interactable);
+    ShowHideThirdButtonGenericInteraction(interactable);
 }
 
 /// Above the crosshair; below it for people, whose faces one wants to see.

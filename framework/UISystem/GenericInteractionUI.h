@@ -24,7 +24,7 @@ public:
     Engine::Ref<Engine::Ring> m_InteractProgressImg;
 
     bool IsFor(const IInteractable&) const override { return true; }
-    void ShowInfo(IInteractable&) override {}
+    void ShowInfo(IInteractable& interactable) override { GenericInteractionStart(interactable); }
     void UpdateInfo(IInteractable& interactable) override;
     void SetInteractionProgress(float interactProgress) override;
     void HideInfo() override;

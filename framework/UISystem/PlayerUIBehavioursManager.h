@@ -4,21 +4,17 @@
 
 #include "engine/scene/Component.h"
 #include "framework/UISystem/IPlayerUIBehaviour.h"
-
-namespace Trekmont {
-class ICharacter;
-}
+#include "framework/UISystem/IPlayerUIBehavioursManager.h"
 
 namespace Trekmont::UISystem {
 
-/// Stands above the player's screen elements, brings them together with the player, and updates them.
-class PlayerUIBehavioursManager : public Engine::Component {
+/// Stands above the player's screen elements, and updates them as long as there is a player.
+class PlayerUIBehavioursManager : public Engine::Component, public IPlayerUIBehavioursManager {
 public:
-    /// At once, or as soon as the player is ready.
-    void AttachToPlayer(ICharacter* player);
-    void DetachFromPlayer(ICharacter* player);
-    void AddBehaviour(IPlayerUIBehaviour& behaviour);
-    void RemoveBehaviour(IPlayerUIBehaviour& behaviour);
+    void AttachToPlayer(ICharacter* player) override;
+    void DetachFromPlayer(ICharacter* player) override;
+    void AddBehaviour(IPlayerUIBehaviour& behaviour) override;
+    void RemoveBehaviour(IPlayerUIBehaviour& behaviour) override;
 
     void OnFrame() override;
     void OnDisable() override;

@@ -6,9 +6,11 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "framework/SaveSystem/LevelEvents.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/SaveSlotUI.h"
+#include "framework/_Core/ICustomActionManager.h"
 
 namespace Trekmont::UISystem {
 
@@ -41,6 +43,11 @@ void SaveSlotsManager::DeleteSaveFile(int id) {
 void SaveSlotsManager::ClearAllSlots() {
     for (int id = 0; id < 10; ++id) SaveLoadManager::DeleteSaveFile(id);
     OnClearSaveFilesEvent();
+}
+
+void SaveSlotsManager::OnGameSaved() {
+    LevelEvents::onGameSaved.Remove(this, &SaveSlotsManager::OnGameSaved);
+    if (auto* actions = GetModule<ICustomActionManager>()) actions->TryCancelAction();
 }
 
 }  // namespace Trekmont::UISystem

@@ -30,6 +30,8 @@ public:
     void SetMode(int mode);
     void DeleteSaveFile(int id);
     void ClearAllSlots();
+    /// Ends what the player is doing, once, for saves that take him some time.
+    void OnGameSaved();
 
     void OnWake() override;
 

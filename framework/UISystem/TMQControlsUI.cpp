@@ -16,7 +16,7 @@ void TMQControlsUI::OnAttachment() {
         inspection->onInspectStarted.Add(this, &TMQControlsUI::EnableInventoryControls);
         inspection->onInspectEnded.Add(this, &TMQControlsUI::DisableInventoryControls);
     }
-    m_InventoryControls.Show(false);
+    m_InventoryControls.DisableControlsUI();
     SetActiveControls(m_GeneralControls);
 }
 
@@ -28,9 +28,9 @@ void TMQControlsUI::OnDetachment() {
 
 void TMQControlsUI::SetActiveControls(const ControlsBundleUI& controls) {
     if (m_ActiveControlsBundle == &controls) return;
-    if (m_ActiveControlsBundle) m_ActiveControlsBundle->Show(false);
+    if (m_ActiveControlsBundle) m_ActiveControlsBundle->DisableControlsUI();
     m_ActiveControlsBundle = &controls;
-    controls.Show(true);
+    controls.EnableControlsUI();
     if (m_ControlsNameText) m_ControlsNameText->SetText(controls.ControlsBundleName);
 }
 

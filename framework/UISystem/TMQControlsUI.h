@@ -21,6 +21,10 @@ public:
     struct ControlsBundleUI {
         Engine::Wording ControlsBundleName;
         std::vector<Engine::Ref<Engine::SceneObject>> CorrespondingControls;
+        void EnableControlsUI() const { Show(true); }
+        void DisableControlsUI() const { Show(false); }
+
+    private:
         void Show(bool value) const;
     };
     Engine::Ref<Engine::Label> m_ControlsNameText;  // may be none

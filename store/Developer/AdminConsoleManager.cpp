@@ -12,6 +12,11 @@
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
+#include "legacy/Game/House/PurchasableHouseData.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Velmora {
@@ -20,6 +25,8 @@ namespace {
 using Engine::Input;
 using Engine::KeyCode;
 using Game::PlayerDatabase;
+using Hollwick::HouseMarket;
+using Hollwick::PurchasableHouseData;
 using Trekmont::WorldManagement::WorldManager;
 
 /// The first one in the text; none when there isn't one, or when it is too large.
@@ -31,15 +38,27 @@ std::optional<int> NumberIn(std::string_view text) {
 }
 
 struct Command {
+    enum class Form { WithNumber, Anywhere, Alone };
     std::string_view name;
     void (*run)(int number);
-    bool needsNumber = true;
+    Form form = Form::WithNumber;
+
+    bool IsIn(std::string_view value) const {
+        return form == Form::Alone ? value == name : value.find(name) != value.npos;
+    }
 };
+using Console = AdminConsoleManager;
+using enum Command::Form;
 constexpr Command Commands[] = {
-    {"/AddMoney ", [](int number) { PlayerDatabase::Instance()->UpdatePocketMoneyCount(number, false); }},
-    {"/StopTime", [](int) { WorldManager::Instance->SetTimeProgressionEnabled(false); }, false},
-    {"/StartTime", [](int) { WorldManager::Instance->SetTimeProgressionEnabled(true); }, false},
-    {"/AddSkillPoint ", [](int number) { PlayerDatabase::AddNewSkillPoint(number); }},
+    {"/AddMoney ", Console::AddMoneyCommnad},
+    {"/StopTime", [](int) { WorldManager::Instance->SetTimeProgressionEnabled(false); }, Anywhere},
+    {"/StartTime", [](int) { WorldManager::Instance->SetTimeProgressionEnabled(true); }, Anywhere},
+    {"/AddSkillPoint ", Console::AddSkillPoinCommnad},
+    {"/ClearPlayerHouses", [](int) { Console::ClearAllPlayerHouses(); }, Alone},
+    {"/BuyAllHouses", [](int) { Console::AddAllHouseToPlayer(); }, Alone},
+    {"/BuyHouse ", Console::BuyOneHouse},
+    {"/BuyCar ", Console::SpawnNewCar},
+    {"/GiveAllHousesToRent", [](int) { Console::GiveAllHousesToRent(); }, Alone},
 };
 
 }  // namespace
@@ -65,11 +84,10 @@ void AdminConsoleManager::Toggle() {
 }
 
 bool AdminConsoleManager::Run(std::string_view value) {
-    const auto* command =
-        std::ranges::find_if(Commands, [value](const Command& known) { return value.find(known.name) != value.npos; });
+    const auto* command = std::ranges::find_if(Commands, [value](const Command& known) { return known.IsIn(value); });
     if (command == std::end(Commands)) return false;
     const auto number = NumberIn(value);
-    if (command->needsNumber && !number) return false;
+    if (command->form == WithNumber && !number) return false;
     command->run(number.value_or(0));
     return true;
 }
@@ -79,6 +97,53 @@ void AdminConsoleManager::ExecuteCommand(const std::string& value) {
     if (Run(value)) return line.SetText(value + "  <color=green>Command Succes</color>");
     line.colour = {1, 0.4f, 0.35f};
     line.SetText("Command not found");
+}
+
+// --- commands -----------------------------------------------------------------------------------------------------
+
+void AdminConsoleManager::AddMoneyCommnad(int moneyCount) {
+    PlayerDatabase::Instance()->UpdatePocketMoneyCount(moneyCount, false);
+}
+
+void AdminConsoleManager::AddSkillPoinCommnad(int skillPointCount) {
+    PlayerDatabase::AddNewSkillPoint(skillPointCount);
+}
+
+void AdminConsoleManager::BuyOneHouse(int houseNo) {
+    if (HouseMarket::Instance && PurchasableHouseData::Instance->GetHouse(houseNo))
+        HouseMarket::Instance->TryBuy(houseNo, 0, false);
+}
+
+void AdminConsoleManager::AddAllHouseToPlayer() {
+    if (!HouseMarket::Instance) return;
+    const auto houses = PurchasableHouseData::Instance->houses;  // the list changes
+    for (const auto& house : houses)
+        if (!house->isBuildableHouse && !house->cannotBeSold) BuyOneHouse(house->houseInfo.houseNo);
+}
+
+void AdminConsoleManager::ClearAllPlayerHouses() {
+    if (!HouseMarket::Instance) return;
+    for (const auto& house : HouseMarket::Instance->Houses()) {
+        if (house->cannotBeSold) continue;
+        if (house->isGivenToTenant) house->EndTheRent();
+        HouseMarket::Instance->Sell(*house, 0);
+    }
+}
+
+void AdminConsoleManager::GiveAllHousesToRent() {
+    if (!HouseMarket::Instance) return;
+    for (const auto& house : HouseMarket::Instance->Houses()) {
+        if (house->isGivenToTenant || house->cannotBeSold) continue;
+        house->EvinDegeri();
+        HouseMarket::Instance->Advertise(*house, false, Engine::ToInt(house->evinKiraDegeri));
+    }
+}
+
+void AdminConsoleManager::SpawnNewCar(int carIndex) {
+    if (!Hollwick::CarStore::Instance) return;
+    const auto& cars = Hollwick::CarSettings::Instance->carList;
+    const auto index = static_cast<std::size_t>(carIndex);
+    if (index < cars.size()) Hollwick::CarStore::Instance->Give(cars[index]);
 }
 
 }  // namespace Velmora

@@ -23,6 +23,17 @@ public:
 
     /// "/AddMoney 250". Numbers may stand anywhere in it.
     void ExecuteCommand(const std::string& value);
+    static void AddMoneyCommnad(int moneyCount);
+    static void AddSkillPoinCommnad(int skillPointCount);
+
+    /// In the town; elsewhere nothing happens. What the player gets costs him nothing.
+    static void BuyOneHouse(int houseNo);
+    static void AddAllHouseToPlayer();
+    /// But for his home.
+    static void ClearAllPlayerHouses();
+    /// People come to see them.
+    static void GiveAllHousesToRent();
+    static void SpawnNewCar(int carIndex);  // in the dealer's list, from 0
 
     void OnStart() override;
     void OnFrame() override;

@@ -1,14 +1,23 @@
 #include "store/Developer/GameCommands.h"
 
+#include <algorithm>
 #include <string>
 
 #include "engine/console/DeveloperConsole.h"
 #include "engine/core/Log.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
 #include "framework/UISystem/PlayerUIGameplayParent.h"
 #include "framework/World/WorldManager.h"
 #include "store/Game/Cargo/TruckManager.h"
+#include "store/Game/PlaceableController/PlaceableAreaController.h"
+#include "store/Game/PlaceableController/PlaceableInteractInfo.h"
+#include "store/Game/Products/ProductsInfo.h"
+#include "store/Managers/ContainerManager.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
+#include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
+#include "store/Utility/FillEditor.h"
 
 namespace Velmora {
 namespace {
@@ -23,6 +32,18 @@ using Words = DeveloperConsole::Arguments;
 
 /// Throws for what isn't one, and the console tells so.
 int Whole(const Words& words) { return std::stoi(words.at(0)); }
+
+/// What the display has room for, if it is empty and nobody dresses it.
+const Engine::Template* GoodsFor(const Game::PlaceableAreaController& display) {
+    const auto& slots = display.placeableInteractInfoList;
+    const bool isEmpty = std::ranges::none_of(slots, [](const auto& slot) { return slot->TopProduct(); });
+    if (slots.empty() || !isEmpty || display.Rule().IsBody() || display.Rule().IsBox()) return nullptr;
+    for (const auto& product : ContainerManager::Instance->baseProductsScriptableObjects->allProductsDataList) {
+        const auto& goods = product->productData.productPrefab;
+        if (!display.WhyNot(*goods->Prototype().Get<Game::ProductsInfo>(), *slots.front())) return goods.Get();
+    }
+    return nullptr;
+}
 
 template <class T, class Call>
 void ForAll(Call call) {
@@ -55,6 +76,12 @@ void GameCommands::Register() {
     add("SetTruckComeDelay", "seconds until an ordered truck sets off, or SetTruckComeDelay 5", [](const Words& words) {
         if (words.empty()) Log::Debug(std::to_string(TruckManager::SetTruckComeDelay));
         else TruckManager::SetTruckComeDelay = std::stof(words[0]);
+    });
+
+    add("FillDisplays", "goods on every empty display, to see how it looks", [](const Words&) {
+        ForAll<Game::PlaceableAreaController>([](auto& display) {
+            if (const auto* goods = GoodsFor(display)) display.Owner().template Add<FillEditor>().productPrefab = goods;
+        });
     });
 
     add("SetActivePlayerUI", "shows the player's screen",

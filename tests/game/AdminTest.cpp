@@ -4,9 +4,13 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/IPauseHandler.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/House/HouseMarket.h"
+#include "legacy/Game/House/PlayerHouses.h"
 #include "store/Developer/AdminConsoleManager.h"
 #include "store/Developer/QuantumConsoleHelper.h"
 #include "tests/game/ShopPlayTest.h"
+#include "tests/game/TownPlayTest.h"
 
 namespace Velmora {
 namespace {
@@ -85,7 +89,10 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
                                       {"/AddMoney ", false},
                                       {"/AddMoney 99999999999", false},
                                       {"please /StopTime now", true},
-                                      {"/BuyHouse 5", false},
+                                      {"/BuyHouse 5", true},  // there are none, and nobody is paid for it
+                                      {"/BuyHouse", false},
+                                      {"/BuyAllHouses", true},
+                                      {"/BuyAllHouses ", false},
                                       {"/Dance", false}}) {
         Scenes::FindFirst<AdminConsoleManager>()->ExecuteCommand(line);
         EXPECT_EQ(lastLine().find("Succes") != std::string::npos, works) << line;
@@ -96,6 +103,32 @@ TEST_F(AdminTest, TheCommandLineInTheGameTellsWhatItDid) {
     EXPECT_EQ(Profile().money, money + 251);
     Tap(KeyCode::F1);
     EXPECT_FALSE(Me().GetModule<Trekmont::IPauseHandler>()->PauseActive());
+}
+
+class TownAdminTest : public TownPlayTest {};
+
+TEST_F(TownAdminTest, HousesAndCarsAreThereForNothing) {
+    auto& market = *Hollwick::HouseMarket::Instance;
+    const auto own = market.Houses().size();
+    const int money = Money();
+    AdminConsoleManager::BuyOneHouse(62);
+    AdminConsoleManager::BuyOneHouse(62);
+    AdminConsoleManager::BuyOneHouse(9999);
+    EXPECT_EQ(market.Houses().size(), own + 1);
+    AdminConsoleManager::GiveAllHousesToRent();
+    EXPECT_TRUE(market.Find(62)->IsAdvertised());
+    EXPECT_FALSE(market.Find(62)->isForSale);
+    AdminConsoleManager::AddAllHouseToPlayer();
+    EXPECT_GT(market.Houses().size(), own + 15);
+    Play(0.5f);
+    AdminConsoleManager::ClearAllPlayerHouses();
+    EXPECT_EQ(market.Houses().size(), own) << "he still has his home";
+
+    AdminConsoleManager::SpawnNewCar(1);
+    AdminConsoleManager::SpawnNewCar(1);
+    AdminConsoleManager::SpawnNewCar(99);
+    EXPECT_EQ(Hollwick::CarStore::Instance->PlayersCars().size(), 1u);
+    EXPECT_EQ(Money(), money);
 }
 
 }  // namespace

@@ -269,6 +269,10 @@ TEST_F(CarTest, WhoIsTooFastGetsATicketWhereHeStops) {
     EXPECT_EQ(Money(), money);
     passTrap(0);
     EXPECT_EQ(Money(), money - 50);
+    TakePicture("car-ticket");
+    EXPECT_FALSE(Trekmont::Focus::Current->IsFree()) << "he reads first";
+    Press("got it");
+    EXPECT_TRUE(Trekmont::Focus::Current->IsFree());
     const auto& police = *Scenes::FindObject("police car");
     EXPECT_TRUE(PlayUntil([&] { return police.Position() == Vec3(60.5f, 0, 8); }, 20)) << "back at its place";
 }

@@ -69,7 +69,7 @@ protected:
         Press(std::to_string(entry));
         Frames(2);
     }
-    void EnterPrice(const char* typed) {
+    void OnChangedEnterPrice(const char* typed) {
         Press("your price");
         Engine::Input::FeedText(typed);
         Frames(2);
@@ -292,7 +292,7 @@ TEST_F(ComputerTest, ShelvesWithPriceTagsFollowThePrices) {
     Use();
     Open("Prices");
     Choose("Men's Hat");
-    EnterPrice("900");
+    OnChangedEnterPrice("900");
     EXPECT_EQ(shelf.GetSpawnedITem(1)->Price, 900);
     EXPECT_TRUE(shelf.GetSpawnedITem(1)->IsExpensivePrice());
 
@@ -317,7 +317,7 @@ TEST_F(ComputerTest, SetsPrices) {
                                               {"$ 8 0 euros", "$80,00", 80.0f},
                                               {",", "$80,00", 80.0f},
                                               {"", "$80,00", 80.0f}}) {
-        EnterPrice(typed);
+        OnChangedEnterPrice(typed);
         EXPECT_FLOAT_EQ(price("Men's Hat"), value) << typed;
         EXPECT_TRUE(Says(shown)) << typed;
     }
@@ -326,7 +326,7 @@ TEST_F(ComputerTest, SetsPrices) {
     auto lessons = std::make_shared<Game::Tutorial::TutorialSaveListHolder>();
     lessons->tutorialList.push_back(lesson);
     Me().Object().GetInChildren<Game::Tutorial::TutorialController>()->SetTutorialListHolder(lessons);
-    EnterPrice("1500");
+    OnChangedEnterPrice("1500");
     EXPECT_EQ(StepsDone(), 1);
     Press("set price");
     EXPECT_FLOAT_EQ(price("Men's Hat"), 1500) << "confirmed without a change";

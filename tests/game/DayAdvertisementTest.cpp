@@ -1,7 +1,9 @@
+#include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/Time.h"
 #include "engine/services/SponsorAdvertiser.h"
 #include "engine/ui/CanvasGroup.h"
 #include "framework/World/WorldManager.h"
+#include "store/UI/Computer/ComputerController.h"
 #include "tests/game/ShopPlayTest.h"
 
 namespace Velmora {
@@ -86,6 +88,22 @@ TEST_F(DayAdvertisementTest, TheBannerShowsOnlyToEmptyHands) {
     ASSERT_TRUE(PlayUntil([] { return Engine::Scenes::ActiveName() == "MainMenu"; }, 5));
     Play(3);
     EXPECT_FALSE(hasBanner());
+}
+
+TEST_F(DayAdvertisementTest, TheBannerComesBackWithThePlayerFromTheComputer) {
+    const auto hasBanner = [] { return Engine::Scenes::FindObject("advertisement banner") != nullptr; };
+    Play(2);
+    AdsInitializer::DestroyBanner();  // as in the evening, and after a saved game
+    Frames(1);
+    EXPECT_FALSE(hasBanner());
+    const auto& desk = Engine::Scenes::FindFirst<Game::Computer::ComputerController>()->Owner();
+    LookAt(desk.PointToWorld({0.12f, 1, 0}), desk.PointToWorld({0.3f, 0, 1.3f}));
+    Press("interact");
+    Play(1);
+    EXPECT_FALSE(hasBanner());
+    Press("back to the store");
+    Play(1);
+    EXPECT_TRUE(hasBanner());
 }
 
 TEST_F(DayAdvertisementTest, StopsTheGameAndGivesTheMouseBack) {

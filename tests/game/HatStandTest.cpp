@@ -2,8 +2,10 @@
 #include "engine/scene/Scenes.h"
 #include "engine/text/NumberFormat.h"
 #include "framework/SaveSystem/LevelManager.h"
+#include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/ShelfStorage/PrinterModelController.h"
 #include "store/Game/ShelfStorage/ShelfStorage.h"
+#include "store/Game/ShelfStorage/ShelfTakeItemPoints.h"
 #include "tests/game/FinishSaving.h"
 #include "tests/game/TownPlayTest.h"
 
@@ -22,6 +24,11 @@ TEST_F(HatStandTest, TellsWhatHatsCostInTheShop) {
     hats();
     StandBefore(Engine::Scenes::FindFirst<Game::ShelfStorage>()->Owner(), 2.4f);
     TakePicture("town-hat-stand");
+    const auto& stand = Engine::Scenes::FindFirst<Game::ShelfStorage>()->Owner();
+    LookAt(stand.PointToWorld({0, 0.9f, 0}), stand.PointToWorld({0, 0.1f, 1.6f}));
+    EXPECT_TRUE(stand.Get<OutlinableZumo>()->IsShown());
+    EXPECT_FALSE(IsShown("interact")) << "they are only shown";
+    TakePicture("town-hat-stand-near");
     Trekmont::LevelManager::Instance()->SaveGame();
     FinishSaving();
     Restart();
@@ -29,6 +36,16 @@ TEST_F(HatStandTest, TellsWhatHatsCostInTheShop) {
     WaitForCover();
     Play(1);
     hats();
+}
+
+TEST_F(HatStandTest, PeopleStandAtDifferentPlaces) {
+    auto& places = *Engine::Scenes::FindFirst<Game::ShelfTakeItemPoints>();
+    auto* first = places.GetItemTakePoint(nullptr);
+    auto* second = places.GetItemTakePoint(nullptr);
+    EXPECT_NE(first, second);
+    EXPECT_EQ(places.GetItemTakePoint(second), second) << "who has a place stays there";
+    EXPECT_EQ(places.GetItemTakePoint(Engine::Scenes::FindObject("places")), first)
+        << "one from elsewhere doesn't count";
 }
 
 }  // namespace

@@ -11,6 +11,7 @@
 #include "legacy/Utility/ListArrayExtensions.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "legacy/Utility/ScreenShotUtility.h"
+#include "legacy/Utility/TransformExtensions.h"
 
 namespace Velmora {
 namespace {
@@ -18,6 +19,21 @@ namespace {
 using Engine::Vec3;
 
 class HelpersTest : public Engine::PlayTest {};
+
+TEST(TransformExtensions, ChangeOnePartOfAPose) {
+    Engine::SceneObject object("moved"), other("other");
+    object.SetPosition({1, 2, 3});
+    object.SetLocalScale({2, 2, 2});
+    TransformExtensions::SetPositionY(object, 5);
+    TransformExtensions::SetScaleZ(object, 4);
+    EXPECT_EQ(object.Position(), Vec3(1, 5, 3));
+    EXPECT_EQ(object.LocalScale(), Vec3(2, 2, 4));
+    TransformExtensions::SnapTo(other, object);
+    EXPECT_EQ(other.Position(), Vec3(1, 5, 3));
+    TransformExtensions::ResetTransformation(object);
+    EXPECT_EQ(object.Position(), Vec3(0));
+    EXPECT_EQ(object.LocalScale(), Vec3(1));
+}
 
 TEST_F(HelpersTest, OnlyLanguagesFromTheRightAreReshaped) {
     const std::string word = "سلام";

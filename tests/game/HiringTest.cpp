@@ -302,7 +302,8 @@ protected:
         for (const auto& [product, count] : Paid()) {
             const auto& data =
                 *ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(product);
-            if (cart.Items().size() < StorageBoxes && StockSearch::CountMissing(product) >= data.GetMarketBuyCount())
+            if (cart.Items().size() < StorageBoxes &&
+                StockSearch::GetRequiredCount(product) >= data.GetMarketBuyCount())
                 cart.Add(data);
         }
         cart.Order();

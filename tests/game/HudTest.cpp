@@ -12,12 +12,14 @@
 #include "engine/ui/Ui.h"
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/Interaction/Interactable.h"
+#include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/_Core/Player.h"
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Carryable/CarryEvents.h"
 #include "store/Game/Carryable/ICarryable.h"
 #include "store/Game/Input/InputManager.h"
+#include "store/UI/PauseMenu/PauseMenuUI.h"
 #include "tests/game/GamePlayTest.h"
 
 namespace Velmora {
@@ -149,6 +151,27 @@ TEST_F(HudTest, WaitsWhileThePlayerIsAtAnotherWindow) {
     Play(0.1f);
     EXPECT_EQ(Time::Scale(), 1);
     EXPECT_TRUE(Input::IsMouseCaptured());
+}
+
+TEST_F(HudTest, AFormForFeedbackHasTheMenuStepAside) {
+    using Trekmont::UISystem::FeedbackFormEvents;
+    std::string told;
+    auto& menu = *Scenes::FindFirst<Trekmont::UISystem::PauseMenuUI>();
+    menu.m_PauseCallback.Add(nullptr, [&] { told += "stop "; });
+    menu.m_ResumeCallback.Add(nullptr, [&] { told += "go "; });
+    Play(1);
+    FeedbackFormEvents::OnToggleRequested();
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("resume"));
+    menu.OpeningFeedbackPanel();
+    EXPECT_FALSE(IsShown("resume"));
+    EXPECT_EQ(Engine::Time::Scale(), 0);
+    FeedbackFormEvents::OnToggleRequested();  // from the form itself
+    Play(0.5f);
+    Press("pause");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("resume")) << "it is there the next time";
+    EXPECT_EQ(told, "stop go stop ");
 }
 
 class KeybindsTest : public Engine::PlayTest {

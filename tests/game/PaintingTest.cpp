@@ -1,4 +1,6 @@
+#include "content/furniture/Furniture.h"
 #include "engine/console/DeveloperConsole.h"
+#include "engine/physics/Collider.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
@@ -95,6 +97,27 @@ TEST_F(PaintingTest, PaintsWhatThePlayerLooksAt) {
     Play(0.5f);
     EXPECT_EQ(Mode(), PlayerActionType::Normal);
     EXPECT_FALSE(Surface("floor").InteractionEnabled());
+}
+
+TEST_F(PaintingTest, ReachesFurnitureThatTakesPaint) {
+    auto& stage = Furniture::Stage.Make({-1, 0, 1.5f});
+    Play(0.5f);
+    const auto& top = *stage.Find("top");
+    const auto isSolid = [](const Engine::SceneObject& part) { return part.Get<Engine::BoxCollider>()->Enabled(); };
+    EXPECT_TRUE(isSolid(stage));
+    EXPECT_FALSE(isSolid(top));
+    TakeRoller();
+    Choose("Floors", "Slate");
+    EXPECT_TRUE(isSolid(top));
+    LookAt({-1, 0.16f, 1.5f}, {-1, 0, 2.9f});
+    Press("Paint");
+    TakePicture("shop-stage-painted");
+    EXPECT_EQ(top.Get<Engine::MeshRenderer>()->SharedMaterials().front()->name, "Slate floor");
+    EXPECT_NE(LookOf("floor"), "Slate floor");
+    Press("Throw");
+    Play(0.5f);
+    EXPECT_TRUE(isSolid(stage));
+    EXPECT_FALSE(isSolid(top));
 }
 
 TEST_F(PaintingTest, TheRollerOutlastsTheConsole) {

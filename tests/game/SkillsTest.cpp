@@ -138,6 +138,7 @@ TEST_F(NewcomerTest, SaysWhoHeIs) {
     Play(1);
     EXPECT_FALSE(IsShown("choose character"));
     EXPECT_TRUE(IsShown("pause"));
+    Velmora::SkipLessons();
     auto& home = HouseOwnerSpawnManager::Instance->GetHouseOwnerSpawnPoint(60)->Owner();
     Trekmont::Player::LocalPlayer()->characterMotor->Teleport(home.PointToWorld({1.4f, 0.4f, -2.4f}));
     Trekmont::Player::LocalPlayer()->lookHandler->SetLook(home.Euler().y + 225, 8);

@@ -11,6 +11,7 @@
 #include "engine/render/SolidText.h"
 #include "engine/services/Analytics.h"
 #include "engine/ui/Canvas.h"
+#include "framework/Input/Focus.h"
 #include "framework/Interaction/HoverInfo.h"
 #include "framework/Interaction/IInteractable.h"
 #include "framework/Interaction/IInteractionHandler.h"
@@ -197,9 +198,15 @@ TEST_F(StreetTest, PlacesNoticeWhoEnters) {
 
     // In the end the view is as the last word has it.
     auto& both = Scenes::FindObject("home")->AddChild("view").Add<Hollwick::GeneralTrigger>();
-    both.closeHUD = both.activeHUD = true;
-    both.OnTriggerEnter(*Player::LocalPlayer()->Owner().Get<Engine::Collider>());
-    EXPECT_TRUE(Profile().lastHudActiveStatus);
+    const auto pass = [&](bool hides, bool shows) {
+        both.closeHUD = hides;
+        both.activeHUD = shows;
+        both.OnTriggerEnter(*Player::LocalPlayer()->Owner().Get<Engine::Collider>());
+        EXPECT_EQ(Profile().lastHudActiveStatus, shows);
+        EXPECT_EQ(Trekmont::Focus::Current->Hidden().hud, !shows);
+    };
+    pass(true, false);
+    pass(true, true);
 }
 
 TEST_F(StreetTest, WhatFallsOutOfTheWorldIsGone) {

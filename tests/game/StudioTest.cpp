@@ -268,7 +268,7 @@ TEST_F(StudioTest, FingersBesideTheModelLookAround) {
 
 TEST_F(StudioTest, StartsAnewOnAnotherGarment) {
     Enter();
-    const auto worn = [] { return Studio().SelectedProduct()->productData.personType; };
+    const auto worn = [] { return Studio().SelectedProductScriptableObject()->productData.personType; };
     Choose("Brush");
     Draw({Chest});
     Choose("Garment");

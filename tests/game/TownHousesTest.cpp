@@ -262,6 +262,14 @@ TEST_F(TownHousesTest, OwnPhotosShowAHouse) {
     EXPECT_EQ(Market().Find(Home)->playerImageIDs.size(), 4u);
 }
 
+TEST(TenantTypes, AreChosenAmongFlags) {
+    using enum TenantType;
+    const std::vector wanted{Normal, Greedy};
+    EXPECT_EQ(HouseOwnerSpawnPoint::GetSelectedFlagsArray(9), wanted);
+    EXPECT_EQ(HouseOwnerSpawnPoint::GetRandomSelectedFlags(2), Rascal);
+    EXPECT_EQ(HouseOwnerSpawnPoint::GetRandomSelectedFlags(0), None);
+}
+
 TEST_F(TownHousesTest, BoardsSpeakThePlayersLanguage) {
     auto& sign = *Plot(60).saleSign;
     sign.Show(SaleSign::Board::Rent);

@@ -28,12 +28,17 @@ std::shared_ptr<PlayerCarData> CarStore::Find(const Car& car) const {
 
 bool CarStore::TryBuy(const Car& car) {
     if (IsPlayers(car) || !PlayerDatabase::Instance()->TryBuy(car.Price(), true)) return false;
-    Own(FromBay(car));
-    ShowBays();
-    OnBought();
+    Give(car);
     Velmora::GAZumo::SendEvent("CarBuy");
     SkillTree::AddNewSkillPoint(SkillPointType::BoughtCar);
     return true;
+}
+
+void CarStore::Give(const Car& car) {
+    if (IsPlayers(car)) return;
+    Own(FromBay(car));
+    ShowBays();
+    OnBought();
 }
 
 const CarStore::Bay& CarStore::BayOf(const PlayerCarData& car) const {

@@ -32,6 +32,8 @@ public:
     bool IsPlayers(const Car& car) const { return Find(car) != nullptr; }
     /// False when he can't pay, or has it.
     bool TryBuy(const Car& car);
+    /// For nothing.
+    void Give(const Car& car);
     const Bay& BayOf(const PlayerCarData& car) const;
 
     void OnWake() override { Instance = this; }

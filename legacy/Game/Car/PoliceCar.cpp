@@ -10,12 +10,12 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
-#include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Car/CarController.h"
 #include "legacy/Game/Car/PlayerCar.h"
 #include "legacy/SDK/GAZumo.h"
 #include "legacy/Utility/ReverseHelperZumo.h"
 #include "store/Managers/PlayerDatabase.h"
+#include "store/UI/Notifications/InfoBoxUI.h"
 
 namespace Hollwick {
 
@@ -68,8 +68,7 @@ float PoliceCar::Follow() {
 }
 
 void PoliceCar::Write() {
-    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
-        {"CarStore", "Ticket", {"$" + std::to_string(ticket)}}, true);
+    Trekmont::UISystem::InfoBoxUI::Instance->OpenInfoBoxUI({"CarStore", "Ticket", {"$" + std::to_string(ticket)}});
     Velmora::Game::PlayerDatabase::Instance()->UpdatePocketMoneyCount(-ticket, false);
     Velmora::GAZumo::SendEvent("CarTicket");
     chased = nullptr;

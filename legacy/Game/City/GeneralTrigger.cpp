@@ -6,12 +6,11 @@
 #include "legacy/Game/CityAI/CityAiManager.h"
 #include "legacy/Game/Tutorial/VisualTutorialUI.h"
 #include "legacy/SDK/GAZumo.h"
+#include "store/Game/Input/InputManager.h"
 #include "store/Managers/PlayerDatabase.h"
-#include "store/Utility/EventManager.h"
 
 namespace Hollwick {
 
-using Velmora::EventManager;
 using Velmora::GAZumo;
 
 void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
@@ -21,13 +20,9 @@ void GeneralTrigger::OnTriggerEnter(Engine::Collider& other) {
     if (playerHomeEnterTrigger) GAZumo::SendEvent("HomeEnter");
     if (playerOfficeEnterTrigger) GAZumo::SendEvent("OfficeEnter");
     if (furnitureStoreEnter) GAZumo::SendEvent("FurnitureStoreEnter");
-    if (closeHUD) {
-        profile.lastHudActiveStatus = false;
-        EventManager::CloseHudUIEvent();
-    }
-    if (activeHUD) {
-        profile.lastHudActiveStatus = true;
-        EventManager::ActiveHudUIEvent();
+    if (closeHUD || activeHUD) {
+        profile.lastHudActiveStatus = activeHUD;
+        Velmora::Inputs::InputManager::Instance->SetHudShown(activeHUD);
     }
     // A saved game may begin in here, before there are any screens.
     if (playerOfficeEnterTrigger && profile.tutorialData.tutorialCompleted && VisualTutorialUI::Instance)

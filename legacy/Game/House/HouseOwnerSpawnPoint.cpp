@@ -1,5 +1,7 @@
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
 
+#include <span>
+
 #include "engine/core/Random.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
@@ -69,6 +71,18 @@ void HouseOwnerSpawnPoint::GenerateTenant() {
     tenant.plot = *this;
     tenant.playerHouse = house;
     tenant.Setup();
+}
+
+std::vector<TenantType> HouseOwnerSpawnPoint::GetSelectedFlagsArray(int selectedFlags) {
+    std::vector<TenantType> selected;
+    for (const auto type : {TenantType::Normal, TenantType::Rascal, TenantType::Reserved, TenantType::Greedy})
+        if (selectedFlags & static_cast<int>(type)) selected.push_back(type);
+    return selected;
+}
+
+TenantType HouseOwnerSpawnPoint::GetRandomSelectedFlags(int selectedFlags) {
+    const auto selected = GetSelectedFlagsArray(selectedFlags);
+    return selected.empty() ? TenantType::None : Engine::Random::Pick(std::span(selected));
 }
 
 }  // namespace Hollwick

@@ -15,6 +15,7 @@ namespace Hollwick {
 class HouseSellerData;
 class SaleSign;
 enum class PeopleType;
+enum class TenantType;
 
 /// A house's place in the town: its number and signs, and where whoever owns it or lives in it stands.
 class HouseOwnerSpawnPoint : public Engine::Component {
@@ -37,6 +38,10 @@ public:
     /// Goes on with an earlier offer, if there was one.
     void GenerateHouseSeller(const HouseSellerData* earlier = nullptr);
     void GenerateTenant();
+
+    /// Those that are among the flags; who asks for one of them gets None when there are none.
+    static std::vector<TenantType> GetSelectedFlagsArray(int selectedFlags);
+    static TenantType GetRandomSelectedFlags(int selectedFlags);
 
     void OnWake() override;
     void OnDestroy() override;

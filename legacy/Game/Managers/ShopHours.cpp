@@ -2,6 +2,7 @@
 
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/World/WorldManager.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Managers/WakeUpNews.h"
@@ -35,6 +36,7 @@ void ShopHours::OnFrame() {
 void ShopHours::CloseShops() {
     areOpen = false;
     WorldManager::ShopIsClosing();
+    Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General", "Shops are closed"}, false);
 }
 
 Engine::Sequence ShopHours::StayUp() {

@@ -11,6 +11,7 @@
 #include "store/Game/Buildable/MaterialChangerHWK.h"
 #include "store/Game/Carryable/Carryable.h"
 #include "store/Game/Opener/PackFurniture.h"
+#include "store/Game/PaintingSystem/PaintableArea.h"
 
 namespace Velmora::Game {
 
@@ -26,7 +27,10 @@ void Placeable::Setup() {
 
 std::vector<Engine::BoxCollider*> Placeable::FindBoxColliders() const {
     const auto inactive = findInactiveBoxColliders ? Engine::Inactive::Include : Engine::Inactive::Skip;
-    return Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
+    auto boxes = Owner().GetAllInChildren<Engine::BoxCollider>(inactive);
+    // What can be painted on it takes turns with the rest.
+    std::erase_if(boxes, [](const Engine::BoxCollider* box) { return box->Owner().Get<PaintableArea>() != nullptr; });
+    return boxes;
 }
 
 // --- moving ---------------------------------------------------------------------------------------------------

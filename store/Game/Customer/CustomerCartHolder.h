@@ -19,6 +19,8 @@ public:
     double GetTotalPrice() const;
     int GetTotalProductCount() const;
     bool HasItemFor(PersonType person) const;
+    bool HasManItem() const { return HasItemFor(PersonType::Man); }
+    bool HasWomanItem() const { return HasItemFor(PersonType::Woman); }
 };
 
 }  // namespace Velmora::Game

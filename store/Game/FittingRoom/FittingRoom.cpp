@@ -59,16 +59,16 @@ void FittingRoom::OnDailyReportClose() {
 void FittingRoom::Move(bool open) {
     if (interactable) interactable->SetInteractionEnabled(open);
     moveSound.PlayAtPosition(Owner().Position());
-    openType == OpenType::Door ? MoveDoor(open) : MoveCurtain(open);
+    if (openType == OpenType::Door) open ? OpenDoor() : CloseDoor();
+    else open ? OpenCurtain() : CloseCurtain();
 }
 
-void FittingRoom::MoveCurtain(bool open) {
-    Tween::Scale(*curtain, {open ? curtainOpenWidth : 1, 1, 1}, 0.2f).SetEase(Engine::Ease::Linear);
+void FittingRoom::MoveCurtain(float width) {
+    Tween::Scale(*curtain, {width, 1, 1}, 0.2f).SetEase(Engine::Ease::Linear);
 }
 
-void FittingRoom::MoveDoor(bool open) {
-    Tween::RotateLocal(*door, Engine::FromEuler({0, open ? OpenDoor : ClosedDoor, 0}), 0.5f)
-        .SetEase(Engine::Ease::SineInOut);
+void FittingRoom::MoveDoor(float angle) {
+    Tween::RotateLocal(*door, Engine::FromEuler({0, angle, 0}), 0.5f).SetEase(Engine::Ease::SineInOut);
 }
 
 void FittingRoom::AddDressFittingRoom(const Engine::Template& garment) {

@@ -29,7 +29,7 @@ public:
     Engine::Ref<Engine::SceneObject> curtain;
     float curtainOpenWidth = 0.32f;  // of its full width
     std::vector<Engine::Ref<FittingRoomAsk>> hangarProductsPoints;
-    static constexpr float OpenDoor = -15, ClosedDoor = 90;  // degrees
+    static constexpr float OpenAngle = -15, ClosedAngle = 90;  // of the door
     Trekmont::SoundPlayer moveSound;
 
     /// A customer is in it, or on the way.
@@ -55,8 +55,12 @@ private:
     void UpdateHangerPointsColliders(float delay);
     void OnDailyReportClose();
     void Move(bool open);
-    void MoveCurtain(bool open);
-    void MoveDoor(bool open);
+    void OpenCurtain() { MoveCurtain(curtainOpenWidth); }
+    void CloseCurtain() { MoveCurtain(1); }
+    void MoveCurtain(float width);
+    void OpenDoor() { MoveDoor(OpenAngle); }
+    void CloseDoor() { MoveDoor(ClosedAngle); }
+    void MoveDoor(float angle);
 
     Engine::Ref<Placeable> placeable;
     Engine::Ref<Trekmont::Interactable> interactable;

@@ -42,6 +42,8 @@ void InputManager::StopInputPauseMenu() {
     paused = Pause();
 }
 
+void InputManager::SetHudShown(bool value) { withoutHud = value ? Hold() : Hide({.hud = true}); }
+
 Engine::KeyCode InputManager::GetInputKeycodeByType(InputKeyType inputKeyType) const {
     const auto& inputs = inputDataHolder.inputs;
     const auto found = std::ranges::find(inputs, inputKeyType, &InputData::inputKeyType);

@@ -22,6 +22,8 @@ public:
     /// Pauses on top of the current mode, which stays.
     void StopInputPauseMenu();
     void ResetInputPauseMenu() { BackOldInput(); }
+    /// Whatever else hides it goes on doing so.
+    void SetHudShown(bool value);
 
     /// None for an action without a binding.
     Engine::KeyCode GetInputKeycodeByType(InputKeyType inputKeyType) const;
@@ -29,7 +31,7 @@ public:
     void OnWake() override;
 
 private:
-    Hold entered, paused;
+    Hold entered, paused, withoutHud;
     PlayerActionType oldPlayerActionType = PlayerActionType::Normal;
 };
 

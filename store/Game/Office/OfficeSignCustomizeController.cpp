@@ -33,8 +33,8 @@ void OfficeSignCustomizeController::OnWake() {
     TabelaTextColorFace = LiveColour(false);
     TabelaTextColorSide = LiveColour(true);
 
-    faceColorToggle->OnClick.Add(this, [this] { SelectColour(false); });
-    sideColorToggle->OnClick.Add(this, [this] { SelectColour(true); });
+    faceColorToggle->OnClick.Add(this, &OfficeSignCustomizeController::FaceColorToggleClicked);
+    sideColorToggle->OnClick.Add(this, &OfficeSignCustomizeController::SideColorToggleClicked);
     for (const auto& slider : {spaceSlider, fontSizeSlider})
         slider->OnChanged.Add(this, &OfficeSignCustomizeController::OnSliderValuesChanged);
     colorPicker->OnChanged.Add(this, &OfficeSignCustomizeController::OnColorChanged);
@@ -82,7 +82,7 @@ void OfficeSignCustomizeController::ResetTabelaSettings() {
     spaceSlider->SetQuietly(SpaceValue);
     fontSizeSlider->SetQuietly(FontSizeValue);
     OnSliderValuesChanged();
-    SelectColour(false);
+    FaceColorToggleClicked();
 }
 
 /// Large letters hang lower, and stay on the board.

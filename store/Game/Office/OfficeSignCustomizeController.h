@@ -55,6 +55,8 @@ private:
     void ResetTabelaSettings();
     void OnSliderValuesChanged();
     void OnColorChanged(const Engine::Colour& colour);
+    void FaceColorToggleClicked() { SelectColour(false); }
+    void SideColorToggleClicked() { SelectColour(true); }
     void SelectColour(bool side);
     Engine::Colour& LiveColour(bool side) const;
     void TellSigns() const;

@@ -88,8 +88,8 @@ void PaintScene::ActiveProductPaintAre(int slotIndex, Closed whenClosed) {
 void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed) {
     selectedPerson = person;
     const bool isMan = person == PersonType::Man;
-    Dress(ProductsType::Tshirt, person,
-          *(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
+    SpawnManken(ProductsType::Tshirt, person,
+                *(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
     stand->Get<PaintSceneManken>()->WearStaffTrousers();
     Show(Designs().paintDatasHolder->WorkerPaintOf(person).base64);
     Open(SelectedPaintType::WorkerTshirtPaint, std::move(whenClosed));
@@ -167,7 +167,7 @@ void PaintScene::Wear(const Product& product, int colour) {
     if (!cloth) return;
     selectedProduct = product;
     selectedColorMatIndex = colour;
-    Dress(data.productsType, data.personType, *cloth);
+    SpawnManken(data.productsType, data.personType, *cloth);
 }
 
 void PaintScene::PutOnTurntable(const Engine::Template& prefab) {
@@ -177,7 +177,7 @@ void PaintScene::PutOnTurntable(const Engine::Template& prefab) {
     stand->SetLocalRotation(Engine::NoRotation);
 }
 
-void PaintScene::Dress(ProductsType product, PersonType person, const Material& cloth) {
+void PaintScene::SpawnManken(ProductsType product, PersonType person, const Material& cloth) {
     PutOnTurntable(*(person == PersonType::Man ? malePaintableMankenPrefab : femalePaintableMankenPrefab));
     auto& manken = *stand->Get<PaintSceneManken>();
     manken.SetupManken(product);
@@ -277,7 +277,7 @@ std::shared_ptr<const Engine::Texture> PaintScene::PhotographUniform(PersonType 
     const auto uniform = Designs().GetWorkerMaterial(wearer);
     if (isActive || !uniform || !uniform->texture) return nullptr;
     ShowRoom(true);
-    Dress(ProductsType::Tshirt, wearer, *uniform);
+    SpawnManken(ProductsType::Tshirt, wearer, *uniform);
     model->Renderer().SetSharedMaterial(uniform);
     auto& manken = *stand->Get<PaintSceneManken>();
     manken.WearStaffTrousers();

@@ -83,10 +83,12 @@ public:
     /// Nothing happens for a garment that isn't offered.
     void StartNewDesign(ProductsType product, PersonType person, int colour);
     void StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour);
-    const Data::Products::ProductScriptableObjects* SelectedProduct() const { return selectedProduct.get(); }
+    const Data::Products::ProductScriptableObjects* SelectedProductScriptableObject() const {
+        return selectedProduct.get();
+    }
     int SelectedColour() const { return selectedColorMatIndex; }
     const Data::ProductPaint::PaintableShoppingBagData* SelectedBag() const { return selectedBag; }
-    int SelectedSlot() const { return selectedSlotDataIndex; }
+    int SelectedSlotDataIndex() const { return selectedSlotDataIndex; }
 
     void OnWake() override;
     void OnFrame() override;
@@ -99,7 +101,7 @@ private:
     void CoverScreens();
     /// In place of what stood there.
     void PutOnTurntable(const Engine::Template& prefab);
-    void Dress(ProductsType product, PersonType person, const Engine::Material& cloth);
+    void SpawnManken(ProductsType product, PersonType person, const Engine::Material& cloth);
     void Wear(const Product& product, int colour);
     void ShowModel(PaintablePreviewModelController& newModel);
     /// What was bought before, as soon as it is read.

@@ -45,24 +45,30 @@ void ApplicantsUI::Fill(Engine::SceneObject& object, int entry) {
     card.hireButton->style = entry == next ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
     card.adFreeHireButton->Owner().SetActive(entry == offered);
     const auto bind = [this](Engine::Button& button, auto effect) { button.OnClick.Set(this, effect); };
-    bind(*card.hireButton, [this, post] {
-        Hire(post, false);
-        UpdateUI();
-    });
-    bind(*card.dismissalButton, [this, post] {
-        Dismiss(post);
-        UpdateUI();
-    });
+    bind(*card.hireButton, [this, post] { HireButtonClick(post); });
+    bind(*card.dismissalButton, [this, post] { OnDismissalButtonClick(post); });
     bind(*card.adFreeHireButton, [this, post] { RewardedShow(post); });
+}
+
+void ApplicantsUI::HireButtonClick(const Post& post) {
+    Hire(post, false);
+    UpdateUI();
+}
+
+void ApplicantsUI::OnDismissalButtonClick(const Post& post) {
+    Dismiss(post);
+    UpdateUI();
 }
 
 void ApplicantsUI::RewardedShow(Post post) {
     const auto name = Engine::Wording("StaffNames", post.worker->name).Read();
-    Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, post] {
-                                                  Rewarded(*PlayerDatabase::Instance()) = true;
-                                                  Hire(post, true);
-                                                  UpdateUI();
-                                              }});
+    Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this, post] { FreeHirePerson(post); }});
+}
+
+void ApplicantsUI::FreeHirePerson(const Post& post) {
+    Rewarded(*PlayerDatabase::Instance()) = true;
+    Hire(post, true);
+    UpdateUI();
 }
 
 }  // namespace Velmora::Game::Computer::UI

@@ -40,7 +40,11 @@ protected:
 private:
     void UpdateUI();
     void Fill(Engine::SceneObject& card, int entry);
+    void HireButtonClick(const Post& post);
+    void OnDismissalButtonClick(const Post& post);
     void RewardedShow(Post post);
+    /// Today he works for nothing.
+    void FreeHirePerson(const Post& post);
 
     std::vector<Post> posts;
     int next = -1;  // the first who can be hired

@@ -26,9 +26,11 @@ void BillsList::Fill(Engine::SceneObject& row, int entry) {
     auto& content = *row.Get<RentInvoiceContentTemplate>();
     content.Show(entry + 1, *bill);
     content.payButton->style = entry == 0 ? Engine::ControlStyle::Primary : Engine::ControlStyle::Plain;
-    content.payButton->OnClick.Set(this, [this, bill] {
-        if (TryPay(*bill)) UpdateUI();
-    });
+    content.payButton->OnClick.Set(this, [this, bill] { OnPayButtonClick(*bill); });
+}
+
+void BillsList::OnPayButtonClick(const RentInvoices::PaymentsData& bill) {
+    if (TryPay(bill)) UpdateUI();
 }
 
 }  // namespace Velmora::Game::Computer::UI

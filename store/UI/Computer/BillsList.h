@@ -27,6 +27,7 @@ protected:
 
 private:
     void Fill(Engine::SceneObject& row, int entry);
+    void OnPayButtonClick(const RentInvoices::PaymentsData& bill);
 };
 
 }  // namespace Velmora::Game::Computer::UI

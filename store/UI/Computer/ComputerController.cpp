@@ -1,5 +1,6 @@
 #include "store/UI/Computer/ComputerController.h"
 
+#include "AdsNetwork/AdsInitializer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/Wording.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -71,6 +72,7 @@ void ComputerController::CloseComputerScreen() {
     computerCam->SetActive(false);
     computerUI->SetActive(false);
     focus = {};
+    if (AdsInitializer::CanAdvertise()) AdsInitializer::LoadBanner();
 }
 
 }  // namespace Velmora::Game::Computer

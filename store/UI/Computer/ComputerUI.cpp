@@ -32,7 +32,7 @@ void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
     auto& icon = *Engine::Ui::AddCopy(*desktopButtonSpawnParent, *desktopButtonPrefab).Get<DesktopButton>();
     icon.Owner().name = application.nameLocalizeEntryName;
     icon.Init(application);
-    icon.button->OnClick.Add(this, [this, &application] { OpenApplication(application); });
+    icon.button->OnClick.Add(this, [this, &application] { OnClickDesktopButton(application); });
 }
 
 void ComputerUI::GoBack() {
@@ -52,7 +52,7 @@ std::function<void()> ComputerUI::GiveWayToEditor() {
     };
 }
 
-void ComputerUI::OpenApplication(const ComputerDesktop& application) {
+void ComputerUI::OnClickDesktopButton(const ComputerDesktop& application) {
     if (!application.clickedEvent.empty()) GAZumo::SendEvent(application.clickedEvent);
     if (!application.panel) return application.start();
     if (pageIcon) pageIcon->icon = application.icon;

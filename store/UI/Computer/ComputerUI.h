@@ -34,7 +34,7 @@ public:
     /// Out of the view, for an editor that fills the screen. It calls the result to come back to the same window.
     virtual std::function<void()> GiveWayToEditor();
 
-    void OpenApplication(const ComputerDesktop& application);
+    void OnClickDesktopButton(const ComputerDesktop& application);
     /// Escape, for whoever holds the computer to call. Here it leads away from any window; nothing happens while an
     /// editor that was opened from here fills the screen, as the key is the editor's then.
     virtual void GoBack();

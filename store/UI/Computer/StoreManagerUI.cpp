@@ -51,7 +51,8 @@ void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
                                                                                   true);
     }
-    ProductPaint::PaintScene::Instance->ActiveShoppingBagArea(computerUI->GiveWayToEditor());
+    comeBack = computerUI->GiveWayToEditor();
+    ProductPaint::PaintScene::Instance->ActiveShoppingBagArea([this] { ClosedShoppingBagDesignCustomizeUI(); });
 }
 
 void StoreManagerUI::ClickedTabelaButton() {

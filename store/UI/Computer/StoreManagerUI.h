@@ -32,6 +32,7 @@ public:
     Engine::Ref<Engine::Button> tabelaButton;           // to the shop's sign
 
     void ClickedShoppingBagCustomizeButton();
+    void ClosedShoppingBagDesignCustomizeUI() { comeBack(); }
     void ClickedTabelaButton();
     /// Back from the sign to the plan of the shop.
     void ClosedTabelaCustomizeUI();
@@ -54,7 +55,7 @@ private:
     void Grow(bool warehouse);
 
     Engine::Ref<ComputerUI> computerUI;
-    std::function<void()> comeBack;  // from the sign
+    std::function<void()> comeBack;  // from an editor
     bool isWarehouseArea = false;    // which of the two is listed
 };
 

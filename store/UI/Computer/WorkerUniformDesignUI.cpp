@@ -38,12 +38,13 @@ void WorkerUniformDesignUI::Selected(PersonType wearer) {
 }
 
 void WorkerUniformDesignUI::CustomizeButtonClick() {
-    auto& computer = *Owner().GetInParents<ComputerUI>();
-    ProductPaint::PaintScene::Instance->ActiveWorkerTshirtPaintAre(
-        selected, [this, wearer = selected, closed = computer.GiveWayToEditor()] {
-            closed();
-            ShowUniform(wearer);
-        });
+    comeBack = Owner().GetInParents<ComputerUI>()->GiveWayToEditor();
+    ProductPaint::PaintScene::Instance->ActiveWorkerTshirtPaintAre(selected, [this] { ComeFromPaintScene(); });
+}
+
+void WorkerUniformDesignUI::ComeFromPaintScene() {
+    comeBack();
+    ShowUniform(selected);
 }
 
 }  // namespace Velmora::Game::Computer::UI

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "store/ScriptableObjects/Products/PersonType.h"
 #include "store/UI/Computer/ComputerWindowTab.h"
 
@@ -25,7 +27,9 @@ public:
     void OnEnable() override;
 
 private:
+    void ComeFromPaintScene();
     void ShowUniform(PersonType wearer);
+    std::function<void()> comeBack;  // from the studio
     PersonType selected = PersonType::Woman;
 };
 

@@ -50,27 +50,25 @@ IProductsHandler* ProductsInHand() {
 }  // namespace
 
 void KeyboardUI::OnStart() {
-    const auto wire = [this](const Key& key, const Engine::Event<>& event) {
-        key->button->OnClick.Add(this, [&event] { event(); });
-    };
-    wire(carryObjectUiThrowButton, CarryThrowButtonClickEvent);
-    wire(carryObjectUI_OpenBox, Carry_OpenClose_ButtonClickEvent);
-    wire(carryObjectUI_CloseBox, Carry_OpenClose_ButtonClickEvent);
-    wire(carryObjectUI_ActivePlaceableMode, CarryActivePlaceableModeButtonClickEvent);
-    wire(carryObjectUI_SellButton, CarrySellButtonClickEvent);
+    const std::pair<Key, void (*)()> clicks[] = {{carryObjectUiThrowButton, Carry_ThrowButtonClick},
+                                                 {carryObjectUI_OpenBox, Carry_OpenCloseButtonClick},
+                                                 {carryObjectUI_CloseBox, Carry_OpenCloseButtonClick},
+                                                 {carryObjectUI_ActivePlaceableMode, Carry_ActivePlaceableButtonClick},
+                                                 {carryObjectUI_SellButton, Carry_SellButtonClick},
+                                                 {placeablePlace, Placeable_PlaceButtonClick},
+                                                 {placeableCarryButton, Placeable_StartCarrryButtonClick},
+                                                 {placeableBackOldPositionButton, Placeable_CancelButtonClick},
+                                                 {cashierBackButton, Cashier_BackButtonClick},
+                                                 {cashierSpaceButton, Cashier_CompleteOrderButtonClick},
+                                                 {paintStoreButton, Paint_OpenPaintStoreClick},
+                                                 {paintButton, Paint_PaintButtonClick}};
+    for (const auto& [key, click] : clicks) key->button->OnClick.Add(this, click);
+    pauseButton->OnClick.Add(this, &KeyboardUI::PauseButtonClick);
     placeableRotate->OnDown.Add(this, [this] {
         constexpr float LongerThanATap = 0.35f;
         untilNextTurn = LongerThanATap;
-        PlaceableRotateButtonClickEvent();
+        Placeable_RotateButtonClick();
     });
-    wire(placeableCarryButton, PlaceableStartCarryButtonClickEvent);
-    wire(placeableBackOldPositionButton, PlaceableCancelButtonClickEvent);
-    wire(cashierBackButton, CashierBackButtonClickEvent);
-    wire(cashierSpaceButton, CashierCompleteOrderButtonClickEvent);
-    wire(paintStoreButton, OpenPaintStoreOpenButtonClickEvent);
-    wire(paintButton, PaintButtonClickEvent);
-    placeablePlace->button->OnClick.Add(this, &KeyboardUI::Placeable_PlaceButtonClick);
-    pauseButton->OnClick.Add(this, [] { PauseButtonClickEvent(); });
 
     for (std::size_t i = 0; i < interactButtons.size(); ++i) {
         interactButtons[i]->OnDown.Add(this, [this, i] {
@@ -92,8 +90,8 @@ void KeyboardUI::OnEnable() {
     WhileEnabled(Engine::Application::OnLeave, [this] { Engine::Pointing::Click(pauseButton->Owner()); });
     WhileEnabled(CarryEvents::OnCarry, this, &KeyboardUI::ActiveCarryUI);
     WhileEnabled(CarryEvents::OnCaryEnd, this, &KeyboardUI::DisableCarryUI);
-    WhileEnabled(CarryEvents::OnOpenBox, [this] { ShowBoxButtons(true, true); });
-    WhileEnabled(CarryEvents::OnCloseBox, [this] { ShowBoxButtons(true, false); });
+    WhileEnabled(CarryEvents::OnOpenBox, this, &KeyboardUI::BoxOnOpen);
+    WhileEnabled(CarryEvents::OnCloseBox, this, &KeyboardUI::BoxOnClose);
     WhileEnabled(BuildEvents::OnPlaceableObjectMoveStart, this, &KeyboardUI::ActivePlaceableKeyUI);
     WhileEnabled(BuildEvents::OnPlaceableCancel, this, &KeyboardUI::DisablePlaeableKeyUI);
     WhileEnabled(BuildEvents::OnPlaced, this, &KeyboardUI::DisablePlaeableKeyUI);
@@ -101,20 +99,29 @@ void KeyboardUI::OnEnable() {
     WhileEnabled(CashierEvents::OnPlayerExit, this, &KeyboardUI::DisableCashierKeyboards);
     WhileEnabled(TrashEvents::OnHoverTrashStart, this, &KeyboardUI::OnHoverTrashStart);
     WhileEnabled(TrashEvents::OnHoverTrashEnd, this, &KeyboardUI::OnHoverTrashEnd);
-    WhileEnabled(GenericInteractionEvents::ShowHideButtonsGenericInteraction, this, &KeyboardUI::GenericInteraction);
-    WhileEnabled(GenericInteractionEvents::GenericInteractionEnd, this, &KeyboardUI::GenericInteractEnd);
+    using Generic = GenericInteractionEvents;
+    WhileEnabled(Generic::ShowHideFirstButtonGenericInteraction, this, &KeyboardUI::GenericInteractionFirstButton);
+    WhileEnabled(Generic::ShowHideSecondButtonGenericInteraction, this, &KeyboardUI::GenericInteractionSecondButton);
+    WhileEnabled(Generic::ShowHideThirdButtonGenericInteraction, this, &KeyboardUI::GenericInteractionThirdButton);
+    WhileEnabled(Generic::GenericInteractionEnd, this, &KeyboardUI::GenericInteractEnd);
+    WhileEnabled(CashierEvents::ReadyToCompleteTheOrder, this, &KeyboardUI::ActiveCashierSpaceButton);
+    WhileEnabled(CashierEvents::CompletedOrder, this, &KeyboardUI::DisableCashierSpaceButton);
+    WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStarted, this, &KeyboardUI::ActivePaintRollKeyboards);
+    WhileEnabled(PaintRollerEvents::OnPaintRollerCarryStop, this, &KeyboardUI::DisablePaintRollKeyboards);
+    using Products = ProductsInHandEvents;
+    WhileEnabled(Products::InteractProductHandlerStart, this, &KeyboardUI::ActiveProductHandlerThrowButton);
+    WhileEnabled(Products::InteractProductHandlerEnd, this, &KeyboardUI::DisableProductHandlerThrowButton);
+}
 
-    const auto show = [this](Engine::Event<>& event, std::initializer_list<Key> keys, bool value) {
-        WhileEnabled(event, [keys = std::vector(keys), value] {
-            for (const auto& key : keys) key->SetShown(value);
-        });
-    };
-    show(CashierEvents::ReadyToCompleteTheOrder, {cashierSpaceButton}, true);
-    show(CashierEvents::CompletedOrder, {cashierSpaceButton}, false);
-    show(PaintRollerEvents::OnPaintRollerCarryStarted, {paintStoreButton, paintButton}, true);
-    show(PaintRollerEvents::OnPaintRollerCarryStop, {paintStoreButton, paintButton}, false);
-    show(ProductsInHandEvents::InteractProductHandlerStart, {carryObjectUiThrowButton}, true);
-    show(ProductsInHandEvents::InteractProductHandlerEnd, {carryObjectUiThrowButton}, false);
+void KeyboardUI::ActiveCashierSpaceButton() { cashierSpaceButton->SetShown(true); }
+void KeyboardUI::DisableCashierSpaceButton() { cashierSpaceButton->SetShown(false); }
+void KeyboardUI::ActiveProductHandlerThrowButton() { carryObjectUiThrowButton->SetShown(true); }
+void KeyboardUI::DisableProductHandlerThrowButton() { carryObjectUiThrowButton->SetShown(false); }
+void KeyboardUI::ActivePaintRollKeyboards() {
+    for (const auto& key : {paintStoreButton, paintButton}) key->SetShown(true);
+}
+void KeyboardUI::DisablePaintRollKeyboards() {
+    for (const auto& key : {paintStoreButton, paintButton}) key->SetShown(false);
 }
 
 bool KeyboardUI::Repeats(std::size_t i) const {
@@ -246,19 +253,21 @@ void KeyboardUI::OnHoverTrashEnd() {
     carryObjectUI_ActivePlaceableMode->SetShown(true);
 }
 
-void KeyboardUI::GenericInteraction(IInteractable& interactable) {
+void KeyboardUI::GenericInteractionFirstButton(IInteractable& interactable) {
     offersInteraction = true;
     ShowLevelLock(&interactable);
-    for (int i = 0; i < 3; ++i) {
-        auto& key = *interactButtons[i];
-        const auto& offer = interactable.Button(i);
-        key.SetShown(offer.offered);
-        if (!offer.offered) continue;
-        interactions[i].interactable = interactable;
-        key.SetText(offer.text);
-        interactions[i].key = offer.key;
-        key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
-    }
+    ShowInteraction(0, interactable);
+}
+
+void KeyboardUI::ShowInteraction(int button, IInteractable& interactable) {
+    auto& key = *interactButtons[button];
+    const auto& offer = interactable.Button(button);
+    key.SetShown(offer.offered);
+    if (!offer.offered) return;
+    interactions[button].interactable = interactable;
+    interactions[button].key = offer.key;
+    key.SetText(offer.text);
+    key.SetLocked(interactable.NeedLevelForInteract() && !interactable.LevelPassed());
     FollowKeys();
 }
 

@@ -45,6 +45,21 @@ public:
     std::array<Key, 3> interactButtons;
     Engine::Ref<Engine::Label> needLevelForInteractText;  // on a panel of its own
 
+    // What the buttons do: each tells whoever does it.
+    static void PauseButtonClick() { PauseButtonClickEvent(); }
+    static void Carry_ThrowButtonClick() { CarryThrowButtonClickEvent(); }
+    static void Carry_OpenCloseButtonClick() { Carry_OpenClose_ButtonClickEvent(); }
+    static void Carry_ActivePlaceableButtonClick() { CarryActivePlaceableModeButtonClickEvent(); }
+    static void Carry_SellButtonClick() { CarrySellButtonClickEvent(); }
+    static void Placeable_PlaceButtonClick();
+    static void Placeable_RotateButtonClick() { PlaceableRotateButtonClickEvent(); }
+    static void Placeable_StartCarrryButtonClick() { PlaceableStartCarryButtonClickEvent(); }
+    static void Placeable_CancelButtonClick() { PlaceableCancelButtonClickEvent(); }
+    static void Cashier_CompleteOrderButtonClick() { CashierCompleteOrderButtonClickEvent(); }
+    static void Cashier_BackButtonClick() { CashierBackButtonClickEvent(); }
+    static void Paint_OpenPaintStoreClick() { OpenPaintStoreOpenButtonClickEvent(); }
+    static void Paint_PaintButtonClick() { PaintButtonClickEvent(); }
+
     void OnEnable() override;
     void OnStart() override;
     void OnFrame() override;
@@ -55,9 +70,16 @@ private:
     void ShowBoxButtons(bool canOpen, bool opened);
     void ActivePlaceableKeyUI(Velmora::Game::IMovedFurniture& furniture);
     void DisablePlaeableKeyUI();
-    void Placeable_PlaceButtonClick();
     void ActiveCashierKeyboard(Velmora::Game::ICashierPlayer& cashier);
     void DisableCashierKeyboards();
+    void ActiveCashierSpaceButton();
+    void DisableCashierSpaceButton();
+    void ActivePaintRollKeyboards();
+    void DisablePaintRollKeyboards();
+    void ActiveProductHandlerThrowButton();
+    void DisableProductHandlerThrowButton();
+    void BoxOnOpen() { ShowBoxButtons(true, true); }
+    void BoxOnClose() { ShowBoxButtons(true, false); }
     void OnHoverTrashStart();
     void OnHoverTrashEnd();
 
@@ -69,7 +91,10 @@ private:
     /// Answers who wants to use something, or to close the day, with his hands full.
     void ExplainFullHands() const;
 
-    void GenericInteraction(IInteractable& interactable);
+    void GenericInteractionFirstButton(IInteractable& interactable);
+    void GenericInteractionSecondButton(IInteractable& interactable) { ShowInteraction(1, interactable); }
+    void GenericInteractionThirdButton(IInteractable& interactable) { ShowInteraction(2, interactable); }
+    void ShowInteraction(int button, IInteractable& interactable);
     void GenericInteractEnd();
     void HideUnlessHeld();
     /// A held button keeps its key, or nobody would hear that it is let go.

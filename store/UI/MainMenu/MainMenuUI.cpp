@@ -50,6 +50,11 @@ void MainMenuUI::OnStart() {
     LoadContinueButton();
 }
 
+void MainMenuUI::SetNewLocale(std::string_view language) {
+    for (const auto* code : {"en", "fr", "it", "es"})
+        if (language == code) Localisation::Select(code);
+}
+
 void MainMenuUI::StartBrifClose() {
     focus = {};
     if (startBrifUI) startBrifUI->SetActive(false);

@@ -27,6 +27,9 @@ public:
     /// The player's choice; else the device's language where the game speaks it, else English. Kept on the device.
     static void SetLocale();
 
+    /// "en", "fr", "it" or "es", and only for this run.
+    static void SetNewLocale(std::string_view language);
+
     void LoadContinueButton();
     void ContinueButtonClick();
     void StartBrifClose();

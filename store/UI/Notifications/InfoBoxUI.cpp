@@ -17,6 +17,7 @@ void InfoBoxUI::OnAttachment() { pauseHandler = GetModule<IPauseHandler>(); }
 
 void InfoBoxUI::OpenInfoBoxUI(const Engine::Wording& text) {
     infoBoxTemplate.infoText->SetText(text);
+    openSound.Play2D();
     Open(true);
 }
 
@@ -25,6 +26,7 @@ void InfoBoxUI::DoneButtonClick() { Open(false); }
 void InfoBoxUI::Open(bool value) {
     pauseHandler->SetStopPauseHandler(value);
     infoBoxTemplate.box->SetActive(value);
+    focus = value ? Focus::Take(Focus::Mode::Pause, {}, [this] { DoneButtonClick(); }) : Focus::Hold();
     Velmora::Utility::ZumoCursorControl::SetCursorActive(value);
 }
 

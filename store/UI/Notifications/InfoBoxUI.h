@@ -1,6 +1,8 @@
 #pragma once
 
 #include "engine/text/Wording.h"
+#include "framework/Audio/SoundPlayer.h"
+#include "framework/Input/Focus.h"
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
 namespace Engine {
@@ -24,6 +26,7 @@ public:
         Engine::Ref<Engine::Label> infoText;
         Engine::Ref<Engine::Button> infoButton;
     } infoBoxTemplate;
+    SoundPlayer openSound;
 
     void OpenInfoBoxUI(const Engine::Wording& text);
     void DoneButtonClick();
@@ -35,6 +38,7 @@ private:
     void Open(bool value);
 
     Engine::Ref<IPauseHandler> pauseHandler;
+    Focus::Hold focus;
 };
 
 }  // namespace Trekmont::UISystem

@@ -42,6 +42,10 @@ void NotificationUI::CloseAuctionNotification() {
     CloseRaceNotification();
 }
 
+void NotificationUI::OpenOpenRaceNotification() {
+    if (raceNotification) raceNotification->SetActive(true);
+}
+
 void NotificationUI::CloseRaceNotification() {
     if (raceNotification) raceNotification->SetActive(false);
 }

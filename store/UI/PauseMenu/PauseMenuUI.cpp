@@ -6,6 +6,7 @@
 #include "framework/Input/KeyboardEvents.h"
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/UISystem/FadeScreenUI.h"
+#include "framework/UISystem/FeedbackFormEvents.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "store/Utility/EventManager.h"
@@ -21,6 +22,11 @@ void StopTheWorld(bool stop) {
 }
 
 }  // namespace
+
+void PauseMenuUI::OnEnable() {
+    WhileEnabled(FeedbackFormEvents::OnToggleRequested, this, &PauseMenuUI::TogglePauseMenu);
+    WhileEnabled(FeedbackFormEvents::OnBackgroundSwitched, this, &PauseMenuUI::ChangeBackground);
+}
 
 void PauseMenuUI::OnAttachment() {
     m_PauseHandler = GetModule<IPauseHandler>();
@@ -55,14 +61,22 @@ void PauseMenuUI::Toggle() {
 
 void PauseMenuUI::Pause() {
     m_PauseHandler->RegisterLocker(this, {true, true, true, true});
+    Owner().Child(0).SetActive(true);
     m_Panel->Show(true);
+    m_PauseCallback();
 }
 
 void PauseMenuUI::Unpause() {
     m_PauseHandler->UnregisterLocker(this);
     m_Panel->Show(false);
+    m_ResumeCallback();
     if (settings) settings->Show(false);
     if (leaveQuestion) leaveQuestion->Show(false);
+}
+
+void PauseMenuUI::ChangeBackground() {
+    auto& background = Owner().Child(0);
+    background.SetActive(!background.ActiveSelf());
 }
 
 void PauseMenuUI::Save() {

@@ -17,6 +17,8 @@ public:
     Engine::Ref<PanelUI> settings;
     Engine::Ref<PanelUI> m_Panel;
     Engine::Ref<PanelUI> leaveQuestion;  // before unsaved work is lost
+    /// For what else a scene stops and starts again with the menu.
+    Engine::Event<> m_PauseCallback, m_ResumeCallback;
 
     void TogglePauseMenu();
     void Save();
@@ -28,13 +30,17 @@ public:
     void QuitToMenu();
     void QuitToDesktop();
     void StuckTeleportButtonClick();
+    /// Clears the view for a form that tells of the game, and gives the menu back.
+    void OpeningFeedbackPanel() { ChangeBackground(); }
 
+    void OnEnable() override;
     void OnAttachment() override;
     void OnDetachment() override;
 
 private:
     bool CanToggle() const;
     void Toggle();
+    void ChangeBackground();
     /// The window's cross is one more "Quit game". Who presses it again means it; then his work is saved.
     void OnWindowClosing(Engine::Application::Ending& ending);
     void Pause();

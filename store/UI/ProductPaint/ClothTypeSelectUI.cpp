@@ -40,7 +40,7 @@ void ClothTypeSelectUI::OnWake() {
 
 void ClothTypeSelectUI::ShowDesign() {
     const auto& scene = *PaintScene::Instance;
-    const auto& product = scene.SelectedProduct()->productData;
+    const auto& product = scene.SelectedProductScriptableObject()->productData;
     selectedColorTypeIndex = scene.SelectedColour();
     selectedPersonType = product.personType;
     selectedProductType = product.productsType;
@@ -50,7 +50,7 @@ void ClothTypeSelectUI::ShowDesign() {
 /// A woman's design makes room for a man's T-shirt at once; a man's own design stays.
 void ClothTypeSelectUI::MaleSelected() {
     auto& scene = *PaintScene::Instance;
-    if (scene.SelectedProduct()->productData.personType != PersonType::Man)
+    if (scene.SelectedProductScriptableObject()->productData.personType != PersonType::Man)
         scene.StartNewDesign(ProductsType::Tshirt, PersonType::Man, selectedColorTypeIndex);
     ShowDesign();
 }

@@ -31,9 +31,10 @@ void ProductPaintUIManager::OnEnable() {
     const auto type = scene.PaintType();
     const bool isBag = type == SelectedPaintType::ShoppingBagPaint;
     const bool isUniform = type == SelectedPaintType::WorkerTshirtPaint;
-    title->SetText(isBag       ? Wording("Studio", "Shopping bag")
-                   : isUniform ? Wording("Studio", "Staff uniform")
-                               : Wording("Studio", "Special design", {std::to_string(scene.SelectedSlot() + 1)}));
+    title->SetText(isBag ? Wording("Studio", "Shopping bag")
+                   : isUniform
+                       ? Wording("Studio", "Staff uniform")
+                       : Wording("Studio", "Special design", {std::to_string(scene.SelectedSlotDataIndex() + 1)}));
     buyButton->SetText(Wording("Studio", "Buy", {std::to_string(scene.Price())}));
     exportImportUIParent->SetActive(!isUniform);
     int first = -1;

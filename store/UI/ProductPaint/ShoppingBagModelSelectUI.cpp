@@ -9,9 +9,10 @@
 #include "store/UI/ProductPaint/ClothTemplate.h"
 
 namespace Velmora::Game::ProductPaint::UI {
-namespace {
 
-constexpr int White = 0, Black = 1;
+using Data::ProductPaint::PaintableShoppingBagData;
+
+namespace {
 
 const auto& Offers() { return *ProductPaintsManager::Instance->productPaintSettingsScriptableObject; }
 
@@ -22,38 +23,30 @@ void ShoppingBagModelSelectUI::OnWake() {
         auto& bag = *Engine::Ui::AddCopy(*content, *bagTemplatePrefab).Get<ClothTemplate>();
         bag.image->icon = data.icon.icon;
         bag.lock->SetActive(false);
-        bag.button->OnClick.Add(this, [this, &data] {
-            selectedBagData = &data;
-            Refresh();
-        });
+        bag.button->OnClick.Add(this, [this, &data] { UpdateUI(selectedColorType, &data); });
         templates.emplace_back(bag);
     }
-    const auto offer = [this](Engine::Button& button, int colour) {
-        button.OnClick.Add(this, [this, colour] {
-            selectedColor = colour;
-            Refresh();
-        });
-    };
-    offer(*whiteColorButton, White);
-    offer(*blackColorButton, Black);
+    whiteColorButton->OnClick.Add(this, &ShoppingBagModelSelectUI::SelectedWhiteColor);
+    blackColorButton->OnClick.Add(this, &ShoppingBagModelSelectUI::SelectedBlackColor);
     approveButton->OnClick.Add(this, &ShoppingBagModelSelectUI::ApproveButtonClicked);
 }
 
 void ShoppingBagModelSelectUI::OnEnable() {
-    selectedBagData = PaintScene::Instance->SelectedBag();
-    selectedColor = PaintScene::Instance->SelectedColour();
-    Refresh();
+    const auto& scene = *PaintScene::Instance;
+    UpdateUI(static_cast<ProductPaintSelectedColorType>(scene.SelectedColour()), scene.SelectedBag());
 }
 
-void ShoppingBagModelSelectUI::Refresh() {
+void ShoppingBagModelSelectUI::UpdateUI(ProductPaintSelectedColorType color, const PaintableShoppingBagData* bagData) {
+    selectedColorType = color;
+    selectedBagData = bagData;
     for (std::size_t i = 0; i < templates.size(); ++i)
-        templates[i]->button->SetSelected(&Offers().paintableShoppingBagDataList[i] == selectedBagData);
-    whiteColorButton->SetSelected(selectedColor == White);
-    blackColorButton->SetSelected(selectedColor == Black);
+        templates[i]->button->SetSelected(&Offers().paintableShoppingBagDataList[i] == bagData);
+    whiteColorButton->SetSelected(color == ProductPaintSelectedColorType::White);
+    blackColorButton->SetSelected(color == ProductPaintSelectedColorType::Black);
 }
 
 void ShoppingBagModelSelectUI::ApproveButtonClicked() {
-    PaintScene::Instance->StartNewShoppingBagDesign(*selectedBagData, selectedColor);
+    PaintScene::Instance->StartNewShoppingBagDesign(*selectedBagData, static_cast<int>(selectedColorType));
 }
 
 }  // namespace Velmora::Game::ProductPaint::UI

@@ -12,6 +12,11 @@ namespace Velmora::Data::ProductPaint {
 struct PaintableShoppingBagData;
 }
 
+namespace Velmora::Game {
+/// The paint scene's colours for a bag, in order.
+enum class ProductPaintSelectedColorType { White, Black };
+}  // namespace Velmora::Game
+
 namespace Velmora::Game::ProductPaint::UI {
 
 class ClothTemplate;
@@ -23,16 +28,18 @@ public:
     Engine::Ref<const Engine::Template> bagTemplatePrefab;
     Engine::Ref<Engine::SceneObject> content;
 
+    void UpdateUI(ProductPaintSelectedColorType color, const Data::ProductPaint::PaintableShoppingBagData* bagData);
     void OnWake() override;
     void OnEnable() override;
 
 private:
-    void Refresh();
+    void SelectedWhiteColor() { UpdateUI(ProductPaintSelectedColorType::White, selectedBagData); }
+    void SelectedBlackColor() { UpdateUI(ProductPaintSelectedColorType::Black, selectedBagData); }
     void ApproveButtonClicked();
 
     std::vector<Engine::Ref<ClothTemplate>> templates;  // in the order of the offers
     const Data::ProductPaint::PaintableShoppingBagData* selectedBagData = nullptr;
-    int selectedColor = 0;
+    ProductPaintSelectedColorType selectedColorType = ProductPaintSelectedColorType::White;
 };
 
 }  // namespace Velmora::Game::ProductPaint::UI

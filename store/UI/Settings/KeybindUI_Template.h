@@ -6,6 +6,9 @@ namespace Engine {
 class Button;
 class Label;
 }  // namespace Engine
+namespace Velmora::Inputs {
+class InputInfoText;
+}
 
 namespace Velmora::UI {
 
@@ -13,7 +16,8 @@ namespace Velmora::UI {
 class KeybindUI_Template : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> inputNameText;
-    Engine::Ref<Engine::Button> selectKeycodeButton;  // carries the key's name
+    Engine::Ref<Engine::Button> selectKeycodeButton;
+    Engine::Ref<Inputs::InputInfoText> currentInputText;  // on it
     Engine::Ref<Engine::Button> resetButton;
 };
 

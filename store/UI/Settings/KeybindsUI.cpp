@@ -9,7 +9,7 @@
 #include "engine/ui/Widgets.h"
 #include "framework/UISystem/ReadingSide.h"
 #include "store/Game/Input/InputManager.h"
-#include "store/Game/Input/ShownNameOf.h"
+#include "store/UI/Settings/InputInfoText.h"
 #include "store/UI/Settings/KeybindUI_Template.h"
 
 namespace Velmora::UI {
@@ -46,7 +46,8 @@ void KeybindsUI::RefreshUI() {
     for (const auto& [input, row] : templates) {
         const auto& binding = Bindings()[input];
         row->inputNameText->SetText(Text(NameOf(binding.inputKeyType)));
-        row->selectKeycodeButton->SetText(std::string(Inputs::ShownNameOf(binding.selectedKeycode)));
+        row->currentInputText->inputType = binding.inputKeyType;
+        row->currentInputText->Refresh();
     }
 }
 

@@ -77,10 +77,10 @@ void ItemShopCartUI::UpdateUI() {
     const auto& items = cart.Items();
     list->SetCount(items.size());
     unitText->SetText(std::to_string(selected < items.size() ? items[selected].count : 0));
-    cartTotalPriceText->SetText("$" + std::to_string(cart.GoodsPrice()));
-    cargoPriceText->SetText("$" + std::to_string(cart.CargoPrice()));
-    gemUnitPriceText->SetText(std::to_string(cart.GemPrice()));
-    gemBuyButton->SetText(std::to_string(cart.GemPrice()));
+    cartTotalPriceText->SetText("$" + std::to_string(cart.GetTotalCartPrice()));
+    cargoPriceText->SetText("$" + std::to_string(cart.GetCargoPrice()));
+    gemUnitPriceText->SetText(std::to_string(cart.GetGemTotal()));
+    gemBuyButton->SetText(std::to_string(cart.GetGemTotal()));
     for (const auto& button : {addUnitButton, removeUnitButton, buyButton, gemBuyButton, adsBuyButton}) {
         button->SetInteractable(!cart.IsEmpty());
     }
@@ -98,7 +98,7 @@ void ItemShopCartUI::OnClickBuyButton() {
 
 void ItemShopCartUI::OnGemBuyButton() {
     auto& profile = *PlayerDatabase::Instance();
-    const int price = cart.GemPrice();
+    const int price = cart.GetGemTotal();
     if (!profile.HasGems(price)) {
         MessageDisplayerUI::PushMessageByStringMessage(Wording("General3", "NotEnougfGem").Shaped(), true);
         if (auto* overlay = VlrMobilUI::Instance()) overlay->GemSell();

@@ -44,7 +44,7 @@ void ItemShopParentUI::Pulse() {
 
 void ItemShopParentUI::UpdateCartButtonTexts() {
     const auto& cart = cartUI->Cart();
-    cartTotalItemCountText->SetText(std::to_string(cart.Units()));
+    cartTotalItemCountText->SetText(std::to_string(cart.GetTotalItemCountInCart()));
     cartIconTotalPriceText->SetText("$" + Engine::FormatMoney(cart.TotalPrice()));
     cartImage->colour = Engine::Theme::GetColour(cart.IsEmpty() ? "textOnDark" : "positiveOnDark");
 }

@@ -52,7 +52,7 @@ void ProductDesignUI::OnWake() {
     itemShop = Owner().GetInParents<ItemShopParentUI>();
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     addToCartButton->OnClick.Add(this, &ProductDesignUI::SelectedItemAddToCart);
-    unlockButton->OnClick.Add(this, &ProductDesignUI::UnlockButtonClick);
+    unlockButton->OnClick.Add(this, &ProductDesignUI::UnlockSlotButtonClick);
     customizeButton->OnClick.Add(this, &ProductDesignUI::CustomizeButtonClick);
     adFreeButton->OnClick.Add(this, &ProductDesignUI::RewardedShow);
 }
@@ -113,7 +113,7 @@ void ProductDesignUI::Unlock(int slotIndex) {
     UpdateUI();
 }
 
-void ProductDesignUI::UnlockButtonClick() {
+void ProductDesignUI::UnlockSlotButtonClick() {
     const int price = SlotAt(selected).PaintSlotScriptableObject->slotData.unlockPrice;
     if (PlayerDatabase::Instance()->TryBuy(price, true)) Unlock(selected);
 }
@@ -136,10 +136,13 @@ void ProductDesignUI::CustomizeButtonClick() {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(refusal, true);
     }
     auto& computer = *Owner().GetInParents<Computer::UI::ComputerUI>();
-    PaintScene::Instance->ActiveProductPaintAre(selected, [this, closed = computer.GiveWayToEditor()] {
-        closed();
-        UpdateUI();
-    });
+    comeBack = computer.GiveWayToEditor();
+    PaintScene::Instance->ActiveProductPaintAre(selected, [this] { ComeFromPaintScene(); });
+}
+
+void ProductDesignUI::ComeFromPaintScene() {
+    comeBack();
+    UpdateUI();
 }
 
 void ProductDesignUI::SelectedItemAddToCart() {

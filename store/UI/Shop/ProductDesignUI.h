@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "store/UI/Computer/ComputerWindowTab.h"
 
 namespace Engine {
@@ -45,12 +47,14 @@ private:
     void Fill(Engine::SceneObject& row, int entry);
     void ShowDeals();
     void Unlock(int slotIndex);
-    void UnlockButtonClick();
+    void UnlockSlotButtonClick();
     void RewardedShow();
     void CustomizeButtonClick();
+    void ComeFromPaintScene();
     void SelectedItemAddToCart();
 
     Engine::Ref<ItemShopParentUI> itemShop;
+    std::function<void()> comeBack;  // from the studio
     int selected = 0;
     bool isStale = false;
 };

@@ -24,7 +24,7 @@ ProductSaveData* RecordOf(const std::string& productId) {
 void ProductsSettingsUI_LeftPanel::OnWake() {
     inputField->OnChanged.Add(this,
                               [this](const std::string& typed) { inputField->SetTextQuietly(PriceTag::Tidy(typed)); });
-    enterPriceButton->OnClick.Add(this, &ProductsSettingsUI_LeftPanel::EnterPrice);
+    enterPriceButton->OnClick.Add(this, &ProductsSettingsUI_LeftPanel::OnChangedEnterPrice);
     priceUpdatedText->SetLocalScale(0);
 }
 
@@ -39,7 +39,7 @@ void ProductsSettingsUI_LeftPanel::ActiveSelect(const Data::Products::ProductDat
     suggestedMarketPriceText->SetText("$ " + PriceTag::Write(record->avarageSellPrice));
 }
 
-void ProductsSettingsUI_LeftPanel::EnterPrice() {
+void ProductsSettingsUI_LeftPanel::OnChangedEnterPrice() {
     auto* record = RecordOf(productId);
     if (!record) return;
     record->playerEnteredPrice = PriceTag::Read(inputField->Text(), record->playerEnteredPrice);

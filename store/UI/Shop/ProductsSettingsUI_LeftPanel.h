@@ -26,7 +26,7 @@ public:
     Trekmont::SoundPlayer priceChangedSound;
 
     void ActiveSelect(const Data::Products::ProductData& productData);
-    void EnterPrice();
+    void OnChangedEnterPrice();
 
     void OnWake() override;
 

@@ -11,13 +11,13 @@ namespace Velmora::Game::PC {
 
 using Cargo::TruckManager;
 
-int ShopCart::Units() const {
+int ShopCart::GetTotalItemCountInCart() const {
     int units = 0;
     for (const auto& item : items) units += item.count;
     return units;
 }
 
-bool ShopCart::HasProduct() const { return std::ranges::any_of(items, &CartItem::isProduct); }
+bool ShopCart::HasProductInCart() const { return std::ranges::any_of(items, &CartItem::isProduct); }
 
 bool ShopCart::Add(const Data::Products::ProductData& product) {
     return Add(CartItem{.isProduct = true, .productData = product, .furnitureData = {}, .count = 1});
@@ -27,7 +27,7 @@ bool ShopCart::Add(const Data::Furnitures::FurnitureData& furniture) {
 }
 
 bool ShopCart::Add(CartItem unit) {
-    if (IsFull()) return false;
+    if (CartIsMax()) return false;
     const auto same = std::ranges::find_if(items, [&](const CartItem& item) {
         return item.isProduct == unit.isProduct && item.SpecialId() == unit.SpecialId();
     });
@@ -37,7 +37,7 @@ bool ShopCart::Add(CartItem unit) {
 }
 
 bool ShopCart::AddUnit(std::size_t line) {
-    if (IsFull() || line >= items.size()) return false;
+    if (CartIsMax() || line >= items.size()) return false;
     ++items[line].count;
     return true;
 }
@@ -46,7 +46,7 @@ void ShopCart::RemoveUnit(std::size_t line) {
     if (line < items.size() && --items[line].count <= 0) items.erase(items.begin() + static_cast<std::ptrdiff_t>(line));
 }
 
-int ShopCart::GoodsPrice() const {
+int ShopCart::GetTotalCartPrice() const {
     float sum = 0;
     for (const auto& [isProduct, isFurniture, product, furniture, count] : items) {
         if (isProduct) {
@@ -58,19 +58,20 @@ int ShopCart::GoodsPrice() const {
     return Engine::RoundToInt(sum);
 }
 
-int ShopCart::CargoPrice() const {
+int ShopCart::GetCargoPrice() const {
     constexpr int EachUnit = 2;
-    return EachUnit * Units();
+    return EachUnit * GetTotalItemCountInCart();
 }
 
-int ShopCart::GemPrice() const {
+int ShopCart::GetGemTotal() const {
     int sum = 0;
     for (const auto& item : items) sum += item.GemPrice() * item.count;
     return sum;
 }
 
 void ShopCart::Order() {
-    if (HasProduct()) Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::ProductOrdered);
+    if (HasProductInCart())
+        Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::ProductOrdered);
     for (const auto& item : std::exchange(items, {})) {
         for (int unit = 0; unit < item.count; ++unit) {
             TruckManager::AddNewOrder(item.SpecialId(), item.isFurniture, item.isProduct);

@@ -13,9 +13,9 @@ public:
 
     const std::vector<CartItem>& Items() const { return items; }
     bool IsEmpty() const { return items.empty(); }
-    bool IsFull() const { return Units() >= MostUnits; }
-    int Units() const;
-    bool HasProduct() const;
+    bool CartIsMax() const { return GetTotalItemCountInCart() >= MostUnits; }
+    int GetTotalItemCountInCart() const;
+    bool HasProductInCart() const;
 
     /// One unit more. False when the cart is full; nothing changes then.
     bool Add(const Data::Products::ProductData& product);
@@ -25,10 +25,10 @@ public:
     void RemoveUnit(std::size_t line);
 
     /// In whole dollars, halves to the even one.
-    int GoodsPrice() const;
-    int CargoPrice() const;
-    int TotalPrice() const { return GoodsPrice() + CargoPrice(); }
-    int GemPrice() const;
+    int GetTotalCartPrice() const;
+    int GetCargoPrice() const;
+    int TotalPrice() const { return GetTotalCartPrice() + GetCargoPrice(); }
+    int GetGemTotal() const;
 
     /// Paid for: the truck brings it, the goods count as stock from now on, and the cart is empty.
     void Order();

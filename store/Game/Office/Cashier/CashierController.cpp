@@ -128,6 +128,7 @@ void CashierController::LayGoods(const CustomerCartHolder& cart) {
 
 void CashierController::ItemsAddedCashier() {
     UpdateOffers();
+    OnItemAdded();
     if (shoppingBagParent) shoppingBagParent->SetActive(true);
     TutorialEvents::QuestTriggerEvent(PlayerTutorialActionType::CustomerCameToTheCashRegister);
     // Where somebody is hired already, nobody is asked to sit down.

@@ -41,6 +41,8 @@ public:
     /// With the price at which the customer took it.
     Engine::Event<const Data::Products::ProductData&, double> OnModelScanned;
     Engine::Event<> OnCustomerExit;
+    /// A customer has laid his goods on the counter.
+    Engine::Event<> OnItemAdded;
 
     /// For recipes: the queue, from the children of `customerStopPointsParent`.
     void SetupPoints();
@@ -53,6 +55,8 @@ public:
     const Engine::SceneObject* PlaceOf(const CustomerShop& customer);
     /// A customer is in the queue, or on the way there.
     bool HasCustomer() const { return customersPointHolder.HasCustomer(); }
+    /// Behind the one at the head.
+    bool HasCustomerInPoints() const { return customersPointHolder.HasCustomer(1); }
 
     /// The customer at the head unloads his cart: in a pile, and in a second one behind it once that gets too high.
     void LayGoods(const CustomerCartHolder& cart);

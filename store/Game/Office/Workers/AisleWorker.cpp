@@ -29,21 +29,21 @@ constexpr float Reach = 2.6f;  // also under furniture, and on top of it
 Sequence AisleWorker::NextTask() {
     if (const auto* carried = Hands().Top()) {
         const auto& product = carried->Product().specialId;
-        if (const auto display = Search().DisplayFor(product)) {
-            bringsToShelves = product;
-            return Fill(display);
+        if (const auto display = Search().GetHalfEmptyShelfByProductSpecialID(product)) {
+            targetProductMoveToShelfSpecialID = product;
+            return GoToPlaceableAreaForItemGive(display);
         }
-        if (const auto box = Search().StorageFor(product)) return Fill(box);
-        return ThrowAway();
+        if (const auto box = Search().FindEmptyStorageBox(product)) return GoToPlaceableAreaForItemGive(box);
+        return GoToProductThrowPoint();
     }
-    if (IsSentToRest()) return Rest();
-    if (auto litter = FindLitter(); !litter.empty()) return PickUp(std::move(litter));
-    if (const auto display = Search().DisplayToFill()) {
+    if (IsSentToRest()) return GoToIdlePoint();
+    if (auto litter = ScanProductsOnTheGroundAndGoForCollect(); !litter.empty()) return PickUp(std::move(litter));
+    if (const auto display = Search().GetHalfEmptyShelf()) {
         const auto& product = display.slot->LastProductSpecialId();
-        if (const auto box = Search().Stored(product)) return Fetch(product, box);
-        return Rest("NoWay");
+        if (const auto box = Search().HasItemInStorageBoxes(product)) return GoStorageBoxForItemTake(product, box);
+        return GoToIdlePoint("NoWay");
     }
-    return Rest(WhyIdle());
+    return GoToIdlePoint(WhyIdle());
 }
 
 std::string AisleWorker::WhyIdle() const {
@@ -54,14 +54,14 @@ std::string AisleWorker::WhyIdle() const {
 
 // --- from the storage room --------------------------------------------------------------------------------------
 
-Sequence AisleWorker::Fetch(std::string product, Place box) {
-    bringsToShelves = product;
+Sequence AisleWorker::GoStorageBoxForItemTake(std::string product, Place box) {
+    targetProductMoveToShelfSpecialID = product;
     co_await Go(AisleWalkStatus::StorageBox, box.point);
     if (!IsAt(box.point)) co_return;
     const SlotInUse inUse(box.slot);
     Hands().ReachOut(box.slot->takeItemAnimType);
     co_await Seconds(1);
-    for (int missing = StockSearch::CountMissing(product); missing > 0 && IsAt(box.point); --missing) {
+    for (int missing = StockSearch::GetRequiredCount(product); missing > 0 && IsAt(box.point); --missing) {
         auto* next = box.slot->GetLastProduct(product);
         if (!next || !Hands().CanTake(*next)) break;
         Hands().Take(*next);
@@ -71,25 +71,30 @@ Sequence AisleWorker::Fetch(std::string product, Place box) {
 
 // --- from the floor ---------------------------------------------------------------------------------------------
 
-std::string AisleWorker::FindLitter() {
-    const auto& shop = *VelmoraController::Instance;
-    const auto isPickingUp = [this](const auto& worker) {
+bool AisleWorker::AnyWorkerCollectGroundItems() const {
+    return std::ranges::any_of(VelmoraController::Instance->workerList, [this](const auto& worker) {
         return worker && worker != this && worker->WalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor;
-    };
-    if (std::ranges::any_of(shop.workerList, isPickingUp)) return {};
+    });
+}
+
+std::string AisleWorker::ScanProductsOnTheGroundAndGoForCollect() {
+    const auto& shop = *VelmoraController::Instance;
+    if (AnyWorkerCollectGroundItems()) return {};
     auto loose = shop.productsListInGrouncd;
     Engine::Random::Shuffle(loose);
     std::set<std::string_view> asked;
     for (const auto& product : loose) {
         if (!product || !asked.insert(product->Product().specialId).second) continue;
         const auto& kind = product->Product().specialId;
-        if ((Search().StorageFor(kind) || Search().DisplayFor(kind)) && FindOnFloor(kind)) return kind;
+        if ((Search().FindEmptyStorageBox(kind) || Search().GetHalfEmptyShelfByProductSpecialID(kind)) &&
+            GoAndTakeInGroundProduct(kind))
+            return kind;
     }
     return {};
 }
 
 Sequence AisleWorker::PickUp(std::string kind) {
-    while (FindOnFloor(kind)) {
+    while (GoAndTakeInGroundProduct(kind)) {
         co_await Go(AisleWalkStatus::GoGetTheProductOnTheFloor, aisleWorkerTarget);
         if (!IsAt(aisleWorkerTarget)) continue;
         Hands().ReachOut(TakeItemType::Down);
@@ -109,7 +114,7 @@ std::vector<ProductsInfo*> AisleWorker::OnFloor(const std::string& kind) const {
     return found;
 }
 
-bool AisleWorker::FindOnFloor(const std::string& kind) {
+bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {
     return std::ranges::any_of(OnFloor(kind),
                                [&](const auto* product) { return Hands().CanTake(*product) && StandBefore(*product); });
 }

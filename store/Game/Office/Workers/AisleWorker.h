@@ -17,14 +17,16 @@ protected:
 
 private:
     Engine::Sequence PickUp(std::string product);
-    Engine::Sequence Fetch(std::string product, Place box);
+    Engine::Sequence GoStorageBoxForItemTake(std::string product, Place box);
 
+    /// Another one than he.
+    bool AnyWorkerCollectGroundItems() const;
     /// Of a kind that has a place somewhere; empty when there is nothing to do, or somebody else does it.
-    std::string FindLitter();
+    std::string ScanProductsOnTheGroundAndGoForCollect();
     /// The nearest first.
     std::vector<ProductsInfo*> OnFloor(const std::string& product) const;
     /// Whether he can get to one of them; then `aisleWorkerTarget` is there.
-    bool FindOnFloor(const std::string& product);
+    bool GoAndTakeInGroundProduct(const std::string& product);
     bool StandBefore(const ProductsInfo& product);
     bool IsInReach(const ProductsInfo& product) const;
     std::string WhyIdle() const;

@@ -17,9 +17,10 @@ bool IsMissing(const PlaceableInteractInfo& slot, const std::string& product) {
     return slot.HasRoom() && !product.empty() && slot.LastProductSpecialId() == product;
 }
 
-bool IsBrought(const std::string& product) {
-    return std::ranges::any_of(VelmoraController::Instance->workerList,
-                               [&](const auto& worker) { return worker && worker->BringsToShelves() == product; });
+bool AnyWorkerMovingThisProduct(const std::string& product) {
+    return std::ranges::any_of(VelmoraController::Instance->workerList, [&](const auto& worker) {
+        return worker && worker->TargetProductMoveToShelfSpecialID() == product;
+    });
 }
 
 bool IsStored(const std::string& product) {
@@ -50,23 +51,23 @@ Engine::SceneObject* StockSearch::NearestPoint(const PlaceableInteractInfo& slot
     return nullptr;
 }
 
-StockSearch::Place StockSearch::DisplayFor(const std::string& product) const {
+StockSearch::Place StockSearch::GetHalfEmptyShelfByProductSpecialID(const std::string& product) const {
     return Find(
         VelmoraController::Instance->placeableInteractList, [&](const auto& slot) { return IsMissing(slot, product); },
         FreePlaces);
 }
 
-StockSearch::Place StockSearch::DisplayToFill() const {
+StockSearch::Place StockSearch::GetHalfEmptyShelf() const {
     return Find(
         VelmoraController::Instance->placeableInteractList,
         [](const auto& slot) {
             const auto& product = slot.LastProductSpecialId();
-            return IsMissing(slot, product) && IsStored(product) && !IsBrought(product);
+            return IsMissing(slot, product) && IsStored(product) && !AnyWorkerMovingThisProduct(product);
         },
         FreePlaces);
 }
 
-StockSearch::Place StockSearch::StorageFor(const std::string& product) const {
+StockSearch::Place StockSearch::FindEmptyStorageBox(const std::string& product) const {
     const auto& boxes = VelmoraController::Instance->storageboxList_InStorageArea;
     const auto near = [this](const auto& box) { return -glm::distance(box.Owner().Position(), worker.Position()); };
     if (auto place = Find(
@@ -76,14 +77,14 @@ StockSearch::Place StockSearch::StorageFor(const std::string& product) const {
         boxes, [](const auto& box) { return box.PlacedProductsCount() == 0; }, near);
 }
 
-StockSearch::Place StockSearch::Stored(const std::string& product) const {
+StockSearch::Place StockSearch::HasItemInStorageBoxes(const std::string& product) const {
     const auto near = [this](const auto& box) { return -glm::distance(box.Owner().Position(), worker.Position()); };
     return Find(
         VelmoraController::Instance->storageboxList_InStorageArea,
         [&](const auto& box) { return box.HasProduct(product) != nullptr; }, near);
 }
 
-int StockSearch::CountMissing(const std::string& product) {
+int StockSearch::GetRequiredCount(const std::string& product) {
     int missing = 0;
     for (const auto& slot : VelmoraController::Instance->placeableInteractList)
         if (slot && IsMissing(*slot, product)) missing += FreePlaces(*slot);

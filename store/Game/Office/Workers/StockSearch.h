@@ -26,16 +26,16 @@ public:
     explicit StockSearch(const Engine::SceneObject& worker) : worker(worker) {}
 
     /// The emptiest of the displays where such products belong.
-    Place DisplayFor(const std::string& product) const;
+    Place GetHalfEmptyShelfByProductSpecialID(const std::string& product) const;
     /// A box with the same in it, or else an empty one.
-    Place StorageFor(const std::string& product) const;
+    Place FindEmptyStorageBox(const std::string& product) const;
     /// A box to fetch it from.
-    Place Stored(const std::string& product) const;
+    Place HasItemInStorageBoxes(const std::string& product) const;
     /// The emptiest display that can be filled from the storage room, unless somebody is about to do it.
-    Place DisplayToFill() const;
+    Place GetHalfEmptyShelf() const;
 
     /// How many of them the displays have room for.
-    static int CountMissing(const std::string& product);
+    static int GetRequiredCount(const std::string& product);
     /// Displays have room for something that isn't in storage.
     static bool IsAnythingSoldOut();
     /// Nobody has shown yet what belongs there.

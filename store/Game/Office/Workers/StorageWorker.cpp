@@ -19,12 +19,13 @@ using Engine::Sequence;
 
 Sequence StorageWorker::NextTask() {
     const auto* carried = Hands().Top();
-    if (!carried && IsSentToRest()) return Rest();
+    if (!carried && IsSentToRest()) return GoToIdlePoint();
     Ref<SceneObject> point;
     if (const auto delivery = FindCargoBox(point)) return Unpack(delivery, point);
-    if (!carried) return Rest(WhyIdle());
-    if (const auto box = Search().StorageFor(carried->Product().specialId)) return Fill(box);
-    return ThrowAway();
+    if (!carried) return GoToIdlePoint(WhyIdle());
+    if (const auto box = Search().FindEmptyStorageBox(carried->Product().specialId))
+        return GoToPlaceableAreaForItemGive(box);
+    return GoToProductThrowPoint();
 }
 
 StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) const {
@@ -33,7 +34,7 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
     Engine::Random::Shuffle(deliveries);
     for (const auto& delivery : deliveries) {
         const auto* top = delivery ? delivery->GetProduct() : nullptr;
-        if (!top || !Hands().CanTake(*top) || !Search().StorageFor(top->Product().specialId)) continue;
+        if (!top || !Hands().CanTake(*top) || !Search().FindEmptyStorageBox(top->Product().specialId)) continue;
         for (const auto& stand : delivery->itemTakePoints) {
             if (!shop.PointWalkable(StartOfWay(), *stand)) continue;
             point = stand;

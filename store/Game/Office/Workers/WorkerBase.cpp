@@ -83,7 +83,7 @@ void WorkerBase::UpdateMovementStatus() {
 
 Sequence WorkerBase::Work() {
     while (true) {
-        bringsToShelves.clear();
+        targetProductMoveToShelfSpecialID.clear();
         co_await NextTask();
         co_await Engine::NextFrame();
     }
@@ -127,7 +127,7 @@ void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "W
 
 // --- tasks ------------------------------------------------------------------------------------------------------
 
-Sequence WorkerBase::Fill(Place place) {
+Sequence WorkerBase::GoToPlaceableAreaForItemGive(Place place) {
     co_await Go(GoToShelf, place.point);
     if (!IsAt(place.point)) co_return;
     const SlotInUse inUse(place.slot);
@@ -138,7 +138,7 @@ Sequence WorkerBase::Fill(Place place) {
     }
 }
 
-Sequence WorkerBase::ThrowAway() {
+Sequence WorkerBase::GoToProductThrowPoint() {
     co_await Go(ProductThrowPoint, ThrowProductsPoint);
     Say("AisleWorkerMessage");
     while (!hands->IsEmpty()) {
@@ -148,7 +148,7 @@ Sequence WorkerBase::ThrowAway() {
     co_await Seconds(2);
 }
 
-Sequence WorkerBase::Rest(std::string why) {
+Sequence WorkerBase::GoToIdlePoint(std::string why) {
     if (!why.empty() && why != complaint) Say(why);
     complaint = why;
     if (!IsSitting()) co_await FindRestPlace();
@@ -191,7 +191,7 @@ Sequence WorkerBase::FindRestPlace() {
     if (workerChair) LeaveRestPlace();  // he was called away before he sat
     if (const Ref<const SceneObject> beside = ReserveChair()) {
         co_await Walk(WorkerChair, beside);
-        if (IsAt(beside)) co_await SitDown(beside);
+        if (IsAt(beside)) co_await GoToWorkerSitPointCompleted(beside);
         co_return;
     }
     if (lastIdlePoint && IsAt(lastIdlePoint->Owner())) co_return;
@@ -220,7 +220,7 @@ const SceneObject* WorkerBase::ReserveChair() {
     return nullptr;
 }
 
-Sequence WorkerBase::SitDown(Ref<const SceneObject> beside) {
+Sequence WorkerBase::GoToWorkerSitPointCompleted(Ref<const SceneObject> beside) {
     animator->SetBool("Sit", true);
     besideTheChair = beside;
     Tween::Rotate(Owner(), workerChair->sitPoint->Rotation(), SittingDown).SetId(Owner().InstanceId());

@@ -52,7 +52,7 @@ public:
     bool IsSentToRest() const { return sentToRest; }
     WorkerHands& Hands() const;
     /// The product that he fills displays with, so that nobody else does. Empty while he does something else.
-    const std::string& BringsToShelves() const { return bringsToShelves; }
+    const std::string& TargetProductMoveToShelfSpecialID() const { return targetProductMoveToShelfSpecialID; }
 
     void OnHoverStart(Trekmont::ICharacter& character) override;
     void OnInteract(Trekmont::ICharacter& character) override;
@@ -71,11 +71,11 @@ protected:
 
     // --- tasks --------------------------------------------------------------------------------------------------
     /// Puts as much as fits of what he carries into the slot.
-    Engine::Sequence Fill(Place place);
+    Engine::Sequence GoToPlaceableAreaForItemGive(Place place);
     /// Nobody has a use for what he carries.
-    Engine::Sequence ThrowAway();
+    Engine::Sequence GoToProductThrowPoint();
     /// On a chair, if there is one. `why` is what keeps him from working, an entry of "General2".
-    Engine::Sequence Rest(std::string why = {});
+    Engine::Sequence GoToIdlePoint(std::string why = {});
 
     // --- parts of tasks -----------------------------------------------------------------------------------------
     /// Over when he is there, or when there is no use in going on: the place moved, or is gone.
@@ -86,7 +86,7 @@ protected:
     const Engine::SceneObject& StartOfWay() const;
     StockSearch Search() const { return StockSearch(StartOfWay()); }
 
-    std::string bringsToShelves;
+    std::string targetProductMoveToShelfSpecialID;
 
 private:
     Engine::Sequence Begin();
@@ -97,7 +97,7 @@ private:
     Engine::Sequence FindRestPlace();
     /// Gives where he has to go to sit down on it; none when there is no chair for him.
     const Engine::SceneObject* ReserveChair();
-    Engine::Sequence SitDown(Engine::Ref<const Engine::SceneObject> beside);
+    Engine::Sequence GoToWorkerSitPointCompleted(Engine::Ref<const Engine::SceneObject> beside);
     Engine::Sequence StandUp();
     Engine::Sequence Slide(Engine::Vec3 place);
     void LeaveRestPlace();

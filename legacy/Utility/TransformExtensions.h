@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/scene/SceneObject.h"
+
+namespace Velmora {
+
+/// Changes of one part of an object's pose; the others stay as they are.
+class TransformExtensions {
+public:
+    using Object = Engine::SceneObject;
+
+    static void SetScaleX(Object& object, float value) { object.SetLocalScale(With(object.LocalScale(), 0, value)); }
+    static void SetScaleY(Object& object, float value) { object.SetLocalScale(With(object.LocalScale(), 1, value)); }
+    static void SetScaleZ(Object& object, float value) { object.SetLocalScale(With(object.LocalScale(), 2, value)); }
+    static void SetPositionX(Object& object, float value) { object.SetPosition(With(object.Position(), 0, value)); }
+    static void SetPositionY(Object& object, float value) { object.SetPosition(With(object.Position(), 1, value)); }
+    static void SetPositionZ(Object& object, float value) { object.SetPosition(With(object.Position(), 2, value)); }
+    static void SetLocalPositionX(Object& object, float value) {
+        object.SetLocalPosition(With(object.LocalPosition(), 0, value));
+    }
+    static void SetLocalPositionY(Object& object, float value) {
+        object.SetLocalPosition(With(object.LocalPosition(), 1, value));
+    }
+    static void SetLocalPositionZ(Object& object, float value) {
+        object.SetLocalPosition(With(object.LocalPosition(), 2, value));
+    }
+
+    /// To the middle of the world, upright and as large as it was made.
+    static void ResetTransformation(Object& object) {
+        object.SetPosition(Engine::Vec3(0));
+        object.SetLocalRotation(Engine::NoRotation);
+        object.SetLocalScale(Engine::Vec3(1));
+    }
+    static void SnapTo(Object& self, const Object& target) { self.SetPose(target.Position(), target.Rotation()); }
+
+private:
+    static Engine::Vec3 With(Engine::Vec3 all, int axis, float value) {
+        all[axis] = value;
+        return all;
+    }
+};
+
+}  // namespace Velmora

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "store/Game/Input/InputKeyType.h"
+
+namespace Engine {
+class Label;
+}
+
+namespace Velmora::Inputs {
+
+/// Always says which key the player has chosen for something.
+class InputInfoText : public Engine::Component {
+public:
+    Engine::Ref<Engine::Label> textmesh;
+    InputKeyType inputType{};
+
+    void OnEnable() override;
+    void Refresh();
+};
+
+}  // namespace Velmora::Inputs
