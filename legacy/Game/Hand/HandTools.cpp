@@ -1,5 +1,6 @@
 #include "legacy/Game/Hand/HandTools.h"
 
+#include "engine/scene/Template.h"
 #include "framework/Input/Focus.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/Wieldable.h"

@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
 #include "framework/Building/Placeables/Campfire.h"
+#include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/UISystem/Gameplay/Inspectables/FuelSelectorUI.h"
