@@ -1,10 +1,14 @@
 #pragma once
 
+#include <memory>
+#include <string>
+
 #include "engine/scene/Component.h"
 
 namespace Trekmont {
 
 class ICharacter;
+class ISound;
 
 namespace WieldableSystem {
 

@@ -6,6 +6,7 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
+class AudioSource;
 class Box;
 class Label;
 }  // namespace Engine
