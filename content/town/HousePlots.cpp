@@ -84,6 +84,7 @@ public:
     SceneObject& object;
     HouseOwnerSpawnPoint& plot = object.Add<HouseOwnerSpawnPoint>();
     bool hasYard = false;
+    const Lot* row = nullptr;  // none when it stands alone
 
 private:
     /// Nothing below it wakes before all is there.
@@ -113,6 +114,7 @@ private:
         const auto& plan = HouseModels().at(static_cast<std::size_t>(plot.houseModelType)).plan;
         auto& house = AddHouse(object, plan, {}, 0);
         if (hasYard) AddYard(house, plan, plot.houseNo);
+        if (row) AddEndWall(house, plan, *row);
         if (plan.parts.front() != "home") return AddHouseDirt(object, plot.houseNo, nullptr);
         auto& helper = object.Add<Hollwick::HouseDoorHelper>();
         helper.houseNo = plot.houseNo;
@@ -192,6 +194,7 @@ void AddHousePlots(Engine::Scene& scene) {
         builder.plot.comissionShare = comissionShare;
         builder.plot.isFurnished = houseNo == Home;
         builder.hasYard = lot.front == HousesToLet.front;  // the ones that one sees from behind
+        builder.row = &lot;
         builder.Build();
     };
     constexpr std::array OnMainStreet{Home, 41, 42, 43, 61, 62};
@@ -203,7 +206,9 @@ void AddHousePlots(Engine::Scene& scene) {
     for (int i = 17; i < 20; ++i) {
         const auto plan = HousePlan::Numbered(40 + i);
         const float x = HousesToLet.from + HousePlan::Wide * (static_cast<float>(i) + 0.5f);
-        AddYard(AddHouse(town, plan, HousesToLet.At(x), HousesToLet.yaw), plan, i);
+        auto& house = AddHouse(town, plan, HousesToLet.At(x), HousesToLet.yaw);
+        AddYard(house, plan, i);
+        AddEndWall(house, plan, HousesToLet);
     }
     AddLawyer(scene);
     AddHouseBoard(scene);

@@ -7,6 +7,7 @@
 #include "content/furniture/Props.h"
 #include "content/town/Hours.h"
 #include "content/town/Prints.h"
+#include "content/town/TownPlan.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/navigation/NavObstacle.h"
 #include "engine/physics/Collider.h"
@@ -111,6 +112,20 @@ void AddYard(SceneObject& house, const HousePlan& plan, int number) {
     MakeSolid(add(number % 3 == 0 ? "back_hedge" : "back_fence"));
     MakeSolid(add("side_fence"));
     add("lane");
+}
+
+void AddEndWall(SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row) {
+    constexpr float Near = HousePlan::Wide;
+    const float x = house.Position().x;
+    const bool isWest = x - Near<row.from, isEast = x + Near> row.to;
+    if (!isWest && !isEast) return;
+    const float side = isEast == (row.yaw == FacingNorth) ? 1.0f : -1.0f;  // as the house sees it
+    float up = 0;
+    for (std::size_t i = 0; i + 1 < plan.parts.size(); ++i) {
+        AddModel(house, i == 0 ? "yard/side_ground" : "yard/side_storey",
+                 {side * HousePlan::Wide / 2, up, -HousePlan::Deep / 2}, side * 90, Cloth(plan.wall, plan.wood));
+        up += i == 0 ? GroundHeight : StoreyHeight;
+    }
 }
 
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw) {

@@ -10,6 +10,9 @@ class SceneObject;
 }
 
 namespace Velmora {
+namespace TownPlan {
+struct Lot;
+}
 
 /// A house of the town: a ground floor, up to two storeys and a roof, 5 m wide and 6 m deep, put together from the
 /// parts of one kit ("shop", "flowers", "gable").
@@ -30,6 +33,8 @@ struct HousePlan {
 float AddHouseModels(Engine::SceneObject& house, const HousePlan& plan);
 /// The garden behind it and the fence to its neighbour; the next number's is another one.
 void AddYard(Engine::SceneObject& house, const HousePlan& plan, int number);
+/// Windows and what climbs between them, where the house is the first or the last of its row.
+void AddEndWall(Engine::SceneObject& house, const HousePlan& plan, const TownPlan::Lot& row);
 /// With the middle of its front at `place`. It can't be walked into.
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw);
 

@@ -132,7 +132,8 @@ void AddLand(SceneObject& town) {
 void FillWithHouses(SceneObject& town, const Lot& lot, int first) {
     int number = first;
     for (float x = lot.from + HousePlan::Wide / 2; x < lot.to; x += HousePlan::Wide) {
-        AddHouse(town, HousePlan::Numbered(number++), lot.At(x), lot.yaw);
+        const auto plan = HousePlan::Numbered(number++);
+        AddEndWall(AddHouse(town, plan, lot.At(x), lot.yaw), plan, lot);
     }
 }
 
@@ -148,7 +149,7 @@ void AddShops(SceneObject& town) {
         {12.5f, {{"shop", "flowers", "bay", "dormers"}, "#BCD0D6", "navy", "flowers", "window_flowers", "navy"}},
         {17.5f, {{"home", "balcony", "cornice"}, "#C98772", "accent"}},
     };
-    for (const auto& [x, plan] : shops) AddHouse(town, plan, Shops.At(x), Shops.yaw);
+    for (const auto& [x, plan] : shops) AddEndWall(AddHouse(town, plan, Shops.At(x), Shops.yaw), plan, Shops);
 }
 
 void AddStreetLamp(SceneObject& lamps, Vec3 place) {

@@ -12,10 +12,12 @@ namespace {
 constexpr float LongestSide = 0.6f;
 constexpr float SameColour = 0.05f;
 
-float ColourBetween(const Vertex& a, const Vertex& b) {
-    const Vec4 apart = glm::abs(a.colour - b.colour);
+float Apart(Vec4 a, Vec4 b) {
+    const Vec4 apart = glm::abs(a - b);
     return std::max({apart.r, apart.g, apart.b, apart.a});
 }
+
+float ColourBetween(const Vertex& a, const Vertex& b) { return Apart(a.colour, b.colour); }
 
 Vec3 Normal(Vec3 a, Vec3 b, Vec3 c) { return glm::cross(b - a, c - a); }
 
@@ -177,7 +179,7 @@ void MeshReducer::Offer(std::uint32_t from) {
 std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) {
     constexpr float Turned = 0.2f;
     const Vec3 place = points[to].place;
-    float fading = 0;
+    float fading = 0, reach = 0;
     fan.clear();
     for (const auto number : points[from].triangles) {
         const auto& triangle = triangles[number];
@@ -190,6 +192,7 @@ std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) 
         std::array<Vec3, 3> before, after;
         for (int i = 0; i < 3; ++i) {
             before[i] = PlaceOf(triangle.corners[i]);
+            reach = std::max(reach, glm::distance(before[i], place));
             after[i] = triangle.corners[i] == *corner ? place : before[i];
             const bool isLong = triangle.corners[i] != *corner && glm::distance(before[i], place) > LongestSide;
             if (isLong && glm::distance(before[i], points[from].place) < LongestSide) return {};
@@ -197,10 +200,14 @@ std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) 
         const Vec3 was = Normal(before[0], before[1], before[2]), is = Normal(after[0], after[1], after[2]);
         if (glm::dot(was, is) <= Turned * glm::length(was) * glm::length(is)) return {};
         fan.push_back(after);
+        auto corners = triangle.corners;
+        std::ranges::replace(corners, *corner, *next);
+        const Vec4 shown = ColourWithin(after, is, points[from].place, corners);
+        if (shown.a >= 0) fading = std::max(fading, Apart(shown, mesh.vertices[*corner].colour));
     }
     Planes planes = points[from].planes;
     planes.Add(points[to].planes);
-    constexpr float Fading = 0.1f;
+    constexpr float Fading = 0.1f, Smearing = 0.2f;  // the dark joint of two boards would shade all of a board
     float away = DistanceToFan(points[from].place, place);
     for (const auto number : points[from].triangles) {
         if (!CornerAt(triangles[number], to)) continue;
@@ -214,7 +221,22 @@ std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) 
                 away = std::max(away, DistanceToFan(third.place, place));
         }
     }
-    return std::max(planes.DistanceTo(place), away) + fading * Fading * glm::distance(points[from].place, place);
+    return std::max(planes.DistanceTo(place), away) +
+           fading * (Fading * glm::distance(points[from].place, place) + Smearing * reach);
+}
+
+/// Negative where the triangle doesn't cover that point.
+Vec4 MeshReducer::ColourWithin(const std::array<Vec3, 3>& places, Vec3 normal, Vec3 point,
+                               const std::array<std::uint32_t, 3>& corners) const {
+    constexpr float Edge = -0.001f;
+    Vec4 colour{0};
+    for (int i = 0; i < 3; ++i) {
+        const Vec3 next = places[(i + 1) % 3] - point, last = places[(i + 2) % 3] - point;
+        const float share = glm::dot(glm::cross(next, last), normal) / glm::dot(normal, normal);
+        if (!(share >= Edge)) return Vec4(-1);
+        colour += share * mesh.vertices[corners[i]].colour;
+    }
+    return glm::max(colour, Vec4(0));
 }
 
 float MeshReducer::DistanceToFan(Vec3 point, Vec3 middle) const {

@@ -57,6 +57,8 @@ private:
     void Offer(std::uint32_t from);
     /// None where it would tear the surface, turn a triangle over or mix colours.
     std::optional<float> ErrorOf(std::uint32_t from, std::uint32_t to);
+    Vec4 ColourWithin(const std::array<Vec3, 3>& places, Vec3 normal, Vec3 point,
+                      const std::array<std::uint32_t, 3>& corners) const;
     float DistanceToFan(Vec3 point, Vec3 middle) const;
     void Move(std::uint32_t from, std::uint32_t to);
     /// The vertex at `to` that goes on with the surface of this one.

@@ -15,13 +15,23 @@ using Engine::Files;
 using Engine::Texture;
 
 /// Also beside files of earlier days, of which the player may have deleted some.
-Files::Path FreeName(const Texture& texture) {
+Files::Path FreeName(const Texture& texture, const std::string& ending) {
     const auto start = "screen_" + std::to_string(texture.Width()) + "x" + std::to_string(texture.Height()) + "_";
     std::error_code ignored;
     for (int number = 0;; ++number) {
-        auto file = ScreenShotUtility::Folder() / (start + std::to_string(number) + ".jpg");
+        auto file = ScreenShotUtility::Folder() / (start + std::to_string(number) + ending);
         if (!std::filesystem::exists(file, ignored)) return file;
     }
+}
+
+/// For old picture viewers: red, green and blue, without alpha.
+Engine::Bytes EncodePpm(const Texture& texture) {
+    const auto head = "P6\n" + std::to_string(texture.Width()) + " " + std::to_string(texture.Height()) + "\n255\n";
+    Engine::Bytes bytes(head.begin(), head.end());
+    const auto& pixels = texture.Pixels();
+    for (std::size_t i = 0; i + 3 < pixels.size(); i += 4)
+        bytes.insert(bytes.end(), {pixels[i], pixels[i + 1], pixels[i + 2]});
+    return bytes;
 }
 
 }  // namespace
@@ -46,12 +56,20 @@ std::shared_ptr<Texture> ScreenShotUtility::ConvertBase64ToTexture(const std::st
 
 Files::Path ScreenShotUtility::Folder() { return Files::UserData() / "screenshots"; }
 
-Files::Path ScreenShotUtility::SaveTextureToFile(const Texture& texture) {
+Files::Path ScreenShotUtility::SaveTextureToFile(const Texture& texture, Format format) {
     static Trekmont::BackgroundWriter writer;
     writer.Finish();  // the one before has its name by then
-    auto file = FreeName(texture);
-    writer.Write(file, texture.EncodeJpeg());
-    return file;
+    const auto write = [&texture](const char* ending, Engine::Bytes bytes) {
+        auto file = FreeName(texture, ending);
+        writer.Write(file, std::move(bytes));
+        return file;
+    };
+    switch (format) {
+        case Format::RAW: return write(".raw", texture.Pixels());
+        case Format::PNG: return write(".png", texture.EncodePng());
+        case Format::PPM: return write(".ppm", EncodePpm(texture));
+        default: return write(".jpg", texture.EncodeJpeg());
+    }
 }
 
 }  // namespace Velmora

@@ -16,6 +16,7 @@ namespace Velmora {
 /// Photographs that players take, as pictures, and as files that they can keep.
 class ScreenShotUtility {
 public:
+    enum class Format { RAW, JPG, PNG, PPM };
     static constexpr int captureWidth = 512;
     static constexpr int captureHeight = 512;
 
@@ -31,7 +32,7 @@ public:
     /// Where the files are; made with the first of them.
     static Engine::Files::Path Folder();
     /// Written while the game goes on. Gives the file's name, which no other file had.
-    static Engine::Files::Path SaveTextureToFile(const Engine::Texture& texture);
+    static Engine::Files::Path SaveTextureToFile(const Engine::Texture& texture, Format format = Format::JPG);
 };
 
 }  // namespace Velmora

@@ -162,6 +162,11 @@ TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
     EXPECT_EQ(Model::Load("crate"), holder) << "whoever still has it shares it with all others";
 }
 
+/// All of it is flat, and only the colours of its corners tell one board from the next.
+TEST_F(RenderFilesTest, TheJointsOfAFloorStayThin) {
+    for (const auto& form : Model::LoadMesh("building/floor")->Forms()) EXPECT_GT(form.error, 0.02f);
+}
+
 TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {
     const auto whole = *Files::Read(shipped / "models/lamp.glb");
     const auto person = SmallPerson();

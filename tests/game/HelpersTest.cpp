@@ -90,6 +90,11 @@ TEST_F(HelpersTest, EveryPhotographGetsAFileOfItsOwn) {
     const auto again = Engine::Texture::Decode(*Files::Read(folder / names[0]), "photograph");
     ASSERT_TRUE(again);
     EXPECT_EQ(again->Width(), 2);
+
+    const auto plain = ScreenShotUtility::SaveTextureToFile(photo, ScreenShotUtility::Format::PPM);
+    ScreenShotUtility::SaveTextureToFile(photo, ScreenShotUtility::Format::PNG);  // which waits for the one before
+    const std::string wanted("P6\n2 1\n255\n\xFF\0\0\0\0\xFF", 17);
+    EXPECT_EQ(Files::ReadText(plain), wanted);
 }
 
 TEST_F(HelpersTest, UnknownItemsAreTheNullItem) {

@@ -270,6 +270,20 @@ TEST(TenantTypes, AreChosenAmongFlags) {
     EXPECT_EQ(HouseOwnerSpawnPoint::GetRandomSelectedFlags(0), None);
 }
 
+TEST_F(TownHousesTest, AResetTownBelongsToNobody) {
+    auto& town = *PurchasableHouseData::Instance;
+    town.CreateHouseDataIfNull(17, false);
+    town.GetHouse(17)->isBuilded = true;
+    ASSERT_TRUE(Market().TryBuy(41, 0, false));
+    town.ResetData();
+    EXPECT_TRUE(Market().Houses().empty());
+    EXPECT_FALSE(town.GetHouse(41)->purchased);
+    EXPECT_TRUE(town.GetHouse(17)->isBuildableHouse);
+    EXPECT_FALSE(town.GetHouse(17)->isBuilded);
+    EXPECT_EQ(town.houses.size(), 24u);
+    EXPECT_EQ(town.GetHouseIndex(44), -1);
+}
+
 TEST_F(TownHousesTest, BoardsSpeakThePlayersLanguage) {
     auto& sign = *Plot(60).saleSign;
     sign.Show(SaleSign::Board::Rent);
