@@ -3,8 +3,10 @@
 #include <algorithm>
 #include <chrono>
 #include <ctime>
+#include <fstream>
 #include <limits>
 #include <string>
+#include <string_view>
 
 #include "benchmarks/MeasuredGame.h"
 #include "content/Game.h"
@@ -18,6 +20,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "framework/World/WorldManager.h"
 #include "settings/TunewellRunner.h"
 
 namespace Velmora {
@@ -125,6 +128,42 @@ void SceneInView(benchmark::State& state, const char* scene, double mostMillisec
 BENCHMARK_CAPTURE(SceneInView, Camp, "Camp", 2, 300)->Iterations(5);
 /// A street with a hundred people and twenty cars.
 BENCHMARK_CAPTURE(SceneInView, Town, "Town", 1, 350)->Iterations(20);
+
+/// What the process holds for itself. Where the processor draws, a good part of it is the driver's.
+double MegabytesHeld() {
+    std::ifstream status("/proc/self/status");
+    std::string word;
+    double held = 0;
+    while (status >> word && word != "RssAnon:") continue;
+    status >> held;
+    return held / 1024;
+}
+
+/// At the lowest quality, as the first start chooses it there.
+void OnAWeakPhone(benchmark::State& state, const char* scene, int hour, double mostTriangles, double mostMegabytes) {
+    const MeasuredGame game(true, 1280, 720);
+    PrepareGame();
+    const Engine::Template settings("settings", AddPlayerSettings);
+    auto& runner = *settings.Make().Get<Tunewell::TunewellRunner>();
+    runner.SetSettings(runner.qualitySettings.front());
+    Open(scene);
+    if (hour) Trekmont::WorldManagement::WorldManager::Instance->SetHour(hour);
+    if (std::string_view(scene) == "Store") FillShop();
+    int triangles = 0;
+    for (auto _ : state) {
+        Application::Step(0.02f);
+        triangles = std::max(triangles, Engine::Renderer::Stats().triangles);
+    }
+    state.counters["thousand_triangles"] = triangles / 1000.0;
+    state.counters["thousand_triangles_limit"] = mostTriangles;
+    state.counters["megabytes"] = MegabytesHeld();
+    state.counters["megabytes_limit"] = mostMegabytes;
+    state.counters["draw_calls"] = Engine::Renderer::Stats().drawCalls;
+}
+BENCHMARK_CAPTURE(OnAWeakPhone, FullShop, "Store", 0, 350, 280)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, Town, "Town", 0, 150, 270)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, TownAtNight, "Town", 21, 150, 270)->Iterations(5);
+BENCHMARK_CAPTURE(OnAWeakPhone, Camp, "Camp", 0, 200, 200)->Iterations(5);
 
 /// Processor time of all threads for one frame: without a graphics card, that is what a picture costs.
 double DrawingSeconds() {

@@ -35,6 +35,6 @@ void BetPool::ResetStatus() {
     }
 }
 
-std::vector<BetPool::BetFootprint> BetPool::TakeRebets() { return std::exchange(_RebetList, {}); }
+std::vector<BetPool::BetFootprint> BetPool::Rebet() { return std::exchange(_RebetList, {}); }
 
 }  // namespace Casino

@@ -26,8 +26,8 @@ public:
     int Clear();
     /// The spin is settled: from now on its bets can be laid again.
     void ResetStatus();
-    /// Once.
-    std::vector<BetFootprint> TakeRebets();
+    /// What to lay again. Once.
+    std::vector<BetFootprint> Rebet();
 
 private:
     std::vector<BetFootprint> _BetFootprints, _RebetList;  // the latter has each space once

@@ -51,7 +51,7 @@ void SceneRoulette::OnButtonClear() {
 
 void SceneRoulette::OnButtonRebet() {
     if (!CanRebet()) return;
-    for (const auto& [space, value] : pool.TakeRebets()) {
+    for (const auto& [space, value] : pool.Rebet()) {
         const int total = TotalBet() + value;
         if (limits->AllowLimit(total) && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
     }

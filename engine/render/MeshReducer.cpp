@@ -63,14 +63,14 @@ float MeshReducer::Planes::DistanceTo(Vec3 p) const {
 
 std::vector<Mesh::Form> MeshReducer::FormsOf(const Mesh& mesh) {
     constexpr std::size_t Fewest = 40;
-    constexpr std::size_t MostForms = 3;
+    constexpr std::size_t MostForms = 5;
     std::vector<Mesh::Form> forms;
     if (mesh.indices.size() / 3 < Fewest) return forms;
     MeshReducer reducer(mesh);
     auto count = reducer.left;
     while (forms.size() < MostForms && count >= Fewest) {
-        reducer.ReduceTo(count / 2);
-        if (reducer.left * 4 > count * 3) break;  // hardly lighter
+        reducer.ReduceTo(count * 2 / 3);
+        if (reducer.left * 5 > count * 4) break;  // hardly lighter
         count = reducer.left;
         forms.push_back(reducer.Form());
     }

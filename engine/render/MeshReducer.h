@@ -14,7 +14,7 @@ namespace Engine {
 /// between them vanish. No vertex is new, so all forms of a mesh share theirs, with bones and blend shapes.
 class MeshReducer {
 public:
-    /// Each about half as heavy as the one before; none for what is light already.
+    /// Each has about two thirds of the triangles of the one before; none for what is light already.
     static std::vector<Mesh::Form> FormsOf(const Mesh& mesh);
 
 private:

@@ -209,7 +209,7 @@ const std::vector<std::uint8_t>& Texture::Pixels() const {
 }
 
 void Texture::LetPixelsGo() const {
-    if (IsFromFile()) pixels = {};
+    if (IsFromFile()) std::vector<std::uint8_t>().swap(pixels);  // with its room
 }
 
 std::vector<std::uint8_t> Texture::EncodePng() const {

@@ -124,8 +124,10 @@ void WorldPainter::LookFromSun(const View& view) {
 
 void WorldPainter::Gather(const View& view) {
     constexpr int SweepEvery = 600;
-    constexpr float Blur = 0.6f, HalfHeight = 360;  // pixels of a small screen
-    roughness = std::exp2(static_cast<float>(quality.textureLimit)) * Blur / (HalfHeight * view.viewToClip[1][1]);
+    // In pixels of a small screen; hardly a corner lies so far off.
+    constexpr float Blur = 1.5f, HalfHeight = 360;
+    const float coarser = std::exp2(2 * static_cast<float>(quality.textureLimit));
+    roughness = coarser * Blur / (HalfHeight * view.viewToClip[1][1]);
     if (++paintings % SweepEvery == 0) pictures.DropUnused();
     Drawable::BeginFrame();
     bones.Clear();

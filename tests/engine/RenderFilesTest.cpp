@@ -130,7 +130,7 @@ TEST_F(RenderFilesTest, LighterFormsLieWhereTheWholeOneDoes) {
         auto count = mesh->indices.size();
         ASSERT_GE(mesh->Forms().size(), 2u) << name;
         for (const auto& form : mesh->Forms()) {
-            EXPECT_LT(form.indices.size(), count * 0.76) << name;
+            EXPECT_LT(form.indices.size(), count * 0.81) << name;
             EXPECT_EQ(form.parts.size(), mesh->parts.size()) << name;
             count = form.indices.size();
             float furthest = 0;
@@ -164,7 +164,7 @@ TEST_F(RenderFilesTest, ALeftSceneGivesBackWhatOnlyItUsed) {
 
 /// All of it is flat, and only the colours of its corners tell one board from the next.
 TEST_F(RenderFilesTest, TheJointsOfAFloorStayThin) {
-    for (const auto& form : Model::LoadMesh("building/floor")->Forms()) EXPECT_GT(form.error, 0.02f);
+    for (const auto& form : Model::LoadMesh("building/floor")->Forms()) EXPECT_GT(form.error, 0.015f);
 }
 
 TEST_F(RenderFilesTest, BrokenModelsNeverCrash) {

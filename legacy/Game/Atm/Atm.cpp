@@ -8,7 +8,7 @@ namespace Hollwick {
 
 void Atm::GoBack() {
     if (pages->home->ActiveSelf()) Close();
-    else pages->HomeButtonClicked();
+    else pages->GotoHome();
 }
 
 void Atm::OnOpened() { Velmora::GAZumo::SendEvent("AtmOpen"); }

@@ -29,14 +29,14 @@ void AtmUIManager::OnWake() {
     }
 }
 
-void AtmUIManager::HomeButtonClicked() {
+void AtmUIManager::GotoHome() {
     for (const auto& panel : {moneyPanel, creditPanel, installPanel}) panel->SetActive(false);
     homeButton->Owner().Parent()->SetActive(false);
     home->SetActive(true);
 }
 
 void AtmUIManager::Open(const Engine::Ref<Engine::SceneObject>& panel, const char* entry) {
-    HomeButtonClicked();
+    GotoHome();
     home->SetActive(false);
     homeButton->Owner().Parent()->SetActive(true);
     title->SetText({"ATMTable", entry});

@@ -25,10 +25,11 @@ public:
     Engine::Ref<Engine::Label> userCreditInfoMessage, installFinishedMessage;
     Engine::Ref<Trekmont::UISystem::CardRow> installment;  // the next one
 
-    void HomeButtonClicked();
+    void GotoHome();
+    void HomeButtonClicked() { GotoHome(); }
 
     void OnWake() override;
-    void OnEnable() override { HomeButtonClicked(); }
+    void OnEnable() override { GotoHome(); }
 
 private:
     void Open(const Engine::Ref<Engine::SceneObject>& panel, const char* entry);

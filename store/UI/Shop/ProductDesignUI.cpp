@@ -52,7 +52,7 @@ void ProductDesignUI::OnWake() {
     itemShop = Owner().GetInParents<ItemShopParentUI>();
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     addToCartButton->OnClick.Add(this, &ProductDesignUI::SelectedItemAddToCart);
-    unlockButton->OnClick.Add(this, &ProductDesignUI::UnlockSlotButtonClick);
+    unlockButton->OnClick.Add(this, &ProductDesignUI::UnlockButtonClick);
     customizeButton->OnClick.Add(this, &ProductDesignUI::CustomizeButtonClick);
     adFreeButton->OnClick.Add(this, &ProductDesignUI::RewardedShow);
 }
@@ -113,7 +113,7 @@ void ProductDesignUI::Unlock(int slotIndex) {
     UpdateUI();
 }
 
-void ProductDesignUI::UnlockSlotButtonClick() {
+void ProductDesignUI::UnlockButtonClick() {
     const int price = SlotAt(selected).PaintSlotScriptableObject->slotData.unlockPrice;
     if (PlayerDatabase::Instance()->TryBuy(price, true)) Unlock(selected);
 }

@@ -30,6 +30,8 @@ public:
 
     void Selected(int slotIndex);
     void UpdateUI();
+    /// As a present: the chosen slot costs nothing.
+    void UnlockSlotButtonClick() { Unlock(selected); }
 
     void OpenUI() override;
     void OnWake() override;
@@ -47,7 +49,7 @@ private:
     void Fill(Engine::SceneObject& row, int entry);
     void ShowDeals();
     void Unlock(int slotIndex);
-    void UnlockSlotButtonClick();
+    void UnlockButtonClick();
     void RewardedShow();
     void CustomizeButtonClick();
     void ComeFromPaintScene();
