@@ -1,6 +1,5 @@
 #include "casino-kits/roulette/SceneRoulette.h"
 
-#include <algorithm>
 #include <numeric>
 
 #include "casino-kits/roulette/BetSpace.h"

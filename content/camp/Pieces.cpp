@@ -1,6 +1,5 @@
 #include "content/camp/Pieces.h"
 
-#include <array>
 #include <string>
 #include <vector>
 

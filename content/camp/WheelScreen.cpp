@@ -15,7 +15,6 @@
 namespace Velmora {
 namespace {
 
-using Engine::KeyCode;
 using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Ui;

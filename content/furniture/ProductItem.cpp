@@ -21,7 +21,6 @@ namespace {
 
 using Data::Products::ProductData;
 using Engine::SceneObject;
-using Engine::Vec3;
 using Game::ProductPoses;
 
 Game::ProductsPacket& AddPacket(SceneObject& object, const char* model) {

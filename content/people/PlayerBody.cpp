@@ -36,7 +36,6 @@ namespace {
 using Engine::SceneObject;
 using Engine::Vec3;
 using Trekmont::MotionStateType;
-using Trekmont::SpringForce;
 using namespace Trekmont::CameraSystem;
 using namespace Trekmont::MovementSystem;
 

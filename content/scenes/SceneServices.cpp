@@ -28,7 +28,6 @@ namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
-using Trekmont::SoundPlayer;
 
 /// Lies in front of every other screen.
 void AddAdvertising(SceneObject& object) {

@@ -26,8 +26,6 @@
 
 namespace Velmora {
 
-using Engine::KeyCode;
-
 namespace {
 
 /// Below the pack, whose buttons can cancel what the player is doing.

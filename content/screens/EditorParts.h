@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string_view>
-
 #include "engine/core/Colour.h"
 #include "engine/text/Wording.h"
 

@@ -42,7 +42,6 @@ using Engine::Theme;
 using Engine::Ui;
 using Inputs::InputKeyType;
 using Trekmont::UISystem::KeyboardUI;
-using Trekmont::UISystem::KeyboardUI_Template;
 
 void AddActionKeys(SceneObject& hud, KeyCap& prompt) {
     auto& corner = Ui::AddObject(hud, "actions");

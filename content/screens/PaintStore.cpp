@@ -18,7 +18,6 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Stack;
 using Engine::StackItem;
-using Engine::Theme;
 using Engine::Ui;
 using UI::PaintSwatch;
 

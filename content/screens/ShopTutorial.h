@@ -5,7 +5,6 @@
 #include "engine/core/Math.h"
 
 namespace Engine {
-class Scene;
 class SceneObject;
 }  // namespace Engine
 namespace Velmora::Game::Tutorial {

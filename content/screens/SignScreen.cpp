@@ -19,7 +19,6 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Stack;
 using Engine::StackItem;
-using Engine::Theme;
 using Engine::Ui;
 
 void AddLetterLook(SceneObject& panel, Game::OfficeSignCustomizeController& editor) {

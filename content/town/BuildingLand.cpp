@@ -66,7 +66,7 @@ std::shared_ptr<const Engine::AnimatorStates> BuilderMovements() {
 
 /// Each part twice: as it will be, and as one imagines it.
 void BuildHologram(SceneObject& object, const HousePlan& plan) {
-    static const auto light = Hologram({0.45f, 0.93f, 0.86f, 0.30f});
+    const auto light = ImaginedLook();
     auto& house = object.Add<Hollwick::HouseHologramController>();
     auto& built = object.AddChild("built");
     auto& imagined = object.AddChild("hologram");
@@ -162,7 +162,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
 }
 
 Hollwick::SitePart& AddFencePiece(SceneObject& plot, Vec3 place, float yaw, float wide) {
-    static const auto light = Hologram({0.45f, 0.93f, 0.86f, 0.30f});
+    const auto light = ImaginedLook();
     constexpr float Piece = 2, ArmsLength = 0.75f;
     auto& object = AddPoint(plot, "fence", place, yaw);
     auto& part = object.Add<Hollwick::SitePart>();
@@ -242,6 +242,11 @@ void AddPlot(Engine::Scene& scene, int houseNo, const SiteManager& manager, Vec3
 }
 
 }  // namespace
+
+std::shared_ptr<Engine::Material> ImaginedLook() {
+    static const auto light = Hologram({0.45f, 0.93f, 0.86f, 0.30f});
+    return light;
+}
 
 const std::array<Template, 2>& StandingBuilders() {
     static const auto make = [](int look) {

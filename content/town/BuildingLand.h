@@ -1,10 +1,12 @@
 #pragma once
 
 #include <array>
+#include <memory>
 
 #include "engine/core/Math.h"
 
 namespace Engine {
+class Material;
 class Scene;
 class SceneObject;
 class Template;
@@ -17,6 +19,8 @@ namespace Velmora {
 
 /// Plots to buy and to build a house on.
 void AddBuildingLand(Engine::Scene& scene);
+/// What is still to be built, as one imagines it.
+std::shared_ptr<Engine::Material> ImaginedLook();
 /// Two people who hammer where they stand.
 const std::array<Engine::Template, 2>& StandingBuilders();
 /// A ring that fills up over whatever is being built, and turns to who looks at it.

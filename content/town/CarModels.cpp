@@ -34,7 +34,6 @@ using Engine::Material;
 using Engine::MeshRenderer;
 using Engine::SceneObject;
 using Engine::Template;
-using Engine::Vec3;
 
 constexpr float WheelRadius = 0.335f;
 

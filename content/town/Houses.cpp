@@ -30,7 +30,6 @@ constexpr float GroundHeight = 3.20f, StoreyHeight = 2.75f;
 constexpr Engine::Vec3 BoardPlace{0, GroundHeight + 0.26f, 0.02f};
 
 using Engine::SceneObject;
-using Engine::Vec3;
 
 /// Seen from the street the door is on the right of its window, or in the middle of two.
 void AddShopfront(SceneObject& house, const HousePlan& plan) {

@@ -44,7 +44,6 @@ using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Stack;
 using Engine::Template;
-using Engine::Theme;
 using Engine::Ui;
 using Engine::Vec3;
 

@@ -160,7 +160,7 @@ SceneObject& AddMotelEnd(SceneObject& motel, MotelEnd end, Vec3 place) {
 }
 
 MotelRoomBuilding& AddMotelSite(SceneObject& motel) {
-    static const auto light = Hologram({0.45f, 0.93f, 0.86f, 0.30f});
+    const auto light = ImaginedLook();
     auto& site = motel.AddChild("site");
     auto& building = site.Add<MotelRoomBuilding>();
     AddModel(site, "plot/base", {0, 0, -2.2f}).SetLocalScale({0.5f, 1, 0.55f});

@@ -32,7 +32,6 @@ namespace Velmora {
 namespace {
 
 using Engine::SceneObject;
-using Engine::Vec3;
 
 void BuildAccountant(SceneObject& object, int look) {
     AddWalkingPerson(object, look);

@@ -1,7 +1,6 @@
 #include "content/town/Streets.h"
 
 #include <cmath>
-#include <string>
 #include <tuple>
 
 #include "content/data/Palette.h"

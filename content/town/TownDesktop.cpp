@@ -22,7 +22,6 @@ namespace Velmora {
 namespace {
 
 using ComputerParts::Window;
-using Engine::Label;
 using Engine::Rect;
 using Engine::SceneObject;
 using Engine::Stack;

@@ -1,7 +1,6 @@
 #include "content/town/Traffic.h"
 
 #include <algorithm>
-#include <array>
 #include <deque>
 #include <string>
 

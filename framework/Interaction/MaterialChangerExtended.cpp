@@ -1,7 +1,5 @@
 #include "framework/Interaction/MaterialChangerExtended.h"
 
-#include "engine/render/MeshRenderer.h"
-
 namespace Trekmont {
 
 MaterialChanger::Renderers MaterialChangerExtended::GetAllRenderers() const {

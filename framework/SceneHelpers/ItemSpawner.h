@@ -7,7 +7,6 @@
 #include "framework/Inventory/Items/ItemGenerator.h"
 
 namespace Engine {
-class BoxCollider;
 class Template;
 }  // namespace Engine
 

@@ -24,7 +24,6 @@ public:
     void UpdateSize(float sizeMod, float seconds);
     void SetSize(float size);
     void SetColor(Engine::Colour colour);
-    float CurrentSize() const { return m_CurrentSize; }
 
     void OnWake() override { SetSize(0); }
 

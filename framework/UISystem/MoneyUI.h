@@ -2,10 +2,6 @@
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
-namespace Engine {
-class Label;
-}
-
 namespace Trekmont::UISystem {
 
 /// What the player owns, on the label beside it.

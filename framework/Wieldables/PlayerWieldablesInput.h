@@ -6,7 +6,6 @@
 namespace Trekmont {
 
 class IPauseHandler;
-class IWieldablesController;
 namespace WieldableSystem {
 class IAimHandler;
 class IReloadHandler;

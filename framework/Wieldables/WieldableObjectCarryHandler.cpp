@@ -1,7 +1,6 @@
 #include "framework/Wieldables/WieldableObjectCarryHandler.h"
 
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
 #include "framework/Building/CarriableDefinition.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"

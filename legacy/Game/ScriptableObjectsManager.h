@@ -9,7 +9,7 @@ namespace Velmora::Game {
 class PlayerDatabase;
 class PurchasableHouseData;
 
-/// Where an earlier game kept its data at hand.
+/// Keeps a scene's houses and profile at hand for whoever puts the scene together.
 class ScriptableObjectsManager : public Engine::Component {
 public:
     std::shared_ptr<PurchasableHouseData> purchasableHouseData;

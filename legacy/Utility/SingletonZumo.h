@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "engine/core/Log.h"
 #include "engine/core/TypeName.h"
 #include "engine/scene/Scenes.h"

@@ -4,7 +4,7 @@
 
 namespace Velmora {
 
-/// A scene's meeting point for actions. The first one stays it.
+/// Only publishes itself; of several the first one counts.
 class ZumoActionManager : public Engine::Component {
 public:
     inline static Engine::Ref<ZumoActionManager> Instance;

@@ -1,8 +1,6 @@
 #include <chrono>
 #include <cstdlib>
-#include <string>
 #include <thread>
-#include <vector>
 
 #include "engine/audio/Audio.h"
 #include "engine/audio/AudioClip.h"

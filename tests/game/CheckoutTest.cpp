@@ -41,7 +41,6 @@ namespace {
 
 using Engine::Scenes;
 using Engine::Vec3;
-using Inputs::InputManager;
 using Inputs::PlayerActionType;
 using Trekmont::LevelManager;
 using Trekmont::WorldManagement::DayStatus;

@@ -12,7 +12,6 @@
 namespace Velmora {
 namespace {
 
-using Engine::SceneObject;
 using Engine::Scenes;
 using Engine::Vec3;
 using Trekmont::DamageResult;

@@ -21,7 +21,6 @@
 namespace Hollwick {
 namespace {
 
-using Engine::SceneObject;
 using Engine::Vec2;
 using Engine::Vec3;
 

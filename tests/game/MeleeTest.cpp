@@ -1,4 +1,3 @@
-#include <functional>
 
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"

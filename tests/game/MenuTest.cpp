@@ -38,7 +38,6 @@ namespace Velmora {
 namespace {
 
 using Engine::Preferences;
-using Engine::SceneObject;
 using Engine::Scenes;
 using Engine::Time;
 using Trekmont::LevelManager;

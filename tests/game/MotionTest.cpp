@@ -2,6 +2,7 @@
 #include <limits>
 
 #include "content/people/PlayerBody.h"
+#include "engine/animation/AnimatorStates.h"
 #include "engine/physics/Collider.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Scenes.h"
@@ -15,6 +16,7 @@
 #include "framework/Camera/CameraShakeInfo.h"
 #include "framework/Camera/LookSmoother.h"
 #include "framework/Camera/PlayerLookHandler.h"
+#include "framework/Motion/AnimationOverrideClips.h"
 #include "framework/Motion/Easings.h"
 #include "framework/Motion/IMixedMotion.h"
 #include "framework/Motion/MotionMixer.h"
@@ -84,6 +86,18 @@ TEST(EasingsTest, EveryCurveGoesAllTheWay) {
                  {0.25f, Function::BackEaseInOut, -0.1875f},  {0.75f, Function::QuinticEaseInOut, 0.984375f},
                  {0.5f, Function::ElasticEaseOut, 1.0220971f}};
     for (const auto& [p, function, value] : cases) EXPECT_NEAR(Easings::Interpolate(p, function), value, 1e-4f);
+}
+
+TEST(AnimationOverrideClipsTest, AThingMovesInItsOwnWayWhereItHasOne) {
+    auto shared = std::make_shared<Engine::AnimatorStates>();
+    shared->Add("Rest", "hold");
+    shared->Add("Use", "swing").On("Use").Then("Rest");
+    const auto own = AnimationOverrideClips{shared, {{"swing", "chop"}}}.Applied();
+    EXPECT_EQ(own->Find("Rest")->clip, "hold");
+    EXPECT_EQ(own->Find("Use")->clip, "chop");
+    EXPECT_EQ(own->Find("Use")->trigger, "Use");
+    EXPECT_EQ(own->Find("Use")->next, "Rest");
+    EXPECT_EQ(shared->Find("Use")->clip, "swing") << "others still swing";
 }
 
 TEST(LookSmootherTest, FollowsAFewFramesBehind) {

@@ -1,4 +1,3 @@
-#include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Computer/MailManager.h"

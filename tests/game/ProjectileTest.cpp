@@ -12,7 +12,6 @@ namespace Trekmont::WieldableSystem {
 namespace {
 
 using Engine::SceneObject;
-using Engine::Vec3;
 
 class Target : public Engine::Component, public IDamageReceiver {
 public:

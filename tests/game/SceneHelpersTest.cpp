@@ -15,7 +15,6 @@ namespace Trekmont {
 namespace {
 
 using Engine::SceneObject;
-using Engine::Vec3;
 
 class SceneHelpersTest : public Engine::PlayTest {
 protected:

@@ -1,8 +1,5 @@
 #pragma once
 
-#include <string>
-#include <vector>
-
 #include "content/data/Catalogue.h"
 #include "content/people/Customers.h"
 #include "engine/core/Random.h"

@@ -28,7 +28,6 @@ namespace {
 using Engine::Scenes;
 using Game::MoneyPurpose;
 using Game::PlayerDatabase;
-using Game::VelmoraReports;
 using Game::Managers::WorkersManager;
 using Game::RentInvoices::RentInvoicesManager;
 using Inputs::InputManager;

@@ -13,7 +13,6 @@ namespace Velmora {
 namespace {
 
 using Engine::Scenes;
-using Engine::Vec3;
 
 class TownGroundTest : public TownPlayTest {};
 

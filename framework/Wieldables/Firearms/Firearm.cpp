@@ -1,7 +1,5 @@
 #include "framework/Wieldables/Firearms/Firearm.h"
 
-#include <algorithm>
-
 #include "engine/scene/Time.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Inventory/Items/Item.h"

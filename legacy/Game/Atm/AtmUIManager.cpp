@@ -13,7 +13,6 @@
 
 namespace Hollwick {
 
-using Engine::Wording;
 using Trekmont::UISystem::CardRow;
 using Velmora::GAZumo;
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 namespace Hollwick {
 
 /// A house that can be built on a plot of one's own.

@@ -1,7 +1,5 @@
 #include "legacy/Game/BuildingHouse/ConstructionManager.h"
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
 #include "legacy/Game/BuildingHouse/HouseBuildController.h"

@@ -1,7 +1,5 @@
 #include "legacy/Game/Car/CarCam.h"
 
-#include <algorithm>
-
 #include "engine/physics/Layers.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Camera.h"

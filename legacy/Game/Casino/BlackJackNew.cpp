@@ -1,7 +1,5 @@
 #include "legacy/Game/Casino/BlackJackNew.h"
 
-#include <algorithm>
-#include <span>
 #include <utility>
 
 #include "engine/core/Random.h"

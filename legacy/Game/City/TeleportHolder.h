@@ -8,10 +8,6 @@ namespace Engine {
 class Button;
 class Label;
 }  // namespace Engine
-namespace Trekmont {
-class ICharacter;
-}
-
 namespace Hollwick {
 
 class BusStop;

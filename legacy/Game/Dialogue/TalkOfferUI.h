@@ -1,8 +1,5 @@
 #pragma once
 
-#include <string>
-#include <vector>
-
 #include "engine/scene/Component.h"
 #include "engine/text/Wording.h"
 

@@ -14,7 +14,7 @@ class Texture;
 
 namespace Velmora::Game {
 
-/// A player in the team of an earlier game.
+/// A player of a gaming team: who he is, and how he is doing.
 class CharacterSettings : public Engine::Object {
 public:
     int ID = 0;

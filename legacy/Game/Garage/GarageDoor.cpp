@@ -7,8 +7,6 @@
 
 namespace Hollwick {
 
-using Engine::Vec3;
-
 void GarageDoor::OnStart() {
     Interactable::OnStart();
     SetInteractionText({"General2", isOpened ? "Close garage" : "Open garage"});

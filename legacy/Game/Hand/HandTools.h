@@ -6,7 +6,6 @@
 #include "legacy/Game/HandWheel/HandTool.h"
 
 namespace Trekmont {
-class IWieldablesController;
 namespace WieldableSystem {
 class Wieldable;
 }

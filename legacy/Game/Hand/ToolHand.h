@@ -1,7 +1,6 @@
 #pragma once
 
 #include <optional>
-#include <string>
 
 #include "engine/physics/Physics.h"
 #include "engine/text/Wording.h"

@@ -41,7 +41,6 @@ struct WorkersData {
     Worker security, reception, cleaner;
 
     Worker& GetWorker(WorkerType type);
-    const Worker& GetWorker(WorkerType type) const { return const_cast<WorkersData*>(this)->GetWorker(type); }
 };
 
 /// The motel as a business, saved as a whole.

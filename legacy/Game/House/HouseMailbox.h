@@ -4,8 +4,6 @@
 
 namespace Hollwick {
 
-class PlayerHouses;
-
 /// Stands before the player's houses. There he decides what becomes of them: sold, let, or neither.
 class HouseMailbox : public HouseTalkable {
 public:

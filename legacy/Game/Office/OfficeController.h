@@ -6,7 +6,6 @@
 #include "engine/scene/Component.h"
 
 namespace Engine {
-class Material;
 class MeshRenderer;
 class SolidText;
 struct Colour;

@@ -5,7 +5,6 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
-#include "framework/World/WorldEvents.h"
 #include "legacy/Game/OfficeWorker/OfficeBooks.h"
 #include "legacy/Game/OfficeWorker/RentCollector.h"
 

@@ -11,7 +11,6 @@ namespace Hollwick {
 
 class HousePeopleController;
 class PlayerHouses;
-class TenantSelectionUI;
 
 /// Takes tenants to court who neither pay nor go. After some days they are out, and who wins gets his rents as well.
 class Lawyer : public Talkable, public Trekmont::ISaveableComponent {

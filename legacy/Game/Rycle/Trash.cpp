@@ -10,8 +10,6 @@
 
 namespace Hollwick {
 
-using Engine::Vec3;
-
 void Trash::OnInteract(Trekmont::ICharacter& character) {
     if (Held) return;
     Interactable::OnInteract(character);

@@ -30,7 +30,6 @@ public:
 
     PaintableArea();
 
-    const std::string& CurrentPaintName() const { return currentPaintName; }
     /// Says what the roller would do here; none takes the words back.
     void Offer(const Data::Paint::PaintData* paint);
     /// Takes the money, unless it wears that paint already.

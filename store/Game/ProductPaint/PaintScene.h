@@ -33,7 +33,6 @@ namespace Velmora::Game::ProductPaint {
 class PaintablePreviewModelController;
 class PaintedPicture;
 class PaintingHand;
-class PaintSceneManken;
 
 /// The studio where the player paints. A screen of the computer opens it; it covers the shop until a design is bought
 /// or the player leaves.

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <memory>
-#include <optional>
 
 #include "engine/paint/MeshCanvas.h"
 #include "engine/scene/Component.h"

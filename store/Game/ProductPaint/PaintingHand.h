@@ -12,7 +12,6 @@
 
 namespace Engine {
 class Box;
-class Camera;
 }  // namespace Engine
 
 namespace Velmora::Game::ProductPaint {

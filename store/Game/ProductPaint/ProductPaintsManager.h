@@ -20,7 +20,6 @@ class ProductScriptableObjects;
 
 namespace Velmora::Game::ProductPaint {
 
-class PaintedPicture;
 class PaintedProductDatasHolder;
 class PaintSaveData;
 class ProductDesignSlotsHolder;

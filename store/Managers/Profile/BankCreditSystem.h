@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// How the credit of an earlier game's bank is paid back.
+/// How a credit is paid back, instalment by instalment.
 class BankCreditSystem : public Engine::Record {
 public:
     int installCount = 0;

@@ -4,7 +4,7 @@
 
 namespace Velmora::Game {
 
-/// A holding on an earlier game's coin market.
+/// One of the town's coins: how many the player holds, and its price of late.
 class Coin : public Engine::Record {
 public:
     std::string coinName;

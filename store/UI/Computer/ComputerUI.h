@@ -17,8 +17,6 @@ class Template;
 
 namespace Velmora::Game::Computer::UI {
 
-class DesktopButton;
-
 /// The desktop: an icon for each application, and a bar above the open one.
 class ComputerUI : public Engine::Component {
 public:

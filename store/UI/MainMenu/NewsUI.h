@@ -12,7 +12,6 @@ class Template;
 
 namespace Velmora::Data {
 class NewsDataScriptableObject;
-struct NewsData;
 }  // namespace Velmora::Data
 
 namespace Velmora::UI {

@@ -12,8 +12,6 @@
 
 namespace Velmora::Game::ProductPaint::UI {
 
-using Data::ProductPaint::PaintableProductData;
-
 void ClothTypeSelectUI::OnWake() {
     const auto& offers = *ProductPaintsManager::Instance->productPaintSettingsScriptableObject;
     for (const auto& data : offers.paintableProductsTypeList) {

@@ -1,7 +1,5 @@
 #include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
 
-#include <algorithm>
-
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
@@ -17,8 +15,6 @@
 #include "framework/UISystem/PlaceOnScreen.h"
 
 namespace Trekmont::UISystem {
-
-using InventorySystem::ItemSlot;
 
 void ItemDragHandler::OnAttachment() {
     fingers = std::make_shared<InventorySystem::ItemContainer>("Fingers", 0, 1,

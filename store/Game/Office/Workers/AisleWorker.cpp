@@ -16,7 +16,6 @@
 
 namespace Velmora::Game {
 
-using Engine::Ref;
 using Engine::Seconds;
 using Engine::Sequence;
 using Engine::Vec3;
