@@ -12,7 +12,7 @@ using namespace Game::Computer::UI;
 
 namespace {
 
-const Engine::Template Picture("WallpaperChoice", [](Engine::SceneObject& cell) {
+const Engine::Template Choice("WallpaperChoice", [](Engine::SceneObject& cell) {
     auto& button = WindowParts::BuildCard(cell);
     auto& choice = cell.Add<WallpaperEmptySlot>();
     choice.button = button;
@@ -35,7 +35,7 @@ ComputerParts::Window& AddWallpapersWindow(Engine::SceneObject& windows) {
     auto& window = ComputerParts::AddWindow<WallpapersUI>(windows, "wallpapers");
     auto& column = Engine::Ui::Column(window.Owner(), "column");
     column.Get<Engine::Rect>()->Fill(24, 20, 24, 0);
-    window.list = WindowParts::AddList(column, "pictures", Picture, {360, 184});
+    window.list = WindowParts::AddList(column, "pictures", Choice, {360, 184});
     return window;
 }
 

@@ -38,7 +38,7 @@ using Hollwick::MapMark;
 using Hollwick::NavigationMap;
 
 Engine::Wording Text(const char* entry) { return {"TownMap", entry}; }
-std::shared_ptr<const Engine::Texture> Picture() { return Engine::Texture::Load("town/map.jpg"); }
+std::shared_ptr<const Engine::Texture> MapPicture() { return Engine::Texture::Load("town/map.jpg"); }
 
 Engine::Box& AddDisc(SceneObject& parent, float size, std::string_view colour, float border = 3) {
     Engine::BoxStyle style{.fill = Theme::GetColour(colour),
@@ -111,7 +111,7 @@ void AddPicture(SceneObject& sheet, NavigationMap& map, Vec2 size) {
     auto& picture = Ui::AddObject(sheet, "town picture");
     picture.Get<Rect>()->Sized(size.x, size.y);
     auto& image = picture.Add<Engine::Image>();
-    image.texture = Picture();
+    image.texture = MapPicture();
     image.keepAspect = false;
     image.cornerRadius = 18;
     map.imageNavigationMap = picture.Add<Hollwick::NavigationMapImage>();
@@ -175,7 +175,7 @@ void AddRadar(SceneObject& page, Hollwick::NavigationSystemCanvasController& gui
     dial.Add<StackItem>().ignored = true;
     dial.Get<Rect>()->Fill(Rim);
     auto& picture = Ui::AddObject(dial, "picture").Add<Hollwick::RadarPicture>();
-    picture.texture = Picture();
+    picture.texture = MapPicture();
     picture.takesPointer = false;
     picture.Owner().Get<Rect>()->Sized(Size - 2 * Rim, Size - 2 * Rim);
     guide.radar = picture;

@@ -19,7 +19,7 @@ float Apart(Vec4 a, Vec4 b) {
 
 float ColourBetween(const Vertex& a, const Vertex& b) { return Apart(a.colour, b.colour); }
 
-Vec3 Normal(Vec3 a, Vec3 b, Vec3 c) { return glm::cross(b - a, c - a); }
+Vec3 FaceNormal(Vec3 a, Vec3 b, Vec3 c) { return glm::cross(b - a, c - a); }
 
 float DistanceToLine(Vec3 point, Vec3 a, Vec3 b) {
     const Vec3 along = b - a;
@@ -30,7 +30,7 @@ float DistanceToLine(Vec3 point, Vec3 a, Vec3 b) {
 
 float DistanceToTriangle(Vec3 point, const std::array<Vec3, 3>& corners) {
     const auto& [a, b, c] = corners;
-    const Vec3 normal = Normalized(Normal(a, b, c) * 1e4f);
+    const Vec3 normal = Normalized(FaceNormal(a, b, c) * 1e4f);
     const auto isInside = [&](Vec3 from, Vec3 to) {
         return glm::dot(glm::cross(to - from, point - from), normal) >= 0;
     };
@@ -109,7 +109,7 @@ void MeshReducer::FindTriangles() {
             const auto& triangle =
                 triangles.emplace_back(Triangle{{mesh.indices[i], mesh.indices[i + 1], mesh.indices[i + 2]}, part});
             const auto& [a, b, c] = triangle.corners;
-            const Vec3 normal = Normal(PlaceOf(a), PlaceOf(b), PlaceOf(c));
+            const Vec3 normal = FaceNormal(PlaceOf(a), PlaceOf(b), PlaceOf(c));
             const float size = glm::length(normal);
             for (const auto corner : triangle.corners) {
                 auto& point = points[pointOf[corner]];
@@ -144,7 +144,7 @@ void MeshReducer::FindBorders() {
         const Vec3 along = points[ends.second].place - points[ends.first].place;
         for (const auto& side : sides) {
             const auto& [a, b, c] = triangles[side.triangle].corners;
-            const Vec3 wall = Normalized(glm::cross(along, Normal(PlaceOf(a), PlaceOf(b), PlaceOf(c))));
+            const Vec3 wall = Normalized(glm::cross(along, FaceNormal(PlaceOf(a), PlaceOf(b), PlaceOf(c))));
             const double strength = glm::dot(along, along);
             for (const auto end : {ends.first, ends.second})
                 points[end].planes.Add(wall, points[ends.first].place, strength, 0);
@@ -197,7 +197,7 @@ std::optional<float> MeshReducer::ErrorOf(std::uint32_t from, std::uint32_t to) 
             const bool isLong = triangle.corners[i] != *corner && glm::distance(before[i], place) > LongestSide;
             if (isLong && glm::distance(before[i], points[from].place) < LongestSide) return {};
         }
-        const Vec3 was = Normal(before[0], before[1], before[2]), is = Normal(after[0], after[1], after[2]);
+        const Vec3 was = FaceNormal(before[0], before[1], before[2]), is = FaceNormal(after[0], after[1], after[2]);
         if (glm::dot(was, is) <= Turned * glm::length(was) * glm::length(is)) return {};
         fan.push_back(after);
         auto corners = triangle.corners;
