@@ -29,12 +29,10 @@ int BetPool::Clear() {
 void BetPool::ResetStatus() {
     _RebetList.clear();
     for (const auto& [space, value] : std::exchange(_BetFootprints, {})) {
-        const auto known = std::ranges::find(_RebetList, space, &BetFootprint::betSpace);
-        if (known == _RebetList.end()) _RebetList.push_back({space, value});
-        else known->value += value;
+        if (std::ranges::find(_RebetList, space) == _RebetList.end()) _RebetList.push_back(space);
     }
 }
 
-std::vector<BetPool::BetFootprint> BetPool::Rebet() { return std::exchange(_RebetList, {}); }
+std::vector<Engine::Ref<BetSpace>> BetPool::Rebet() { return std::exchange(_RebetList, {}); }
 
 }  // namespace Casino

@@ -27,10 +27,11 @@ public:
     /// The spin is settled: from now on its bets can be laid again.
     void ResetStatus();
     /// What to lay again. Once.
-    std::vector<BetFootprint> Rebet();
+    std::vector<Engine::Ref<BetSpace>> Rebet();
 
 private:
-    std::vector<BetFootprint> _BetFootprints, _RebetList;  // the latter has each space once
+    std::vector<BetFootprint> _BetFootprints;
+    std::vector<Engine::Ref<BetSpace>> _RebetList;  // each once
 };
 
 }  // namespace Casino

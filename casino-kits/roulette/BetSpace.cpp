@@ -16,6 +16,7 @@ void BetSpace::ApplyBet(int value) { stack->SetValue(GetValue() + value); }
 
 int BetSpace::ResolveBet(int result, int numLenght, Engine::Vec3 toThePlayer, Engine::Vec3 toTheBank) {
     constexpr float ForALook = 1.5f;
+    lastBet = GetValue();
     const bool wins = Covers(result);
     if (wins && betType == BetType::Straight) Highlight(true);  // until bets are taken again
     const int paid = wins ? GetValue() * Payout(numLenght) : 0;

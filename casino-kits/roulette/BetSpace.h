@@ -17,6 +17,7 @@ class BetSpace : public Engine::Component, public Engine::IPointerListener {
 public:
     BetType betType = BetType::Straight;
     std::vector<int> winningNumbers;
+    int lastBet = 0;  // what lay here in the last spin; betting again lays as much
     Engine::Ref<ChipStack> stack;
     Engine::Ref<ToolTipManager> toolTip;
     std::vector<Engine::Ref<Engine::SceneObject>> betSpaceRender;  // light up while it is pointed at

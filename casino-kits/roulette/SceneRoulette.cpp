@@ -51,7 +51,8 @@ void SceneRoulette::OnButtonClear() {
 
 void SceneRoulette::OnButtonRebet() {
     if (!CanRebet()) return;
-    for (const auto& [space, value] : pool.Rebet()) {
+    for (const auto& space : pool.Rebet()) {
+        const int value = space->lastBet;
         const int total = TotalBet() + value;
         if (limits->AllowLimit(total) && PlayerDatabase::Instance()->CanBuy(total)) Lay(*space, value);
     }
