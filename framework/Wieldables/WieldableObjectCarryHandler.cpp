@@ -3,10 +3,10 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/CarriableDefinition.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
 #include "framework/Wieldables/VisualCarriablesHandler.h"
-#include "framework/Wieldables/Wieldable.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -21,7 +21,7 @@ void WieldableObjectCarryHandler::OnInitialized() {
 }
 
 void WieldableObjectCarryHandler::OnCountChanged(int count) {
-    if (m_FullArms) m_FullArms->Owner().Get<VisualCarriablesHandler>()->UpdateVisuals(count);
+    if (m_FullArms) m_FullArms->Object().Get<VisualCarriablesHandler>()->UpdateVisuals(count);
 }
 
 void WieldableObjectCarryHandler::OnCarryStart() {
@@ -32,7 +32,7 @@ void WieldableObjectCarryHandler::OnCarryStart() {
     Equip();
 }
 
-Wieldable* WieldableObjectCarryHandler::ArmsFullOf(const BuildingSystem::CarriableDefinition& definition) {
+IWieldable* WieldableObjectCarryHandler::ArmsFullOf(const BuildingSystem::CarriableDefinition& definition) {
     auto& known = m_Carriables[&definition];
     if (!known && definition.m_Wieldable) known = m_WieldablesController->SpawnWieldable(*definition.m_Wieldable);
     return known.Get();
@@ -53,7 +53,7 @@ void WieldableObjectCarryHandler::OnCarryEnd() {
     m_SelectionHandler->Refresh();
 }
 
-void WieldableObjectCarryHandler::OnWieldableChanged(Wieldable* wieldable) {
+void WieldableObjectCarryHandler::OnWieldableChanged(IWieldable* wieldable) {
     if (!m_FullArms || isLate || m_FullArms == wieldable) return;
     m_ObjectCarry->DropCarriedObjects(m_ObjectCarry->CarriedObjectsCount());
 }

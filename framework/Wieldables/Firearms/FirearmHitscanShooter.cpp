@@ -17,7 +17,7 @@ void FirearmHitscanShooter::Shoot(float /*value*/) {
     }
     DoEffect(m_CasingEffect);
     DoEffect(m_MuzzleFlashEffect);
-    Announce("On Shoot");
+    Announce(m_ShootEvent);
 }
 
 void FirearmHitscanShooter::DoHitscan(const Engine::Ray& ray) {

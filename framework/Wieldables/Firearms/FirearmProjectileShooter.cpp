@@ -18,7 +18,7 @@ namespace Trekmont::WieldableSystem {
 void FirearmProjectileShooter::Shoot(float speedMod) {
     for (int i = 0; i < m_ProjectilesCount; ++i) SpawnProjectile(m_Firearm->GetShootRay(m_ShootSpread), speedMod);
     WearItem();
-    Announce(m_Firearm->IsAiming() ? "On Aim Shoot" : "On Shoot");
+    Announce(m_Firearm->IsAiming() ? m_AimShootEvent : m_ShootEvent);
 }
 
 void FirearmProjectileShooter::SpawnProjectile(const Engine::Ray& ray, float speedMod) const {
