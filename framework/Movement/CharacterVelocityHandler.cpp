@@ -52,7 +52,7 @@ float CharacterVelocityHandler::Load() const {
 float CharacterVelocityHandler::Vitals() const {
     constexpr float Starving = 0.9f;
     const auto* hunger = GetModule<IHungerManager>();
-    return hunger && hunger->Value() <= 0 ? Starving : 1;
+    return hunger && hunger->Hunger() <= 0 ? Starving : 1;
 }
 
 }  // namespace Trekmont::MovementSystem

@@ -25,11 +25,11 @@ struct FPWieldableMotionState {
     float OutsideForcesStrength = 1;  // how much the body's movements reach it
     Spring::Settings PositionSpring;
     Spring::Settings RotationSpring;
-    struct {
+    struct OffsetModule {
         Engine::Vec3 PositionOffset{0};
         Engine::Vec3 RotationOffset{0};
     } Offset;
-    struct {
+    struct BobModule {
         Engine::Vec3 PositionAmplitude{0};
         Engine::Vec3 RotationAmplitude{0};
     } Bob;

@@ -23,10 +23,11 @@ class IWieldablesController : public virtual ICharacterModule {
 public:
     using IWieldable = WieldableSystem::IWieldable;
 
+    using WieldableEquipCallback = Engine::Event<IWieldable*>;
     /// With what is being put away; may be none.
-    Engine::Event<IWieldable*> onWieldableHolsterStart;
+    WieldableEquipCallback onWieldableHolsterStart;
     /// With what is held from now on; may be none.
-    Engine::Event<IWieldable*> onWieldableEquipped;
+    WieldableEquipCallback onWieldableEquipped;
 
     virtual IWieldable* ActiveWieldable() const = 0;
     /// Between putting one thing away and holding the next.

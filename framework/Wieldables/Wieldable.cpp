@@ -14,6 +14,7 @@ namespace Trekmont::WieldableSystem {
 void Wieldable::OnWake() {
     m_EventHandler = Owner().Get<ITMQEventHandler>();
     m_CurrentCrosshairIndex = m_BaseCrosshair;
+    m_CurrentWeight = m_BaseWeight;
 }
 
 ICharacter* Wieldable::Character() const {
@@ -58,7 +59,7 @@ void Wieldable::Announce(const TMQEventReference& event, const std::shared_ptr<I
 
 void Wieldable::AddWeight(float weight) {
     if (weight == 0) return;
-    m_AddedWeight += weight;
+    m_CurrentWeight += weight;
     onWeightChanged();
 }
 

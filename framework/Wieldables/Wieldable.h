@@ -47,7 +47,7 @@ public:
     void OnEquip() override;
     void OnHolster(float holsterSpeed) override;
 
-    float TotalWeight() const override { return m_BaseWeight + m_AddedWeight; }
+    float TotalWeight() const override { return m_CurrentWeight; }
     void AddWeight(float weight) override;
     void RemoveWeight(float weight) override { AddWeight(-weight); }
 
@@ -71,7 +71,7 @@ private:
     Engine::Ref<InventorySystem::Item> m_AttachedItem;
     bool m_IsVisible = false;
     int m_CurrentCrosshairIndex = 0;
-    float m_AddedWeight = 0;
+    float m_CurrentWeight = 0;
 };
 
 }  // namespace WieldableSystem

@@ -15,6 +15,7 @@ struct CarriableDefinition;
 
 namespace WieldableSystem {
 
+class IVisualCarriablesHandler;
 class IWieldable;
 
 /// Both arms are full while building material is carried: it takes the place of what is held. Whoever takes something
@@ -32,10 +33,10 @@ private:
     void OnCountChanged(int count);
     void OnWieldableChanged(IWieldable* wieldable);
     void Equip();
-    IWieldable* ArmsFullOf(const BuildingSystem::CarriableDefinition& definition);
+    IVisualCarriablesHandler* ArmsFullOf(const BuildingSystem::CarriableDefinition& definition);
 
-    std::map<const BuildingSystem::CarriableDefinition*, Engine::Ref<IWieldable>> m_Carriables;
-    Engine::Ref<IWieldable> m_FullArms;  // none while nothing is carried
+    std::map<const BuildingSystem::CarriableDefinition*, Engine::Ref<IVisualCarriablesHandler>> m_Carriables;
+    Engine::Ref<IVisualCarriablesHandler> m_CurrentVisualHandler;  // none while nothing is carried
     Engine::Ref<IObjectCarryController> m_ObjectCarry;
     Engine::Ref<IWieldablesController> m_WieldablesController;
     Engine::Ref<IWieldableSelectionHandler> m_SelectionHandler;

@@ -61,7 +61,8 @@ const Engine::Template Arrow("Shot arrow", [](SceneObject& object) {
     arrow.m_MaxDamage = 45;
     arrow.m_ImpactForce = 1.5f;
     arrow.m_PenetrationOffset = 0.08f;
-    arrow.m_TwangSettings = {.Enabled = true, .Duration = 0.6f, .Range = 5, .Audio = {"arrow_hit"}};
+    arrow.m_TwangSettings = {
+        .Enabled = true, .Duration = 0.6f, .Range = 5, .RandomRotation = {3, 3}, .Audio = {"arrow_hit"}};
 });
 
 void AddParts(SceneObject& item) {
