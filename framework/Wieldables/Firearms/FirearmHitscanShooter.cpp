@@ -1,6 +1,7 @@
 #include "framework/Wieldables/Firearms/FirearmHitscanShooter.h"
 
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceManager.h"
 #include "framework/Wieldables/Firearms/Firearm.h"

@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Inventory/Items/Item.h"
