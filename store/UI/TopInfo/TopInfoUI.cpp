@@ -1,4 +1,4 @@
-#include "store/UI/TopInfo/TownTopInfoUI.h"
+#include "store/UI/TopInfo/TopInfoUI.h"
 
 #include "engine/ui/Label.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -8,15 +8,16 @@ namespace Velmora::UI::TopUI {
 
 using Trekmont::WorldManagement::WorldManager;
 
-void TownTopInfoUI::OnEnable() {
+void TopInfoUI::OnEnable() {
     PlayerTopInfoUI::OnEnable();
-    WhileEnabled(WorldManager::OnNextDayStarted, this, &TownTopInfoUI::ShowDay);
-    WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &TownTopInfoUI::ShowDay);
-    ShowDay();
+    WhileEnabled(WorldManager::OnNextDayStarted, this, &TopInfoUI::UpdateDay);
+    WhileEnabled(Trekmont::LevelManager::onGameLoaded, this, &TopInfoUI::UpdateDay);
+    UpdateDay();
 }
 
-void TownTopInfoUI::ShowDay() {
-    if (WorldManager::Instance) dayText->SetText({"DaysTable", "Day" + std::to_string(WorldManager::GetDaysID())});
+void TopInfoUI::UpdateDay() {
+    if (WorldManager::Instance)
+        currentDayText->SetText({"DaysTable", "Day" + std::to_string(WorldManager::GetDaysID())});
 }
 
 }  // namespace Velmora::UI::TopUI
