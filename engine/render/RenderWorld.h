@@ -7,6 +7,7 @@ namespace Engine {
 class Drawable;
 class Light;
 class PostVolume;
+class ReflectionProbe;
 class RoomLight;
 
 /// All that is switched on and can be drawn, kept with or without a window.
@@ -19,6 +20,7 @@ public:
     std::vector<Drawable*> drawables;
     std::vector<Light*> lights;
     std::vector<RoomLight*> rooms;
+    std::vector<ReflectionProbe*> probes;
     std::vector<PostVolume*> postVolumes;
 };
 
