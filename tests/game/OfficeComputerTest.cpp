@@ -3,6 +3,7 @@
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -45,6 +46,19 @@ TEST_F(OfficeComputerTest, EscapeGoesBackStepByStepWithoutPausing) {
     Press("interact");
     Play(0.5f);
     EXPECT_TRUE(IsShown("leave the desk")) << "it begins with the desktop";
+}
+
+TEST_F(OfficeComputerTest, ALetterIsAnnouncedInTheCorner) {
+    Velmora::EventManager::OnEndHouseRent(41);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("notice"));
+    TakePicture("new_mail");
+    Press("pause");
+    Play(0.5f);
+    EXPECT_FALSE(IsShown("map")) << "what lies over the view makes way for the menu";
+    Press("resume");
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("map"));
 }
 
 TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
