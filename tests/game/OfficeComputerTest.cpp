@@ -1,4 +1,5 @@
 #include "engine/ui/LongList.h"
+#include "framework/Input/Focus.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
@@ -55,10 +56,10 @@ TEST_F(OfficeComputerTest, ALetterIsAnnouncedInTheCorner) {
     TakePicture("new_mail");
     Press("pause");
     Play(0.5f);
-    EXPECT_FALSE(IsShown("map")) << "what lies over the view makes way for the menu";
+    EXPECT_TRUE(Trekmont::Focus::Current->Hidden().hud) << "the map makes way for the menu";
+    TakePicture("paused_town");
     Press("resume");
-    Play(0.5f);
-    EXPECT_TRUE(IsShown("map"));
+    EXPECT_FALSE(Trekmont::Focus::Current->Hidden().hud);
 }
 
 TEST_F(OfficeComputerTest, LettersTellAboutHouses) {
