@@ -54,7 +54,7 @@ void AddPauseMenu(SceneObject& screen) {
     menu.m_Panel = panel;
     // What lies over the view makes way for the menu.
     const auto hud = std::make_shared<Trekmont::Focus::Hold>();
-    menu.m_PauseCallback.Add(&menu, [hud] { *hud = Trekmont::Focus::Hide({.hud = true}); });
+    menu.m_PauseCallback.Add(&menu, [hud] { *hud = Trekmont::Focus::Hide({.hud = true, .topBar = true}); });
     menu.m_ResumeCallback.Add(&menu, [hud] { *hud = {}; });
 
     const auto side = ScreenParts::AddSide(ScreenParts::AddPage(ground));

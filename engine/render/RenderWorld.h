@@ -9,6 +9,7 @@ class Light;
 class PostVolume;
 class ReflectionProbe;
 class RoomLight;
+class SightBlocker;
 
 /// All that is switched on and can be drawn, kept with or without a window.
 class RenderWorld {
@@ -22,6 +23,7 @@ public:
     std::vector<RoomLight*> rooms;
     std::vector<ReflectionProbe*> probes;
     std::vector<PostVolume*> postVolumes;
+    std::vector<SightBlocker*> sightBlockers;
 };
 
 }  // namespace Engine

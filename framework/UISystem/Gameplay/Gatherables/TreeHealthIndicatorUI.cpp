@@ -11,8 +11,8 @@
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/PositionAtScreenPoint.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 
 namespace Trekmont::UISystem {
 
@@ -22,7 +22,7 @@ void TreeHealthIndicatorUI::OnAttachment() {
     }
 }
 
-void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::Wieldable* wieldable) {
+void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::IWieldable* wieldable) {
     const auto* item = wieldable ? wieldable->AttachedItem() : nullptr;
     m_HasCorrectItemEquipped = item && std::ranges::find(m_ItemsToShowOn, item->Id()) != m_ItemsToShowOn.end();
 }
