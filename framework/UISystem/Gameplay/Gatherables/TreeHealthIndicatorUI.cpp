@@ -10,7 +10,7 @@
 #include "engine/ui/Graphic.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/Items/Item.h"
-#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
 
@@ -52,7 +52,7 @@ ResourceGathering::Gatherable* TreeHealthIndicatorUI::TreeAhead() const {
 
 void TreeHealthIndicatorUI::Show(const Gatherable& tree) {
     auto& object = m_Ring->Owner();
-    if (const auto place = Engine::Camera::WorldToScreen(tree.GatherPoint())) PlaceOnScreen(object, *place);
+    if (const auto place = Engine::Camera::WorldToScreen(tree.GatherPoint())) PositionAtScreenPoint(object, *place);
     const float health = tree.HealthShare();
     const bool wasHit = m_LastTree == &tree && health < m_LastTreeHealth;
     m_LastTree = tree;
