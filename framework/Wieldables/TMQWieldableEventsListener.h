@@ -6,36 +6,36 @@
 #include "engine/scene/Component.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Events/TMQEventHandler.h"
-#include "framework/Wieldables/Wieldable.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/_Core/ICharacter.h"
 
 namespace Trekmont::WieldableSystem {
 
 /// The base of what follows a held item: how it sways, how it kicks, what it does to the view. T is the class itself.
 ///
-///     class Recoil : public WieldableEventsListener<Recoil> {
+///     class Recoil : public TMQWieldableEventsListener<Recoil> {
 ///         struct Kick { std::vector<std::string> m_EventNames; float strength; };
 ///         std::vector<Kick> kicks;
 ///         void OnWake() override { Base::OnWake(); HearEach(kicks, &Recoil::Act); }
 template <class T>
-class WieldableEventsListener : public Engine::Component {
+class TMQWieldableEventsListener : public Engine::Component {
 public:
     /// Whoever of its kind came into the hands last. All events act on it.
     inline static Engine::Ref<T> Instance;
 
     /// None before the item is first held.
     ICharacter* Character() const { return m_Character.Get(); }
-    WieldableSystem::Wieldable* Wieldable() const { return m_Wieldable.Get(); }
+    WieldableSystem::IWieldable* Wieldable() const { return m_Wieldable.Get(); }
 
     void OnWake() override {
-        m_Wieldable = Owner().template GetInParents<WieldableSystem::Wieldable>();
+        m_Wieldable = Owner().template GetInParents<WieldableSystem::IWieldable>();
         m_Wieldable->onEquippingStarted.Add(this, [this] { Equip(); });
         m_Wieldable->onHolsteringStarted.Add(this, [this](float speed) { OnWieldableHolstered(speed); });
     }
     void OnDestroy() override { Instance = nullptr; }
 
 protected:
-    using Base = WieldableEventsListener;
+    using Base = TMQWieldableEventsListener;
 
     virtual void OnWieldableEquipped() {}
     virtual void OnWieldableHolstered(float /*holsterSpeed*/) {}
@@ -70,7 +70,7 @@ private:
     }
 
     Engine::Ref<ICharacter> m_Character;
-    Engine::Ref<WieldableSystem::Wieldable> m_Wieldable;
+    Engine::Ref<WieldableSystem::IWieldable> m_Wieldable;
 };
 
 }  // namespace Trekmont::WieldableSystem
