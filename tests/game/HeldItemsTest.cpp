@@ -102,7 +102,7 @@ TEST_F(HeldItemsTest, WhatIsDroppedBeforeARockCanBeFoundAgain) {
 TEST_F(HeldItemsTest, SwingsWhatHeMade) {
     Me().characterMotor->Teleport({-1.95f, 0.1f, 7.45f});
     Me().lookHandler->SetLook(-20, 35);
-    for (const std::string tool : {"Hammer", "Knife"}) {
+    for (const std::string tool : {"Hammer", "Knife", "Axe"}) {
         Give(tool);
         Play(1);
         EXPECT_EQ(Held(), tool);
@@ -114,6 +114,8 @@ TEST_F(HeldItemsTest, SwingsWhatHeMade) {
         TakePicture("held-" + tool + "-raised");
         Play(0.1f);
         TakePicture("held-" + tool + "-hit");
+        Play(0.16f);
+        TakePicture("held-" + tool + "-through");
         Play(1);
         EXPECT_LT(item.ItemDurability()->Float(), before) << "it met the stump";
     }
