@@ -23,6 +23,7 @@
 #include "framework/Building/Placeables/Door.h"
 #include "framework/Effects/DancingFlames.h"
 #include "framework/Inventory/ItemPickups/GasMaskPickup.h"
+#include "framework/Motion/AnimationOverrideClips.h"
 #include "framework/Vitals/Consumable.h"
 #include "framework/Vitals/ConsumableManager.h"
 #include "framework/Vitals/DamageCharacterBehaviour.h"
@@ -241,9 +242,8 @@ private:
             person.SetLocalPosition({place.x, 0, place.y});
             person.SetLocalEuler({0, 180 - turn, 0});
             AddSolidPerson(person, look);
-            auto states = std::make_shared<Engine::AnimatorStates>();
-            states->Add(clip, clip);
-            person.Get<Engine::Animator>()->states = std::move(states);
+            const Trekmont::AnimationOverrideClips stays{ShopperMovements(), {{"Idle", clip}}};
+            person.Get<Engine::Animator>()->states = stays.Applied();
             person.Add<Trekmont::Character>();
             person.Add<Trekmont::HealthManager>().isImmortal = true;
             person.Add<Trekmont::Hitbox>();

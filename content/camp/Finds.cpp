@@ -114,7 +114,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     illness.m_DamageThresholdType = Trekmont::CharacterVitalModule::ValueThresholdType::BiggerThan;
     illness.m_DamageValueThreshold = 40;
     illness.m_Damage = 5;
-    illness.m_HealThresholdType = Trekmont::CharacterVitalModule::ValueThresholdType::None;
+    illness.m_HealThresoldType = Trekmont::CharacterVitalModule::ValueThresholdType::None;
 
     const auto update = [&spores, &bags = *player.Get<Inventory>()] {
         const auto head = bags.GetContainerWithName("Head");

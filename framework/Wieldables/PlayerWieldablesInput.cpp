@@ -6,8 +6,8 @@
 #include "framework/Wieldables/IAimHandler.h"
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont::InputSystem {
@@ -17,13 +17,13 @@ using namespace WieldableSystem;
 void PlayerWieldablesInput::OnInitialized() {
     m_PauseHandler = GetModule<IPauseHandler>();
     auto& controller = *GetModule<IWieldablesController>();
-    controller.onWieldableHolsterStart.Add(this, [this](Wieldable*) { OnWieldableChanged(nullptr); });
+    controller.onWieldableHolsterStart.Add(this, [this](IWieldable*) { OnWieldableChanged(nullptr); });
     controller.onWieldableEquipped.Add(this, &PlayerWieldablesInput::OnWieldableChanged);
 }
 
-void PlayerWieldablesInput::OnWieldableChanged(Wieldable* wieldable) {
+void PlayerWieldablesInput::OnWieldableChanged(IWieldable* wieldable) {
     LetGo();
-    const auto* object = wieldable ? &wieldable->Owner() : nullptr;
+    const auto* object = wieldable ? &wieldable->Object() : nullptr;
     m_UseHandler = object ? object->Get<IUseHandler>() : nullptr;
     m_AimHandler = object ? object->Get<IAimHandler>() : nullptr;
     m_ReloadHandler = object ? object->Get<IReloadHandler>() : nullptr;

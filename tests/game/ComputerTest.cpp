@@ -25,6 +25,7 @@
 #include "store/ScriptableObjects/Products/BaseProductsScriptableObjects.h"
 #include "store/Tutorial/TutorialController.h"
 #include "store/Tutorial/TutorialSaveListHolder.h"
+#include "store/UI/Computer/LeaderboardUI_HWK.h"
 #include "store/UI/Computer/WorkerUniformDesignUI.h"
 #include "store/UI/Shop/ProductsShopContentTemplate.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
@@ -396,6 +397,12 @@ TEST_F(ComputerTest, GrowsTheShop) {
     Frames(2);
     Press("use");
     EXPECT_EQ(rooms.warehouseAreaLevel, 1);
+}
+
+TEST(LeaderboardTest, WritesMinutesAsDays) {
+    using Game::Computer::UI::LeaderboardUI_HWK;
+    EXPECT_EQ(LeaderboardUI_HWK::FormatTime(2 * 1440 + 5 * 60 + 7), "2d 5h 7m");
+    EXPECT_EQ(LeaderboardUI_HWK::FormatTime(59), "0d 0h 59m");
 }
 
 class ComputerPictureTest : public ComputerTest {

@@ -121,7 +121,7 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
     };
     auto& torch = *holds("Torch");
     TakePicture("held-torch");
-    const auto isBurning = [&] { return torch.Owner().FindDeep("torch_flame")->IsActive(); };
+    const auto isBurning = [&] { return torch.Object().FindDeep("torch_flame")->IsActive(); };
     EXPECT_TRUE(isBurning());
     torch.ItemDurability()->SetFloat(0.5f);
     EXPECT_TRUE(PlayUntil([&] { return !isBurning(); }, 4));
@@ -132,7 +132,7 @@ TEST_F(HeldItemsTest, TorchesBurnDownAndCompassesPointNorth) {
     for (const float yaw : {0.0f, 90.0f, 200.0f}) {
         Me().lookHandler->SetLook(yaw, 0);
         Play(3);
-        EXPECT_NEAR(std::remainder(compass.Owner().FindDeep("rose")->LocalEuler().y + yaw, 360), 0, 2) << yaw;
+        EXPECT_NEAR(std::remainder(compass.Object().FindDeep("rose")->LocalEuler().y + yaw, 360), 0, 2) << yaw;
     }
     TakePicture("held-compass");
 }

@@ -23,8 +23,8 @@ template <class Swing>
 Swing& AddStroke(Engine::SceneObject& item, const char* event) {
     auto& swing = item.Add<Swing>();
     swing.m_SwingEvent = event;
-    swing.SwingDuration = 0.85f;
-    swing.AttackEffort = 0.07f;
+    swing.m_AttackThreeshold = 0.85f;
+    swing.m_AttackEffort = 0.07f;
     swing.m_AttackDelay = Lands;
     swing.m_HitDistance = 1.7f;
     swing.m_SwingAudio = Sound("throw", 0.5f, 0.14f);

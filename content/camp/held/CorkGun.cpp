@@ -9,10 +9,10 @@
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmBasicRecoil.h"
 #include "framework/Wieldables/Firearms/FirearmHitscanShooter.h"
 #include "framework/Wieldables/Firearms/FirearmHoldTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmInfiniteAmmo.h"
-#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
 #include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
 
 namespace Velmora::Held {
@@ -34,7 +34,7 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     gun.m_ReloadOnDryFire = true;
     gun.m_AmmoProperty = Items::Ammo;
     Fit<FirearmAimerBehaviour>(item);
-    Fit<FirearmRecoilBehaviour>(item);
+    Fit<FirearmBasicRecoil>(item);
     Fit<FirearmInfiniteAmmo>(item);
     auto& trigger = Fit<FirearmHoldTrigger>(item);
     trigger.m_PressCooldown = 0.45f;

@@ -17,8 +17,7 @@
 namespace Velmora::Game::Computer::UI {
 
 void ComputerUI::OnWake() {
-    for (const auto& application : tabsData) SpawnDesktopButton(application);
-    if (leaderboard.panel) SpawnDesktopButton(leaderboard);
+    SpawnDesktopButtons();
     topUiExitButton->OnClick.Add(this, &ComputerUI::CloseAllUI);
     leaveButton->OnClick.Add(this, &ComputerUI::CloseComputerUI);
 }
@@ -26,6 +25,11 @@ void ComputerUI::OnWake() {
 void ComputerUI::OnEnable() {
     UpdateWallPaper();
     topBG->SetActive(false);
+}
+
+void ComputerUI::SpawnDesktopButtons() {
+    for (const auto& application : tabsData) SpawnDesktopButton(application);
+    if (leaderboard.panel) SpawnDesktopButton(leaderboard);
 }
 
 void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
@@ -55,10 +59,14 @@ std::function<void()> ComputerUI::GiveWayToEditor() {
 void ComputerUI::OnClickDesktopButton(const ComputerDesktop& application) {
     if (!application.clickedEvent.empty()) GAZumo::SendEvent(application.clickedEvent);
     if (!application.panel) return application.start();
-    if (pageIcon) pageIcon->icon = application.icon;
-    pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
+    UpdateAdressAndPageName(application);
     topBG->SetActive(!application.isSmall);
     application.panel->OpenUI();
+}
+
+void ComputerUI::UpdateAdressAndPageName(const ComputerDesktop& application) {
+    if (pageIcon) pageIcon->icon = application.icon;
+    pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
 }
 
 void ComputerUI::CloseAllUI() {

@@ -53,7 +53,10 @@ protected:
     bool IsWindowOpen() const;
 
 private:
+    void SpawnDesktopButtons();
     void SpawnDesktopButton(const ComputerDesktop& application);
+    /// In the bar above its window.
+    void UpdateAdressAndPageName(const ComputerDesktop& application);
 };
 
 }  // namespace Velmora::Game::Computer::UI
