@@ -142,7 +142,7 @@ void AddChoice(HouseBuildController& site, SceneObject& board) {
     sign.houseBuildController = site;
     const auto screen = AddDeviceScreen(sign, "building screen");
     auto& panel = Ui::AddBox(screen.page, "panel", {.fill = Engine::Theme::GetColour("surface"), .radius = 24}).Owner();
-    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(1120, 590);
+    panel.Get<Rect>()->At({0.5f, 0.5f}, {0, -30}).Sized(1120, 630);
     const auto sides = WindowParts::AddListAndPanel(panel);
     auto& ui = panel.Add<Hollwick::BuildingHouseSelectUI>();
     ui.sign = sign;

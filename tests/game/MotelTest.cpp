@@ -154,6 +154,8 @@ TEST_F(MotelTest, EveryFourthMorningThereIsAnInvoice) {
     }
     const int price = Data().invoices.front().invoicePrice, before = Money();
     EXPECT_GE(price, 50);
+    MotelManager::Instance->officeDoor->OnInteract(*Trekmont::Player::LocalPlayer());
+    Play(1);
     SitDownAt<WindowDevice>(&MotelManager::Instance->Owner());
     Press("Income");
     Frames(2);
