@@ -196,17 +196,17 @@ void AddFence(HouseBuildController& site) {
 
 /// Each plot has its own.
 const std::array<Template, 2>& SiteManagers() {
-    static const auto make = [](const char* look, const char* name) {
+    static const auto make = [](const char* look, const Engine::Wording& name) {
         return Template(std::string("Site manager ") + look, [look, name](SceneObject& person) {
             AddTalkingPerson(person, LookOf(look));
             person.Get<Hollwick::DialogueSystemTrigger>()->conversation = "ConstructionManager";
             auto& talk = person.Add<Hollwick::ConstructionManager>();
-            talk.characterName = {"PlayerNameTable", name};
+            talk.characterName = name;
             talk.indicator = AddWaitingSign(person, "home");
         });
     };
-    static const std::array<Template, 2> managers{make("Builder", "ConstructionManager"),
-                                                  make("SiteManager", "ConstructionManager2")};
+    static const std::array<Template, 2> managers{make("Builder", {"PlayerNameTable", "ConstructionManager"}),
+                                                  make("SiteManager", {"PlayerNameTable", "ConstructionManager2"})};
     return managers;
 }
 
