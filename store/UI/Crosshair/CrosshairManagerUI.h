@@ -46,6 +46,7 @@ private:
     void OnWieldableUse();
     float Spread() const;
     bool CanEnableCrosshair() const;
+    static bool PointsWithTheFinger();
 
     std::vector<Engine::Ref<CrosshairUI>> m_Crosshairs;
     Engine::Ref<CrosshairUI> m_CurrentCrosshair;
