@@ -298,9 +298,9 @@ TEST_F(CustomerTest, GiveGoodsBackWhenTheGameIsContinued) {
     FinishSaving();
     levels.LoadGame();
     ASSERT_TRUE(PlayUntil([&] { return !levels.IsLoading(); }, 10));
+    EXPECT_EQ(Report().totalCustomerCount, 0) << "who vanished isn't asked for in the evening";
     Play(2);
     EXPECT_EQ(countLoose(), before + 1) << "what he had is on display again";
-    EXPECT_EQ(Report().totalCustomerCount, 0) << "who vanished isn't asked for in the evening";
 }
 
 TEST_F(CustomerTest, ComeMoreOftenFromDayToDay) {
