@@ -6,6 +6,7 @@
 #include "content/screens/WheelParts.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Ui.h"
+#include "framework/UISystem/Gameplay/Items/ItemContainerUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemDragHandler.h"
 #include "framework/UISystem/Gameplay/Items/ItemInspectorUI.h"
 #include "framework/UISystem/Gameplay/Items/ItemWheelUI.h"
@@ -24,6 +25,7 @@ WheelSlotUI& AddSlot(SceneObject& circle, int index) {
     const auto made = WheelParts::AddSlot(circle, index, BeltSize);
     auto& slot = made.object.Add<WheelSlotUI>();
     FillSlot(slot);
+    made.object.Add<DisableItemDragAndDrop>().m_DisableDragging = true;  // here they are only hung up
     slot.m_Ground = made.ground;
     slot.m_SelectionGraphic = made.held;
     return slot;
@@ -55,6 +57,9 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     const auto [view, circle] = WheelParts::Add<ItemWheelUI>(screen, hud);
     view.m_ContainerName = "Belt";
     for (int i = 0; i < BeltSize; ++i) view.m_WheelSlots.emplace_back(AddSlot(circle, i));
+    auto& belt = circle.Add<ItemContainerUI>();
+    belt.m_SlotLinkMethod = ItemContainerUI::SlotLinkMethod::LinkChildSlots;
+    view.m_Container = belt;
     view.m_Texts = AddMiddle(circle);
     view.m_Circle = circle;
     view.m_Shade = circle.Parent()->Find("shade");

@@ -79,6 +79,10 @@ SceneObject& WheelParts::AddMiddle(SceneObject& circle) {
     const auto colour = Theme::GetColour("surfaceDark").WithAlpha(0.96f);
     auto& disc = Ui::AddBox(circle, "middle", {.fill = colour, .radius = Hole / 2}).Owner();
     disc.Get<Rect>()->Sized(Hole, Hole);
+    auto& arrow = AddWedge(disc, 0, Hole - 8, {.from = -0.03f, .to = 0.03f, .width = 7, .radius = 3.5f});
+    arrow.colour = Theme::GetColour("accent");
+    arrow.Owner().SetActive(false);
+    circle.Parent()->Get<WheelUI>()->m_DirectionArrow = arrow.Owner();
     return disc;
 }
 

@@ -15,9 +15,10 @@ class PanelUI;
 class WheelUI : public PlayerUIBehaviour {
 public:
     Engine::Ref<PanelUI> m_Panel;
-    Engine::Ref<Engine::Button> m_Page;  // the whole screen
-    float m_Sensitivity = 3;             // how fast the direction follows
-    float m_Hole = 0;                    // whoever points nearer to the middle than that chooses nothing
+    Engine::Ref<Engine::Button> m_Page;                 // the whole screen
+    Engine::Ref<Engine::SceneObject> m_DirectionArrow;  // turns to where the player points; may be none
+    float m_Sensitivity = 3;                            // how fast the direction follows
+    float m_Hole = 0;                                   // whoever points nearer to the middle than that chooses nothing
 
     bool IsVisible() const;
     void StartInspection();

@@ -28,10 +28,14 @@ const FuelSelectorUI::FuelItem* FuelSelectorUI::SelectedFuel() const {
     return index < m_FuelItems.size() && m_FuelItems[index].Count > 0 ? &m_FuelItems[index] : nullptr;
 }
 
-void FuelSelectorUI::OnInventoryChanged() {
+void FuelSelectorUI::RefreshFuelList() {
     for (auto& fuel : m_FuelItems) {
         fuel.Count = PlayerInventory()->GetItemCount(fuel.Id, InventorySystem::ItemContainerFlags::Storage);
     }
+}
+
+void FuelSelectorUI::OnInventoryChanged() {
+    RefreshFuelList();
     if (!SelectedFuel()) SelectNextFuel(1);
     Show();
 }

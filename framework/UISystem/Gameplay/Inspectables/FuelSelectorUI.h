@@ -34,6 +34,7 @@ public:
 
 private:
     void OnInventoryChanged();
+    void RefreshFuelList();
     void SelectNextFuel(int step);
     void Show() const;
 
