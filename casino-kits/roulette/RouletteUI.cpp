@@ -2,20 +2,30 @@
 
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/ChipManager.h"
+#include "casino-kits/roulette/GhostStack.h"
+#include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/SceneRoulette.h"
 #include "casino-kits/roulette/WinSequence.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/Casino/ChipStack.h"
 
 namespace Casino {
 
 void RouletteUI::OnWake() {
-    for (const auto& space : table->betSpaces) {
-        space->OnChosen.Add(this, [this](BetSpace& chosen) {
-            if (IsActiveAndEnabled()) table->ApplyBet(chosen, chips->GetSelectedValue());
+    const auto showGhost = [this](BetSpace& space) {
+        if (table->BetsEnabled()) ghost->ShowOn(*space.stack, chips->GetSelectedValue());
+    };
+    for (const auto& space : table->cloth->betSpaces) {
+        space->OnChosen.Add(this, [this, showGhost](BetSpace& chosen) {
+            if (!IsActiveAndEnabled()) return;
+            table->ApplyBet(chosen, chips->GetSelectedValue());
+            showGhost(chosen);
         });
+        space->OnPointEnter.Add(this, showGhost);
+        space->OnPointExit.Add(this, [this] { ghost->Clear(); });
     }
     const auto bind = [this](const Engine::Ref<Engine::Button>& button, void (SceneRoulette::*act)()) {
         button->OnClick.Add(this, [this, act] { (*table.*act)(); });
@@ -30,7 +40,7 @@ void RouletteUI::OnWake() {
 
 void RouletteUI::Refresh() {
     const int bet = table->TotalBet();
-    const bool canBet = table->CanBet();
+    const bool canBet = table->BetsEnabled();
     textBet->SetText(Engine::FormatNumber(bet, "0"));
     textBalance->SetText(Engine::FormatNumber(table->Balance(), "0"));
     clearButton->SetInteractable(table->CanUndo());
@@ -41,6 +51,7 @@ void RouletteUI::Refresh() {
     undoButton->Owner().SetActive(!table->CanRebet());
     chips->EnableChips(canBet);
     if (canBet) results->HideWin();
+    else ghost->Clear();
 }
 
 }  // namespace Casino

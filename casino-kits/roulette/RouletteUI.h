@@ -10,6 +10,7 @@ class Label;
 namespace Casino {
 
 class ChipManager;
+class GhostStack;
 class SceneRoulette;
 class WinSequence;
 
@@ -19,6 +20,7 @@ public:
     Engine::Ref<SceneRoulette> table;
     Engine::Ref<ChipManager> chips;
     Engine::Ref<WinSequence> results;
+    Engine::Ref<GhostStack> ghost;
     Engine::Ref<Engine::Label> textBet, textBalance;
     Engine::Ref<Engine::Button> clearButton, undoButton, rebetButton, rollButton;
 

@@ -68,7 +68,7 @@ void AddVendingMachine(Engine::Scene& scene, Vec3 place, float yaw) {
         {"Water", "item-water", "2$"},        {"Apple", "item-apple", "3$"},       {"Bar", "item-bar", "5$"},
         {"Crisps", "item-crisps", "10$"},     {"Juice", "item-juice", "12$"},      {"Coffee", "item-coffee", "15$"},
         {"Sandwich", "item-sandwich", "20$"}, {"Umbrella", "item-umbrella", "25$"}};
-    machine.menu = AddRing(screen.page, "Vending", choices);
+    machine.automatWheelUI = AddRing(screen.page, "Vending", choices);
     using enum TrashType;
     const std::pair<int, TrashType> sold[] = {{2, Glass},  {3, Paper},    {5, Paper},  {10, Plastic},
                                               {12, Metal}, {15, Plastic}, {20, Paper}, {25, Plastic}};

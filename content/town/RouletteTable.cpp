@@ -6,9 +6,12 @@
 
 #include "casino-kits/roulette/AudioManager.h"
 #include "casino-kits/roulette/AvatarInfo.h"
+#include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/ChipManager.h"
+#include "casino-kits/roulette/GhostStack.h"
 #include "casino-kits/roulette/LimitBetPlate.h"
+#include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/RouletteUI.h"
 #include "casino-kits/roulette/ToolTipManager.h"
 #include "casino-kits/roulette/Wheel.h"
@@ -180,9 +183,10 @@ void AddSounds(Casino::SceneRoulette& game, Engine::AudioSource& rolling) {
         event.Add(&sounds, [&sounds, sound](auto...) { sounds.SoundPlay(sound); });
     };
     play(game.OnChipLaid, AudioManager::Chip);
-    play(game.wheel->OnBounced, AudioManager::Bounce);
-    play(game.wheel->OnLaunched, AudioManager::Rolling);
-    game.wheel->OnDropped.Add(&sounds, &AudioManager::StopAuxiliar);
+    auto& ball = *game.wheel->ball;
+    play(ball.OnBounced, AudioManager::Bounce);
+    play(ball.OnLaunched, AudioManager::Rolling);
+    ball.OnDropped.Add(&sounds, &AudioManager::StopAuxiliar);
     game.OnResult.Add(&sounds, [&sounds](int, int won) {
         sounds.StopAuxiliar();  // he may have left before
         if (won > 0) sounds.SoundPlay(AudioManager::Win);
@@ -223,7 +227,7 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
             lights.push_back(&light);
         }
         for (const int number : numbers) space.betSpaceRender.emplace_back(lights.at(static_cast<std::size_t>(number)));
-        game.betSpaces.emplace_back(space);
+        game.cloth->RegisterBetSpace(space);
     }
 }
 
@@ -261,6 +265,10 @@ Casino::AvatarInfo& AddPlayerCard(SceneObject& row) {
     rim.track = {0, 0, 0, 0};
     rim.width = 4;
     rim.Owner().Get<Rect>()->Fill();
+    auto& ready = Ui::AddBadge(face, "ready", "", "positive", "textOnDark", "check").Owner();
+    ready.Get<Rect>()->At({1, 0}, {4, -4}).Sized(24, 24);
+    ready.SetActive(false);
+    card.readySprite = ready;
     auto& words = Ui::Column(row, "player", 0);
     words.Get<Rect>()->Sized(104, Size);
     card.Icon = icon;
@@ -301,10 +309,20 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     ui.textBet = AddFigure(sums, "Bet");
     auto& player = AddPlayerCard(sums);
     ui.textBalance = player.creditsText;
-    game.OnResult.Add(&player, [&player](int, int) { player.StartTimer(Casino::SceneRoulette::Collected); });
+    game.OnResult.Add(&player, [&player](int, int win) {
+        player.ToggleGoldRim(win > 0);
+        player.StartTimer(Casino::SceneRoulette::Collected);
+    });
+    game.OnChanged.Add(&player, [&player, &game] {
+        if (game.TotalBet() > 0) player.ShowReady();
+        else player.HideReady();
+    });
     auto& chips = screen.page.Add<Casino::ChipManager>();
     AddChipButtons(bottom, chips.Chips, {1, 5, 10, 25, 50, 100});
     ui.chips = chips;
+    auto& ghost = game.Owner().Add<Casino::GhostStack>();
+    ghost.chips = AddChipStack(game.Owner(), {}, {1, 5, 10, 25, 50, 100}, ChipLook::Ghost);
+    ui.ghost = ghost;
 
     auto& actions = Ui::Row(screen.page, "actions", 12);
     actions.Get<Rect>()->At({1, 0}, {-edge, 20}).Sized(0, 100);
@@ -333,10 +351,13 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     auto& wheel = bowl.Add<Casino::Wheel>();
     wheel.numbers = hasTwoZeros ? &Casino::AmericanWheel() : &Casino::EuropeanWheel();
     wheel.rotor = AddModel(bowl, "roulette/rotor", {}, 0, Print(hasTwoZeros ? "wheel_00" : "wheel"));
-    wheel.ball = AddModel(bowl, "roulette/ball");
+    auto& ball = AddModel(bowl, "roulette/ball").Add<Casino::BallManager>();
+    ball.wheel = wheel;
+    wheel.ball = ball;
 
     auto& game = table.Add<SceneRoulette>();
     game.wheel = wheel;
+    game.cloth = table.Add<Casino::ResultManager>();
     game.wheelView = AddView(table, OnTable(-0.75f, -0.75f, 0.75f), OnTable(WheelRight + 0.05f, WheelAway), 50);
     AddBetSpaces(table, game, hasTwoZeros);
     auto& rolling = bowl.Add<Engine::AudioSource>();

@@ -8,6 +8,7 @@ class Drawable;
 class Light;
 class PostVolume;
 class RoomLight;
+class SightBlocker;
 
 /// All that is switched on and can be drawn, kept with or without a window.
 class RenderWorld {
@@ -20,6 +21,7 @@ public:
     std::vector<Light*> lights;
     std::vector<RoomLight*> rooms;
     std::vector<PostVolume*> postVolumes;
+    std::vector<SightBlocker*> sightBlockers;
 };
 
 }  // namespace Engine

@@ -123,7 +123,7 @@ TEST_F(CarTest, NeverSticksForGood) {
     TakePicture("car-repair");
     const int money = Money();
     Press("repair");
-    EXPECT_EQ(Money(), money - 240);
+    EXPECT_EQ(Money(), money - car.data->Model().CarRepairPrice());
     EXPECT_FALSE(car.data->IsDamaged());
 }
 
@@ -301,6 +301,7 @@ TEST_F(CarTest, IsFilledUpAtThePump) {
 TEST_F(CarTest, PricesFollowTheTownsBaseAmount) {
     auto& settings = *CarSettings::Instance;
     Hollwick::GameSettings::Instance->mainAmount = 1000;
+    settings.carList.resize(5);
     EXPECT_EQ(settings.carList[0].Price(), 240'000);
     EXPECT_EQ(settings.carList[4].Price(), 720'000);
     EXPECT_EQ(settings.wheels[0].Price(), 2800);

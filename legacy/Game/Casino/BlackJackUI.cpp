@@ -10,31 +10,31 @@
 namespace Casino {
 
 void BlackJackUI::OnWake() {
-    for (const auto& chip : chips) {
-        chip.button->OnClick.Add(this, [this, value = chip.value] { table->PlaceChip(value); });
+    for (const auto& chip : chipButtons) {
+        chip.button->OnClick.Add(this, [this, value = chip.chipValue] { blackJackManager->PlaceChip(value); });
     }
-    dealButton->OnClick.Add(this, [this] { table->BedDeal(); });
-    cancelButton->OnClick.Add(this, [this] { table->BedCancel(); });
-    hitButton->OnClick.Add(this, [this] { table->CardHit(); });
-    standButton->OnClick.Add(this, [this] { table->CardStand(); });
-    table->OnChanged.Add(this, &BlackJackUI::Refresh);
+    dealButton->OnClick.Add(this, [this] { blackJackManager->BedDeal(); });
+    cancelButton->OnClick.Add(this, [this] { blackJackManager->BedCancel(); });
+    hitButton->OnClick.Add(this, [this] { blackJackManager->CardHit(); });
+    standButton->OnClick.Add(this, [this] { blackJackManager->CardStand(); });
+    blackJackManager->OnChanged.Add(this, &BlackJackUI::Refresh);
 }
 
 void BlackJackUI::Refresh() {
-    const bool isBetting = table->Now() == BlackJackNew::State::Betting;
-    const bool isPlaying = table->Now() == BlackJackNew::State::Playing;
+    const bool isBetting = blackJackManager->Now() == BlackJackNew::State::Betting;
+    const bool isPlaying = blackJackManager->Now() == BlackJackNew::State::Playing;
     gameButtons->SetActive(isBetting);
     bedButtons->SetActive(isPlaying);
-    const bool hasBet = table->CurrentBed() > 0;
+    const bool hasBet = blackJackManager->CurrentBed() > 0;
     dealButton->SetInteractable(hasBet);
     cancelButton->SetInteractable(hasBet);
-    totalBidText->SetText(std::to_string(table->CurrentBed()));
-    const auto show = [](const Engine::Ref<Engine::Label>& label, int total) {
-        label->SetText(std::to_string(total));
-        label->Owner().Parent()->SetActive(total > 0);
-    };
-    show(playerBedTotalText, table->Player().total);
-    show(bankerBedTotalText, table->BankerShown());
+    totalBidText->SetText(std::to_string(blackJackManager->CurrentBed()));
+    const int playerTotalBedValue = blackJackManager->Player().total;
+    const int bankerTotalBedValue = blackJackManager->BankerShown();
+    playerBedTotalText->SetText(std::to_string(playerTotalBedValue));
+    bankerBedTotalText->SetText(std::to_string(bankerTotalBedValue));
+    playerBedInfo->SetActive(playerTotalBedValue > 0);
+    bankerBedInfo->SetActive(bankerTotalBedValue > 0);
 }
 
 }  // namespace Casino

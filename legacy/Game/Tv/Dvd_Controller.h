@@ -22,7 +22,8 @@ public:
     void GoTo(const Engine::SceneObject& place, float delay);
     /// At once.
     void PutAt(const Engine::SceneObject& place);
-    void SetHovered(bool value) { hoverActive = value; }
+    void RayEnter() { hoverActive = true; }
+    void RayExit() { hoverActive = false; }
 
     void OnFrame() override;
 

@@ -5,16 +5,16 @@
 namespace Velmora::UI::TopUI {
 
 /// In the town, where sums are large, and each day of the week has its own business.
-class TownTopInfoUI : public PlayerTopInfoUI {
+class TopInfoUI : public PlayerTopInfoUI {
 public:
-    Engine::Ref<Engine::Label> dayText;
+    Engine::Ref<Engine::Label> currentDayText;
 
-    TownTopInfoUI() { moneyPattern = "$#,##0"; }
+    TopInfoUI() { moneyPattern = "$#,##0"; }
 
     void OnEnable() override;
 
 private:
-    void ShowDay();
+    void UpdateDay();
 };
 
 }  // namespace Velmora::UI::TopUI

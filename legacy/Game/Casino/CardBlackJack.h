@@ -8,7 +8,7 @@
 namespace Casino {
 
 /// One mesh is all fifty-two cards; this tells it which one it is.
-class CardFace : public Engine::Component {
+class CardBlackJack : public Engine::Component {
 public:
     std::function<void(const std::string& print)> show;
 };
