@@ -31,8 +31,9 @@ WheelSlotUI& AddSlot(SceneObject& circle, int index) {
     return slot;
 }
 
-ItemInspectorUI& AddMiddle(SceneObject& wheel) {
-    auto& disc = WheelParts::AddMiddle(wheel);
+ItemInspectorUI& AddMiddle(ItemWheelUI& wheel, SceneObject& circle) {
+    auto& disc = WheelParts::AddMiddle(circle);
+    WheelParts::AddArrow(wheel, disc, 26);
     auto& lines = Ui::Column(disc, "lines", 6);
     lines.Get<Rect>()->Sized(190, 150);
     lines.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
@@ -60,7 +61,7 @@ void AddWheelScreen(SceneObject& screen, SceneObject& hud) {
     auto& belt = circle.Add<ItemContainerUI>();
     belt.m_SlotLinkMethod = ItemContainerUI::SlotLinkMethod::LinkChildSlots;
     view.m_Container = belt;
-    view.m_Texts = AddMiddle(circle);
+    view.m_Texts = AddMiddle(view, circle);
     view.m_Circle = circle;
     view.m_Shade = circle.Parent()->Find("shade");
     view.m_OffsetWhenAssigning = {420, 0};  // over what is said of the chosen thing

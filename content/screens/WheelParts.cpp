@@ -79,11 +79,17 @@ SceneObject& WheelParts::AddMiddle(SceneObject& circle) {
     const auto colour = Theme::GetColour("surfaceDark").WithAlpha(0.96f);
     auto& disc = Ui::AddBox(circle, "middle", {.fill = colour, .radius = Hole / 2}).Owner();
     disc.Get<Rect>()->Sized(Hole, Hole);
-    auto& arrow = AddWedge(disc, 0, Hole - 8, {.from = -0.03f, .to = 0.03f, .width = 7, .radius = 3.5f});
-    arrow.colour = Theme::GetColour("accent");
-    arrow.Owner().SetActive(false);
-    circle.Parent()->Get<WheelUI>()->m_DirectionArrow = arrow.Owner();
     return disc;
+}
+
+void WheelParts::AddArrow(WheelUI& wheel, SceneObject& middle, float size) {
+    // Its turning is that of the whole disc.
+    auto& arrow = Ui::AddObject(middle, "arrow");
+    arrow.Get<Rect>()->Fill();
+    auto& tip = Ui::AddIcon(arrow, "tip", "play", size, "accent").Owner();
+    tip.Get<Rect>()->At({0.5f, 1}, {0, -0.4f * size}).pivot = Vec2(0.5f);
+    tip.SetLocalEuler({0, 0, 90});
+    wheel.m_DirectionArrow = arrow;
 }
 
 }  // namespace Velmora

@@ -35,7 +35,7 @@ void WheelUI::StartInspection() {
     travelled = 0;
     pointed = false;
     m_DirectionOfSelection = Vec2(0);
-    if (m_DirectionArrow) m_DirectionArrow->SetActive(false);
+    TurnArrow(false);
     m_HighlightedSlot = m_SlotBefore = OnOpened();
     OnHighlighted(m_HighlightedSlot);
     pause.RegisterLocker(
@@ -89,15 +89,21 @@ void WheelUI::Leave() {
 void WheelUI::UpdateSelection(Vec2 input) {
     if (!IsVisible()) return;
     const float away = glm::length(input);
-    if (m_Hole > 0 && away < m_Hole * Engine::Canvas::Scale()) return Highlight(None);
+    if (m_Hole > 0 && away < m_Hole * Engine::Canvas::Scale()) {
+        TurnArrow(false);
+        return Highlight(None);
+    }
     if (away < 1) return;
     const float share = Engine::Clamp01(Engine::Time::UnscaledDelta() * m_Sensitivity);
     m_DirectionOfSelection += (input / away - m_DirectionOfSelection) * share;
-    if (m_DirectionArrow) {
-        m_DirectionArrow->SetActive(true);
-        m_DirectionArrow->SetLocalEuler({0, 0, DegreesToTheLeft(m_DirectionOfSelection)});
-    }
+    TurnArrow(true);
     Highlight(GetHighlightedSlot(m_DirectionOfSelection));
+}
+
+void WheelUI::TurnArrow(bool shown) const {
+    if (!m_DirectionArrow) return;
+    m_DirectionArrow->SetActive(shown);
+    m_DirectionArrow->SetLocalEuler({0, 0, DegreesToTheLeft(m_DirectionOfSelection)});
 }
 
 int WheelUI::GetHighlightedSlot(Vec2 direction) const {

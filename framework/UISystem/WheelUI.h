@@ -41,14 +41,13 @@ protected:
     virtual void OnHighlighted(int slot) = 0;
     virtual void OnClosed(int chosen) = 0;
 
-    Engine::Vec2 DirectionOfSelection() const { return m_DirectionOfSelection; }
-
 private:
     /// Where the pointer is, right and up.
     Engine::Vec2 FromMiddle() const;
     /// A click means where it is, however fast it came.
     void ChoosePointed();
     void Highlight(int slot);
+    void TurnArrow(bool shown) const;
     void Leave();
 
     int m_HighlightedSlot = None;

@@ -36,20 +36,22 @@ void FuelSelectorUI::RefreshFuelList() {
 
 void FuelSelectorUI::OnInventoryChanged() {
     RefreshFuelList();
-    if (!SelectedFuel()) SelectNextFuel(1);
-    Show();
+    if (SelectedFuel()) SelectFuelAtIndex(m_SelectedFuelIdx);
+    else SelectNextFuel(1);
 }
 
 void FuelSelectorUI::SelectNextFuel(int step) {
     const int count = static_cast<int>(m_FuelItems.size());
+    int index = m_SelectedFuelIdx;
     for (int tries = 0; tries < count; ++tries) {
-        m_SelectedFuelIdx = (m_SelectedFuelIdx + step + count) % count;
-        if (SelectedFuel()) break;
+        index = (index + step + count) % count;
+        if (m_FuelItems[static_cast<std::size_t>(index)].Count > 0) break;
     }
-    Show();
+    SelectFuelAtIndex(index);
 }
 
-void FuelSelectorUI::Show() const {
+void FuelSelectorUI::SelectFuelAtIndex(int index) {
+    m_SelectedFuelIdx = index;
     const auto* fuel = SelectedFuel();
     m_IconImg->SetEnabled(fuel != nullptr);
     m_CountText->SetText(fuel ? "x" + std::to_string(fuel->Count) : "");

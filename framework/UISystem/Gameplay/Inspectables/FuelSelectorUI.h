@@ -36,7 +36,7 @@ private:
     void OnInventoryChanged();
     void RefreshFuelList();
     void SelectNextFuel(int step);
-    void Show() const;
+    void SelectFuelAtIndex(int index);
 
     std::vector<FuelItem> m_FuelItems;
     int m_SelectedFuelIdx = 0;
