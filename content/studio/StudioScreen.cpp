@@ -178,6 +178,10 @@ Button& AddStart(SceneObject& page) {
 SceneObject& AddGarmentPage(SceneObject& panel) {
     auto& page = AddOptions(panel, "Start with");
     auto& choice = page.Add<ClothTypeSelectUI>();
+    auto& brand = Ui::AddLabel(*page.Find("title"), "brand", "", 15, "textMuted", false);
+    brand.Owner().Get<Rect>()->Fill();
+    brand.align = Engine::Align::Right;
+    choice.brandText = brand;
     auto [men, women] = AddPair(page, "Men", "Women", "man", "woman");
     choice.maleButton = men;
     choice.femaleButton = women;

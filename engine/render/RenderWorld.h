@@ -7,6 +7,7 @@ namespace Engine {
 class Drawable;
 class Light;
 class PostVolume;
+class ReflectionProbe;
 class RoomLight;
 class SightBlocker;
 
@@ -20,6 +21,7 @@ public:
     std::vector<Drawable*> drawables;
     std::vector<Light*> lights;
     std::vector<RoomLight*> rooms;
+    std::vector<ReflectionProbe*> probes;
     std::vector<PostVolume*> postVolumes;
     std::vector<SightBlocker*> sightBlockers;
 };

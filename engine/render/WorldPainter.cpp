@@ -201,6 +201,7 @@ void WorldPainter::Describe(const View& view) {
     frame.fog = Vec4(light.fog, light.fogDensity);
     NearestRooms(view.position);
     NearestLamps(view.position);
+    surroundings.Show(view.position);
 }
 
 void WorldPainter::NearestRooms(Vec3 eye) {
@@ -274,6 +275,7 @@ void WorldPainter::BindPictures() const {
     BindPicture(ShadowsUnit, shadows.DepthPicture());
     BindPicture(ShadeUnit, shade.Picture());
     windows.Bind();
+    surroundings.Bind();
     BindPicture(ShadowDepthsUnit, shadows.DepthPicture());
     glBindSampler(ShadowDepthsUnit, plainDepth);
     glActiveTexture(GL_TEXTURE0);

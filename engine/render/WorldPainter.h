@@ -11,6 +11,7 @@
 #include "engine/render/ProgramVariants.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/ScreenShade.h"
+#include "engine/render/Surroundings.h"
 #include "engine/render/Target.h"
 #include "engine/render/View.h"
 #include "engine/render/WindowLight.h"
@@ -62,6 +63,7 @@ private:
     Target shadows;
     ScreenShade shade;
     WindowLight windows;
+    Surroundings surroundings;
     Outlines outlines;
     Target many;  // anti-aliased
     int paintings = 0;

@@ -6,6 +6,7 @@
 #include "engine/render/HiddenSpace.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/ReflectionProbe.h"
 #include "engine/render/RenderWorld.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/RoomLight.h"
@@ -136,6 +137,28 @@ TEST_F(CameraTest, WhatAWallHidesIsntDrawn) {
     EXPECT_TRUE(hides({1.5f, 0.5f, 8}, 0.3f));
     shown.OwnMaterial().tint.a = 0.5f;
     EXPECT_FALSE(hides({1.5f, 0.5f, 8}, 0.3f)) << "while it is see-through";
+}
+
+class ReflectionProbeTest : public EngineTest {};
+
+TEST_F(ReflectionProbeTest, SeesTheSkyOrTheRoomThatItStandsIn) {
+    const auto& probe = Scenes::Add("probe").Add<ReflectionProbe>();
+    const auto light = [&probe](Vec3 way, float blur = 0) {
+        const Vec3 seen = probe.LightFrom(Normalized(way), blur);
+        return seen.r + seen.g + seen.b;
+    };
+    const Vec3 toSun = Lighting::Current().toSun, away(-toSun.x, toSun.y, -toSun.z);
+    EXPECT_GT(light(toSun), light(away));
+    EXPECT_GT(light(Up), 3 * light(-Up));
+    const Vec3 above = away + Vec3(0, 0.1f - toSun.y, 0), below = away - Vec3(0, 0.1f + toSun.y, 0);
+    EXPECT_GT(light(above) / light(below), 2 * light(above, 1) / light(below, 1)) << "rough things blur the horizon";
+
+    auto& room = Scenes::Add("room").Add<RoomLight>();
+    room.inside = {{-3, -1, -6}, {3, 2, 0}};
+    room.panes = {{{-1, -0.5f}, {1, 1}}};
+    room.Owner().SetPosition({0, 0, 3});
+    EXPECT_GT(light(Forward), 3 * light(-Forward)) << "the window";
+    EXPECT_LT(light(toSun), light(Forward)) << "walls hide the sun";
 }
 
 /// Draws small pictures of flat squares.

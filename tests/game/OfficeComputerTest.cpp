@@ -1,10 +1,12 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/LongList.h"
+#include "framework/Input/Focus.h"
 #include "framework/_Core/PlayerPauseHandler.h"
 #include "legacy/Game/Casino/BlackJackNew.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -47,6 +49,19 @@ TEST_F(OfficeComputerTest, EscapeGoesBackStepByStepWithoutPausing) {
     Press("interact");
     Play(0.5f);
     EXPECT_TRUE(IsShown("leave the desk")) << "it begins with the desktop";
+}
+
+TEST_F(OfficeComputerTest, ALetterIsAnnouncedInTheCorner) {
+    Velmora::EventManager::OnEndHouseRent(41);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("notice"));
+    TakePicture("new_mail");
+    Press("pause");
+    Play(0.5f);
+    EXPECT_TRUE(Trekmont::Focus::Current->Hidden().hud) << "the map makes way for the menu";
+    TakePicture("paused_town");
+    Press("resume");
+    EXPECT_FALSE(Trekmont::Focus::Current->Hidden().hud);
 }
 
 TEST_F(OfficeComputerTest, CardsWaitWhileHeWorks) {

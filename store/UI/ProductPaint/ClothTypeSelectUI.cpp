@@ -5,6 +5,7 @@
 #include "engine/ui/Ui.h"
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
+#include "store/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
 #include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
@@ -18,19 +19,13 @@ void ClothTypeSelectUI::OnWake() {
         auto& cloth = *Engine::Ui::AddCopy(*content, *clothTemplate).Get<ClothTemplate>();
         cloth.image->icon = data.icon.icon;
         cloth.levelText->SetText({"Studio", "Level", {std::to_string(data.unlockLevel)}});
-        cloth.button->OnClick.Add(this, [this, type = data.productsType] {
-            selectedProductType = type;
-            LoadClothTypeListUI();
-        });
+        cloth.button->OnClick.Add(this, [this, type = data.productsType] { OnStickerSelected(type); });
         templates.push_back({cloth, &data});
     }
     for (const auto& data : offers.clothTextureTypeList) {
         auto& cloth = *Engine::Ui::AddCopy(*clothTextureContent, *clothTextureTemplate).Get<ClothTemplate>();
         cloth.swatch->style.fill = data.icon.colour;
-        cloth.button->OnClick.Add(this, [this, index = data.index] {
-            selectedColorTypeIndex = index;
-            LoadClothTypeListUI();
-        });
+        cloth.button->OnClick.Add(this, [this, index = data.index] { OnColorTemplateSelected(index); });
         clothTextureTemplates.push_back({cloth, data.index});
     }
     maleButton->OnClick.Add(this, &ClothTypeSelectUI::MaleSelected);
@@ -44,6 +39,7 @@ void ClothTypeSelectUI::ShowDesign() {
     selectedColorTypeIndex = scene.SelectedColour();
     selectedPersonType = product.personType;
     selectedProductType = product.productsType;
+    brandText->SetText(Settings::GameSettings::Instance->gameName);
     LoadClothTypeListUI();
 }
 
@@ -57,6 +53,16 @@ void ClothTypeSelectUI::MaleSelected() {
 
 void ClothTypeSelectUI::FemaleSelected() {
     selectedPersonType = PersonType::Woman;
+    LoadClothTypeListUI();
+}
+
+void ClothTypeSelectUI::OnStickerSelected(ProductsType type) {
+    selectedProductType = type;
+    LoadClothTypeListUI();
+}
+
+void ClothTypeSelectUI::OnColorTemplateSelected(int index) {
+    selectedColorTypeIndex = index;
     LoadClothTypeListUI();
 }
 

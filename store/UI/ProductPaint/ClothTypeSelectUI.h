@@ -8,6 +8,7 @@
 
 namespace Engine {
 class Button;
+class Label;
 class Template;
 }  // namespace Engine
 namespace Velmora::Data::ProductPaint {
@@ -22,6 +23,7 @@ class ClothTemplate;
 class ClothTypeSelectUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> maleButton, femaleButton, approveButton;
+    Engine::Ref<Engine::Label> brandText;  // whose house designs here
     Engine::Ref<const Engine::Template> clothTemplate, clothTextureTemplate;
     Engine::Ref<Engine::SceneObject> content, clothTextureContent;
 
@@ -33,6 +35,8 @@ private:
     void ShowDesign();
     void MaleSelected();
     void FemaleSelected();
+    void OnStickerSelected(ProductsType type);  // a garment, in spite of its name
+    void OnColorTemplateSelected(int index);
     void LoadClothTypeListUI();
     void ApproveButtonClicked();
 

@@ -23,7 +23,7 @@ void ShoppingBagModelSelectUI::OnWake() {
         auto& bag = *Engine::Ui::AddCopy(*content, *bagTemplatePrefab).Get<ClothTemplate>();
         bag.image->icon = data.icon.icon;
         bag.lock->SetActive(false);
-        bag.button->OnClick.Add(this, [this, &data] { UpdateUI(selectedColorType, &data); });
+        bag.button->OnClick.Add(this, [this, &data] { OnBagSelected(data); });
         templates.emplace_back(bag);
     }
     whiteColorButton->OnClick.Add(this, &ShoppingBagModelSelectUI::SelectedWhiteColor);

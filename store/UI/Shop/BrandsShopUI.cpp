@@ -53,7 +53,7 @@ BrandsShopUI::State BrandsShopUI::StateOf(int brand) {
 void BrandsShopUI::OnWake() {
     currentTemplates.resize(Brands().size());
     std::iota(currentTemplates.begin(), currentTemplates.end(), 0);
-    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    list->fill = [this](Engine::SceneObject& row, int entry) { UpdateTemplateUI(row, entry); };
     brandUnlockButton->OnClick.Add(this, &BrandsShopUI::PurchaseBrandButtonClick);
     gemDealButtton->OnClick.Add(this, &BrandsShopUI::GemBrandButtonClick);
     adFreeDealButtton->OnClick.Add(this, &BrandsShopUI::RewardedShow);
@@ -73,12 +73,13 @@ void BrandsShopUI::ListBrands(bool start) {
         std::iota(order.begin(), order.end(), 0);
         std::ranges::stable_partition(order, [](int brand) { return !IsUnlocked(brand); });
     }
-    const auto unlocked = PlayerDatabase::Instance()->brandsSaveHolder.unlockedBrands.size();
-    unlockedBrandsCountText->SetText(std::to_string(unlocked) + " <#c5c8d0>/ " + std::to_string(order.size()));
+    const auto unlockedBrandsCount = PlayerDatabase::Instance()->brandsSaveHolder.unlockedBrands.size();
+    unlockedBrandsCountText->SetText(std::to_string(unlockedBrandsCount) + " <#c5c8d0>/ " +
+                                     std::to_string(order.size()));
     list->SetCount(order.size());
 }
 
-void BrandsShopUI::Fill(Engine::SceneObject& row, int entry) {
+void BrandsShopUI::UpdateTemplateUI(Engine::SceneObject& row, int entry) {
     const int brand = order[static_cast<std::size_t>(entry)];
     auto& card = *row.Get<BrandsShopContentTemplate>();
     card.Show(BrandAt(brand), StateOf(brand));
@@ -134,10 +135,13 @@ void BrandsShopUI::GemBrandButtonClick() {
 
 void BrandsShopUI::RewardedShow() {
     const int brand = currentContentItem;
-    Velmora::UI::RewardedOffer::Start(*this, {.reward = BrandAt(brand).name, .give = [this, brand] {
-                                                  PlayerDatabase::Instance()->brandRewerdedWatched = true;
-                                                  EndDeal(brand, true);
-                                              }});
+    Velmora::UI::RewardedOffer::Start(*this,
+                                      {.reward = BrandAt(brand).name, .give = [this, brand] { DealPurchase(brand); }});
+}
+
+void BrandsShopUI::DealPurchase(int brand) {
+    PlayerDatabase::Instance()->brandRewerdedWatched = true;
+    EndDeal(brand, true);
 }
 
 void BrandsShopUI::EndDeal(int brand, bool isSold) {

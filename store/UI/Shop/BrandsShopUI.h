@@ -40,8 +40,10 @@ private:
     static const Brand& BrandAt(int brand);
     static bool IsUnlocked(int brand);
     static State StateOf(int brand);
-    void Fill(Engine::SceneObject& row, int entry);
+    void UpdateTemplateUI(Engine::SceneObject& row, int entry);
     void ShowDeals() const;
+    /// For a video.
+    void DealPurchase(int brand);
     /// Whether it was sold or not, the day's free offer moves on to the next brand.
     void EndDeal(int brand, bool isSold);
     void Unlock(int brand);

@@ -12,7 +12,7 @@
 #include "framework/Camera/ILookHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/Items/Item.h"
-#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
 
@@ -44,7 +44,7 @@ void TreeHealthIndicatorUI::OnViewUpdate() {
     UpdateIndicatorOpacity();
     if (!m_ClosestTree) return;
     if (const auto place = Engine::Camera::WorldToScreen(m_ClosestTree->GatherPoint())) {
-        PlaceOnScreen(m_Ring->Owner(), *place);
+        PositionAtScreenPoint(m_Ring->Owner(), *place);
     }
     SetHealthAmount(*m_ClosestTree);
 }

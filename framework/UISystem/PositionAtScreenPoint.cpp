@@ -1,11 +1,11 @@
-#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Rect.h"
 
 namespace Trekmont::UISystem {
 
-void PlaceOnScreen(Engine::SceneObject& element, Engine::Vec2 screenPoint) {
+void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoint) {
     const auto* parent = element.Parent()->Get<Engine::Rect>();
     const auto point = parent ? parent->FromScreen(screenPoint) : std::nullopt;
     if (!point) return;

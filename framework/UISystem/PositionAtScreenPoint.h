@@ -9,6 +9,6 @@ class SceneObject;
 namespace Trekmont::UISystem {
 
 /// Lays the middle of an interface object to that point of the screen, in pixels.
-void PlaceOnScreen(Engine::SceneObject& element, Engine::Vec2 screenPoint);
+void PositionAtScreenPoint(Engine::SceneObject& element, Engine::Vec2 screenPoint);
 
 }  // namespace Trekmont::UISystem

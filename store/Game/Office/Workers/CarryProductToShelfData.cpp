@@ -1,4 +1,4 @@
-#include "store/Game/Office/Workers/WorkerHands.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
@@ -8,21 +8,25 @@
 
 namespace Velmora::Game {
 
-void WorkerHands::OnWake() { animator = Owner().Get<Engine::Animator>(); }
+void CarryProductToShelfData::OnWake() { animator = Owner().Get<Engine::Animator>(); }
 
-bool WorkerHands::CanTake(const ProductsInfo& product) const {
+std::string CarryProductToShelfData::GetLastProductSpecialId() const {
+    return IsEmpty() ? std::string() : Top()->Product().specialId;
+}
+
+bool CarryProductToShelfData::CanTake(const ProductsInfo& product) const {
     const auto* held = Top();
     if (!held) return true;
     return held->Product().specialId == product.Product().specialId && stack.Height() <= ProductsCapacity;
 }
 
-void WorkerHands::Drop() const {
+void CarryProductToShelfData::Drop() const {
     for (auto* product : stack.Products()) product->MoveTo(ProductPlace::Floor);
 }
 
-void WorkerHands::ReachOut(TakeItemType height) const { animator->SetTrigger(GestureOf(height)); }
+void CarryProductToShelfData::ReachOut(TakeItemType height) const { animator->SetTrigger(GestureOf(height)); }
 
-void WorkerHands::OnFrame() {
+void CarryProductToShelfData::OnFrame() {
     constexpr float Seconds = 0.3f;
     const float wanted = IsEmpty() ? 0.0f : 1.0f;
     if (grip == wanted) return;
