@@ -48,11 +48,15 @@ void CrosshairManagerUI::SetupCrosshairs() {
 
 bool CrosshairManagerUI::CanEnableCrosshair() const { return !m_PauseHandler || !m_PauseHandler->PauseActive(); }
 
+void CrosshairManagerUI::ActiveInterachCircle() {
+    const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();
+    m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
+}
+
 /// In real time: the pause menu, before which it has to go, stops the game's.
 void CrosshairManagerUI::OnInterfaceUpdate() {
     if (!m_CurrentCrosshair) return;
-    const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();
-    m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
+    ActiveInterachCircle();
     const float seconds = Engine::Time::UnscaledDelta();
     const bool shown = CanEnableCrosshair();
     const float wanted = shown ? m_CrosshairAlpha : 0;

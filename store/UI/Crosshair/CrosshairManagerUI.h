@@ -42,6 +42,7 @@ public:
 
 private:
     void SetupCrosshairs();
+    void ActiveInterachCircle();
     /// Each held item has a crosshair of its own, which opens up as its shots stray.
     void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
     void OnWieldableUse();

@@ -76,9 +76,9 @@ void KeybindsUI::OnFrame() {
 
 void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
     auto& binding = Bindings()[input];
-    const auto oldKeycode = binding.selectedKeycode;
+    const auto oldKey = binding.selectedKeycode;
     binding.ChangeKeybindAndSave(key);
-    ChangeGroupKeyCodes(binding, oldKeycode);
+    ChangeGroupKeyCodes(binding, oldKey);
     RefreshUI();
     OnKeybindChanged();
 }
