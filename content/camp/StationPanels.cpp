@@ -121,7 +121,7 @@ void AddSellTable(SceneObject& place) {
     auto& total = Ui::Row(parts.column, "total", 8);
     total.Get<Rect>()->Sized(0, 30);
     AddText(total, "Total", 18, "textOnDarkMuted").Owner().Add<StackItem>().grow = 1;
-    screen.m_TotalSellPriceText = Ui::AddLabel(total, "sum", "", 24, "positiveOnDark");
+    screen.m_TotalSellPriceext = Ui::AddLabel(total, "sum", "", 24, "positiveOnDark");
     screen.m_SellButton = AddButton(parts.column, ControlStyle::Primary, "Sell", "coin");
 }
 
