@@ -26,7 +26,7 @@ public:
     };
     std::vector<HandWheelSlotTemplate> templates;
     Engine::Ref<Engine::Label> wheelItemNameText;
-    Engine::Ref<Engine::SceneObject> wheelArrowTransform;  // points up
+    Engine::Ref<Engine::SceneObject>& wheelArrowTransform = m_DirectionArrow;
     Trekmont::SoundPlayer hoverSound;
 
     void OnInterfaceUpdate() override;

@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
+#include "framework/Input/Focus.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/CrosshairUI.h"
 #include "framework/Wieldables/ICrosshairHandler.h"
@@ -46,7 +48,16 @@ void CrosshairManagerUI::SetupCrosshairs() {
     m_CurrentCrosshair = m_DefaultCrosshair;
 }
 
-bool CrosshairManagerUI::CanEnableCrosshair() const { return !m_PauseHandler || !m_PauseHandler->PauseActive(); }
+bool CrosshairManagerUI::CanEnableCrosshair() const {
+    const bool isPaused = m_PauseHandler && m_PauseHandler->PauseActive();
+    return !isPaused && !PointsWithTheFinger();
+}
+
+/// At the register, unless the mouse turns the view there.
+bool CrosshairManagerUI::PointsWithTheFinger() {
+    return Focus::Current && Focus::Current->CurrentPlayerActionType() == Focus::Mode::ManageCashRegister &&
+           !Engine::Input::IsMouseCaptured();
+}
 
 void CrosshairManagerUI::ActiveInterachCircle() {
     const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();

@@ -48,6 +48,7 @@ private:
     void OnWieldableUse();
     float Spread() const;
     bool CanEnableCrosshair() const;
+    static bool PointsWithTheFinger();
 
     std::vector<Engine::Ref<CrosshairUI>> m_Crosshairs;
     Engine::Ref<CrosshairUI> m_CurrentCrosshair;

@@ -65,6 +65,11 @@ void KeybindsUI::StopWaiting() {
     warningMessagesParent->SetActive(false);
 }
 
+/// Whoever closes the settings doesn't choose a key any more.
+void KeybindsUI::OnDisable() {
+    if (waitingForPressKey) StopWaiting();
+}
+
 void KeybindsUI::OnFrame() {
     using Engine::Input;
     if (!waitingForPressKey || !Input::AnyKeyWentDown()) return;
