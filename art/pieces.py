@@ -118,12 +118,15 @@ def upright(wheel):
     return Kit("wheel").put(wheel, T(0, 0, .34) @ R("z", 90))
 
 
+TURNS = {"gable": 118, "farm": 62}  # the rest: 28
+
+
 def portrait(kit, path, pixels=256):
     look.begin((.93, .80, .66))
     corners = [(p["v"].min(0), p["v"].max(0)) for p in kit.parts]
     low = [min(c[0][i] for c in corners) for i in range(3)]
     high = [max(c[1][i] for c in corners) for i in range(3)]
-    kit.place(0, 0, 0, 118 if kit.name == "gable" else 28)
+    kit.place(0, 0, 0, TURNS.get(kit.name, 28))
     middle = [(a + b) / 2 for a, b in zip(low, high)]
     size = sum((b - a) ** 2 for a, b in zip(low, high)) ** .5
     look.camera((0, -9, middle[2] + 3.6), (0, 0, middle[2]), 0, size * 1.02)
@@ -139,6 +142,11 @@ if __name__ == "__main__":
         for name in pieces:
             if name in chosen:
                 portrait(pieces[name](), os.path.join(folder, name + ".png"))
+    if not isinstance(chosen, list) or "farm truck" in chosen:
+        path = os.path.join(CARS, "farm.png")
+        portrait(vehicles.car("farm").dyed("#7FA36B", "cream"), path, 400)
+        subprocess.run(["convert", path, "-trim", "-flop", "-resize", "320x180", "-gravity", "center",
+                        "-background", "none", "-extent", "336x196", path], check=True)
     for name, build in FURNITURE.items():
         if name in chosen:
             portrait(build(), os.path.join(SHOP, name + ".png"), 192)

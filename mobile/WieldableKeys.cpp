@@ -30,7 +30,8 @@ void WieldableKeys::OnAttachment() {
 
 void WieldableKeys::NameUse() {
     static const Engine::Wording Use("KeyboardManagement", "Use");
-    const auto* held = GetModule<Trekmont::IWieldablesController>()->ActiveWieldable();
+    const auto* held = dynamic_cast<const Trekmont::WieldableSystem::Wieldable*>(
+        GetModule<Trekmont::IWieldablesController>()->ActiveWieldable());
     const auto* text = &Use;
     if (held && !held->m_UseText.IsEmpty()) text = &held->m_UseText;
     const auto* aimed = input->AimHandler();

@@ -55,7 +55,7 @@ void KeepBusy() {
     for (const auto& box : shop.storageboxList_InStorageArea) {
         if (box->HasRoom()) continue;
         while (auto* product = box->TopProduct()) {
-            box->Take(*product);
+            box->CustomerTakedProduct(*product);
             product->Owner().Destroy();
         }
     }

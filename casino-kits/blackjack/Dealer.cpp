@@ -7,7 +7,7 @@
 
 namespace Casino::Kit {
 
-const Card& Dealer::GetRandomCard(std::span<const Card> deck) {
+const Casino::Card& Dealer::GetRandomCard(std::span<const Casino::Card> deck) {
     const auto* card = &Engine::Random::Pick(deck);
     while (std::ranges::count(dealt, card)) card = &Engine::Random::Pick(deck);
     dealt.push_back(card);

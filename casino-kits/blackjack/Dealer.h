@@ -12,12 +12,12 @@ namespace Casino::Kit {
 /// Deals from one deck: what lies on the table doesn't come again.
 class Dealer {
 public:
-    const Card& GetRandomCard(std::span<const Card> deck);
+    const Casino::Card& GetRandomCard(std::span<const Casino::Card> deck);
     /// All cards go back.
     void Recycle() { dealt.clear(); }
 
 private:
-    std::vector<const Card*> dealt;
+    std::vector<const Casino::Card*> dealt;
 };
 
 }  // namespace Casino::Kit

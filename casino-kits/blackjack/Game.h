@@ -16,7 +16,7 @@ public:
 
     Engine::Event<int> OnMoneyChanged;
     /// Who has lost all his chips gets some for nothing.
-    Engine::Event<int> OnReward;
+    Engine::Event<int> ShowRewards;
 
     int Money() const;
     void SetMoney(int value);
@@ -24,7 +24,9 @@ public:
     static RESULT CheckResult(const Hand& player, const Hand& banker);
 
     void OnStart() override { SetMoney(DEFAULT_MONEY); }
-    const Card& GetCard(std::span<const Card> deck, const Hand&) override { return dealer.GetRandomCard(deck); }
+    const Casino::Card& GetCard(std::span<const Casino::Card> deck, const Hand&) override {
+        return dealer.GetRandomCard(deck);
+    }
     bool BankDraws(const Hand& banker, const Hand& player) const override;
     bool EndsAtBest() const override { return true; }
     int Returned(int bet, const Hand& player, const Hand& banker) const override;

@@ -6,6 +6,7 @@
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Theme.h"
 #include "legacy/Game/Player/PlayerCharacter.h"
 
 namespace Casino {
@@ -34,6 +35,14 @@ void AvatarInfo::StartTimer(float seconds) {
 void AvatarInfo::StopTimer() {
     totalTime = 0;
     timeRim->fillAmount = 0;
+}
+
+void AvatarInfo::ShowReady() const { readySprite->SetActive(true); }
+
+void AvatarInfo::HideReady() const { readySprite->SetActive(false); }
+
+void AvatarInfo::ToggleGoldRim(bool on) const {
+    timeRim->colour = Engine::Theme::GetColour(on ? "accent" : "textOnDarkMuted");
 }
 
 void AvatarInfo::OnFrame() {

@@ -18,11 +18,17 @@ public:
     Engine::Ref<Engine::Image> Icon;
     Engine::Ref<Engine::Label> nameText, creditsText;
     Engine::Ref<Engine::Ring> timeRim;
+    Engine::Ref<Engine::SceneObject> readySprite;
 
     void FillInfo(const std::string& nickname, int balance) const;
     void SetCredits(int balance) const;
     void StartTimer(float seconds);
     void StopTimer();
+    /// Something of his lies on the table.
+    void ShowReady() const;
+    void HideReady() const;
+    /// Else it is plain: he has lost.
+    void ToggleGoldRim(bool on) const;
 
     void OnEnable() override;
     void OnFrame() override;

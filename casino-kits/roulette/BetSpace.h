@@ -23,6 +23,8 @@ public:
     std::vector<Engine::Ref<Engine::SceneObject>> betSpaceRender;  // light up while it is pointed at
 
     Engine::Event<BetSpace&> OnChosen;
+    Engine::Event<BetSpace&> OnPointEnter;
+    Engine::Event<> OnPointExit;
 
     bool Covers(int number) const;
     /// For each unit that lies here, the stake included.

@@ -2,20 +2,30 @@
 
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/ChipManager.h"
+#include "casino-kits/roulette/GhostStack.h"
+#include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/SceneRoulette.h"
 #include "casino-kits/roulette/WinSequence.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/Casino/ChipStack.h"
 
 namespace Casino {
 
 void RouletteUI::OnWake() {
-    for (const auto& space : table->betSpaces) {
-        space->OnChosen.Add(this, [this](BetSpace& chosen) {
-            if (IsActiveAndEnabled()) table->ApplyBet(chosen, chips->GetSelectedValue());
+    const auto showGhost = [this](BetSpace& space) {
+        if (table->BetsEnabled()) ghost->ShowOn(*space.stack, chips->GetSelectedValue());
+    };
+    for (const auto& space : table->cloth->betSpaces) {
+        space->OnChosen.Add(this, [this, showGhost](BetSpace& chosen) {
+            if (!IsActiveAndEnabled()) return;
+            table->ApplyBet(chosen, chips->GetSelectedValue());
+            showGhost(chosen);
         });
+        space->OnPointEnter.Add(this, showGhost);
+        space->OnPointExit.Add(this, [this] { ghost->Clear(); });
     }
     const auto bind = [this](const Engine::Ref<Engine::Button>& button, void (SceneRoulette::*act)()) {
         button->OnClick.Add(this, [this, act] { (*table.*act)(); });
@@ -25,22 +35,27 @@ void RouletteUI::OnWake() {
     bind(rebetButton, &SceneRoulette::OnButtonRebet);
     bind(rollButton, &SceneRoulette::OnButtonRoll);
     table->OnChanged.Add(this, &RouletteUI::Refresh);
-    table->OnResult.Add(this, [this](int number, int win) { results->ShowResult(number, win, table->LastStakes()); });
+    table->OnResult.Add(this,
+                        [this](int number, int win) { winSequience->ShowResult(number, win, table->LastStakes()); });
+}
+
+void RouletteUI::UpdateLocalPlayerText() const {
+    textBet->SetText(Engine::FormatNumber(table->TotalBet(), "0"));
+    textBalance->SetText(Engine::FormatNumber(table->Balance(), "0"));
 }
 
 void RouletteUI::Refresh() {
-    const int bet = table->TotalBet();
-    const bool canBet = table->CanBet();
-    textBet->SetText(Engine::FormatNumber(bet, "0"));
-    textBalance->SetText(Engine::FormatNumber(table->Balance(), "0"));
+    UpdateLocalPlayerText();
+    const bool canBet = table->BetsEnabled();
     clearButton->SetInteractable(table->CanUndo());
     undoButton->SetInteractable(table->CanUndo());
-    rollButton->SetInteractable(canBet && bet > 0);
+    rollButton->SetInteractable(canBet && table->TotalBet() > 0);
     rebetButton->Owner().SetActive(table->CanRebet());
     clearButton->Owner().SetActive(!table->CanRebet());
     undoButton->Owner().SetActive(!table->CanRebet());
     chips->EnableChips(canBet);
-    if (canBet) results->HideWin();
+    if (canBet) winSequience->HideWin();
+    else ghost->Clear();
 }
 
 }  // namespace Casino

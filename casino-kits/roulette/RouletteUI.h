@@ -10,6 +10,7 @@ class Label;
 namespace Casino {
 
 class ChipManager;
+class GhostStack;
 class SceneRoulette;
 class WinSequence;
 
@@ -18,7 +19,8 @@ class RouletteUI : public Engine::Component {
 public:
     Engine::Ref<SceneRoulette> table;
     Engine::Ref<ChipManager> chips;
-    Engine::Ref<WinSequence> results;
+    Engine::Ref<WinSequence> winSequience;
+    Engine::Ref<GhostStack> ghost;
     Engine::Ref<Engine::Label> textBet, textBalance;
     Engine::Ref<Engine::Button> clearButton, undoButton, rebetButton, rollButton;
 
@@ -27,6 +29,7 @@ public:
 
 private:
     void Refresh();
+    void UpdateLocalPlayerText() const;
 };
 
 }  // namespace Casino

@@ -1,13 +1,12 @@
 #include "casino-kits/roulette/SceneRoulette.h"
 
-#include <numeric>
-
+#include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/LimitBetPlate.h"
+#include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
 #include "engine/scene/SceneObject.h"
-#include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -18,35 +17,31 @@ using Velmora::GAZumo;
 using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
 
-void SceneRoulette::OnWake() { wheel->OnResult.Add(this, &SceneRoulette::Settle); }
+void SceneRoulette::OnWake() { wheel->ball->OnResult.Add(this, &SceneRoulette::Settle); }
 
-int SceneRoulette::TotalBet() const {
-    return std::accumulate(betSpaces.begin(), betSpaces.end(), 0,
-                           [](int sum, const auto& space) { return sum + space->GetValue(); });
+int SceneRoulette::TotalBet() const { return cloth->TotalBet(); }
+
+void SceneRoulette::ChangeBalance(int value) {
+    balance += value;
+    OnChanged();
 }
 
 void SceneRoulette::Lay(BetSpace& space, int value) {
     pool.Add(space, value);
-    balance -= value;
+    ChangeBalance(-value);
     OnChipLaid();
 }
 
 void SceneRoulette::ApplyBet(BetSpace& space, int chip) {
-    if (chip <= 0 || !CanBet() || !PlayerDatabase::Instance()->CanBuy(chip)) return;
-    Lay(space, chip);
-    OnChanged();
+    if (chip > 0 && BetsEnabled() && PlayerDatabase::Instance()->CanBuy(chip)) Lay(space, chip);
 }
 
 void SceneRoulette::OnButtonUndo() {
-    if (!CanUndo()) return;
-    balance += pool.Undo();
-    OnChanged();
+    if (CanUndo()) ChangeBalance(pool.Undo());
 }
 
 void SceneRoulette::OnButtonClear() {
-    if (!CanBet()) return;
-    balance += pool.Clear();
-    OnChanged();
+    if (BetsEnabled()) ChangeBalance(pool.Clear());
 }
 
 void SceneRoulette::OnButtonRebet() {
@@ -61,12 +56,16 @@ void SceneRoulette::OnButtonRebet() {
 
 void SceneRoulette::OnButtonRoll() {
     const int stakes = TotalBet();
-    if (!CanBet() || stakes == 0) return;
+    if (!BetsEnabled() || stakes == 0) return;
     auto& profile = *PlayerDatabase::Instance();
     if (profile.money <= stakes) return OnButtonClear();
     profile.Change(-stakes, MoneyPurpose::Stakes);
     lastStakes = stakes;
-    gameStarted = true;
+    SpinRoulette();
+}
+
+void SceneRoulette::SpinRoulette() {
+    GameStarted = true;
     wheel->Spin();
     wheelView->SetActive(true);
     OnChanged();
@@ -76,29 +75,37 @@ void SceneRoulette::Leave() {
     wheel->Finish();
     wheelView->SetActive(false);
     OnButtonClear();
+    OnLeft();
+}
+
+void SceneRoulette::BlockBets() {
+    MenuOn = true;
+    OnChanged();
+}
+
+void SceneRoulette::ReleaseBets() {
+    MenuOn = false;
+    OnChanged();
 }
 
 void SceneRoulette::Settle(int number) {
-    const auto toThePlayer = Owner().PointToWorld({0, 0.8f, 0.6f}), toTheBank = Owner().PointToWorld({0, 0.8f, -0.45f});
-    int win = 0;
-    for (const auto& space : betSpaces)
-        win += space->ResolveBet(number, wheel->numbers->numLenght, toThePlayer, toTheBank);
+    const int win = cloth->SetResult(number, wheel->numbers->numLenght);
     pool.ResetStatus();
-    balance += win;
+    ChangeBalance(win);
     if (win > 0) PlayerDatabase::Instance()->Change(win, MoneyPurpose::Stakes);
     if (win > lastStakes) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::RuletWin);
     GAZumo::SendEvent(win > 0 ? "RulletWin" : "RulleLose");
     OnResult(number, win);
-    StartSequence(ReleaseBets());
+    StartSequence(EnableBets());
 }
 
-Engine::Sequence SceneRoulette::ReleaseBets() {
+Engine::Sequence SceneRoulette::EnableBets() {
     constexpr float ForALook = 1.2f;
     co_await Engine::RealSeconds(ForALook);
     wheelView->SetActive(false);
     co_await Engine::RealSeconds(Collected - ForALook);
-    for (const auto& space : betSpaces) space->Highlight(false);
-    gameStarted = false;
+    cloth->ClearResult();
+    GameStarted = false;
     OnChanged();
 }
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <vector>
-
 #include "casino-kits/roulette/BetPool.h"
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
@@ -9,6 +7,7 @@
 namespace Casino {
 
 class LimitBetPlate;
+class ResultManager;
 class Wheel;
 
 /// The roulette table: what lies on the cloth, what a spin costs, and what it pays. Chips on the cloth are paid for
@@ -18,7 +17,7 @@ public:
     static constexpr float Collected = 2;  // seconds from a result until bets are taken again
 
     Engine::Ref<Wheel> wheel;
-    std::vector<Engine::Ref<BetSpace>> betSpaces;
+    Engine::Ref<ResultManager> cloth;
     Engine::Ref<Engine::SceneObject> wheelView;  // a camera on the wheel, while it decides
     Engine::Ref<LimitBetPlate> limits;           // for "Bet again"
 
@@ -26,15 +25,16 @@ public:
     Engine::Event<> OnChanged;
     Engine::Event<> OnChipLaid;
     Engine::Event<int, int> OnResult;  // the number, and what it paid
+    Engine::Event<> OnLeft;            // nobody sits there any more
 
     int TotalBet() const;
     /// The table's own account of the evening.
     int Balance() const { return balance; }
     /// What the last spin cost.
     int LastStakes() const { return lastStakes; }
-    bool CanBet() const { return !gameStarted; }
-    bool CanUndo() const { return CanBet() && !pool.IsEmpty(); }
-    bool CanRebet() const { return CanBet() && pool.CanRebet(); }
+    bool BetsEnabled() const { return !GameStarted && !MenuOn; }
+    bool CanUndo() const { return BetsEnabled() && !pool.IsEmpty(); }
+    bool CanRebet() const { return BetsEnabled() && pool.CanRebet(); }
 
     void ApplyBet(BetSpace& space, int chip);
     void OnButtonUndo();
@@ -45,17 +45,23 @@ public:
     /// Takes the chips back, or settles the spin that is under way.
     void Leave();
 
+    // For a menu that lies over the cloth.
+    void BlockBets();
+    void ReleaseBets();
+
     void OnWake() override;
 
 private:
     void Lay(BetSpace& space, int value);
+    void ChangeBalance(int value);
+    void SpinRoulette();
     void Settle(int number);
-    Engine::Sequence ReleaseBets();
+    Engine::Sequence EnableBets();
 
     BetPool pool;
     int balance = 1000;
     int lastStakes = 0;
-    bool gameStarted = false;
+    bool GameStarted = false, MenuOn = false;
 };
 
 }  // namespace Casino

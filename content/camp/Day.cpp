@@ -1,5 +1,6 @@
 #include "content/camp/Day.h"
 
+#include "content/scenes/SceneServices.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/scene/Scenes.h"
@@ -36,6 +37,7 @@ void AddHours(Engine::Scene& scene) {
                      .dayEndHour = 20,
                      .runsAtNight = true});
     clock.StarDay();
+    AddReflections(scene, clock, {0, 2, 6});
 
     auto& wood = scene.Add("wood sounds");
     auto& ambience = wood.Add<Trekmont::WorldManagement::AmbienceController>();
@@ -49,16 +51,23 @@ void FollowTheHours(Engine::SceneObject& sky) {
     auto& open = sky.Add<Trekmont::WorldManagement::OpenSky>();
     open.m_Sunrise = Morning;
     open.m_Sunset = Dusk;
-    auto& sun = open.m_Lights.SunLight;
-    sun = {.Tilt = 235, .RiseAngle = 15, .SetAngle = 160, .Intensity = 1.86f};
+    auto& sun = open.m_Lighting.SunLight;
+    sun.Intensity = 1.86f;
+    sun.Tilt = 235;
+    sun.RiseAngle = 15;
+    sun.SetAngle = 160;
     sun.IntensityCurve = {{{At(Morning), 0.1f}, {At(8), 0.75f}, {At(12), 1.05f}, {At(Evening), 1}, {At(Dusk), 0.08f}}};
     sun.Color.keys = {{At(Morning), {1, 0.70f, 0.52f}},
                       {At(10), {1, 0.94f, 0.82f}},
                       {At(14), {1, 0.94f, 0.82f}},
                       {At(Evening), {1, 0.835f, 0.62f}},
                       {At(Dusk), {1, 0.60f, 0.45f}}};
-    auto& moon = open.m_Lights.MoonLight;
-    moon = {.Tilt = 200, .RiseAngle = 125, .SetAngle = 55, .Intensity = 0.32f};
+    sun.StormyColor.keys = {{0, {0.44f, 0.47f, 0.52f}}};
+    auto& moon = open.m_Lighting.MoonLight;
+    moon.Intensity = 0.32f;
+    moon.Tilt = 200;
+    moon.RiseAngle = 125;
+    moon.SetAngle = 55;
     moon.IntensityCurve = {{{At(4), 1}, {At(Morning), 0.1f}, {At(Dusk), 0.1f}, {At(21), 1}}};
     moon.Color.keys = {{0, {0.62f, 0.74f, 1}}};
 
@@ -70,11 +79,17 @@ void FollowTheHours(Engine::SceneObject& sky) {
                                  {At(18), evening},
                                  {At(20.5f), night}}};
     };
-    open.m_Lights.AmbientSkyLight = hours({0.36f, 0.41f, 0.56f}, {0.90f, 0.92f, 0.95f}, {0.787f, 0.761f, 0.768f});
-    open.m_Lights.AmbientGroundLight = hours({0.30f, 0.32f, 0.42f}, {0.80f, 0.78f, 0.70f}, {0.722f, 0.665f, 0.602f});
-    open.m_Lights.AmbientEquatorLight = hours({0.33f, 0.38f, 0.52f}, {0.86f, 0.88f, 0.88f}, {0.84f, 0.73f, 0.66f});
-    open.m_Fog = hours({0.20f, 0.23f, 0.36f}, {0.90f, 0.94f, 0.95f}, {0.987f, 0.89f, 0.76f});
-    open.m_Sky = hours({0.22f, 0.26f, 0.42f}, {1, 1, 1}, {1, 1, 1});
+    const auto always = [](Engine::Colour colour) { return Engine::Gradient{{{0, colour}}}; };
+    auto& light = open.m_Lighting;
+    light.AmbientSkyLight = {hours({0.36f, 0.41f, 0.56f}, {0.90f, 0.92f, 0.95f}, {0.787f, 0.761f, 0.768f}),
+                             always({0.74f, 0.77f, 0.82f})};
+    light.AmbientGroundLight = {hours({0.30f, 0.32f, 0.42f}, {0.80f, 0.78f, 0.70f}, {0.722f, 0.665f, 0.602f}),
+                                always({0.64f, 0.65f, 0.66f})};
+    light.AmbientEquatorLight = {hours({0.33f, 0.38f, 0.52f}, {0.86f, 0.88f, 0.88f}, {0.84f, 0.73f, 0.66f}),
+                                 always({0.70f, 0.73f, 0.77f})};
+    open.m_Fog = {hours({0.20f, 0.23f, 0.36f}, {0.90f, 0.94f, 0.95f}, {0.987f, 0.89f, 0.76f}),
+                  always({0.72f, 0.75f, 0.79f})};
+    open.m_Sky = {hours({0.22f, 0.26f, 0.42f}, {1, 1, 1}, {1, 1, 1}), always({0.72f, 0.75f, 0.80f})};
 }
 
 }  // namespace Velmora

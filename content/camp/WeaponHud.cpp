@@ -46,7 +46,7 @@ void AddCharge(SceneObject& page) {
     ring.takesPointer = false;
     auto& charge = page.Add<ChargeUI>();
     charge.m_CanvasGroup = AddHidden(object);
-    charge.m_ChargeFillImage = ring;
+    charge.m_ChargeFillImages = {ring};
     charge.m_FillGradient.keys = {{0, Theme::GetColour("textOnDark")},
                                   {0.6f, Theme::GetColour("accent")},
                                   {0.98f, Theme::GetColour("accent")},

@@ -19,6 +19,7 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "framework/SceneHelpers/GrassManager.h"
+#include "framework/Surfaces/TerrainInfo.h"
 
 namespace Velmora {
 namespace {
@@ -51,11 +52,17 @@ public:
 private:
     void AddLand() const {
         plants.Add<GrassManager>().m_Shininess = 0.3f;
+        auto& ground = things.AddChild("ground");
+        ground.SetLocalEuler({0, 180, 0});
+        auto& layers = ground.Add<Trekmont::Surfaces::TerrainInfo>().m_Layers;
         for (const auto& [surface, model, look] :
              {std::tuple{"Grass", "clearing/grass", GrassManager::Grass()}, {"Earth", "clearing/earth", nullptr}}) {
-            auto& land = Shaped(surface, Put(things, model, Vec3(0), 0, 1, look));
+            auto& land = Put(ground, model, Vec3(0), 180, 1, look);
+            auto& renderer = *land.Get<Engine::MeshRenderer>();
+            renderer.castsShadow = false;
             land.SetLayer(Engine::Layers::Ground);
-            land.Get<Engine::MeshRenderer>()->castsShadow = false;
+            land.Add<Engine::MeshCollider>().SetMesh(renderer.mesh);
+            layers.push_back({surface, renderer.mesh});
         }
         // The meshes are thin: what falls hard enough to get through lands on this.
         auto& bedrock = things.AddChild("bedrock");

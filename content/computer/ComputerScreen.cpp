@@ -4,6 +4,7 @@
 #include "content/computer/ComputerWindows.h"
 #include "content/computer/Desktop.h"
 #include "content/screens/ScreenParts.h"
+#include "engine/ui/CanvasGroup.h"
 #include "settings/SoundPlayerUI.h"
 #include "store/UI/Computer/ComputerUI.h"
 
@@ -22,6 +23,7 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
 
     const auto add = [&](const char* entry, const char* icon, const char* colour, ComputerParts::Window& window) {
         computer.tabsData.push_back({"Computer", entry, icon, Colour::FromHex(colour), window});
+        window.uiDotWeen = window.Owner().Add<Engine::CanvasGroup>();
         window.Owner().Add<Tunewell::SoundPlayerUI>().onEnableSound = {"popup"};
     };
     add("Shop", "cart", "#FDBA3B", AddShopWindow(windows));
@@ -33,12 +35,12 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     computer.tabsData.back().isSmall = true;
     add("Uniforms", "hanger", "#8A5B12", AddUniformsWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
-    computer.leaderboard = {"General2",
-                            "LEADERBOARD",
-                            "trophy",
-                            Theme::GetColour("surfaceDark"),
-                            AddLeaderboardWindow(windows),
-                            Theme::GetColour("accent")};
+    computer.leaderboardButton = {"General2",
+                                  "LEADERBOARD",
+                                  "trophy",
+                                  Theme::GetColour("surfaceDark"),
+                                  AddLeaderboardWindow(windows),
+                                  Theme::GetColour("accent")};
     computer.tabsData.front().iconColour = Theme::GetColour("text");
     return canvas;
 }

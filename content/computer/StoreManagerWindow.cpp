@@ -72,8 +72,8 @@ void AddBagButton(SceneObject& strip, Game::Computer::UI::StoreManagerUI& window
     bag.Owner().Get<Engine::Rect>()->Sized(0, 48);
     ScreenParts::AddClickSound(bag);
     window.shoppingBagCustomizeButton = bag;
-    const auto level = Caption::Level(window.BagsFromLevel);
-    window.shoppingBagLevel =
+    const auto level = Caption::Level(window.shoppingBagButtonLevel);
+    window.shoppingBagLevelText =
         Ui::AddBadge(bag.Owner(), "level", level, "surfaceDarkEdge", "textOnDark", "lock").Owner();
 }
 

@@ -8,6 +8,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SightBlocker.h"
 #include "engine/render/SolidText.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -48,6 +49,7 @@ float Spread(int index, int count, float spacing) {
 /// Boards with `count` slots side by side. What the player aims at stands out a little, or he would meet the shelf.
 void BuildShelf(SceneObject& object, const char* model, PlaceableType type, int count, SlotRecipe slot) {
     BuildFurniture(object, model);
+    object.Child(0).Add<Engine::SightBlocker>().box = {{-0.56f, 0.15f, -0.198f}, {0.56f, 1.86f, -0.186f}};  // its back
     auto& display = MakeDisplay(object, {.placeableType = type}, InFront);
     constexpr float Width = 1.12f, Proud = 0.02f;
     const float spacing = Width / static_cast<float>(count);

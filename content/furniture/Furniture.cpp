@@ -124,7 +124,7 @@ void BuildFittingRoom(SceneObject& object) {
     curtain.SetLocalPosition({-Half, 0, 0});
     curtain.SetLocalScale({room.curtainOpenWidth, 1, 1});
     AddModel(curtain, "fitting_room/curtain_closed", {Half, 0, 0}, 0, Cloth("coral", "coral"));
-    room.curtain = curtain;
+    room.curtainSkinned = curtain;
     room.moveSound = {"curtain"};
 }
 

@@ -59,8 +59,8 @@ void BuildShoes(SceneObject& object, const ProductData& product) {
         shoe.model->SetLocalScale(InBox);
         shoe.object->SetActive(false);
     };
-    add(shoes.left, "left", -0.047f);
-    add(shoes.right, "right", 0.047f);
+    add(shoes.leftShoes, "left", -0.047f);
+    add(shoes.rightShoes, "right", 0.047f);
 }
 
 }  // namespace
@@ -85,7 +85,7 @@ void BuildProduct(SceneObject& object, const ProductData& product) {
     if (!catalogue) return;
     info.productScriptableObjects =
         catalogue->baseProductsScriptableObjects->GetProductScriptableObjectBySpecialId(product.specialId);
-    info.packet = object.GetInChildren<Game::ProductsPacket>();
+    info.packetTransform = object.GetInChildren<Game::ProductsPacket>();
     if (catalogue->basePropertyMaterialsScriptableObjects) info.SetPropertyMaterials(*catalogue);
 }
 

@@ -11,10 +11,10 @@
 #include "legacy/Utility/OutlinableZumo.h"
 #include "store/Game/Office/Cashier/CashierWorker.h"
 #include "store/Game/Office/Workers/AisleWorker.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"
 #include "store/Game/Office/Workers/StorageWorker.h"
 #include "store/Game/Office/Workers/WorkerBar.h"
-#include "store/Game/Office/Workers/WorkerHands.h"
 #include "store/Game/Office/Workers/WorkerSpawner.h"
 #include "store/UI/CustomerMessages/CustomerSpeechBubble.h"
 #include "store/Utility/BoneFollower.h"
@@ -68,7 +68,7 @@ void BuildWorker(SceneObject& object, int look) {
     follower.hangs = true;
     auto& pile = chest.AddChild("hands");
     pile.SetLocalPosition({0, -0.24f, 0.33f});
-    object.Add<Game::WorkerHands>().stack.base = pile;
+    object.Add<Game::CarryProductToShelfData>().stack.productsPoint = pile;
     object.Add<Trade>().customerSpeechBubble = AddSpeechBubble(object).Get<UI::CustomerSpeechBubble>();
     AddEnergy(object);
 }

@@ -9,6 +9,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/Light.h"
+#include "engine/render/SightBlocker.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
 #include "store/Game/Buildable/BuildableGround.h"
@@ -71,6 +72,7 @@ void AddWall(SceneObject& room, const WallPlan& plan) {
         line("building/skirting", std::max(from, 0.0f), std::min(to, plan.length));
         wall.AddSolid({(from + to) / 2, CeilingHeight / 2, -WallThickness / 2},
                       {to - from, CeilingHeight, WallThickness});
+        wall.object.Add<Engine::SightBlocker>().box = {{from, 0, -WallThickness}, {to, CeilingHeight, 0}};
     };
     const float start = -WallThickness, end = plan.length + WallThickness;  // around the corners
     if (plan.door == WallPlan::NoDoor) {

@@ -19,6 +19,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/Motion/AnimationOverrideClips.h"
 #include "framework/SaveSystem/SaveLoadManager.h"
 #include "framework/UISystem/PanelUI.h"
 #include "settings/SliderValueSave.h"
@@ -42,14 +43,15 @@ using Trekmont::UISystem::MainMenuUI;
 using Trekmont::UISystem::PanelUI;
 
 void AddPassersBy(Engine::Scene& scene) {
-    const auto add = [&scene](int look, Vec3 place, float yaw) {
+    const auto add = [&scene](int look, Vec3 place, float yaw, const char* clip = "Idle") {
         auto& person = scene.Add("passer-by");
         person.SetPose(place, Engine::FromEuler({0, yaw, 0}));
         AddPerson(person, look);
-        person.Get<Engine::Animator>()->states = ShopperMovements();  // they only stand
+        const Trekmont::AnimationOverrideClips stays{ShopperMovements(), {{"Idle", clip}}};
+        person.Get<Engine::Animator>()->states = stays.Applied();
     };
     add(15, {-3.4f, 0, 1.3f}, 262);
-    add(12, {-5.9f, 0, 5.1f}, 60);
+    add(12, {-5.9f, 0, 5.1f}, 60, "Talk");
     add(16, {-6.0f, 0, 5.95f}, 110);
     add(2, {-1.2f, 0, 5.6f}, 170);
 }

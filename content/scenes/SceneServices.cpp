@@ -7,6 +7,7 @@
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/render/PostVolume.h"
+#include "engine/render/ReflectionProbe.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
@@ -22,6 +23,7 @@
 #include "framework/UISystem/Swings.h"
 #include "framework/World/ColoursOfTheDay.h"
 #include "framework/World/PostProcessingManager.h"
+#include "framework/World/WorldManager.h"
 #include "legacy/SDK/GAZumo.h"
 
 namespace Velmora {
@@ -125,6 +127,12 @@ void AddSceneServices(Engine::Scene& scene) {
     scene.Add("counting").Add<GAZumo>();
 }
 
+void AddReflections(Engine::Scene& scene, Trekmont::WorldManagement::WorldManager& clock, Engine::Vec3 place) {
+    auto& object = scene.Add("reflections");
+    object.SetPosition(place);
+    clock.m_Reflections.ReflectionProbe = object.Add<Engine::ReflectionProbe>();
+}
+
 Trekmont::Surfaces::SurfaceManager& AddSurfaces(Engine::Scene& scene) {
     scene.Add("effects").Add<Trekmont::PoolingManager>();
     scene.Add("furniture pool").Add<Trekmont::ObjectPoolManager>();
@@ -132,7 +140,9 @@ Trekmont::Surfaces::SurfaceManager& AddSurfaces(Engine::Scene& scene) {
     manager.m_Surfaces = {Surface("Wood", "step_wood"),   Surface("Soft", "step_soft"),
                           Surface("Stone", "step_stone"), Surface("Earth", "step_earth"),
                           Surface("Grass", "step_grass"), Surface("Tin", "step_stone")};
+    for (auto& surface : manager.m_Surfaces) surface.RegisteredTerrainLayers = {surface.name};
     manager.m_DefaultSurface = "Wood";
+    manager.m_SpatializeAudio = true;
     manager.m_MinPoolSize = manager.m_MaxPoolSize = 3;  // steps a second, at a run
     manager.m_AutoReleaseDelay = 1;
     return manager;

@@ -1,10 +1,15 @@
 #pragma once
 
+#include "engine/core/Math.h"
+
 namespace Engine {
 class Scene;
 }
 namespace Trekmont::Surfaces {
 class SurfaceManager;
+}
+namespace Trekmont::WorldManagement {
+class WorldManager;
 }
 
 namespace Velmora {
@@ -17,6 +22,8 @@ void AddSceneServices(Engine::Scene& scene);
 void AddSound(Engine::Scene& scene);
 void AddCover(Engine::Scene& scene);
 void AddPicture(Engine::Scene& scene);
+/// What smooth things show of the world around that place, as the hours go by.
+void AddReflections(Engine::Scene& scene, Trekmont::WorldManagement::WorldManager& clock, Engine::Vec3 place);
 /// What is heard underfoot, for scenes that one walks in.
 Trekmont::Surfaces::SurfaceManager& AddSurfaces(Engine::Scene& scene);
 

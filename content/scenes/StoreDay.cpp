@@ -3,6 +3,7 @@
 #include "content/data/Catalogue.h"
 #include "content/scenes/Deliveries.h"
 #include "content/scenes/PlayMode.h"
+#include "content/scenes/SceneServices.h"
 #include "content/screens/ShopTutorial.h"
 #include "content/studio/Studio.h"
 #include "engine/scene/Scenes.h"
@@ -53,6 +54,7 @@ Game::OfficeUpgrade& AddStoreDay(Engine::Scene& scene, Vec3 wayIn) {
     hours.ProgressTime = true;
     hours.DayDurationInMinutes = 14;  // seven from opening to closing
     clock.SetM_Time(hours);
+    AddReflections(scene, clock, wayIn + Engine::Up * 1.6f);
 
     auto& shop = AddSaved(scene, "shop");
     auto& registry = shop.Add<Game::VelmoraController>();

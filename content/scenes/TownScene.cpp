@@ -53,9 +53,10 @@ void AddClock(Engine::Scene& scene) {
     hours.ProgressTime = true;
     hours.DayDurationInMinutes = 18;
     hours.dayEndHour = 23;  // the businesses close earlier, the casino never
-    auto& clock = AddSaved(scene, "clock");
-    clock.Add<Trekmont::WorldManagement::WorldManager>().SetM_Time(hours);
-    clock.Add<Hollwick::ShopHours>();
+    auto& clock = AddSaved(scene, "clock").Add<Trekmont::WorldManagement::WorldManager>();
+    clock.SetM_Time(hours);
+    clock.Owner().Add<Hollwick::ShopHours>();
+    AddReflections(scene, clock, {0, 2, 0});
 }
 
 void AddWalkingGround(Engine::Scene& scene) {

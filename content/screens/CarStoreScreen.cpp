@@ -6,6 +6,7 @@
 #include "engine/scene/Template.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
+#include "legacy/Game/Car/CarFeaturesCard.h"
 #include "legacy/Game/Car/CarStoreItem.h"
 #include "legacy/Game/Car/CarStoreUI.h"
 
@@ -52,16 +53,18 @@ void AddCarStoreScreen(SceneObject& screen) {
     const auto sides = WindowParts::AddListAndPanel(made.content);
     store.list = WindowParts::AddList(sides.list, "cars", CarRow, {0, 98});
     auto& panel = sides.panel;
-    store.picture = AddCarPicture(panel, 0, 196, "selectedSoft");
+    auto& card = panel.Add<Hollwick::CarFeaturesCard>();
+    store.card = card;
+    card.carIcon = AddCarPicture(panel, 0, 196, "selectedSoft");
     auto& head = Ui::Row(panel, "head", 8);
     head.Get<Rect>()->Sized(0, 46);
-    store.name = Ui::AddLabel(head, "name", "", 28);
-    store.name->Owner().Add<StackItem>().grow = 1;
-    store.year = Ui::AddLabel(head, "year", "", 18, "textMuted");
-    store.topSpeed = ComputerParts::AddFigure(panel, {"CarStore", "Top speed"});
-    store.engine = ComputerParts::AddFigure(panel, {"CarStore", "Engine"});
-    store.wheels = ComputerParts::AddFigure(panel, {"CarStore", "Wheels"});
-    store.stickers = ComputerParts::AddFigure(panel, {"CarStore", "Stickers"});
+    card.carName = Ui::AddLabel(head, "name", "", 28);
+    card.carName->Owner().Add<StackItem>().grow = 1;
+    card.feature1 = Ui::AddLabel(head, "year", "", 18, "textMuted");
+    card.feature2 = ComputerParts::AddFigure(panel, {"CarStore", "Top speed"});
+    card.feature3 = ComputerParts::AddFigure(panel, {"CarStore", "Engine"});
+    card.feature4 = ComputerParts::AddFigure(panel, {"CarStore", "Wheels"});
+    card.feature5 = ComputerParts::AddFigure(panel, {"CarStore", "Stickers"});
     Ui::AddObject(panel, "room").Add<StackItem>().grow = 1;
     store.buy = WindowParts::AddMainButton(panel, "buy car", {"General", "Buy"});
 }

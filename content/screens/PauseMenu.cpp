@@ -1,10 +1,13 @@
 #include "content/screens/PauseMenu.h"
 
+#include <memory>
+
 #include "content/screens/ScreenParts.h"
 #include "content/screens/SettingsScreen.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
+#include "framework/Input/Focus.h"
 #include "framework/UISystem/ButtonTextChangerOnHover.h"
 #include "framework/UISystem/PanelUI.h"
 #include "framework/UISystem/SlidesIn.h"
@@ -49,6 +52,10 @@ void AddPauseMenu(SceneObject& screen) {
     panel.m_ShowAudio = {"popup"};
     panel.m_HideAudio = {"button_back"};
     menu.m_Panel = panel;
+    // What lies over the view makes way for the menu.
+    const auto hud = std::make_shared<Trekmont::Focus::Hold>();
+    menu.m_PauseCallback.Add(&menu, [hud] { *hud = Trekmont::Focus::Hide({.hud = true, .topBar = true}); });
+    menu.m_ResumeCallback.Add(&menu, [hud] { *hud = {}; });
 
     const auto side = ScreenParts::AddSide(ScreenParts::AddPage(ground));
     side.frame.Add<Trekmont::UISystem::SlidesIn>().panel = panel;

@@ -80,8 +80,10 @@ const Engine::Template CharacterCard("CharacterCard", [](SceneObject& cell) {
     field.Owner().Get<Rect>()->Fill(-4, 0, -4, 0);
     Ui::AddIcon(field.Owner(), "pencil", "pencil", 22, "textMuted").Owner().Get<Rect>()->At({1, 0.5f}, {-14, 0});
     parts.inputField = field;
-    parts.bars = {AddTrait(column, "Money", "coin"), AddTrait(column, "Speed", "run"), AddTrait(column, "Trade", "tag"),
-                  AddTrait(column, "Luck", "luck")};
+    parts.moneySlider = AddTrait(column, "Money", "coin");
+    parts.speedSlider = AddTrait(column, "Speed", "run");
+    parts.tradeSlider = AddTrait(column, "Trade", "tag");
+    parts.luckSlider = AddTrait(column, "Luck", "luck");
 
     auto& choose = Ui::AddButton(cell, "choose character", ControlStyle::Plain, Text("Choose"));
     choose.Owner().Get<Rect>()->Across(0, 56, 20).size.x = -2 * Margin;

@@ -10,6 +10,7 @@
 #include "engine/ui/Ui.h"
 #include "store/Game/Office/OfficeSignCustomizeController.h"
 #include "store/Game/Office/TextInputTutorial.h"
+#include "store/UI/KeyboardUI/KeyCap.h"
 
 namespace Velmora {
 namespace {
@@ -42,6 +43,7 @@ void AddSignScreen(SceneObject& parent, Game::OfficeSignCustomizeController& edi
     auto& leave = ScreenParts::AddButton(page, ControlStyle::Dark, "Leave", "close");
     leave.Owner().Get<Rect>()->At({0, 1}, {24, -20});
     editor.leaveButton = leave;
+    KeyCap::Add(leave.Owner()).keys = {Engine::KeyCode::Escape};
     auto& balance = AddBubble(page, "balance", "hud");
     balance.Get<Rect>()->At({1, 1}, {-24, -20}).Sized(0, 52);
     ComputerParts::AddBalance(balance);

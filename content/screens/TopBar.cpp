@@ -8,7 +8,7 @@
 #include "engine/ui/Ui.h"
 #include "store/UI/HiddenAtComputer.h"
 #include "store/UI/KeyboardUI/BesideEscape.h"
-#include "store/UI/TopInfo/TownTopInfoUI.h"
+#include "store/UI/TopInfo/TopInfoUI.h"
 
 namespace Velmora {
 
@@ -93,12 +93,12 @@ void AddTopBar(SceneObject& hud) {
 }
 
 void AddTownTopBar(SceneObject& hud) {
-    auto& info = AddInfo<UI::TopUI::TownTopInfoUI>(hud);
+    auto& info = AddInfo<UI::TopUI::TopInfoUI>(hud);
     AddGains(info.Owner().Child(0), info);
     auto& left = AddRow(info.Owner().Child(0));
     AddMoney(left, info);
-    info.dayText = AddFigure(left, "time", "clock", "textOnDarkMuted");
-    auto& clock = *info.dayText->Owner().Parent();
+    info.currentDayText = AddFigure(left, "time", "clock", "textOnDarkMuted");
+    auto& clock = *info.currentDayText->Owner().Parent();
     clock.Add<UI::HiddenAtComputer>();
     info.timeText = Ui::AddLabel(clock, "hour", "", 20, "textOnDarkMuted");
 }

@@ -2,21 +2,29 @@
 
 #include <string>
 
+#include "casino-kits/blackjack/Card.h"
+#include "casino-kits/blackjack/CardsSlot.h"
+#include "casino-kits/blackjack/ChipBlackJack.h"
 #include "casino-kits/blackjack/Game.h"
 #include "casino-kits/blackjack/UIChipsPanel.h"
+#include "casino-kits/blackjack/UIMain.h"
+#include "content/computer/ComputerParts.h"
 #include "content/screens/HudParts.h"
 #include "content/town/DeviceScreen.h"
 #include "content/town/Prints.h"
+#include "engine/render/Material.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/Ui.h"
 #include "framework/SaveSystem/SaveableObject.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "legacy/Game/Casino/BlackJackIntreact.h"
+#include "legacy/Game/Casino/BlackJackTable.h"
 #include "legacy/Game/Casino/BlackJackUI.h"
-#include "legacy/Game/Casino/CardFace.h"
+#include "legacy/Game/Casino/CardBlackJack.h"
 #include "legacy/Game/Casino/CasinoUIManager.h"
-#include "legacy/Game/Casino/ChipStack.h"
+#include "legacy/Game/Casino/SafeBlackJack.h"
+#include "legacy/Game/Computer/ComputerUISystemManager.h"
 
 namespace Velmora {
 namespace {
@@ -42,13 +50,26 @@ const Template PlayingCard("PlayingCard", [](SceneObject& object) {
     };
     auto& face = side(0);
     side(180);
-    object.Add<Casino::CardFace>().show = [&face](const std::string& print) {
+    object.Add<Casino::CardBlackJack>().show = [&face](const std::string& print) {
         face.Get<Engine::MeshRenderer>()->SetSharedMaterial(Print(print));
     };
 });
 
-Engine::Label& AddTotal(SceneObject& page, const char* who, Vec2 place) {
+const Template ScreenCard("ScreenCard", [](SceneObject& object) {
+    object.Require<Rect>().Sized(105, 148);
+    auto& card = object.Add<Casino::Kit::Card>();
+    const auto area = [](const std::string& print) {
+        const auto material = Print(print);
+        return Engine::Area{material->textureOffset, material->textureOffset + material->textureScale};
+    };
+    card.image = Print("back")->texture;
+    card.back = area("back");
+    object.Add<Casino::CardBlackJack>().show = [&card, area](const std::string& print) { card.face = area(print); };
+});
+
+Engine::Label& AddTotal(SceneObject& page, const char* who, Vec2 place, Engine::Ref<SceneObject>& info) {
     auto& badge = AddDarkRow(page, who, {0.5f, 0.5f}, place, 52);
+    info = badge;
     Ui::AddLabel(badge, "who", Text(who), 18, "textOnDark");
     return Ui::AddLabel(badge, "total", "", 24, "accent");
 }
@@ -60,28 +81,57 @@ void AddRegularsCounter(const DeviceScreen& screen, Casino::BlackJackUI& ui, Cas
     Ui::AddLabel(bubble, "word", Text("Table"), 20, "textOnDark");
     auto& count = Ui::AddLabel(bubble, "count", "", 20, "textOnDark");
     game.OnMoneyChanged.Add(&count, [&count](int money) { count.SetText(std::to_string(money)); });
-    game.OnReward.Add(&count, [](int chips) {
+    game.ShowRewards.Add(&count, [](int chips) {
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
             {"Casino", "Reward", {std::to_string(chips)}}, false);
     });
     auto& panel = ui.Owner().Add<Casino::Kit::UIChipsPanel>();
-    for (const auto& chip : ui.chips) panel.chips.push_back(chip.button);
-    ui.table->OnChanged.Add(&panel, &Casino::Kit::UIChipsPanel::RefreshChips);
+    for (const auto& chip : ui.chipButtons) panel.chips.push_back(chip.button);
+    ui.blackJackManager->OnChanged.Add(&panel, &Casino::Kit::UIChipsPanel::RefreshChips);
 }
 
-void AddBlackjackScreen(Casino::BlackJackIntreact& device, Casino::BlackJackNew& game) {
-    const auto screen = AddDeviceScreen(device, "blackjack screen");
+/// The bet lies to the player's right, two kinds side by side; the bank's tray stands before the dealer.
+Casino::SafeBlackJack& AddSafe(SceneObject& table) {
+    constexpr float Apart = 0.068f;
+    constexpr int InTheTray = 6;
+    auto& safe = table.Add<Casino::SafeBlackJack>();
+    safe.playerBedPosition = OnTable(0.1f, -0.75f, 0.02f);
+    std::size_t kind = 0;
+    for (const int value : {1, 10, 100, 500, 1000, 10000}) {
+        const auto column = static_cast<float>(kind % 2), row = static_cast<float>(kind / 2);
+        const auto place = OnTable(0.40f + column * Apart, -0.36f + row * Apart);
+        const auto tray = OnTable((static_cast<float>(kind) - 2.5f) * Apart, 0.36f);
+        safe.kinds.push_back({value, &ChipTemplate(kind), place, tray});
+        AddChips(table, tray, kind++, InTheTray);
+    }
+    PlayAt(safe, safe.OnChipMoved, "place_hard", 0.4f);
+    return safe;
+}
+
+/// Money at stake is saved with it.
+Casino::BlackJackNew& AddGame(SceneObject& object) {
+    auto& saved = object.Add<Trekmont::SaveableObject>();
+    saved.SetGuid(Trekmont::Guid::Of(object.name));
+    saved.dontDestroy = true;
+    saved.m_SavePosition = saved.m_SaveRotation = false;
+    return object.Add<Casino::BlackJackNew>();
+}
+
+void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     auto& status = AddMoneyStatus(screen);
-    game.OnSettled.Add(&status, [&status](int change) { status.ShowMoneyStatur(change); });
+    game.OnSettled.Add(&status, [&status, &game, win = Trekmont::SoundPlayer{"casino_win"}](int change) mutable {
+        status.ShowMoneyStatur(change);
+        if (change > game.CurrentBed()) win.Play2D(0.6f);
+    });
 
     auto& ui = screen.page.Add<Casino::BlackJackUI>();
-    ui.table = game;
+    ui.blackJackManager = game;
     auto& bet = AddBubble(screen.top, "bet", "hud");
     bet.Get<Rect>()->Sized(0, 52);
     Ui::AddLabel(bet, "word", Text("Bet"), 20, "textOnDark");
     ui.totalBidText = Ui::AddLabel(bet, "sum", "0", 20, "textOnDark");
-    ui.playerBedTotalText = AddTotal(screen.page, "You", {-330, -76});
-    ui.bankerBedTotalText = AddTotal(screen.page, "Bank", {-330, 134});
+    ui.playerBedTotalText = AddTotal(screen.page, "You", {-330, -76}, ui.playerBedInfo);
+    ui.bankerBedTotalText = AddTotal(screen.page, "Bank", {-330, 134}, ui.bankerBedInfo);
 
     const auto addBar = [&](const char* name) -> SceneObject& {
         auto& bar = Ui::Row(screen.page, name, 14);
@@ -91,18 +141,18 @@ void AddBlackjackScreen(Casino::BlackJackIntreact& device, Casino::BlackJackNew&
     };
     auto& betting = addBar("betting");
     if (auto* regulars = game.Owner().Get<Casino::Kit::Game>()) {
-        AddChipButtons(betting, ui.chips, {1, 10, 100, 1000, 10000});
+        AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 1000, 10000});
         AddRegularsCounter(screen, ui, *regulars);
     } else {
-        AddChipButtons(betting, ui.chips, {1, 10, 100, 500, 1000, 10000});
+        AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 500, 1000, 10000});
     }
-    ui.cancelButton = AddAction(betting, "Clear", "trash", ControlStyle::Plain, {150, 84});
-    ui.dealButton = AddAction(betting, "Deal", "play", ControlStyle::Primary, {180, 84});
+    ui.btnCancel = AddAction(betting, "Clear", "trash", ControlStyle::Plain, {150, 84});
+    ui.btnDeal = AddAction(betting, "Deal", "play", ControlStyle::Primary, {180, 84});
     ui.gameButtons = betting;
 
     auto& playing = addBar("playing");
-    ui.hitButton = AddAction(playing, "Hit", "plus", ControlStyle::Plain, {220, 84});
-    ui.standButton = AddAction(playing, "Stand", "hand", ControlStyle::Plain, {220, 84});
+    ui.buttonHit = AddAction(playing, "Hit", "plus", ControlStyle::Plain, {220, 84});
+    ui.buttonStand = AddAction(playing, "Stand", "hand", ControlStyle::Plain, {220, 84});
     ui.bedButtons = playing;
 }
 
@@ -111,18 +161,16 @@ void AddBlackjackScreen(Casino::BlackJackIntreact& device, Casino::BlackJackNew&
 void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     const bool isForRegulars = guests == TableFor::Regulars;
     AddModel(table, "blackjack/table", {}, 0, Print(isForRegulars ? "blackjack_2" : "blackjack"));
-    auto& saved = table.Add<Trekmont::SaveableObject>();
-    saved.SetGuid(Trekmont::Guid::Of(table.name));
-    saved.dontDestroy = true;
-    saved.m_SavePosition = saved.m_SaveRotation = false;
-    auto& game = table.Add<Casino::BlackJackNew>();
+    auto& game = AddGame(table);
     if (isForRegulars) table.Add<Casino::Kit::Game>();
-    game.card = &PlayingCard;
-    game.stake = AddChipStack(table, OnTable(0.42f, -0.28f), {1, 10, 100, 500, 1000, 10000});
-    game.playerCards = OnTable(-0.14f, -0.22f, 0.004f);
-    game.bankerCards = OnTable(-0.14f, 0.14f, 0.004f);
-    game.nextCard = {-0.145f, 0, 0};
-    game.deck = OnTable(0.62f, 0.30f, 0.05f);
+    auto& view = table.Add<Casino::BlackJackTable>();
+    game.view = view;
+    view.cardPrefab = &PlayingCard;
+    view.safeBlackJack = AddSafe(table);
+    view.playerCardTransform = OnTable(-0.14f, -0.22f, 0.004f);
+    view.bankerCardTransform = OnTable(-0.14f, 0.14f, 0.004f);
+    view.nextCard = {-0.145f, 0, 0};
+    view.deck = OnTable(0.62f, 0.30f, 0.05f);
     PlayAt(game, game.OnCardDealt, "fold", 0.7f);
 
     auto& device =
@@ -130,7 +178,59 @@ void MakeBlackjackTable(SceneObject& table, TableFor guests) {
     device.blackJack = game;
     device.isForRegulars = isForRegulars;
     AddDeviceView(device, OnTable(0, -0.95f, 0.95f), OnTable(0, -0.12f), 62);
-    AddBlackjackScreen(device, game);
+    AddControls(AddDeviceScreen(device, "blackjack screen"), game);
+}
+
+void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& computer) {
+    using Engine::Theme;
+    auto& page = ComputerParts::AddWindow(*computer.mailPanel->Owner().Parent(), "blackjack");
+    computer.tabsData.push_back({.nameLocalizeTableName = "Office",
+                                 .nameLocalizeEntryName = "Blackjack",
+                                 .icon = "card",
+                                 .colour = Engine::Colour::FromHex("#1F7A5C"),
+                                 .panel = page,
+                                 .clickedEvent = "BlackJackPlay"});
+    auto& window = page.Owner();
+    auto& cloth = Ui::AddBox(window, "cloth", {.fill = Engine::Colour::FromHex("#2F6B5A")}).Owner();
+    cloth.Get<Rect>()->Fill(-80, 0, -80, 0);
+    auto& top = Ui::Row(window, "top", 10);
+    top.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(900, 52);
+
+    auto& game = AddGame(office.AddChild("cards"));
+    game.Owner().Add<Casino::Kit::Game>();
+    auto& view = window.Add<Casino::Kit::UIMain>();
+    game.view = view;
+    view.cardPrefab = &ScreenCard;
+    const auto addSlot = [&window](const char* name, float height) -> Casino::Kit::CardsSlot& {
+        auto& slot = Ui::AddObject(window, name);
+        slot.Get<Rect>()->At({0.5f, 0.5f}, {-130, height}).Sized(0, 0);
+        return slot.Add<Casino::Kit::CardsSlot>();
+    };
+    view.bankerSlot = addSlot("bank's cards", 138);
+    view.playerSlot = addSlot("player's cards", -62);
+
+    auto& chip = Ui::AddBox(window, "stake",
+                            {.fill = Theme::GetColour("accent"),
+                             .radius = 44,
+                             .border = Theme::GetColour("surfaceRaised"),
+                             .borderWidth = 7});
+    chip.Owner().Get<Rect>()->At({0.5f, 0.5f}, {330, 20}).Sized(88, 88);
+    auto& marker = window.Add<Casino::Kit::ChipBlackJack>();
+    marker.image = *chip.Owner().Get<Rect>();
+    auto& sum = Ui::AddLabel(chip.Owner(), "sum", "", 22);
+    sum.align = Engine::Align::Centre;
+    sum.Owner().Get<Rect>()->Fill();
+    marker.text = sum;
+    chip.Owner().SetActive(false);
+    view.chip = marker;
+
+    PlayAt(game, game.OnCardDealt, "fold", 0.7f);
+    AddControls({window, top}, game);
+    auto& won = AddDarkRow(window, "won", {0.5f, 0.5f}, {0, 40}, 76);
+    view.winMoneyBlackJack = Ui::AddLabel(won, "text", "", 38, "positiveOnDark");
+    view.winPanel = won;
+    view.winBJ = Ui::AddLabel(won, "21", "21!", 38, "accent").Owner();
+    won.SetActive(false);
 }
 
 }  // namespace Velmora

@@ -50,21 +50,25 @@ void AddFacts(SceneObject& forSale, Hollwick::CarStoreInfoSign& facts) {
     card.Get<Engine::Rect>()->Fill();
     auto& column = Engine::Ui::Column(card, "column", 2);
     column.Get<Engine::Rect>()->Fill(20, 16, 20, 16);
-    const auto add = [&column](const char* name, float size, const char* colour) -> Engine::Label& {
-        auto& label = Engine::Ui::AddLabel(column, name, "", size, colour);
-        label.align = Engine::Align::Centre;
-        label.Owner().Get<Engine::Rect>()->Sized(0, size * 1.35f);
-        return label;
+    const auto addRow = [&column](const char* name, float size) -> SceneObject& {
+        auto& row = Engine::Ui::Row(column, name, 18);
+        row.Get<Engine::Rect>()->Sized(0, size * 1.35f);
+        row.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
+        return row;
     };
-    facts.carNameText = add("name", 36, "textOnDark");
-    facts.priceText = add("price", 34, "accent");
-    facts.factsText = add("facts", 26, "textOnDark");
+    auto& name = addRow("name", 36);
+    facts.carNameText = Engine::Ui::AddLabel(name, "name", "", 36, "textOnDark");
+    facts.yearText = Engine::Ui::AddLabel(name, "year", "", 26, "textOnDarkMuted");
+    facts.priceText = Engine::Ui::AddLabel(addRow("price", 34), "price", "", 34, "accent");
+    auto& engine = addRow("engine", 26);
+    facts.maxKmSpeedText = Engine::Ui::AddLabel(engine, "speed", "", 26, "textOnDark");
+    facts.maximumMotorRpmText = Engine::Ui::AddLabel(engine, "rpm", "", 26, "textOnDark");
 }
 
 void AddBays(SceneObject& object, const Hollwick::CarSettings& settings) {
     auto& store = object.Add<Hollwick::CarStore>();
-    constexpr float Apart = 3.1f, Slant = -35;  // who turns into the near lane at once passes the next car
-    float x = Yard.from + 14;                   // beside the garages
+    constexpr float Apart = 2.9f, Slant = -35;  // who turns into the near lane at once passes the next car
+    float x = Yard.from + 13.4f;                // beside the garages
     for (const auto& car : settings.carList) {
         auto& forSale = object.AddChild("for sale");
         forSale.SetPose(Yard.At(x, 4.8f), Engine::FromEuler({0, Yard.yaw + Slant, 0}));

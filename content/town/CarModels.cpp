@@ -38,10 +38,9 @@ using Engine::Template;
 constexpr float WheelRadius = 0.335f;
 
 constexpr CarShape Shapes[] = {
-    {"city", 0.70f, 1.08f, -1.10f, {1.6f, 1.5f, 3.5f}},
-    {"saloon", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}},
-    {"taxi", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}},
-    {"pickup", 0.80f, 1.42f, -1.42f, {1.8f, 1.66f, 4.6f}},
+    {"city", 0.70f, 1.08f, -1.10f, {1.6f, 1.5f, 3.5f}},   {"saloon", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}},
+    {"taxi", 0.76f, 1.34f, -1.32f, {1.72f, 1.46f, 4.3f}}, {"pickup", 0.80f, 1.42f, -1.42f, {1.8f, 1.66f, 4.6f}},
+    {"farm", 0.80f, 1.50f, -1.52f, {1.82f, 1.84f, 4.9f}},
 };
 
 void AddSticker(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& shape, std::size_t side) {
@@ -71,7 +70,7 @@ void AddPlate(SceneObject& chassis, Hollwick::CarLook& look, const CarShape& sha
     const float out = shape.size.z / 2 + 0.08f;
     auto& object = AddModel(chassis, "motoring/plate", {0, Height, end == 0 ? out : -out}, end == 0 ? 0.0f : 180.0f);
     auto& plate = object.Add<Hollwick::Plate>();
-    plate.number = AddNumber(object);
+    plate.numberPlateTextObject = AddNumber(object);
     plate.plateCarPrefab = LoosePlate;
     look.plates.at(end) = plate;
 }
@@ -114,7 +113,7 @@ void BuildPlayerCar(SceneObject& object, const CarShape& shape) {
     car.controller = controller;
     car.look = look;
     car.engineSound = engine;
-    AddCarBoot(object, shape.size, std::string_view(shape.model) == "pickup");
+    AddCarBoot(object, shape.size, shape.HasOpenBack());
 }
 
 /// Templates stay for the whole run.
@@ -157,6 +156,7 @@ std::shared_ptr<Hollwick::CarSettings> MakeCarSettings() {
         {"Caravel", "2016", "estate", "saloon", "sage", 195, 6000},
         {"Mule", "2012", "pickup", "pickup", "mustard", 150, 4800},
         {"Comet", "2021", "sport", "city", "brick", 240, 7400},
+        {"Barnaby", "2011", "farm", "farm", "sage", 130, 4200},
     };
     auto settings = std::make_shared<Hollwick::CarSettings>();
     for (const auto& model : Models) {
@@ -166,7 +166,9 @@ std::shared_ptr<Hollwick::CarSettings> MakeCarSettings() {
         car.year = model.year;
         car.model = model.model;
         car.carID = static_cast<int>(settings->carList.size());
-        car.isTruck = car.notCustomizeSuspansion = car.model == "pickup";
+        car.isTruck = car.model == "pickup";
+        car.isFarmTruck = car.model == "farm";
+        car.notCustomizeSuspansion = car.isTruck || car.isFarmTruck;
         car.topSpeed = model.topSpeed;
         car.motorRpm = model.motorRpm;
         car.colour = car.roofColour = Cloth(model.paint)->slots[Material::Main];

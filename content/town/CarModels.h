@@ -21,6 +21,8 @@ struct CarShape {
     float axleHalf, front, back;
     Engine::Vec3 size;
 
+    /// What it carries lies under the sky.
+    bool HasOpenBack() const { return model == "pickup" || model == "farm"; }
     static const CarShape& Of(std::string_view model);
 };
 

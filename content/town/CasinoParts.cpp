@@ -1,6 +1,7 @@
 #include "content/town/CasinoParts.h"
 
 #include <array>
+#include <deque>
 #include <string>
 
 #include "content/data/Palette.h"
@@ -29,6 +30,8 @@ using Engine::Vec3;
 
 Engine::Wording Text(const char* entry) { return {"Casino", entry}; }
 
+constexpr float ChipSize = 1.25f, ChipHeight = 0.0125f;
+
 struct ChipColour {
     const char* main;
     const char* onScreen;
@@ -40,25 +43,44 @@ constexpr std::array<ChipColour, 6> ChipColours{{{"white", "#F8F3E9"},
                                                  {"plum", "#82507A"},
                                                  {"charcoal", "#4C4C58"}}};
 
-const Template& ChipTemplate(std::size_t kind) {
-    static const auto make = [](std::size_t index) {
-        return Template("Chip " + std::to_string(index), [index](SceneObject& object) {
-            const char* colour = ChipColours[index].main;
-            AddModel(object, "blackjack/chip", {}, 0, Cloth(colour, index == 0 ? "sand" : "cream"))
-                .SetLocalScale(1.25f);
-        });
-    };
-    static const std::array<Template, ChipColours.size()> chips{make(0), make(1), make(2), make(3), make(4), make(5)};
-    return chips[kind];
+std::shared_ptr<Engine::Material> LookOf(std::size_t kind, CasinoParts::ChipLook look) {
+    constexpr float SeenThrough = 0.7f;
+    const auto& [main, onScreen] = ChipColours[kind];
+    if (look == CasinoParts::ChipLook::Solid) return Cloth(main, kind == 0 ? "sand" : "cream");
+    return Hologram(Engine::Colour::FromHex(onScreen).WithAlpha(SeenThrough));
 }
 
 }  // namespace
 
-Casino::ChipStack& CasinoParts::AddChipStack(SceneObject& parent, Vec3 place, std::initializer_list<int> values) {
+const Template& CasinoParts::ChipTemplate(std::size_t kind, ChipLook look) {
+    static const auto made = [] {
+        std::deque<Template> all;
+        for (const auto each : {CasinoParts::ChipLook::Solid, CasinoParts::ChipLook::Ghost}) {
+            for (std::size_t i = 0; i < ChipColours.size(); ++i) {
+                all.emplace_back("Chip " + std::to_string(all.size()), [i, each](SceneObject& object) {
+                    AddModel(object, "blackjack/chip", {}, 0, LookOf(i, each)).SetLocalScale(ChipSize);
+                });
+            }
+        }
+        return all;
+    }();
+    return made[kind + (look == CasinoParts::ChipLook::Ghost ? ChipColours.size() : 0)];
+}
+
+void CasinoParts::AddChips(SceneObject& parent, Vec3 place, std::size_t kind, int count) {
+    for (int i = 0; i < count; ++i) {
+        auto& chip = AddModel(parent, "blackjack/chip", place + Vec3(0, ChipHeight * static_cast<float>(i), 0),
+                              static_cast<float>(i * 31), LookOf(kind, ChipLook::Solid));
+        chip.SetLocalScale(ChipSize);
+    }
+}
+
+Casino::ChipStack& CasinoParts::AddChipStack(SceneObject& parent, Vec3 place, std::initializer_list<int> values,
+                                             ChipLook look) {
     auto& stack = AddPoint(parent, "chips", place).Add<Casino::ChipStack>();
-    stack.chipHeight = 0.0125f;
+    stack.chipHeight = ChipHeight;
     std::size_t kind = 0;
-    for (const int value : values) stack.kinds.push_back({value, &ChipTemplate(kind++)});
+    for (const int value : values) stack.kinds.push_back({value, &ChipTemplate(kind++, look)});
     return stack;
 }
 

@@ -11,6 +11,9 @@
 #include "engine/ui/Widgets.h"
 #include "framework/Audio/SoundPlayer.h"
 
+namespace Engine {
+class Template;
+}
 namespace Casino {
 class CasinoUIManager;
 class ChipStack;
@@ -35,8 +38,14 @@ constexpr Engine::Vec3 OnTable(float right, float away, float above = 0) {
     return {-right, TableHeight + above, -away};
 }
 
+/// Ghosts are seen through: they aren't laid yet.
+enum class ChipLook { Solid, Ghost };
 /// Chips are worth `values`, the cheapest first; on screen they look as they do on the table.
-Casino::ChipStack& AddChipStack(Engine::SceneObject& parent, Engine::Vec3 place, std::initializer_list<int> values);
+Casino::ChipStack& AddChipStack(Engine::SceneObject& parent, Engine::Vec3 place, std::initializer_list<int> values,
+                                ChipLook look = ChipLook::Solid);
+const Engine::Template& ChipTemplate(std::size_t kind, ChipLook look = ChipLook::Solid);
+/// Some of a kind on top of each other, to be looked at.
+void AddChips(Engine::SceneObject& parent, Engine::Vec3 place, std::size_t kind, int count);
 Engine::Button& AddChipButton(Engine::SceneObject& row, std::size_t kind, int value);
 Engine::SceneObject& AddChipRow(Engine::SceneObject& parent);
 void AddChipButtons(Engine::SceneObject& parent, auto& chips, std::initializer_list<int> values) {

@@ -1,6 +1,7 @@
 #include "content/town/CityDevices.h"
 
 #include "content/data/Palette.h"
+#include "content/furniture/Points.h"
 #include "content/furniture/Props.h"
 #include "content/scenes/PlayMode.h"
 #include "content/screens/HudParts.h"
@@ -17,12 +18,20 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
+#include "engine/scene/Template.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/LongList.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/CardRow.h"
 #include "legacy/Game/Atm/Atm.h"
 #include "legacy/Game/Atm/AtmUIManager.h"
-#include "legacy/Game/City/BusStop.h"
+#include "legacy/Game/Atm/CreditScreenDesign.h"
+#include "legacy/Game/Atm/InstallmentLine.h"
+#include "legacy/Game/Atm/InstallmentScreenDesign.h"
+#include "legacy/Game/City/InteractiveButton.h"
+#include "legacy/Game/City/StationUIButton.h"
 #include "legacy/Game/City/TeleportHolder.h"
+#include "legacy/Game/City/TeleportPlayerBehaviour.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/NewsPaper/NewsPaper.h"
 
@@ -50,6 +59,13 @@ CardRow& AddRow(SceneObject& panel, const char* action) {
     card.name->fontSize = 26;
     return card;
 }
+
+const Engine::Template InstallmentRow("InstallmentRow", [](SceneObject& cell) {
+    auto& line = cell.Add<Hollwick::InstallmentLine>();
+    line.row = WindowParts::BuildCardRow(cell, BankText("Pay"));
+    line.row->tile->SetActive(false);
+    line.look = cell.Add<Engine::CanvasGroup>();
+});
 
 SceneObject& AddBankPage(SceneObject& glass, const char* name) {
     auto& panel = Ui::Column(glass, name, 14);
@@ -106,7 +122,7 @@ void AddBankScreen(Hollwick::Atm& atm) {
     auto& glass = Ui::AddBox(frame, "glass", {.fill = Theme::GetColour("surface"), .radius = 16}).Owner();
     glass.Get<Rect>()->Fill(20);
     auto& ui = glass.Add<Hollwick::AtmUIManager>();
-    atm.pages = ui;
+    atm.atmUIManager = ui;
     AddBankHome(glass, ui, atm);
 
     auto& head = Ui::Row(glass, "head", 16);
@@ -119,19 +135,26 @@ void AddBankScreen(Hollwick::Atm& atm) {
 
     auto& wallet = AddBankPage(glass, "wallet page");
     ui.moneyPanel = wallet;
+    ui.cardholderName = Ui::AddLabel(wallet, "card holder", "", 26, "textMuted", false);
+    ui.cardholderName->align = Engine::Align::Centre;
+    ui.cardholderName->Owner().Get<Rect>()->Sized(0, 60);
     ui.bankofMoney = Ui::AddLabel(wallet, "sum", "", 64);
     ui.bankofMoney->align = Engine::Align::Centre;
-    ui.bankofMoney->Owner().Get<Rect>()->Sized(0, 220);
+    ui.bankofMoney->Owner().Get<Rect>()->Sized(0, 140);
 
     auto& credit = AddBankPage(glass, "credit page");
-    ui.creditPanel = credit;
-    for (auto& row : ui.credits) row = AddRow(credit, "Take");
+    auto& offers = credit.Add<Hollwick::CreditScreenDesign>();
+    offers.atmUIManager = ui;
+    ui.creditPanel = offers;
+    for (auto& row : offers.credits) row = AddRow(credit, "Take");
     ui.userCreditInfoMessage = AddMessage(credit, "You have a credit");
 
     auto& install = AddBankPage(glass, "instalments page");
-    ui.installPanel = install;
-    ui.installment = AddRow(install, "Pay");
+    auto& instalments = install.Add<Hollwick::InstallmentScreenDesign>();
+    instalments.atmUIManager = ui;
+    ui.installPanel = instalments;
     ui.installFinishedMessage = AddMessage(install, "Nothing to pay");
+    instalments.installmentList = WindowParts::AddList(install, "instalments", InstallmentRow, {0, 76});
 }
 
 void AddBank(Engine::Scene& scene, Vec3 place, float yaw) {
@@ -167,12 +190,16 @@ void AddBusLine(Engine::Scene& scene) {
     auto card = ScreenParts::AddSmallPanel(canvas, "bus", "Where to?");
     for (const auto& [name, price, place, yaw] : Stops) {
         auto& shelter = AddStreetThing(scene, "bus stop", place, yaw, "pavement/bus_stop", Print("poster"));
-        auto& stop = shelter.Add<Hollwick::BusStop>();
+        auto& station = shelter.Add<Hollwick::TeleportPlayerBehaviour>();
+        station.teleportPosition = AddPoint(shelter, "arrival", {0, 0.1f, 1.2f});
+        line.TeleportPoints.emplace_back(station);
+        line.teleportPrices.push_back(price);
+        auto& stop = shelter.Add<Hollwick::InteractiveButton>();
+        line.interactiveButtons.emplace_back(stop);
+        stop.m_PressAudio = {"tab"};
         stop.SetInteractionText({"General", "BusStopInteract"});
         MarkOnMap(shelter, {"General", name}, "bus", "selected");
-        stop.line = line;
-        stop.page = canvas;
-        stop.leaveButton = card.close;
+        stop.closeButton = card.close;
         auto& button = Ui::AddButton(card.content, name, ControlStyle::Dark, {"General", name}, "bus");
         button.Owner().Get<Rect>()->Sized(0, 60);
         button.Owner().Get<Stack>()->along = Stack::Place::Start;
@@ -180,7 +207,10 @@ void AddBusLine(Engine::Scene& scene) {
         auto& note = Ui::AddLabel(button.Owner(), "price", "", 20, "accent");
         note.align = Engine::Align::Right;
         note.Owner().Add<Engine::StackItem>().grow = 1;
-        line.stations.push_back({stop, price, button, note});
+        auto& entry = button.Owner().Add<Hollwick::StationUIButton>();
+        entry.button = button;
+        entry.priceText = note;
+        line.StationButtons.emplace_back(entry);
     }
     auto& ride = ScreenParts::AddCanvas(object, "ride", 14);
     ride.SetActive(false);
@@ -191,6 +221,7 @@ void AddBusLine(Engine::Scene& scene) {
     Ui::AddIcon(words, "bus", "bus", 84, "accent");
     Ui::AddLabel(words, "text", {"General", "Traveling"}, 26, "textOnDark");
     line.portImage = ride;
+    line.stationGroup = canvas;
 }
 
 // --- the newspaper ------------------------------------------------------------------------------------------------
@@ -273,6 +304,8 @@ void AddGarage(Engine::Scene& scene, const char* name, Vec3 place, float yaw, co
     MakeUsable(leaf);
     auto& door = leaf.Add<Hollwick::GarageDoor>();
     door.door = leaf;
+    door.closePosition = Door;
+    door.openPosition = Door + Vec3(0, bounds.max.y * (1 - door.openScaleVector.y), 0);
     door.motorSound = {"truck_engine"};
 }
 

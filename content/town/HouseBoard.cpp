@@ -48,7 +48,7 @@ const Engine::Template Advert("HouseAdvert", [](SceneObject& cell) {
     auto& row = Ui::Row(button.Owner(), "row", 14);
     row.Add<StackItem>().ignored = true;
     row.Get<Rect>()->Fill(10, 8, 20, 8);
-    slot.photo = AddPhoto(row, {118, 74});
+    slot.houseImage = AddPhoto(row, {118, 74});
     auto& words = Ui::Column(row, "words", 4);
     words.Add<StackItem>().grow = 1;
     slot.advertTitleText = Ui::AddLabel(words, "title", "", 21);
@@ -77,7 +77,7 @@ const Engine::Template OwnHouse("OwnHouse", [](SceneObject& cell) {
     row.left = 12;
     row.right = 22;
     auto& house = cell.Add<Hollwick::RentedHouseListUiContentTemplate>();
-    house.photo = AddPhoto(cell, {128, 80});
+    house.houseImage = AddPhoto(cell, {128, 80});
     auto& words = Ui::Column(cell, "words", 3);
     words.Add<StackItem>().grow = 1;
     house.houseNoText = Ui::AddLabel(words, "number", "", 21);
@@ -108,8 +108,8 @@ void AddHouseAdverts(SceneObject& window) {
     card.Add<StackItem>().grow = 1;
     auto& info = card.Add<Hollwick::AIHouseSellHouseInfoUI>();
     adverts.info = info;
-    info.photo = AddPhoto(card, {0, 104});
-    info.photo->keepAspect = true;
+    info.mainPhoto = AddPhoto(card, {0, 104});
+    info.mainPhoto->keepAspect = true;
     auto& head = Ui::Row(card, "head");
     head.Get<Rect>()->Sized(0, 76);
     auto& words = Ui::Column(head, "words", 2);

@@ -13,6 +13,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/SightBlocker.h"
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Interactables/Door.h"
 
@@ -128,11 +129,18 @@ void AddEndWall(SceneObject& house, const HousePlan& plan, const TownPlan::Lot& 
     }
 }
 
+/// Behind its shop windows, and only as long as nobody looks in by the door.
+void AddBlindness(Engine::SceneObject& ground, float height) {
+    constexpr float Half = HousePlan::Wide / 2, WindowDepth = 0.85f;
+    ground.Add<Engine::SightBlocker>().box = {{-Half, 0, -HousePlan::Deep}, {Half, height, -WindowDepth}};
+}
+
 Engine::SceneObject& AddHouse(Engine::SceneObject& parent, const HousePlan& plan, Engine::Vec3 place, float yaw) {
     auto& house = parent.AddChild("house");
     house.SetLocalPosition(place);
     house.SetLocalEuler({0, yaw, 0});
     const float up = AddHouseModels(house, plan);
+    AddBlindness(house.Child(0), up - StoreyHeight);
     for (std::size_t i = 0; i < plan.parts.size(); ++i) AddLitWindows(house.Child(i), plan.parts[i]);
     if (!plan.board.empty()) AddLamplight(house, "hours/board_wash").SetLocalPosition(BoardPlace);
     if (plan.parts.front().starts_with("shop")) AddShopfront(house, plan);

@@ -1,4 +1,5 @@
 #include "content/town/Office.h"
+#include "content/town/BlackjackTable.h"
 
 #include <deque>
 #include <string>
@@ -8,6 +9,7 @@
 #include "content/furniture/Props.h"
 #include "content/people/PersonLook.h"
 #include "content/scenes/PlayMode.h"
+#include "content/town/BlackjackTable.h"
 #include "content/town/HousePeople.h"
 #include "content/town/OfficeDesignScreen.h"
 #include "content/town/OfficeDesk.h"
@@ -20,6 +22,7 @@
 #include "engine/render/Texture.h"
 #include "engine/scene/Scenes.h"
 #include "engine/scene/Template.h"
+#include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/Dialogue/DialogueSystemTrigger.h"
 #include "legacy/Game/OfficeWorker/Accountant.h"
 #include "legacy/Game/OfficeWorker/AccountantTable.h"
@@ -97,6 +100,7 @@ void AddOffice(Engine::Scene& scene) {
 
     constexpr float Floor = 0.02f;
     AddOfficeDesk(office, {-3, Floor, -5.35f}, 0);
+    AddBlackjackPage(office, *office.GetInChildren<Hollwick::ComputerUISystemManager>(Engine::Inactive::Include));
     auto& desk = AddModel(office, "office/desk", {3, Floor, -4.1f}, 180, Cloth("accent", "cream"));
     MakeSolid(desk);
     AddModel(office, "chair/chair", {3, Floor, -4.8f}, 0, Cloth("coral", "cream"));

@@ -97,7 +97,7 @@ struct Builder {
         auto& tick = Ui::AddBadge(button.Owner(), "tick", "", "positive", "textOnDark", "check").Owner();
         tick.Get<Rect>()->At({1, 1}, {-8, -8}).Sized(32, 32);
         tick.Require<StackItem>().ignored = true;
-        list.ticks.emplace_back(tick);
+        list.itemSelectButtonsBack.emplace_back(tick);
     }
 
     SceneObject& AddLetters(Game::TextInputTutorial& typing) const {

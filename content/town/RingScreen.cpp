@@ -22,6 +22,7 @@ Hollwick::RadialMenu& AddRing(Engine::SceneObject& page, const char* table, cons
     ring.Get<Rect>()->Sized(Size, Size);
     auto& menu = ring.Add<Hollwick::RadialMenu>();
     menu.table = table;
+    menu.hoverSound = {"tab"};
     const float share = 1 / static_cast<float>(choices.size());
     for (std::size_t i = 0; i < choices.size(); ++i) {
         const auto& [name, icon, note] = choices[i];

@@ -6,9 +6,12 @@
 
 #include "casino-kits/roulette/AudioManager.h"
 #include "casino-kits/roulette/AvatarInfo.h"
+#include "casino-kits/roulette/BallManager.h"
 #include "casino-kits/roulette/BetSpace.h"
 #include "casino-kits/roulette/ChipManager.h"
+#include "casino-kits/roulette/GhostStack.h"
 #include "casino-kits/roulette/LimitBetPlate.h"
+#include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/RouletteUI.h"
 #include "casino-kits/roulette/ToolTipManager.h"
 #include "casino-kits/roulette/Wheel.h"
@@ -49,6 +52,8 @@ namespace ClothPicture {
 constexpr Vec2 Size{1480, 640}, First{150, 70}, Cell{92, 116};
 constexpr float Row = 74, Wide = 1.90f, Deep = 0.822f, MiddleRight = 0.42f;
 }  // namespace ClothPicture
+
+constexpr auto CHIP_VALUES = {1, 5, 10, 25, 50, 100};
 
 /// Of who sits at the table.
 constexpr Vec3 Eye = OnTable(0.40f, -0.62f, 1.22f), LookedAt = OnTable(0.40f, -0.07f);
@@ -180,9 +185,10 @@ void AddSounds(Casino::SceneRoulette& game, Engine::AudioSource& rolling) {
         event.Add(&sounds, [&sounds, sound](auto...) { sounds.SoundPlay(sound); });
     };
     play(game.OnChipLaid, AudioManager::Chip);
-    play(game.wheel->OnBounced, AudioManager::Bounce);
-    play(game.wheel->OnLaunched, AudioManager::Rolling);
-    game.wheel->OnDropped.Add(&sounds, &AudioManager::StopAuxiliar);
+    auto& ball = *game.wheel->ball;
+    play(ball.OnBounced, AudioManager::Bounce);
+    play(ball.OnLaunched, AudioManager::Rolling);
+    ball.OnDropped.Add(&sounds, &AudioManager::StopAuxiliar);
     game.OnResult.Add(&sounds, [&sounds](int, int won) {
         sounds.StopAuxiliar();  // he may have left before
         if (won > 0) sounds.SoundPlay(AudioManager::Win);
@@ -210,7 +216,7 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
         space.betType = type;
         space.winningNumbers = numbers;
         space.toolTip = toolTip;
-        space.stack = AddChipStack(object, {0, 0.001f, 0}, {1, 5, 10, 25, 50, 100});
+        space.stack = AddChipStack(object, {0, 0.001f, 0}, CHIP_VALUES);
         if (numbers.size() == 1) {
             auto& light = AddModel(object, "money/banknote");
             const auto note = light.Get<Engine::MeshRenderer>()->mesh->bounds.Size();  // it stands upright
@@ -223,7 +229,7 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
             lights.push_back(&light);
         }
         for (const int number : numbers) space.betSpaceRender.emplace_back(lights.at(static_cast<std::size_t>(number)));
-        game.betSpaces.emplace_back(space);
+        game.cloth->RegisterBetSpace(space);
     }
 }
 
@@ -261,6 +267,10 @@ Casino::AvatarInfo& AddPlayerCard(SceneObject& row) {
     rim.track = {0, 0, 0, 0};
     rim.width = 4;
     rim.Owner().Get<Rect>()->Fill();
+    auto& ready = Ui::AddBadge(face, "ready", "", "positive", "textOnDark", "check").Owner();
+    ready.Get<Rect>()->At({1, 0}, {4, -4}).Sized(24, 24);
+    ready.SetActive(false);
+    card.readySprite = ready;
     auto& words = Ui::Column(row, "player", 0);
     words.Get<Rect>()->Sized(104, Size);
     card.Icon = icon;
@@ -280,7 +290,7 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     auto& ui = screen.page.Add<Casino::RouletteUI>();
     ui.table = game;
     auto& results = screen.page.Add<Casino::WinSequence>();
-    ui.results = results;
+    ui.winSequience = results;
     auto& history = AddBubble(screen.top, "history", "hud");
     history.Get<Rect>()->Sized(0, 52);
     history.Get<Stack>()->spacing = 6;
@@ -293,7 +303,21 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     auto& sound = Ui::AddButton(screen.top, "sound", ControlStyle::Tool, "", "speaker");
     sound.Owner().Get<Rect>()->Sized(52, 52);
     sound.SetSelected(true);
-    game.Owner().Get<Casino::AudioManager>()->soundToggle = sound;
+    auto& sounds = *game.Owner().Get<Casino::AudioManager>();
+    sounds.soundToggle = sound;
+    auto& music = Ui::AddButton(screen.top, "music", ControlStyle::Tool, "", "music");
+    music.Owner().Get<Rect>()->Sized(52, 52);
+    sounds.musicToggle = music;
+    auto& volume = Ui::AddSlider(screen.top, "music volume");
+    volume.Owner().Get<Rect>()->Sized(150, 52);
+    sounds.volumeSlider = volume;
+    auto& lounge = screen.page.Add<Engine::AudioSource>();
+    lounge.clip = Engine::AudioClip::Load("music_lounge");
+    lounge.loop = true;
+    lounge.volume = 0.4f;
+    lounge.group = "Music";
+    sounds.AudioSourceBGM = lounge;
+    game.OnLeft.Add(&sounds, &Casino::AudioManager::MusicStop);
 
     auto& bottom = Ui::Row(screen.page, "bottom", 12);
     bottom.Get<Rect>()->At({0, 0}, {edge, 20}).Sized(760, 92);
@@ -301,10 +325,20 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     ui.textBet = AddFigure(sums, "Bet");
     auto& player = AddPlayerCard(sums);
     ui.textBalance = player.creditsText;
-    game.OnResult.Add(&player, [&player](int, int) { player.StartTimer(Casino::SceneRoulette::Collected); });
+    game.OnResult.Add(&player, [&player](int, int win) {
+        player.ToggleGoldRim(win > 0);
+        player.StartTimer(Casino::SceneRoulette::Collected);
+    });
+    game.OnChanged.Add(&player, [&player, &game] {
+        if (game.TotalBet() > 0) player.ShowReady();
+        else player.HideReady();
+    });
     auto& chips = screen.page.Add<Casino::ChipManager>();
-    AddChipButtons(bottom, chips.Chips, {1, 5, 10, 25, 50, 100});
+    AddChipButtons(bottom, chips.Chips, CHIP_VALUES);
     ui.chips = chips;
+    auto& ghost = game.Owner().Add<Casino::GhostStack>();
+    ghost.chips = AddChipStack(game.Owner(), {}, CHIP_VALUES, ChipLook::Ghost);
+    ui.ghost = ghost;
 
     auto& actions = Ui::Row(screen.page, "actions", 12);
     actions.Get<Rect>()->At({1, 0}, {-edge, 20}).Sized(0, 100);
@@ -333,10 +367,13 @@ void MakeRouletteTable(SceneObject& table, TableFor guests) {
     auto& wheel = bowl.Add<Casino::Wheel>();
     wheel.numbers = hasTwoZeros ? &Casino::AmericanWheel() : &Casino::EuropeanWheel();
     wheel.rotor = AddModel(bowl, "roulette/rotor", {}, 0, Print(hasTwoZeros ? "wheel_00" : "wheel"));
-    wheel.ball = AddModel(bowl, "roulette/ball");
+    auto& ball = AddModel(bowl, "roulette/ball").Add<Casino::BallManager>();
+    ball.wheel = wheel;
+    wheel.ball = ball;
 
     auto& game = table.Add<SceneRoulette>();
     game.wheel = wheel;
+    game.cloth = table.Add<Casino::ResultManager>();
     game.wheelView = AddView(table, OnTable(-0.75f, -0.75f, 0.75f), OnTable(WheelRight + 0.05f, WheelAway), 50);
     AddBetSpaces(table, game, hasTwoZeros);
     auto& rolling = bowl.Add<Engine::AudioSource>();

@@ -14,6 +14,7 @@
 #include "legacy/Game/Casino/CasinoUIManager.h"
 #include "legacy/Game/Casino/MachineArm.h"
 #include "legacy/Game/Casino/SlotMachineIntreact.h"
+#include "legacy/Utility/OutlinableZumo.h"
 
 namespace Velmora {
 namespace {
@@ -83,6 +84,7 @@ void MakeSlotMachine(SceneObject& machine, const char* colour) {
     auto& device =
         MakeDevice<Casino::SlotMachineIntreact>(machine, {0.74f, 1.8f, 0.72f}, {"General2", "SlotMachineInteract"});
     device.machine = game;
+    device.armOutline = pivot.Add<OutlinableZumo>();
     AddDeviceView(device, {-0.02f, 1.34f, 1.55f}, {-0.02f, 1.20f, 0}, 62);
     const auto screen = AddDeviceScreen(device, "slot screen");
     auto& status = AddMoneyStatus(screen);

@@ -137,17 +137,19 @@ Hollwick::TabletHologramManager& AddCityModel(SceneObject& windows, SceneObject&
     auto& legend = Ui::Row(model.Owner(), "legend", 26);
     legend.Get<Rect>()->Across(0, 60);
     legend.Get<Engine::Stack>()->along = Engine::Stack::Place::Middle;
-    const auto explain = [&legend](const char* colour, const Engine::Wording& meaning) {
+    const auto explain = [&legend](const char* colour, const Engine::Wording& meaning,
+                                   Engine::Ref<Engine::Label>* count = nullptr) {
         const auto shown = Theme::GetColour(colour);
         auto& row = Ui::Row(legend, colour, 8);
         row.Get<Engine::Stack>()->fits = true;
         Ui::AddBox(row, "colour", {.fill = shown, .radius = 9}).Owner().Get<Rect>()->Sized(18, 18);
         Ui::AddLabel(row, "meaning", meaning, 17, "textOnDark");
+        if (count) *count = Ui::AddLabel(row, "count", "", 17, colour);
         return Hologram(shown);
     };
-    model.greenMaterial = explain("positiveOnDark", Text("Yours"));
-    model.orangeMaterial = explain("accent", Text("For sale"));
-    model.grayMaterial = explain("textOnDarkMuted", Text("Others"));
+    model.greenMaterial = explain("positiveOnDark", Text("Yours"), &model.greenInfoText);
+    model.orangeMaterial = explain("accent", Text("For sale"), &model.orangeInfoText);
+    model.grayMaterial = explain("textOnDarkMuted", Text("Others"), &model.grayInfoText);
 
     // North is at the top, and houses grow out of the screen.
     constexpr float Rise = 8;  // of the roofs at the back, which would cover the page's head
@@ -217,9 +219,9 @@ Hollwick::ComputerUISystemManager& AddScreen(SceneObject& body, Hollwick::Tablet
     };
     add("Camera", "camera", "#4C4C58").start = [&tablet] { tablet.ActiveCamera(); };
     auto& city = add("City model", "cube", "#2080A8");
-    city.panel = AddCityModel(windows, body);
+    city.panel = computer.hologramMap = AddCityModel(windows, body);
     city.clickedEvent = "ComputerHologramClicked";
-    add("Motel", "bed", "#55375C").panel = AddMotelPage(windows);
+    add("Motel", "bed", "#55375C").panel = computer.motelUI = AddMotelPage(windows);
     return computer;
 }
 

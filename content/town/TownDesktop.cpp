@@ -14,6 +14,7 @@
 #include "legacy/Game/Computer/ItemsUIParent.h"
 #include "legacy/Game/Computer/MailRow.h"
 #include "legacy/Game/Computer/MailUI.h"
+#include "legacy/Game/Computer/PhotoEmptySlot.h"
 #include "legacy/Game/Computer/PhotosPanelUI.h"
 #include "legacy/Game/Computer/UserIconText.h"
 #include "legacy/Game/Office/OfficeCustomizeManager.h"
@@ -65,12 +66,18 @@ Window& AddMail(SceneObject& windows) {
     text.alignVertical = Engine::AlignVertical::Top;
     text.Owner().Add<StackItem>().grow = 1;
     mail.letterText = text;
+    mail.followButton = WindowParts::AddMainButton(sides.panel, "follow letter", "");
     return mail;
 }
 
 // --- photos ---------------------------------------------------------------------------------------------------------
 
-const Template PhotoCell("PhotoCell", [](SceneObject& cell) { WindowParts::BuildPicture(cell); });
+const Template PhotoCell("PhotoCell", [](SceneObject& cell) {
+    const auto picture = WindowParts::BuildPicture(cell);
+    auto& slot = cell.Add<Hollwick::PhotoEmptySlot>();
+    slot.button = picture.button;
+    slot.image = picture.image;
+});
 
 Window& AddPhotos(SceneObject& windows) {
     constexpr float Cell = 145, Large = 336;
@@ -145,8 +152,9 @@ void AddOwner(SceneObject& row) {
 SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::ComputerUISystemManager& computer,
                             const DesktopLook& look) {
     auto& windows = AddDesktop(canvas, page, computer, look);
-    const auto add = [&](const char* table, const char* entry, const char* icon, const char* colour, Window& window,
-                         const char* clicked) {
+    const auto add = [&](Engine::Ref<Window>& page, Window& window, const char* table, const char* entry,
+                         const char* icon, const char* colour, const char* clicked) {
+        page = window;
         computer.tabsData.push_back({.nameLocalizeTableName = table,
                                      .nameLocalizeEntryName = entry,
                                      .icon = icon,
@@ -154,18 +162,22 @@ SceneObject& AddTownDesktop(SceneObject& canvas, SceneObject& page, Hollwick::Co
                                      .panel = window,
                                      .clickedEvent = clicked});
     };
-    add("Office", "Web", "globe", "#2F6C88", AddHouses(windows, "for sale", AddHouseAdverts), "ComputerWebSiteClicked");
-    add("Office", "MyRentedHouses", "home", "#16946A", AddHouses(windows, "own houses", AddOwnHouses),
-        "ComputerRentedHouseListClicked");
-    add("Office", "Mail", "mail", "#3F5FE0", AddMail(windows), "ComputerMailClicked");
-    add("Office", "CoinMarketButton", "chart", "#7C4480", AddCoinPage(windows), "ComputerCoinMarketClicked");
-    add("Office", "CleaningCompany", "broom", "#B5432E", AddCleanersPage(windows), "ComputerCleanersClicked");
-    add("Office", "Photos", "picture", "#4D5BA0", AddPhotos(windows), "ComputerPhotosClicked");
-    add("Office", "Items", "import", "#8A5B12", AddItems(windows), "ComputerItemsClicked");
-    add("General2", "LEADERBOARD", "trophy", "#2B1A30", AddLeaderboardWindow(windows, "$#,##0"),
+    add(computer.webSitePanel, AddHouses(windows, "for sale", AddHouseAdverts), "Office", "Web", "globe", "#2F6C88",
+        "ComputerWebSiteClicked");
+    add(computer.rentedHouseListPanel, AddHouses(windows, "own houses", AddOwnHouses), "Office", "MyRentedHouses",
+        "home", "#16946A", "ComputerRentedHouseListClicked");
+    add(computer.mailPanel, AddMail(windows), "Office", "Mail", "mail", "#3F5FE0", "ComputerMailClicked");
+    add(computer.coinMarket, AddCoinPage(windows), "Office", "CoinMarketButton", "chart", "#7C4480",
+        "ComputerCoinMarketClicked");
+    add(computer.cleanersPanel, AddCleanersPage(windows), "Office", "CleaningCompany", "broom", "#B5432E",
+        "ComputerCleanersClicked");
+    add(computer.photosPanel, AddPhotos(windows), "Office", "Photos", "picture", "#4D5BA0", "ComputerPhotosClicked");
+    add(computer.itemsPanel, AddItems(windows), "Office", "Items", "import", "#8A5B12", "ComputerItemsClicked");
+    add(computer.leadeBoardUI, AddLeaderboardWindow(windows, "$#,##0"), "General2", "LEADERBOARD", "trophy", "#2B1A30",
         "ComputerLeaderboardClicked");
     computer.tabsData.back().iconColour = Theme::GetColour("accent");
-    add("Computer", "Wallpapers", "swatches", "#A83668", AddWallpapersWindow(windows), "ComputerWallpapersClicked");
+    add(computer.wallPapersPanel, AddWallpapersWindow(windows), "Computer", "Wallpapers", "swatches", "#A83668",
+        "ComputerWallpapersClicked");
     computer.tabsData.push_back({.nameLocalizeTableName = "Office",
                                  .nameLocalizeEntryName = "Office design",
                                  .icon = "paint",

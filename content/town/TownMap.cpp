@@ -144,7 +144,10 @@ NavigationMap& AddMapPage(SceneObject& screen) {
     auto& map = canvas.Add<NavigationMap>();
     map.area = {Middle - Half, Middle + Half};
     map.houseColour = Theme::GetColour("surfaceDark");
-    map.waitingColour = Theme::GetColour("positive");
+    map.orangeColor = Theme::GetColour("danger");
+    map.greenColor = Theme::GetColour("positive");
+    map.carIndicatorSprite = "car";
+    map.truckIndicatorSprite = "truck";
     const auto sheet = WindowParts::AddSheet(canvas, "map", "City map", Size, WindowParts::SheetHead::Title);
     sheet.root.SetActive(false);
     map.page = sheet.root;

@@ -12,6 +12,7 @@
 #include "engine/input/Input.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Mesh.h"
 #include "engine/render/Renderer.h"
 #include "engine/scene/Loop.h"
 #include "engine/scene/Scenes.h"
@@ -58,6 +59,7 @@ bool Application::Start(const Options& options) {
     state.drawsEachFrame = options.drawsEachFrame;
     Physics::Start();
     Navigation::Start();
+    Mesh::MakesFormsAside = options.window;
     Audio::Start(!options.window);
     if (Window::IsOpen()) Renderer::Start();
     HookOnce();

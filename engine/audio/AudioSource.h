@@ -18,7 +18,8 @@ public:
     bool loop = false;
     bool playOnWake = false;  // and whenever it is switched on again
     bool mute = false;
-    float spatialBlend = 0;  // 0: the same everywhere, 1: from its place
+    float spatialBlend = 0;   // 0: the same everywhere, 1: from its place
+    bool spatialize = false;  // what comes from behind is duller, as ears make it
     float minDistance = 1;
     float maxDistance = 20;
     std::string group = "Effects";  // of the mixer

@@ -120,6 +120,8 @@ void Mixer::Place(Voice& voice, const Mat4& worldToListener) const {
     // What is very near sounds from all around, not from one ear.
     const float side = Clamp01(voice.spatialBlend) * Clamp01(glm::length(offset) / std::max(0.1f, voice.minDistance));
     voice.direction = Lerp(Forward, Normalized(offset), side);
+    constexpr float BehindTheEars = 0.55f;
+    if (source && source->spatialize) voice.treble *= Lerp(1, BehindTheEars, -voice.direction.z);
 }
 
 void Mixer::PickHeard() {

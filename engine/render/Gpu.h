@@ -33,7 +33,16 @@ inline GLuint MakeName(void (*generate)(GLsizei, GLuint*)) {
 }
 
 /// Where textures are bound, by the name that they have in all programs: "image", "bones" and so on.
-enum TextureUnit { ImageUnit, BonesUnit, ShadowsUnit, ShadowDepthsUnit, DepthsUnit, ShadeUnit, WindowsUnit };
+enum TextureUnit {
+    ImageUnit,
+    BonesUnit,
+    ShadowsUnit,
+    ShadowDepthsUnit,
+    DepthsUnit,
+    ShadeUnit,
+    WindowsUnit,
+    SurroundingsUnit
+};
 
 inline void BindPicture(TextureUnit unit, GLuint picture) {
     glActiveTexture(GL_TEXTURE0 + unit);

@@ -1,6 +1,7 @@
 #include "engine/render/Mesh.h"
 
 #include <algorithm>
+#include <atomic>
 #include <glm/gtc/matrix_inverse.hpp>
 #include <unordered_map>
 
@@ -44,13 +45,28 @@ void Mesh::Append(const Mesh& other, const Mat4& place, const Takes& takes) {
 }
 
 const std::vector<Mesh::Form>& Mesh::Forms() const {
-    if (!forms) forms = version > 1 ? std::vector<Form>() : MeshReducer::FormsOf(*this);
-    return *forms;
+    using namespace std::chrono_literals;
+    static const std::vector<Form> None;
+    static std::atomic<bool> isBusy =
+        false;  // with one mesh at a time: who finds it so asks again for the next picture
+    if (forms) return *forms;
+    if (version > 1) return forms.emplace();
+    if (!MakesFormsAside) return forms.emplace(MeshReducer::FormsOf(*this));
+    if (coming.valid()) return coming.wait_for(0s) == std::future_status::ready ? forms.emplace(coming.get()) : None;
+    if (!isBusy.exchange(true)) {
+        coming = std::async(std::launch::async, [copy = Copy()] {
+            auto made = MeshReducer::FormsOf(*copy);
+            isBusy = false;
+            return made;
+        });
+    }
+    return None;
 }
 
 void Mesh::Finish() {
     ++version;
     forms.reset();
+    coming = {};
     bounds = {};
     if (parts.empty() && !indices.empty()) parts = {{Shading::Solid, 0, static_cast<std::uint32_t>(indices.size())}};
     const bool indicesFit = std::all_of(indices.begin(), indices.end(), [&](auto i) { return i < vertices.size(); });

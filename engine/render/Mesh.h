@@ -2,6 +2,7 @@
 
 #include <cstdint>
 #include <functional>
+#include <future>
 #include <memory>
 #include <optional>
 #include <string>
@@ -50,6 +51,9 @@ public:
         std::vector<Part> parts;
     };
 
+    /// As long as somebody plays: no picture has to wait for them. Pictures that are taken do.
+    static inline bool MakesFormsAside = false;
+
     std::string name;
     std::vector<Vertex> vertices;
     std::vector<std::uint32_t> indices;
@@ -60,7 +64,8 @@ public:
     /// What to draw from far away and into the shadow map; none when it is light enough.
     std::shared_ptr<const Mesh> farMesh;
 
-    /// Ever lighter ones, made when they are first asked for. None for meshes that change again and again.
+    /// Ever lighter ones, made when they are first asked for. None for meshes that change again and again, and none yet
+    /// while they are made beside the game.
     const std::vector<Form>& Forms() const;
 
     /// Adds what `takes` says of another mesh, by the first vertex of each triangle, to the last part.
@@ -74,6 +79,7 @@ public:
 private:
     unsigned version = 0;
     mutable std::optional<std::vector<Form>> forms;
+    mutable std::future<std::vector<Form>> coming;
 };
 
 }  // namespace Engine

@@ -43,6 +43,7 @@ Program::Program(const char* name, const std::string& vertex, const std::string&
     Set("depths", DepthsUnit);
     Set("shade", ShadeUnit);
     Set("windows", WindowsUnit);
+    Set("surroundings", SurroundingsUnit);
     const GLuint frame = glGetUniformBlockIndex(program, "Frame");
     if (frame != GL_INVALID_INDEX) glUniformBlockBinding(program, frame, 0);
 }

@@ -7,7 +7,9 @@ namespace Engine {
 class Drawable;
 class Light;
 class PostVolume;
+class ReflectionProbe;
 class RoomLight;
+class SightBlocker;
 
 /// All that is switched on and can be drawn, kept with or without a window.
 class RenderWorld {
@@ -19,7 +21,9 @@ public:
     std::vector<Drawable*> drawables;
     std::vector<Light*> lights;
     std::vector<RoomLight*> rooms;
+    std::vector<ReflectionProbe*> probes;
     std::vector<PostVolume*> postVolumes;
+    std::vector<SightBlocker*> sightBlockers;
 };
 
 }  // namespace Engine

@@ -310,7 +310,8 @@ vec3 Tone(vec3 light) {
 }
 
 #ifdef SHINY
-/// The light around and a spot of sun, as a smooth surface throws them back.
+uniform mediump samplerCube surroundings;
+/// What lies around and a spot of sun, as a smooth surface throws them back.
 vec3 Shine(vec3 colour, vec3 around, vec3 sunlight) {
     vec3 toEye = normalize(eye.xyz - place);
     vec3 n = normalize(facing);
@@ -320,8 +321,8 @@ vec3 Shine(vec3 colour, vec3 around, vec3 sunlight) {
     float spot = pow(max(dot(n, normalize(toSun.xyz + toEye)), 0.0), tight) * (tight + 8.0) * 0.125;
     vec3 back = mix(vec3(0.06), colour, shine.y);
     back += (1.0 - back) * pow(1.0 - abs(straight), 5.0) * shine.x;
-    float sky = 0.3 + 2.2 * smoothstep(-0.1, 0.45, reflect(-toEye, n).y);
-    return back * (around * (sky * shine.x) + sunlight * spot);
+    vec3 seen = textureLod(surroundings, reflect(-toEye, n), (1.0 - shine.x) * 4.0).rgb;
+    return back * (around * (seen * shine.x) + sunlight * spot);
 }
 #endif
 

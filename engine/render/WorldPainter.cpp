@@ -134,6 +134,7 @@ void WorldPainter::Gather(const View& view) {
     for (auto* list : {&solid, &clear, &halos, &shades, &ghosts}) list->Clear();
     for (auto& list : casting) list.Clear();
     outlines.Clear();
+    hidden.Find(view, RenderWorld::Get().sightBlockers);
     const auto& drawables = RenderWorld::Get().drawables;
     for (std::size_t i = 0; i < drawables.size(); ++i) {
         Drawable::Prefetch(drawables, i);
@@ -150,7 +151,7 @@ void WorldPainter::Gather(const View& view) {
 void WorldPainter::Add(Drawable& drawable, const View& view) {
     const bool inHands = drawable.renderer.inHands;
     if (inHands) drawable.BringClose(view.worldToHands);
-    const bool seen = inHands || view.Sees(drawable.bounds);
+    const bool seen = inHands || (view.Sees(drawable.bounds) && !hidden.Covers(drawable.bounds));
     const bool casts = quality.shadows > 0 && drawable.renderer.castsShadow && !inHands &&
                        ThrowsVisibleShadow(drawable, view.position) && sunViews.back().Sees(drawable.bounds);
     if (!seen && !casts) return;
@@ -200,6 +201,7 @@ void WorldPainter::Describe(const View& view) {
     frame.fog = Vec4(light.fog, light.fogDensity);
     NearestRooms(view.position);
     NearestLamps(view.position);
+    if (quality.shadows > 0 || quality.occlusion) surroundings.Show(view.position);  // else nothing shines
 }
 
 void WorldPainter::NearestRooms(Vec3 eye) {
@@ -273,6 +275,7 @@ void WorldPainter::BindPictures() const {
     BindPicture(ShadowsUnit, shadows.DepthPicture());
     BindPicture(ShadeUnit, shade.Picture());
     windows.Bind();
+    surroundings.Bind();
     BindPicture(ShadowDepthsUnit, shadows.DepthPicture());
     glBindSampler(ShadowDepthsUnit, plainDepth);
     glActiveTexture(GL_TEXTURE0);

@@ -5,11 +5,13 @@
 #include "engine/render/BoneStore.h"
 #include "engine/render/DrawList.h"
 #include "engine/render/FrameBlock.h"
+#include "engine/render/HiddenSpace.h"
 #include "engine/render/Outlines.h"
 #include "engine/render/PictureStore.h"
 #include "engine/render/ProgramVariants.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/ScreenShade.h"
+#include "engine/render/Surroundings.h"
 #include "engine/render/Target.h"
 #include "engine/render/View.h"
 #include "engine/render/WindowLight.h"
@@ -54,12 +56,14 @@ private:
     DrawList ghosts{7};  // solid things that are see-through now
     std::array<DrawList, FrameBlock::MostShadowMaps> casting{DrawList(3), DrawList(4), DrawList(5), DrawList(6)};
     FrameBlock frame;
+    HiddenSpace hidden;
     std::vector<View> sunViews;  // one for each shadow map; the last sees all that casts
     GpuBuffer frameBuffer;
     GpuSampler plainDepth;
     Target shadows;
     ScreenShade shade;
     WindowLight windows;
+    Surroundings surroundings;
     Outlines outlines;
     Target many;  // anti-aliased
     int paintings = 0;

@@ -14,7 +14,7 @@ public:
     /// Only while seated.
     virtual void PlayerExitOnCashier() = 0;
     /// Where he sits; none while he stands.
-    virtual CashierController* Register() const = 0;
+    virtual CashierController* CashierBase() const = 0;
     /// A customer stands at the register and all his goods are scanned.
     virtual bool CanCompleteOrder() const = 0;
     /// What the mouse points at, else the uppermost on the counter; none when there is nothing to scan.

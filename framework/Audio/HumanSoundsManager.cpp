@@ -65,9 +65,11 @@ void HumanSoundsManager::OnHealthChanged(float health) {
 
 void HumanSoundsManager::OnStaminaChanged(float stamina) {
     constexpr float Spent = 0.01f;
-    if (stamina >= Spent || Engine::Time::Now() < m_NextHeavyBreathTime || !m_Stamina.BreathingHeavyAudio) return;
+    const float now = Engine::Time::Now();
+    const bool isHeard = now <= m_LastHeavyBreathTime + m_Stamina.BreathingHeavyDuration;  // still
+    if (stamina >= Spent || isHeard || !m_Stamina.BreathingHeavyAudio) return;
     m_AudioPlayer->LoopSound(m_Stamina.BreathingHeavyAudio, m_Stamina.BreathingHeavyDuration);
-    m_NextHeavyBreathTime = Engine::Time::Now() + m_Stamina.BreathingHeavyDuration;
+    m_LastHeavyBreathTime = now;
 }
 
 }  // namespace Trekmont

@@ -52,7 +52,7 @@ private:
     Engine::Ref<IAudioPlayer> m_AudioPlayer;
     Engine::Ref<IHealthManager> m_HealthManager;
     bool m_HeartbeatActive = false;
-    float m_NextHeavyBreathTime = 0;
+    float m_LastHeavyBreathTime = -1000;
 };
 
 }  // namespace Trekmont

@@ -19,7 +19,7 @@ void PlayerBuildingInput::OnInitialized() {
     }
 }
 
-void PlayerBuildingInput::OnWieldableEquipped(WieldableSystem::Wieldable* wieldable) {
+void PlayerBuildingInput::OnWieldableEquipped(WieldableSystem::IWieldable* wieldable) {
     if (wieldable && m_BuildingController->CurrentPlaceable()) StartSequence(EmptyHands());
 }
 

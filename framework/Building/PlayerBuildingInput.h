@@ -7,7 +7,7 @@ namespace Trekmont {
 class IBuildingController;
 class IWieldablesController;
 namespace WieldableSystem {
-class Wieldable;
+class IWieldable;
 }
 
 namespace InputSystem {
@@ -23,7 +23,7 @@ protected:
     void OnInitialized() override;
 
 private:
-    void OnWieldableEquipped(WieldableSystem::Wieldable* wieldable);
+    void OnWieldableEquipped(WieldableSystem::IWieldable* wieldable);
     Engine::Sequence EmptyHands();
 
     Engine::Ref<IBuildingController> m_BuildingController;

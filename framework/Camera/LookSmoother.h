@@ -15,8 +15,8 @@ public:
     Engine::Vec2 Smooth(Engine::Vec2 input, float deltaTime);
 
 private:
-    std::deque<Engine::Vec2> buffer;  // the newest first
-    Engine::Vec2 smoothed{0};
+    std::deque<Engine::Vec2> m_SmoothBuffer;  // the newest first
+    Engine::Vec2 m_CurrentMouseLook{0};
 };
 
 }  // namespace Trekmont

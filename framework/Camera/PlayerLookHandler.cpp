@@ -39,21 +39,20 @@ void PlayerLookHandler::MoveView(Vec2 input) {
                                                m_AdditiveLookDuration, Time::Delta());
     const Vec2 extra = Engine::Approximately(m_CurrentAdditiveLook, Vec3(0)) ? Vec2(0) : Vec2(m_CurrentAdditiveLook);
     const Vec2 turn = Vec2(m_Invert ? input.x : -input.x, input.y) + extra;
-    if (turn != Vec2(0)) SetLook(LookAngle().y + turn.y, pitch + turn.x);
+    if (turn != Vec2(0)) SetLook(LookAngle().y + turn.y, m_ViewAngle.x + turn.x);
 }
 
 /// Others turn the character, too.
 Vec2 PlayerLookHandler::LookAngle() const {
     const float turned = m_YTransform->LocalEuler().y;
-    const bool isOwn = std::abs(std::remainder(turned - yaw, 360.0f)) < 0.01f;
-    return {pitch, isOwn ? yaw : turned};
+    const bool isOwn = std::abs(std::remainder(turned - m_ViewAngle.y, 360.0f)) < 0.01f;
+    return {m_ViewAngle.x, isOwn ? m_ViewAngle.y : turned};
 }
 
 void PlayerLookHandler::SetLook(float newYaw, float newPitch) {
-    yaw = newYaw;
-    pitch = ClampAngle(newPitch, m_LookLimits.x, m_LookLimits.y);
-    m_YTransform->SetLocalEuler({0, yaw, 0});
-    m_XTransform->SetLocalEuler({pitch, 0, 0});
+    m_ViewAngle = {ClampAngle(newPitch, m_LookLimits.x, m_LookLimits.y), newYaw};
+    m_XTransform->SetLocalEuler({m_ViewAngle.x, 0, 0});
+    m_YTransform->SetLocalEuler({0, m_ViewAngle.y, 0});
 }
 
 float PlayerLookHandler::ClampAngle(float angle, float min, float max) {

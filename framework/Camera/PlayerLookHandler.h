@@ -54,8 +54,7 @@ private:
 
     Engine::Ref<IPauseHandler> pauseHandler;
     LookInputCallback m_LookInputCallback;
-    float pitch = 0;
-    float yaw = 0;
+    Engine::Vec2 m_ViewAngle{0};
     Engine::Vec2 m_CurrentInput{0};
     float m_SensitivityMod = 1;
     float m_CurrentSensitivity = 0;

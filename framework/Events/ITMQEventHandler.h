@@ -12,11 +12,8 @@ public:
     virtual ~ITMQEventHandler() = default;
 
     /// Nothing happens when nobody declared it, or nobody listens.
-    void TriggerAction(const std::string& name, float value = 1) {
-        if (const auto* event = TryGetEventWithName(name)) event->TriggerAction(value);
-    }
     void TriggerAction(const TMQEventReference& eventReference, float value = 1) {
-        TriggerAction(eventReference.Name(), value);
+        if (const auto* event = TryGetEventWithName(eventReference.Name())) event->TriggerAction(value);
     }
     /// None for a name that isn't declared.
     virtual TMQEvent* TryGetEventWithName(const std::string& name) = 0;

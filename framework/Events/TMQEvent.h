@@ -23,6 +23,8 @@ private:
 
 /// Names an event in authored data.
 struct TMQEventReference {
+    TMQEventReference(const char* name = "") : m_EventName(name) {}
+
     std::string m_EventName;
     const std::string& Name() const { return m_EventName; }
 };

@@ -9,9 +9,8 @@ namespace Trekmont {
 /// Tells others who is inside its trigger.
 class TriggerEventHandler : public Engine::Component, public Engine::IContactListener {
 public:
-    Engine::Event<Engine::Collider&> onTriggerEnter;
-    Engine::Event<Engine::Collider&> onTriggerStay;
-    Engine::Event<Engine::Collider&> onTriggerExit;
+    using ColliderEvent = Engine::Event<Engine::Collider&>;
+    ColliderEvent onTriggerEnter, onTriggerStay, onTriggerExit;
 
     void OnTriggerEnter(Engine::Collider& other) override { onTriggerEnter(other); }
     void OnTriggerStay(Engine::Collider& other) override { onTriggerStay(other); }

@@ -5,8 +5,8 @@
 namespace Trekmont {
 
 float Easer::Step(float deltaTime) {
-    time = duration > 0 ? Engine::Clamp01(time + deltaTime / duration) : 1;
-    return value = Easings::Interpolate(time, function);
+    m_Time = m_Duration > 0 ? Engine::Clamp01(m_Time + deltaTime / m_Duration) : 1;
+    return value = Easings::Interpolate(m_Time, m_Function);
 }
 
 }  // namespace Trekmont

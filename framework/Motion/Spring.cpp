@@ -10,7 +10,10 @@ namespace Trekmont {
 using Engine::Vec3;
 
 Spring::Spring(Settings data, float lerpSpeed, int maxDistributedFrames)
-    : m_Settings(data), m_LerpSpeed(lerpSpeed), m_DistributedForces(std::clamp(maxDistributedFrames, 1, 100)) {}
+    : m_Stiffness(data.Stiffness),
+      m_Damping(data.Damping),
+      m_LerpSpeed(lerpSpeed),
+      m_DistributedForces(std::clamp(maxDistributedFrames, 1, 100)) {}
 
 void Spring::Reset() {
     m_TargetPosition = m_Velocity = Vec3(0);
@@ -40,8 +43,8 @@ void Spring::FixedStep(float deltaTime) {
 }
 
 void Spring::Integrate(float deltaTime) {
-    m_Velocity -= m_TargetPosition * m_Settings.Stiffness * deltaTime;
-    m_Velocity *= Vec3(1) - m_Settings.Damping * deltaTime;
+    m_Velocity -= m_TargetPosition * m_Stiffness * deltaTime;
+    m_Velocity *= Vec3(1) - m_Damping * deltaTime;
     m_TargetPosition = GetNaNSafeVector(m_TargetPosition + m_Velocity * deltaTime);
 }
 

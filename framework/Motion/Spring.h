@@ -18,7 +18,7 @@ public:
 
     /// `lerpSpeed` smooths what is read; 0 doesn't. `maxDistributedFrames` bounds how long a push can last.
     Spring(Settings data, float lerpSpeed, int maxDistributedFrames = 1);
-    void Adjust(const Settings& data) { m_Settings = data; }
+    void Adjust(const Settings& data) { m_Stiffness = data.Stiffness, m_Damping = data.Damping; }
     void Reset();
 
     void AddForce(Engine::Vec3 force);
@@ -35,7 +35,7 @@ public:
 private:
     void Integrate(float deltaTime);
 
-    Settings m_Settings;
+    Engine::Vec3 m_Stiffness, m_Damping;
     float m_LerpSpeed;
     Engine::Vec3 m_TargetPosition{0};  // where it really is
     Engine::Vec3 m_Position{0};        // where it is seen

@@ -7,8 +7,9 @@
 #include "framework/Movement/IMotionController.h"
 #include "framework/Vitals/IVitalManagers.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IWeightHandler.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/ICharacter.h"
 
 namespace Trekmont::MovementSystem {
@@ -38,7 +39,7 @@ void CharacterVelocityHandler::Recompute() {
 float CharacterVelocityHandler::HeldWeight() const {
     constexpr float Immovable = 60;
     const auto* hands = GetModule<IWieldablesController>();
-    const auto* held = hands ? hands->ActiveWieldable() : nullptr;
+    const auto* held = hands ? dynamic_cast<WieldableSystem::IWeightHandler*>(hands->ActiveWieldable()) : nullptr;
     return held ? 1 - Engine::Clamp01(held->TotalWeight() / Immovable) : 1;
 }
 
@@ -51,7 +52,7 @@ float CharacterVelocityHandler::Load() const {
 float CharacterVelocityHandler::Vitals() const {
     constexpr float Starving = 0.9f;
     const auto* hunger = GetModule<IHungerManager>();
-    return hunger && hunger->Value() <= 0 ? Starving : 1;
+    return hunger && hunger->Hunger() <= 0 ? Starving : 1;
 }
 
 }  // namespace Trekmont::MovementSystem

@@ -15,7 +15,7 @@ void MotionButton::Press(bool down) {
         asks = true;
         pressedAt = Time::Now();
     } else if (forgets == 0) {
-        asks = !askedBefore && Time::Now() < pressedAt + Tap;
+        asks = type == InputSystem::PlayerInputType::Toggle && !askedBefore && Time::Now() < pressedAt + Tap;
     }
 }
 

@@ -4,6 +4,12 @@
 
 namespace Trekmont::MovementSystem {
 
+void PlayerMotionInput::OnWake() {
+    run = MotionButton(m_RunType);
+    crouch = MotionButton(m_CrouchType);
+    jump = MotionButton(PlayerInputType::Hold, m_JumpReleaseDelay);
+}
+
 Engine::Vec3 PlayerMotionInput::MovementInput() const {
     const Engine::Vec3 way = Owner().Rotation() * Engine::Vec3(m_MovementInputValue.x, 0, m_MovementInputValue.y);
     const float length = glm::length(way);

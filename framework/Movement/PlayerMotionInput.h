@@ -10,9 +10,11 @@ namespace Trekmont::MovementSystem {
 /// What the player wants his legs to do.
 class PlayerMotionInput : public CharacterBehaviour, public ICharacterMotionInputHandler, public ISaveableComponent {
 public:
-    MotionButton run;
-    MotionButton crouch;
-    MotionButton jump{0.15f};
+    using PlayerInputType = InputSystem::PlayerInputType;
+    PlayerInputType m_RunType = PlayerInputType::Toggle, m_CrouchType = PlayerInputType::Toggle;
+    float m_JumpReleaseDelay = 0.15f;  // how long he goes on wanting to jump when he can't at once
+
+    MotionButton run, crouch, jump;
 
     /// The stick: x right, y forward. Holds until it is set again.
     void SetMovement(Engine::Vec2 stick) { m_MovementInputValue = stick; }
@@ -28,6 +30,8 @@ public:
 
     Engine::ValueList SaveMembers() override { return {CrouchInput(), RunInput()}; }
     void LoadMembers(const Engine::ValueList& members) override;
+
+    void OnWake() override;
 
 private:
     Engine::Vec2 m_MovementInputValue{0};

@@ -31,7 +31,7 @@ Engine::Wait Walker::GoTo(const Engine::SceneObject* place) {
     return Engine::Until([this] { return arrived; });
 }
 
-void Walker::WaitForWay(const Engine::SceneObject* place) {
+void Walker::WaitForAvaibleWay(const Engine::SceneObject* place) {
     Stop();
     target = place;
     standing = StartSequence(Wait());
@@ -52,9 +52,9 @@ void Walker::Walk(bool value) {
 
 void Walker::OnFrame() {
     if (!walking) return;
-    if (!target) return WaitForWay(nullptr);
+    if (!target) return WaitForAvaibleWay(nullptr);
     if (!HasWay()) {
-        WaitForWay(target.Get());
+        WaitForAvaibleWay(target.Get());
         return OnCutOff();
     }
     agent->SetDestination(target->Position());

@@ -27,7 +27,7 @@ public:
     /// the way also stops the sequence that waits for this.
     Engine::Wait GoTo(const Engine::SceneObject* place);
     /// For two seconds at least, and until he could go there.
-    void WaitForWay(const Engine::SceneObject* place);
+    void WaitForAvaibleWay(const Engine::SceneObject* place);
     void Stop();
 
     bool IsWalking() const { return walking; }

@@ -32,7 +32,8 @@ void CharacterSleepEffects::WakeUp(const WorldManagement::GameTime& slept) {
     const auto hours = static_cast<float>(slept.Hours);
     if (hours <= 0) return;
     Character()->HealthManager()->RestoreHealth(m_HealthIncreasePerHour * hours);
-    if (auto* energy = GetModule<IEnergyManager>()) energy->SetValue(energy->Value() + m_EnergyIncreasePerHour * hours);
+    if (auto* energy = GetModule<IEnergyManager>())
+        energy->SetEnergy(energy->Energy() + m_EnergyIncreasePerHour * hours);
 }
 
 }  // namespace Trekmont

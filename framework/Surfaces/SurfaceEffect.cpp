@@ -9,6 +9,7 @@ namespace Trekmont::Surfaces {
 
 void SurfaceEffect::OnWake() {
     m_AudioSource = AudioManager::CreateAudioSource(Owner());
+    m_AudioSource->spatialize = m_SpatializeAudio;
     if (m_Effect.VisualEffect) m_Visual = m_Effect.VisualEffect->Make(&Owner());
 }
 

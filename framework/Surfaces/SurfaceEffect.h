@@ -9,6 +9,7 @@ namespace Trekmont::Surfaces {
 class SurfaceEffect : public Engine::Component {
 public:
     EffectPair m_Effect;
+    bool m_SpatializeAudio = false;
 
     void Play(float audioVolume);
 

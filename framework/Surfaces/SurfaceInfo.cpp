@@ -22,4 +22,8 @@ bool SurfaceInfo::HasMaterial(const Engine::Material& material) const {
     return std::ranges::any_of(RegisteredMaterials, [&](const auto& own) { return own.get() == &material; });
 }
 
+bool SurfaceInfo::HasTerrainLayer(const std::string& layer) const {
+    return std::ranges::find(RegisteredTerrainLayers, layer) != RegisteredTerrainLayers.end();
+}
+
 }  // namespace Trekmont::Surfaces

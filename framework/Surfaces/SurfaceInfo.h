@@ -24,6 +24,7 @@ struct EffectPair {
 struct SurfaceInfo {
     std::string name;
     std::vector<std::shared_ptr<Engine::Material>> RegisteredMaterials;
+    std::vector<std::string> RegisteredTerrainLayers;
     EffectPair SoftFootstepEffect;
     EffectPair HardFootstepEffect;
     EffectPair FallImpactEffect;
@@ -35,6 +36,7 @@ struct SurfaceInfo {
     const EffectPair* Effect(SurfaceEffects type) const;
 
     bool HasMaterial(const Engine::Material& material) const;
+    bool HasTerrainLayer(const std::string& layer) const;
 };
 
 }  // namespace Trekmont::Surfaces

@@ -8,6 +8,7 @@
 #include "framework/Pooling/PoolingManager.h"
 #include "framework/Surfaces/SurfaceEffect.h"
 #include "framework/Surfaces/SurfaceIdentity.h"
+#include "framework/Surfaces/TerrainInfo.h"
 
 namespace Trekmont::Surfaces {
 
@@ -24,7 +25,11 @@ void SurfaceManager::CacheSurfaceEffects() {
             if (effect.AudioEffect.m_Clips.empty() && !effect.VisualEffect) continue;
             const auto id = PoolId(surface, static_cast<SurfaceEffects>(i));
             const auto& source = m_EffectTemplates.emplace_back(
-                id, [effect](Engine::SceneObject& object) { object.Add<SurfaceEffect>().m_Effect = effect; });
+                id, [effect, spatialize = m_SpatializeAudio](Engine::SceneObject& object) {
+                    auto& made = object.Add<SurfaceEffect>();
+                    made.m_Effect = effect;
+                    made.m_SpatializeAudio = spatialize;
+                });
             pools->CreatePool(&source, m_MinPoolSize, m_MaxPoolSize, id, m_AutoReleaseDelay);
         }
     }
@@ -51,6 +56,10 @@ const SurfaceInfo* SurfaceManager::GetSurfaceInfo(const RayHit& hit) {
         const auto& name = identity->m_Surface.empty() ? manager->m_DefaultSurface : identity->m_Surface;
         if (const auto* surface = manager->FindSurface(name)) return surface;
     }
+    if (const auto* terrain = hit.object->GetInParents<TerrainInfo>()) {
+        const int layer = terrain->GetTerrainLayerIndex(hit.point);
+        return manager->GetSurfaceInfoWithTerrainLayer(terrain->GetSplatmapPrototypeId(layer));
+    }
     const auto* renderer = hit.object->Get<Engine::MeshRenderer>();
     return renderer ? GetSurfaceInfo(GetMaterialFromTriangle(*renderer, hit.triangle)) : nullptr;
 }
@@ -62,6 +71,12 @@ const SurfaceInfo* SurfaceManager::GetSurfaceInfo(const Engine::Material* materi
         if (surface.HasMaterial(*material)) return &surface;
     }
     return manager->FindSurface(manager->m_DefaultSurface);
+}
+
+const SurfaceInfo* SurfaceManager::GetSurfaceInfoWithTerrainLayer(const std::string& layer) const {
+    if (layer.empty()) return nullptr;
+    const auto found = std::ranges::find_if(m_Surfaces, [&](auto& surface) { return surface.HasTerrainLayer(layer); });
+    return found == m_Surfaces.end() ? FindSurface(m_DefaultSurface) : &*found;
 }
 
 const Engine::Material* SurfaceManager::GetMaterialFromTriangle(const Engine::MeshRenderer& renderer, int triangle) {

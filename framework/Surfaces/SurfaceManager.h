@@ -26,6 +26,7 @@ public:
     int m_MinPoolSize = 1;
     int m_MaxPoolSize = 8;
     float m_AutoReleaseDelay = 3;
+    bool m_SpatializeAudio = false;  // one hears whether it was before him or behind
 
     /// At the hit, facing along its normal. Without a manager nothing happens.
     static void SpawnEffect(const Engine::RayHit& hit, SurfaceEffects effectType, float audioVolume,
@@ -36,9 +37,12 @@ public:
     static void SpawnEffect(int surfaceId, SurfaceEffects effectType, float audioVolume, Engine::Vec3 position,
                             Engine::Quat rotation);
 
-    /// By what the collider says, else by the material that was hit; none when neither tells.
+    /// By what the collider says, else by what lies there on the ground, else by the material that was hit; none when
+    /// nothing tells.
     static const SurfaceInfo* GetSurfaceInfo(const Engine::RayHit& hit);
     static const SurfaceInfo* GetSurfaceInfo(const Engine::Material* material);
+    /// None for an empty name.
+    const SurfaceInfo* GetSurfaceInfoWithTerrainLayer(const std::string& layer) const;
     const SurfaceInfo* GetSurfaceWithId(int id) const;
 
 protected:

@@ -7,13 +7,13 @@
 namespace Trekmont::UISystem {
 namespace {
 
-constexpr float MeasurePeriod = 0.5f;  // seconds
+constexpr float k_FpsMeasurePeriod = 0.5f;  // seconds
 
 }  // namespace
 
 void FPSCounterUI::OnStart() {
     m_Text = Owner().Get<Engine::Label>();
-    m_FpsNextPeriod = Engine::Time::UnscaledNow() + MeasurePeriod;
+    m_FpsNextPeriod = Engine::Time::UnscaledNow() + k_FpsMeasurePeriod;
 }
 
 void FPSCounterUI::OnFrame() {
@@ -21,7 +21,7 @@ void FPSCounterUI::OnFrame() {
     if (Engine::Time::UnscaledNow() <= m_FpsNextPeriod) return;
     const int rate = m_FpsAccumulator * 2;
     m_FpsAccumulator = 0;
-    m_FpsNextPeriod += MeasurePeriod;
+    m_FpsNextPeriod += k_FpsMeasurePeriod;
     m_Text->SetText(std::to_string(rate) + " FPS");
     m_Text->colour = m_ColorGradient.At(static_cast<float>(rate) / m_RequiredFPS);
 }

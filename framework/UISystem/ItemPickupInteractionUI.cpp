@@ -18,7 +18,7 @@
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/UISystem/Gameplay/Items/ItemIcon.h"
-#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 
 namespace Trekmont::UISystem {
 
@@ -77,7 +77,7 @@ void ItemPickupInteractionUI::Follow() const {
     };
     auto place = beside(1);
     if (place && place->x > (Engine::Canvas::ScreenSize().x - m_FreeAtTheRight) * scale) place = beside(-1);
-    if (place) PlaceOnScreen(*m_Panel, *place);
+    if (place) PositionAtScreenPoint(*m_Panel, *place);
 }
 
 }  // namespace Trekmont::UISystem

@@ -9,9 +9,13 @@
 
 namespace Trekmont {
 
-void CharacterVitalModule::OnWake() {
+void CharacterVitalModule::InitalizeStat() {
     max = m_InitialMaxValue;
     value = std::clamp(m_InitialValue, 0.0f, max);
+}
+
+void CharacterVitalModule::OnWake() {
+    InitalizeStat();
     m_HealthManager = Owner().Get<IHealthManager>();
     if (m_HealthManager) return;
     Engine::Log::Error("A need without a health beside it has no effect.", this);
@@ -39,7 +43,7 @@ void CharacterVitalModule::OnFrame() {
     const float drift = m_DepletionType == DepletionType::DecreaseValue ? -m_DepletionSpeed : m_DepletionSpeed;
     value = std::clamp(value + drift * time, 0.0f, max);
     if (IsBeyond(m_DamageThresholdType, m_DamageValueThreshold)) m_HealthManager->ReceiveDamage(time * m_Damage);
-    if (IsBeyond(m_HealThresholdType, m_HealValueThreshold)) m_HealthManager->RestoreHealth(time * m_HealthRestore);
+    if (IsBeyond(m_HealThresoldType, m_HealValueThreshold)) m_HealthManager->RestoreHealth(time * m_HealthRestore);
 }
 
 bool CharacterVitalModule::IsBeyond(ValueThresholdType type, float threshold) const {

@@ -22,7 +22,7 @@ public:
     ValueThresholdType m_DamageThresholdType = ValueThresholdType::SmallerThan;
     float m_DamageValueThreshold = 5;
     float m_Damage = 3;
-    ValueThresholdType m_HealThresholdType = ValueThresholdType::BiggerThan;
+    ValueThresholdType m_HealThresoldType = ValueThresholdType::BiggerThan;  // a threshold, too
     float m_HealValueThreshold = 95;
     float m_HealthRestore = 3;
 
@@ -39,6 +39,7 @@ protected:
     float max = 0;
 
 private:
+    void InitalizeStat();
     bool IsBeyond(ValueThresholdType type, float threshold) const;
 
     Engine::Ref<IHealthManager> m_HealthManager;

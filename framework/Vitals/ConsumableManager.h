@@ -22,11 +22,11 @@ public:
     void OnFrame() override;
 
 private:
-    struct Place {
-        Engine::Ref<Consumable> consumable;
-        float left = 0;  // until it is back; 0 while it is there
+    struct RespawnData {
+        Engine::Ref<Trekmont::Consumable> Consumable;
+        float RespawnTime = 0;  // seconds until it is back; 0 while it is there
     };
-    std::vector<Place> places;
+    std::vector<RespawnData> m_RespawnDatas;  // one for each
 };
 
 }  // namespace Trekmont

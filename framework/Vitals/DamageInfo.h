@@ -4,11 +4,11 @@
 
 #include "engine/core/Math.h"
 #include "engine/core/Ref.h"
+#include "framework/Vitals/DamageType.h"
 #include "framework/_Core/ICharacter.h"
 
 namespace Trekmont {
 
-enum class DamageType : int { Generic = 0, Cut = 1, Hit = 2, Stab = 3, Bullet = 4 };
 /// What a hit came to.
 enum class DamageResult : int { Default = 0, Critical = 1, Blocked = 2, Reflected = 3, Ignored = 4 };
 

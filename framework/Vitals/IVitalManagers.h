@@ -5,7 +5,7 @@
 
 namespace Trekmont {
 
-/// Something that a body needs, or can have too much of.
+/// Something that a body needs, or can have too much of. Each kind below calls it by its own name as well.
 class IVitalManager : public virtual ICharacterModule {
 public:
     virtual float Value() const = 0;
@@ -19,10 +19,51 @@ public:
     Engine::Event<float> onMaxChanged;
 };
 
-class IEnergyManager : public virtual IVitalManager {};
-class IHungerManager : public virtual IVitalManager {};  // full is well fed
-class IThirstManager : public virtual IVitalManager {};  // full isn't thirsty
-class IRadiationManager : public virtual IVitalManager {};
+class IEnergyManager : public virtual IVitalManager {
+public:
+    float Energy() const { return Value(); }
+    void SetEnergy(float value) { SetValue(value); }
+    float MaxEnergy() const { return MaxValue(); }
+    void SetMaxEnergy(float value) { SetMaxValue(value); }
+
+    Engine::Event<float>& onEnergyChanged = onChanged;
+    Engine::Event<float>& onMaxEnergyChanged = onMaxChanged;
+};
+
+/// The more, the better fed.
+class IHungerManager : public virtual IVitalManager {
+public:
+    float Hunger() const { return Value(); }
+    void SetHunger(float value) { SetValue(value); }
+    float MaxHunger() const { return MaxValue(); }
+    void SetMaxHunger(float value) { SetMaxValue(value); }
+    bool HasMaxHunger() const { return IsFull(); }
+
+    Engine::Event<float>& onHungerChanged = onChanged;
+    Engine::Event<float>& onMaxHungerChanged = onMaxChanged;
+};
+
+/// The more, the less thirsty.
+class IThirstManager : public virtual IVitalManager {
+public:
+    float Thirst() const { return Value(); }
+    void SetThirst(float value) { SetValue(value); }
+    float MaxThirst() const { return MaxValue(); }
+    void SetMaxThirst(float value) { SetMaxValue(value); }
+    bool HasMaxThirst() const { return IsFull(); }
+
+    Engine::Event<float>& onThirstChanged = onChanged;
+    Engine::Event<float>& onMaxThirstChanged = onMaxChanged;
+};
+
+class IRadiationManager : public virtual IVitalManager {
+public:
+    float Radiation() const { return Value(); }
+    void SetRadiation(float value) { SetValue(value); }
+    float MaxRadiation() const { return MaxValue(); }
+    void SetMaxRadiation(float value) { SetMaxValue(value); }
+    bool HasMaxRadiation() const { return IsFull(); }
+};
 
 /// How warm the character is, 0..1.
 class ITemperatureManager : public virtual ICharacterModule {

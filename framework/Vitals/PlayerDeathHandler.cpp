@@ -67,7 +67,7 @@ void PlayerDeathHandler::RefillVitals() {
     refill(GetModule<IThirstManager>());
     refill(GetModule<IEnergyManager>());
     refill(GetModule<IHungerManager>());
-    if (auto* illness = GetModule<IRadiationManager>()) illness->SetValue(0);
+    if (auto* illness = GetModule<IRadiationManager>()) illness->SetRadiation(0);
 }
 
 Engine::Sequence PlayerDeathHandler::StandUp() {

@@ -4,6 +4,9 @@
 
 #include "engine/scene/Time.h"
 #include "framework/Movement/IMotionController.h"
+#include "framework/Wieldables/IStaminaDepleter.h"
+#include "framework/Wieldables/IWieldable.h"
+#include "framework/Wieldables/IWieldablesController.h"
 
 namespace Trekmont {
 
@@ -13,6 +16,14 @@ void StaminaController::OnInitialized() {
     m_CurrentState = m_DefaultState;
     m_Motion = GetModule<IMotionController>();
     if (m_Motion) m_Motion->onStateChanged.Add(this, &StaminaController::OnStateChanged);
+    auto* hands = GetModule<IWieldablesController>();
+    if (hands) hands->onWieldableEquipped.Add(this, &StaminaController::OnWieldableEquipped);
+}
+
+void StaminaController::OnWieldableEquipped(WieldableSystem::IWieldable* wieldable) {
+    if (m_Depleter) m_Depleter->onDepleteStamina.Remove(this, &StaminaController::Spend);
+    m_Depleter = dynamic_cast<WieldableSystem::IStaminaDepleter*>(wieldable);
+    if (m_Depleter) m_Depleter->onDepleteStamina.Add(this, &StaminaController::Spend);
 }
 
 void StaminaController::Spend(float amount) {

@@ -9,6 +9,11 @@
 namespace Trekmont {
 
 class IMotionController;
+class IWieldablesController;
+namespace WieldableSystem {
+class IStaminaDepleter;
+class IWieldable;
+}  // namespace WieldableSystem
 
 class StaminaController : public CharacterBehaviour, public IStaminaController {
 public:
@@ -33,8 +38,10 @@ protected:
 
 private:
     void OnStateChanged();
+    void OnWieldableEquipped(WieldableSystem::IWieldable* wieldable);
 
     Engine::Ref<IMotionController> m_Motion;
+    Engine::Ref<WieldableSystem::IStaminaDepleter> m_Depleter;  // what is held, if it tires
     StaminaState m_CurrentState;
     float m_Stamina = 1;
     float m_NextAllowedRegenTime = 0;

@@ -8,12 +8,12 @@ namespace Trekmont::WieldableSystem {
 
 using Engine::Time;
 
-void CharacterActionBlocker::OnEnable() { m_NextCheck = Time::Now() + m_TickRate; }
+void CharacterActionBlocker::OnEnable() { m_NextTimeCanDoAction = Time::Now() + m_TickRate; }
 
 void CharacterActionBlocker::OnFrame() {
-    if (!IsInitialized() || Time::Now() < m_NextCheck) return;
+    if (!IsInitialized() || Time::Now() < m_NextTimeCanDoAction) return;
     const bool blocks = !IsActionValid();
-    m_NextCheck = Time::Now() + m_TickRate + (blocks ? m_Cooldown : 0);
+    m_NextTimeCanDoAction = Time::Now() + m_TickRate + (blocks ? m_Cooldown : 0);
     if (std::exchange(m_IsBlocked, blocks) == blocks) return;
     if (blocks) BlockAction();
     else UnblockAction();

@@ -20,7 +20,7 @@ protected:
     virtual void UnblockAction() = 0;
 
 private:
-    float m_NextCheck = 0;
+    float m_NextTimeCanDoAction = 0;  // or is looked at again
     bool m_IsBlocked = false;
 };
 

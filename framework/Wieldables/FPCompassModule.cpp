@@ -5,7 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Inventory/Items/ItemProperty.h"
-#include "framework/Wieldables/Wieldable.h"
+#include "framework/Wieldables/IWieldable.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -16,7 +16,7 @@ constexpr float Broken = 0.01f;
 }  // namespace
 
 void FPCompassModule::OnInitialized() {
-    m_Wieldable = Owner().GetInParents<Wieldable>();
+    m_Wieldable = Owner().GetInParents<IWieldable>();
     m_Wieldable->onEquippingStarted.Add(this, &FPCompassModule::OnEquip);
 }
 

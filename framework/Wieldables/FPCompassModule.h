@@ -10,7 +10,7 @@ class ItemProperty;
 
 namespace WieldableSystem {
 
-class Wieldable;
+class IWieldable;
 
 /// Keeps a needle to the north while its holder turns. A broken one stands still.
 class FPCompassModule : public CharacterBehaviour {
@@ -29,7 +29,7 @@ private:
     void OnDurabilityChanged(InventorySystem::ItemProperty& durability);
     float AngleToNorth() const;
 
-    Engine::Ref<Wieldable> m_Wieldable;
+    Engine::Ref<IWieldable> m_Wieldable;
     bool m_IsBroken = false;
     float m_Angle = 0;
 };

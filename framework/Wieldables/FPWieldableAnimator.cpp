@@ -5,7 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Events/TMQEventHandler.h"
-#include "framework/Wieldables/Wieldable.h"
+#include "framework/Wieldables/IWieldable.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -16,7 +16,7 @@ void FPWieldableAnimator::OnWake() {
         if (!move.Part) move.Part = Owner();
         TrackOf(*move.Part);
     }
-    auto* wieldable = Owner().GetInParents<Wieldable>();
+    auto* wieldable = Owner().GetInParents<IWieldable>();
     wieldable->onHolsteringStarted.Add(this, [this](float speed) { holsterSpeed = speed; });
     for (const auto& move : m_Moves) {
         TMQEventHandler::Hear(*this, move.Event, [this, &move](float) {

@@ -20,8 +20,9 @@ using Engine::Vec3;
 
 namespace {
 
-constexpr float RotStrength = 0.2f;
-constexpr float PosStrength = 0.01f;
+constexpr float k_RotStrength = 0.2f;
+constexpr float k_PosStrength = 0.01f;
+constexpr float k_EnterForceOffsetThreshold = 5;
 
 template <class Vector>
 Vector Shortened(Vector value, float longest) {
@@ -73,7 +74,7 @@ void FPWieldableMotion::FrameStepTransform(float deltaTime) {
 void FPWieldableMotion::FixedStepTransform(float deltaTime) {
     if (!Character()) return;
     ChooseState();
-    Push sum{m_CurrentState->Offset.PositionOffset * PosStrength, m_CurrentState->Offset.RotationOffset * 2.0f};
+    Push sum{m_CurrentState->Offset.PositionOffset * k_PosStrength, m_CurrentState->Offset.RotationOffset * 2.0f};
     for (const auto& push : {FromBob(), FromNoise(), FromLook(), FromStrafe(), FromView(), FromNearness()}) {
         sum.position += push.position;
         sum.rotation += push.rotation;
@@ -96,7 +97,6 @@ void FPWieldableMotion::ChooseState() {
 
 void FPWieldableMotion::SetState(const FPWieldableMotionState& state) {
     constexpr float Kick = 10;
-    constexpr float FarApart = 5;
     const auto place = [](const FPWieldableMotionState* of) {
         return of ? of->Offset.PositionOffset + of->Offset.RotationOffset : Vec3(0);
     };
@@ -105,7 +105,8 @@ void FPWieldableMotion::SetState(const FPWieldableMotionState& state) {
     m_CurrentState = &state;
     m_PositionSpring.Adjust(state.PositionSpring);
     m_RotationSpring.Adjust(state.RotationSpring);
-    if (glm::distance(before, place(&state)) > FarApart) m_RotationSpring.AddForce(state.EnterForce * Kick);
+    if (glm::distance(before, place(&state)) > k_EnterForceOffsetThreshold)
+        m_RotationSpring.AddForce(state.EnterForce * Kick);
 }
 
 // --- what pushes it, step by step -----------------------------------------------------------------------------
@@ -118,8 +119,8 @@ FPWieldableMotion::Push FPWieldableMotion::FromBob() const {
     const auto once = [phase](float offset) { return std::cos(phase + offset); };
     const auto twice = [phase](float offset) { return std::cos(2 * phase + offset); };
     const float p = m_PositionBobOffset, r = m_RotationBobOffset;
-    return {m_CurrentState->Bob.PositionAmplitude * Vec3(-once(p), twice(p), once(p)) * PosStrength,
-            m_CurrentState->Bob.RotationAmplitude * Vec3(twice(r), once(r), once(r)) * RotStrength};
+    return {m_CurrentState->Bob.PositionAmplitude * Vec3(-once(p), twice(p), once(p)) * k_PosStrength,
+            m_CurrentState->Bob.RotationAmplitude * Vec3(twice(r), once(r), once(r)) * k_RotStrength};
 }
 
 FPWieldableMotion::Push FPWieldableMotion::FromNoise() const {
@@ -128,14 +129,14 @@ FPWieldableMotion::Push FPWieldableMotion::FromNoise() const {
     const float jitter = Engine::Random::Range(0.0f, noise.MaxJitter), time = Time::Now() * noise.NoiseSpeed;
     const auto at = [&](float line) { return Engine::PerlinNoise(jitter + line, time) - 0.5f; };
     const Vec3 push(at(0), at(1), at(2));
-    return {push * noise.PositionAmplitude * PosStrength, push * noise.RotationAmplitude * 3.0f};
+    return {push * noise.PositionAmplitude * k_PosStrength, push * noise.RotationAmplitude * 3.0f};
 }
 
 FPWieldableMotion::Push FPWieldableMotion::FromLook() const {
     const Vec2 input = m_LookHandler->CurrentInput();
     const Vec2 look = Shortened(Vec2(-input.y, input.x) * 0.5f, m_Sway.MaxLookSway);
     const float strength = m_CurrentState->OutsideForcesStrength;
-    return {Vec3(look.x, -look.y, -look.y) * m_Sway.LookPositionSway * PosStrength * strength,
+    return {Vec3(look.x, -look.y, -look.y) * m_Sway.LookPositionSway * k_PosStrength * strength,
             Vec3(look.y, -look.x, -look.x) * m_Sway.LookRotationSway * strength};
 }
 
@@ -145,8 +146,8 @@ FPWieldableMotion::Push FPWieldableMotion::FromStrafe() const {
     way = Shortened(way, m_Sway.MaxStrafeSway);
     const float strength = m_CurrentState->OutsideForcesStrength;
     const Vec3& shift = m_Sway.StrafePositionSway;
-    return {Vec3(way.x * shift.x, -std::abs(way.x * shift.y), -way.z * shift.z) * PosStrength * strength,
-            Vec3(way.z, -way.x, way.x) * m_Sway.StrafeRotationSway * RotStrength * strength};
+    return {Vec3(way.x * shift.x, -std::abs(way.x * shift.y), -way.z * shift.z) * k_PosStrength * strength,
+            Vec3(way.z, -way.x, way.x) * m_Sway.StrafeRotationSway * k_RotStrength * strength};
 }
 
 FPWieldableMotion::Push FPWieldableMotion::FromView() const {
@@ -154,14 +155,14 @@ FPWieldableMotion::Push FPWieldableMotion::FromView() const {
     const float angle = std::abs(m_LookHandler->LookAngle().x);
     if (angle <= Steep || m_CustomState || !m_Motor->IsGrounded()) return {};
     const float share = (angle - Steep) / (Steepest - Steep) * m_CurrentState->OutsideForcesStrength;
-    return {m_ViewOffset.PositionForce.Force * share * PosStrength, m_ViewOffset.RotationForce.Force * share};
+    return {m_ViewOffset.PositionForce.Force * share * k_PosStrength, m_ViewOffset.RotationForce.Force * share};
 }
 
 FPWieldableMotion::Push FPWieldableMotion::FromNearness() const {
     if (!m_Motor->IsGrounded() || !m_Interaction->Hover()) return {};
     if (m_Interaction->HoveredObjectDistance() >= m_RetractionOffset.RetractionDistance) return {};
     const float strength = m_CurrentState->OutsideForcesStrength;
-    return {m_RetractionOffset.PositionForce.Force * PosStrength * strength,
+    return {m_RetractionOffset.PositionForce.Force * k_PosStrength * strength,
             m_RetractionOffset.RotationForce.Force * strength};
 }
 
@@ -186,7 +187,7 @@ void FPWieldableMotion::OnStep() {
 void FPWieldableMotion::OnFallImpact(float impactSpeed) {
     auto shift = m_FallImpactForce.PositionForce;
     shift.Force = Owner().Get<MotionMixer>()->m_TargetTransform->VectorToLocal(shift.Force);  // it is the ground's
-    m_PositionSpring.AddForce(shift * (impactSpeed * PosStrength));
+    m_PositionSpring.AddForce(shift * (impactSpeed * k_PosStrength));
     m_RotationSpring.AddForce(m_FallImpactForce.RotationForce * impactSpeed);
 }
 

@@ -7,7 +7,7 @@
 #include "framework/Motion/MotionModules.h"
 #include "framework/Motion/Spring.h"
 #include "framework/Movement/MotionStateType.h"
-#include "framework/Wieldables/WieldableEventsListener.h"
+#include "framework/Wieldables/TMQWieldableEventsListener.h"
 
 namespace Trekmont {
 class ICharacterMotor;
@@ -25,11 +25,11 @@ struct FPWieldableMotionState {
     float OutsideForcesStrength = 1;  // how much the body's movements reach it
     Spring::Settings PositionSpring;
     Spring::Settings RotationSpring;
-    struct {
+    struct OffsetModule {
         Engine::Vec3 PositionOffset{0};
         Engine::Vec3 RotationOffset{0};
     } Offset;
-    struct {
+    struct BobModule {
         Engine::Vec3 PositionAmplitude{0};
         Engine::Vec3 RotationAmplitude{0};
     } Bob;
@@ -40,7 +40,7 @@ struct FPWieldableMotionState {
 
 /// Gives what is held its weight: it lags behind the look, swings with the steps, and is pulled in before things that
 /// are close. Sums up pushes on two springs.
-class FPWieldableMotion : public WieldableEventsListener<FPWieldableMotion>, public IMixedMotion {
+class FPWieldableMotion : public TMQWieldableEventsListener<FPWieldableMotion>, public IMixedMotion {
 public:
     /// While one of them is in force, the item is held like that, however the body moves: an aimed gun.
     struct MotionStateEventSettings {

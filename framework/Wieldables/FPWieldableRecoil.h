@@ -8,12 +8,12 @@
 #include "framework/Motion/ShakeSettings.h"
 #include "framework/Motion/Spring.h"
 #include "framework/Motion/SpringShake.h"
-#include "framework/Wieldables/WieldableEventsListener.h"
+#include "framework/Wieldables/TMQWieldableEventsListener.h"
 
 namespace Trekmont::WieldableSystem {
 
 /// What is held kicks back and trembles when its events say so.
-class FPWieldableRecoil : public WieldableEventsListener<FPWieldableRecoil>, public IMixedMotion {
+class FPWieldableRecoil : public TMQWieldableEventsListener<FPWieldableRecoil>, public IMixedMotion {
 public:
     enum class RecoilType : int { Force = 0, Shake = 1, Both = 2 };
     struct RecoilEventSettings {

@@ -6,7 +6,7 @@
 namespace Trekmont {
 
 namespace WieldableSystem {
-class Wieldable;
+class IWieldable;
 }
 
 /// Opens the book that tells what can be built and made.
@@ -16,7 +16,7 @@ public:
     Engine::Event<> onInspectionEnded;
 
     virtual bool InspectionActive() const = 0;
-    virtual WieldableSystem::Wieldable* AttachedWieldable() const = 0;
+    virtual WieldableSystem::IWieldable* AttachedWieldable() const = 0;
     virtual void ToggleInspection() = 0;
 };
 

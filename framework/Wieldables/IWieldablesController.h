@@ -15,29 +15,30 @@ class Template;
 namespace Trekmont {
 
 namespace WieldableSystem {
-class Wieldable;
+class IWieldable;
 }
 
 /// Decides what the character holds in its hands.
 class IWieldablesController : public virtual ICharacterModule {
 public:
-    using Wieldable = WieldableSystem::Wieldable;
+    using IWieldable = WieldableSystem::IWieldable;
 
+    using WieldableEquipCallback = Engine::Event<IWieldable*>;
     /// With what is being put away; may be none.
-    Engine::Event<Wieldable*> onWieldableHolsterStart;
+    WieldableEquipCallback onWieldableHolsterStart;
     /// With what is held from now on; may be none.
-    Engine::Event<Wieldable*> onWieldableEquipped;
+    WieldableEquipCallback onWieldableEquipped;
 
-    virtual Wieldable* ActiveWieldable() const = 0;
+    virtual IWieldable* ActiveWieldable() const = 0;
     /// Between putting one thing away and holding the next.
     virtual bool IsEquipping() const = 0;
     /// Puts away what is held and takes the other; none empties the hands. False while that goes on for another.
-    virtual bool TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) = 0;
+    virtual bool TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) = 0;
     /// Makes one that can be equipped; it stays hidden until then. None when the template has no wieldable.
-    virtual Wieldable* SpawnWieldable(const Engine::Template& wieldable) = 0;
+    virtual IWieldable* SpawnWieldable(const Engine::Template& wieldable) = 0;
     /// Those that were made and are still there.
-    virtual const std::vector<Engine::Ref<Wieldable>>& Wieldables() const = 0;
-    bool HasWieldable(const Wieldable& wieldable) const {
+    virtual const std::vector<Engine::Ref<IWieldable>>& Wieldables() const = 0;
+    bool HasWieldable(const IWieldable& wieldable) const {
         return std::ranges::any_of(Wieldables(), [&](const auto& known) { return known == &wieldable; });
     }
     /// The first of exactly that class; may be none.
@@ -49,7 +50,7 @@ public:
         return nullptr;
     }
     /// For good. False for what wasn't made here.
-    virtual bool DestroyWieldable(Wieldable& wieldable) = 0;
+    virtual bool DestroyWieldable(IWieldable& wieldable) = 0;
 };
 
 }  // namespace Trekmont

@@ -6,8 +6,8 @@
 #include "framework/Wieldables/IAimHandler.h"
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont::InputSystem {
@@ -17,13 +17,13 @@ using namespace WieldableSystem;
 void PlayerWieldablesInput::OnInitialized() {
     m_PauseHandler = GetModule<IPauseHandler>();
     auto& controller = *GetModule<IWieldablesController>();
-    controller.onWieldableHolsterStart.Add(this, [this](Wieldable*) { OnWieldableChanged(nullptr); });
+    controller.onWieldableHolsterStart.Add(this, [this](IWieldable*) { OnWieldableChanged(nullptr); });
     controller.onWieldableEquipped.Add(this, &PlayerWieldablesInput::OnWieldableChanged);
 }
 
-void PlayerWieldablesInput::OnWieldableChanged(Wieldable* wieldable) {
+void PlayerWieldablesInput::OnWieldableChanged(IWieldable* wieldable) {
     LetGo();
-    const auto* object = wieldable ? &wieldable->Owner() : nullptr;
+    const auto* object = wieldable ? &wieldable->Object() : nullptr;
     m_UseHandler = object ? object->Get<IUseHandler>() : nullptr;
     m_AimHandler = object ? object->Get<IAimHandler>() : nullptr;
     m_ReloadHandler = object ? object->Get<IReloadHandler>() : nullptr;
@@ -37,6 +37,8 @@ void PlayerWieldablesInput::LetGo() {
 
 void PlayerWieldablesInput::PressUse(bool down) {
     if (!m_UseHandler || std::exchange(isUsing, down) == down) return;
+    if (!down && !hasHeld) m_UseHandler->Use(UsePhase::Hold);  // pressed and let go within a frame
+    hasHeld = false;
     m_UseHandler->Use(down ? UsePhase::Start : UsePhase::End);
 }
 
@@ -47,6 +49,7 @@ void PlayerWieldablesInput::Reload() {
 void PlayerWieldablesInput::OnFrame() {
     if (m_PauseHandler && m_PauseHandler->PauseActive()) return LetGo();
     if (isUsing && m_UseHandler) m_UseHandler->Use(UsePhase::Hold);
+    hasHeld = isUsing;
     // Who has to stop aiming to run aims again as soon as he can.
     if (m_AimHandler && m_AimHandler->IsAiming() != aim.Asks()) {
         if (aim.Asks()) m_AimHandler->StartAiming();

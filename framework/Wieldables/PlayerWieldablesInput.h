@@ -10,7 +10,7 @@ namespace WieldableSystem {
 class IAimHandler;
 class IReloadHandler;
 class IUseHandler;
-class Wieldable;
+class IWieldable;
 }  // namespace WieldableSystem
 
 namespace InputSystem {
@@ -34,7 +34,7 @@ protected:
     void OnInitialized() override;
 
 private:
-    void OnWieldableChanged(WieldableSystem::Wieldable* wieldable);
+    void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
     void LetGo();
 
     Engine::Ref<IPauseHandler> m_PauseHandler;
@@ -42,6 +42,7 @@ private:
     Engine::Ref<WieldableSystem::IUseHandler> m_UseHandler;
     Engine::Ref<WieldableSystem::IReloadHandler> m_ReloadHandler;
     bool isUsing = false;
+    bool hasHeld = false;  // since it was pressed
 };
 
 }  // namespace InputSystem

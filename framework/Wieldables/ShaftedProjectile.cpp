@@ -10,8 +10,7 @@
 #include "engine/scene/Time.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Surfaces/SurfaceManager.h"
-#include "framework/Vitals/DamageInfo.h"
-#include "framework/Vitals/IDamageReceiver.h"
+#include "framework/Vitals/DamageType.h"
 #include "framework/_Core/ICharacter.h"
 
 namespace Trekmont::WieldableSystem {
@@ -62,28 +61,23 @@ void ShaftedProjectile::Fly() {
 }
 
 void ShaftedProjectile::CheckForSurfaces(Vec3 position, Vec3 direction, float reach) {
-    const auto hit = Engine::Physics::Raycast(position, direction, reach, m_DetectionMask);
+    const auto hit = Engine::Physics::Raycast(position, direction, reach, m_DetectionMask, m_TriggerInteraction);
     if (!hit || (m_Launcher && m_Launcher->HasCollider(hit->collider))) return;
     Strike(*hit, direction);
-    Penetrate(*hit);
+    HandleSurfacePenetration(*hit);
 }
 
 void ShaftedProjectile::Strike(const Engine::RayHit& hit, Vec3 direction) {
-    if (auto* receiver = hit.object->Get<IDamageReceiver>()) {
-        const float slowness = 1 - glm::length(m_Rigidbody->Velocity()) / m_MaxDamageSpeed;
-        DamageInfo damage(m_DamageCurve.Evaluate(slowness) * m_MaxDamage * m_DamageMod, m_Launcher.Get());
-        damage.DamageType = DamageType::Stab;
-        damage.HitPoint = hit.point;
-        damage.HitDirection = direction;
-        damage.HitImpulse = m_ImpactForce;
-        receiver->HandleDamage(damage);
-    }
+    const float slowness = 1 - glm::length(m_Rigidbody->Velocity()) / m_MaxDamageSpeed;
+    DealDamage(*hit.collider, m_DamageCurve.Evaluate(slowness) * m_MaxDamage * m_DamageMod, DamageType::Stab, hit.point,
+               direction, m_ImpactForce, m_Launcher.Get());
     if (hit.body) hit.body->AddForceAt(Owner().Forward() * m_ImpactForce, hit.point, Engine::ForceMode::Impulse);
     Surfaces::SurfaceManager::SpawnEffect(hit, m_PenetrationEffect, 1);
 }
 
-void ShaftedProjectile::Penetrate(const Engine::RayHit& hit) {
+void ShaftedProjectile::HandleSurfacePenetration(const Engine::RayHit& hit) {
     SetFlying(false);
+    m_Tremble = Engine::NoRotation;
     Engine::Physics::IgnoreCollision(*m_Collider, *hit.collider);
     const auto& surface = *hit.object;
     m_PenetratedSurface = hit.collider;
@@ -105,14 +99,17 @@ Engine::Sequence ShaftedProjectile::Twang() {
     m_TwangSettings.Audio.Play(m_AudioSource.Get());
     const float end = Time::Now() + m_TwangSettings.Duration;
     float range = m_TwangSettings.Range, change = 0;
+    const auto within = [](float most) { return Engine::Random::Range(-most, most); };
+    const float askew = within(m_TwangSettings.RandomRotation.x);
+    const Quat settled = Engine::FromEuler({askew, within(m_TwangSettings.RandomRotation.y), 0});
     while (m_HasPenetratedSurface && Time::Now() < end) {
-        const float pitch = Engine::Random::Range(-range, range);
-        m_Tremble = Engine::FromEuler({pitch, Engine::Random::Range(-range, range), 0});
+        const float pitch = within(range);
+        m_Tremble = settled * Engine::FromEuler({pitch, within(range), 0});
         MatchWithPenetratedSurface();
         range = Engine::SmoothDamp(range, 0, change, end - Time::Now(), Time::Delta());
         co_await Engine::NextFrame();
     }
-    m_Tremble = Engine::NoRotation;
+    m_Tremble = settled;
 }
 
 }  // namespace Trekmont::WieldableSystem

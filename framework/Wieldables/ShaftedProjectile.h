@@ -7,11 +7,12 @@
 #include "engine/scene/Component.h"
 #include "framework/Audio/SoundPlayer.h"
 #include "framework/Surfaces/SurfaceEffects.h"
+#include "framework/Vitals/ICharacterDamageDealer.h"
 #include "framework/Wieldables/HitLayers.h"
+#include "framework/Wieldables/IProjectile.h"
 
 namespace Trekmont {
 
-class ICharacter;
 class ItemPickup;
 namespace InventorySystem {
 class Item;
@@ -26,19 +27,21 @@ namespace WieldableSystem {
 ///     arrow.Owner().Get<Rigidbody>()->SetVelocity(direction * 40);
 ///     arrow.Launch(archer);
 ///     arrow.CheckForSurfaces(eye, direction);  // what stands between the eye and the bow
-class ShaftedProjectile : public Engine::Component {
+class ShaftedProjectile : public Engine::Component, public IProjectile, public ICharacterDamageDealer {
 public:
     /// How the shaft trembles when it has stuck.
     struct TwangSettings {
         bool Enabled = false;
         Engine::Vec3 MovementPivot{0};  // about where, seen from the projectile
         float Duration = 1;
-        float Range = 18;  // degrees, at first
+        float Range = 18;                // degrees, at first
+        Engine::Vec2 RandomRotation{0};  // degrees up or down and to the sides by which it may settle askew
         SoundPlayer Audio;
     };
     static constexpr float LongestLook = 2;
 
     Engine::LayerMask m_DetectionMask = HitLayers;
+    Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
     Engine::Ref<Engine::SceneObject> m_Trail;  // shown while it flies
     float m_MaxDamage = 100;
     float m_MaxDamageSpeed = 50;
@@ -50,9 +53,9 @@ public:
     Surfaces::SurfaceEffects m_PenetrationEffect = Surfaces::SurfaceEffects::Stab;
     Engine::Ref<ItemPickup> m_Pickup;
 
-    void SetDamageMod(float value) { m_DamageMod = value; }
-    /// Only once.
-    void Launch(ICharacter& launcher);
+    float DamageMod() const override { return m_DamageMod; }
+    void SetDamageMod(float value) override { m_DamageMod = value; }
+    void Launch(ICharacter& launcher) override;
     /// What whoever pulls it out gets.
     void AttachItem(std::shared_ptr<InventorySystem::Item> item);
     /// Sticks in the first thing on the way, if there is one.
@@ -66,7 +69,7 @@ private:
     void SetFlying(bool flying);
     void Fly();
     void Strike(const Engine::RayHit& hit, Engine::Vec3 direction);
-    void Penetrate(const Engine::RayHit& hit);
+    void HandleSurfacePenetration(const Engine::RayHit& hit);
     /// Falls when the surface is gone.
     void MatchWithPenetratedSurface();
     Engine::Sequence Twang();

@@ -3,7 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "framework/Audio/IAudioPlayer.h"
-#include "framework/Events/TMQEventHandler.h"
+#include "framework/Events/ITMQEventHandler.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Wieldables/IRayGenerator.h"
@@ -12,8 +12,9 @@
 namespace Trekmont::WieldableSystem {
 
 void Wieldable::OnWake() {
-    m_EventHandler = Owner().Get<TMQEventHandler>();
+    m_EventHandler = Owner().Get<ITMQEventHandler>();
     m_CurrentCrosshairIndex = m_BaseCrosshair;
+    m_CurrentWeight = m_BaseWeight;
 }
 
 ICharacter* Wieldable::Character() const {
@@ -36,7 +37,7 @@ void Wieldable::SetVisibility(bool visible) {
 void Wieldable::OnEquip() {
     if (AudioPlayer) AudioPlayer->PlaySounds(m_Equipping.Sounds);
     onEquippingStarted();
-    Announce("On Equip");
+    Announce(m_EquipEvent);
     LastEquipOrHolsterTime = Engine::Time::Now();
 }
 
@@ -47,27 +48,27 @@ void Wieldable::OnHolster(float holsterSpeed) {
         AudioPlayer->PlaySounds(m_Holstering.Sounds);
     }
     onHolsteringStarted(holsterSpeed);
-    Announce("On Holster");
+    Announce(m_HolsterEvent);
     LastEquipOrHolsterTime = Engine::Time::Now();
 }
 
-void Wieldable::Announce(const std::string& event, const std::shared_ptr<ISound>& sound) const {
+void Wieldable::Announce(const TMQEventReference& event, const std::shared_ptr<ISound>& sound) const {
     if (AudioPlayer) AudioPlayer->PlaySound(sound);
     if (m_EventHandler) m_EventHandler->TriggerAction(event);
 }
 
 void Wieldable::AddWeight(float weight) {
     if (weight == 0) return;
-    m_AddedWeight += weight;
+    m_CurrentWeight += weight;
     onWeightChanged();
 }
 
-void Wieldable::SetCrosshairIndex(int index) {
-    if (index == m_CurrentCrosshairIndex) return;
-    m_CurrentCrosshairIndex = index;
-    onCrosshairIndexChanged(index);
+void Wieldable::SetCrosshairIndex(int value) {
+    if (value == m_CurrentCrosshairIndex) return;
+    m_CurrentCrosshairIndex = value;
+    onCrosshairIndexChanged(value);
 }
 
-float Wieldable::GetCrosshairAccuracy() const { return RayGenerator->GetRaySpread(); }
+float Wieldable::GetCrosshairAccuracy() const { return RayGenerator ? RayGenerator->GetRaySpread() : 1; }
 
 }  // namespace Trekmont::WieldableSystem

@@ -1,79 +1,65 @@
 #pragma once
 
 #include <memory>
-#include <string>
 #include <vector>
 
-#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "engine/text/Wording.h"
+#include "framework/Events/TMQEvent.h"
+#include "framework/Wieldables/ICrosshairHandler.h"
+#include "framework/Wieldables/IWeightHandler.h"
+#include "framework/Wieldables/IWieldable.h"
 
 namespace Trekmont {
 
-class IAudioPlayer;
-class ICharacter;
 class ISound;
-class TMQEventHandler;
-namespace InventorySystem {
-class Item;
-class ItemProperty;
-}  // namespace InventorySystem
 
 namespace WieldableSystem {
 
-class IRayGenerator;
-
 /// An item in the hands: shown while it is held, hidden while it is put away. Everything that can be held derives from
 /// it; what moves, sounds and shakes with it are components beside and below it.
-class Wieldable : public Engine::Component {
+class Wieldable : public Engine::Component, public IWieldable, public ICrosshairHandler, public IWeightHandler {
 public:
     struct VisibilityChangeSettings {
         float Duration = 0.5f;  // seconds
         std::vector<std::shared_ptr<ISound>> Sounds;
     };
     VisibilityChangeSettings m_Equipping, m_Holstering;
+    TMQEventReference m_EquipEvent = "On Equip";
+    TMQEventReference m_HolsterEvent = "On Holster";
     float m_BaseWeight = 0;  // slows down who holds it
     int m_BaseCrosshair = 0;
     Engine::Wording m_UseText, m_AimedUseText;  // what its key says; empty: "Use"
-    Engine::Ref<IAudioPlayer> AudioPlayer;      // may be none
-    Engine::Ref<IRayGenerator> RayGenerator;    // may be none, for what doesn't aim
 
-    Engine::Event<> onEquippingStarted;
-    /// With how much faster than usual.
-    Engine::Event<float> onHolsteringStarted;
-    Engine::Event<int> onCrosshairIndexChanged;
+    ICharacter* Character() const override;
+    void SetWielder(ICharacter& wielder) override;
+    ITMQEventHandler* EventHandler() const override { return m_EventHandler.Get(); }
 
-    /// Who holds it.
-    ICharacter* Character() const;
-    void SetWielder(ICharacter& wielder);
-    /// The item of the inventory that it stands for; may be none.
-    InventorySystem::Item* AttachedItem() const { return m_AttachedItem.Get(); }
-    /// None for what never wears out.
-    InventorySystem::ItemProperty* ItemDurability() const;
-    virtual void AttachItem(InventorySystem::Item* item);
+    InventorySystem::Item* AttachedItem() const override { return m_AttachedItem.Get(); }
+    InventorySystem::ItemProperty* ItemDurability() const override;
+    void AttachItem(InventorySystem::Item* item) override;
     virtual void DetachItem() { m_AttachedItem = nullptr; }
 
-    bool IsVisible() const { return m_IsVisible; }
-    void SetVisibility(bool visible);
-    float HolsterDuration() const { return m_Holstering.Duration; }
-    virtual void OnEquip();
-    virtual void OnHolster(float holsterSpeed);
+    bool IsVisible() const override { return m_IsVisible; }
+    void SetVisibility(bool visible) override;
+    float EquipDuration() const override { return m_Equipping.Duration; }
+    float HolsterDuration() const override { return m_Holstering.Duration; }
+    void OnEquip() override;
+    void OnHolster(float holsterSpeed) override;
 
-    /// What it is with all that was added to it.
-    float TotalWeight() const { return m_BaseWeight + m_AddedWeight; }
-    void AddWeight(float weight);
-    void RemoveWeight(float weight) { AddWeight(-weight); }
-    Engine::Event<> onWeightChanged;
+    float TotalWeight() const override { return m_CurrentWeight; }
+    void AddWeight(float weight) override;
+    void RemoveWeight(float weight) override { AddWeight(-weight); }
 
-    int CrosshairIndex() const { return m_CurrentCrosshairIndex; }
-    void SetCrosshairIndex(int index);
-    void ResetCrosshair() { SetCrosshairIndex(m_BaseCrosshair); }
-    /// The higher, the further its shots may stray.
-    virtual float GetCrosshairAccuracy() const;
+    int CrosshairIndex() const override { return m_CurrentCrosshairIndex; }
+    void SetCrosshairIndex(int value) override;
+    void ResetCrosshair() override { SetCrosshairIndex(m_BaseCrosshair); }
+    float GetCrosshairAccuracy() const override;
 
     /// Lets it be heard, and tells what hangs on it.
-    void Announce(const std::string& event, const std::shared_ptr<ISound>& sound = nullptr) const;
+    void Announce(const TMQEventReference& event, const std::shared_ptr<ISound>& sound = nullptr) const;
 
+    Engine::SceneObject& Object() const override { return Owner(); }
     void OnWake() override;
 
 protected:
@@ -81,11 +67,11 @@ protected:
 
 private:
     Engine::Ref<ICharacter> m_Character;
-    Engine::Ref<TMQEventHandler> m_EventHandler;
+    Engine::Ref<ITMQEventHandler> m_EventHandler;
     Engine::Ref<InventorySystem::Item> m_AttachedItem;
     bool m_IsVisible = false;
     int m_CurrentCrosshairIndex = 0;
-    float m_AddedWeight = 0;
+    float m_CurrentWeight = 0;
 };
 
 }  // namespace WieldableSystem

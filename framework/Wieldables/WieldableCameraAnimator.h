@@ -4,12 +4,12 @@
 #include <vector>
 
 #include "framework/Camera/ICameraMotionHandler.h"
-#include "framework/Wieldables/WieldableEventsListener.h"
+#include "framework/Wieldables/TMQWieldableEventsListener.h"
 
 namespace Trekmont::WieldableSystem {
 
 /// Pushes the view about with what the hands do: a swing, a reload.
-class WieldableCameraAnimator : public WieldableEventsListener<WieldableCameraAnimator> {
+class WieldableCameraAnimator : public TMQWieldableEventsListener<WieldableCameraAnimator> {
 public:
     struct CameraForce {
         float Delay = 0;

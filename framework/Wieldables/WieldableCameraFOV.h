@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "framework/Wieldables/WieldableEventsListener.h"
+#include "framework/Wieldables/TMQWieldableEventsListener.h"
 
 namespace Trekmont::CameraSystem {
 class ICameraFOVHandler;
@@ -12,7 +12,7 @@ class ICameraFOVHandler;
 namespace Trekmont::WieldableSystem {
 
 /// Looks closer while aiming, and shows the hands through a lens of their own.
-class WieldableCameraFOV : public WieldableEventsListener<WieldableCameraFOV> {
+class WieldableCameraFOV : public TMQWieldableEventsListener<WieldableCameraFOV> {
 public:
     struct CameraFOVEventSettings {
         std::vector<std::string> m_EventNames;

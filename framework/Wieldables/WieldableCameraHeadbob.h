@@ -4,12 +4,12 @@
 #include <vector>
 
 #include "framework/Camera/ICameraMotionHandler.h"
-#include "framework/Wieldables/WieldableEventsListener.h"
+#include "framework/Wieldables/TMQWieldableEventsListener.h"
 
 namespace Trekmont::WieldableSystem {
 
 /// Lets the view swing in another way while the item is used, as with a held breath.
-class WieldableCameraHeadbob : public WieldableEventsListener<WieldableCameraHeadbob> {
+class WieldableCameraHeadbob : public TMQWieldableEventsListener<WieldableCameraHeadbob> {
 public:
     struct HeadbobEventSettings {
         std::vector<std::string> m_EventNames;

@@ -6,7 +6,7 @@
 #include "framework/Camera/ICameraMotionHandler.h"
 #include "framework/Motion/FPRecoilForce.h"
 #include "framework/Motion/ShakeSettings.h"
-#include "framework/Wieldables/WieldableEventsListener.h"
+#include "framework/Wieldables/TMQWieldableEventsListener.h"
 
 namespace Trekmont {
 class ILookHandler;
@@ -15,7 +15,7 @@ class ILookHandler;
 namespace Trekmont::WieldableSystem {
 
 /// What a shot does to the view: it climbs, which the player can counter, and it is knocked and shaken.
-class WieldableCameraRecoil : public WieldableEventsListener<WieldableCameraRecoil> {
+class WieldableCameraRecoil : public TMQWieldableEventsListener<WieldableCameraRecoil> {
 public:
     enum RecoilType : int { Controllable = 1, SpringForce = 2, Shake = 4 };  // combine with |
     struct CameraRecoilEventSettings {

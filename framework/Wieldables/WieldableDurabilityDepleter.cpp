@@ -7,12 +7,12 @@
 #include "engine/scene/Time.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Inventory/Items/ItemProperty.h"
-#include "framework/Wieldables/Wieldable.h"
+#include "framework/Wieldables/IWieldable.h"
 
 namespace Trekmont::WieldableSystem {
 
 void WieldableDurabilityDepleter::OnWake() {
-    m_Wieldable = Owner().Get<Wieldable>();
+    m_Wieldable = Owner().Get<IWieldable>();
     m_Wieldable->onEquippingStarted.Add(this, [this] { m_DepleteDurability = true; });
     m_Wieldable->onHolsteringStarted.Add(this, [this](float) { m_DepleteDurability = false; });
 }

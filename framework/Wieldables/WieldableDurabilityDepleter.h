@@ -11,7 +11,7 @@ class ISound;
 
 namespace Trekmont::WieldableSystem {
 
-class Wieldable;
+class IWieldable;
 
 /// What burns or runs down while it is held, such as a torch.
 class WieldableDurabilityDepleter : public Engine::Component {
@@ -27,7 +27,7 @@ public:
 private:
     void Deplete();
 
-    Engine::Ref<Wieldable> m_Wieldable;
+    Engine::Ref<IWieldable> m_Wieldable;
     float m_DurabilityToDeplete = 0;  // not taken yet
     float m_LastDurability = 0;
     bool m_DepleteDurability = false;

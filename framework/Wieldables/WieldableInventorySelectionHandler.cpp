@@ -8,8 +8,8 @@
 #include "framework/Inventory/Containers/ItemContainer.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/Items/Item.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 
 namespace Trekmont::WieldableSystem {
 

@@ -27,7 +27,7 @@ enum class ItemSlotChangeType : int;
 
 namespace WieldableSystem {
 
-class Wieldable;
+class IWieldable;
 
 /// Holds what lies in the selected slot of the belt, and follows whatever becomes of that slot.
 class WieldableInventorySelectionHandler : public CharacterBehaviour,
@@ -71,7 +71,7 @@ private:
 
     Engine::Ref<IWieldablesController> m_WieldableController;
     Engine::Ref<IInventory> m_Inventory;
-    std::map<int, Engine::Ref<Wieldable>> m_Wieldables;  // by item
+    std::map<int, Engine::Ref<IWieldable>> m_Wieldables;  // by item
     int m_SelectedIndex = -1;
     int m_PrevIndex = -1;
     int m_AnnouncedIndex = -1;

@@ -3,10 +3,10 @@
 #include "engine/scene/SceneObject.h"
 #include "framework/Building/CarriableDefinition.h"
 #include "framework/Wieldables/IObjectCarryController.h"
+#include "framework/Wieldables/IVisualCarriablesHandler.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/VisualCarriablesHandler.h"
-#include "framework/Wieldables/Wieldable.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -21,26 +21,30 @@ void WieldableObjectCarryHandler::OnInitialized() {
 }
 
 void WieldableObjectCarryHandler::OnCountChanged(int count) {
-    if (m_FullArms) m_FullArms->Owner().Get<VisualCarriablesHandler>()->UpdateVisuals(count);
+    if (m_CurrentVisualHandler) m_CurrentVisualHandler->UpdateVisuals(count);
 }
 
 void WieldableObjectCarryHandler::OnCarryStart() {
     const auto* definition = m_ObjectCarry->CarriedObject();
     auto* arms = definition ? ArmsFullOf(*definition) : nullptr;
     if (!arms) return;
-    m_FullArms = arms;
+    m_CurrentVisualHandler = arms;
     Equip();
 }
 
-Wieldable* WieldableObjectCarryHandler::ArmsFullOf(const BuildingSystem::CarriableDefinition& definition) {
+IVisualCarriablesHandler* WieldableObjectCarryHandler::ArmsFullOf(
+    const BuildingSystem::CarriableDefinition& definition) {
     auto& known = m_Carriables[&definition];
-    if (!known && definition.m_Wieldable) known = m_WieldablesController->SpawnWieldable(*definition.m_Wieldable);
+    if (known || !definition.m_Wieldable) return known.Get();
+    auto* arms = m_WieldablesController->SpawnWieldable(*definition.m_Wieldable);
+    known = arms ? arms->Object().GetInChildren<IVisualCarriablesHandler>(Engine::Inactive::Include) : nullptr;
+    if (known) known->AttachedWieldable = arms;
     return known.Get();
 }
 
 void WieldableObjectCarryHandler::Equip() {
     constexpr float Quickly = 1.3f;
-    isLate = !m_WieldablesController->TryEquipWieldable(m_FullArms.Get(), Quickly);
+    isLate = !m_WieldablesController->TryEquipWieldable(m_CurrentVisualHandler->AttachedWieldable.Get(), Quickly);
 }
 
 void WieldableObjectCarryHandler::OnFrame() {
@@ -48,13 +52,13 @@ void WieldableObjectCarryHandler::OnFrame() {
 }
 
 void WieldableObjectCarryHandler::OnCarryEnd() {
-    m_FullArms = nullptr;
+    m_CurrentVisualHandler = nullptr;
     isLate = false;
     m_SelectionHandler->Refresh();
 }
 
-void WieldableObjectCarryHandler::OnWieldableChanged(Wieldable* wieldable) {
-    if (!m_FullArms || isLate || m_FullArms == wieldable) return;
+void WieldableObjectCarryHandler::OnWieldableChanged(IWieldable* wieldable) {
+    if (!m_CurrentVisualHandler || isLate || m_CurrentVisualHandler->AttachedWieldable == wieldable) return;
     m_ObjectCarry->DropCarriedObjects(m_ObjectCarry->CarriedObjectsCount());
 }
 

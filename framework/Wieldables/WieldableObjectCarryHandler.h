@@ -15,7 +15,8 @@ struct CarriableDefinition;
 
 namespace WieldableSystem {
 
-class Wieldable;
+class IVisualCarriablesHandler;
+class IWieldable;
 
 /// Both arms are full while building material is carried: it takes the place of what is held. Whoever takes something
 /// else into his hands drops it.
@@ -30,12 +31,12 @@ private:
     void OnCarryStart();
     void OnCarryEnd();
     void OnCountChanged(int count);
-    void OnWieldableChanged(Wieldable* wieldable);
+    void OnWieldableChanged(IWieldable* wieldable);
     void Equip();
-    Wieldable* ArmsFullOf(const BuildingSystem::CarriableDefinition& definition);
+    IVisualCarriablesHandler* ArmsFullOf(const BuildingSystem::CarriableDefinition& definition);
 
-    std::map<const BuildingSystem::CarriableDefinition*, Engine::Ref<Wieldable>> m_Carriables;
-    Engine::Ref<Wieldable> m_FullArms;  // none while nothing is carried
+    std::map<const BuildingSystem::CarriableDefinition*, Engine::Ref<IVisualCarriablesHandler>> m_Carriables;
+    Engine::Ref<IVisualCarriablesHandler> m_CurrentVisualHandler;  // none while nothing is carried
     Engine::Ref<IObjectCarryController> m_ObjectCarry;
     Engine::Ref<IWieldablesController> m_WieldablesController;
     Engine::Ref<IWieldableSelectionHandler> m_SelectionHandler;

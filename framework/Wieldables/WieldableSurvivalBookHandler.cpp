@@ -1,9 +1,9 @@
 #include "framework/Wieldables/WieldableSurvivalBookHandler.h"
 
 #include "engine/scene/Time.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldableSelectionHandler.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/IPauseHandler.h"
 
 namespace Trekmont::WieldableSystem {
@@ -42,7 +42,7 @@ void WieldableSurvivalBookHandler::Close() {
     m_PauseHandler->UnregisterLocker(this);
 }
 
-void WieldableSurvivalBookHandler::OnWieldableEquipped(Wieldable* wieldable) {
+void WieldableSurvivalBookHandler::OnWieldableEquipped(IWieldable* wieldable) {
     if (m_InspectionActive && wieldable != m_SurvivalBookWieldable.Get()) Close();
 }
 

@@ -24,7 +24,7 @@ public:
     float m_ToggleCooldown = 0.75f;
 
     bool InspectionActive() const override { return m_InspectionActive; }
-    Wieldable* AttachedWieldable() const override { return m_SurvivalBookWieldable.Get(); }
+    IWieldable* AttachedWieldable() const override { return m_SurvivalBookWieldable.Get(); }
     void ToggleInspection() override;
 
     Engine::ValueList SaveMembers() override { return {m_InspectionActive}; }
@@ -38,11 +38,11 @@ private:
     void Open();
     void PutAway();
     void Close();
-    void OnWieldableEquipped(Wieldable* wieldable);
+    void OnWieldableEquipped(IWieldable* wieldable);
 
     Engine::Ref<IWieldablesController> m_Controller;
     Engine::Ref<IPauseHandler> m_PauseHandler;
-    Engine::Ref<Wieldable> m_SurvivalBookWieldable;
+    Engine::Ref<IWieldable> m_SurvivalBookWieldable;
     bool m_InspectionActive = false;
     float m_NextTimeCanToggle = -1;
 };

@@ -6,7 +6,7 @@
 #include "engine/scene/Template.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Wieldables/IRayGenerator.h"
-#include "framework/Wieldables/Wieldable.h"
+#include "framework/Wieldables/IWieldable.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -18,7 +18,7 @@ void WieldablesController::OnInitialized() {
     TryEquipWieldable(nullptr, 1);
 }
 
-Wieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldable) {
+IWieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldable) {
     auto& character = *Character();
     // Its own abilities know the character before anything wakes.
     const auto bind = [&](SceneObject& object) {
@@ -29,7 +29,7 @@ Wieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldabl
     auto& object = wieldable.Make({0, 0, 0}, Engine::NoRotation, m_Hands.Get(), bind);
     object.SetLocalPosition({0, 0, 0});
     object.SetLocalRotation(Engine::NoRotation);
-    auto* made = object.Get<Wieldable>();
+    auto* made = object.Get<IWieldable>();
     if (!made) {
         object.Destroy();
         return nullptr;
@@ -42,7 +42,7 @@ Wieldable* WieldablesController::SpawnWieldable(const Engine::Template& wieldabl
     return made;
 }
 
-bool WieldablesController::DestroyWieldable(Wieldable& wieldable) {
+bool WieldablesController::DestroyWieldable(IWieldable& wieldable) {
     if (!HasWieldable(wieldable)) return false;
     if (m_ActiveWieldable == &wieldable) {
         wieldable.OnHolster(10);
@@ -50,17 +50,17 @@ bool WieldablesController::DestroyWieldable(Wieldable& wieldable) {
         onWieldableEquipped(nullptr);
     }
     std::erase_if(m_Wieldables, [&](const auto& known) { return known == &wieldable; });
-    wieldable.Owner().Destroy();
+    wieldable.Object().Destroy();
     return true;
 }
 
-bool WieldablesController::TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) {
+bool WieldablesController::TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) {
     if (m_IsEquipping) return false;
     StartSequence(Equip(wieldable, holsterSpeed));
     return true;
 }
 
-Engine::Sequence WieldablesController::Equip(Engine::Ref<Wieldable> next, float holsterSpeed) {
+Engine::Sequence WieldablesController::Equip(Engine::Ref<IWieldable> next, float holsterSpeed) {
     m_IsEquipping = true;
     const auto previous = m_ActiveWieldable;
     onWieldableHolsterStart(previous.Get());

@@ -13,13 +13,13 @@ public:
 
     Engine::Ref<const Engine::Template> m_DefaultWieldable;  // in hands that are empty otherwise; may be none
 
-    Wieldable* ActiveWieldable() const override { return m_ActiveWieldable.Get(); }
+    IWieldable* ActiveWieldable() const override { return m_ActiveWieldable.Get(); }
     bool IsEquipping() const override { return m_IsEquipping; }
-    bool TryEquipWieldable(Wieldable* wieldable, float holsterSpeed) override;
-    Wieldable* SpawnWieldable(const Engine::Template& wieldable) override;
+    bool TryEquipWieldable(IWieldable* wieldable, float holsterSpeed) override;
+    IWieldable* SpawnWieldable(const Engine::Template& wieldable) override;
 
-    const std::vector<Engine::Ref<Wieldable>>& Wieldables() const override { return m_Wieldables; }
-    bool DestroyWieldable(Wieldable& wieldable) override;
+    const std::vector<Engine::Ref<IWieldable>>& Wieldables() const override { return m_Wieldables; }
+    bool DestroyWieldable(IWieldable& wieldable) override;
 
     void OnDisable() override { m_IsEquipping = false; }
 
@@ -27,11 +27,11 @@ protected:
     void OnInitialized() override;
 
 private:
-    Engine::Sequence Equip(Engine::Ref<Wieldable> next, float holsterSpeed);
+    Engine::Sequence Equip(Engine::Ref<IWieldable> next, float holsterSpeed);
 
-    std::vector<Engine::Ref<Wieldable>> m_Wieldables;
-    Engine::Ref<Wieldable> m_Default;
-    Engine::Ref<Wieldable> m_ActiveWieldable;
+    std::vector<Engine::Ref<IWieldable>> m_Wieldables;
+    Engine::Ref<IWieldable> m_Default;
+    Engine::Ref<IWieldable> m_ActiveWieldable;
     bool m_IsEquipping = false;
 };
 

@@ -18,18 +18,25 @@ void OpenSky::OnFrame() {
     if (!clock) return;
     const float time = clock->GetNormalizedTime();
     const int minute = Engine::ToInt(time * MinutesADay);
-    if (std::exchange(shownMinute, minute) != minute) Show(time);
+    if (std::exchange(shownMinute, minute) != minute) Show(time, StormOn(clock->TotalDays(), time));
 }
 
-void OpenSky::Show(float time) {
+float OpenSky::StormOn(int day, float time) {
+    constexpr int Every = 3;
+    const float hour = time * 24;
+    return day % Every == Every - 1 ? glm::smoothstep(7.0f, 10.0f, hour) * (1 - glm::smoothstep(17.5f, 19.0f, hour))
+                                    : 0;
+}
+
+void OpenSky::Show(float time, float storm) {
     const bool isDay = time * 24 >= m_Sunrise && time * 24 < m_Sunset;
-    if (isDay) m_Lights.UpdateSun(time);
-    else m_Lights.UpdateMoon(time);
-    m_Lights.UpdateAmbientLight(time);
+    if (isDay) m_Lighting.UpdateSun(time, storm);
+    else m_Lighting.UpdateMoon(time, storm);
+    m_Lighting.UpdateAmbientLight(time, storm);
     auto& light = Engine::Lighting::Current();
     light.window = isDay ? glow : Engine::Vec3(0);
-    light.fog = Engine::Vec3(m_Fog.At(time).ToLinear());
-    Owner().Get<Engine::MeshRenderer>()->OwnMaterial().tint = m_Sky.At(time);
+    light.fog = Engine::Vec3(m_Fog.At(time, storm).ToLinear());
+    Owner().Get<Engine::MeshRenderer>()->OwnMaterial().tint = m_Sky.At(time, storm);
 }
 
 }  // namespace Trekmont::WorldManagement

@@ -8,15 +8,18 @@ namespace Trekmont::WorldManagement {
 /// Belongs to the sky of a place outdoors: sun and moon take turns, and the air and the sky follow them.
 class OpenSky : public Engine::Component {
 public:
-    LightingSettings m_Lights;
+    LightingSettings m_Lighting;
     float m_Sunrise = 6, m_Sunset = 19.5f;  // hours
-    Engine::Gradient m_Fog, m_Sky;          // by the share of 24 hours
+    SimpleLightCycleSettings m_Fog, m_Sky;
+
+    /// Every third day clouds draw up in the morning; by nightfall the sky is clear again.
+    static float StormOn(int day, float time);
 
     void OnStart() override;
     void OnFrame() override;
 
 private:
-    void Show(float time);
+    void Show(float time, float storm);
     int shownMinute = -1;  // of the day
     Engine::Vec3 glow{0};  // that the scene begins with
 };

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/render/ReflectionProbe.h"
 #include "engine/scene/Time.h"
 #include "engine/text/Localisation.h"
 #include "framework/SaveSystem/LevelManager.h"
@@ -97,6 +98,14 @@ void WorldManager::ResetDayLighting() {
     light.background = daylight.background;
     OfficeLightCloseEvent();
     officeLightEventActive = false;
+}
+
+Engine::Sequence WorldManager::UpdateReflections() {
+    while (const auto& probe = m_Reflections.ReflectionProbe) {
+        probe->intensity = m_Reflections.Intensity;
+        if (m_Time.ProgressTime) probe->RenderProbe();
+        co_await Engine::Seconds(m_Reflections.UpdateInterval);
+    }
 }
 
 std::string WorldManager::GetDaysName() {

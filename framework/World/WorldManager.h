@@ -5,6 +5,7 @@
 #include "engine/render/Light.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
 #include "framework/World/DayStatus.h"
+#include "framework/World/GlobalReflectionsSettings.h"
 #include "framework/World/WorldEvents.h"
 #include "framework/World/WorldManagerBase.h"
 
@@ -19,6 +20,7 @@ public:
     /// From here on it gets dark; the shop's lights go on halfway through `duration` seconds.
     int nightStartHour = 18;
     float duration = 30;
+    GlobalReflectionsSettings m_Reflections;
 
     DayStatus CurrentDayStatus() const { return dayStatus; }
     /// The doors open.
@@ -50,6 +52,7 @@ public:
     Engine::ValueList SaveMembers() override;
     void OnWake() override;
     void OnEnable() override;
+    void OnStart() override { StartSequence(UpdateReflections()); }
     void OnFrame() override;
 
 private:
@@ -58,6 +61,7 @@ private:
     void StepEvening(float seconds);
     void ResetDayLighting();
     TimeOfDay TimeOfDayByHours() const;
+    Engine::Sequence UpdateReflections();
     Engine::Sequence PassTimeSequence(float timeToPass, float seconds);
 
     DayStatus dayStatus = DayStatus::WaitingForDayStart;

@@ -23,6 +23,7 @@ bool ICharacter::HasCollider(const Engine::Collider* collider) const {
 
 void Character::OnWake() {
     SetupModules();
+    SetupBaseReferences();
     SetupBehaviours();
 }
 
@@ -36,7 +37,19 @@ void Character::SetupModules() {
     for (auto* module : Owner().GetAllInChildren<ICharacterModule>(Inactive::Include)) {
         modules.push_back(dynamic_cast<Engine::Component*>(module));
     }
+}
+
+void Character::SetupBaseReferences() {
     for (auto* collider : Owner().GetAllInChildren<Engine::Collider>(Inactive::Include)) colliders.push_back(collider);
+}
+
+Engine::Component* Character::FindModule(std::type_index type, bool (*isOne)(Engine::Component&)) const {
+    if (modules.empty()) return nullptr;  // it may still get some
+    const auto [known, isNew] = m_ModulesByType.try_emplace(type);
+    const auto fits = [isOne](const auto& module) { return module && isOne(*module); };
+    const auto found = isNew ? std::ranges::find_if(modules, fits) : modules.end();
+    if (found != modules.end()) known->second = *found;
+    return known->second.Get();
 }
 
 void Character::SetupBehaviours() {

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <map>
+#include <vector>
+
 #include "engine/scene/Component.h"
 #include "framework/_Core/ICharacter.h"
 
@@ -39,8 +42,9 @@ public:
     void OnStart() override;
 
 protected:
-    const std::vector<Engine::Ref<Engine::Component>>& Modules() const override { return modules; }
+    Engine::Component* FindModule(std::type_index type, bool (*isOne)(Engine::Component&)) const override;
     void SetupModules();
+    void SetupBaseReferences();
     void SetupBehaviours();
 
 private:
@@ -48,6 +52,7 @@ private:
     void Bind(CharacterBehaviour& behaviour);
 
     std::vector<Engine::Ref<Engine::Component>> modules;
+    mutable std::map<std::type_index, Engine::Ref<Engine::Component>> m_ModulesByType;  // those asked for so far
     std::vector<Engine::Ref<CharacterBehaviour>> m_Behaviours;
     std::vector<Engine::Ref<Engine::Collider>> colliders;
     bool initialized = false;

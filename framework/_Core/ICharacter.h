@@ -1,5 +1,6 @@
 #pragma once
 
+#include <typeindex>
 #include <vector>
 
 #include "engine/core/Event.h"
@@ -49,10 +50,8 @@ public:
     /// The first module with that interface, in the order of the tree; none when the character lacks the ability.
     template <ModuleInterface M>
     M* GetModule() const {
-        for (const auto& module : Modules()) {
-            if (auto* found = dynamic_cast<M*>(module.Get())) return found;
-        }
-        return nullptr;
+        const auto isOne = [](Engine::Component& module) { return dynamic_cast<M*>(&module) != nullptr; };
+        return dynamic_cast<M*>(FindModule(typeid(M), isOne));
     }
 
     template <ModuleInterface M>
@@ -65,7 +64,7 @@ public:
     virtual Engine::SceneObject& Object() const = 0;
 
 protected:
-    virtual const std::vector<Engine::Ref<Engine::Component>>& Modules() const = 0;
+    virtual Engine::Component* FindModule(std::type_index type, bool (*isOne)(Engine::Component&)) const = 0;
 };
 
 }  // namespace Trekmont

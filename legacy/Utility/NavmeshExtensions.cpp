@@ -7,8 +7,8 @@
 namespace Velmora {
 
 bool NavmeshExtensions::TeleportToRandomNewPosition(Engine::NavAgent& agent, const Engine::SceneObject& target,
-                                                    float distance, float randomAmount) {
-    auto place = Engine::Random::InUnitSphere() * randomAmount;
+                                                    float distance, float randomUnitSphereAmounth) {
+    auto place = Engine::Random::InUnitSphere() * randomUnitSphereAmounth;
     place.y = 0;
     const auto ground = Engine::Navigation::Nearest(target.Position() + place, distance);
     if (ground) agent.Warp(*ground);

@@ -9,10 +9,10 @@ namespace Velmora {
 
 class NavmeshExtensions {
 public:
-    /// At once to somewhere near the target, as far from it as `randomAmount`. False, and nothing happens, when there
-    /// is no ground within `distance` of that.
+    /// At once to somewhere near the target, as far from it as `randomUnitSphereAmounth`. False, and nothing happens,
+    /// when there is no ground within `distance` of that.
     static bool TeleportToRandomNewPosition(Engine::NavAgent& agent, const Engine::SceneObject& target, float distance,
-                                            float randomAmount);
+                                            float randomUnitSphereAmounth);
 };
 
 }  // namespace Velmora

@@ -5,9 +5,13 @@
 namespace Velmora {
 
 void RotateExtensions::LookAtTargetOnY(Engine::SceneObject& object, Engine::Vec3 target) {
+    object.SetRotation(LookAtTargetOnX(object, target));
+}
+
+Engine::Quat RotateExtensions::LookAtTargetOnX(const Engine::SceneObject& object, Engine::Vec3 target) {
     auto way = target - object.Position();
     way.y = 0;
-    if (way != Engine::Vec3(0)) object.SetRotation(Engine::LookRotation(way));
+    return way == Engine::Vec3(0) ? object.Rotation() : Engine::LookRotation(way);
 }
 
 }  // namespace Velmora

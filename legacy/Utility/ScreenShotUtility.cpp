@@ -15,7 +15,7 @@ using Engine::Files;
 using Engine::Texture;
 
 /// Also beside files of earlier days, of which the player may have deleted some.
-Files::Path FreeName(const Texture& texture, const std::string& ending) {
+Files::Path uniqueFilename(const Texture& texture, const std::string& ending) {
     const auto start = "screen_" + std::to_string(texture.Width()) + "x" + std::to_string(texture.Height()) + "_";
     std::error_code ignored;
     for (int number = 0;; ++number) {
@@ -60,7 +60,7 @@ Files::Path ScreenShotUtility::SaveTextureToFile(const Texture& texture, Format 
     static Trekmont::BackgroundWriter writer;
     writer.Finish();  // the one before has its name by then
     const auto write = [&texture](const char* ending, Engine::Bytes bytes) {
-        auto file = FreeName(texture, ending);
+        auto file = uniqueFilename(texture, ending);
         writer.Write(file, std::move(bytes));
         return file;
     };

@@ -32,6 +32,13 @@ public:
         object.SetLocalScale(Engine::Vec3(1));
     }
     static void SnapTo(Object& self, const Object& target) { self.SetPose(target.Position(), target.Rotation()); }
+    /// Stays where it is in the world.
+    static void ParentTo(Object& self, Object& parent) { self.SetParent(&parent); }
+    static void SnapAndParent(Object& self, Object& parent) {
+        self.SetParent(&parent);
+        self.SetLocalPosition(Engine::Vec3(0));
+        self.SetLocalRotation(Engine::NoRotation);
+    }
 
 private:
     static Engine::Vec3 With(Engine::Vec3 all, int axis, float value) {

@@ -61,7 +61,7 @@ void TutorialUI::WelcomeMessageStartButtonClick() {
 void TutorialUI::OpenTutorialEndMessage() {
     ++plan;
     auto* cashier = GetModule<ICashierPlayer>();
-    leftRegister = cashier ? cashier->Register() : nullptr;
+    leftRegister = cashier ? cashier->CashierBase() : nullptr;
     if (leftRegister) cashier->PlayerExitOnCashier();
     focus = Focus::Take(Focus::Mode::Pause);
     tutorialEndMessageParent->SetActive(true);

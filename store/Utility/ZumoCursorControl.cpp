@@ -4,11 +4,11 @@
 
 namespace Velmora::Utility {
 
-bool ZumoCursorControl::IsCursorVisible() { return !IsCursorLocked(); }
-bool ZumoCursorControl::IsCursorLocked() { return Engine::Input::IsMouseCaptured(); }
+bool ZumoCursorControl::isCursorVisible() { return !isCursorLocked(); }
+bool ZumoCursorControl::isCursorLocked() { return Engine::Input::IsMouseCaptured(); }
 
 void ZumoCursorControl::LockCursor(bool value) {
-    if (!value && IsCursorLocked()) previousLockMode = LockMode::Locked;
+    if (!value && isCursorLocked()) previousLockMode = LockMode::Locked;
 }
 
 }  // namespace Velmora::Utility

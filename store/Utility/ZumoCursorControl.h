@@ -11,9 +11,9 @@ public:
 
     inline static Engine::Static<LockMode> previousLockMode{LockMode::Locked};
 
-    static bool IsCursorActive() { return IsCursorVisible() && !IsCursorLocked(); }
-    static bool IsCursorVisible();
-    static bool IsCursorLocked();
+    static bool isCursorActive() { return isCursorVisible() && !isCursorLocked(); }
+    static bool isCursorVisible();
+    static bool isCursorLocked();
 
     static void SetCursorActive(bool /*value*/) {}
     static void ShowCursor(bool /*value*/) {}

@@ -1,12 +1,18 @@
 #include <algorithm>
+#include <glm/gtc/matrix_transform.hpp>
 
 #include "engine/app/Window.h"
 #include "engine/render/Camera.h"
+#include "engine/render/HiddenSpace.h"
 #include "engine/render/Light.h"
 #include "engine/render/MeshRenderer.h"
+#include "engine/render/ReflectionProbe.h"
+#include "engine/render/RenderWorld.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/RoomLight.h"
+#include "engine/render/SightBlocker.h"
 #include "engine/render/Texture.h"
+#include "engine/render/View.h"
 #include "engine/scene/Loop.h"
 #include "engine/scene/Time.h"
 #include "tests/engine/EngineTest.h"
@@ -101,6 +107,58 @@ TEST_F(CameraTest, OwnMaterialsAndWeights) {
     EXPECT_EQ(shirt.BlendWeight(1), 100);
     EXPECT_EQ(shirt.BlendWeight(7), 0);
     Scenes::Shutdown();
+}
+
+/// Two pieces of a wall, 4 m ahead: 4 m wide together and 2 m high, seen from the middle of its height.
+TEST_F(CameraTest, WhatAWallHidesIsntDrawn) {
+    SceneObject* pieces[2];
+    for (int i = 0; i < 2; ++i) {
+        pieces[i] = &Scenes::Add("piece");
+        pieces[i]->SetPosition({i * 2.0f - 1, 0, 4});
+        pieces[i]->Add<SightBlocker>().box = {{-1, -1, 0}, {1, 1, 0.2f}};
+    }
+    const View view({0, 0, 0}, Quat(1, 0, 0, 0), glm::perspectiveLH_NO(1.5f, 1.5f, 0.1f, 100.0f));
+    const auto hides = [&](Vec3 middle, float half) {
+        HiddenSpace hidden;
+        hidden.Find(view, RenderWorld::Get().sightBlockers);
+        return hidden.Covers({middle - half, middle + half});
+    };
+    EXPECT_TRUE(hides({1.5f, 0.5f, 8}, 0.3f));
+    EXPECT_TRUE(hides({0, 0, 8}, 0.5f)) << "also behind the joint";
+    EXPECT_FALSE(hides({0, 0, 3}, 0.1f)) << "before it";
+    EXPECT_FALSE(hides({0, 0, 4.2f}, 0.1f)) << "half within it";
+    EXPECT_FALSE(hides({4, 0, 8}, 0.3f)) << "looking out at its side";
+    EXPECT_FALSE(hides({0, 2, 8}, 0.3f)) << "and above it";
+
+    auto& shown = pieces[1]->Add<MeshRenderer>();
+    pieces[1]->SetActive(false);
+    EXPECT_FALSE(hides({1.5f, 0.5f, 8}, 0.3f));
+    pieces[1]->SetActive(true);
+    EXPECT_TRUE(hides({1.5f, 0.5f, 8}, 0.3f));
+    shown.OwnMaterial().tint.a = 0.5f;
+    EXPECT_FALSE(hides({1.5f, 0.5f, 8}, 0.3f)) << "while it is see-through";
+}
+
+class ReflectionProbeTest : public EngineTest {};
+
+TEST_F(ReflectionProbeTest, SeesTheSkyOrTheRoomThatItStandsIn) {
+    const auto& probe = Scenes::Add("probe").Add<ReflectionProbe>();
+    const auto light = [&probe](Vec3 way, float blur = 0) {
+        const Vec3 seen = probe.LightFrom(Normalized(way), blur);
+        return seen.r + seen.g + seen.b;
+    };
+    const Vec3 toSun = Lighting::Current().toSun, away(-toSun.x, toSun.y, -toSun.z);
+    EXPECT_GT(light(toSun), light(away));
+    EXPECT_GT(light(Up), 3 * light(-Up));
+    const Vec3 above = away + Vec3(0, 0.1f - toSun.y, 0), below = away - Vec3(0, 0.1f + toSun.y, 0);
+    EXPECT_GT(light(above) / light(below), 2 * light(above, 1) / light(below, 1)) << "rough things blur the horizon";
+
+    auto& room = Scenes::Add("room").Add<RoomLight>();
+    room.inside = {{-3, -1, -6}, {3, 2, 0}};
+    room.panes = {{{-1, -0.5f}, {1, 1}}};
+    room.Owner().SetPosition({0, 0, 3});
+    EXPECT_GT(light(Forward), 3 * light(-Forward)) << "the window";
+    EXPECT_LT(light(toSun), light(Forward)) << "walls hide the sun";
 }
 
 /// Draws small pictures of flat squares.

@@ -199,7 +199,7 @@ TEST_F(CampHoursTest, BothLeavesOpenTogether) {
 
 TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     Give("Stone", 7);
-    Me().GetModule<Trekmont::IHungerManager>()->SetValue(31);
+    Me().GetModule<Trekmont::IHungerManager>()->SetHunger(31);
     Scenes::FindFirst<Trekmont::StorageStation>()->ItemContainer()->RemoveItem(
         Trekmont::ItemDatabase::GetItemByName("Cloth")->m_Id, 3);
     Scenes::FindFirst<Trekmont::Campfire>()->StopFire();
@@ -213,7 +213,7 @@ TEST_F(CampHoursTest, ComesBackAsItWasLeft) {
     if (HasFatalFailure()) return;
     EXPECT_EQ(AllItems(), items);
     EXPECT_EQ(Count("Stone"), 7);
-    EXPECT_NEAR(Me().GetModule<Trekmont::IHungerManager>()->Value(), 31, 2);
+    EXPECT_NEAR(Me().GetModule<Trekmont::IHungerManager>()->Hunger(), 31, 2);
     EXPECT_FALSE(Scenes::FindFirst<Trekmont::Campfire>()->FireActive());
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::StandingTorch>()->SaveMembers().at(0).As<bool>());
     EXPECT_TRUE(Scenes::FindFirst<Trekmont::SecondDoorInteract>()->m_Door->IsOpen());

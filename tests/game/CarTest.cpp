@@ -123,8 +123,23 @@ TEST_F(CarTest, NeverSticksForGood) {
     TakePicture("car-repair");
     const int money = Money();
     Press("repair");
-    EXPECT_EQ(Money(), money - 240);
+    EXPECT_EQ(Money(), money - car.data->Model().CarRepairPrice());
     EXPECT_FALSE(car.data->IsDamaged());
+}
+
+TEST_F(CarTest, EveryModelFindsItsWayOutOfTheYard) {
+    float parked = 0;
+    for (std::size_t model = 0; model < CarSettings::Instance->carList.size(); ++model) {
+        auto& car = Buy(model);
+        const Vec3 bay = car.Owner().Position();
+        car.GetIn(*Trekmont::Player::LocalPlayer());
+        Steer({0, 1});
+        EXPECT_TRUE(PlayUntil([&] { return glm::distance(car.Owner().Position(), bay) > 7; }, 12))
+            << car.data->Model().carName << " stands at " << glm::distance(car.Owner().Position(), bay);
+        Steer({0, 0});
+        car.GetOut();
+        PutOnRoad(car, parked += 8);
+    }
 }
 
 TEST_F(CarTest, AHardBumpTearsThePlateOff) {
@@ -301,6 +316,7 @@ TEST_F(CarTest, IsFilledUpAtThePump) {
 TEST_F(CarTest, PricesFollowTheTownsBaseAmount) {
     auto& settings = *CarSettings::Instance;
     Hollwick::GameSettings::Instance->mainAmount = 1000;
+    settings.carList.resize(5);
     EXPECT_EQ(settings.carList[0].Price(), 240'000);
     EXPECT_EQ(settings.carList[4].Price(), 720'000);
     EXPECT_EQ(settings.wheels[0].Price(), 2800);

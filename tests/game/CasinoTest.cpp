@@ -3,6 +3,7 @@
 
 #include "casino-kits/blackjack/Game.h"
 #include "casino-kits/roulette/BetSpace.h"
+#include "casino-kits/roulette/ResultManager.h"
 #include "casino-kits/roulette/SceneRoulette.h"
 #include "casino-kits/roulette/Wheel.h"
 #include "casino-kits/roulette/WheelNumbers.h"
@@ -130,8 +131,9 @@ TEST_F(CasinoTest, TheClothHasEveryBet) {
 TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     auto& table = *SitDownAt<RuletIntreact>().sceneRoulette;
     const auto space = [&](int number) -> BetSpace& {
-        return **std::ranges::find_if(
-            table.betSpaces, [number](const auto& known) { return known->winningNumbers == std::vector{number}; });
+        return **std::ranges::find_if(table.cloth->betSpaces, [number](const auto& known) {
+            return known->winningNumbers == std::vector{number};
+        });
     };
     Press("chip 100");
     Touch(space(17).Owner());
@@ -156,7 +158,7 @@ TEST_F(CasinoTest, RouletteChargesAndPaysToTheCoin) {
     EXPECT_EQ(won, number == 17 ? 3600 : number == 0 || number == 36 ? 900 : 0);
     EXPECT_EQ(Money(), 5000 - 150 + won);
     TakePicture("roulette-result");
-    ASSERT_TRUE(PlayUntil([&] { return table.CanBet(); }, 5));
+    ASSERT_TRUE(PlayUntil([&] { return table.BetsEnabled(); }, 5));
     EXPECT_EQ(table.TotalBet(), 0);
     Press("chip 25");
     Touch(space(0).Owner());
@@ -247,7 +249,7 @@ TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
 TEST_F(CasinoTest, RegularsChipsAreCounted) {
     auto& game = *Engine::Scenes::FindFirst<Kit::Game>();
     int given = 0;
-    game.OnReward.Add(nullptr, [&](int chips) { given = chips; });
+    game.ShowRewards.Add(nullptr, [&](int chips) { given = chips; });
     EXPECT_EQ(game.Money(), 5000);
     game.OnChipsLaid(100);
     EXPECT_EQ(game.OnSettled(100, 200), 100) << "and laid again";
@@ -286,8 +288,8 @@ TEST_F(CasinoTest, RegularGuestsHaveTheirOwnTables) {
     auto& wheel = *SitDownAt<RuletIntreact>(find("regulars' roulette")).sceneRoulette;
     Press("chip 100");
     const auto zero =
-        std::ranges::find_if(wheel.betSpaces, [](const auto& space) { return space->Covers(DoubleZero); });
-    ASSERT_NE(zero, wheel.betSpaces.end());
+        std::ranges::find_if(wheel.cloth->betSpaces, [](const auto& space) { return space->Covers(DoubleZero); });
+    ASSERT_NE(zero, wheel.cloth->betSpaces.end());
     Touch((*zero)->Owner());
     EXPECT_EQ(wheel.TotalBet(), 100);
     EXPECT_EQ((*zero)->Payout(wheel.wheel->numbers->numLenght), 37);
@@ -308,7 +310,7 @@ TEST_F(CasinoTest, TheSlotMachinePaysWhatItShows) {
         EXPECT_EQ(Money(), before - 50 + std::max(result, 0));
         TakePicture("slots-" + std::to_string(i));
         machine.OnResult.Remove(heard);
-        Frames(2);
+        ASSERT_TRUE(PlayUntil([&] { return !machine.IsMoving(); }, 3));
     }
 }
 

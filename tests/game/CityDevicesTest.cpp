@@ -1,5 +1,5 @@
 #include "legacy/Game/Atm/Atm.h"
-#include "legacy/Game/City/BusStop.h"
+#include "legacy/Game/City/InteractiveButton.h"
 #include "legacy/Game/Garage/GarageDoor.h"
 #include "legacy/Game/NewsPaper/NewsPaper.h"
 #include "tests/game/TownPlayTest.h"
@@ -23,6 +23,7 @@ TEST_F(CityDevicesTest, ALoanIsPaidBackToTheCoin) {
     for (int i = 0; i < 5; ++i) {
         EXPECT_TRUE(Profile().haveCredit);
         Press("use");
+        Play(0.6f);  // it fades
     }
     EXPECT_EQ(Money(), 5000);
     EXPECT_FALSE(Profile().haveCredit);
@@ -34,7 +35,7 @@ TEST_F(CityDevicesTest, ALoanIsPaidBackToTheCoin) {
 }
 
 TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
-    auto& stop = SitDownAt<Hollwick::BusStop>();
+    auto& stop = SitDownAt<Hollwick::InteractiveButton>();
     TakePicture("bus");
     Press("Casino");
     EXPECT_EQ(Money(), 5000) << "he is there already";

@@ -157,7 +157,7 @@ protected:
     }
     static void Order() {
         PC::ShopCart cart;
-        cart.Add(PickOne(AllGoods())->Product());
+        cart.TryAddCountDress(PickOne(AllGoods())->Product());
         cart.Order();
     }
     static void Redecorate() {
@@ -176,7 +176,7 @@ protected:
         const auto& applicants = isStocker ? catalogue.baseAisleWorkerData : catalogue.baseStorageWorkerData;
         const auto& somebody = PickOne(applicants->allWorkerDataList)->workerData;
         const auto trade = isStocker ? WorkerType::AisleWorker : WorkerType::StorageWorker;
-        auto* worker = PickOne(VelmoraController::Instance->workerList);
+        auto* worker = PickOne(VelmoraController::Instance->spawnedWorkerList);
         if (worker && Random::Range(0, 3) == 0) worker->OnInteract(Me());
         else if (!staff.HasWorker(somebody.specialId)) staff.HireWorker(somebody, trade);
         else if (Random::Range(0, 2) == 0) staff.DismissalWorker(somebody, trade);

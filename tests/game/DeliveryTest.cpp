@@ -56,7 +56,11 @@ protected:
     template <class... Things>
     static void Order(const Things&... things) {
         PC::ShopCart cart;
-        (cart.Add(things), ...);
+        const auto add = [&cart](const auto& thing) {
+            if constexpr (requires { thing.productsType; }) cart.TryAddCountDress(thing);
+            else cart.TryAddCountFurniture(thing);
+        };
+        (add(things), ...);
         cart.Order();
     }
     void WaitForTruck() {

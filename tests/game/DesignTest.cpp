@@ -177,6 +177,9 @@ TEST_F(DesignTest, CompletesOlderGames) {
     ASSERT_EQ(list.size(), Designs().baseSlotScriptableObject->allPaintSlotDataList.size());
     EXPECT_TRUE(list[0]->isUnlocked);
     EXPECT_FALSE(list[1]->isUnlocked);
+    const auto& name = list[1]->PaintSlotScriptableObject->SpecialId();
+    EXPECT_EQ(Designs().productDesignSlotDatas->GetDataBySpecialId(name), list[1].get());
+    EXPECT_FALSE(Designs().productDesignSlotDatas->GetDataBySpecialId("a place that is no more"));
     EXPECT_TRUE(InCatalogue(Records().paintList[0]->paintID));
     EXPECT_FALSE(Designs().GetDesignedBag());
     EXPECT_FALSE(Designs().GetWorkerMaterial(PersonType::Man));

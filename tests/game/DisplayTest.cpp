@@ -115,7 +115,7 @@ TEST_F(DisplayTest, PilesOneKindUpToItsHeight) {
         const float above = held[i]->Owner().Position().y - held[0]->Owner().Position().y;
         EXPECT_NEAR(above, held[0]->Product().height * static_cast<float>(i), 1e-4f);
         EXPECT_FALSE(held[i]->productBoxCollider->Enabled());
-        EXPECT_FALSE(held[i]->packet->Owner().ActiveSelf());
+        EXPECT_FALSE(held[i]->packetTransform->Owner().ActiveSelf());
     }
     Take(*slot.TopProduct());
     EXPECT_FALSE(Put(shelf, "Man_Pants").placeableAreaController) << "another kind";
@@ -158,7 +158,7 @@ TEST_F(DisplayTest, WhatIsTakenAtOnceStaysWhole) {
         Play(1);
         EXPECT_TRUE(product.Owner().IsActive());
         EXPECT_TRUE(product.productBoxCollider->Enabled());
-        EXPECT_TRUE(product.packet->Owner().ActiveSelf());
+        EXPECT_TRUE(product.packetTransform->Owner().ActiveSelf());
     }
 }
 
@@ -288,8 +288,8 @@ TEST_F(DisplayTest, DressesAMannequin) {
     auto& shoes = PutByHand(woman, "Woman_Sneakers", Shoes);
     Play(1);
     EXPECT_FALSE(hair.ActiveSelf());
-    EXPECT_TRUE(shoes.shoesController->left.object->IsActive());
-    EXPECT_FALSE(shoes.packet->Owner().IsActive());
+    EXPECT_TRUE(shoes.shoesController->leftShoes.object->IsActive());
+    EXPECT_FALSE(shoes.packetTransform->Owner().IsActive());
     EXPECT_EQ(dress.skinnedMeshRenderer->BlendWeight(ProductPoses::Worn), 100);
     const auto* worn = dress.skinnedMeshRenderer->Owner().Get<Engine::MeshRenderer>();
     EXPECT_EQ(worn->mesh, dress.skinnedMeshRenderer->meshes[ProductPoses::Worn]);
@@ -297,8 +297,8 @@ TEST_F(DisplayTest, DressesAMannequin) {
     for (auto* product : {&hat, &shoes, &dress}) Take(*product);
     Play(0.5f);
     EXPECT_TRUE(hair.ActiveSelf());
-    EXPECT_FALSE(shoes.shoesController->left.object->IsActive());
-    EXPECT_TRUE(shoes.packet->Owner().IsActive());
+    EXPECT_FALSE(shoes.shoesController->leftShoes.object->IsActive());
+    EXPECT_TRUE(shoes.packetTransform->Owner().IsActive());
     EXPECT_NE(worn->mesh, dress.skinnedMeshRenderer->meshes[ProductPoses::Worn]);
     for (const auto& slot : woman.placeableInteractInfoList) EXPECT_EQ(slot->PlacedProductsCount(), 0);
 }
@@ -309,13 +309,13 @@ TEST_F(DisplayTest, OnlyTheFirstPairLeavesItsBox) {
     Play(1);
     auto& second = Put(shelf, "Woman_Sneakers");
     Play(1);
-    EXPECT_TRUE(first.shoesController->left.object->IsActive());
-    EXPECT_FALSE(second.shoesController->left.object->IsActive());
-    EXPECT_TRUE(first.packet->Owner().IsActive());
+    EXPECT_TRUE(first.shoesController->leftShoes.object->IsActive());
+    EXPECT_FALSE(second.shoesController->leftShoes.object->IsActive());
+    EXPECT_TRUE(first.packetTransform->Owner().IsActive());
     Take(second);
-    EXPECT_TRUE(first.shoesController->left.object->IsActive());
+    EXPECT_TRUE(first.shoesController->leftShoes.object->IsActive());
     Take(first);
-    EXPECT_FALSE(first.shoesController->left.object->IsActive());
+    EXPECT_FALSE(first.shoesController->leftShoes.object->IsActive());
 }
 
 TEST_F(DisplayTest, HalfAMannequinIsTooShortForADress) {
@@ -420,7 +420,7 @@ TEST_F(DisplayTest, LoadedShoesFollowTheirShelfHome) {
     Frames(1);
     shelf.Owner().SetPosition(shelf.Owner().Position() + Engine::Vec3(1, 0, 0));  // it was being moved
     Play(0.5f);
-    const auto& shoe = *slot.TopProduct()->shoesController->left.object;
+    const auto& shoe = *slot.TopProduct()->shoesController->leftShoes.object;
     EXPECT_LT(glm::distance(shoe.Position(), slot.placePointList.at(0)->Child(0).Position()), 0.02f);
 }
 

@@ -23,7 +23,7 @@ public:
     }
     void StartFillable() override {}
     void GetProducts(ProductsInfo& product) override {
-        pile.base = Owner();
+        pile.productsPoint = Owner();
         pile.Put(product);
     }
     void FillPlaceableArea(PlaceableInteractInfo& slot, PlaceableAreaController& area) override {

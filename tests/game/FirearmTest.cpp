@@ -17,14 +17,14 @@
 #include "framework/Inventory/Managers/Inventory.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmAdvancedTrigger.h"
-#include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
+#include "framework/Wieldables/Firearms/FirearmBasicRecoil.h"
 #include "framework/Wieldables/Firearms/FirearmChargingTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmHoldTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmIndexBasedAttachmentsHandler.h"
 #include "framework/Wieldables/Firearms/FirearmInventoryAmmo.h"
 #include "framework/Wieldables/Firearms/FirearmItemBasedAttachmentsHandler.h"
 #include "framework/Wieldables/Firearms/FirearmProgressiveReloader.h"
-#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
 #include "framework/Wieldables/Firearms/FirearmShooterBehaviour.h"
 #include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
 #include "framework/Wieldables/WieldablesController.h"
@@ -72,8 +72,8 @@ const Engine::Template HeldRifle("test rifle", [](SceneObject& object) {
     firearm.m_AmmoProperty = Rounds;
     firearm.m_ReloadOnDryFire = true;
     firearm.m_Holstering.Duration = 0.1f;
-    AddPart<FirearmAimerBehaviour>(object);
-    AddPart<FirearmRecoilBehaviour>(object);
+    AddPart<FirearmBasicAimer>(object);
+    AddPart<FirearmBasicRecoil>(object);
     AddPart<FirearmInventoryAmmo>(object).m_AmmoItem = Pellet;
     AddPart<Barrel>(object);
 

@@ -62,12 +62,12 @@ TEST_F(FittingRoomTest, CustomersFindItOnlyWhileItStands) {
     room->HasCustomer = true;
     room->Close();
     Play(0.3f);
-    EXPECT_EQ(room->curtain->LocalScale().x, 1);
+    EXPECT_EQ(room->curtainSkinned->LocalScale().x, 1);
     EXPECT_FALSE(object->Get<FurnitureInteract>()->InteractionEnabled()) << "nobody moves it around a customer";
     UI::DailyReportEvents::OnDailyReportClose();
     Play(0.3f);
     EXPECT_FALSE(room->HasCustomer);
-    EXPECT_LT(room->curtain->LocalScale().x, 0.5f);
+    EXPECT_LT(room->curtainSkinned->LocalScale().x, 0.5f);
     EXPECT_TRUE(object->Get<FurnitureInteract>()->InteractionEnabled());
 }
 

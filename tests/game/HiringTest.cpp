@@ -196,19 +196,19 @@ TEST_F(HiringTest, TheStaffOutlastsASave) {
     EXPECT_EQ(Profile().money, 5000 - 120 - 180 - 110);
     EXPECT_EQ(Owed(), 0) << "today is paid";
     Leave();
-    const auto& workers = VelmoraController::Instance->workerList;
+    const auto& workers = VelmoraController::Instance->spawnedWorkerList;
     ASSERT_EQ(workers.size(), 3u);
     Play(5, 0.05f);
     workers.front()->saveData->fatigue = 0.4f;
 
     SaveAndContinue();
-    ASSERT_EQ(VelmoraController::Instance->workerList.size(), 3u);
-    EXPECT_NEAR(VelmoraController::Instance->workerList.front()->saveData->fatigue, 0.4f, 0.05f);
+    ASSERT_EQ(VelmoraController::Instance->spawnedWorkerList.size(), 3u);
+    EXPECT_NEAR(VelmoraController::Instance->spawnedWorkerList.front()->saveData->fatigue, 0.4f, 0.05f);
     EXPECT_EQ(Owed(), 120 + 180 + 110);
     OpenStaff("Stockers");
     Click(Cards()[0]->dismissalButton);
     Frames(1);
-    EXPECT_EQ(VelmoraController::Instance->workerList.size(), 2u);
+    EXPECT_EQ(VelmoraController::Instance->spawnedWorkerList.size(), 2u);
     EXPECT_EQ(Owed(), 120 + 180 + 110) << "he worked today";
 }
 
@@ -218,7 +218,7 @@ TEST_F(HiringTest, TheStaffWearWhatThePlayerPaints) {
     OpenStaff("Stockers");
     Click(Cards()[0]->hireButton);
     const auto shirt = [] {
-        const auto& uniform = *VelmoraController::Instance->workerList.front()->Owner().Get<WorkerUniform>();
+        const auto& uniform = *VelmoraController::Instance->spawnedWorkerList.front()->Owner().Get<WorkerUniform>();
         return uniform.uniformSkinned->SharedMaterials().front()->texture;
     };
     EXPECT_FALSE(shirt());
@@ -304,7 +304,7 @@ protected:
                 *ContainerManager::Instance->baseProductsScriptableObjects->GetProductDataBySpecialId(product);
             if (cart.Items().size() < StorageBoxes &&
                 StockSearch::GetRequiredCount(product) >= data.GetMarketBuyCount())
-                cart.Add(data);
+                cart.TryAddCountDress(data);
         }
         cart.Order();
     }
@@ -383,7 +383,7 @@ TEST_F(StaffedShopTest, LosesNothingWhateverHappensToTheStaff) {
             if (staff.HasWorker(worker.specialId)) staff.DismissalWorker(worker, trade);
             else staff.HireWorker(worker, trade);
         } else if (wish < 5) {
-            for (const auto& one : VelmoraController::Instance->workerList)
+            for (const auto& one : VelmoraController::Instance->spawnedWorkerList)
                 if (one->workerData == &worker) one->OnInteract(Me());
         } else if (wish == 5) {
             SaveAndContinue();
@@ -422,7 +422,7 @@ TEST_F(HiringPictureTest, ShowsTheStaff) {
     const Engine::Vec3 chair{7.2f, 0, 5.8f};
     Furniture::Chair.Make(chair, Engine::FromEuler({0, 200, 0}));
     Play(1);
-    const auto& workers = VelmoraController::Instance->workerList;
+    const auto& workers = VelmoraController::Instance->spawnedWorkerList;
     workers.front()->saveData->fatigue = 0.3f;
     workers.front()->OnInteract(Me());
     for (int i = 0; i < 3; ++i) {

@@ -9,6 +9,7 @@
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/Wieldables/IRayGenerator.h"
 #include "framework/Wieldables/Melee/BasicMeleeSwing.h"
+#include "framework/Wieldables/Melee/MeleeBasicAimer.h"
 #include "framework/Wieldables/Melee/Polearm.h"
 #include "framework/_Core/Character.h"
 
@@ -43,9 +44,10 @@ protected:
             auto& held = object.AddChild("spear");
             held.Add<StraightAhead>();
             auto& polearm = held.Add<Polearm>();
+            polearm.m_Aimer = held.Add<MeleeBasicAimer>();
             auto& lunge = held.Add<Lunge>();
             auto& stab = held.Add<BasicMeleeSwing>();
-            lunge.SwingDuration = 2;
+            lunge.m_AttackThreeshold = 2;
             polearm.m_Swings = {{.Swings = {lunge}}, {.Swings = {stab}}};
         });
         auto& object = warrior.Make();

@@ -88,6 +88,17 @@ TEST(EasingsTest, EveryCurveGoesAllTheWay) {
     for (const auto& [p, function, value] : cases) EXPECT_NEAR(Easings::Interpolate(p, function), value, 1e-4f);
 }
 
+TEST(MotionButtonTest, ATapLastsOnlyWhereItIsMeantTo) {
+    using InputSystem::PlayerInputType;
+    for (const auto type : {PlayerInputType::Hold, PlayerInputType::Toggle}) {
+        MovementSystem::MotionButton button(type);
+        button.Press(true);
+        EXPECT_TRUE(button.Asks());
+        button.Press(false);
+        EXPECT_EQ(button.Asks(), type == PlayerInputType::Toggle);
+    }
+}
+
 TEST(AnimationOverrideClipsTest, AThingMovesInItsOwnWayWhereItHasOne) {
     auto shared = std::make_shared<Engine::AnimatorStates>();
     shared->Add("Rest", "hold");

@@ -1,8 +1,12 @@
+#include "engine/scene/Scenes.h"
 #include "engine/ui/LongList.h"
+#include "framework/Input/Focus.h"
 #include "framework/_Core/PlayerPauseHandler.h"
+#include "legacy/Game/Casino/BlackJackNew.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/OfficeComputer.h"
 #include "legacy/Game/House/HouseMarket.h"
+#include "store/Utility/EventManager.h"
 #include "tests/game/TownPlayTest.h"
 
 namespace Hollwick {
@@ -45,6 +49,41 @@ TEST_F(OfficeComputerTest, EscapeGoesBackStepByStepWithoutPausing) {
     Press("interact");
     Play(0.5f);
     EXPECT_TRUE(IsShown("leave the desk")) << "it begins with the desktop";
+}
+
+TEST_F(OfficeComputerTest, ALetterIsAnnouncedInTheCorner) {
+    Velmora::EventManager::OnEndHouseRent(41);
+    Play(0.5f);
+    EXPECT_TRUE(IsShown("notice"));
+    TakePicture("new_mail");
+    Press("pause");
+    Play(0.5f);
+    EXPECT_TRUE(Trekmont::Focus::Current->Hidden().hud) << "the map makes way for the menu";
+    TakePicture("paused_town");
+    Press("resume");
+    EXPECT_FALSE(Trekmont::Focus::Current->Hidden().hud);
+}
+
+TEST_F(OfficeComputerTest, CardsWaitWhileHeWorks) {
+    using State = Casino::BlackJackNew::State;
+    auto& game = *Engine::Scenes::FindObject("cards")->Get<Casino::BlackJackNew>();
+    int settled = 0;
+    game.OnSettled.Add(nullptr, [&](int change) { settled = std::max(change, 0); });
+    SitDownAt<OfficeComputer>(game.Owner().Parent());
+    Open("Blackjack");
+    Press("chip 100");
+    Press("Deal");
+    Play(0.8f);
+    Open("Mail");
+    Play(3);
+    Open("Blackjack");
+    TakePicture("office-blackjack");
+    EXPECT_GE(game.Player().cards, 2);
+    if (game.Now() == State::Playing) Press("Stand");
+    Play(2);
+    TakePicture("office-blackjack-end");
+    ASSERT_TRUE(PlayUntil([&] { return game.Now() == State::Betting; }, 20));
+    EXPECT_EQ(Money(), 4900 + settled);
 }
 
 TEST_F(OfficeComputerTest, LettersTellAboutHouses) {

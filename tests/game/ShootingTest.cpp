@@ -141,7 +141,7 @@ TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
     const auto& gun = Give("Cork gun", ItemContainerFlags::Holster);
     TakePicture("cork-gun");
     const auto* hands = Me().GetModule<Trekmont::IWieldablesController>();
-    const auto& string = *hands->ActiveWieldable()->Owner().FindDeep("string");
+    const auto& string = *hands->ActiveWieldable()->Object().FindDeep("string");
     EXPECT_LT(string.LocalScale().z, 0.01f) << "the cork is in";
     Press("Use");
     ASSERT_TRUE(PlayUntil([&] { return string.LocalScale().z > 0.5f; }, 0.3f));
@@ -150,7 +150,7 @@ TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
     for (int i = 0; i < 5; ++i) {
         const int before = gun.GetProperty("ammo")->Integer();
         Play(1);
-        Hold("Use", 0.1f);
+        Press("Use");  // within a frame
         Play(1);
         EXPECT_NE(gun.GetProperty("ammo")->Integer(), before) << "shot, or pushed back in";
     }

@@ -110,7 +110,7 @@ private:
                  object.GetInParents<Game::Cargo::ProductCargoBox>());
             const auto* body = object.GetInParents<Engine::Rigidbody>();
             const auto* room = object.GetInParents<Game::FittingRoom>();
-            const bool isCurtain = room && object.IsBelow(room->curtain ? *room->curtain : *room->door);
+            const bool isCurtain = room && object.IsBelow(room->curtainSkinned ? *room->curtainSkinned : *room->door);
             const bool isLoose =
                 isCurtain || (body && !body->IsKinematic() && body->Constraints() != Engine::FreezeAll);
             const bool pulses = object.GetInParents<Game::Speaker>() != nullptr;  // with the music

@@ -9,10 +9,10 @@
 #include "engine/testing/ScriptedAdvertiser.h"
 #include "engine/ui/Label.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
-#include "store/Game/Office/Workers/WorkerHands.h"
 #include "store/Game/Office/Workers/WorkersManager.h"
 #include "store/Game/PlaceableController/PlaceableInteract.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -47,7 +47,7 @@ protected:
             trade == WorkerType::AisleWorker ? catalogue.baseAisleWorkerData : catalogue.baseStorageWorkerData;
         auto& staff = Managers::WorkersManager::Instance()->WorkersSaveDataHolder();
         staff.HireWorker(applicants->allWorkerDataList.at(who)->workerData, trade);
-        return *VelmoraController::Instance->workerList.back();
+        return *VelmoraController::Instance->spawnedWorkerList.back();
     }
     static void Dismiss(const WorkerBase& worker) {
         Managers::WorkersManager::Instance()->WorkersSaveDataHolder().DismissalWorker(*worker.workerData,
@@ -68,7 +68,7 @@ protected:
     static PlaceableInteractInfo& SellOut() {
         auto& slot = FullShelf();
         while (auto* product = slot.TopProduct()) {
-            slot.Take(*product);
+            slot.CustomerTakedProduct(*product);
             product->Owner().Destroy();
         }
         return slot;
@@ -99,7 +99,7 @@ TEST_F(StaffTest, PicksUpWhatLiesOnTheFloor) {
         product->Owner().SetPosition({Engine::Random::Range(-3.0f, 3.0f), 1, Engine::Random::Range(1.0f, 7.0f)});
     }
     const auto isTidy = [] { return VelmoraController::Instance->productsListInGrouncd.empty(); };
-    EXPECT_TRUE(PlayUntil([&] { return isTidy() && stocker.Hands().IsEmpty(); }, 200, 0.05f));
+    EXPECT_TRUE(PlayUntil([&] { return isTidy() && stocker.CarryProductsData().IsEmpty(); }, 200, 0.05f));
 }
 
 TEST_F(StaffTest, RestsWhenToldTo) {
@@ -111,11 +111,11 @@ TEST_F(StaffTest, RestsWhenToldTo) {
     const auto& chair = *Furniture::Chair.Make({2, 0, 2}).Get<WorkerChairController>();
 
     auto& stocker = Hire(AisleWorker);
-    ASSERT_TRUE(PlayUntil([&] { return stocker.Hands().stack.Count() == 5; }, 60, 0.05f));
+    ASSERT_TRUE(PlayUntil([&] { return stocker.CarryProductsData().stack.Count() == 5; }, 60, 0.05f));
     stocker.OnInteract(Me());
     const auto sits = [&] { return stocker.Owner().Get<Engine::Animator>()->GetBool("Sit"); };
     EXPECT_TRUE(PlayUntil(sits, 60, 0.05f));
-    EXPECT_TRUE(stocker.Hands().IsEmpty()) << "first he finishes";
+    EXPECT_TRUE(stocker.CarryProductsData().IsEmpty()) << "first he finishes";
     EXPECT_EQ(shelf.PlacedProductsCount(), 5);
     EXPECT_TRUE(chair.HasWorker());
     Play(40, 0.05f);
@@ -123,7 +123,7 @@ TEST_F(StaffTest, RestsWhenToldTo) {
     for (int i = 0; i < 5; ++i) shelf.TopProduct()->MoveTo(ProductPlace::Floor);
     Frames(10);
     stocker.OnInteract(Me());
-    EXPECT_TRUE(PlayUntil([&] { return !stocker.Hands().IsEmpty(); }, 30, 0.05f));
+    EXPECT_TRUE(PlayUntil([&] { return !stocker.CarryProductsData().IsEmpty(); }, 30, 0.05f));
     EXPECT_FALSE(chair.HasWorker());
 }
 
@@ -142,7 +142,7 @@ TEST_P(StaffDaysTest, LoseNothing) {
     Deliver(products.front()->Product(), {0, 0, 2});
     Deliver(products.back()->Product(), {-5.5f, 0, 3});
     const auto goods = Goods();
-    const auto& staff = VelmoraController::Instance->workerList;
+    const auto& staff = VelmoraController::Instance->spawnedWorkerList;
     for (int i = 0; i < 150; ++i) {
         const int event = Random::Range(0, 12);
         auto* somebody = staff.empty()

@@ -79,11 +79,12 @@ TEST_F(TownStaffTest, ACarIsSoldOnce) {
     Press("answer 1");
     Play(0.6f);
     Press("buy car");
-    EXPECT_EQ(Money(), 26'000);
+    const int left = 50'000 - Hollwick::CarSettings::Instance->carList.front().Price();
+    EXPECT_EQ(Money(), left);
     Play(1);
     TakePicture("cars");
     Hollwick::CarStore::Instance->TryBuy(Hollwick::CarSettings::Instance->carList.front());
-    EXPECT_EQ(Money(), 26'000);
+    EXPECT_EQ(Money(), left);
     Press("back from car dealer");
     Frames(2);
     EXPECT_TRUE(IsFree());

@@ -105,7 +105,7 @@ TEST_F(VitalsTest, NeedsHealTheWellFedAndWearDownTheStarving) {
     auto& person = Make([](SceneObject& object) { object.Add<HungerManager>(); });
     auto& health = *person.Get<HealthManager>();
     auto& hunger = *person.Get<HungerManager>();
-    EXPECT_TRUE(hunger.IsFull());
+    EXPECT_TRUE(hunger.HasMaxHunger());
     health.ReceiveDamage(50);
     Play(1);
     EXPECT_NEAR(hunger.Value(), 97, 0.1f);

@@ -4,6 +4,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/testing/PlayTest.h"
 #include "framework/World/LightingSettings.h"
+#include "framework/World/OpenSky.h"
 #include "framework/World/WallClock.h"
 #include "framework/World/WorldManager.h"
 
@@ -90,6 +91,22 @@ TEST(LightingSettingsTest, TheSunStandsHighestAtNoon) {
     EXPECT_NEAR(heightAt(0.35f), heightAt(0.65f), 0.001f);
     sky.UpdateMoon(0);
     EXPECT_NEAR(Engine::Lighting::Current().toSun.y, 1, 0.001f);
+}
+
+TEST(LightingSettingsTest, CloudsHaveColoursOfTheirOwn) {
+    LightingSettings sky;
+    const auto sun = [&](float storm) {
+        sky.UpdateSun(0.5f, storm);
+        return Engine::Lighting::Current().sun.r;
+    };
+    EXPECT_EQ(sun(1), sun(0)) << "none were chosen";
+    sky.SunLight.StormyColor.keys = {{0, {0.5f, 0.5f, 0.5f}}};
+    EXPECT_LT(sun(1), sun(0.5f));
+    EXPECT_LT(sun(0.5f), sun(0));
+    int cloudy = 0;
+    for (int day = 0; day < 6; ++day) cloudy += OpenSky::StormOn(day, 0.5f) == 1;
+    EXPECT_EQ(cloudy, 2);
+    EXPECT_EQ(OpenSky::StormOn(2, 0) + OpenSky::StormOn(2, 0.99f), 0) << "one day leads into the next";
 }
 
 TEST(GameTimeTest, WritesTheChosenParts) {

@@ -7,6 +7,7 @@
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Material.h"
+#include "engine/render/MeshRenderer.h"
 #include "engine/render/Model.h"
 #include "framework/Effects/FlyingBits.h"
 #include "framework/Events/TMQEventHandler.h"
@@ -16,15 +17,18 @@
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/FPWieldableMotion.h"
+#include "framework/Wieldables/Firearms/FPFirearmCartridge.h"
+#include "framework/Wieldables/Firearms/FPFirearmCartridgeCorrector.h"
 #include "framework/Wieldables/Firearms/FPFirearmPartsCorrector.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 #include "framework/Wieldables/Firearms/FirearmAdvancedTrigger.h"
+#include "framework/Wieldables/Firearms/FirearmBasicRecoil.h"
+#include "framework/Wieldables/Firearms/FirearmBasicTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmHitscanShooter.h"
 #include "framework/Wieldables/Firearms/FirearmIndexBasedAttachmentsHandler.h"
 #include "framework/Wieldables/Firearms/FirearmInventoryAmmo.h"
 #include "framework/Wieldables/Firearms/FirearmItemBasedAttachmentsHandler.h"
 #include "framework/Wieldables/Firearms/FirearmProgressiveReloader.h"
-#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
 #include "framework/Wieldables/Firearms/FirearmScopedAimer.h"
 #include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
 #include "framework/Wieldables/WieldableCameraHeadbob.h"
@@ -138,12 +142,12 @@ void AddShot(SceneObject& item) {
     shot.m_RayImpact = {.m_MaxDamage = 12, .m_MaxImpulse = 1.2f};
     shot.m_ShootAudio = Sound("air_shot", 0.9f);
     Fit<FirearmInventoryAmmo>(item).m_AmmoItem = Items::IdOf("Pellets");
-    Fit<FirearmRecoilBehaviour>(item);
+    Fit<FirearmBasicRecoil>(item);
 }
 
 void AddTriggers(SceneObject& item) {
-    auto& single = Fit<FirearmAdvancedTrigger>(item);
-    single.m_Firemode = FireMode::SemiAuto;
+    auto& single = Fit<FirearmBasicTrigger>(item);
+    single.m_PressCooldown = 0.22f;
     auto& modes = item.Add<FirearmIndexBasedAttachmentsHandler>();
     modes.m_AttachmentIndexProperty = Items::FireMode;
     modes.m_Configurations = {{{"General1", "Single shot"}, single}};
@@ -182,7 +186,7 @@ FirearmStandardReloader& AddMagazine(SceneObject& rifle) {
 
 /// What comes out of the pack is fitted where it belongs; without it, the rifle's own has to do.
 void AddChanges(SceneObject& item, SceneObject& rifle) {
-    auto& barrel = FitWith<FirearmAimerBehaviour>(AddHeldModel(rifle, "air_rifle/rear_sight", {0, 0.088f, 0.10f}));
+    auto& barrel = FitWith<FirearmBasicAimer>(AddHeldModel(rifle, "air_rifle/rear_sight", {0, 0.088f, 0.10f}));
     barrel.m_AttachOnStart = true;
     barrel.m_AimFOVMod = 0.75f;
     barrel.m_AimShootSpread = 0.35f;
@@ -227,6 +231,23 @@ void AddReloadMoves(FPWieldableAnimator& animator, SceneObject& rifle, SceneObje
     }
     moves.push_back({"On Reload Start", {{0.2f, Shown, Tilted}}, rifle});
     moves.push_back({"On Reload End", {{0.3f}}, rifle});
+}
+
+const Engine::Template LoadedCap("loaded cap", [](SceneObject& object) {
+    auto& cap = AddHeldModel(object, "air_rifle/cap");
+    object.Add<FPFirearmCartridge>().m_RendererToDisable = cap.Get<Engine::MeshRenderer>();
+});
+
+/// On the side of the stock, for whoever wants to know without a number.
+void AddLastRounds(SceneObject& rifle) {
+    constexpr int Shown = 4;
+    auto& row = rifle.Add<FPFirearmCartridgeCorrector>();
+    row.m_CartridgeTemplate = LoadedCap;
+    for (int i = 0; i < Shown; ++i) {
+        auto& place = rifle.AddChild("round");
+        place.SetLocalPosition({-0.032f, 0.045f, -0.03f - 0.02f * static_cast<float>(i)});
+        row.m_SpawnTransforms.emplace_back(place);
+    }
 }
 
 /// Aiming moves the grip, the kick only what is in it.
@@ -289,6 +310,7 @@ const Engine::Template AirRifle("Held air rifle", [](SceneObject& item) {
     auto& bolt = AddHeldModel(rifle, "air_rifle/bolt", {-0.03f, 0.072f, 0.02f});
     AddHeldModel(rifle, "grips/trigger", {0, -0.045f, 0}, {16, 0, 0});
     auto& left = AddHeldModel(rifle, "grips/under", {0, 0.026f, 0.285f});
+    AddLastRounds(rifle);
     AddShotEffects(rifle, *item.Get<FirearmHitscanShooter>());
     AddChanges(item, rifle);
     AddMoves(grip, rifle, left);

@@ -23,8 +23,8 @@ template <class Swing>
 Swing& AddStroke(Engine::SceneObject& item, const char* event) {
     auto& swing = item.Add<Swing>();
     swing.m_SwingEvent = event;
-    swing.SwingDuration = 0.85f;
-    swing.AttackEffort = 0.07f;
+    swing.m_AttackThreeshold = 0.85f;
+    swing.m_AttackEffort = 0.07f;
     swing.m_AttackDelay = Lands;
     swing.m_HitDistance = 1.7f;
     swing.m_SwingAudio = Sound("throw", 0.5f, 0.14f);
@@ -44,7 +44,7 @@ void AddMoves(Engine::SceneObject& grip) {
     moves.push_back({"On Swing",
                      {{0.18f, {0.04f, 0.12f, -0.14f}, {-38, 10, -18}},
                       {Lands, {-0.10f, 0.06f, 0.12f}, {4, -40, 34}},
-                      {0.42f, {-0.34f, -0.10f, 0}, {10, -74, 62}},
+                      {0.42f, {-0.34f, -0.24f, 0.04f}, {10, -62, 40}},
                       {0.85f}},
                      {}});
     moves.push_back({"On Backswing",

@@ -16,15 +16,16 @@
 #include "framework/Wieldables/CharacterReloadBlocker.h"
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
-#include "framework/Wieldables/Firearms/FPFirearmCartridgeCorrector.h"
+#include "framework/Wieldables/Firearms/FPFirearmCartridge.h"
 #include "framework/Wieldables/Firearms/FPFirearmChargeCorrector.h"
+#include "framework/Wieldables/Firearms/FPFirearmProjectileCorrector.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
-#include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
+#include "framework/Wieldables/Firearms/FirearmBasicRecoil.h"
 #include "framework/Wieldables/Firearms/FirearmBasicReloader.h"
 #include "framework/Wieldables/Firearms/FirearmChargingTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmInventoryAmmo.h"
 #include "framework/Wieldables/Firearms/FirearmProjectileShooter.h"
-#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
 #include "framework/Wieldables/WieldableCameraRecoil.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -60,7 +61,8 @@ const Engine::Template Arrow("Shot arrow", [](SceneObject& object) {
     arrow.m_MaxDamage = 45;
     arrow.m_ImpactForce = 1.5f;
     arrow.m_PenetrationOffset = 0.08f;
-    arrow.m_TwangSettings = {.Enabled = true, .Duration = 0.6f, .Range = 5, .Audio = {"arrow_hit"}};
+    arrow.m_TwangSettings = {
+        .Enabled = true, .Duration = 0.6f, .Range = 5, .RandomRotation = {3, 3}, .Audio = {"arrow_hit"}};
 });
 
 void AddParts(SceneObject& item) {
@@ -71,6 +73,7 @@ void AddParts(SceneObject& item) {
     string.m_ChargeCurve = {{{0, 0.75f}, {1, 1}}};
     string.BlockAimWhenUncharged = false;
     string.m_ChargeStartSound = Sound("bow_draw", 0.7f);
+    string.m_ChargeEndSound = Sound("bow_string", 0.6f);
 
     auto& shot = Fit<FirearmProjectileShooter>(item);
     shot.m_Projectile = Arrow;
@@ -85,10 +88,10 @@ void AddParts(SceneObject& item) {
     auto& hand = Fit<FirearmBasicReloader>(item);
     hand.m_MagazineSize = 1;
     hand.m_ReloadDuration = 0.5f;
-    auto& eye = Fit<FirearmAimerBehaviour>(item);
+    auto& eye = Fit<FirearmBasicAimer>(item);
     eye.m_AimFOVMod = 0.72f;
     eye.m_AimShootSpread = 0.3f;
-    Fit<FirearmRecoilBehaviour>(item);
+    Fit<FirearmBasicRecoil>(item);
 }
 
 /// The hand with the arrow goes where the string goes, and back over the shoulder for the next one.
@@ -99,8 +102,11 @@ void AddString(SceneObject& grip, SceneObject& bow) {
     AddHand(hand, Hand::Right, Forearm::Level, {0.012f, -0.03f, -0.03f}, {0, 0, -20});
     auto& arrow = AddHeldModel(hand, "tools/arrow");
 
-    grip.Add<FPFirearmCartridgeCorrector>().m_Cartridges = {arrow};
-    grip.Get<FPFirearmCartridgeCorrector>()->m_ReloadUpdateDelay = 0.22f;
+    auto& nocked = arrow.Add<FPFirearmCartridge>();
+    nocked.m_RendererToDisable = arrow.Get<Engine::MeshRenderer>();
+    auto& onString = grip.Add<FPFirearmProjectileCorrector>();
+    onString.m_FPCartridge = nocked;
+    onString.m_ReloadUpdateDelay = 0.22f;
     auto& drawn = grip.Add<FPFirearmChargeCorrector>();
     drawn.m_Renderer = bow.Get<Engine::MeshRenderer>();
     drawn.m_BlendShape = "drawn";

@@ -8,11 +8,11 @@
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
-#include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
+#include "framework/Wieldables/Firearms/FirearmBasicRecoil.h"
 #include "framework/Wieldables/Firearms/FirearmHitscanShooter.h"
 #include "framework/Wieldables/Firearms/FirearmHoldTrigger.h"
 #include "framework/Wieldables/Firearms/FirearmInfiniteAmmo.h"
-#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
 #include "framework/Wieldables/Firearms/FirearmStandardReloader.h"
 
 namespace Velmora::Held {
@@ -33,8 +33,8 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     gun.m_Holstering.Duration = 0.3f;
     gun.m_ReloadOnDryFire = true;
     gun.m_AmmoProperty = Items::Ammo;
-    Fit<FirearmAimerBehaviour>(item);
-    Fit<FirearmRecoilBehaviour>(item);
+    Fit<FirearmBasicAimer>(item).m_AimFOVMod = 0.8f;
+    Fit<FirearmBasicRecoil>(item);
     Fit<FirearmInfiniteAmmo>(item);
     auto& trigger = Fit<FirearmHoldTrigger>(item);
     trigger.m_PressCooldown = 0.45f;

@@ -31,7 +31,7 @@ void AddBlow(Engine::SceneObject& item, Engine::SceneObject& grip, const char* m
     weapon.m_UseText = {"KeyboardManagement", blow.verb};
     weapon.m_Holstering.Duration = 0.3f;
     auto& swing = item.Add<BasicMeleeSwing>();
-    swing.SwingDuration = blow.lasts;
+    swing.m_AttackThreeshold = blow.lasts;
     swing.m_AttackDelay = blow.lands;
     swing.m_HitDistance = 1.5f;
     swing.m_Damage = blow.damage;

@@ -15,6 +15,7 @@
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/Melee/BasicMeleeSwing.h"
+#include "framework/Wieldables/Melee/MeleeBasicAimer.h"
 #include "framework/Wieldables/Melee/Polearm.h"
 #include "framework/Wieldables/Melee/ThrowMeleeSwing.h"
 #include "framework/Wieldables/ShaftedProjectile.h"
@@ -50,14 +51,14 @@ const Engine::Template Thrown("Thrown spear", [](Engine::SceneObject& object) {
     spear.m_MaxDamageSpeed = Speed;
     spear.m_MaxDamage = 60;
     spear.m_PenetrationOffset = 0.2f;
-    spear.m_TwangSettings = {.Enabled = true, .Duration = 0.7f, .Range = 4, .Audio = {}};
+    spear.m_TwangSettings = {.Enabled = true, .Duration = 0.7f, .Range = 4, .RandomRotation = {2, 2}, .Audio = {}};
 });
 
 void AddStab(Engine::SceneObject& item, Polearm& spear) {
     auto& stab = item.Add<BasicMeleeSwing>();
     stab.m_DamageType = Trekmont::DamageType::Stab;
     stab.m_SwingEvent = "On Stab";
-    stab.SwingDuration = 0.6f;
+    stab.m_AttackThreeshold = 0.6f;
     stab.m_AttackDelay = 0.16f;
     stab.m_HitDistance = 2.2f;
     stab.m_HitRadius = 0.06f;
@@ -73,8 +74,8 @@ void AddThrow(Engine::SceneObject& item, Polearm& spear, Engine::SceneObject& gr
     flight.m_SpawnDelay = 0.26f;
     flight.m_SpawnPositionOffset = {0, 0, 0.9f};
     flight.m_ThrowVelocity = Speed;
-    flight.m_HeldModel = grip;
-    flight.m_ThrowAudio = Sound("throw", 0.8f, 0.16f);
+    flight.m_ObjectsToDisableOnThrow = {grip};
+    flight.m_ThrowAudio = {Sound("throw", 0.8f, 0.16f)};
     spear.m_Swings.push_back({.Swings = {flight}});
 }
 
@@ -105,6 +106,7 @@ const Engine::Template Spear("Held spear", [](Engine::SceneObject& item) {
     item.Add<CharacterUseBlocker>().m_UseWithoutStamina = false;
     item.Add<CharacterAimBlocker>();
     auto& spear = item.Add<Polearm>();
+    spear.m_Aimer = item.Add<MeleeBasicAimer>();
     spear.m_BaseWeight = 1.4f;
     spear.m_UseText = {"KeyboardManagement", "Stab"};
     spear.m_AimedUseText = {"KeyboardManagement", "Throw"};

@@ -9,6 +9,8 @@ class Button;
 namespace Trekmont::WieldableSystem {
 
 class FirearmIndexBasedAttachmentsHandler;
+class IFirearmAmmo;
+class IFirearmReloader;
 
 /// How many rounds are in the magazine, how many in the pack, and how they will be shot. Pressing it changes the
 /// latter.
@@ -18,13 +20,21 @@ public:
     Engine::Ref<Engine::SceneObject> m_KeyHint;  // there only when there is something to change
 
     void OnAttachment() override;
-    void OnInterfaceUpdate() override;
+
+protected:
+    void Follow(IFirearm& firearm) override;
+    void StopFollowing(IFirearm& firearm) override;
 
 private:
-    FirearmIndexBasedAttachmentsHandler* Modes() const;
+    void OnReloaderChanged(IFirearmReloader& reloader);
+    void OnAmmoChanged(IFirearmAmmo& ammo);
+    void UpdateMagazineText(int prevAmmo, int currentAmmo);
     void SwitchFiremode();
+    void Write();
 
-    int m_LastMagazine = 0;
+    Engine::Ref<IFirearmReloader> m_Reloader;
+    Engine::Ref<IFirearmAmmo> m_Ammo;
+    Engine::Ref<FirearmIndexBasedAttachmentsHandler> m_IndexAttachments;  // none for a firearm with one way to shoot
 };
 
 }  // namespace Trekmont::WieldableSystem

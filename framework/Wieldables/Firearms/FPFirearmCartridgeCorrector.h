@@ -2,26 +2,29 @@
 
 #include <vector>
 
-#include "engine/scene/Component.h"
+#include "framework/Wieldables/Firearms/FPFirearmAmmoCorrector.h"
+
+namespace Engine {
+class Template;
+}
 
 namespace Trekmont::WieldableSystem {
 
-class Firearm;
+class FPFirearmCartridge;
 
-/// Shows as many rounds as there are: the arrow on a bow, the pellets in a magazine. In a reload the hand brings the
-/// new ones a moment after it began.
-class FPFirearmCartridgeCorrector : public Engine::Component {
+/// For a row of them: when only so many are left, one after the other is spent.
+class FPFirearmCartridgeCorrector : public FPFirearmAmmoCorrector {
 public:
-    std::vector<Engine::Ref<Engine::SceneObject>> m_Cartridges;  // the last one is spent first
-    float m_ReloadUpdateDelay = 0.5f;
+    Engine::Ref<const Engine::Template> m_CartridgeTemplate;          // an FPFirearmCartridge
+    std::vector<Engine::Ref<Engine::SceneObject>> m_SpawnTransforms;  // one at each; the first is the last to go
 
     void OnWake() override;
-    void OnLateFrame() override;
+
+protected:
+    void ShowAmmo(int count) override;
 
 private:
-    std::size_t VisibleAmmo() const;
-
-    Engine::Ref<Firearm> m_Firearm;
+    std::vector<Engine::Ref<FPFirearmCartridge>> m_FPCartridges;
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -3,19 +3,20 @@
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
-#include "framework/Wieldables/Firearms/Firearm.h"
-#include "framework/Wieldables/Firearms/FirearmChargingTrigger.h"
+#include "framework/Wieldables/Firearms/IChargeHandler.h"
+#include "framework/Wieldables/Firearms/IFirearm.h"
+#include "framework/Wieldables/Firearms/IFirearmTrigger.h"
 
 namespace Trekmont::WieldableSystem {
 
 void FPFirearmChargeCorrector::OnWake() {
-    m_Firearm = Owner().GetInParents<Firearm>();
+    m_Firearm = Owner().GetInParents<IFirearm>();
     m_Rest = m_Hand->LocalPosition();
 }
 
 void FPFirearmChargeCorrector::OnLateFrame() {
     constexpr float SnapSpeed = 14;  // back within a few frames
-    const auto* trigger = dynamic_cast<FirearmChargingTrigger*>(m_Firearm->Trigger.Get());
+    const auto* trigger = dynamic_cast<IChargeHandler*>(m_Firearm->Trigger().Get());
     const float charge = trigger ? trigger->GetNormalizedCharge() : 0;
     m_Shown = Engine::MoveTowards(m_Shown, charge * (2 - charge), SnapSpeed * Engine::Time::Delta());
     m_Renderer->SetBlendWeight(m_Renderer->BlendShapeIndex(m_BlendShape), m_Shown);

@@ -11,7 +11,7 @@ class MeshRenderer;
 
 namespace Trekmont::WieldableSystem {
 
-class Firearm;
+class IFirearm;
 
 /// Bends a bow as far as it is drawn; the hand goes back with the string, and the arrow with both.
 class FPFirearmChargeCorrector : public Engine::Component {
@@ -25,7 +25,7 @@ public:
     void OnLateFrame() override;
 
 private:
-    Engine::Ref<Firearm> m_Firearm;
+    Engine::Ref<IFirearm> m_Firearm;
     Engine::Vec3 m_Rest{0};
     float m_Shown = 0;
 };

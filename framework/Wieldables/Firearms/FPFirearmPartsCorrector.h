@@ -7,7 +7,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-class Firearm;
+class IFirearm;
 
 /// Leaves a bolt or a slide open for as long as the magazine is empty.
 class FPFirearmPartsCorrector : public Engine::Component {
@@ -24,8 +24,12 @@ public:
     void OnLateFrame() override;
 
 private:
-    Engine::Ref<Firearm> m_Firearm;
-    float m_EmptyFor = 0;
+    bool IsEmpty() const;
+    void Open(bool open);
+
+    Engine::Ref<IFirearm> m_Firearm;
+    bool m_UpdateMovingParts = false;  // empty, as of the last frame
+    float m_CanUpdateMovingPartsTime = 0;
     bool m_IsOpen = false;
 };
 

@@ -1,24 +1,68 @@
 #include "framework/Wieldables/Firearms/Firearm.h"
 
+#include <utility>
+
+#include "engine/render/Camera.h"
 #include "engine/scene/Time.h"
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
-#include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
-#include "framework/Wieldables/Firearms/FirearmAmmoBehaviour.h"
-#include "framework/Wieldables/Firearms/FirearmRecoilBehaviour.h"
-#include "framework/Wieldables/Firearms/FirearmReloaderBehaviour.h"
-#include "framework/Wieldables/Firearms/FirearmShooterBehaviour.h"
-#include "framework/Wieldables/Firearms/FirearmTriggerBehaviour.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/Wieldables/Firearms/IFirearmAimer.h"
+#include "framework/Wieldables/Firearms/IFirearmAmmo.h"
+#include "framework/Wieldables/Firearms/IFirearmRecoil.h"
+#include "framework/Wieldables/Firearms/IFirearmReloader.h"
+#include "framework/Wieldables/Firearms/IFirearmShooter.h"
+#include "framework/Wieldables/Firearms/IFirearmTrigger.h"
 #include "framework/Wieldables/IRayGenerator.h"
 
 namespace Trekmont::WieldableSystem {
 
 using Engine::Time;
 
-void Firearm::OnWake() {
-    Wieldable::OnWake();
-    Reloader.onChanged.Add(this, &Firearm::ReturnSurplus);
+namespace {
+
+/// The new part is in its place before the old one leaves, so that neither finds it empty.
+template <class Part>
+bool Fit(Engine::Ref<Part>& place, Part* part, const Engine::Ref<Part>& own) {
+    const Engine::Ref<Part> next = part ? Engine::Ref<Part>(part) : own;
+    if (!next || next == place) return false;
+    const auto previous = std::exchange(place, next);
+    if (previous) previous->Detach();
+    next->Attach();
+    return true;
+}
+
+}  // namespace
+
+void Firearm::SetAimer(IFirearmAimer* aimer) {
+    if (Fit(m_CurrentAimer, aimer, m_BaseAimer)) onAimerChanged(*m_CurrentAimer);
+}
+
+void Firearm::SetTrigger(IFirearmTrigger* trigger) {
+    const auto previous = m_CurrentTrigger;
+    if (!Fit(m_CurrentTrigger, trigger, m_BaseTrigger)) return;
+    if (previous) previous->onShoot.Remove(this, &Firearm::Shoot);
+    m_CurrentTrigger->onShoot.Add(this, &Firearm::Shoot);
+    onTriggerChanged(*m_CurrentTrigger);
+}
+
+void Firearm::SetShooter(IFirearmShooter* shooter) {
+    if (Fit(m_CurrentShooter, shooter, m_BaseShooter)) onShooterChanged(*m_CurrentShooter);
+}
+
+void Firearm::SetAmmo(IFirearmAmmo* ammo) {
+    if (Fit(m_CurrentAmmo, ammo, m_BaseAmmo)) onAmmoChanged(*m_CurrentAmmo);
+}
+
+void Firearm::SetReloader(IFirearmReloader* reloader) {
+    if (!Fit(m_CurrentReloader, reloader, m_BaseReloader)) return;
+    ReturnSurplus();
+    onReloaderChanged(*m_CurrentReloader);
+}
+
+void Firearm::SetRecoil(IFirearmRecoil* recoilHandler) {
+    if (Fit(m_CurrentRecoil, recoilHandler, m_BaseRecoil)) onRecoilChanged(*m_CurrentRecoil);
 }
 
 bool Firearm::IsReady() const {
@@ -33,26 +77,26 @@ bool Firearm::IsWornOut() const {
 
 // --- rounds -----------------------------------------------------------------------------------------------------
 
-InventorySystem::ItemProperty* Firearm::KeptAmmo() const {
+InventorySystem::ItemProperty* Firearm::AmmoProperty() const {
     return m_CountedIn ? m_CountedIn->GetProperty(m_AmmoProperty.m_Value) : nullptr;
 }
 
-int Firearm::AmmoInMagazine() const {
-    const auto* kept = KeptAmmo();
-    return kept ? kept->Integer() : m_LooseAmmo;
+int Firearm::KeptAmmo() const {
+    const auto* property = AmmoProperty();
+    return property ? property->Integer() : m_LooseAmmo;
 }
 
-void Firearm::SetAmmoInMagazine(int value) {
-    if (auto* kept = KeptAmmo()) kept->SetInteger(value);
+void Firearm::KeepAmmo(int value) {
+    if (auto* property = AmmoProperty()) property->SetInteger(value);
     else m_LooseAmmo = value;
 }
 
 /// A smaller magazine can't hold what the larger one did.
 void Firearm::ReturnSurplus() {
-    const int surplus = AmmoInMagazine() - Reloader->m_MagazineSize;
+    const int surplus = KeptAmmo() - m_CurrentReloader->MagazineSize();
     if (surplus <= 0) return;
-    SetAmmoInMagazine(Reloader->m_MagazineSize);
-    Ammo->AddAmmo(surplus);
+    m_CurrentReloader->SetAmmoInMagazine(m_CurrentReloader->MagazineSize());
+    m_CurrentAmmo->AddAmmo(surplus);
 }
 
 void Firearm::AttachItem(InventorySystem::Item* item) {
@@ -67,7 +111,7 @@ void Firearm::OnEquip() {
 
 /// Whatever was begun ends here, before the item is gone. A drawn bow doesn't shoot.
 void Firearm::OnHolster(float holsterSpeed) {
-    Trigger->CancelTrigger();
+    m_CurrentTrigger->CancelTrigger();
     EndAiming();
     CancelReloading();
     Wieldable::OnHolster(holsterSpeed);
@@ -76,63 +120,70 @@ void Firearm::OnHolster(float holsterSpeed) {
 // --- shooting ---------------------------------------------------------------------------------------------------
 
 void Firearm::Use(UsePhase usePhase) {
-    if (usePhase == UsePhase::Start && Reloader->IsMagazineEmpty()) {
+    if (usePhase == UsePhase::Start && m_CurrentReloader->IsMagazineEmpty()) {
         if (m_DryFireSound && AudioPlayer) AudioPlayer->PlaySound(m_DryFireSound);
+        if (m_CurrentAmmo->GetAmmoCount() <= 0) {
+            UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "No rounds left"}, false);
+        }
     } else if (usePhase == UsePhase::Interrupted || m_UseBlockers.Any() || !IsReady() || IsWornOut()) {
-        Trigger->CancelTrigger();
+        m_CurrentTrigger->CancelTrigger();
     } else if (usePhase == UsePhase::End) {
-        Trigger->ReleaseTrigger();
+        m_CurrentTrigger->ReleaseTrigger();
     } else {
-        Trigger->HoldTrigger();
+        m_CurrentTrigger->HoldTrigger();
     }
 }
 
 void Firearm::Shoot(float triggerValue) {
     if (!IsReady()) return;  // the rest of a burst
-    if (m_ReloadOnDryFire && Reloader->IsMagazineEmpty()) return StartReloading();
+    if (m_ReloadOnDryFire && m_CurrentReloader->IsMagazineEmpty()) return StartReloading();
     if (IsReloading()) {
         if (m_CancelReloadOnShoot) CancelReloading();
         LastEquipOrHolsterTime = Time::Now();
         return;
     }
-    if (!Reloader->TryUseAmmo(Shooter->m_AmmoPerShot)) return;
+    if (!m_CurrentReloader->TryUseAmmo(m_CurrentShooter->AmmoPerShot())) return;
     if (m_CancelAimOnShoot) EndAiming();
-    Shooter->Shoot(triggerValue * Recoil->m_RecoilForce);
+    m_CurrentShooter->Shoot(triggerValue * m_CurrentRecoil->RecoilForce());
     onUse();
 }
 
 Engine::Ray Firearm::GetShootRay(float spreadMod) const {
-    return RayGenerator->GenerateRay(Aimer->ShootSpread() * spreadMod, {0, 0, 0});
+    return RayGenerator->GenerateRay(ShootSpread() * spreadMod, {0, 0, 0});
 }
 
-float Firearm::GetCrosshairAccuracy() const { return Aimer->ShootSpread() * Wieldable::GetCrosshairAccuracy(); }
+float Firearm::ShootSpread() const {
+    return IsAiming() ? m_CurrentAimer->AimShootSpread() : m_CurrentAimer->HipShootSpread();
+}
+
+float Firearm::GetCrosshairAccuracy() const { return ShootSpread() * Wieldable::GetCrosshairAccuracy(); }
 
 // --- aiming and reloading ---------------------------------------------------------------------------------------
 
-bool Firearm::IsAiming() const { return Aimer->IsAiming(); }
+bool Firearm::IsAiming() const { return m_CurrentAimer->IsAiming(); }
 
 void Firearm::StartAiming() {
     if (m_AimBlockers.Any() || !IsReady()) return;
     if (IsReloading() && !m_CanAimWhileReloading) return;
-    if (Reloader->IsMagazineEmpty() && !m_CanAimWhileDry) return;
-    Aimer->TryStartAim();
+    if (m_CurrentReloader->IsMagazineEmpty() && !m_CanAimWhileDry) return;
+    m_CurrentAimer->TryStartAim();
 }
 
-void Firearm::EndAiming() { Aimer->TryEndAim(); }
+void Firearm::EndAiming() { m_CurrentAimer->TryEndAim(); }
 
 void Firearm::RegisterAimBlocker(const Engine::Object& blocker) {
     m_AimBlockers.Register(blocker);
     EndAiming();
 }
 
-bool Firearm::IsReloading() const { return Reloader->IsReloading(); }
+bool Firearm::IsReloading() const { return m_CurrentReloader->IsReloading(); }
 
 void Firearm::StartReloading() {
     if (m_ReloadBlockers.Any() || !IsReady()) return;
-    if (Reloader->TryStartReload() && !m_CanAimWhileReloading) EndAiming();
+    if (m_CurrentReloader->TryStartReload(*m_CurrentAmmo) && !m_CanAimWhileReloading) EndAiming();
 }
 
-void Firearm::CancelReloading() { Reloader->CancelReload(); }
+void Firearm::CancelReloading() { m_CurrentReloader->CancelReload(); }
 
 void Firearm::RegisterReloadBlocker(const Engine::Object& blocker) {
     m_ReloadBlockers.Register(blocker);

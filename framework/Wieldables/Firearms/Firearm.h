@@ -1,9 +1,8 @@
 #pragma once
 
-#include "engine/render/Camera.h"
 #include "framework/Inventory/ItemReferences.h"
 #include "framework/Wieldables/Blockers.h"
-#include "framework/Wieldables/Firearms/FirearmSlot.h"
+#include "framework/Wieldables/Firearms/IFirearm.h"
 #include "framework/Wieldables/IAimHandler.h"
 #include "framework/Wieldables/IReloadHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
@@ -11,19 +10,12 @@
 
 namespace Trekmont::WieldableSystem {
 
-class FirearmAimerBehaviour;
-class FirearmAmmoBehaviour;
-class FirearmRecoilBehaviour;
-class FirearmReloaderBehaviour;
-class FirearmShooterBehaviour;
-class FirearmTriggerBehaviour;
-
 /// A rifle, a bow: whatever is loaded and shoots. How it does each of these is up to the part in that place; the
 /// firearm only decides whether it may.
 ///
 /// Its rounds are counted in the item that it stands for. A round is always either there or in the pack, so nothing is
 /// lost or won when the player changes weapons, changes parts, or saves in the middle of anything.
-class Firearm : public Wieldable, public IUseHandler, public IAimHandler, public IReloadHandler {
+class Firearm : public Wieldable, public IFirearm, public IUseHandler, public IAimHandler, public IReloadHandler {
 public:
     bool m_CancelAimOnShoot = false;
     bool m_CanAimWhileReloading = false;
@@ -32,21 +24,34 @@ public:
     bool m_ReloadOnDryFire = false;
     ItemPropertyReference m_AmmoProperty;  // an integer
     std::shared_ptr<ISound> m_DryFireSound;
+    /// The firearm's own parts, for places that nothing else fills. Any of them may be none.
+    Engine::Ref<IFirearmAimer> m_BaseAimer;
+    Engine::Ref<IFirearmTrigger> m_BaseTrigger;
+    Engine::Ref<IFirearmShooter> m_BaseShooter;
+    Engine::Ref<IFirearmAmmo> m_BaseAmmo;
+    Engine::Ref<IFirearmReloader> m_BaseReloader;
+    Engine::Ref<IFirearmRecoil> m_BaseRecoil;
 
-    /// Each is filled while the firearm can be used.
-    FirearmSlot<FirearmAimerBehaviour> Aimer;
-    FirearmSlot<FirearmTriggerBehaviour> Trigger;
-    FirearmSlot<FirearmShooterBehaviour> Shooter;
-    FirearmSlot<FirearmAmmoBehaviour> Ammo;
-    FirearmSlot<FirearmReloaderBehaviour> Reloader;
-    FirearmSlot<FirearmRecoilBehaviour> Recoil;
+    const Engine::Ref<IFirearmAimer>& Aimer() const override { return m_CurrentAimer; }
+    const Engine::Ref<IFirearmTrigger>& Trigger() const override { return m_CurrentTrigger; }
+    const Engine::Ref<IFirearmShooter>& Shooter() const override { return m_CurrentShooter; }
+    const Engine::Ref<IFirearmAmmo>& Ammo() const override { return m_CurrentAmmo; }
+    const Engine::Ref<IFirearmReloader>& Reloader() const override { return m_CurrentReloader; }
+    const Engine::Ref<IFirearmRecoil>& Recoil() const override { return m_CurrentRecoil; }
+    void SetAimer(IFirearmAimer* aimer) override;
+    void SetTrigger(IFirearmTrigger* trigger) override;
+    void SetShooter(IFirearmShooter* shooter) override;
+    void SetAmmo(IFirearmAmmo* ammo) override;
+    void SetReloader(IFirearmReloader* reloader) override;
+    void SetRecoil(IFirearmRecoil* recoilHandler) override;
 
-    int AmmoInMagazine() const;
-    void SetAmmoInMagazine(int value);
+    /// For the reloader, who says how many it may be.
+    int KeptAmmo() const;
+    void KeepAmmo(int value);
 
     /// The trigger asks for a shot of that strength.
     void Shoot(float triggerValue);
-    Engine::Ray GetShootRay(float spreadMod) const;
+    Engine::Ray GetShootRay(float spreadMod) const override;
     float GetCrosshairAccuracy() const override;
 
     void Use(UsePhase usePhase) override;
@@ -68,15 +73,21 @@ public:
     void AttachItem(InventorySystem::Item* item) override;
     void OnEquip() override;
     void OnHolster(float holsterSpeed) override;
-    void OnWake() override;
 
 private:
     /// In the hands, and neither coming up nor going down.
     bool IsReady() const;
     bool IsWornOut() const;
-    InventorySystem::ItemProperty* KeptAmmo() const;
+    float ShootSpread() const;
+    InventorySystem::ItemProperty* AmmoProperty() const;
     void ReturnSurplus();
 
+    Engine::Ref<IFirearmAimer> m_CurrentAimer;
+    Engine::Ref<IFirearmTrigger> m_CurrentTrigger;
+    Engine::Ref<IFirearmShooter> m_CurrentShooter;
+    Engine::Ref<IFirearmAmmo> m_CurrentAmmo;
+    Engine::Ref<IFirearmReloader> m_CurrentReloader;
+    Engine::Ref<IFirearmRecoil> m_CurrentRecoil;
     Blockers m_UseBlockers, m_AimBlockers, m_ReloadBlockers;
     Engine::Ref<InventorySystem::Item> m_CountedIn;  // also while it is on its way down
     int m_LooseAmmo = 0;                             // while it stands for no item

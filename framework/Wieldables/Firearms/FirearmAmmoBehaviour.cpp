@@ -4,6 +4,6 @@
 
 namespace Trekmont::WieldableSystem {
 
-void FirearmAmmoBehaviour::OnEnable() { m_Firearm->Ammo.Set(*this); }
+void FirearmAmmoBehaviour::OnEnable() { m_Firearm->SetAmmo(this); }
 
 }  // namespace Trekmont::WieldableSystem

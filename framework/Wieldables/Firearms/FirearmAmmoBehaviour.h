@@ -1,19 +1,16 @@
 #pragma once
 
 #include "framework/Wieldables/Firearms/FirearmAttachmentBehaviour.h"
+#include "framework/Wieldables/Firearms/IFirearmAmmo.h"
 
 namespace Trekmont::WieldableSystem {
 
-/// Where a firearm's rounds come from.
-class FirearmAmmoBehaviour : public FirearmAttachmentBehaviour {
+class FirearmAmmoBehaviour : public FirearmAttachmentBehaviour, public IFirearmAmmo {
 public:
-    virtual int GetAmmoCount() const = 0;
-    /// Tells how many there were to take.
-    virtual int RemoveAmmo(int amount) = 0;
-    /// Takes back all of them.
-    virtual void AddAmmo(int amount) = 0;
-
     void OnEnable() override;
+
+protected:
+    void RaiseAmmoChangedEvent(int ammo) { onAmmoInStorageChanged(ammo); }
 };
 
 }  // namespace Trekmont::WieldableSystem

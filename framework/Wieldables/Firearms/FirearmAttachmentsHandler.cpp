@@ -15,7 +15,7 @@ void FirearmAttachmentsHandler::OnWake() {
 void FirearmAttachmentsHandler::OnEquipped() {
     auto* item = m_Firearm->AttachedItem();
     if (!item) return;
-    AttachAll(*item);
+    AttachToItem(*item);
     WhileEnabled(item->onPropertyChanged, this, &FirearmAttachmentsHandler::OnPropertyChanged);
 }
 

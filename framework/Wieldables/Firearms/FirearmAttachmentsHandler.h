@@ -18,7 +18,7 @@ public:
     void OnWake() override;
 
 protected:
-    virtual void AttachAll(const InventorySystem::Item& item) = 0;
+    virtual void AttachToItem(const InventorySystem::Item& item) = 0;
     virtual void OnPropertyChanged(InventorySystem::ItemProperty& property) = 0;
 
     Engine::Ref<Firearm> m_Firearm;

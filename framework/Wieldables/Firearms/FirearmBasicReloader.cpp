@@ -6,7 +6,7 @@ namespace Trekmont::WieldableSystem {
 
 Engine::Sequence FirearmBasicReloader::Reload() {
     PlaySounds(m_ReloadSounds);
-    m_Firearm->Announce("On Reload");
+    m_Firearm->Announce(m_ReloadEvent);
     co_await Engine::Seconds(m_ReloadDuration);
     Fill();
 }

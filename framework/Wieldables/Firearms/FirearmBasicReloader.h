@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Events/TMQEvent.h"
 #include "framework/Wieldables/Firearms/FirearmReloaderBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
@@ -9,6 +10,7 @@ class FirearmBasicReloader : public FirearmReloaderBehaviour {
 public:
     float m_ReloadDuration = 0;
     Sounds m_ReloadSounds;
+    TMQEventReference m_ReloadEvent = "On Reload";
 
 protected:
     Engine::Sequence Reload() override;

@@ -34,13 +34,13 @@ void FirearmChargingTrigger::HoldTrigger() {
     FirearmTriggerBehaviour::HoldTrigger();
     if (m_ChargeMaxed || GetNormalizedCharge() < 1) return;
     m_ChargeMaxed = true;
-    m_Firearm->Announce("On Trigger Max Charge");
+    m_Firearm->Announce(m_TriggerMaxChargeEvent);
 }
 
 void FirearmChargingTrigger::TapTrigger() {
     m_TriggerChargeStartTime = Time::Now();
     m_Firearm->UnregisterAimBlocker(*this);
-    m_Firearm->Announce("On Trigger Charge Start", m_ChargeStartSound);
+    m_Firearm->Announce(m_TriggerChargeStartEvent, m_ChargeStartSound);
 }
 
 void FirearmChargingTrigger::ReleaseTrigger() {
@@ -58,7 +58,7 @@ void FirearmChargingTrigger::CancelTrigger() {
     m_ChargeMaxed = false;
     m_NextTimeCanHold = Time::Now() + m_PressCooldown;
     BlockAim();
-    m_Firearm->Announce("On Trigger Charge End");
+    m_Firearm->Announce(m_TriggerChargeEndEvent);
 }
 
 }  // namespace Trekmont::WieldableSystem

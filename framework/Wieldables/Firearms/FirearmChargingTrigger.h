@@ -1,12 +1,14 @@
 #pragma once
 
 #include "engine/animation/Curve.h"
+#include "framework/Events/TMQEvent.h"
 #include "framework/Wieldables/Firearms/FirearmTriggerBehaviour.h"
+#include "framework/Wieldables/Firearms/IChargeHandler.h"
 
 namespace Trekmont::WieldableSystem {
 
 /// Drawn like a bow: the longer it is held, the stronger the shot when it is let go.
-class FirearmChargingTrigger : public FirearmTriggerBehaviour {
+class FirearmChargingTrigger : public FirearmTriggerBehaviour, public IChargeHandler {
 public:
     float m_PressCooldown = 0;
     float m_MinChargeTime = 0;  // a share of the whole; what is let go earlier doesn't shoot
@@ -15,9 +17,11 @@ public:
     bool BlockAimWhenUncharged = true;
     std::shared_ptr<ISound> m_ChargeStartSound;
     std::shared_ptr<ISound> m_ChargeEndSound;  // when it shoots
+    TMQEventReference m_TriggerChargeStartEvent = "On Trigger Charge Start";
+    TMQEventReference m_TriggerChargeEndEvent = "On Trigger Charge End";
+    TMQEventReference m_TriggerMaxChargeEvent = "On Trigger Max Charge";
 
-    /// 0..1; 0 only while it isn't held.
-    float GetNormalizedCharge() const;
+    float GetNormalizedCharge() const override;
     void HoldTrigger() override;
     void ReleaseTrigger() override;
     void CancelTrigger() override;

@@ -1,11 +1,9 @@
 #include "framework/Wieldables/Firearms/FirearmHitscanShooter.h"
 
-#include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "framework/Surfaces/SurfaceManager.h"
-#include "framework/Vitals/DamageInfo.h"
-#include "framework/Vitals/IDamageReceiver.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
 
 namespace Trekmont::WieldableSystem {
@@ -17,23 +15,25 @@ void FirearmHitscanShooter::Shoot(float /*value*/) {
     }
     DoEffect(m_CasingEffect);
     DoEffect(m_MuzzleFlashEffect);
-    Announce("On Shoot");
+    Announce(m_ShootEvent);
+}
+
+float FirearmHitscanShooter::RayImpact::GetDamageAtDistance(float distance, float maxDistance) const {
+    return m_MaxDamage * m_DistanceCurve.Evaluate(distance / maxDistance);
+}
+
+float FirearmHitscanShooter::RayImpact::GetImpulseAtDistance(float distance, float maxDistance) const {
+    return m_MaxImpulse * m_DistanceCurve.Evaluate(distance / maxDistance);
 }
 
 void FirearmHitscanShooter::DoHitscan(const Engine::Ray& ray) {
-    const auto hit = Engine::Physics::Raycast(ray.origin, ray.direction, m_MaxDistance, m_RayMask);
+    const auto hit =
+        Engine::Physics::Raycast(ray.origin, ray.direction, m_MaxDistance, m_RayMask, m_TriggerInteraction);
     if (!hit) return;
-    const float share = m_RayImpact.m_DistanceCurve.Evaluate(hit->distance / m_MaxDistance);
-    const float impulse = m_RayImpact.m_MaxImpulse * share;
+    const float impulse = m_RayImpact.GetImpulseAtDistance(hit->distance, m_MaxDistance);
     if (hit->body) hit->body->AddForceAt(ray.direction * impulse, hit->point, Engine::ForceMode::Impulse);
-    if (auto* receiver = hit->object->Get<IDamageReceiver>()) {
-        DamageInfo damage(m_RayImpact.m_MaxDamage * share, m_Firearm->Character());
-        damage.DamageType = DamageType::Bullet;
-        damage.HitPoint = hit->point;
-        damage.HitDirection = ray.direction;
-        damage.HitImpulse = impulse;
-        receiver->HandleDamage(damage);
-    }
+    DealDamage(*hit->collider, m_RayImpact.GetDamageAtDistance(hit->distance, m_MaxDistance), m_DamageType, hit->point,
+               ray.direction, impulse, m_Firearm->Character());
     const bool moves = hit->body != nullptr;
     Surfaces::SurfaceManager::SpawnEffect(*hit, Surfaces::SurfaceEffects::BulletHit, 1, moves);
 }

@@ -1,6 +1,9 @@
 #pragma once
 
 #include "engine/animation/Curve.h"
+#include "engine/physics/Physics.h"
+#include "framework/Vitals/DamageType.h"
+#include "framework/Vitals/ICharacterDamageDealer.h"
 #include "framework/Wieldables/Firearms/FirearmShooterBehaviour.h"
 #include "framework/Wieldables/HitLayers.h"
 #include "framework/Wieldables/WieldableEffectBehaviour.h"
@@ -12,15 +15,20 @@ struct Ray;
 namespace Trekmont::WieldableSystem {
 
 /// Hits in the same moment, too fast for the eye; several pellets stray each on its own.
-class FirearmHitscanShooter : public FirearmShooterBehaviour {
+class FirearmHitscanShooter : public FirearmShooterBehaviour, public ICharacterDamageDealer {
 public:
     /// Both weaken with the distance.
     struct RayImpact {
         float m_MaxDamage = 15;
         float m_MaxImpulse = 15;
         Engine::Curve m_DistanceCurve{{{0, 1}, {0.8f, 0.5f}, {1, 0}}};
+
+        float GetDamageAtDistance(float distance, float maxDistance) const;
+        float GetImpulseAtDistance(float distance, float maxDistance) const;
     };
     Engine::LayerMask m_RayMask = HitLayers;
+    Engine::Triggers m_TriggerInteraction = Engine::Triggers::Ignore;
+    DamageType m_DamageType = DamageType::Bullet;
     int m_RayCount = 1;
     float m_RaySpread = 1;
     float m_MaxDistance = 100;

@@ -25,7 +25,7 @@ void FirearmHoldTrigger::HoldTrigger() {
     if (!m_CanHoldTrigger) return;
     m_TriggerHoldTime += Time::Delta();
     if (m_TriggerHoldTime > m_PressTime && TryShoot()) m_CanHoldTrigger = false;
-    m_Firearm->Announce("On Trigger Press Hold Start");
+    m_Firearm->Announce(m_PressHoldStartEvent);
 }
 
 }  // namespace Trekmont::WieldableSystem

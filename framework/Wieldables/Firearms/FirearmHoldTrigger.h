@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Events/TMQEvent.h"
 #include "framework/Wieldables/Firearms/FirearmTriggerBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
@@ -9,6 +10,7 @@ class FirearmHoldTrigger : public FirearmTriggerBehaviour {
 public:
     float m_PressCooldown = 0.22f;
     float m_PressTime = 0;  // seconds until the second shot
+    TMQEventReference m_PressHoldStartEvent = "On Trigger Press Hold Start";
 
     void HoldTrigger() override;
 

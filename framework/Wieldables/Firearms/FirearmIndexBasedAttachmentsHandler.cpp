@@ -19,14 +19,19 @@ void FirearmIndexBasedAttachmentsHandler::SwitchMode() {
     if (property) property->SetInteger(static_cast<int>((m_SelectedIndex + 1) % m_Configurations.size()));
 }
 
-void FirearmIndexBasedAttachmentsHandler::AttachAll(const InventorySystem::Item& item) {
+void FirearmIndexBasedAttachmentsHandler::AttachToItem(const InventorySystem::Item& item) {
     if (auto* property = item.GetProperty(m_AttachmentIndexProperty.m_Value)) OnPropertyChanged(*property);
 }
 
 void FirearmIndexBasedAttachmentsHandler::OnPropertyChanged(InventorySystem::ItemProperty& property) {
-    if (property.PropertyId() != m_AttachmentIndexProperty.m_Value || m_Configurations.empty()) return;
-    m_SelectedIndex = std::min(static_cast<std::size_t>(property.Integer()), m_Configurations.size() - 1);
+    if (property.PropertyId() == m_AttachmentIndexProperty.m_Value) AttachConfigurationWithIndex(property.Integer());
+}
+
+void FirearmIndexBasedAttachmentsHandler::AttachConfigurationWithIndex(int index) {
+    if (m_Configurations.empty()) return;
+    m_SelectedIndex = std::min(static_cast<std::size_t>(index), m_Configurations.size() - 1);
     m_Configurations[m_SelectedIndex].m_Attachment->Attach();
+    onModeChanged();
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -20,6 +20,7 @@ public:
     ItemPropertyReference m_AttachmentIndexProperty;  // an integer
     /// A number without an entry means the last one.
     std::vector<AttachmentIndexConfiguration> m_Configurations;
+    Engine::Event<> onModeChanged;
 
     /// Empty when there is nothing to choose from.
     Engine::Wording CurrentModeName() const;
@@ -27,10 +28,12 @@ public:
     void SwitchMode();
 
 protected:
-    void AttachAll(const InventorySystem::Item& item) override;
+    void AttachToItem(const InventorySystem::Item& item) override;
     void OnPropertyChanged(InventorySystem::ItemProperty& property) override;
 
 private:
+    void AttachConfigurationWithIndex(int index);
+
     std::size_t m_SelectedIndex = 0;
 };
 

@@ -1,5 +1,6 @@
 #include "framework/Wieldables/Firearms/FirearmInventoryAmmo.h"
 
+#include "framework/Inventory/Containers/ItemSlot.h"
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
@@ -8,13 +9,27 @@
 namespace Trekmont::WieldableSystem {
 
 using InventorySystem::ItemContainerFlags;
+using InventorySystem::ItemSlotChangeType;
+
+void FirearmInventoryAmmo::OnEnable() {
+    FirearmAmmoBehaviour::OnEnable();
+    const auto* character = m_Firearm->Character();
+    m_Inventory = character ? character->Inventory() : nullptr;
+    if (m_Inventory) WhileEnabled(m_Inventory->onInventoryChanged, this, &FirearmInventoryAmmo::OnInventoryChanged);
+}
+
+void FirearmInventoryAmmo::OnInventoryChanged(InventorySystem::ItemSlot& /*slot*/, ItemSlotChangeType changeType) {
+    if (changeType != ItemSlotChangeType::PropertyChanged) RaiseAmmoChangedEvent(GetAmmoCount());
+}
 
 int FirearmInventoryAmmo::GetAmmoCount() const {
-    return m_Firearm->Character()->Inventory()->GetItemCount(m_AmmoItem.m_Value, ItemContainerFlags::Storage);
+    return m_Inventory->GetItemCount(m_AmmoItem.m_Value, ItemContainerFlags::Storage);
 }
+
 int FirearmInventoryAmmo::RemoveAmmo(int amount) {
-    return m_Firearm->Character()->Inventory()->RemoveItems(m_AmmoItem.m_Value, amount, ItemContainerFlags::Storage);
+    return m_Inventory->RemoveItems(m_AmmoItem.m_Value, amount, ItemContainerFlags::Storage);
 }
+
 void FirearmInventoryAmmo::AddAmmo(int amount) { GiveOrDrop(*m_Firearm->Character(), m_AmmoItem.m_Value, amount); }
 
 }  // namespace Trekmont::WieldableSystem

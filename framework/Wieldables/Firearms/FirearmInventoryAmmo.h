@@ -3,7 +3,16 @@
 #include "framework/Inventory/ItemReferences.h"
 #include "framework/Wieldables/Firearms/FirearmAmmoBehaviour.h"
 
-namespace Trekmont::WieldableSystem {
+namespace Trekmont {
+
+class IInventory;
+
+namespace InventorySystem {
+class ItemSlot;
+enum class ItemSlotChangeType : int;
+}  // namespace InventorySystem
+
+namespace WieldableSystem {
 
 /// The items of one kind in the pack of whoever holds the firearm.
 class FirearmInventoryAmmo : public FirearmAmmoBehaviour {
@@ -14,6 +23,14 @@ public:
     int RemoveAmmo(int amount) override;
     /// What finds no room falls to the ground.
     void AddAmmo(int amount) override;
+
+    void OnEnable() override;
+
+private:
+    void OnInventoryChanged(InventorySystem::ItemSlot& slot, InventorySystem::ItemSlotChangeType changeType);
+
+    Engine::Ref<IInventory> m_Inventory;
 };
 
-}  // namespace Trekmont::WieldableSystem
+}  // namespace WieldableSystem
+}  // namespace Trekmont

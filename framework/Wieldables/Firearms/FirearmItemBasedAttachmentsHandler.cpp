@@ -9,7 +9,7 @@
 
 namespace Trekmont::WieldableSystem {
 
-void FirearmItemBasedAttachmentsHandler::AttachAll(const InventorySystem::Item& item) {
+void FirearmItemBasedAttachmentsHandler::AttachToItem(const InventorySystem::Item& item) {
     for (const auto& place : m_Configurations) {
         const auto* property = item.GetProperty(place.m_AttachmentTypeProperty.m_Value);
         if (property) AttachConfigurationWithID(place, property->ItemId());
@@ -20,8 +20,13 @@ void FirearmItemBasedAttachmentsHandler::OnPropertyChanged(InventorySystem::Item
     for (const auto& place : m_Configurations) {
         if (place.m_AttachmentTypeProperty.m_Value != property.PropertyId()) continue;
         AttachConfigurationWithID(place, property.ItemId());
-        m_Firearm->Announce("On Switch Attachment", m_AttachmentSwapSound);
+        place.onAttachmentChanged();
+        OnAttachmentSwapped();
     }
+}
+
+void FirearmItemBasedAttachmentsHandler::OnAttachmentSwapped() const {
+    m_Firearm->Announce(m_SwitchAttachmentEvent, m_AttachmentSwapSound);
 }
 
 void FirearmItemBasedAttachmentsHandler::AttachConfigurationWithID(const AttachmentItemConfigurations& place, int id) {

@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "framework/Events/TMQEvent.h"
 #include "framework/Inventory/ItemReferences.h"
 #include "framework/Wieldables/Firearms/FirearmAttachmentsHandler.h"
 
@@ -25,15 +26,18 @@ public:
     struct AttachmentItemConfigurations {
         ItemPropertyReference m_AttachmentTypeProperty;
         std::vector<AttachmentItemConfiguration> m_Configurations;
+        Engine::Event<> onAttachmentChanged{};  // by hand, not by taking up another firearm
     };
     std::vector<AttachmentItemConfigurations> m_Configurations;
     std::shared_ptr<ISound> m_AttachmentSwapSound;
+    TMQEventReference m_SwitchAttachmentEvent = "On Switch Attachment";
 
 protected:
-    void AttachAll(const InventorySystem::Item& item) override;
+    void AttachToItem(const InventorySystem::Item& item) override;
     void OnPropertyChanged(InventorySystem::ItemProperty& property) override;
 
 private:
+    void OnAttachmentSwapped() const;
     static void AttachConfigurationWithID(const AttachmentItemConfigurations& place, int id);
 };
 

@@ -9,7 +9,7 @@ Engine::Sequence FirearmProgressiveReloader::Reload() {
     if (IsMagazineEmpty()) {
         PlaySounds(m_EmptyReloadSounds);
         DoEffect(m_EmptyReloadEffect);
-        m_Firearm->Announce("On Empty Reload");
+        m_Firearm->Announce(m_EmptyReloadEvent);
         co_await Engine::Seconds(m_EmptyReloadDuration);
         if (m_EmptyReloadType == ReloadType::Standard) {
             Fill();
@@ -18,11 +18,11 @@ Engine::Sequence FirearmProgressiveReloader::Reload() {
         Load(1);
     }
     PlaySounds(m_ReloadStartSounds);
-    m_Firearm->Announce("On Reload Start");
+    m_Firearm->Announce(m_ReloadStartEvent);
     co_await Engine::Seconds(m_ReloadStartDuration);
     while (Load(1) > 0) {
         PlaySounds(m_ReloadLoopSounds);
-        m_Firearm->Announce("On Reload Loop");
+        m_Firearm->Announce(m_ReloadLoopEvent);
         co_await Engine::Seconds(m_ReloadLoopDuration);
     }
     EndReload();
@@ -35,7 +35,7 @@ void FirearmProgressiveReloader::OnReloadCancelled() {
 
 void FirearmProgressiveReloader::EndReload() const {
     PlaySounds(m_ReloadEndSounds);
-    m_Firearm->Announce("On Reload End");
+    m_Firearm->Announce(m_ReloadEndEvent);
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "framework/Events/TMQEvent.h"
 #include "framework/Wieldables/Firearms/FirearmReloaderBehaviour.h"
 #include "framework/Wieldables/WieldableEffectBehaviour.h"
 
@@ -17,6 +18,10 @@ public:
     float m_EmptyReloadDuration = 3;
     Sounds m_EmptyReloadSounds;
     Engine::Ref<WieldableEffectBehaviour> m_EmptyReloadEffect;  // the old magazine falls
+    TMQEventReference m_ReloadStartEvent = "On Reload Start";
+    TMQEventReference m_ReloadLoopEvent = "On Reload Loop";
+    TMQEventReference m_ReloadEndEvent = "On Reload End";
+    TMQEventReference m_EmptyReloadEvent = "On Empty Reload";
 
 protected:
     Engine::Sequence Reload() override;

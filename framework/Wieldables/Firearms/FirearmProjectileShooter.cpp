@@ -4,6 +4,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "framework/Inventory/Items/Item.h"
@@ -18,7 +19,7 @@ namespace Trekmont::WieldableSystem {
 void FirearmProjectileShooter::Shoot(float speedMod) {
     for (int i = 0; i < m_ProjectilesCount; ++i) SpawnProjectile(m_Firearm->GetShootRay(m_ShootSpread), speedMod);
     WearItem();
-    Announce(m_Firearm->IsAiming() ? "On Aim Shoot" : "On Shoot");
+    Announce(m_Firearm->IsAiming() ? m_AimShootEvent : m_ShootEvent);
 }
 
 void FirearmProjectileShooter::SpawnProjectile(const Engine::Ray& ray, float speedMod) const {

@@ -24,6 +24,7 @@ public:
     float m_SpawnVelocity = 50;
     float m_SpawnTorque = 0;
     float m_DurabilityRemove = 2;
+    TMQEventReference m_AimShootEvent = "On Aim Shoot";
 
     void Shoot(float speedMod) override;
 

@@ -4,6 +4,6 @@
 
 namespace Trekmont::WieldableSystem {
 
-void FirearmRecoilBehaviour::OnEnable() { m_Firearm->Recoil.Set(*this); }
+void FirearmRecoilBehaviour::OnEnable() { m_Firearm->SetRecoil(this); }
 
 }  // namespace Trekmont::WieldableSystem

@@ -1,14 +1,12 @@
 #pragma once
 
 #include "framework/Wieldables/Firearms/FirearmAttachmentBehaviour.h"
+#include "framework/Wieldables/Firearms/IFirearmRecoil.h"
 
 namespace Trekmont::WieldableSystem {
 
-/// How hard a firearm shoots and kicks: a lighter barrel or a stronger string.
-class FirearmRecoilBehaviour : public FirearmAttachmentBehaviour {
+class FirearmRecoilBehaviour : public FirearmAttachmentBehaviour, public IFirearmRecoil {
 public:
-    float m_RecoilForce = 1;
-
     void OnEnable() override;
 };
 

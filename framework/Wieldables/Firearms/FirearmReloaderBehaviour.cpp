@@ -2,46 +2,63 @@
 
 #include <algorithm>
 
-#include "engine/scene/Time.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
-#include "framework/Wieldables/Firearms/FirearmAmmoBehaviour.h"
+#include "framework/Wieldables/Firearms/IFirearmAmmo.h"
 
 namespace Trekmont::WieldableSystem {
 
-void FirearmReloaderBehaviour::OnEnable() { m_Firearm->Reloader.Set(*this); }
+void FirearmReloaderBehaviour::OnEnable() { m_Firearm->SetReloader(this); }
 
-bool FirearmReloaderBehaviour::IsMagazineFull() const { return m_Firearm->AmmoInMagazine() >= m_MagazineSize; }
-bool FirearmReloaderBehaviour::IsMagazineEmpty() const { return m_Firearm->AmmoInMagazine() <= 0; }
+int FirearmReloaderBehaviour::AmmoInMagazine() const { return m_Firearm->KeptAmmo(); }
+
+void FirearmReloaderBehaviour::SetAmmoInMagazine(int value) {
+    const int previous = AmmoInMagazine();
+    value = std::clamp(value, 0, m_MagazineSize);
+    if (value == previous) return;
+    m_Firearm->KeepAmmo(value);
+    onAmmoInMagazineChanged(previous, value);
+}
 
 bool FirearmReloaderBehaviour::TryUseAmmo(int amount) {
-    const int left = m_Firearm->AmmoInMagazine() - amount;
-    if (left < 0 || IsMagazineEmpty()) return false;
-    m_Firearm->SetAmmoInMagazine(left);
+    if (IsMagazineEmpty() || AmmoInMagazine() < amount) return false;
+    SetAmmoInMagazine(AmmoInMagazine() - amount);
     return true;
 }
 
-int FirearmReloaderBehaviour::AmmoAfterReload() const {
-    return std::min(m_MagazineSize, m_Firearm->AmmoInMagazine() + m_Firearm->Ammo->GetAmmoCount());
+int FirearmReloaderBehaviour::AmmoToLoad() const {
+    return m_AmmoModule ? std::min(m_MagazineSize - AmmoInMagazine(), m_AmmoModule->GetAmmoCount()) : 0;
 }
 
-bool FirearmReloaderBehaviour::TryStartReload() {
-    if (IsReloading() || IsMagazineFull()) return false;
-    if (m_Firearm->Ammo->GetAmmoCount() <= 0 && !LooksFirst()) return false;
-    m_ReloadStartTime = Engine::Time::Now();
-    m_Reload = StartSequence(Reload());
+bool FirearmReloaderBehaviour::TryStartReload(IFirearmAmmo& ammoModule) {
+    if (m_IsReloading || IsMagazineFull()) return false;
+    m_AmmoModule = ammoModule;
+    if (AmmoToLoad() <= 0 && !LooksFirst()) return false;
+    SetIsReloading(true);
+    m_Reload = StartSequence(ReloadToTheEnd());
     return true;
+}
+
+Engine::Sequence FirearmReloaderBehaviour::ReloadToTheEnd() {
+    co_await Reload();
+    SetIsReloading(false);
 }
 
 void FirearmReloaderBehaviour::CancelReload() {
-    if (!IsReloading()) return;
+    if (!m_IsReloading) return;
     StopSequence(m_Reload);
+    SetIsReloading(false);
     OnReloadCancelled();
 }
 
+void FirearmReloaderBehaviour::SetIsReloading(bool value) {
+    m_IsReloading = value;
+    if (value) onReloadStart();
+    else onReloadFinish();
+}
+
 int FirearmReloaderBehaviour::Load(int amount) {
-    const int room = m_MagazineSize - m_Firearm->AmmoInMagazine();
-    const int loaded = m_Firearm->Ammo->RemoveAmmo(std::min(amount, room));
-    m_Firearm->SetAmmoInMagazine(m_Firearm->AmmoInMagazine() + loaded);
+    const int loaded = m_AmmoModule->RemoveAmmo(std::min(amount, m_MagazineSize - AmmoInMagazine()));
+    SetAmmoInMagazine(AmmoInMagazine() + loaded);
     return loaded;
 }
 

@@ -2,26 +2,25 @@
 
 #include "engine/scene/Sequence.h"
 #include "framework/Wieldables/Firearms/FirearmAttachmentBehaviour.h"
+#include "framework/Wieldables/Firearms/IFirearmReloader.h"
 
 namespace Trekmont::WieldableSystem {
 
-/// A firearm's magazine and how it is filled. A round stays in the pack until it is loaded: whatever interrupts a
-/// reload has nothing to give back.
-class FirearmReloaderBehaviour : public FirearmAttachmentBehaviour {
+/// A round stays in the pack until it is loaded: whatever interrupts a reload has nothing to give back.
+class FirearmReloaderBehaviour : public FirearmAttachmentBehaviour, public IFirearmReloader {
 public:
     using Sounds = std::vector<std::shared_ptr<ISound>>;
     int m_MagazineSize = 0;
 
-    bool IsMagazineFull() const;
-    bool IsMagazineEmpty() const;
-    bool TryUseAmmo(int amount);
+    bool IsReloading() const override { return m_IsReloading; }
+    int AmmoInMagazine() const override;
+    void SetAmmoInMagazine(int value) override;
+    int AmmoToLoad() const override;
+    int MagazineSize() const override { return m_MagazineSize; }
 
-    bool IsReloading() const { return m_Reload.IsRunning(); }
-    bool TryStartReload();
-    void CancelReload();
-    /// How many will be in the magazine when the reload is over.
-    int AmmoAfterReload() const;
-    float ReloadStartTime() const { return m_ReloadStartTime; }
+    bool TryStartReload(IFirearmAmmo& ammoModule) override;
+    void CancelReload() override;
+    bool TryUseAmmo(int amount) override;
 
     void OnEnable() override;
     void OnDisable() override { CancelReload(); }
@@ -38,8 +37,12 @@ protected:
     void Fill();
 
 private:
+    Engine::Sequence ReloadToTheEnd();
+    void SetIsReloading(bool value);
+
     Engine::SequenceHandle m_Reload;
-    float m_ReloadStartTime = 0;
+    bool m_IsReloading = false;
+    Engine::Ref<IFirearmAmmo> m_AmmoModule;  // of this reload, or the last one
 };
 
 }  // namespace Trekmont::WieldableSystem

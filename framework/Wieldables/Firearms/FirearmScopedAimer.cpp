@@ -1,24 +1,43 @@
 #include "framework/Wieldables/Firearms/FirearmScopedAimer.h"
 
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Wieldables/Firearms/ScopeUI.h"
 
 namespace Trekmont::WieldableSystem {
 
-void FirearmScopedAimer::OnAim(bool aims) {
-    StopSequence(m_Raise);
-    if (aims) m_Raise = StartSequence(RaiseToEye());
-    else LookThrough(false);
+void FirearmScopedAimer::OnWake() {
+    FirearmBasicAimer::OnWake();
+    if (m_ObjectToDisable) m_DefaultGunModelScale = m_ObjectToDisable->LocalScale();
 }
 
-Engine::Sequence FirearmScopedAimer::RaiseToEye() {
-    co_await Engine::Seconds(m_ScopeEnableDelay);
-    LookThrough(true);
+bool FirearmScopedAimer::TryStartAim() {
+    constexpr float FadeSpeed = 10;
+    if (!FirearmBasicAimer::TryStartAim()) return false;
+    ScopeUI::EnableScope(m_ScopeIndex, m_ScopeEnableDelay, FadeSpeed);
+    m_HideGun = true;
+    m_HideTime = Engine::Time::Now() + m_ScopeEnableDelay;
+    return true;
 }
 
-/// The model is only made small: switched off, its parts would leave their places.
-void FirearmScopedAimer::LookThrough(bool looks) {
-    m_LooksThrough = looks;
-    if (m_ObjectToDisable) m_ObjectToDisable->SetLocalScale(looks ? 0.0f : 1.0f);
+bool FirearmScopedAimer::TryEndAim() {
+    constexpr float FadeSpeed = 5;
+    if (!FirearmBasicAimer::TryEndAim()) return false;
+    ScopeUI::DisableScope(FadeSpeed);
+    m_HideGun = false;
+    ShowGun(true);
+    return true;
+}
+
+void FirearmScopedAimer::OnFrame() {
+    if (!m_HideGun || Engine::Time::Now() <= m_HideTime) return;
+    m_HideGun = false;
+    ShowGun(false);
+}
+
+/// It is only made small: switched off, its parts would leave their places.
+void FirearmScopedAimer::ShowGun(bool show) const {
+    if (m_ObjectToDisable) m_ObjectToDisable->SetLocalScale(show ? m_DefaultGunModelScale : Engine::Vec3{0});
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -1,28 +1,29 @@
 #pragma once
 
-#include "engine/scene/Sequence.h"
-#include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
+#include "engine/core/Math.h"
+#include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
 
 namespace Trekmont::WieldableSystem {
 
 /// Once it is at the eye, the player sees through the glass instead of seeing the firearm.
-class FirearmScopedAimer : public FirearmAimerBehaviour {
+class FirearmScopedAimer : public FirearmBasicAimer {
 public:
     float m_ScopeEnableDelay = 0.3f;
     int m_ScopeIndex = 0;                                // which of the screen's scopes
-    Engine::Ref<Engine::SceneObject> m_ObjectToDisable;  // the firearm's model
+    Engine::Ref<Engine::SceneObject> m_ObjectToDisable;  // the firearm's model; may be none
 
-    bool LooksThrough() const { return m_LooksThrough; }
+    bool TryStartAim() override;
+    bool TryEndAim() override;
 
-protected:
-    void OnAim(bool aims) override;
+    void OnWake() override;
+    void OnFrame() override;
 
 private:
-    Engine::Sequence RaiseToEye();
-    void LookThrough(bool looks);
+    void ShowGun(bool show) const;
 
-    Engine::SequenceHandle m_Raise;
-    bool m_LooksThrough = false;
+    bool m_HideGun = false;  // as soon as it is time
+    float m_HideTime = 0;
+    Engine::Vec3 m_DefaultGunModelScale{1};
 };
 
 }  // namespace Trekmont::WieldableSystem

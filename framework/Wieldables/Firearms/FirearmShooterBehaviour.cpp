@@ -4,9 +4,9 @@
 
 namespace Trekmont::WieldableSystem {
 
-void FirearmShooterBehaviour::OnEnable() { m_Firearm->Shooter.Set(*this); }
+void FirearmShooterBehaviour::OnEnable() { m_Firearm->SetShooter(this); }
 
-void FirearmShooterBehaviour::Announce(const char* event) const {
+void FirearmShooterBehaviour::Announce(const TMQEventReference& event) const {
     PlaySounds(m_HandlingAudio);
     m_Firearm->Announce(event, m_ShootAudio);
 }

@@ -1,24 +1,25 @@
 #pragma once
 
+#include "framework/Events/TMQEvent.h"
 #include "framework/Wieldables/Firearms/FirearmAttachmentBehaviour.h"
+#include "framework/Wieldables/Firearms/IFirearmShooter.h"
 
 namespace Trekmont::WieldableSystem {
 
-/// What comes out of a firearm, once its rounds are taken.
-class FirearmShooterBehaviour : public FirearmAttachmentBehaviour {
+class FirearmShooterBehaviour : public FirearmAttachmentBehaviour, public IFirearmShooter {
 public:
     int m_AmmoPerShot = 1;
     std::shared_ptr<ISound> m_ShootAudio;
     std::vector<std::shared_ptr<ISound>> m_HandlingAudio;  // the bolt, the string
+    TMQEventReference m_ShootEvent = "On Shoot";
 
-    /// 1 is a shot at full strength.
-    virtual void Shoot(float value) = 0;
+    int AmmoPerShot() const override { return m_AmmoPerShot; }
 
     void OnEnable() override;
 
 protected:
-    /// What is heard and seen of a shot; `event` is its name for those who move with it.
-    void Announce(const char* event) const;
+    /// What is heard and seen of a shot.
+    void Announce(const TMQEventReference& event) const;
 };
 
 }  // namespace Trekmont::WieldableSystem

@@ -11,7 +11,7 @@ Engine::Sequence FirearmStandardReloader::Reload() {
 Engine::Sequence FirearmStandardReloader::ReloadEmpty() {
     PlaySounds(m_EmptyReloadSounds);
     DoEffect(m_EmptyReloadEffect);
-    m_Firearm->Announce("On Empty Reload");
+    m_Firearm->Announce(m_EmptyReloadEvent);
     co_await Engine::Seconds(m_EmptyReloadDuration);
     Fill();
 }

@@ -11,6 +11,7 @@ public:
     float m_EmptyReloadDuration = 3;
     Sounds m_EmptyReloadSounds;
     Engine::Ref<WieldableEffectBehaviour> m_EmptyReloadEffect;  // the old magazine falls
+    TMQEventReference m_EmptyReloadEvent = "On Empty Reload";
 
 protected:
     Engine::Sequence Reload() override;

@@ -1,18 +1,16 @@
 #pragma once
 
 #include "framework/Wieldables/Firearms/FirearmAttachmentBehaviour.h"
+#include "framework/Wieldables/Firearms/IFirearmTrigger.h"
 
 namespace Trekmont::WieldableSystem {
 
-/// A firearm's trigger: what the finger does becomes shots.
-class FirearmTriggerBehaviour : public FirearmAttachmentBehaviour {
+class FirearmTriggerBehaviour : public FirearmAttachmentBehaviour, public IFirearmTrigger {
 public:
-    bool IsTriggerHeld() const { return m_IsTriggerHeld; }
-    /// Once a frame while the finger is on it.
-    virtual void HoldTrigger();
-    virtual void ReleaseTrigger() { m_IsTriggerHeld = false; }
-    /// Something came between; nobody let go on purpose.
-    virtual void CancelTrigger() { m_IsTriggerHeld = false; }
+    bool IsTriggerHeld() const override { return m_IsTriggerHeld; }
+    void HoldTrigger() override;
+    void ReleaseTrigger() override { m_IsTriggerHeld = false; }
+    void CancelTrigger() override { m_IsTriggerHeld = false; }
 
     void OnEnable() override;
     void OnDisable() override { CancelTrigger(); }
@@ -20,7 +18,7 @@ public:
 protected:
     /// The first frame of a press.
     virtual void TapTrigger() {}
-    void Shoot(float value = 1);
+    void Shoot(float value = 1) { onShoot(value); }
     /// Nothing to shoot with at the moment.
     bool IsUnloaded() const;
 

@@ -1,15 +1,22 @@
 #include "framework/Wieldables/Firearms/FirearmUI.h"
 
-#include "framework/Wieldables/Firearms/Firearm.h"
+#include "framework/Wieldables/Firearms/IFirearm.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
 
 namespace Trekmont::WieldableSystem {
 
-void FirearmUI::OnAttachment() { m_WieldableController = GetModule<IWieldablesController>(); }
+void FirearmUI::OnAttachment() {
+    auto& controller = *GetModule<IWieldablesController>();
+    controller.onWieldableHolsterStart.Add(this, [this](IWieldable*) { OnWieldableEquipped(nullptr); });
+    controller.onWieldableEquipped.Add(this, &FirearmUI::OnWieldableEquipped);
+    OnWieldableEquipped(controller.ActiveWieldable());
+}
 
-Firearm* FirearmUI::HeldFirearm() const {
-    if (m_WieldableController->IsEquipping()) return nullptr;
-    return dynamic_cast<Firearm*>(m_WieldableController->ActiveWieldable());
+void FirearmUI::OnWieldableEquipped(IWieldable* wieldable) {
+    if (m_Firearm) StopFollowing(*m_Firearm);
+    m_Firearm = dynamic_cast<IFirearm*>(wieldable);
+    if (m_Firearm) Follow(*m_Firearm);
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -2,13 +2,10 @@
 
 #include "framework/UISystem/PlayerUIBehaviour.h"
 
-namespace Trekmont {
+namespace Trekmont::WieldableSystem {
 
-class IWieldablesController;
-
-namespace WieldableSystem {
-
-class Firearm;
+class IFirearm;
+class IWieldable;
 
 /// The base of what the screen shows of a firearm.
 class FirearmUI : public UISystem::PlayerUIBehaviour {
@@ -16,12 +13,14 @@ public:
     void OnAttachment() override;
 
 protected:
-    /// None while something else is held, or nothing.
-    Firearm* HeldFirearm() const;
+    /// From when it is in the hands until it is put away.
+    virtual void Follow(IFirearm& firearm) = 0;
+    virtual void StopFollowing(IFirearm& firearm) = 0;
 
 private:
-    Engine::Ref<IWieldablesController> m_WieldableController;
+    void OnWieldableEquipped(IWieldable* wieldable);
+
+    Engine::Ref<IFirearm> m_Firearm;
 };
 
-}  // namespace WieldableSystem
-}  // namespace Trekmont
+}  // namespace Trekmont::WieldableSystem

@@ -2,27 +2,61 @@
 
 #include <algorithm>
 
+#include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/ui/CanvasGroup.h"
-#include "framework/Wieldables/Firearms/Firearm.h"
-#include "framework/Wieldables/Firearms/FirearmScopedAimer.h"
 
 namespace Trekmont::WieldableSystem {
 
-void ScopeUI::OnInterfaceUpdate() {
-    constexpr float FadeIn = 10, FadeOut = 5;
-    const auto* firearm = HeldFirearm();
-    const auto* aimer = firearm ? dynamic_cast<FirearmScopedAimer*>(firearm->Aimer.Get()) : nullptr;
-    const bool looks = aimer && aimer->LooksThrough();
-    m_CanvasGroup->alpha = Engine::MoveTowards(m_CanvasGroup->alpha, looks ? 1.0f : 0.0f,
-                                               (looks ? FadeIn : FadeOut) * Engine::Time::Delta());
-    if (looks) ShowScope(static_cast<std::size_t>(aimer->m_ScopeIndex));
+using Engine::Time;
+
+void ScopeUI::EnableScope(int scopeIndex, float enableDelay, float lerpSpeed) {
+    if (Instance) Instance->EnableScopeUI(scopeIndex, enableDelay, lerpSpeed);
 }
 
-void ScopeUI::ShowScope(std::size_t index) const {
-    index = std::min(index, m_Scopes.size() - 1);
-    for (std::size_t i = 0; i < m_Scopes.size(); ++i) m_Scopes[i]->SetActive(i == index);
+void ScopeUI::DisableScope(float lerpSpeed) {
+    if (Instance) Instance->DisableScopeUI(lerpSpeed);
+}
+
+void ScopeUI::OnAttachment() {
+    Instance = this;
+    for (const auto& scope : m_Scopes) scope->SetActive(false);
+}
+
+void ScopeUI::OnDetachment() {
+    ShowScope(-1);
+    Instance = nullptr;
+}
+
+void ScopeUI::EnableScopeUI(int index, float enableDelay, float lerpSpeed) {
+    m_EnableScope = true;
+    m_EnableTime = Time::Now() + enableDelay;
+    m_LerpSpeed = lerpSpeed;
+    ShowScope(std::clamp(index, 0, static_cast<int>(m_Scopes.size()) - 1));
+}
+
+void ScopeUI::DisableScopeUI(float lerpSpeed) {
+    m_EnableScope = false;
+    m_TargetAlpha = 0;
+    m_LerpSpeed = lerpSpeed;
+}
+
+void ScopeUI::ShowScope(int index) {
+    if (index == m_CurrentScopeIndex) return;
+    if (m_CurrentScopeIndex >= 0) m_Scopes[static_cast<std::size_t>(m_CurrentScopeIndex)]->SetActive(false);
+    if (index >= 0) m_Scopes[static_cast<std::size_t>(index)]->SetActive(true);
+    m_CurrentScopeIndex = index;
+}
+
+void ScopeUI::OnInterfaceUpdate() {
+    if (m_EnableScope && Time::Now() > m_EnableTime) {
+        m_EnableScope = false;
+        m_TargetAlpha = 1;
+    }
+    float& alpha = m_CanvasGroup->alpha;
+    alpha = Engine::MoveTowards(alpha, m_TargetAlpha, m_LerpSpeed * Time::Delta());
+    if (alpha == 0 && !m_EnableScope) ShowScope(-1);  // it went with its picture
 }
 
 }  // namespace Trekmont::WieldableSystem

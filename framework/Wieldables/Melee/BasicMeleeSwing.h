@@ -1,46 +1,58 @@
 #pragma once
 
+#include <memory>
 #include <optional>
 
+#include "engine/core/Math.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Sequence.h"
+#include "framework/Events/TMQEvent.h"
 #include "framework/Surfaces/SurfaceEffects.h"
+#include "framework/Vitals/DamageType.h"
+#include "framework/Vitals/ICharacterDamageDealer.h"
 #include "framework/Wieldables/HitLayers.h"
 #include "framework/Wieldables/Melee/MeleeSwingBehaviour.h"
 
 namespace Engine {
 struct Ray;
-struct RayHit;
-}  // namespace Engine
+}
 
 namespace Trekmont {
 
-enum class DamageType : int;
+class ISound;
 
 namespace WieldableSystem {
 
 /// Hits whatever is near before the user, a moment after it began.
-class BasicMeleeSwing : public MeleeSwingBehaviour {
+class BasicMeleeSwing : public MeleeSwingBehaviour, public ICharacterDamageDealer {
 public:
-    DamageType m_DamageType;
-    float m_AttackDelay = 0.2f;  // until it lands
+    DamageType m_DamageType = DamageType::Hit;
+    float m_AttackThreeshold = 0.3f;  // from one swing to the next
+    float m_AttackDelay = 0.2f;       // until it lands
+    float m_AttackEffort = 0.05f;
     Engine::LayerMask m_HitMask = HitLayers;
+    Engine::Triggers m_HitTriggers = Engine::Triggers::Ignore;
     Engine::Vec3 m_HitOffset{0};
     float m_HitRadius = 0.1f;
     float m_HitDistance = 0.5f;
     float m_Damage = 15;
     float m_ImpactForce = 30;
+    float m_DurabilityRemove = 2;
     std::shared_ptr<ISound> m_SwingAudio;
     std::shared_ptr<ISound> m_HitAudio;
-    std::string m_SwingEvent = "On Swing";
-    std::string m_SwingHitEvent = "On Swing Hit";
+    TMQEventReference m_SwingEvent = "On Swing";
+    TMQEventReference m_SwingHitEvent = "On Swing Hit";
 
-    BasicMeleeSwing();
+    float SwingDuration() const override { return m_AttackThreeshold; }
+    float AttackEffort() const override { return m_AttackEffort; }
     bool CanSwing() const override { return true; }
     void DoSwing(ICharacter& user) override;
 
 protected:
-    Engine::Ray UseRay() const;
-    std::optional<Engine::RayHit> Reach(const Engine::Ray& ray) const;
-    virtual void Strike(ICharacter& user, const Engine::Ray& ray, const Engine::RayHit& hit);
+    Engine::Ray GetUseRay() const;
+    std::optional<Engine::RayHit> SphereCast(const Engine::Ray& ray) const;
+    /// The moment in which it lands.
+    virtual void DoHitCheck(ICharacter& user, const Engine::Ray& ray);
     /// What every hit leaves behind: on the surface, in the ear, on the weapon.
     void Feel(const Engine::RayHit& hit, Surfaces::SurfaceEffects effect) const;
 

@@ -14,8 +14,8 @@ namespace Trekmont::WieldableSystem {
 using ResourceGathering::Gatherable;
 
 bool GatheringMeleeSwing::CanSwing() const {
-    const auto ray = UseRay();
-    const auto hit = Reach(ray);
+    const auto ray = GetUseRay();
+    const auto hit = SphereCast(ray);
     return hit && GatherableAt(ray, *hit);
 }
 
@@ -26,15 +26,16 @@ Gatherable* GatheringMeleeSwing::GatherableAt(const Engine::Ray& ray, const Engi
     return std::abs(aimed - found->GatherPoint().y) < m_MaxGatherDistance ? found : nullptr;
 }
 
-void GatheringMeleeSwing::Strike(ICharacter&, const Engine::Ray& ray, const Engine::RayHit& hit) {
-    auto* gatherable = GatherableAt(ray, hit);
+void GatheringMeleeSwing::DoHitCheck(ICharacter& /*user*/, const Engine::Ray& ray) {
+    const auto hit = SphereCast(ray);
+    auto* gatherable = hit ? GatherableAt(ray, *hit) : nullptr;
     if (!gatherable) return;
     DamageInfo damage(m_Damage);
-    damage.HitPoint = hit.point;
+    damage.HitPoint = hit->point;
     damage.HitDirection = ray.direction;
     damage.HitImpulse = m_ImpactForce;
     gatherable->Damage(damage);
-    Feel(hit, Surfaces::SurfaceEffects::Stab);
+    Feel(*hit, Surfaces::SurfaceEffects::Stab);
 }
 
 }  // namespace Trekmont::WieldableSystem

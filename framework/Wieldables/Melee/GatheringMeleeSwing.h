@@ -20,7 +20,7 @@ public:
     bool CanSwing() const override;
 
 protected:
-    void Strike(ICharacter& user, const Engine::Ray& ray, const Engine::RayHit& hit) override;
+    void DoHitCheck(ICharacter& user, const Engine::Ray& ray) override;
 
 private:
     ResourceGathering::Gatherable* GatherableAt(const Engine::Ray& ray, const Engine::RayHit& hit) const;

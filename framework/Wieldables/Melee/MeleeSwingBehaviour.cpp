@@ -10,9 +10,9 @@ namespace Trekmont::WieldableSystem {
 
 void MeleeSwingBehaviour::OnWake() { m_Wieldable = Owner().Get<Wieldable>(); }
 
-void MeleeSwingBehaviour::ConsumeItemDurability() const {
+void MeleeSwingBehaviour::ConsumeItemDurability(float amount) const {
     auto* durability = m_Wieldable->ItemDurability();
-    if (durability) durability->SetFloat(std::max(durability->Float() - m_DurabilityRemove, 0.0f));
+    if (durability) durability->SetFloat(std::max(durability->Float() - amount, 0.0f));
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -1,36 +1,24 @@
 #pragma once
 
-#include <memory>
-#include <string>
-
 #include "engine/scene/Component.h"
+#include "framework/Wieldables/Melee/IMeleeSwing.h"
 
-namespace Trekmont {
-
-class ICharacter;
-class ISound;
-
-namespace WieldableSystem {
+namespace Trekmont::WieldableSystem {
 
 class Wieldable;
 
-/// One way to strike with a MeleeWeapon. It sits on the weapon's object.
-class MeleeSwingBehaviour : public Engine::Component {
+/// The base of all swings. It sits on the weapon's object.
+class MeleeSwingBehaviour : public Engine::Component, public IMeleeSwing {
 public:
-    float SwingDuration = 1;    // seconds until the next one
-    float AttackEffort = 0.1f;  // of the stamina
-    float m_DurabilityRemove = 2;
-
-    virtual bool CanSwing() const = 0;
-    virtual void DoSwing(ICharacter& user) = 0;
+    float SwingDuration() const override { return 1; }
+    float AttackEffort() const override { return 0.1f; }
 
     void OnWake() override;
 
 protected:
-    void ConsumeItemDurability() const;
+    void ConsumeItemDurability(float amount) const;
 
     Engine::Ref<WieldableSystem::Wieldable> m_Wieldable;
 };
 
-}  // namespace WieldableSystem
-}  // namespace Trekmont
+}  // namespace Trekmont::WieldableSystem

@@ -4,7 +4,6 @@
 
 #include "engine/scene/Time.h"
 #include "framework/Inventory/Items/ItemProperty.h"
-#include "framework/Vitals/IStaminaController.h"
 #include "framework/Wieldables/Melee/MeleeSwingBehaviour.h"
 #include "framework/_Core/ICharacter.h"
 
@@ -35,11 +34,10 @@ void MeleeWeapon::Use(UsePhase usePhase) {
     if (!CanUse(usePhase)) return;
     auto& combo = NextCombo();
     auto& swing = **ItemSelection::Select(combo.Swings, combo.LastSelected, combo.SelectionType);
-    auto& user = *Character();
-    m_NextPossibleSwingTime = Time::Now() + swing.SwingDuration;
-    swing.DoSwing(user);
+    m_NextPossibleSwingTime = Time::Now() + swing.SwingDuration();
+    swing.DoSwing(*Character());
     onUse();
-    if (auto* stamina = user.GetModule<IStaminaController>()) stamina->Spend(swing.AttackEffort);
+    onDepleteStamina(swing.AttackEffort());
 }
 
 }  // namespace Trekmont::WieldableSystem

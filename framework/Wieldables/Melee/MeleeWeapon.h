@@ -4,6 +4,7 @@
 
 #include "framework/Utilities/ItemSelection.h"
 #include "framework/Wieldables/Blockers.h"
+#include "framework/Wieldables/IStaminaDepleter.h"
 #include "framework/Wieldables/IUseHandler.h"
 #include "framework/Wieldables/Wieldable.h"
 
@@ -12,7 +13,7 @@ namespace Trekmont::WieldableSystem {
 class MeleeSwingBehaviour;
 
 /// An axe, a club, a knife: strikes in whichever of its ways suits the moment.
-class MeleeWeapon : public Wieldable, public IUseHandler {
+class MeleeWeapon : public Wieldable, public IUseHandler, public IStaminaDepleter {
 public:
     struct SwingCombo {
         Trekmont::SelectionType SelectionType = Trekmont::SelectionType::RandomExcludeLast;

@@ -1,6 +1,7 @@
 #include "framework/Wieldables/Melee/Polearm.h"
 
 #include "engine/scene/Time.h"
+#include "framework/Wieldables/Melee/MeleeAimerBehaviour.h"
 
 namespace Trekmont::WieldableSystem {
 
@@ -11,25 +12,16 @@ bool Polearm::CanUse(UsePhase usePhase) const {
     return Time::Now() > m_LastAimToggleTime + RaisedOrLowered && MeleeWeapon::CanUse(usePhase);
 }
 
-bool Polearm::CanAim() const {
-    return !m_IsAiming && !m_AimBlockers.Any() && Time::Now() >= m_NextPossibleAimTime && IsReady();
-}
+bool Polearm::IsAiming() const { return m_Aimer && m_Aimer->IsAiming(); }
+
+bool Polearm::CanAim() const { return m_Aimer && !m_AimBlockers.Any() && IsReady(); }
 
 void Polearm::StartAiming() {
-    if (!CanAim()) return;
-    m_IsAiming = true;
-    m_LastAimToggleTime = Time::Now();
-    m_NextPossibleAimTime = Time::Now() + m_AimThreshold;
-    SetCrosshairIndex(m_AimCrosshairIndex);
-    Announce("On Aim Start", m_AimSound);
+    if (CanAim() && m_Aimer->TryStartAim()) m_LastAimToggleTime = Time::Now();
 }
 
 void Polearm::EndAiming() {
-    if (!m_IsAiming) return;
-    m_IsAiming = false;
-    m_LastAimToggleTime = Time::Now();
-    ResetCrosshair();
-    Announce("On Aim End");
+    if (m_Aimer && m_Aimer->TryEndAim()) m_LastAimToggleTime = Time::Now();
 }
 
 void Polearm::RegisterAimBlocker(const Engine::Object& blocker) {

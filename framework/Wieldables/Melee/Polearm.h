@@ -5,14 +5,14 @@
 
 namespace Trekmont::WieldableSystem {
 
+class MeleeAimerBehaviour;
+
 /// A spear: can also be raised, to be thrown.
 class Polearm : public MeleeWeapon, public IAimHandler {
 public:
-    float m_AimThreshold = 0;  // seconds from one aim to the next
-    int m_AimCrosshairIndex = 0;
-    std::shared_ptr<ISound> m_AimSound;
+    Engine::Ref<MeleeAimerBehaviour> m_Aimer;  // without it, it can't
 
-    bool IsAiming() const override { return m_IsAiming; }
+    bool IsAiming() const override;
     void StartAiming() override;
     void EndAiming() override;
     void RegisterAimBlocker(const Engine::Object& blocker) override;
@@ -26,9 +26,7 @@ protected:
 private:
     bool CanAim() const;
 
-    bool m_IsAiming = false;
     float m_LastAimToggleTime = 0;
-    float m_NextPossibleAimTime = 0;
     Blockers m_AimBlockers;
 };
 

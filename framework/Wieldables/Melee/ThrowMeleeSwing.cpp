@@ -1,9 +1,11 @@
 #include "framework/Wieldables/Melee/ThrowMeleeSwing.h"
 
+#include "engine/core/Random.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "framework/Audio/IAudioPlayer.h"
 #include "framework/Inventory/IInventory.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Movement/ICharacterMotor.h"
@@ -17,39 +19,49 @@ namespace Trekmont::WieldableSystem {
 
 void ThrowMeleeSwing::OnWake() {
     MeleeSwingBehaviour::OnWake();
-    m_Wieldable->onEquippingStarted.Add(this, [this] { m_HeldModel->SetActive(true); });
+    m_AimHandler = Owner().Get<IAimHandler>();
+    m_Wieldable->onEquippingStarted.Add(this, &ThrowMeleeSwing::OnEquipStart);
 }
 
-bool ThrowMeleeSwing::CanSwing() const { return Owner().Get<IAimHandler>()->IsAiming(); }
+void ThrowMeleeSwing::ShowHeld(bool show) const {
+    for (const auto& part : m_ObjectsToDisableOnThrow) part->SetActive(show);
+}
+
+bool ThrowMeleeSwing::CanSwing() const { return m_AimHandler && m_AimHandler->IsAiming(); }
 
 void ThrowMeleeSwing::DoSwing(ICharacter& user) {
-    Owner().Get<IAimHandler>()->EndAiming();
-    m_Wieldable->Announce("On Throw Start", m_ThrowAudio);
+    m_AimHandler->EndAiming();
+    if (m_Wieldable->AudioPlayer) m_Wieldable->AudioPlayer->PlaySounds(m_ThrowAudio);
+    m_Wieldable->Announce(m_ThrowStartEvent);
     StartSequence(ThrowLater(user));
 }
 
 Engine::Sequence ThrowMeleeSwing::ThrowLater(Engine::Ref<ICharacter> user) {
     co_await Engine::Seconds(m_SpawnDelay);
-    if (m_Wieldable->AttachedItem()) ThrowPolearm(*user);  // else it has been put away meanwhile
+    if (!m_Wieldable->AttachedItem()) co_return;  // it has been put away meanwhile
+    const auto item = m_Wieldable->AttachedItem()->shared_from_this();
+    ThrowPolearm(*user, m_Wieldable->RayGenerator->GenerateRay(m_SpawnDirectionSpread, {}));
+    if (m_RemoveFromInventory) {
+        user->Inventory()->RemoveItem(*item, InventorySystem::ItemContainerFlags::Everything);
+    }
 }
 
-void ThrowMeleeSwing::ThrowPolearm(ICharacter& user) {
-    const auto item = m_Wieldable->AttachedItem()->shared_from_this();
-    const auto ray = m_Wieldable->RayGenerator->GenerateRay(m_SpawnDirectionSpread, {});
+void ThrowMeleeSwing::ThrowPolearm(ICharacter& user, const Engine::Ray& ray) const {
     const auto place = ray.origin + user.ViewTransform()->VectorToWorld(m_SpawnPositionOffset);
-    auto& thrown = m_Projectile->Make(place, Engine::LookRotation(ray.direction));
-    const auto running = user.GetModule<ICharacterMotor>()->Velocity();
-    thrown.Get<Engine::Rigidbody>()->SetVelocity(thrown.Forward() * m_ThrowVelocity + running);
-
+    const auto direction = Engine::LookRotation(ray.direction) * Engine::FromEuler(m_SpawnRotationOffset);
+    auto& thrown = m_Projectile->Make(place, direction);
+    auto& body = *thrown.Get<Engine::Rigidbody>();
+    body.SetVelocity(thrown.Forward() * m_ThrowVelocity + user.GetModule<ICharacterMotor>()->Velocity());
+    body.SetAngularVelocity(Engine::Random::OnUnitSphere() * m_ThrowTorque);
     auto& projectile = *thrown.Get<ShaftedProjectile>();
     projectile.Launch(user);
-    projectile.AttachItem(item);
+    auto* item = m_Wieldable->AttachedItem();
+    projectile.AttachItem(m_RemoveFromInventory ? item->shared_from_this()
+                                                : std::make_shared<InventorySystem::Item>(item->Info(), 1));
     projectile.CheckForSurfaces(ray.origin, ray.direction);
-
-    m_HeldModel->SetActive(false);
-    ConsumeItemDurability();
-    m_Wieldable->Announce("On Throw");
-    user.Inventory()->RemoveItem(*item, InventorySystem::ItemContainerFlags::Everything);
+    ShowHeld(false);
+    ConsumeItemDurability(m_DurabilityRemove);
+    m_Wieldable->Announce(m_ThrowEvent);
 }
 
 }  // namespace Trekmont::WieldableSystem

@@ -7,8 +7,8 @@
 namespace Hollwick {
 
 void Atm::GoBack() {
-    if (pages->home->ActiveSelf()) Close();
-    else pages->GotoHome();
+    if (atmUIManager->home->ActiveSelf()) Close();
+    else atmUIManager->GotoHome();
 }
 
 void Atm::OnOpened() { Velmora::GAZumo::SendEvent("AtmOpen"); }

@@ -9,7 +9,7 @@ class AtmUIManager;
 /// The bank's machine in the street.
 class Atm : public Device {
 public:
-    Engine::Ref<AtmUIManager> pages;
+    Engine::Ref<AtmUIManager> atmUIManager;
 
     void GoBack() override;
 

@@ -1,19 +1,20 @@
 #include "legacy/Game/Atm/AtmUIManager.h"
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/storage/Preferences.h"
 #include "engine/text/NumberFormat.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Widgets.h"
-#include "framework/UISystem/CardRow.h"
+#include "legacy/Game/Atm/Bank.h"
+#include "legacy/Game/Atm/CreditScreenDesign.h"
+#include "legacy/Game/Atm/InstallmentScreenDesign.h"
+#include "legacy/Game/Player/PlayerCharacter.h"
 #include "legacy/SDK/GAZumo.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Hollwick {
 
-using Trekmont::UISystem::CardRow;
 using Velmora::GAZumo;
 
 void AtmUIManager::OnWake() {
@@ -21,31 +22,37 @@ void AtmUIManager::OnWake() {
     walletButton->OnClick.Add(this, &AtmUIManager::WalletButtonClicked);
     creditScreenOpenButton->OnClick.Add(this, &AtmUIManager::CreditScreenOpen);
     installmentPayButton->OnClick.Add(this, &AtmUIManager::InstallmentScreenOpen);
-    installment->button->OnClick.Add(this, &AtmUIManager::PayInstallment);
-    for (int i = 0; i < Bank::Offers; ++i) {
-        credits[static_cast<std::size_t>(i)]->button->OnClick.Add(this, [this, i] {
-            if (Bank::GetCredit(i)) InstallmentScreenOpen();
-        });
-    }
+}
+
+void AtmUIManager::ClosedPanels() {
+    moneyPanel->SetActive(false);
+    creditPanel->Owner().SetActive(false);
+    installPanel->Owner().SetActive(false);
 }
 
 void AtmUIManager::GotoHome() {
-    for (const auto& panel : {moneyPanel, creditPanel, installPanel}) panel->SetActive(false);
+    ClosedPanels();
+    cardholderName->SetText("");
     homeButton->Owner().Parent()->SetActive(false);
     home->SetActive(true);
 }
 
-void AtmUIManager::Open(const Engine::Ref<Engine::SceneObject>& panel, const char* entry) {
-    GotoHome();
+void AtmUIManager::Open(Engine::SceneObject& panel, const char* entry) {
+    ClosedPanels();
     home->SetActive(false);
     homeButton->Owner().Parent()->SetActive(true);
     title->SetText({"ATMTable", entry});
-    panel->SetActive(true);
+    panel.SetActive(true);
 }
 
 void AtmUIManager::WalletButtonClicked() {
+    Open(*moneyPanel, "Wallet");
+    cardholderName->SetText(Engine::Preferences::GetString(PlayerCharacter::NamePreference, ""));
+    GetWallet();
+}
+
+void AtmUIManager::GetWallet() {
     constexpr float Counting = 0.5f;
-    Open(moneyPanel, "Wallet");
     auto& profile = *Velmora::Game::PlayerDatabase::Instance();
     profile.bankMoney = Engine::ToInt(profile.money);  // the bank keeps all that he has
     const auto show = [this](float sum) { bankofMoney->SetText("$" + Engine::FormatNumber(sum, "0")); };
@@ -56,34 +63,25 @@ void AtmUIManager::WalletButtonClicked() {
 }
 
 void AtmUIManager::CreditScreenOpen() {
-    Open(creditPanel, "Credit");
+    Open(creditPanel->Owner(), "Credit");
     GAZumo::SendEvent("CreditShow");
     userCreditInfoMessage->Owner().SetActive(Bank::HasCredit());
-    for (int i = 0; i < Bank::Offers; ++i) {
-        auto& row = *credits[static_cast<std::size_t>(i)];
-        row.Owner().SetActive(!Bank::HasCredit());
-        row.name->SetText(std::to_string(Bank::Amount(i)));
-        if (Bank::IsUnlocked(i)) {
-            row.note->SetText({"ATMTable", "Instalments without interest", {std::to_string(Bank::Installments(i))}});
-        } else {
-            row.note->SetText({"ATMTable", "Bank skill", {std::to_string(i + 1)}});
-        }
-        row.Show(!Bank::IsUnlocked(i) ? CardRow::Use::Locked : i == 0 ? CardRow::Use::First : CardRow::Use::Later);
-    }
+    creditPanel->GetCreditDatas();
 }
 
 void AtmUIManager::InstallmentScreenOpen() {
-    Open(installPanel, "Instalments");
+    Open(installPanel->Owner(), "Instalments");
     GAZumo::SendEvent("InstallmentScreenShow");
     installFinishedMessage->Owner().SetActive(!Bank::HasCredit());
-    installment->Owner().SetActive(Bank::HasCredit());
-    installment->name->SetText(Engine::FormatNumber(Bank::InstallmentMoney(), "#,##0"));
-    installment->note->SetText({"ATMTable", "Still to pay", {std::to_string(Bank::InstallmentsLeft())}});
-    installment->Show(CardRow::Use::First);
+    installPanel->SetInstallmentScreen();
 }
 
-void AtmUIManager::PayInstallment() {
-    if (Bank::GetInstallment()) InstallmentScreenOpen();
+void AtmUIManager::ShowAllPaid() {
+    constexpr float ToBeRead = 1;
+    installFinishedMessage->Owner().SetActive(true);
+    AfterReal(ToBeRead, [this] {
+        if (installPanel->Owner().ActiveSelf()) GotoHome();
+    });
 }
 
 }  // namespace Hollwick

@@ -22,51 +22,56 @@ PlayerDatabase& Profile() { return *PlayerDatabase::Instance(); }
 
 }  // namespace
 
-int Bank::Amount(int offer) {
+int Bank::Amount(int creditID) {
     const auto& own = Profile().creditsData;
-    const auto index = static_cast<std::size_t>(offer);
+    const auto index = static_cast<std::size_t>(creditID);
     return index < own.size() ? own[index] : Amounts.at(index);
 }
 
-int Bank::Installments(int offer) { return Counts.at(static_cast<std::size_t>(offer)); }
+int Bank::Installments(int creditID) { return Counts.at(static_cast<std::size_t>(creditID)); }
 
-bool Bank::IsUnlocked(int offer) {
-    return SkillTree::Has(&SkillTree::SkillHolder::bankSkill, static_cast<std::size_t>(offer));
+bool Bank::IsUnlocked(int creditID) {
+    return SkillTree::Has(&SkillTree::SkillHolder::bankSkill, static_cast<std::size_t>(creditID));
 }
 
 bool Bank::HasCredit() { return Profile().haveCredit; }
 int Bank::InstallmentsLeft() { return Profile().InstallmentsData.installCount; }
 float Bank::InstallmentMoney() { return Profile().InstallmentsData.InstallmentMoney; }
 
-bool Bank::GetCredit(int offer) {
+bool Bank::GetCredit(int creditID) {
     constexpr int SkillMissing = 9;
     if (HasCredit()) return false;
-    if (!IsUnlocked(offer)) {
+    if (!IsUnlocked(creditID)) {
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillMissing, false);
         return false;
     }
     auto& profile = Profile();
     profile.haveCredit = true;
-    profile.InstallmentsData.installCount = Installments(offer);
+    profile.InstallmentsData.installCount = Installments(creditID);
     profile.InstallmentsData.InstallmentMoney =
-        static_cast<float>(Amount(offer)) / static_cast<float>(Installments(offer));
-    profile.Change(Amount(offer), MoneyPurpose::Credit);
+        static_cast<float>(Amount(creditID)) / static_cast<float>(Installments(creditID));
+    profile.Change(Amount(creditID), MoneyPurpose::Credit);
     GAZumo::SendEvent("CreditUse");
     return true;
 }
 
 bool Bank::GetInstallment() {
-    constexpr int ForAPaidCredit = 150;
     auto& profile = Profile();
     auto& credit = profile.InstallmentsData;
     if (!profile.haveCredit || credit.installCount <= 0 || profile.money < credit.InstallmentMoney) return false;
     profile.Change(-credit.InstallmentMoney, MoneyPurpose::Credit);
     GAZumo::SendEvent("InstallmentPay");
     credit.paymentDay = 0;
-    if (--credit.installCount > 0) return true;
-    profile.haveCredit = false;
-    profile.CreditScore += ForAPaidCredit;
+    if (--credit.installCount == 0) {
+        profile.haveCredit = false;
+        UpgradeCreditScore();
+    }
     return true;
+}
+
+void Bank::UpgradeCreditScore() {
+    constexpr int ForAPaidCredit = 150;
+    Profile().CreditScore += ForAPaidCredit;
 }
 
 }  // namespace Hollwick

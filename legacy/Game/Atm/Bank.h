@@ -7,17 +7,20 @@ class Bank {
 public:
     static constexpr int Offers = 3;
 
-    static int Amount(int offer);
-    static int Installments(int offer);
-    static bool IsUnlocked(int offer);
+    static int Amount(int creditID);
+    static int Installments(int creditID);
+    static bool IsUnlocked(int creditID);
     static bool HasCredit();
     static int InstallmentsLeft();
     static float InstallmentMoney();
 
     /// False for who has one already, or lacks the skill; he is told.
-    static bool GetCredit(int offer);
+    static bool GetCredit(int creditID);
     /// False when there is nothing to pay, or too little money.
     static bool GetInstallment();
+
+private:
+    static void UpgradeCreditScore();
 };
 
 }  // namespace Hollwick

@@ -12,7 +12,7 @@ namespace Hollwick {
 
 void Automat::OnStart() {
     Device::OnStart();
-    menu->OnChosen.Add(this, &Automat::BuyItem);
+    automatWheelUI->OnChosen.Add(this, &Automat::BuyItem);
 }
 
 void Automat::OnOpened() { Velmora::GAZumo::SendEvent("AutomatOpen"); }

@@ -20,7 +20,7 @@ public:
         Engine::Ref<const Engine::Template> item;
     };
     std::vector<Product> products;  // as they lie in the ring
-    Engine::Ref<RadialMenu> menu;
+    Engine::Ref<RadialMenu> automatWheelUI;
     Engine::Ref<Engine::SceneObject> spawvPosition;
 
     void OnStart() override;

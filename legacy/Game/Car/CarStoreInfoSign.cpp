@@ -17,9 +17,11 @@ void CarStoreInfoSign::OnStart() {
     Interactable::OnStart();
     SetInteractionText({"General", "Buy"});
     const auto& facts = CarSettings::Instance->carList.at(car);
-    carNameText->SetText(facts.carName + "  " + facts.year);
+    carNameText->SetText(facts.carName);
+    yearText->SetText(facts.year);
     priceText->SetText(FormatNumber(BuyPrice(), "$#,##0"));
-    factsText->SetText(std::to_string(facts.topSpeed) + " km/h   " + FormatNumber(facts.motorRpm, "#,##0") + " rpm");
+    maxKmSpeedText->SetText(std::to_string(facts.topSpeed) + " km/h");
+    maximumMotorRpmText->SetText(FormatNumber(facts.motorRpm, "#,##0") + " rpm");
 }
 
 void CarStoreInfoSign::OnInteract(Trekmont::ICharacter& character) {

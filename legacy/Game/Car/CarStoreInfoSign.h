@@ -13,7 +13,7 @@ namespace Hollwick {
 class CarStoreInfoSign : public Trekmont::Interactable {
 public:
     std::size_t car = 0;  // of the dealer's list
-    Engine::Ref<Engine::Label> carNameText, priceText, factsText;
+    Engine::Ref<Engine::Label> carNameText, yearText, priceText, maxKmSpeedText, maximumMotorRpmText;
 
     int BuyPrice() const;
 

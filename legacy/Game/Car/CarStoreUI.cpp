@@ -6,6 +6,7 @@
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/Car/CarFeaturesCard.h"
 #include "legacy/Game/Car/CarSettings.h"
 #include "legacy/Game/Car/CarStore.h"
 #include "legacy/Game/Car/CarStoreItem.h"
@@ -54,16 +55,7 @@ void CarStoreUI::Choose(int entry) {
     const auto& store = *CarStore::Instance;
     list->SetCount(CarSettings::Instance->carList.size());
     const auto& car = CarSettings::Instance->carList[static_cast<std::size_t>(entry)];
-    car.sprite.ShowIn(*picture);
-    name->SetText(car.carName);
-    year->SetText(car.year);
-    topSpeed->SetText(FormatNumber(car.topSpeed, "0") + " km/h");
-    engine->SetText(FormatNumber(car.motorRpm, "#,##0") + " rpm");
-    const auto from = [](const auto& parts) {
-        return Wording("CarStore", "From", {FormatNumber(parts.front().Price(), "$#,##0")});
-    };
-    wheels->SetText(from(CarSettings::Instance->wheels));
-    stickers->SetText(from(CarSettings::Instance->stickers));
+    card->SetCarCard(entry);
     buy->SetText(store.IsPlayers(car) ? Wording("CarStore", "Customise")
                                       : Wording("General", "Buy") + " " + FormatNumber(car.Price(), "$#,##0"));
 }

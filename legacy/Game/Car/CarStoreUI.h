@@ -4,12 +4,12 @@
 
 namespace Engine {
 class Button;
-class Image;
-class Label;
 class LongList;
 }  // namespace Engine
 
 namespace Hollwick {
+
+class CarFeaturesCard;
 
 /// The showroom: all cars, and more about the chosen one.
 class CarStoreUI : public TownPage {
@@ -17,8 +17,7 @@ public:
     inline static Engine::Ref<CarStoreUI> Instance;
 
     Engine::Ref<Engine::LongList> list;
-    Engine::Ref<Engine::Image> picture;
-    Engine::Ref<Engine::Label> name, year, topSpeed, engine, wheels, stickers;
+    Engine::Ref<CarFeaturesCard> card;  // of the chosen one
     Engine::Ref<Engine::Button> buy;
 
     void OnWake() override;

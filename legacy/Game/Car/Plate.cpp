@@ -8,7 +8,7 @@
 namespace Hollwick {
 
 void Plate::Show(const std::string& text, bool isThere) {
-    number->SetText(text);
+    numberPlateTextObject->SetText(text);
     Owner().SetActive(isThere);
 }
 
@@ -18,7 +18,7 @@ void Plate::BreakOff() {
     if (!Owner().ActiveSelf()) return;
     const auto place = Owner().PointToWorld(OverTheBonnet);  // ahead is what the car hit
     auto& loose = plateCarPrefab->Make(place, Owner().Rotation());
-    loose.GetInChildren<Engine::SolidText>()->SetText(number->Text());
+    loose.GetInChildren<Engine::SolidText>()->SetText(numberPlateTextObject->Text());
     loose.Get<Engine::Rigidbody>()->AddForce(Owner().Right() * Aside + Engine::Up * High);
     Owner().SetActive(false);
     After(LiesAbout, [gone = Engine::Ref(loose)] {

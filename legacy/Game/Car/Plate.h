@@ -15,7 +15,7 @@ namespace Hollwick {
 class Plate : public Engine::Component {
 public:
     Engine::Ref<const Engine::Template> plateCarPrefab;  // flies away in its place
-    Engine::Ref<Engine::SolidText> number;
+    Engine::Ref<Engine::SolidText> numberPlateTextObject;
 
     void Show(const std::string& text, bool isThere);
     void BreakOff();

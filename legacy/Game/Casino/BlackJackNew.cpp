@@ -4,26 +4,13 @@
 
 #include "engine/core/Random.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Template.h"
-#include "engine/scene/Tween.h"
-#include "legacy/Game/Casino/CardFace.h"
-#include "legacy/Game/Casino/ChipStack.h"
 #include "legacy/Game/Skills/SkillTree.h"
 #include "store/Managers/PlayerDatabase.h"
 
 namespace Casino {
 
-using Engine::Tween;
-using Engine::Vec3;
 using Velmora::Game::MoneyPurpose;
 using Velmora::Game::PlayerDatabase;
-
-namespace {
-
-constexpr Vec3 FaceUp{0}, FaceDown{0, 0, 180};
-constexpr Vec3 BanksSide{0, 0.82f, -0.5f}, PlayersSide{0, 0.82f, 0.75f};  // where chips come from, and go
-
-}  // namespace
 
 BlackJackNew::BlackJackNew() {
     const std::pair<const char*, int> ranks[] = {{"A", Card::Ace}, {"2", 2},  {"3", 3}, {"4", 4}, {"5", 5},
@@ -49,7 +36,7 @@ void BlackJackNew::PlaceChip(int value) {
     const int total = currentBed + value;
     if (state != State::Betting || total > currentOrder || PlayerDatabase::Instance()->money <= total) return;
     currentBed = total;
-    stake->Receive(value, Owner().PointToWorld(PlayersSide));
+    view->LayChips(value);
     Rules().OnChipsLaid(value);
     OnChanged();
 }
@@ -58,7 +45,7 @@ void BlackJackNew::BedCancel() {
     if (state != State::Betting) return;
     Rules().OnChipsLaid(-currentBed);
     currentBed = 0;
-    stake->SetValue(0);
+    view->ClearChips();
     OnChanged();
 }
 
@@ -73,30 +60,16 @@ void BlackJackNew::BedDeal() {
 // --- cards --------------------------------------------------------------------------------------------------------
 
 void BlackJackNew::Deal(Side side, bool faceUp) {
-    constexpr float Flight = 0.5f, Arc = 0.12f, Thickness = 0.002f;
     auto& hand = side == Side::Player ? player : banker;
     const auto& drawn = Rules().GetCard(deckList, hand);
-    const auto place = static_cast<float>(hand.cards);
+    view->LayCard(side, hand.cards, drawn, faceUp);
     hand.Add(drawn);
     if (side == Side::Banker && faceUp) bankerOpen = banker.total;
-
-    auto& object = card->Make(&Owner());
-    addCards.emplace_back(object);
-    object.Get<CardFace>()->show(drawn.print);
-    object.SetLocalPosition(deck);
-    object.SetLocalEuler(FaceDown);
-    const Vec3 first = side == Side::Player ? playerCards : bankerCards;
-    Tween::JumpLocal(object, first + nextCard * place + Vec3(0, Thickness * place, 0), Arc, 1, Flight);
-    if (faceUp) Tween::RotateLocal(object, Engine::FromEuler(FaceUp), Flight);
-    else hideCard = object;
     OnCardDealt();
 }
 
 void BlackJackNew::TurnHiddenCard() {
-    constexpr float Seconds = 0.4f, Arc = 0.09f;
-    if (std::exchange(allOpen, true) || !hideCard) return;
-    Tween::JumpLocal(*hideCard, hideCard->LocalPosition(), Arc, 1, Seconds);
-    Tween::RotateLocal(*hideCard, Engine::FromEuler(FaceUp), Seconds);
+    if (!std::exchange(allOpen, true)) view->TurnHiddenCard();
 }
 
 // --- a game -------------------------------------------------------------------------------------------------------
@@ -117,6 +90,10 @@ void BlackJackNew::CardHit() {
     if (state != State::Playing) return;
     GiveCardPlayer();
     OnChanged();
+    PlayerCheckStatus();
+}
+
+void BlackJackNew::PlayerCheckStatus() {
     if (player.IsBust()) running = StartSequence(FinishedStatus());
     else if (player.IsBest() && Rules().EndsAtBest()) running = StartSequence(EndTour());
 }
@@ -146,30 +123,30 @@ void BlackJackNew::Pay() {
 }
 
 Engine::Sequence BlackJackNew::FinishedStatus() {
-    constexpr float ForALook = 1.6f, Collected = 0.9f;
+    constexpr float ForALook = 1.6f;
     Enter(State::Settling);
     TurnHiddenCard();
     const int returned = Rules().Returned(currentBed, player, banker);
-    if (returned > currentBed) stake->Receive(returned - currentBed, Owner().PointToWorld(BanksSide));
     Pay();
+    if (returned > currentBed) co_await view->PayChips(returned - currentBed);
     co_await Engine::Seconds(ForALook);
-    stake->Leave(Owner().PointToWorld(returned > 0 ? PlayersSide : BanksSide));
-    co_await Engine::Seconds(Collected);
+    co_await view->CollectChips(returned > 0);
+    AgainGameBedMenu(returned);
+}
+
+void BlackJackNew::AgainGameBedMenu(int returned) {
     const int next = Rules().OnSettled(currentBed, returned);
+    view->ClearCards();
     ClearBed();
     if (next > 0) PlaceChip(next);  // unless he has too little left
 }
 
 void BlackJackNew::ClearBed() {
-    for (const auto& laid : addCards)
-        if (laid) laid->Destroy();
-    addCards.clear();
-    hideCard = nullptr;
     player = banker = {};
     bankerOpen = 0;
     allOpen = false;
     currentBed = 0;
-    stake->SetValue(0);
+    view->ClearChips();
     Enter(State::Betting);
 }
 

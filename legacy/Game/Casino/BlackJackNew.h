@@ -5,29 +5,20 @@
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "framework/SaveSystem/ISaveableComponent.h"
+#include "legacy/Game/Casino/BlackJackView.h"
 #include "legacy/Game/Casino/TableRules.h"
-
-namespace Engine {
-class Template;
-}
 
 namespace Casino {
 
-class ChipStack;
-
-/// The blackjack table. A bet is paid for when the cards are dealt, and each hand is settled exactly once. A player who
-/// gets up finds his cards as he left them.
+/// A game of blackjack, wherever its cards are shown. A bet is paid for when the cards are dealt, and each hand is
+/// settled exactly once. A player who gets up finds his cards as he left them.
 class BlackJackNew : public Engine::Component, public Trekmont::ISaveableComponent {
 public:
     enum class State { Betting, Dealing, Playing, BankerPlays, Settling };
 
-    Engine::Ref<ChipStack> stake;            // the player's bet, on the cloth
-    const Engine::Template* card = nullptr;  // shows its back until it is printed
-    int currentOrder = 30000;                // the table's limit
-    float chipFlipWaitDuration = 0.55f;      // seconds from card to card
-    // Where the first card of each side lies, and the step to the next.
-    Engine::Vec3 playerCards{0}, bankerCards{0}, nextCard{0};
-    Engine::Vec3 deck{0};  // where cards come from
+    Engine::Ref<BlackJackView> view;
+    int currentOrder = 30000;            // the table's limit
+    float chipFlipWaitDuration = 0.55f;  // seconds from card to card
 
     Engine::Event<> OnChanged;
     Engine::Event<> OnCardDealt;
@@ -57,7 +48,7 @@ public:
     void LoadMembers(const Engine::ValueList& members) override;
 
 private:
-    enum class Side { Player, Banker };
+    using Side = BlackJackView::Side;
     Engine::Sequence StartGame();
     Engine::Sequence EndTour();
     Engine::Sequence FinishedStatus();
@@ -68,8 +59,12 @@ private:
     bool CheckBlackJack() const { return player.IsBest() || banker.IsBest(); }
     TableRules& Rules() { return rules ? *rules : ordinary; }
     void TurnHiddenCard();
+    /// Whether the card that he has just drawn ends his turn.
+    void PlayerCheckStatus();
     /// Money changes here and nowhere else after the deal.
     void Pay();
+    /// For the next game. Regulars find their bet laid again.
+    void AgainGameBedMenu(int returned);
     void ClearBed();
     void Enter(State next);
 
@@ -82,8 +77,6 @@ private:
     int bankerOpen = 0;
     bool allOpen = false;
     bool isPaid = true;
-    Engine::Ref<Engine::SceneObject> hideCard;
-    std::vector<Engine::Ref<Engine::SceneObject>> addCards;
     Engine::SequenceHandle running;
 };
 

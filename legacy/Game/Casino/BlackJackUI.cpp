@@ -10,31 +10,37 @@
 namespace Casino {
 
 void BlackJackUI::OnWake() {
-    for (const auto& chip : chips) {
-        chip.button->OnClick.Add(this, [this, value = chip.value] { table->PlaceChip(value); });
+    for (const auto& chip : chipButtons) {
+        chip.button->OnClick.Add(this, [this, value = chip.chipValue] { blackJackManager->PlaceChip(value); });
     }
-    dealButton->OnClick.Add(this, [this] { table->BedDeal(); });
-    cancelButton->OnClick.Add(this, [this] { table->BedCancel(); });
-    hitButton->OnClick.Add(this, [this] { table->CardHit(); });
-    standButton->OnClick.Add(this, [this] { table->CardStand(); });
-    table->OnChanged.Add(this, &BlackJackUI::Refresh);
+    btnDeal->OnClick.Add(this, [this] { blackJackManager->BedDeal(); });
+    btnCancel->OnClick.Add(this, [this] { blackJackManager->BedCancel(); });
+    buttonHit->OnClick.Add(this, [this] { blackJackManager->CardHit(); });
+    buttonStand->OnClick.Add(this, [this] { blackJackManager->CardStand(); });
+    blackJackManager->OnChanged.Add(this, &BlackJackUI::Refresh);
 }
 
 void BlackJackUI::Refresh() {
-    const bool isBetting = table->Now() == BlackJackNew::State::Betting;
-    const bool isPlaying = table->Now() == BlackJackNew::State::Playing;
+    const bool isBetting = blackJackManager->Now() == BlackJackNew::State::Betting;
+    const bool isPlaying = blackJackManager->Now() == BlackJackNew::State::Playing;
     gameButtons->SetActive(isBetting);
     bedButtons->SetActive(isPlaying);
-    const bool hasBet = table->CurrentBed() > 0;
-    dealButton->SetInteractable(hasBet);
-    cancelButton->SetInteractable(hasBet);
-    totalBidText->SetText(std::to_string(table->CurrentBed()));
-    const auto show = [](const Engine::Ref<Engine::Label>& label, int total) {
-        label->SetText(std::to_string(total));
-        label->Owner().Parent()->SetActive(total > 0);
-    };
-    show(playerBedTotalText, table->Player().total);
-    show(bankerBedTotalText, table->BankerShown());
+    const bool hasBet = blackJackManager->CurrentBed() > 0;
+    btnDeal->SetInteractable(hasBet);
+    btnCancel->SetInteractable(hasBet);
+    totalBidText->SetText(std::to_string(blackJackManager->CurrentBed()));
+    WritePlayerBedText(blackJackManager->Player().total);
+    WriteBankerBedText(blackJackManager->BankerShown());
+}
+
+void BlackJackUI::WritePlayerBedText(int playerTotalBedValue) const {
+    playerBedTotalText->SetText(std::to_string(playerTotalBedValue));
+    playerBedInfo->SetActive(playerTotalBedValue > 0);
+}
+
+void BlackJackUI::WriteBankerBedText(int bankerTotalBedValue) const {
+    bankerBedTotalText->SetText(std::to_string(bankerTotalBedValue));
+    bankerBedInfo->SetActive(bankerTotalBedValue > 0);
 }
 
 }  // namespace Casino

@@ -16,21 +16,24 @@ class BlackJackNew;
 /// The blackjack table's screen: chips while one bets, then two equal buttons.
 class BlackJackUI : public Engine::Component {
 public:
-    struct Chip {
+    struct ChipCasino {
         Engine::Ref<Engine::Button> button;
-        int value;
+        int chipValue;
     };
-    Engine::Ref<BlackJackNew> table;
-    std::vector<Chip> chips;
+    Engine::Ref<BlackJackNew> blackJackManager;
+    std::vector<ChipCasino> chipButtons;
     Engine::Ref<Engine::SceneObject> gameButtons, bedButtons;  // for betting, and for playing
-    Engine::Ref<Engine::Button> dealButton, cancelButton, hitButton, standButton;
-    Engine::Ref<Engine::Label> totalBidText, playerBedTotalText, bankerBedTotalText;  // the last two stand in a badge
+    Engine::Ref<Engine::Button> btnDeal, btnCancel, buttonHit, buttonStand;
+    Engine::Ref<Engine::Label> totalBidText, playerBedTotalText, bankerBedTotalText;
+    Engine::Ref<Engine::SceneObject> playerBedInfo, bankerBedInfo;  // around the last two, once there are cards
 
     void OnWake() override;
     void OnEnable() override { Refresh(); }
 
 private:
     void Refresh();
+    void WritePlayerBedText(int playerTotalBedValue) const;
+    void WriteBankerBedText(int bankerTotalBedValue) const;
 };
 
 }  // namespace Casino

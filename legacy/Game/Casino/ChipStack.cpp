@@ -16,6 +16,8 @@ void ChipStack::SetValue(int newValue) {
     if (isMore) Drop(pile->Child(pile->ChildCount() - 1));
 }
 
+std::size_t ChipStack::Count() const { return pile ? pile->ChildCount() : 0; }
+
 void ChipStack::Show(int worth) {
     if (pile) pile->Destroy();
     shown = worth;
@@ -40,7 +42,7 @@ void ChipStack::Receive(int more, Engine::Vec3 from) {
     value += more;
     auto& flying = Heap(more);
     flying.SetPosition(from);
-    const auto top = static_cast<float>(pile ? pile->ChildCount() : 0) * chipHeight;
+    const auto top = static_cast<float>(Count()) * chipHeight;
     Engine::Tween::JumpLocal(flying, {0, top, 0}, Arc, 1, Seconds).OnComplete([this, &flying, more] {
         flying.Destroy();
         if (shown + more <= value) Show(shown + more);  // unless they were taken away meanwhile

@@ -23,6 +23,8 @@ public:
     float chipHeight = 0.010f;
 
     int Value() const { return value; }
+    /// How many chips lie there.
+    std::size_t Count() const;
     void SetValue(int newValue);
     /// The pile goes to a place in the world and is gone; the sum is 0 at once, and new chips can be laid meanwhile.
     void Leave(Engine::Vec3 to, float delay = 0);

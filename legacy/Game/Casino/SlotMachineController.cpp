@@ -58,23 +58,34 @@ void SlotMachineController::StartSpin() {
     for (std::size_t i = 0; i < spinList.size(); ++i) {
         auto& reel = *spinList[i];
         const float seconds = Engine::Random::Range(1.5f, 2.5f);
-        reel.SetLocalRotation(Engine::NoRotation);
         const float degrees = (Turns * Stops + static_cast<float>(spinResultValueList[i])) * Step;
         Engine::Tween::Spin(reel, {degrees, 0, 0}, seconds).SetEase(Engine::Ease::QuartOut).OnComplete([this] {
-            if (++stopped < static_cast<int>(spinList.size())) return;
-            Pay();
-            isMoving = false;
+            if (++stopped == static_cast<int>(spinList.size())) StartSequence(SetMachine());
         });
     }
 }
 
+Engine::Sequence SlotMachineController::SetMachine() {
+    constexpr float ForALook = 1, Back = 0.5f;
+    Pay();
+    co_await Engine::Seconds(ForALook);
+    for (const auto& reel : spinList) Engine::Tween::RotateLocal(*reel, Engine::NoRotation, Back);
+    co_await Engine::Seconds(Back);
+    ClearMachine();
+}
+
+void SlotMachineController::ClearMachine() {
+    for (const auto& reel : spinList) reel->SetLocalRotation(Engine::NoRotation);
+    isMoving = false;
+}
+
 void SlotMachineController::Pay() {
     if (std::exchange(isPaid, true)) return;
-    const int won = Score(spinResultValueList);
-    if (won > 0) PlayerDatabase::Instance()->Change(won, MoneyPurpose::Stakes);
-    if (won > pricesMachine) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::JackpotWin);
-    if (won != TwoEqual) GAZumo::SendEvent(won > 0 ? "JackPotWin" : "JackPotLose");
-    OnResult(won > 0 ? won : -pricesMachine);
+    const int resultValue = Score(spinResultValueList);
+    if (resultValue > 0) PlayerDatabase::Instance()->Change(resultValue, MoneyPurpose::Stakes);
+    if (resultValue > pricesMachine) Hollwick::SkillTree::AddNewSkillPoint(Hollwick::SkillPointType::JackpotWin);
+    if (resultValue != TwoEqual) GAZumo::SendEvent(resultValue > 0 ? "JackPotWin" : "JackPotLose");
+    OnResult(resultValue > 0 ? resultValue : -pricesMachine);
 }
 
 }  // namespace Casino

@@ -35,6 +35,9 @@ public:
 private:
     void StartSpin();
     void Pay();
+    /// The reels go back to where each play begins.
+    Engine::Sequence SetMachine();
+    void ClearMachine();
 
     std::vector<int> spinResultValueList;
     int stopped = 0;

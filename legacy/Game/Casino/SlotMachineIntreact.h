@@ -3,12 +3,19 @@
 #include "legacy/Game/Casino/SlotMachineController.h"
 #include "legacy/Game/Devices/Device.h"
 
+namespace Velmora {
+class OutlinableZumo;
+}
+
 namespace Casino {
 
-/// Standing before a slot machine.
+/// Standing before a slot machine. Its arm is outlined while it can be pulled.
 class SlotMachineIntreact : public Hollwick::Device {
 public:
     Engine::Ref<SlotMachineController> machine;
+    Engine::Ref<Velmora::OutlinableZumo> armOutline;
+
+    void OnFrame() override;
 
 protected:
     void OnClosed() override { machine->Leave(); }

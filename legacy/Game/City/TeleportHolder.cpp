@@ -1,56 +1,39 @@
 #include "legacy/Game/City/TeleportHolder.h"
 
-#include <string>
-
 #include "engine/scene/SceneObject.h"
-#include "engine/ui/Label.h"
-#include "engine/ui/Theme.h"
-#include "engine/ui/Widgets.h"
-#include "framework/Movement/ICharacterMotor.h"
-#include "framework/_Core/Player.h"
-#include "legacy/Game/City/BusStop.h"
-#include "legacy/SDK/GAZumo.h"
-#include "store/Managers/PlayerDatabase.h"
-#include "store/Utility/EventManager.h"
+#include "legacy/Game/City/InteractiveButton.h"
+#include "legacy/Game/City/StationUIButton.h"
+#include "legacy/Game/City/TeleportPlayerBehaviour.h"
 
 namespace Hollwick {
 
-using Velmora::Game::PlayerDatabase;
-
-void TeleportHolder::OnWake() {
-    for (const auto& station : stations)
-        station.button->OnClick.Add(this, [this, &station] { ActionTeleport(station); });
-}
-
-void TeleportHolder::ShowFor(const BusStop& stop) {
-    here = stop;
-    for (const auto& station : stations) {
-        const bool isHere = station.stop == &stop;
-        station.button->SetSelected(isHere);
-        station.note->colour = Engine::Theme::GetColour(isHere ? "selected" : "accent");
-        if (isHere) station.note->SetText({"General", "You are here"});
-        else station.note->SetText(std::to_string(station.price) + "$");
+void TeleportHolder::Setup() {
+    for (std::size_t i = 0; i < TeleportPoints.size(); ++i) {
+        TeleportPoints[i]->stationID = static_cast<int>(i);
+        TeleportPoints[i]->teleportHolder = *this;
+        interactiveButtons[i]->teleportPlayer = TeleportPoints[i];
+        interactiveButtons[i]->page = stationGroup;
+        StationButtons[i]->teleportButton = TeleportPoints[i];
+        StationButtons[i]->busstopTicketPrice = teleportPrices[i];
     }
 }
 
-void TeleportHolder::ActionTeleport(const Station& station) {
-    auto& profile = *PlayerDatabase::Instance();
-    if (!here || station.stop == here || !profile.TryBuy(station.price, true)) return;
-    const auto number = static_cast<int>(&station - stations.data());
-    Velmora::GAZumo::SendEvent("BusStopTeleport" + std::to_string(number));
-    StartSequence(Ride(station.stop));
+void TeleportHolder::ShowFor(const TeleportPlayerBehaviour& here) {
+    isOpen = true;
+    for (const auto& station : StationButtons) station->ShowFor(here);
 }
 
-Engine::Sequence TeleportHolder::Ride(Engine::Ref<BusStop> to) {
+void TeleportHolder::ShowRide() {
+    isOpen = false;
+    StartSequence(Ride());
+}
+
+Engine::Sequence TeleportHolder::Ride() {
     constexpr float Seconds = 2.6f;
-    here = nullptr;  // one ticket, one ride
     portImage->SetActive(true);
-    const auto& stop = to->Owner();
-    Trekmont::Player::LocalPlayer()->characterMotor->Teleport(stop.PointToWorld({0, 0.1f, 1.2f}), stop.Rotation());
-    Velmora::EventManager::GenerateCityAI_Action();
     co_await Engine::RealSeconds(Seconds);
     portImage->SetActive(false);
-    for (const auto& station : stations) station.stop->Close();
+    for (const auto& stop : interactiveButtons) stop->Close();
 }
 
 }  // namespace Hollwick

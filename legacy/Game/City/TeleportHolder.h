@@ -4,35 +4,37 @@
 
 #include "engine/scene/Component.h"
 
-namespace Engine {
-class Button;
-class Label;
-}  // namespace Engine
 namespace Hollwick {
 
-class BusStop;
+class InteractiveButton;
+class StationUIButton;
+class TeleportPlayerBehaviour;
 
-/// The town's bus line: who pays the ticket at one stop gets off at another.
+/// The town's bus line: who pays the ticket at one stop gets off at another. Stops, stations and entries of the menu
+/// are in the same order.
 class TeleportHolder : public Engine::Component {
 public:
-    struct Station {
-        Engine::Ref<BusStop> stop;
-        int price;
-        Engine::Ref<Engine::Button> button;  // its entry in the menu
-        Engine::Ref<Engine::Label> note;     // its price, or that one is there
-    };
-    std::vector<Station> stations;
-    Engine::Ref<Engine::SceneObject> portImage;  // covers the ride
+    std::vector<Engine::Ref<InteractiveButton>> interactiveButtons;
+    std::vector<Engine::Ref<TeleportPlayerBehaviour>> TeleportPoints;
+    std::vector<Engine::Ref<StationUIButton>> StationButtons;
+    std::vector<int> teleportPrices;
+    Engine::Ref<Engine::SceneObject> stationGroup;  // the menu
+    Engine::Ref<Engine::SceneObject> portImage;     // covers the ride
 
-    void ShowFor(const BusStop& here);
+    /// The menu waits for a choice.
+    bool IsOpen() const { return isOpen; }
+    void ShowFor(const TeleportPlayerBehaviour& here);
+    void ShowRide();
 
-    void OnWake() override;
+    /// Numbers the stations and prices their tickets.
+    void Setup();
+
+    void OnWake() override { Setup(); }
 
 private:
-    void ActionTeleport(const Station& station);
-    Engine::Sequence Ride(Engine::Ref<BusStop> to);
+    Engine::Sequence Ride();
 
-    Engine::Ref<const BusStop> here;
+    bool isOpen = false;
 };
 
 }  // namespace Hollwick

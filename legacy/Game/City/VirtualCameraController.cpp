@@ -25,10 +25,10 @@ void VirtualCameraController::CameraMoveCustomCurve(Vec3 startPosition, const Sc
 
 void VirtualCameraController::Travel(Vec3 to, const SceneObject& target, float time, Ease style, Curve way) {
     auto& view = vCam1->Owner();
-    const auto* before = Engine::Camera::Main();
-    const Vec3 from = before ? before->Owner().Position() : to;
-    const auto looked = before ? before->Owner().Rotation() : view.Rotation();
-    if (before) vCam1->fieldOfView = before->fieldOfView;
+    const auto* mainCamera = Engine::Camera::Main();
+    const Vec3 from = mainCamera ? mainCamera->Owner().Position() : to;
+    const auto looked = mainCamera ? mainCamera->Owner().Rotation() : view.Rotation();
+    if (mainCamera) vCam1->fieldOfView = mainCamera->fieldOfView;
     view.SetPose(from, looked);
     view.SetActive(true);
     const auto wanted = Engine::LookRotation(target.Position() - to);

@@ -20,7 +20,7 @@ void CoinMarket::OpenUI() {
     ComputerWindowTab::OpenUI();
     while (coinsList.size() < PlayerDatabase::Instance()->coins.size()) {
         auto& row = *Engine::Ui::AddCopy(*parentCoins, *coinPrefab).Get<CoinUIParent>();
-        row.market = *this;
+        row.coinMarket = *this;
         coinsList.emplace_back(row);
     }
     ShowCoins();

@@ -34,7 +34,7 @@ std::string CalculateAvarege(const Coin& coin, int from, int to) {
 void CoinUIParent::OnWake() {
     buyButton->OnClick.Add(this, &CoinUIParent::BuyButtonClicked);
     sellButton->OnClick.Add(this, &CoinUIParent::SellButtonClicked);
-    coinName->OnClick.Add(this, [this] { market->Choose(coinID); });
+    coinName->OnClick.Add(this, [this] { coinMarket->Choose(coinID); });
 }
 
 void CoinUIParent::Setup(int index) {
@@ -47,33 +47,42 @@ void CoinUIParent::Setup(int index) {
     thereDayavarege->SetText(samples > 16 ? CalculateAvarege(coin, 15, 23) : "-");
 }
 
+/// The profile may be another one by now.
+bool CoinUIParent::HasCoin() const {
+    return static_cast<std::size_t>(coinID) < PlayerDatabase::Instance()->coins.size();
+}
+
+Coin& CoinUIParent::TheCoin() const { return PlayerDatabase::Instance()->coins[static_cast<std::size_t>(coinID)]; }
+
 void CoinUIParent::SetChosen(bool value) const { coinName->SetSelected(value); }
 
 void CoinUIParent::OnFrame() {
-    const auto& profile = *PlayerDatabase::Instance();
-    if (static_cast<std::size_t>(coinID) >= profile.coins.size()) return;
-    const auto& coin = profile.coins[static_cast<std::size_t>(coinID)];
-    walletCount->SetText(std::to_string(coin.walletCount));
-    coinValue->SetText(Price(coin.nowValue));
-    buyButton->SetInteractable(profile.money > coin.nowValue);
-    sellButton->SetInteractable(coin.walletCount > 0);
+    if (!HasCoin()) return;
+    coinValue->SetText(Price(TheCoin().nowValue));
+    RefleshWallet();
+    buyButton->SetInteractable(CheckBuyStatus());
+    sellButton->SetInteractable(CheckSellStatus());
 }
 
+void CoinUIParent::RefleshWallet() const { walletCount->SetText(std::to_string(TheCoin().walletCount)); }
+
+bool CoinUIParent::CheckBuyStatus() const { return PlayerDatabase::Instance()->money > TheCoin().nowValue; }
+
+bool CoinUIParent::CheckSellStatus() const { return TheCoin().walletCount > 0; }
+
 void CoinUIParent::BuyButtonClicked() {
-    auto& profile = *PlayerDatabase::Instance();
-    auto& coin = profile.coins[static_cast<std::size_t>(coinID)];
-    if (profile.money <= coin.nowValue) return;
+    if (!CheckBuyStatus()) return;
+    auto& coin = TheCoin();
     ++coin.walletCount;
-    profile.UpdatePocketMoneyCount(-coin.nowValue, true);
+    PlayerDatabase::Instance()->UpdatePocketMoneyCount(-coin.nowValue, true);
     Velmora::GAZumo::SendEvent("ComputerCryptoBuy");
 }
 
 void CoinUIParent::SellButtonClicked() {
-    auto& profile = *PlayerDatabase::Instance();
-    auto& coin = profile.coins[static_cast<std::size_t>(coinID)];
-    if (coin.walletCount <= 0) return;
+    if (!CheckSellStatus()) return;
+    auto& coin = TheCoin();
     --coin.walletCount;
-    profile.UpdatePocketMoneyCount(coin.nowValue, true);
+    PlayerDatabase::Instance()->UpdatePocketMoneyCount(coin.nowValue, true);
     Velmora::GAZumo::SendEvent("ComputerCryptoSell");
 }
 

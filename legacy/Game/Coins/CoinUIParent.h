@@ -7,6 +7,9 @@ namespace Engine {
 class Button;
 class Label;
 }  // namespace Engine
+namespace Velmora::Game {
+class Coin;
+}
 
 namespace Hollwick {
 
@@ -18,7 +21,7 @@ public:
     Engine::Ref<Engine::Button> coinName;  // shows its course
     Engine::Ref<Engine::Label> walletCount, oneDayavarege, twoDayavarege, thereDayavarege, coinValue;
     Engine::Ref<Engine::Button> buyButton, sellButton;
-    Engine::Ref<CoinMarket> market;
+    Engine::Ref<CoinMarket> coinMarket;
 
     int CoinID() const { return coinID; }
     void Setup(int index);
@@ -28,6 +31,11 @@ public:
     void OnFrame() override;
 
 private:
+    bool HasCoin() const;
+    Velmora::Game::Coin& TheCoin() const;
+    void RefleshWallet() const;
+    bool CheckBuyStatus() const;
+    bool CheckSellStatus() const;
     void BuyButtonClicked();
     void SellButtonClicked();
 

@@ -1,6 +1,7 @@
 #include "legacy/Game/Coins/CoinsController.h"
 
 #include <cmath>
+#include <numeric>
 
 #include "engine/core/Random.h"
 #include "legacy/Game/Coins/CoinMarket.h"
@@ -33,14 +34,25 @@ void CoinsController::Reprice(int index) {
     constexpr std::size_t Samples = 24;
     constexpr float Lowest = 0.5f;
     auto& coin = Coins()[static_cast<std::size_t>(index)];
-    float step = Engine::Random::Range(-coin.nowValue, coin.nowValue);
-    if (step + coin.targetValue < 0) step = std::abs(step);
-    coin.targetValue += step;
+    coin.targetValue += CalculateCurrentValue(coin.nowValue, index);
     if (coin.targetValue <= 0) coin.targetValue = Lowest;
     auto& samples = coin.coinDayDatas;
     if (samples.size() >= Samples) samples.erase(samples.begin());
     samples.push_back(coin.nowValue);
+    AvaregeCalculate(index);
     UpgradeValuesCoins(index);
+}
+
+/// How far the goal moves: by no more than the coin is worth, and never below nothing.
+float CoinsController::CalculateCurrentValue(float avaregeValue, int index) {
+    const float step = Engine::Random::Range(-avaregeValue, avaregeValue);
+    return step + Coins()[static_cast<std::size_t>(index)].targetValue < 0 ? std::abs(step) : step;
+}
+
+void CoinsController::AvaregeCalculate(int indexCoin) {
+    auto& coin = Coins()[static_cast<std::size_t>(indexCoin)];
+    const auto& samples = coin.coinDayDatas;
+    coin.beforeOneDayValue = std::accumulate(samples.begin(), samples.end(), 0.0f) / static_cast<float>(samples.size());
 }
 
 void CoinsController::UpgradeValuesCoins(int index) {

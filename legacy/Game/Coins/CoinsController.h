@@ -18,6 +18,9 @@ public:
 
 private:
     void Reprice(int index);
+    static float CalculateCurrentValue(float avaregeValue, int index);
+    /// The mean of all prices that are kept.
+    static void AvaregeCalculate(int indexCoin);
     void UpgradeValuesCoins(int index);
 
     bool saveCoinValue = false;  // the hour between two pricings has passed

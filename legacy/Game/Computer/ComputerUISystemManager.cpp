@@ -1,7 +1,10 @@
 #include "legacy/Game/Computer/ComputerUISystemManager.h"
 
+#include <algorithm>
+
 #include "engine/scene/SceneObject.h"
 #include "legacy/Game/Computer/TabletController.h"
+#include "store/UI/Computer/ComputerWindowTab.h"
 
 namespace Hollwick {
 
@@ -14,6 +17,12 @@ std::function<void()> ComputerUISystemManager::GiveWayToEditor() {
         if (body) body->SetActive(true);
         comeBack();
     };
+}
+
+void ComputerUISystemManager::Open(const Engine::Ref<Page>& page) {
+    CloseAllUI();
+    const auto application = std::ranges::find(tabsData, page, &Velmora::Game::Computer::UI::ComputerDesktop::panel);
+    if (application != tabsData.end()) OnClickDesktopButton(*application);
 }
 
 void ComputerUISystemManager::GoBack() {

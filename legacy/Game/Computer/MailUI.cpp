@@ -4,6 +4,7 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/Computer/ComputerUISystemManager.h"
 #include "legacy/Game/Computer/MailManager.h"
 #include "legacy/Game/Computer/MailRow.h"
 #include "store/Utility/EventManager.h"
@@ -43,6 +44,13 @@ void MailUI::Select(int entry) {
     subjectText->SetText(letter.Subject());
     letterText->SetText(letter.Text());
     dayText->SetText(Day(letter));
+    const bool looksForHouses = letter.kind == Letter::Kind::Welcome;
+    followButton->SetText({"Office", looksForHouses ? "Web" : "MyRentedHouses"});
+    followButton->OnClick.Set(this, [this, looksForHouses] {
+        auto& computer = *Owner().GetInParents<ComputerUISystemManager>();
+        if (looksForHouses) computer.OpenAdvertsPanel();
+        else computer.OpenRentedHouseList();
+    });
     Refresh();
 }
 

@@ -33,9 +33,9 @@ void ScreenShotControls::OnEnable() {
 }
 
 void ScreenShotControls::OnFrame() {
-    constexpr float Step = 6, Fading = 3;
+    constexpr float Fading = 3;
     takenEffect->alpha = std::max(0.0f, takenEffect->alpha - Fading * Engine::Time::Delta());
-    const float turned = photoCamera->fieldOfView - Engine::Input::Scroll() * Step;
+    const float turned = photoCamera->fieldOfView - Engine::Input::Scroll() * cameraZoomSpeed;
     photoCamera->fieldOfView = std::clamp(turned, Nearest, Widest);
 }
 
@@ -44,6 +44,10 @@ void ScreenShotControls::TakeScreenShot() {
         Velmora::ScreenShotUtility::SaveTextureToFile(*photo);
         HousePhoto::Keep(*photo, *photoCamera);
     }
+    PlayTakePhotoEffect();
+}
+
+void ScreenShotControls::PlayTakePhotoEffect() {
     takenEffect->alpha = 1;
     shutterSound.Play2D();
 }

@@ -19,6 +19,7 @@ public:
     Engine::Ref<Engine::CanvasGroup> takenEffect;  // covers the view, and fades
     Engine::Ref<Engine::Button> takePhotoButton, flashButton, zoomButton;
     Trekmont::SoundPlayer shutterSound;
+    float cameraZoomSpeed = 6;  // degrees for each step of the mouse wheel
 
     void TakeScreenShot();
 
@@ -27,6 +28,7 @@ public:
     void OnFrame() override;
 
 private:
+    void PlayTakePhotoEffect();
     void ToggleFlash();
     /// The next of a few steps, and from the nearest back to the widest.
     void StepZoom();

@@ -87,15 +87,17 @@ void TabletController::ActiveCamera() {
     if (!tabletActive || tabletAnimationPlaying || IsPhotographing()) return;
     body->SetActive(false);
     photoCamera->SetActive(true);
-    photographing = Focus::Take(Focus::Mode::Normal, {}, [this] { CloseCamera(); });
+    activeTakePhotoCamera = Focus::Take(Focus::Mode::Normal, {}, [this] { CloseCamera(); });
     Trekmont::Player::LocalPlayer()->interactionHandler->StopInteractHandlerNew(Focus::Mode::Pause);
+    OnCameraOpenAction();
 }
 
 void TabletController::CloseCamera() {
     if (!IsPhotographing()) return;
     photoCamera->SetActive(false);
     body->SetActive(true);
-    photographing = {};
+    activeTakePhotoCamera = {};
+    OnCameraCloseAction();
 }
 
 }  // namespace Hollwick

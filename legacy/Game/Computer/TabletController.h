@@ -15,6 +15,9 @@ public:
     Engine::Ref<Engine::SceneObject> photoCamera;  // with a ScreenShotControls
     Engine::Ref<ComputerUISystemManager> computerUiSystemManager;
 
+    /// The photo camera takes over the view, and gives it back.
+    inline static Engine::StaticEvent<> OnCameraOpenAction, OnCameraCloseAction;
+
     bool TabletActive() const { return tabletActive; }
 
     /// Up or down. Nothing while it is on its way, or while the player is busy with something else.
@@ -35,7 +38,7 @@ private:
     void DisableTabletScreen();
     bool IsPhotographing() const;
 
-    Trekmont::Focus::Hold photographing;
+    Trekmont::Focus::Hold activeTakePhotoCamera;
     bool isWanted = false;  // comes up as soon as it has been explained
     bool tabletActive = false;
     bool tabletAnimationPlaying = false;

@@ -1,11 +1,16 @@
 #include "legacy/Game/Computer/TabletHologramManager.h"
 
 #include <algorithm>
+#include <map>
+#include <string>
+#include <utility>
 
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Tween.h"
+#include "engine/ui/Label.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/Computer/TabletHouseIdHolder.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -24,6 +29,7 @@ constexpr float Seconds = 0.4f;
 void TabletHologramManager::OpenUI() {
     ComputerWindowTab::OpenUI();
     BuildHouses();
+    PaintHouses();
     const Vec3 place = Trekmont::Player::LocalPlayer()->Owner().Position();
     playerPlace->SetLocalPosition({place.x, playerPlace->LocalPosition().y, place.z});
     hologramTransform->SetActive(true);
@@ -50,14 +56,16 @@ void TabletHologramManager::MoveTablet(Vec3 place, Vec3 euler, float seconds) co
 
 /// From the houses as they stand: the player may have built some.
 void TabletHologramManager::BuildHouses() {
-    if (houses) houses->Destroy();
-    houses = hologramTransform->AddChild("houses");
+    for (const auto& old : std::exchange(houses, {})) old->Owner().Destroy();
     for (const auto& plot : HouseOwnerSpawnManager::Instance->houseOwnerSpawnPoints) {
         const auto* house = plot->Owner().Find("house");
         if (!house) continue;
-        auto& copy = houses->AddChild("house");
+        auto& copy = hologramTransform->AddChild("house");
         copy.SetLocalPosition(house->Position());
         copy.SetLocalRotation(house->Rotation());
+        auto& holder = copy.Add<TabletHouseIdHolder>();
+        holder.houseId = plot->houseNo;
+        houses.emplace_back(holder);
         for (std::size_t i = 0; i < house->ChildCount(); ++i) {
             const auto& part = house->Child(i);
             const auto* original = part.Get<Engine::MeshRenderer>();
@@ -67,9 +75,21 @@ void TabletHologramManager::BuildHouses() {
             auto& renderer = shown.Add<Engine::MeshRenderer>();
             renderer.mesh = original->mesh;
             renderer.inHands = true;
-            renderer.SetSharedMaterial(MaterialOf(plot->houseNo));
         }
     }
+}
+
+void TabletHologramManager::PaintHouses() const {
+    std::map<const Engine::Material*, int> counts;
+    for (const auto& house : houses) {
+        const auto& material = MaterialOf(house->houseId);
+        ++counts[material.get()];
+        for (auto* part : house->Owner().GetAllInChildren<Engine::MeshRenderer>(Engine::Inactive::Include))
+            part->SetSharedMaterial(material);
+    }
+    greenInfoText->SetText(std::to_string(counts[greenMaterial.get()]));
+    orangeInfoText->SetText(std::to_string(counts[orangeMaterial.get()]));
+    grayInfoText->SetText(std::to_string(counts[grayMaterial.get()]));
 }
 
 const std::shared_ptr<Engine::Material>& TabletHologramManager::MaterialOf(int houseNo) const {

@@ -1,14 +1,18 @@
 #pragma once
 
 #include <memory>
+#include <vector>
 
 #include "store/UI/Computer/ComputerWindowTab.h"
 
 namespace Engine {
+class Label;
 class Material;
-}
+}  // namespace Engine
 
 namespace Hollwick {
+
+class TabletHouseIdHolder;
 
 /// A small model of the town that stands on the tablet: which houses are the player's, and which ones he could buy.
 class TabletHologramManager : public Velmora::Game::Computer::UI::ComputerWindowTab {
@@ -17,6 +21,7 @@ public:
     Engine::Ref<Engine::SceneObject> hologramTransform;  // the town's ground, in its own measures
     Engine::Ref<Engine::SceneObject> playerPlace;
     std::shared_ptr<Engine::Material> greenMaterial, orangeMaterial, grayMaterial;  // his, for sale, all others
+    Engine::Ref<Engine::Label> greenInfoText, orangeInfoText, grayInfoText;         // how many of each there are
     float scale = 0.0021f;
 
     void OpenUI() override;
@@ -25,9 +30,10 @@ public:
 private:
     void MoveTablet(Engine::Vec3 place, Engine::Vec3 euler, float seconds) const;
     void BuildHouses();
+    void PaintHouses() const;
     const std::shared_ptr<Engine::Material>& MaterialOf(int houseNo) const;
 
-    Engine::Ref<Engine::SceneObject> houses;
+    std::vector<Engine::Ref<TabletHouseIdHolder>> houses;
 };
 
 }  // namespace Hollwick

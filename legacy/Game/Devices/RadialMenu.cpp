@@ -14,12 +14,12 @@ namespace Hollwick {
 using Engine::Theme;
 using Engine::Vec2;
 
-void RadialMenu::OnEnable() { Highlight(-1); }
+void RadialMenu::OnEnable() { HighlightActiveElement(-1); }
 
-int RadialMenu::PieceAt(Vec2 direction) const {
-    const float angle = glm::degrees(std::atan2(direction.y, direction.x)) + 360;
-    const float each = 360 / static_cast<float>(ringPieces.size());
-    return static_cast<int>(std::fmod(angle, 360.0f) / each);
+int RadialMenu::GetActiveElement(Vec2 direction) const {
+    const float degreesPerPiece = 360 / static_cast<float>(ringPieces.size());
+    const float currentAngle = glm::degrees(std::atan2(direction.y, direction.x)) + 360;
+    return static_cast<int>(std::fmod(currentAngle, 360.0f) / degreesPerPiece);
 }
 
 void RadialMenu::OnFrame() {
@@ -29,22 +29,27 @@ void RadialMenu::OnFrame() {
     const float distance = glm::length(away) / screen.y;
     constexpr float Inner = 0.17f, Outer = 0.43f;  // of the screen's height
     const bool isOnRing = distance > Inner && distance < Outer;
-    const int piece = isOnRing ? PieceAt({away.x, -away.y}) : -1;
-    if (piece != selection) Highlight(piece);
+    const int piece = isOnRing ? GetActiveElement({away.x, -away.y}) : -1;
+    if (piece != selection) HighlightActiveElement(piece);
     if (piece >= 0 && pointer.wentUp) OnChosen(piece);
 }
 
-void RadialMenu::Highlight(int piece) {
+void RadialMenu::PieceRing::Show(bool isSelected) const {
+    constexpr float Larger = 1.2f;
+    background->colour = Theme::GetColour(isSelected ? "surfaceRaised" : "hud");
+    icon->SetLocalScale(isSelected ? Larger : 1);
+    if (note) note->colour = Theme::GetColour(isSelected ? "text" : "textOnDark");
+}
+
+void RadialMenu::HighlightActiveElement(int piece) {
     selection = piece;
-    for (int i = 0; i < static_cast<int>(ringPieces.size()); ++i) {
-        const auto& shown = ringPieces[static_cast<std::size_t>(i)];
-        const bool isChosen = i == piece;
-        shown.background->colour = Theme::GetColour(isChosen ? "surfaceRaised" : "hud");
-        shown.icon->SetLocalScale(isChosen ? 1.2f : 1);
-        if (shown.note) shown.note->colour = Theme::GetColour(isChosen ? "text" : "textOnDark");
-    }
-    if (piece < 0) nameText->SetText("");
-    else nameText->SetText({table, ringPieces[static_cast<std::size_t>(piece)].name});
+    for (const auto& other : ringPieces) other.DeSelect();
+    nameText->SetText("");
+    if (piece < 0) return;
+    const auto& chosen = ringPieces.at(static_cast<std::size_t>(piece));
+    chosen.Select();
+    nameText->SetText({table, chosen.name});
+    hoverSound.Play2D();
 }
 
 }  // namespace Hollwick

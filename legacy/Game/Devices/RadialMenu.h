@@ -5,6 +5,7 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "framework/Audio/SoundPlayer.h"
 
 namespace Engine {
 class Graphic;
@@ -21,21 +22,28 @@ public:
         Engine::Ref<Engine::SceneObject> icon;
         Engine::Ref<Engine::Label> note;
         std::string name;  // an entry of the ring's table, for the middle
+
+        void Select() const { Show(true); }
+        void DeSelect() const { Show(false); }
+
+    private:
+        void Show(bool isSelected) const;
     };
     std::vector<PieceRing> ringPieces;  // the first begins at the right, the next ones follow against the clock
     Engine::Ref<Engine::Label> nameText;
     std::string table;
+    Trekmont::SoundPlayer hoverSound;
 
     Engine::Event<int> OnChosen;
 
     /// Which piece lies in that direction from the middle; x right, y up.
-    int PieceAt(Engine::Vec2 direction) const;
+    int GetActiveElement(Engine::Vec2 direction) const;
 
     void OnEnable() override;
     void OnFrame() override;
 
 private:
-    void Highlight(int piece);
+    void HighlightActiveElement(int piece);
 
     int selection = -1;
 };

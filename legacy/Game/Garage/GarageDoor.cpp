@@ -14,12 +14,18 @@ void GarageDoor::OnStart() {
 
 void GarageDoor::OnInteract(Trekmont::ICharacter& character) {
     Interactable::OnInteract(character);
+    ClickedRomoteControllButton();
+}
+
+bool GarageDoor::ClickedRomoteControllButton() {
     Move(!isOpened);
+    return isOpened;
 }
 
 void GarageDoor::Move(bool open) {
     if (isOpened == open) return;
     isOpened = open;
+    playOpenCloseAnim = true;
     motorSound.PlayAtPosition(Owner().Position());
     SetInteractionText({"General2", open ? "Close garage" : "Open garage"});
     DisableActiveInteractable();
@@ -32,26 +38,24 @@ bool GarageDoor::IsSomebodyBelow() const {
 }
 
 void GarageDoor::OnFrame() {
+    if (!playOpenCloseAnim) return;
+    const bool isClosingNow = !isOpened;
+    if (isClosingNow && IsSomebodyBelow()) return OpenGarageDoor();
     const float wanted = isOpened ? 1.0f : 0.0f;
-    if (share == wanted) return;
-    if (!isOpened && IsSomebodyBelow()) return OpenGarageDoor();
     share = Engine::MoveTowards(share, wanted, Engine::Time::Delta() / closeOpenDuration);
     Place(share);
+    playOpenCloseAnim = share != wanted;
 }
 
-/// Rolled up it is thin, and hangs under the lintel.
 void GarageDoor::Place(float up) const {
-    constexpr float Rolled = 0.08f;
-    const float left = std::lerp(1.0f, Rolled, up);
-    door->SetLocalScale({1, left, 1});
-    auto place = door->LocalPosition();
-    place.y = height * (1 - left);
-    door->SetLocalPosition(place);
+    door->SetLocalScale(Engine::Lerp(closeScaleVector, openScaleVector, up));
+    door->SetLocalPosition(Engine::Lerp(closePosition, openPosition, up));
 }
 
 void GarageDoor::LoadMembers(const Engine::ValueList& members) {
     isOpened = members.at(0).As<bool>();
     share = isOpened ? 1.0f : 0.0f;
+    playOpenCloseAnim = false;
     Place(share);
 }
 

@@ -10,13 +10,18 @@ namespace Hollwick {
 class GarageDoor : public Trekmont::Interactable, public Trekmont::ISaveableComponent {
 public:
     Engine::Ref<Engine::SceneObject> door;
-    float height = 2.45f, closeOpenDuration = 2.4f;
+    // Where the door hangs and how large it is: shut, and rolled up under the lintel.
+    Engine::Vec3 closePosition{0}, closeScaleVector{1};
+    Engine::Vec3 openPosition{0, 2.25f, 0}, openScaleVector{1, 0.08f, 1};
+    float closeOpenDuration = 2.4f;
     Engine::Vec3 clearance{2.6f, 2, 0.5f};  // below it
     Trekmont::SoundPlayer motorSound;
 
     bool IsOpened() const { return isOpened; }
     void OpenGarageDoor() { Move(true); }
     void CloseGarageDoor() { Move(false); }
+    /// The other way round. Gives whether it opens.
+    bool ClickedRomoteControllButton();
 
     void OnInteract(Trekmont::ICharacter& character) override;
     void OnStart() override;
@@ -30,6 +35,7 @@ private:
     bool IsSomebodyBelow() const;
 
     bool isOpened = false;
+    bool playOpenCloseAnim = false;
     float share = 0;  // of the way up
 };
 

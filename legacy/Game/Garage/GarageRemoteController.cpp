@@ -24,9 +24,7 @@ void GarageRemoteController::OnEquip() {
 void GarageRemoteController::BeginWork() {
     Announce("On Press");
     door = NearestDoor();
-    if (!door) return;
-    if (door->IsOpened()) door->CloseGarageDoor();
-    else door->OpenGarageDoor();
+    if (door) door->ClickedRomoteControllButton();
 }
 
 /// The door also opens by itself, when somebody stands below it.

@@ -2,8 +2,8 @@
 
 #include "engine/scene/Template.h"
 #include "framework/Input/Focus.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 #include "legacy/Game/HandWheel/HandWheelUI_Input.h"
 
 namespace Hollwick {

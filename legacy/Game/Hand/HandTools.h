@@ -7,7 +7,7 @@
 
 namespace Trekmont {
 namespace WieldableSystem {
-class Wieldable;
+class IWieldable;
 }
 }  // namespace Trekmont
 
@@ -24,12 +24,12 @@ public:
     void OnFrame() override;
 
 private:
-    using Wieldable = Trekmont::WieldableSystem::Wieldable;
+    using IWieldable = Trekmont::WieldableSystem::IWieldable;
 
     void Take(const HandToolInfo* tool);
 
-    std::map<HandTool, Engine::Ref<Wieldable>> made;  // when it is first taken
-    Engine::Ref<Wieldable> wanted;
+    std::map<HandTool, Engine::Ref<IWieldable>> made;  // when it is first taken
+    Engine::Ref<IWieldable> wanted;
 };
 
 }  // namespace Hollwick

@@ -17,7 +17,7 @@ void AIHouseSellHouseInfoUI::OpenUI(int houseNo, int price) {
     const auto* house = PurchasableHouseData::Instance->GetHouse(houseNo);
     if (!house) return;
     const auto& info = house->houseInfo;
-    photo->texture = HousePhoto::Of(houseNo);
+    mainPhoto->texture = HousePhoto::Of(houseNo);
     titleText->SetText({"Houses", "House number", {std::to_string(houseNo)}});
     priceText->SetText(Engine::FormatNumber(price, "$#,##0"));
     texts.Show(info);

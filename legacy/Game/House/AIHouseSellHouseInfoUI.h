@@ -15,7 +15,7 @@ class AIHouseSellHouseInfoUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> titleText, priceText;
     HouseInfoTexts texts;
-    Engine::Ref<Engine::Image> photo;
+    Engine::Ref<Engine::Image> mainPhoto;
     Engine::Ref<Engine::Ring> cleanCircleFill;
     Engine::Ref<Engine::Label> cleanCirclePercentText;
 

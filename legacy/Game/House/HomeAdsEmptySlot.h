@@ -15,7 +15,7 @@ class HomeAdsEmptySlot : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> houseNoText, advertTitleText, grossText, roomNumberText, statusText, priceText;
     Engine::Ref<Engine::Button> button;
-    Engine::Ref<Engine::Image> photo;
+    Engine::Ref<Engine::Image> houseImage;
 };
 
 }  // namespace Hollwick

@@ -43,7 +43,7 @@ void HouseAdvertsUI::Fill(Engine::SceneObject& row, int entry) {
     const auto& house = PurchasableHouseData::Instance->GetHouse(seller.houseNo)->houseInfo;
     const auto& settings = *GameSettings::Instance;
     const auto& slot = *row.Get<HomeAdsEmptySlot>();
-    slot.photo->texture = HousePhoto::Of(seller.houseNo);
+    slot.houseImage->texture = HousePhoto::Of(seller.houseNo);
     slot.advertTitleText->SetText({"Houses", house.advertTitleText});
     slot.houseNoText->SetText("#" + std::to_string(seller.houseNo));
     slot.roomNumberText->SetText(settings.houseTypeStrings.at(static_cast<std::size_t>(house.roomNumber)));

@@ -23,7 +23,7 @@ Wording Days(bool counts, int days) {
 void RentedHouseListUiContentTemplate::Show(const PlayerHouses& house) const {
     const bool isLet = house.isGivenToTenant;
     const auto district = "Neighborhood" + std::to_string(static_cast<int>(house.houseInfo.districtName));
-    photo->texture = HousePhoto::Of(house.houseInfo.houseNo);
+    houseImage->texture = HousePhoto::Of(house.houseInfo.houseNo);
     houseNoText->SetText({"Houses", "House number", {std::to_string(house.houseInfo.houseNo)}});
     districtText->SetText({"NeighborhoodTable", district});
     isOnRentedOrNoText->SetText(isLet                  ? Wording("Houses", "Rented")

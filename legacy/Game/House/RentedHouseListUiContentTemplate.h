@@ -14,7 +14,7 @@ class PlayerHouses;
 /// One of the player's houses.
 class RentedHouseListUiContentTemplate : public Engine::Component {
 public:
-    Engine::Ref<Engine::Image> photo;
+    Engine::Ref<Engine::Image> houseImage;
     Engine::Ref<Engine::Label> houseNoText, districtText, isOnRentedOrNoText, moneyText, daysLeftToRentText,
         daysLeftToContractEndTimeText, daysLeftToComissionContractEndTimeText, numberOfUnpaidRentText;
 

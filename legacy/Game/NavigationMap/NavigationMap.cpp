@@ -15,6 +15,10 @@
 #include "engine/ui/Rect.h"
 #include "engine/ui/Widgets.h"
 #include "framework/_Core/Player.h"
+#include "legacy/Game/Car/CarSettings.h"
+#include "legacy/Game/Car/CarStore.h"
+#include "legacy/Game/Car/PlayerCar.h"
+#include "legacy/Game/Car/PlayerCarData.h"
 #include "legacy/Game/House/HouseMarket.h"
 #include "legacy/Game/House/HouseOwnerSpawnManager.h"
 #include "legacy/Game/House/HouseOwnerSpawnPoint.h"
@@ -53,11 +57,16 @@ void NavigationMap::FindPlaces() {
         const Wording name("Houses", "House number", {std::to_string(house->houseInfo.houseNo)});
         if (plot) entries.push_back({{name, plot->Owner().Position()}, "home", houseColour, {}});
     }
+    for (const auto& car : CarStore::Instance->PlayersCars()) {
+        const bool isTruck = car->Model().isTruck || car->Model().isFarmTruck;
+        const auto& icon = isTruck ? truckIndicatorSprite : carIndicatorSprite;
+        entries.push_back({{car->Model().carName, car->spawnedCarObject->Owner().Position()}, icon, orangeColor, {}});
+    }
     const bool customersWait = CustomerSpawner::currentCustomerCount > 0;
     for (const auto* place : Engine::Scenes::FindAll<MapPlace>()) {
         Entry entry{{place->name, place->Owner().Position()}, place->icon, place->colour, {}};
         if (place->isOffice && customersWait) {
-            entry.colour = waitingColour;
+            entry.colour = greenColor;
             entry.note = {"TownMap", "Customers waiting"};
         }
         entries.push_back(std::move(entry));

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <optional>
+#include <string>
 #include <vector>
 
 #include "engine/core/Colour.h"
@@ -34,7 +35,8 @@ public:
     Engine::Ref<const Engine::Template> locationTemplate;  // a MapMark for the picture
     Engine::Ref<Engine::LongList> places;                  // of MapMarks
     Engine::Ref<Engine::Button> removeButton;
-    Engine::Colour houseColour, waitingColour;
+    std::string carIndicatorSprite, truckIndicatorSprite;  // the player's cars
+    Engine::Colour houseColour, orangeColor, greenColor;   // his houses, his cars, and where customers wait
 
     const std::optional<Goal>& CurrentGoal() const { return goal; }
     void SetGoal(Goal value);

@@ -29,14 +29,23 @@ void OfficeController::OnWake() { Instance = this; }
 
 void OfficeController::OnEnable() {
     WhileEnabled(Velmora::EventManager::OnPlayerDatabaseLoad, this, &OfficeController::Load);
+    WhileEnabled(tabelaNameValueOnUpdate, this, &OfficeController::UpdateTabelaText);
+    WhileEnabled(tabelaColorValueOnUpdate, this, &OfficeController::UpdateTabelaColor);
+    WhileEnabled(tabelaTextSpaceValueOnUpdate, this, &OfficeController::UpdateTabelaTextSpace);
+    WhileEnabled(tabelaTextSizeValueOnUpdate, this, &OfficeController::UpdateTabelaTextSize);
+    WhileEnabled(tabelaBuyButtonOnClick, this, &OfficeController::SaveTabela);
 }
 
 void OfficeController::Load() {
-    for (const auto* kind : OfficeDesignKind::All) kind->Show(*this, kind->Chosen());
-    LoadSignText();
+    UpdateOfficeDesign();
+    ResetTabela();
 }
 
-void OfficeController::LoadSignText() {
+void OfficeController::UpdateOfficeDesign() {
+    for (const auto* kind : OfficeDesignKind::All) kind->Show(*this, kind->Chosen());
+}
+
+void OfficeController::ResetTabela() {
     const auto& design = Velmora::Game::PlayerDatabase::Instance()->officeDesignData;
     UpdateTabelaColor(design.tabelaColor);
     UpdateTabelaTextSpace(design.tabelaTextSpaceValue);
@@ -95,17 +104,17 @@ void OfficeController::UpdateOutSideFurnuriteItems(int index) {
 
 // --- the sign ---------------------------------------------------------------------------------------------------
 
-void OfficeController::UpdateSignModel(int index) {
+void OfficeController::UpdateModel(int index) {
     for (int i = 0; i < static_cast<int>(officeSignsParent->ChildCount()); ++i)
         officeSignsParent->Child(static_cast<std::size_t>(i)).SetActive(i == index);
 }
 
-void OfficeController::UpdateTabelaText(std::string_view text) {
+void OfficeController::UpdateTabelaText(std::string text) {
     tabelaText->SetText(text);
     FitSign();
 }
 
-void OfficeController::UpdateTabelaColor(const Engine::Colour& colour) {
+void OfficeController::UpdateTabelaColor(Engine::Colour colour) {
     constexpr float Shade = 0.6f;
     auto& slots = tabelaText->Owner().Get<Engine::MeshRenderer>()->OwnMaterial().slots;
     slots[Engine::Material::Main] = colour;
@@ -120,6 +129,14 @@ void OfficeController::UpdateTabelaTextSpace(float sliderValue) {
 void OfficeController::UpdateTabelaTextSize(float sliderValue) {
     tabelaText->SetFontSize(tabelaStartTextFontSize + sliderValue);
     FitSign();
+}
+
+void OfficeController::SaveTabela(std::string text, float spaceValue, Engine::Colour color, float textSize) {
+    auto& design = Velmora::Game::PlayerDatabase::Instance()->officeDesignData;
+    design.tabelaNameData = std::move(text);
+    design.tabelaTextSpaceValue = spaceValue;
+    design.tabelatextFontSize = textSize;
+    design.tabelaColor = color;
 }
 
 /// The letters stay on the board, and in its middle.

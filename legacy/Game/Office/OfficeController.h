@@ -29,22 +29,29 @@ public:
     float characterSpaceMultiplier = 0.01f;  // more room between letters for each step of the slider
     float tabelaWidth = 4;                   // longer names shrink
 
+    // The letters on the sign (tabela) as somebody edits them, and as he buys them: text, spacing, colour, size.
+    inline static Engine::StaticEvent<std::string> tabelaNameValueOnUpdate;
+    inline static Engine::StaticEvent<Engine::Colour> tabelaColorValueOnUpdate;
+    inline static Engine::StaticEvent<float> tabelaTextSpaceValueOnUpdate, tabelaTextSizeValueOnUpdate;
+    inline static Engine::StaticEvent<std::string, float, Engine::Colour, float> tabelaBuyButtonOnClick;
+
     void UpdateOutsideWall(int index);
     void UpdateInsideWall(int index);
     void UpdateInsideGround(int index);
     void UpdateOutsideGround(int index);
     void UpdateInsideFurnuriteItems(int index);
     void UpdateOutSideFurnuriteItems(int index);
-    void UpdateSignModel(int index);
+    void UpdateModel(int index);
 
-    void UpdateTabelaText(std::string_view text);
-    void UpdateTabelaColor(const Engine::Colour& colour);
+    void UpdateTabelaText(std::string text);
+    void UpdateTabelaColor(Engine::Colour colour);
     void UpdateTabelaTextSpace(float sliderValue);
     void UpdateTabelaTextSize(float sliderValue);
 
     // As bought.
     void Load();
-    void LoadSignText();
+    void UpdateOfficeDesign();
+    void ResetTabela();
 
     void OnWake() override;
     void OnEnable() override;
@@ -56,6 +63,7 @@ private:
     bool ShowSet(Sets& sets, const std::vector<OfficeDesignItem>& items, int index);
     void Paint(std::size_t slot, const OfficeDesignItem& item);
     void FitSign();
+    void SaveTabela(std::string text, float spaceValue, Engine::Colour color, float textSize);
 
     Sets spawnedOutsideFurnitureItems, spawnedinsideFurnitureItems;  // made when they are first shown
 };

@@ -33,7 +33,7 @@ const Kind Kind::OutsideFurniture(&Settings::outsideFurnuriteItems, &Data::curre
                                   &Data::outsideFurnuriteItems, &Office::UpdateOutSideFurnuriteItems,
                                   SkillPointType::OfficeOuterDecoration);
 const Kind Kind::SignModels(&Settings::tabelaModelSettings, &Data::officeSignModelID, &Data::officeSignModelUnlocks,
-                            &Office::UpdateSignModel, SkillPointType::OfficeOuterDecoration);
+                            &Office::UpdateModel, SkillPointType::OfficeOuterDecoration);
 const std::array<const Kind*, 7> Kind::All{&InsideWalls,   &InsideGround,     &InsideFurniture, &OutsideWalls,
                                            &OutsideGround, &OutsideFurniture, &SignModels};
 

@@ -11,7 +11,7 @@ namespace Hollwick {
 void OfficeDesignUI::OnWake() {
     for (int i = 0; i < static_cast<int>(itemSelectButtons.size()); ++i)
         itemSelectButtons[static_cast<std::size_t>(i)]->OnClick.Add(this, [this, i] { Select(i); });
-    buyButton->OnClick.Add(this, &OfficeDesignUI::Buy);
+    buyButton->OnClick.Add(this, &OfficeDesignUI::ClickedItemBuyButton);
 }
 
 void OfficeDesignUI::OnEnable() { Select(kind->Chosen()); }
@@ -28,7 +28,7 @@ void OfficeDesignUI::Select(int index) {
     UpdateBuyButton();
 }
 
-void OfficeDesignUI::Buy() {
+void OfficeDesignUI::ClickedItemBuyButton() {
     if (kind->TryBuy(selected)) UpdateBuyButton();
 }
 
@@ -36,7 +36,7 @@ void OfficeDesignUI::UpdateBuyButton() {
     for (int i = 0; i < static_cast<int>(itemSelectButtons.size()); ++i) {
         const auto item = static_cast<std::size_t>(i);
         itemSelectButtons[item]->SetSelected(i == selected);
-        ticks[item]->SetActive(i == kind->Chosen());
+        itemSelectButtonsBack[item]->SetActive(i == kind->Chosen());
     }
     buyButton->Owner().SetActive(!kind->IsUnlocked(selected));
     const int price = kind->Items()[static_cast<std::size_t>(selected)].price;

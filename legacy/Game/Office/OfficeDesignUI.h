@@ -17,8 +17,8 @@ class OfficeDesignKind;
 class OfficeDesignUI : public Engine::Component {
 public:
     const OfficeDesignKind* kind = nullptr;
-    std::vector<Engine::Ref<Engine::Button>> itemSelectButtons;  // in the order of the catalogue
-    std::vector<Engine::Ref<Engine::SceneObject>> ticks;         // on what the office wears for good
+    std::vector<Engine::Ref<Engine::Button>> itemSelectButtons;           // in the order of the catalogue
+    std::vector<Engine::Ref<Engine::SceneObject>> itemSelectButtonsBack;  // on what the office wears for good
     Engine::Ref<Engine::Button> buyButton;
 
     void OnWake() override;
@@ -27,7 +27,7 @@ public:
 
 private:
     void Select(int index);
-    void Buy();
+    void ClickedItemBuyButton();
     void UpdateBuyButton();
 
     int selected = 0;

@@ -15,17 +15,17 @@ namespace Hollwick {
 using Velmora::Game::PlayerDatabase;
 
 void OfficeSignTextUI::OnWake() {
-    const auto follow = [this](auto& event, auto update) {
-        event.Add(this, [this, update](const auto& value) {
-            (*OfficeController::Instance.*update)(value);
+    const auto tell = [this](auto& changed, auto& update) {
+        changed.Add(this, [this, &update](const auto& value) {
+            update(value);
             tableBuyButton->Owner().SetActive(true);
         });
     };
-    follow(typing->field->OnChanged, &OfficeController::UpdateTabelaText);
-    follow(colorPicker->OnChanged, &OfficeController::UpdateTabelaColor);
-    follow(textSpaceSlider->OnChanged, &OfficeController::UpdateTabelaTextSpace);
-    follow(textSizeSlider->OnChanged, &OfficeController::UpdateTabelaTextSize);
-    tableBuyButton->OnClick.Add(this, &OfficeSignTextUI::Buy);
+    tell(typing->field->OnChanged, OfficeController::tabelaNameValueOnUpdate);
+    tell(colorPicker->OnChanged, OfficeController::tabelaColorValueOnUpdate);
+    tell(textSpaceSlider->OnChanged, OfficeController::tabelaTextSpaceValueOnUpdate);
+    tell(textSizeSlider->OnChanged, OfficeController::tabelaTextSizeValueOnUpdate);
+    tableBuyButton->OnClick.Add(this, &OfficeSignTextUI::ClickedTableBuyButton);
     const int price = GameSettings::Instance->officeDesignSettings.tabelaNameBuyPrice;
     tableBuyButton->SetText(Engine::Wording("General", "Buy") + " " + Engine::FormatNumber(price, "#,##0$"));
 }
@@ -41,17 +41,14 @@ void OfficeSignTextUI::OnEnable() {
 void OfficeSignTextUI::OnDisable() {
     if (typing) typing->SetAcceptInput(false);
     if (tableBuyButton) tableBuyButton->Owner().SetActive(false);
-    if (OfficeController::Instance) OfficeController::Instance->LoadSignText();
+    if (OfficeController::Instance) OfficeController::Instance->ResetTabela();
 }
 
-void OfficeSignTextUI::Buy() {
-    auto& profile = *PlayerDatabase::Instance();
-    if (!profile.TryBuy(GameSettings::Instance->officeDesignSettings.tabelaNameBuyPrice, true)) return;
-    auto& design = profile.officeDesignData;
-    design.tabelaNameData = typing->field->Text();
-    design.tabelaTextSpaceValue = textSpaceSlider->Value();
-    design.tabelatextFontSize = textSizeSlider->Value();
-    design.tabelaColor = colorPicker->Value();
+void OfficeSignTextUI::ClickedTableBuyButton() {
+    const int tableBuyPrice = GameSettings::Instance->officeDesignSettings.tabelaNameBuyPrice;
+    if (!PlayerDatabase::Instance()->TryBuy(tableBuyPrice, true)) return;
+    OfficeController::tabelaBuyButtonOnClick(typing->field->Text(), textSpaceSlider->Value(), colorPicker->Value(),
+                                             textSizeSlider->Value());
     tableBuyButton->Owner().SetActive(false);
     Velmora::GAZumo::SendEvent("OfficeTabelaBuy");
 }

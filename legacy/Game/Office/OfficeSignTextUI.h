@@ -26,7 +26,7 @@ public:
     void OnDisable() override;
 
 private:
-    void Buy();
+    void ClickedTableBuyButton();
 };
 
 }  // namespace Hollwick

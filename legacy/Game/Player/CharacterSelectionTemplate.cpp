@@ -15,8 +15,10 @@ void CharacterSelectionTemplate::Setup(const CharacterUI& character, const Engin
     sprite->texture = character.Sprite;
     playerName->SetText(name);
     inputField->SetTextQuietly(name.Read());
-    const float amounts[] = {character.money, character.speed, character.trade, character.luck};
-    for (std::size_t i = 0; i < bars.size(); ++i) bars[i]->fillAmount = amounts[i];
+    moneySlider->fillAmount = character.money;
+    speedSlider->fillAmount = character.speed;
+    tradeSlider->fillAmount = character.trade;
+    luckSlider->fillAmount = character.luck;
 }
 
 void CharacterSelectionTemplate::Select(bool value) {

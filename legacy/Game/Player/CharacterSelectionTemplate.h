@@ -26,7 +26,7 @@ public:
     Engine::Ref<Engine::Image> sprite;
     Engine::Ref<Engine::Label> playerName;
     Engine::Ref<Engine::InputField> inputField;
-    std::array<Engine::Ref<Engine::Box>, 4> bars;  // money, speed, trade, luck
+    Engine::Ref<Engine::Box> moneySlider, speedSlider, tradeSlider, luckSlider;
     Engine::Ref<Engine::Button> nextButton;
 
     void Setup(const CharacterUI& character, const Engine::Wording& name);

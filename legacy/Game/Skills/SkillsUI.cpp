@@ -15,6 +15,12 @@ namespace Hollwick {
 
 using Engine::Wording;
 
+namespace {
+
+std::string Points(int count) { return std::to_string(count) + " Xp"; }
+
+}  // namespace
+
 void SkillsUI::OnWake() {
     for (std::size_t chain = 0; chain < cells.size(); ++chain) {
         for (std::size_t id = 0; id < cells[chain].size(); ++id) {
@@ -56,29 +62,30 @@ void SkillsUI::Turn(bool toFarm) {
 }
 
 void SkillsUI::Choose(std::size_t chain, std::size_t id) {
-    selectedChain = chain;
+    selectedType = chain;
     selectedId = id;
     RefreshList();
 }
 
 void SkillsUI::UnlockButtonClicked() {
-    if (SkillTree::Unlock(SkillTree::Chains.at(selectedChain), selectedId)) RefreshList();
+    if (SkillTree::Unlock(SkillTree::Chains.at(selectedType), selectedId)) RefreshList();
 }
 
+void SkillsUI::UpdateGlobalXP() { globalXP->SetText(Points(SkillTree::Points())); }
+
 void SkillsUI::RefreshList() {
-    const auto points = [](int count) { return std::to_string(count) + " Xp"; };
-    globalXP->SetText(points(SkillTree::Points()));
+    UpdateGlobalXP();
     for (std::size_t i = 0; i < cells.size(); ++i) {
         const auto& chain = SkillTree::Chains.at(i);
         for (std::size_t id = 0; id < cells[i].size(); ++id) {
             const auto state = SkillTree::Has(chain.skills, id) ? SkillUI::State::Unlocked
                                : SkillTree::IsNext(chain, id)   ? SkillUI::State::Next
                                                                 : SkillUI::State::Later;
-            cells[i][id]->Show(state, i == selectedChain && id == selectedId);
+            cells[i][id]->Show(state, i == selectedType && id == selectedId);
         }
     }
 
-    const auto& chain = SkillTree::Chains.at(selectedChain);
+    const auto& chain = SkillTree::Chains.at(selectedType);
     const auto texts = SkillTexts::Of(chain, selectedId);
     skillImage->icon = chain.icon;
     skillNameText->SetText(texts.name);
@@ -92,7 +99,7 @@ void SkillsUI::RefreshList() {
     const bool isAffordable = SkillTree::Points() >= cost;
     unlockButton->SetInteractable(isAffordable);
     unlockButton->SetIcon(isAffordable ? "" : "lock");
-    unlockButton->SetText(isAffordable ? Wording("SkillTable", "Unlock") + "  " + points(cost) : Wording(points(cost)));
+    unlockButton->SetText(isAffordable ? Wording("SkillTable", "Unlock") + "  " + Points(cost) : Wording(Points(cost)));
 }
 
 }  // namespace Hollwick

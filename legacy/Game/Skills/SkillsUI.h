@@ -38,9 +38,10 @@ protected:
 private:
     void Turn(bool toFarm);
     void Choose(std::size_t chain, std::size_t id);
+    void UpdateGlobalXP();
     void RefreshList();
 
-    std::size_t selectedChain = 0, selectedId = 0;
+    std::size_t selectedType = 0, selectedId = 0;
 };
 
 }  // namespace Hollwick

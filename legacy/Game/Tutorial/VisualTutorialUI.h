@@ -1,6 +1,5 @@
 #pragma once
 
-#include <array>
 #include <vector>
 
 #include "legacy/Game/Tutorial/VisualTutorialType.h"
@@ -23,7 +22,7 @@ public:
     inline static Engine::Ref<VisualTutorialUI> Instance;
 
     Engine::Ref<Engine::Label> tutorialHeaderText, tutorialText;
-    std::array<Engine::Ref<Engine::Image>, 2> images;
+    Engine::Ref<Engine::Image> Image1, Image2;
     std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // both pictures and the text, which appear in turn
 
     /// Nothing happens for what the player has seen already.
@@ -49,7 +48,7 @@ private:
     bool IsAllShown() const;
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
-    float shownFor = 0;
+    float nextTutorialStageTimer = 0;
     float lookedAroundFor = 0;
 };
 

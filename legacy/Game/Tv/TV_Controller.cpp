@@ -33,15 +33,27 @@ void TV_Controller::OnOpened() {
 
 Engine::Sequence TV_Controller::LayOut() {
     co_await Engine::Seconds(1.1f);  // until he sits
+    Dvds_MoveDvdSelectPosition();
+    hint->SetText(Choose);
+    dvdSelectionActive = true;
+}
+
+void TV_Controller::Dvds_MoveDvdSelectPosition() {
     for (std::size_t i = 0; i < Dvd_List.size(); ++i)
         Dvd_List[i].box->GoTo(*Dvd_List[i].choice, static_cast<float>(i) * OneAfterTheOther);
-    hint->SetText(Choose);
-    tvOpened = true;
+}
+
+/// The chosen one into the player, the others back where they belong.
+void TV_Controller::Dvds_MoveDefaultPosition(const Dvd_Controller& chosen) {
+    for (std::size_t i = 0; i < Dvd_List.size(); ++i) {
+        const auto& film = Dvd_List[i];
+        film.box->GoTo(film.box == &chosen ? *dvdPlayer : *film.shelf, static_cast<float>(i) * OneAfterTheOther);
+    }
 }
 
 void TV_Controller::OnFrame() {
-    if (watched) PlayFilm();
-    else if (tvOpened) Point();
+    if (WatchingThisDVD) PlayFilm();
+    else if (dvdSelectionActive) Point();
 }
 
 void TV_Controller::Point() {
@@ -53,8 +65,8 @@ void TV_Controller::Point() {
     auto* box = hit ? hit->object->Get<Dvd_Controller>() : nullptr;
     if (!box) return;
     if (lastHitDVD != box) {
-        if (lastHitDVD) lastHitDVD->SetHovered(false);
-        box->SetHovered(true);
+        if (lastHitDVD) lastHitDVD->RayExit();
+        box->RayEnter();
         hint->SetText(box->title);
         lastHitDVD = box;
     }
@@ -62,14 +74,11 @@ void TV_Controller::Point() {
 }
 
 void TV_Controller::SelectedDVD(Dvd_Controller& chosen) {
-    for (std::size_t i = 0; i < Dvd_List.size(); ++i) {
-        const auto& film = Dvd_List[i];
-        film.box->GoTo(film.box == &chosen ? *dvdPlayer : *film.shelf, static_cast<float>(i) * OneAfterTheOther);
-    }
-    tvOpened = false;
+    Dvds_MoveDefaultPosition(chosen);
+    dvdSelectionActive = false;
     lastHitDVD = nullptr;
     hint->SetText("");
-    watched = chosen;
+    WatchingThisDVD = chosen;
     watchedSeconds = 0;
     dark = meshRenderer->SharedMaterials().front();
     sound->Play();
@@ -78,16 +87,16 @@ void TV_Controller::SelectedDVD(Dvd_Controller& chosen) {
 
 void TV_Controller::PlayFilm() {
     const auto frame = static_cast<std::size_t>(watchedSeconds * framesASecond);
-    if (frame >= watched->videoClip.size()) return Close();
-    meshRenderer->SetSharedMaterial(watched->videoClip[frame]);
+    if (frame >= WatchingThisDVD->videoClip.size()) return Close();
+    meshRenderer->SetSharedMaterial(WatchingThisDVD->videoClip[frame]);
     watchedSeconds += Engine::Time::Delta();
 }
 
 void TV_Controller::OnClosed() {
     StopSequence(layingOut);
-    tvOpened = false;
-    if (watched) meshRenderer->SetSharedMaterial(dark);
-    watched = lastHitDVD = nullptr;
+    dvdSelectionActive = false;
+    if (WatchingThisDVD) meshRenderer->SetSharedMaterial(dark);
+    WatchingThisDVD = lastHitDVD = nullptr;
     sound->Stop();
     for (const auto& film : Dvd_List) film.box->PutAt(*film.shelf);
     EventManager::tvScreenExit();

@@ -29,8 +29,8 @@ public:
     Engine::Ref<Engine::Label> hint;
     float framesASecond = 7;
 
-    bool TvOpened() const { return tvOpened; }
-    bool IsPlaying() const { return watched != nullptr; }
+    bool TvOpened() const { return dvdSelectionActive; }
+    bool IsPlaying() const { return WatchingThisDVD != nullptr; }
 
     void OnFrame() override;
 
@@ -40,15 +40,17 @@ protected:
 
 private:
     Engine::Sequence LayOut();
+    void Dvds_MoveDvdSelectPosition();
+    void Dvds_MoveDefaultPosition(const Dvd_Controller& chosen);
     void Point();
     void SelectedDVD(Dvd_Controller& box);
     void PlayFilm();
 
     Engine::SequenceHandle layingOut;
     std::shared_ptr<Engine::Material> dark;  // the screen while it is off
-    Engine::Ref<Dvd_Controller> lastHitDVD, watched;
+    Engine::Ref<Dvd_Controller> lastHitDVD, WatchingThisDVD;
     float watchedSeconds = 0;
-    bool tvOpened = false;
+    bool dvdSelectionActive = false;
 };
 
 }  // namespace Hollwick

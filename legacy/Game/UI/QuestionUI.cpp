@@ -7,7 +7,7 @@ namespace Hollwick {
 
 void QuestionUI::OnWake() {
     Instance = this;
-    approveButton->OnClick.Add(this, &QuestionUI::Approve);
+    approveButton->OnClick.Add(this, &QuestionUI::ApproveButtonClick);
     cancelButton->OnClick.Add(this, &QuestionUI::GoBack);
 }
 
@@ -18,25 +18,25 @@ QuestionUI& QuestionUI::OpenQuestionUI(const Engine::Wording& text) {
 }
 
 QuestionUI& QuestionUI::OnApprove(Answer answer) {
-    approveAnswers.push_back(std::move(answer));
+    OnApproveButtonClick.push_back(std::move(answer));
     return *this;
 }
 
 QuestionUI& QuestionUI::OnCancel(Answer answer) {
-    cancelAnswers.push_back(std::move(answer));
+    OnCancelButtonClick.push_back(std::move(answer));
     return *this;
 }
 
 /// The answer may ask the next question.
 void QuestionUI::Hear(std::vector<Answer>& chosen) {
     const auto answers = std::exchange(chosen, {});
-    approveAnswers.clear();
-    cancelAnswers.clear();
+    OnApproveButtonClick.clear();
+    OnCancelButtonClick.clear();
     Close();
     for (const auto& answer : answers) answer();
 }
 
-void QuestionUI::Approve() { Hear(approveAnswers); }
-void QuestionUI::GoBack() { Hear(cancelAnswers); }
+void QuestionUI::ApproveButtonClick() { Hear(OnApproveButtonClick); }
+void QuestionUI::GoBack() { Hear(OnCancelButtonClick); }
 
 }  // namespace Hollwick

@@ -32,10 +32,10 @@ public:
     void OnWake() override;
 
 private:
-    void Approve();
+    void ApproveButtonClick();
     void Hear(std::vector<Answer>& chosen);
 
-    std::vector<Answer> approveAnswers, cancelAnswers;
+    std::vector<Answer> OnApproveButtonClick, OnCancelButtonClick;
 };
 
 }  // namespace Hollwick

@@ -43,13 +43,13 @@ bool BuildableController::IsMoving() const { return buildableObject && !Focus::I
 
 bool BuildableController::CanInput() const {
     constexpr float Pause = 0.3f;
-    return IsMoving() && Engine::Time::Now() - lastDowntime >= Pause;
+    return IsMoving() && Engine::Time::Now() - F_ButtonLastDowntime >= Pause;
 }
 
 void BuildableController::StartBuildMove(Placeable& placeable) {
     constexpr float Step = 15;
     auto& object = placeable.Owner();
-    lastDowntime = Engine::Time::Now();
+    F_ButtonLastDowntime = Engine::Time::Now();
     buildableObject = placeable;
     isNotBuildable = true;  // until a place was looked at
     buildObjectMovePosition = object.Position();
@@ -157,7 +157,7 @@ void BuildableController::Place() {
     OnPlaced();
     focus = {};
     placeSound.Play2D();
-    lastDowntime = Engine::Time::Now();
+    F_ButtonLastDowntime = Engine::Time::Now();
 }
 
 void BuildableController::PlaceMode_PlaceButtonClick() {
@@ -169,7 +169,7 @@ void BuildableController::ActiveCarryMode() {
     LetGo().carryable->Carry(*Character());
     OnPlaceableCancel();
     focus = {};
-    lastDowntime = Engine::Time::Now();
+    F_ButtonLastDowntime = Engine::Time::Now();
 }
 
 void BuildableController::HandOver() {

@@ -75,7 +75,7 @@ private:
     Engine::Vec3 buildObjectMovePosition{0};
     Engine::ValueList cameFrom;  // as saved
     Engine::Quat aim = Engine::NoRotation;
-    float lastDowntime = 0;
+    float F_ButtonLastDowntime = 0;
     bool isNotBuildable = false;
 };
 

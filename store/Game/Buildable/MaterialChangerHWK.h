@@ -22,11 +22,11 @@ public:
     void SetDefaulthMaterials();
 
 private:
-    struct Look {
+    struct MaterialChangeDefaultMaterials {
         Engine::Ref<Engine::MeshRenderer> renderer;
         std::vector<std::shared_ptr<Engine::Material>> defaultMaterial;
     };
-    std::vector<Look> looks;
+    std::vector<MaterialChangeDefaultMaterials> defaultMaterials;
 };
 
 }  // namespace Velmora::Game

@@ -25,7 +25,7 @@ void CustomerHands::OnWake() {
 
 // --- taking -----------------------------------------------------------------------------------------------------
 
-Sequence CustomerHands::Take(Engine::Ref<ProductsInfo> item, TakeItemType reach) {
+Sequence CustomerHands::TakeItemsFromShelfWithAnimation(Engine::Ref<ProductsInfo> item, TakeItemType reach) {
     if (const auto* price = item->GeneralSaveData()) item->CurrentPlayerSellPrice = price->playerEnteredPrice;
     // From here on it is his, also should the shelf be packed, or the shop close, before he has it in his hand.
     item->MoveTo(ProductPlace::Chosen);

@@ -22,7 +22,7 @@ public:
     CustomerCartHolder customerCart;
 
     /// At the price that it has now.
-    Engine::Sequence Take(Engine::Ref<ProductsInfo> item, TakeItemType reach);
+    Engine::Sequence TakeItemsFromShelfWithAnimation(Engine::Ref<ProductsInfo> item, TakeItemType reach);
     void ShowBasket(bool value);
 
     // One of those that he has more than once.

@@ -203,7 +203,7 @@ void CustomerShop::DoWithoutCashier() {
     constexpr int TooManyToThrow = 5;
     opinion.Says(WhyNoCashier());
     if (!getCashierInfo.hasCashierInScene) {
-        walker->WaitForWay(exitPoint.Get());
+        walker->WaitForAvaibleWay(exitPoint.Get());
     } else if (ifCashierPointsFullThrowAllPointsAnGoExit && CustomerCarts().GetTotalProductCount() < TooManyToThrow) {
         ThrowAllAndLeave();
     } else {
@@ -273,7 +273,7 @@ Sequence CustomerShop::SearchItemInCurrentShelf(CustomerBuyItemList* wanted) {
         wanted->buyCount = 0;
         co_return;
     }
-    co_await hands->Take(item, currentSelectedShelf->takeItemAnimType);
+    co_await hands->TakeItemsFromShelfWithAnimation(item, currentSelectedShelf->takeItemAnimType);
     if (!item) co_return;
     lastItemTakedPoint = currentItemTakePoint;
     takedItem = true;

@@ -193,27 +193,27 @@ CustomerSpawnerShop::Offer CustomerSpawnerShop::FindOffer() {
         }
     };
     const auto& store = *VelmoraController::Instance;
-    collect(store.placeableInteractList, offer.onShelves);
-    collect(store.mannequinPlaceableInteractList, offer.onMannequins);
+    collect(store.placeableInteractList, offer.listOfProductsOnShelf);
+    collect(store.mannequinPlaceableInteractList, offer.listOfProductsNotOnMannequins);
 
     const auto* profile = PlayerDatabase::Instance();
     const auto* catalogue = ContainerManager::Instance.Get();
     if (!profile || !catalogue || !catalogue->baseProductsScriptableObjects) return offer;
     for (const auto& record : profile->productsSaveDataHolder.productsList) {
-        if (!record.isUnlocked || Has(offer.onShelves, record.specialId)) continue;
+        if (!record.isUnlocked || Has(offer.listOfProductsOnShelf, record.specialId)) continue;
         const auto* product = catalogue->baseProductsScriptableObjects->GetProductDataBySpecialId(record.specialId);
-        if (product) offer.elsewhere.push_back(product);
+        if (product) offer.listOfProductsNotOnShelf.push_back(product);
     }
     return offer;
 }
 
 const CustomerSpawnerShop::Product* CustomerSpawnerShop::SelectRandomProduct(const Offer& offer) {
     const int chance = Random::Range(0, 100);
-    const auto* from = &offer.onShelves;
-    if (chance <= 19 && !offer.onMannequins.empty()) {
-        from = &offer.onMannequins;
-    } else if ((chance >= 95 || offer.onShelves.empty()) && !offer.elsewhere.empty()) {
-        from = &offer.elsewhere;
+    const auto* from = &offer.listOfProductsOnShelf;
+    if (chance <= 19 && !offer.listOfProductsNotOnMannequins.empty()) {
+        from = &offer.listOfProductsNotOnMannequins;
+    } else if ((chance >= 95 || offer.listOfProductsOnShelf.empty()) && !offer.listOfProductsNotOnShelf.empty()) {
+        from = &offer.listOfProductsNotOnShelf;
     }
     if (from->empty()) return nullptr;
     const auto* product = Random::Pick(std::span(*from));

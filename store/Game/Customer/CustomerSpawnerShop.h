@@ -35,7 +35,8 @@ private:
     using Product = Data::Products::ProductData;
     using Products = std::vector<const Product*>;  // of the shelves and the catalogue: for one shopping list only
     struct Offer {
-        Products onShelves, elsewhere, onMannequins;
+        Products listOfProductsOnShelf, listOfProductsNotOnShelf;
+        Products listOfProductsNotOnMannequins;  // in spite of its name, what mannequins wear
     };
 
     void SetCustomerSpawnTimer();

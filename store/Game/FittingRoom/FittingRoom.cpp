@@ -27,7 +27,7 @@ void FittingRoom::OnEnable() {
     WhileEnabled(placeable->OnPlaced, this, &FittingRoom::AddFittingRoomsToList);
     WhileEnabled(placeable->OnPlaceMoveStart, this, &FittingRoom::RemoveFittingRoomFromList);
     WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, this, &FittingRoom::OnDailyReportClose);
-    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, [this] { UpdateHangerPointsColliders(0); });
+    WhileEnabled(Trekmont::LevelEvents::onGameLoaded, this, &FittingRoom::UpdateHangerPointsCollidersOnLoad);
 }
 
 void FittingRoom::OnStart() {
@@ -64,7 +64,7 @@ void FittingRoom::Move(bool open) {
 }
 
 void FittingRoom::MoveCurtain(float width) {
-    Tween::Scale(*curtain, {width, 1, 1}, 0.2f).SetEase(Engine::Ease::Linear);
+    Tween::Scale(*curtainSkinned, {width, 1, 1}, 0.2f).SetEase(Engine::Ease::Linear);
 }
 
 void FittingRoom::MoveDoor(float angle) {
@@ -81,7 +81,7 @@ bool FittingRoom::TryAddProductToHangar(ProductsInfo* product) {
     if (!product || free == hangarProductsPoints.end()) return false;
     using enum ProductsLocation;
     if (!product->IsWornOn(UpperBody) && !product->IsWornOn(LowerBody) && !product->IsWornOn(FullBody)) return false;
-    (*free)->Hang(*product);
+    (*free)->OnAddedProduct(*product);
     return true;
 }
 

@@ -26,7 +26,7 @@ public:
     OpenType openType = OpenType::Curtain;
     Engine::Ref<Engine::SceneObject> door;  // its hinge; the child of that name, unless set
     /// Drawn open by narrowing it: its folds move together.
-    Engine::Ref<Engine::SceneObject> curtain;
+    Engine::Ref<Engine::SceneObject> curtainSkinned;
     float curtainOpenWidth = 0.32f;  // of its full width
     std::vector<Engine::Ref<FittingRoomAsk>> hangarProductsPoints;
     static constexpr float OpenAngle = -15, ClosedAngle = 90;  // of the door
@@ -53,6 +53,7 @@ private:
     void RemoveFittingRoomFromList();
     /// So that nobody aims at an empty hanger.
     void UpdateHangerPointsColliders(float delay);
+    void UpdateHangerPointsCollidersOnLoad() { UpdateHangerPointsColliders(0); }
     void OnDailyReportClose();
     void Move(bool open);
     void OpenCurtain() { MoveCurtain(curtainOpenWidth); }

@@ -21,7 +21,7 @@ void FittingRoomAsk::UpdateReach() {
     if (auto* reach = Owner().Get<Engine::BoxCollider>()) reach->SetEnabled(HangarIsFull());
 }
 
-void FittingRoomAsk::Hang(ProductsInfo& product) {
+void FittingRoomAsk::OnAddedProduct(ProductsInfo& product) {
     product.MoveTo(ProductPlace::Hanger, &Owner());  // which is aimed at instead
     product.Owner().SetPose(Owner().Position(), Engine::FromEuler(Owner().Euler() + Engine::Vec3(0, 90, 0)));
     if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->ChangeTo(ProductPoses::Hung, 0);

@@ -15,7 +15,7 @@ public:
     bool HangarIsFull() const;
     int ProductCount() const;
     ProductsInfo* CurrentProductsInfo() const { return currentProductsInfo.Get(); }
-    void Hang(ProductsInfo& product);
+    void OnAddedProduct(ProductsInfo& product);
     /// An empty hanger can't be aimed at.
     void UpdateReach();
 

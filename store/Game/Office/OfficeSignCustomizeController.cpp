@@ -86,14 +86,16 @@ void OfficeSignCustomizeController::ResetTabelaSettings() {
 }
 
 /// Large letters hang lower, and stay on the board.
-void OfficeSignCustomizeController::OnSliderValuesChanged() {
+Engine::Vec3 OfficeSignCustomizeController::GetTextPosition() const {
     constexpr float Lower = -0.12f;
+    const auto place = SignText().Owner().LocalPosition();
+    return {place.x, fontSizeSlider->Value() * Lower, place.z};
+}
+
+void OfficeSignCustomizeController::OnSliderValuesChanged() {
     SignText().SetSpacing(spaceSlider->Value());
     SignText().SetFontSize(fontSizeSlider->Value());
-    auto& letters = SignText().Owner();
-    auto place = letters.LocalPosition();
-    place.y = fontSizeSlider->Value() * Lower;
-    letters.SetLocalPosition(place);
+    SignText().Owner().SetLocalPosition(GetTextPosition());
 }
 
 void OfficeSignCustomizeController::OnColorChanged(const Colour& colour) { LiveColour(selectedSideColor) = colour; }

@@ -53,6 +53,7 @@ public:
 
 private:
     void ResetTabelaSettings();
+    Engine::Vec3 GetTextPosition() const;
     void OnSliderValuesChanged();
     void OnColorChanged(const Engine::Colour& colour);
     void FaceColorToggleClicked() { SelectColour(false); }

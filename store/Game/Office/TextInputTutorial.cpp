@@ -19,7 +19,7 @@ void TextInputTutorial::SetText(std::string_view text) {
 }
 
 void TextInputTutorial::SetAcceptInput(bool value) {
-    acceptInput = value;
+    AccpetInput = value;
     Caret->SetActive(value);
     if (value) SetText(TextElement->Text());
     else if (field->HasFocus()) Engine::Control::ClearFocus();
@@ -29,9 +29,13 @@ void TextInputTutorial::OpenKeyboard() { field->Focus(); }
 
 /// With a mouse, one types at any time. A finger that has moved a slider would have the keyboard in its way.
 void TextInputTutorial::OnLateFrame() {
-    if (!acceptInput) return;
+    if (!AccpetInput) return;
     const auto& pointer = Engine::Input::MainPointer();
     if (pointer.id == 0 && !pointer.down && !field->HasFocus()) field->Focus();
+    UpdateCaretPoisiton();
+}
+
+void TextInputTutorial::UpdateCaretPoisiton() {
     Caret->SetPosition(TextElement->CaretPlace(field->Caret()));
     Caret->SetLocalScale({1, TextElement->ShownSize(), 1});
 }

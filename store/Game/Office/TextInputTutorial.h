@@ -28,7 +28,9 @@ public:
     void OnLateFrame() override;
 
 private:
-    bool acceptInput = false;
+    void UpdateCaretPoisiton();
+
+    bool AccpetInput = false;
 };
 
 }  // namespace Velmora::Game

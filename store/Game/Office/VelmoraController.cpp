@@ -83,8 +83,8 @@ void VelmoraController::RemoveStorageBoxPlaceableArea(PlaceableInteractInfo& slo
 }
 void VelmoraController::AddWorkerChair(WorkerChairController& chair) { Enter(workerChairList, chair); }
 void VelmoraController::RemoveWorkerChair(WorkerChairController& chair) { Leave(workerChairList, chair); }
-void VelmoraController::AddWorker(WorkerBase& worker) { Enter(workerList, worker); }
-void VelmoraController::RemoveWorker(WorkerBase& worker) { Leave(workerList, worker); }
+void VelmoraController::AddSpawnedWorker(WorkerBase& worker) { Enter(spawnedWorkerList, worker); }
+void VelmoraController::RemoveSpawnedWorker(WorkerBase& worker) { Leave(spawnedWorkerList, worker); }
 
 bool VelmoraController::PointWalkable(Person& customer, const Engine::SceneObject& point) {
     return ExtensionMethods::NavmeshPathCompleted(customer, point, path);

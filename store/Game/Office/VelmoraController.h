@@ -62,7 +62,7 @@ public:
     std::vector<Engine::Ref<PlaceableInteractInfo>> storageboxList_InStorageArea;
     std::vector<Engine::Ref<Cargo::ProductCargoBox>> productCargoBoxList;
     std::vector<Engine::Ref<WorkerChairController>> workerChairList;
-    std::vector<Engine::Ref<WorkerBase>> workerList;
+    std::vector<Engine::Ref<WorkerBase>> spawnedWorkerList;
     std::vector<Engine::Ref<ProductsInfo>> productsListInGrouncd;
 
     VelmoraController();
@@ -82,8 +82,8 @@ public:
     void RemoveStorageBoxPlaceableArea(PlaceableInteractInfo& slot);
     void AddWorkerChair(WorkerChairController& chair);
     void RemoveWorkerChair(WorkerChairController& chair);
-    void AddWorker(WorkerBase& worker);
-    void RemoveWorker(WorkerBase& worker);
+    void AddSpawnedWorker(WorkerBase& worker);
+    void RemoveSpawnedWorker(WorkerBase& worker);
 
     // Each of these gives none when nothing fits. `currentItemTakePoint` is where to stand then.
     using Person = const Engine::SceneObject;

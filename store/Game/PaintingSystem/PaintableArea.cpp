@@ -75,6 +75,10 @@ void PaintableArea::SetMaterial(const PaintData& paint) {
 
 void PaintableArea::LoadMembers(const Engine::ValueList& members) {
     currentPaintName = members.at(0).IsNone() ? "" : members[0].As<std::string>();
+    LoadMaterial();
+}
+
+void PaintableArea::LoadMaterial() {
     if (currentPaintName.empty()) return;
     const auto* paint = ContainerManager::Instance->basePaintScriptableObject->GetPaintData(currentPaintName);
     if (paint) SetMaterial(*paint);

@@ -46,6 +46,7 @@ private:
     void ActiveInteractable() { SetPaintable(true); }
     void DisableInteractable();
     void SetPaintable(bool value);
+    void LoadMaterial();
     void SetMaterial(const Data::Paint::PaintData& paint);
 
     std::string currentPaintName;  // empty until it is painted

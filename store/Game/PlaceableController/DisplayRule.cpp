@@ -30,17 +30,8 @@ using Engine::Vec3;
 
 bool IsHat(const ProductsInfo& product) { return product.IsWornOn(ProductsLocation::Hat); }
 
-const PlaceableAreaPropertyData& Properties(const PlaceableInteractInfo& slot) {
-    return slot.placeableAreaController->placeableAreaPropertyData;
-}
-
 void Label(const PlaceableInteractInfo& slot, const ProductsInfo& product) {
     if (slot.signController) slot.signController->SetSign(product);
-}
-
-void Pose(const PlaceableInteractInfo& slot, ProductsInfo& product) {
-    if (!slot.hasPose || !product.skinnedMeshRenderer) return;
-    product.skinnedMeshRenderer->ChangeTo(IsHat(product) ? 0 : Properties(slot).placeablePose, 0.2f);
 }
 
 Sequence Swing(Ref<Engine::SceneObject> hanger) {
@@ -87,7 +78,7 @@ public:
         slot.StartSequence(Settle(slot, product, 0.1f));
     }
     void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
-        Pose(slot, product);
+        slot.ProductsSetBlendShape(product);
         product.ShowPacket(false);
     }
     void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
@@ -110,7 +101,7 @@ public:
         slot.StartSequence(Settle(slot, product, 0.01f));
     }
     void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
-        if (slot.ProductsInfoList().front() == &product) Pose(slot, product);  // the others lie on it
+        if (slot.ProductsInfoList().front() == &product) slot.ProductsSetBlendShape(product);  // the others lie on it
         product.ShowPacket(false);
     }
 };
@@ -137,15 +128,7 @@ public:
 class Mannequin : public DisplayRule {
 public:
     PlaceableInteractInfo* SlotFor(const ProductsInfo& product, PlaceableInteractInfo& aimed) const override {
-        const auto& display = *aimed.placeableAreaController;
-        if (product.Product().personType != display.placeableAreaPropertyData.placeablePersonType) return nullptr;
-        const bool isDress = product.IsWornOn(ProductsLocation::FullBody);
-        if (isDress && !display.FullBodyChecker()) return nullptr;
-        for (const auto& slot : display.placeableInteractInfoList) {
-            const bool suits = isDress ? slot->IsHalfOfBody() : product.IsWornOn(slot->productsLocation);
-            if (suits && slot->HasRoom()) return slot.Get();
-        }
-        return nullptr;
+        return aimed.placeableAreaController->MannequinChecker(product);
     }
     void Arrive(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         if (product.shoesController) product.shoesController->ShoesMoveToShoesMannequin(slot);
@@ -153,16 +136,15 @@ public:
     }
     void Show(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         if (product.shoesController) product.shoesController->LoadShoesToMannequin();
-        Pose(slot, product);
+        slot.ProductsSetBlendShape(product);
         product.ShowPacket(false);
         if (IsHat(product)) slot.ShowHair(false);
     }
     void Changed(PlaceableInteractInfo& slot, ProductsInfo& product) const override {
         const bool isWorn = slot.Holds(product);
         if (!isWorn && IsHat(product)) slot.ShowHair(true);
-        if (!product.IsWornOn(ProductsLocation::FullBody)) return;
-        for (const auto& half : slot.placeableAreaController->placeableInteractInfoList)
-            if (half != &slot && half->IsHalfOfBody()) half->SetCoveredBy(isWorn ? &product : nullptr);
+        if (product.IsWornOn(ProductsLocation::FullBody))
+            slot.placeableAreaController->UpdateFullBodyInfo(slot, isWorn ? &product : nullptr);
     }
     void Offer(VelmoraController& shop, PlaceableInteractInfo& slot, bool value) const override {
         value ? shop.AddMannequinPlaceableArea(slot) : shop.RemoveMannequinPlaceableArea(slot);

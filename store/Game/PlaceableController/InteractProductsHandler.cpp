@@ -58,7 +58,7 @@ void InteractProductsHandler::MakeTray() {
     auto& tray = handler->Make(Owner().Position());
     currentCarryObj = tray.Get<Carryable>();
     productsHandlerInfo = tray.Get<ProductsHandlerInfo>();
-    stack.base = productsHandlerInfo->productsStartPoint;
+    stack.productsPoint = productsHandlerInfo->productsStartPoint;
     currentCarryObj->Carry(*Character());
     tray.SetLocalPosition(Vec3(0));
     tray.SetLocalEuler(currentCarryObj->carryMoveLocalEuler);
@@ -193,7 +193,7 @@ void InteractProductsHandler::SetDown() {
     isActive = false;
     std::vector<Ref<ProductsInfo>> pile;
     for (auto* product : stack.Products()) pile.emplace_back(product);
-    stack.base = nullptr;
+    stack.productsPoint = nullptr;
     AfterReal(0.5f, [pile, tray = std::exchange(currentCarryObj, nullptr)] {
         for (const auto& product : pile)
             if (product) product->MoveTo(ProductPlace::Pile);

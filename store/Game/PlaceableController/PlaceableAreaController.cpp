@@ -66,7 +66,7 @@ bool PlaceableAreaController::IsPlaceableNonSuitable(const ProductsInfo& product
 }
 
 void PlaceableAreaController::SetProductsPlaceableAreaToHandler(ProductsInfo& product, PlaceableInteractInfo& slot) {
-    slot.Take(product);
+    slot.CustomerTakedProduct(product);
 }
 
 bool PlaceableAreaController::FullBodyChecker() const {
@@ -75,11 +75,27 @@ bool PlaceableAreaController::FullBodyChecker() const {
                                [](const auto& slot) { return !slot->IsHalfOfBody() || slot->HasRoom(); });
 }
 
+PlaceableInteractInfo* PlaceableAreaController::MannequinChecker(const ProductsInfo& product) const {
+    if (product.Product().personType != placeableAreaPropertyData.placeablePersonType) return nullptr;
+    const bool isDress = product.IsWornOn(ProductsLocation::FullBody);
+    if (isDress && !FullBodyChecker()) return nullptr;
+    for (const auto& slot : placeableInteractInfoList) {
+        const bool suits = isDress ? slot->IsHalfOfBody() : product.IsWornOn(slot->productsLocation);
+        if (suits && slot->HasRoom()) return slot.Get();
+    }
+    return nullptr;
+}
+
+void PlaceableAreaController::UpdateFullBodyInfo(const PlaceableInteractInfo& slot, ProductsInfo* dress) const {
+    for (const auto& half : placeableInteractInfoList)
+        if (half != &slot && half->IsHalfOfBody()) half->SetCoveredBy(dress);
+}
+
 // --- known to customers and workers -------------------------------------------------------------------------------
 
 void PlaceableAreaController::AddPlaceableAreasList() {
-    StopSequence(storageBoxAddDelay);
-    storageBoxAddDelay = StartSequence(OfferSlots());
+    StopSequence(StorageBoxAddDelay);
+    StorageBoxAddDelay = StartSequence(OfferSlots());
 }
 
 Engine::Sequence PlaceableAreaController::OfferSlots() {
@@ -90,7 +106,7 @@ Engine::Sequence PlaceableAreaController::OfferSlots() {
 }
 
 void PlaceableAreaController::DeletePlaceableAreaFromList() {
-    StopSequence(storageBoxAddDelay);
+    StopSequence(StorageBoxAddDelay);
     Engine::Tween::Kill(Owner().InstanceId());
     auto* shop = VelmoraController::Instance.Get();
     if (!shop) return;

@@ -33,8 +33,12 @@ public:
     /// It counts again once it has come to rest.
     void OnStorageBoxThrow();
 
+    /// Where on a mannequin a product is worn; none when it suits somebody else, or that place is taken.
+    PlaceableInteractInfo* MannequinChecker(const ProductsInfo& product) const;
     /// A dress needs all of the body.
     bool FullBodyChecker() const;
+    /// What lies in `slot` also takes up the other half of the body; none frees it.
+    void UpdateFullBodyInfo(const PlaceableInteractInfo& slot, ProductsInfo* dress) const;
 
     void OnWake() override;
     void OnEnable() override;
@@ -44,7 +48,7 @@ public:
 private:
     Engine::Sequence OfferSlots();
 
-    Engine::SequenceHandle storageBoxAddDelay;
+    Engine::SequenceHandle StorageBoxAddDelay;
 };
 
 }  // namespace Velmora::Game

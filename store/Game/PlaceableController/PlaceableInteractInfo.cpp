@@ -83,6 +83,13 @@ void PlaceableInteractInfo::Stack(float height) {
         placePointList[i]->SetLocalPosition({0, height * static_cast<float>(i), 0});
 }
 
+void PlaceableInteractInfo::ProductsSetBlendShape(ProductsInfo& product) const {
+    if (!hasPose || !product.skinnedMeshRenderer) return;
+    const bool isHat = product.IsWornOn(ProductsLocation::Hat);
+    const int pose = isHat ? 0 : placeableAreaController->placeableAreaPropertyData.placeablePose;
+    product.skinnedMeshRenderer->ChangeTo(pose, 0.2f);
+}
+
 void PlaceableInteractInfo::ShowHair(bool value) {
     const auto* hair = Owner().Get<MannequinHairController>();
     if (hair && hair->hairModel) hair->hairModel->SetActive(value);
@@ -100,7 +107,7 @@ void PlaceableInteractInfo::Put(ProductsInfo& product, Arrival arrival) {
     if (product.skinnedMeshRenderer) product.skinnedMeshRenderer->EndChange();
 }
 
-void PlaceableInteractInfo::Take(ProductsInfo& product) {
+void PlaceableInteractInfo::CustomerTakedProduct(ProductsInfo& product) {
     if (std::erase(productsInfoList, &product) == 0) return;
     product.placeableAreaController = nullptr;
     LockDisplay();
@@ -108,7 +115,7 @@ void PlaceableInteractInfo::Take(ProductsInfo& product) {
 }
 
 void PlaceableInteractInfo::Lay(ProductsInfo& product) {
-    if (product.placeableAreaController) product.placeableInteractInfo->Take(product);
+    if (product.placeableAreaController) product.placeableInteractInfo->CustomerTakedProduct(product);
     auto& place = *placePointList.at(productsInfoList.size());
     productsInfoList.emplace_back(product);
     product.placeableAreaController = placeableAreaController;
@@ -186,7 +193,7 @@ void PlaceableInteractInfo::LoadMembers(const Engine::ValueList& members) {
 void PlaceableInteractInfo::Clear() {
     for (const auto& product : std::vector(productsInfoList)) {
         if (!product) continue;
-        Take(*product);
+        CustomerTakedProduct(*product);
         product->Owner().Destroy();
     }
     productsInfoList.clear();

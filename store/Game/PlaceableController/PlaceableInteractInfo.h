@@ -59,8 +59,8 @@ public:
 
     /// Takes it from wherever it was, without a question: whoever isn't sure asks PlaceableAreaController::Take.
     void Put(ProductsInfo& product, Arrival arrival = Arrival::ByHand);
-    /// Lets go of it; the caller moves it. Nothing happens to a product that isn't here.
-    void Take(ProductsInfo& product);
+    /// Lets go of it, whoever takes it; he also moves it. Nothing happens to a product that isn't here.
+    void CustomerTakedProduct(ProductsInfo& product);
     /// Into the box in the player's arms. Answers as PlaceableAreaController::Take does.
     const char* MoveProductsToPlaceableAndCarryable(ProductsInfo& product);
 
@@ -72,6 +72,8 @@ public:
     void SetCoveredBy(ProductsInfo* dress);
     /// Lays the place points above each other, as high as the product is.
     void Stack(float height);
+    /// The product takes the display's pose, if this slot has one.
+    void ProductsSetBlendShape(ProductsInfo& product) const;
     /// Of a mannequin that has any.
     void ShowHair(bool value);
 

@@ -22,7 +22,7 @@ constexpr const char* Film = "film";  // seen on the uppermost only
 /// Folded, or in its box.
 std::shared_ptr<const Engine::Mesh> LookOf(const ProductsInfo& product) {
     const auto* poses = product.skinnedMeshRenderer.Get();
-    return poses ? poses->Lying() : product.packet->Owner().Get<MeshRenderer>()->mesh;
+    return poses ? poses->Lying() : product.packetTransform->Owner().Get<MeshRenderer>()->mesh;
 }
 
 MeshRenderer& AddLikeness(SceneObject& parent, const MeshRenderer& original) {
@@ -68,7 +68,7 @@ void StoredGoods::AddLayer(const ProductsInfo& product) {
     const Vec3 size = look->bounds.Size();
     layer.SetLocalScale(std::min({1.0f, room.x / size.x, room.z / size.z}));  // wide brims give way
 
-    const auto& packet = *product.packet;
+    const auto& packet = *product.packetTransform;
     auto& wrapping = AddLikeness(layer, *packet.Owner().Get<MeshRenderer>());
     if (product.skinnedMeshRenderer) {
         AddLikeness(layer, *product.skinnedMeshRenderer->Owner().Get<MeshRenderer>()).mesh = look;

@@ -65,7 +65,7 @@ void PaintScene::OnFrame() {
     if (!isActive) return;
     CoverScreens();
     constexpr float Pace = 10;
-    PlaceCamera(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
+    UpdateVirtualCameraFov(1 - std::exp(-Pace * Engine::Time::UnscaledDelta()));
 }
 
 // --- coming and going ---------------------------------------------------------------------------------------------
@@ -86,7 +86,7 @@ void PaintScene::ActiveProductPaintAre(int slotIndex, Closed whenClosed) {
 }
 
 void PaintScene::ActiveWorkerTshirtPaintAre(PersonType person, Closed whenClosed) {
-    selectedPerson = person;
+    selectedWorkerPaintPersonType = person;
     const bool isMan = person == PersonType::Man;
     SpawnManken(ProductsType::Tshirt, person,
                 *(isMan ? Offers().maleWorkerTshirtMaterial : Offers().femaleWorkerTshirtMaterial));
@@ -112,7 +112,7 @@ void PaintScene::Open(SelectedPaintType type, Closed whenClosed) {
     ShowRoom(true);
     screen->Owner().SetActive(true);
     CoverScreens();
-    PlaceCamera(1);
+    UpdateVirtualCameraFov(1);
     ProductPaintsManager::OnPaintSceneOpen();
 }
 
@@ -186,11 +186,15 @@ void PaintScene::SpawnManken(ProductsType product, PersonType person, const Mate
 }
 
 void PaintScene::StartNewShoppingBagDesign(const Data::ProductPaint::PaintableShoppingBagData& bag, int colour) {
-    PutOnTurntable(*bag.prefab);
-    auto& painted = stand->Add<PaintablePreviewModelController>();
-    painted.SetMaterial(*Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
     selectedBag = &bag;
     selectedColorMatIndex = colour;
+    SpawnShoppingBag(*bag.prefab, *Offers().shoppingBagColorMaterialList.at(static_cast<std::size_t>(colour)));
+}
+
+void PaintScene::SpawnShoppingBag(const Engine::Template& bag, const Material& cloth) {
+    PutOnTurntable(bag);
+    auto& painted = stand->Add<PaintablePreviewModelController>();
+    painted.SetMaterial(cloth);
     ShowModel(painted);
     hand->TurnTo(-20);  // from the very front it looks flat
 }
@@ -199,8 +203,13 @@ void PaintScene::ShowModel(PaintablePreviewModelController& newModel) {
     model = newModel;
     hand->SetModel(&newModel);
     hand->TurnTo(0);
-    photoCamera->Owner().SetLocalPosition(
-        {0, model->Renderer().mesh->bounds.Centre().y, DistanceOf(*photoCamera, 1.1f)});
+    UpdatePhotoCameraPosition();
+}
+
+void PaintScene::UpdatePhotoCameraPosition() {
+    constexpr float Room = 1.1f;
+    const float middleOfModel = model->Renderer().mesh->bounds.Centre().y;
+    photoCamera->Owner().SetLocalPosition({0, middleOfModel, DistanceOf(*photoCamera, Room)});
 }
 
 float PaintScene::DistanceOf(const Engine::Camera& camera, float room) const {
@@ -209,7 +218,7 @@ float PaintScene::DistanceOf(const Engine::Camera& camera, float room) const {
 }
 
 /// As near as the player wants it, in the middle of the room that the screen leaves.
-void PaintScene::PlaceCamera(float share) {
+void PaintScene::UpdateVirtualCameraFov(float share) {
     constexpr float Room = 1.45f;
     const auto bounds = model->Renderer().mesh->bounds;
     const float zoom = hand->Zoom(), distance = DistanceOf(*virtualCamera, Room) / zoom;
@@ -238,7 +247,7 @@ void PaintScene::LoadModelTexture(const Engine::Texture& picture) {
 
 int PaintScene::Price() const { return selectedPaintType == SelectedPaintType::ProductPaint ? 100 : 500; }
 
-void PaintScene::Buy() {
+void PaintScene::BuyCustomizeButtonClick() {
     if (!isActive || !model || !PlayerDatabase::Instance()->TryBuy(Price(), true)) return;
     BuyPaintTexture();
     DisablePaintArea();
@@ -254,7 +263,9 @@ void PaintScene::BuyPaintTexture() {
                                         photo ? *photo : *Picture());
             break;
         }
-        case SelectedPaintType::WorkerTshirtPaint: Designs().SaveWorkerDesign(selectedPerson, painted); break;
+        case SelectedPaintType::WorkerTshirtPaint:
+            Designs().SaveWorkerDesign(selectedWorkerPaintPersonType, painted);
+            break;
         case SelectedPaintType::ShoppingBagPaint: Designs().SaveShoppingBagDesign(*selectedBag, painted); break;
     }
 }

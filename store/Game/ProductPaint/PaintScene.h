@@ -74,7 +74,7 @@ public:
     SelectedPaintType PaintType() const { return selectedPaintType; }
     int Price() const;
     /// Pays, saves the design and leaves. Who has too little money stays.
-    void Buy();
+    void BuyCustomizeButtonClick();
 
     /// Where the screen has room for the model: to the right of its middle, in heights of the screen.
     float middle = 0;
@@ -102,6 +102,7 @@ private:
     /// In place of what stood there.
     void PutOnTurntable(const Engine::Template& prefab);
     void SpawnManken(ProductsType product, PersonType person, const Engine::Material& cloth);
+    void SpawnShoppingBag(const Engine::Template& bag, const Engine::Material& cloth);
     void Wear(const Product& product, int colour);
     void ShowModel(PaintablePreviewModelController& newModel);
     /// What was bought before, as soon as it is read.
@@ -111,7 +112,8 @@ private:
     std::shared_ptr<const Engine::Texture> Photograph(const Engine::SceneObject& subject);
     /// From how far the whole model is seen, with that much room around it.
     float DistanceOf(const Engine::Camera& camera, float room) const;
-    void PlaceCamera(float share);
+    void UpdateVirtualCameraFov(float share);  // it comes nearer; its field of view stays
+    void UpdatePhotoCameraPosition();
 
     Trekmont::Focus::Hold focus;
     bool isActive = false;
@@ -126,7 +128,7 @@ private:
     int selectedSlotDataIndex = 0;
     Product selectedProduct;
     int selectedColorMatIndex = 0;
-    PersonType selectedPerson = PersonType::Man;
+    PersonType selectedWorkerPaintPersonType = PersonType::Man;
     const Data::ProductPaint::PaintableShoppingBagData* selectedBag = nullptr;
 };
 

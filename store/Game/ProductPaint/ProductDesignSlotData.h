@@ -18,6 +18,7 @@ public:
     std::string lastPaintSpecialID;  // the paintID of its design; none before the first
     Engine::Ref<const Data::ProductPaint::PaintSlotScriptableObject> PaintSlotScriptableObject;
 
+    void SaveCustomize(PaintedPicture icon) { productMarketIconBase64 = std::move(icon); }
     bool IsPainted() const { return !productMarketIconBase64.IsEmpty(); }
 
     void Visit(Engine::Fields& fields) override {

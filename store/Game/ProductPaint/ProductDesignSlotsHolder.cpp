@@ -14,4 +14,11 @@ void ProductDesignSlotsHolder::Link(const Data::ProductPaint::BasePaintSlotScrip
     for (std::size_t i = 0; i < assets.size(); ++i) list[i]->PaintSlotScriptableObject = assets[i].get();
 }
 
+ProductDesignSlotData* ProductDesignSlotsHolder::GetDataBySpecialId(std::string_view specialId) const {
+    for (const auto& data : productDesignSlotDataList)
+        if (data->PaintSlotScriptableObject && data->PaintSlotScriptableObject->SpecialId() == specialId)
+            return data.get();
+    return nullptr;
+}
+
 }  // namespace Velmora::Game::ProductPaint

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string_view>
+
 #include "store/Game/ProductPaint/ProductDesignSlotData.h"
 
 namespace Velmora::Data::ProductPaint {
@@ -15,6 +17,8 @@ public:
 
     /// Gives every place its record; those that are new since the game was saved are locked.
     void Link(const Data::ProductPaint::BasePaintSlotScriptableObject& slots);
+    /// Of the place with that name; none when there isn't one.
+    ProductDesignSlotData* GetDataBySpecialId(std::string_view specialId) const;
 
     void Visit(Engine::Fields& fields) override { fields("productDesignSlotDataList", productDesignSlotDataList); }
 };

@@ -73,7 +73,7 @@ void ProductPaintsManager::OnFrame() {
 void ProductPaintsManager::SaveProductDesign(int slotIndex, const ProductScriptableObjects& product, int colorMatIndex,
                                              const Material& painted, const Engine::Texture& marketIcon) {
     auto& slot = *productDesignSlotDatas->productDesignSlotDataList.at(static_cast<std::size_t>(slotIndex));
-    slot.productMarketIconBase64 = PaintedPicture(marketIcon);
+    slot.SaveCustomize(PaintedPicture(marketIcon));
     auto design = paintDatasHolder->GetPaintByID(slot.lastPaintSpecialID);
     if (!design) {
         slot.lastPaintSpecialID = paintDatasHolder->SaveNewPaint({});
@@ -151,7 +151,7 @@ void ProductPaintsManager::DressWorkers(PersonType wearer) {
     const auto& offers = *productPaintSettingsScriptableObject;
     uniform.personType = wearer;
     uniform.cloth = wearer == PersonType::Man ? offers.maleWorkerTshirtMaterial : offers.femaleWorkerTshirtMaterial;
-    uniform.InstancedMaterial = nullptr;
+    uniform.DestroyMaterial();
     if (uniform.base64.IsEmpty()) return;
     uniform.GetWorkerMaterial();  // whoever is told finds the picture on it
     uniform.base64.WhenRead([wearer](const PaintedPicture::Texture&) { OnWorkerUniformCustomized(wearer); });
@@ -176,7 +176,7 @@ void ProductPaintsManager::FindBag() {
     bag.PaintableShoppingBagData = offers.GetShoppingBagByID(bag.shoppingBagPrefabID);
     const auto& colours = offers.shoppingBagColorMaterialList;
     bag.cloth = colours.empty() ? nullptr : colours.front();
-    bag.InstancedMaterial = nullptr;
+    bag.DestroyMaterial();
 }
 
 std::optional<DesignedBag> ProductPaintsManager::GetDesignedBag() const {

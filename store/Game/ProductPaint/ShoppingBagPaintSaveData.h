@@ -24,6 +24,8 @@ public:
     std::shared_ptr<Engine::Material> InstancedMaterial;
 
     std::shared_ptr<Engine::Material> GetShoppingBagMaterial();
+    /// Whoever asks next gets a new one.
+    void DestroyMaterial() { InstancedMaterial = nullptr; }
 
     void Visit(Engine::Fields& fields) override;
 };

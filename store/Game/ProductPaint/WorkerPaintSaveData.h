@@ -22,6 +22,8 @@ public:
     std::shared_ptr<Engine::Material> InstancedMaterial;
 
     std::shared_ptr<Engine::Material> GetWorkerMaterial();
+    /// Whoever asks next gets a new one.
+    void DestroyMaterial() { InstancedMaterial = nullptr; }
 
     void Visit(Engine::Fields& fields) override;
 };

@@ -10,8 +10,8 @@
 #include "store/Game/Buildable/Placeable.h"
 #include "store/Game/FittingRoom/FittingRoomAsk.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/WorkerBase.h"
-#include "store/Game/Office/Workers/WorkerHands.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
@@ -110,20 +110,20 @@ void HeldGoods::HangUp(const Products& products) {
             PutOnDisplay({product});
             continue;
         }
-        (*nearest)->Hang(*product);
+        (*nearest)->OnAddedProduct(*product);
         product->ShowPacket(false);
         hangers.erase(nearest);
     }
 }
 
 void HeldGoods::GiveToStaff(const Products& products) {
-    const auto& staff = VelmoraController::Instance->workerList;
+    const auto& staff = VelmoraController::Instance->spawnedWorkerList;
     for (const auto& product : products) {
         if (!product) continue;
-        const auto free =
-            std::ranges::find_if(staff, [&](const auto& worker) { return worker->Hands().CanTake(*product); });
+        const auto free = std::ranges::find_if(
+            staff, [&](const auto& worker) { return worker->CarryProductsData().CanTake(*product); });
         if (free == staff.end()) PutOnDisplay({product});
-        else (*free)->Hands().Take(*product);
+        else (*free)->CarryProductsData().Take(*product);
     }
 }
 

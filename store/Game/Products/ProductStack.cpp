@@ -16,8 +16,8 @@ using Engine::Vec3;
 
 std::vector<ProductsInfo*> ProductStack::Products() const {
     std::vector<ProductsInfo*> products;
-    for (std::size_t i = 0; base && i < base->ChildCount(); ++i) {
-        if (auto* product = base->Child(i).Get<ProductsInfo>()) products.push_back(product);
+    for (std::size_t i = 0; productsPoint && i < productsPoint->ChildCount(); ++i) {
+        if (auto* product = productsPoint->Child(i).Get<ProductsInfo>()) products.push_back(product);
     }
     return products;
 }
@@ -35,7 +35,7 @@ float ProductStack::Height() const {
 
 void ProductStack::Put(ProductsInfo& product) const {
     const float height = Height();
-    product.MoveTo(ProductPlace::Hands, base.Get());
+    product.MoveTo(ProductPlace::Hands, productsPoint.Get());
     auto& object = product.Owner();
     Tween::JumpLocal(object, {0, height, 0}, 0.5f, 1, 0.5f).SetEase(Ease::BackOut).SetId(product.InstanceId());
     Tween::RotateLocal(object, Engine::FromEuler({0, 180, 0}), 0.2f).SetEase(Ease::BackOut).SetId(product.InstanceId());

@@ -15,7 +15,7 @@ class ProductsInfo;
 /// The products in somebody's hands, on top of each other. A product that moves anywhere else leaves by itself.
 class ProductStack {
 public:
-    Engine::Ref<Engine::SceneObject> base;  // what they rest on; the products are below it in the scene
+    Engine::Ref<Engine::SceneObject> productsPoint;  // what they rest on; the products are below it in the scene
     float throwUpForceValue = 2;
     float throwForwardForceValue = 5;
     float randomRotateValue = 0.5f;

@@ -41,7 +41,7 @@ void ProductsInfo::OnWake() {
     FindBelow(Owner(), productBoxCollider);
     FindBelow(Owner(), productRigidbody);
     FindBelow(Owner(), skinnedMeshRenderer);
-    FindBelow(Owner(), packet);
+    FindBelow(Owner(), packetTransform);
     FindBelow(Owner(), productInteractable);
     FindBelow(Owner(), shoesController);
 }
@@ -82,7 +82,7 @@ void ProductsInfo::SetAisleWorkerCanCollectThis(bool value) {
 }
 
 std::shared_ptr<Engine::Material> ProductsInfo::PictureMaterial() const {
-    const auto& materials = packet->shoesBoxCapMeshRenderer->SharedMaterials();
+    const auto& materials = packetTransform->shoesBoxCapMeshRenderer->SharedMaterials();
     return materials.at(IsWornOn(ProductsLocation::Shoes) ? 0 : 1);
 }
 
@@ -90,12 +90,12 @@ void ProductsInfo::SetPropertyMaterials(const ContainerManager& catalogue) {
     const auto& all = *catalogue.basePropertyMaterialsScriptableObjects;
     const auto label = all.productsPropertScriptableObjects->GetProductPropertyMaterialByProductName(Product().name);
     const bool isBox = IsWornOn(ProductsLocation::Shoes);
-    auto& renderer = *packet->Owner().Get<Engine::MeshRenderer>();
+    auto& renderer = *packetTransform->Owner().Get<Engine::MeshRenderer>();
     std::vector<std::shared_ptr<Engine::Material>> materials(renderer.SharedMaterials().size());
     if (!isBox) materials.at(0) = all.packetPlasticMat;
     materials.at(1) = label;
     renderer.SetSharedMaterials(std::move(materials));
-    if (isBox) packet->shoesBoxCapMeshRenderer->SetSharedMaterial(label);
+    if (isBox) packetTransform->shoesBoxCapMeshRenderer->SetSharedMaterial(label);
 }
 
 void ProductsInfo::SetPaintableScriptableObjectAndSetTextures() {
@@ -167,7 +167,7 @@ const ProductsInfo::PlaceRule& ProductsInfo::RuleOf(ProductPlace place) {
 
 void ProductsInfo::MoveTo(ProductPlace to, Engine::SceneObject* holder) {
     const bool staysInSlot = to == ProductPlace::Display || to == ProductPlace::StorageBox;
-    if (placeableAreaController && !staysInSlot) placeableInteractInfo->Take(*this);
+    if (placeableAreaController && !staysInSlot) placeableInteractInfo->CustomerTakedProduct(*this);
     const auto from = std::exchange(place, to);
     const auto& rule = RuleOf(to);
     Engine::Tween::Kill(instanceId);
@@ -221,7 +221,7 @@ void ProductsInfo::SetSaved(bool value) const {
     else saved->UnRegisterSaveable();
 }
 
-void ProductsInfo::ShowPacket(bool value) { packet->Owner().SetActive(value); }
+void ProductsInfo::ShowPacket(bool value) { packetTransform->Owner().SetActive(value); }
 
 void ProductsInfo::ShowOutline(bool value) const {
     auto* outline = Owner().Get<OutlinableZumo>();

@@ -42,7 +42,7 @@ public:
     Engine::Ref<Engine::BoxCollider> productBoxCollider;
     Engine::Ref<Engine::Rigidbody> productRigidbody;
     Engine::Ref<ProductPoses> skinnedMeshRenderer;
-    Engine::Ref<ProductsPacket> packet;
+    Engine::Ref<ProductsPacket> packetTransform;
     Engine::Ref<ProductsInteractable> productInteractable;
     Engine::Ref<ShoesController> shoesController;  // only shoes have one
 

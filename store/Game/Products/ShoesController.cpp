@@ -16,7 +16,7 @@ using Engine::Vec3;
 
 void ShoesController::OnWake() {
     productsInfo = Owner().GetInParents<ProductsInfo>();
-    for (int i = 0; const auto& shoe : {left, right})
+    for (int i = 0; const auto& shoe : {leftShoes, rightShoes})
         start[i++] = {shoe.object->LocalPosition(), shoe.object->LocalEuler(), shoe.model->LocalScale()};
 }
 
@@ -51,7 +51,7 @@ Sequence ShoesController::MoveOut(Engine::Ref<PlaceableInteractInfo> slot, bool 
 void ShoesController::PutOut(PlaceableInteractInfo& slot, Way way) {
     constexpr float Duration = 0.2f;
     const auto& points = *slot.placePointList.at(0);
-    for (int i = 0; const auto& shoe : {left, right}) {
+    for (int i = 0; const auto& shoe : {leftShoes, rightShoes}) {
         const auto& point = points.Child(i++);
         auto& object = *shoe.object;
         object.SetActive(true);
@@ -68,7 +68,7 @@ void ShoesController::PutOut(PlaceableInteractInfo& slot, Way way) {
 }
 
 void ShoesController::ShoesMoveStartPos() {
-    for (int i = 0; const auto& shoe : {left, right}) {
+    for (int i = 0; const auto& shoe : {leftShoes, rightShoes}) {
         const auto& place = start[i++];
         auto& object = *shoe.object;
         Tween::KillAll(object);

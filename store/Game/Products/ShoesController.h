@@ -18,7 +18,7 @@ public:
         Engine::Ref<Engine::SceneObject> model;   // below it; small while it is in the box
     };
     Engine::Ref<Engine::SceneObject> capPivot;
-    Shoe left, right;
+    Shoe leftShoes, rightShoes;
 
     void ShoesMoveToShoesShelf(PlaceableInteractInfo& slot);
     void ShoesMoveToShoesMannequin(PlaceableInteractInfo& slot);

@@ -35,10 +35,14 @@ int ShelfStorageBase::ModelCount() const {
 }
 
 void ShelfStorageBase::SpawnItem(const std::string& specialId) {
+    const int spot = AddPrinterItem(specialId);
+    if (spot >= 0) Show(static_cast<std::size_t>(spot));
+}
+
+int ShelfStorageBase::AddPrinterItem(const std::string& specialId) {
     const int free = storageData->GetEmptyDataIndex();
-    if (free < 0) return;
-    storageData->Add(free, specialId);
-    Show(static_cast<std::size_t>(free));
+    if (free >= 0) storageData->Add(free, specialId);
+    return free;
 }
 
 void ShelfStorageBase::Show(std::size_t spot) {
@@ -74,6 +78,10 @@ void ShelfStorageBase::LoadMembers(const Engine::ValueList& members) {
         if (auto* gone = std::exchange(model, nullptr).Get()) gone->Owner().Destroy();
     storageData = saved;
     storageData->productsList.resize(spawnedItems.size());
+    SpawnItemsOnLoad();
+}
+
+void ShelfStorageBase::SpawnItemsOnLoad() {
     for (std::size_t spot = 0; spot < spawnedItems.size(); ++spot)
         if (!storageData->productsList[spot].empty()) Show(spot);
 }

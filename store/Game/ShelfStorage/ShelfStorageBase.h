@@ -32,6 +32,8 @@ public:
 
     /// Nothing happens when every spot is taken.
     virtual void SpawnItem(const std::string& specialId);
+    /// Only in the record. Gives the spot; -1 when all are taken.
+    int AddPrinterItem(const std::string& specialId);
     void RemovePrinterItem(int index) { storageData->Remove(index); }
     /// The caller has it from now on.
     PrinterModelController* RemoveSpawnedItem(int index);
@@ -44,6 +46,7 @@ public:
 
 private:
     void Show(std::size_t spot);
+    void SpawnItemsOnLoad();
     void OnModelPriceChanged(const Data::Products::ProductData& product);
 
     std::vector<Engine::Ref<PrinterModelController>> spawnedItems;  // one a spot

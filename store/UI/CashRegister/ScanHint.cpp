@@ -6,7 +6,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Label.h"
 #include "framework/Abilities/ICashierPlayer.h"
-#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
 #include "store/Utility/ProductsLocalizationUtility.h"
@@ -21,7 +21,8 @@ void ScanHint::OnInterfaceUpdate() {
     bubble->SetActive(place.has_value());
     if (!place) return;
     productName->SetText(Utility::ProductsLocalizationUtility::GetDressName(product->Product()));
-    Trekmont::UISystem::PlaceOnScreen(*bubble, Engine::Vec2(*place) - Engine::Vec2(0, Above * Engine::Canvas::Scale()));
+    Trekmont::UISystem::PositionAtScreenPoint(*bubble,
+                                              Engine::Vec2(*place) - Engine::Vec2(0, Above * Engine::Canvas::Scale()));
 }
 
 }  // namespace Velmora::UI

@@ -17,8 +17,7 @@
 namespace Velmora::Game::Computer::UI {
 
 void ComputerUI::OnWake() {
-    for (const auto& application : tabsData) SpawnDesktopButton(application);
-    if (leaderboard.panel) SpawnDesktopButton(leaderboard);
+    SpawnDesktopButtons();
     topUiExitButton->OnClick.Add(this, &ComputerUI::CloseAllUI);
     leaveButton->OnClick.Add(this, &ComputerUI::CloseComputerUI);
 }
@@ -26,6 +25,11 @@ void ComputerUI::OnWake() {
 void ComputerUI::OnEnable() {
     UpdateWallPaper();
     topBG->SetActive(false);
+}
+
+void ComputerUI::SpawnDesktopButtons() {
+    for (const auto& application : tabsData) SpawnDesktopButton(application);
+    if (leaderboardButton.panel) SpawnDesktopButton(leaderboardButton);
 }
 
 void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
@@ -55,17 +59,21 @@ std::function<void()> ComputerUI::GiveWayToEditor() {
 void ComputerUI::OnClickDesktopButton(const ComputerDesktop& application) {
     if (!application.clickedEvent.empty()) GAZumo::SendEvent(application.clickedEvent);
     if (!application.panel) return application.start();
-    if (pageIcon) pageIcon->icon = application.icon;
-    pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
+    UpdateAdressAndPageName(application);
     topBG->SetActive(!application.isSmall);
     application.panel->OpenUI();
+}
+
+void ComputerUI::UpdateAdressAndPageName(const ComputerDesktop& application) {
+    if (pageIcon) pageIcon->icon = application.icon;
+    pageNameText->SetText(Engine::Wording(application.nameLocalizeTableName, application.nameLocalizeEntryName));
 }
 
 void ComputerUI::CloseAllUI() {
     for (const auto& application : tabsData) {
         if (application.panel) application.panel->CloseUI();
     }
-    if (leaderboard.panel) leaderboard.panel->CloseUI();
+    if (leaderboardButton.panel) leaderboardButton.panel->CloseUI();
     topBG->SetActive(false);
 }
 
@@ -73,7 +81,7 @@ bool ComputerUI::IsWindowOpen() const {
     const auto isOpen = [](const ComputerDesktop& application) {
         return application.panel && application.panel->IsOpen();
     };
-    return std::ranges::any_of(tabsData, isOpen) || isOpen(leaderboard);
+    return std::ranges::any_of(tabsData, isOpen) || isOpen(leaderboardButton);
 }
 
 void ComputerUI::CloseComputerUI() {

@@ -2,7 +2,9 @@
 
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
 #include "engine/text/Wording.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "store/Managers/PlayerDatabase.h"
@@ -21,9 +23,27 @@ void ComputerWindowTab::OpenUI() {
     Owner().SetActive(true);
     ShowTabs();
     if (!tabButtonsTemplates.empty()) OnClickTabButton(0);
+    Appear();
 }
 
-void ComputerWindowTab::CloseUI() { Owner().SetActive(false); }
+void ComputerWindowTab::Appear() {
+    if (!uiDotWeen) return OnOpenUI();
+    constexpr float Seconds = 0.15f;
+    auto& group = *uiDotWeen;
+    Engine::Tween::KillAll(group);
+    group.alpha = 0;
+    Engine::Tween::Value(
+        group, [&group] { return group.alpha; }, [&group](float value) { group.alpha = value; }, 1, Seconds)
+        .Unscaled()
+        .OnComplete([this] { OnOpenUI(); });
+}
+
+void ComputerWindowTab::CloseUI() {
+    if (!IsOpen()) return;
+    if (uiDotWeen) Engine::Tween::KillAll(*uiDotWeen);
+    Owner().SetActive(false);
+    OnCloseUI();
+}
 
 void ComputerWindowTab::ShowTabs() {
     SetupTabButtons();

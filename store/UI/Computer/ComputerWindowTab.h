@@ -2,12 +2,14 @@
 
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/scene/Component.h"
 #include "store/UI/Computer/PageTabButtonSetting.h"
 
 namespace Engine {
+class CanvasGroup;
 class Template;
-}
+}  // namespace Engine
 
 namespace Velmora::Game::Computer::UI {
 
@@ -21,6 +23,11 @@ public:
     std::vector<PageTabButtonSetting> pageTabsSettings;
     Engine::Ref<const Engine::Template> tabButtonPrefab;
     Engine::Ref<Engine::SceneObject> tabSpawnParent;
+
+    /// For a window that appears softly; it is gone at once. Without it, it is also there at once.
+    Engine::Ref<Engine::CanvasGroup> uiDotWeen;
+    Engine::Event<> OnOpenUI;  // once it can be read
+    Engine::Event<> OnCloseUI;
 
     bool IsOpen() const;
     /// Begins with the first tab.
@@ -36,6 +43,7 @@ protected:
     void ShowTabs();
 
 private:
+    void Appear();
     void SetupTabButtons();
     void UpdateLevelUI();
     void CloseAllTabs();

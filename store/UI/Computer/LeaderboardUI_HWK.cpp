@@ -29,6 +29,12 @@ void LeaderboardUI_HWK::OpenUI() {
     list->Owner().Get<Engine::ScrollArea>()->SetPosition(static_cast<float>(place) / last);
 }
 
+std::string LeaderboardUI_HWK::FormatTime(int totalMinutes) {
+    constexpr int Hour = 60, Day = 24 * Hour;
+    return std::to_string(totalMinutes / Day) + "d " + std::to_string(totalMinutes % Day / Hour) + "h " +
+           std::to_string(totalMinutes % Hour) + "m";
+}
+
 void LeaderboardUI_HWK::Fill(Engine::SceneObject& row, int entry) {
     constexpr Engine::Colour Medals[] = {{1, 0.76f, 0.27f}, {0.78f, 0.80f, 0.84f}, {0.87f, 0.62f, 0.42f}};
     const auto& shop = ranking[static_cast<std::size_t>(entry)];

@@ -24,6 +24,9 @@ public:
     Engine::Ref<Engine::LongList> list;
     std::string moneyPattern;  // of the shop's own way to write money, unless set
 
+    /// "2d 5h 7m"
+    static std::string FormatTime(int totalMinutes);
+
     void OpenUI() override;
     void OnWake() override;
 

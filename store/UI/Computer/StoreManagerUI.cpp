@@ -43,11 +43,11 @@ void StoreManagerUI::OnWake() {
 
 void StoreManagerUI::OpenUI() {
     ComputerWindowTab::OpenUI();
-    shoppingBagLevel->SetActive(PlayerDatabase::Instance()->level < BagsFromLevel);
+    shoppingBagLevelText->SetActive(PlayerDatabase::Instance()->level < shoppingBagButtonLevel);
 }
 
 void StoreManagerUI::ClickedShoppingBagCustomizeButton() {
-    if (PlayerDatabase::Instance()->level < BagsFromLevel) {
+    if (PlayerDatabase::Instance()->level < shoppingBagButtonLevel) {
         return Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General2", "Level insufficient"},
                                                                                   true);
     }
@@ -67,7 +67,7 @@ void StoreManagerUI::ClosedTabelaCustomizeUI() {
 
 void StoreManagerUI::OnClickTabButton(int buttonIndex) {
     ComputerWindowTab::OnClickTabButton(buttonIndex);
-    List(buttonIndex == 1);
+    buttonIndex == 0 ? ClickedShopAreaButton() : ClickedWarehouseAreaAreaButton();
 }
 
 void StoreManagerUI::List(bool warehouse) {
@@ -100,18 +100,18 @@ void StoreManagerUI::Fill(Engine::SceneObject& row, int entry) {
 }
 
 void StoreManagerUI::BuyButtonClick(const Areas& area) {
-    if (PlayerDatabase::Instance()->TryBuy(area.unlockPrice, true)) Grow(isWarehouseArea);
+    if (PlayerDatabase::Instance()->TryBuy(area.unlockPrice, true)) RewardedBuyButtonClick(isWarehouseArea);
 }
 
 void StoreManagerUI::RewardedShow() {
     const auto name = Engine::Wording("Computer", "AREA").Read() + " " + std::to_string(Level(false) + 1);
     Velmora::UI::RewardedOffer::Start(*this, {.reward = name, .give = [this] {
                                                   PlayerDatabase::Instance()->expansionStoreRewarded = true;
-                                                  Grow(false);
+                                                  RewardedBuyButtonClick(false);
                                               }});
 }
 
-void StoreManagerUI::Grow(bool warehouse) {
+void StoreManagerUI::RewardedBuyButtonClick(bool warehouse) {
     if (warehouse) Upgrade().WarehouseAreaLevelUpgraded();
     else Upgrade().ShopAreaLevelUpgraded();
     List(warehouse);

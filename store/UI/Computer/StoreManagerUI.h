@@ -23,13 +23,17 @@ class FloorPlan;
 /// is free for watching a video.
 class StoreManagerUI : public ComputerWindowTab {
 public:
-    static constexpr int BagsFromLevel = 15;
+    int shoppingBagButtonLevel = 15;  // bags can be designed from there on
 
     Engine::Ref<Engine::LongList> list;
     Engine::Ref<FloorPlan> plan;
     Engine::Ref<Engine::Button> shoppingBagCustomizeButton;
-    Engine::Ref<Engine::SceneObject> shoppingBagLevel;  // on the button, while the player is too young for it
-    Engine::Ref<Engine::Button> tabelaButton;           // to the shop's sign
+    Engine::Ref<Engine::SceneObject> shoppingBagLevelText;  // on the button, while the player is too young for it
+    Engine::Ref<Engine::Button> tabelaButton;               // to the shop's sign
+
+    // What the tabs list.
+    void ClickedShopAreaButton() { List(false); }
+    void ClickedWarehouseAreaAreaButton() { List(true); }
 
     void ClickedShoppingBagCustomizeButton();
     void ClosedShoppingBagDesignCustomizeUI() { comeBack(); }
@@ -52,7 +56,8 @@ private:
     void Fill(Engine::SceneObject& row, int entry);
     void BuyButtonClick(const Areas& area);
     void RewardedShow();
-    void Grow(bool warehouse);
+    /// The next area opens, whether it was paid for with money or with a video.
+    void RewardedBuyButtonClick(bool warehouse);
 
     Engine::Ref<ComputerUI> computerUI;
     std::function<void()> comeBack;  // from an editor

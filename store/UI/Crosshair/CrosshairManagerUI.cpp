@@ -9,9 +9,10 @@
 #include "framework/Input/Focus.h"
 #include "framework/Interaction/IInteractionHandler.h"
 #include "framework/UISystem/CrosshairUI.h"
+#include "framework/Wieldables/ICrosshairHandler.h"
 #include "framework/Wieldables/IUseHandler.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 #include "framework/_Core/IPauseHandler.h"
 #include "store/Utility/EventManager.h"
 
@@ -58,11 +59,15 @@ bool CrosshairManagerUI::PointsWithTheFinger() {
            !Engine::Input::IsMouseCaptured();
 }
 
+void CrosshairManagerUI::ActiveInterachCircle() {
+    const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();
+    m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
+}
+
 /// In real time: the pause menu, before which it has to go, stops the game's.
 void CrosshairManagerUI::OnInterfaceUpdate() {
     if (!m_CurrentCrosshair) return;
-    const bool looksAtSomething = m_InteractionHandler && m_InteractionHandler->Hover();
-    m_crosshairCircle->SetActive(m_CurrentCrosshair->Owner().ActiveSelf() && looksAtSomething);
+    ActiveInterachCircle();
     const float seconds = Engine::Time::UnscaledDelta();
     const bool shown = CanEnableCrosshair();
     const float wanted = shown ? m_CrosshairAlpha : 0;
@@ -71,19 +76,17 @@ void CrosshairManagerUI::OnInterfaceUpdate() {
     m_CurrentCrosshair->UpdateSize(shown ? std::max(Spread() * Spread(), Smallest) : 0.0f, seconds);
 }
 
-float CrosshairManagerUI::Spread() const {
-    return m_CrosshairHandler && m_CrosshairHandler->RayGenerator ? m_CrosshairHandler->GetCrosshairAccuracy() : 1;
-}
+float CrosshairManagerUI::Spread() const { return m_CrosshairHandler ? m_CrosshairHandler->GetCrosshairAccuracy() : 1; }
 
-void CrosshairManagerUI::OnWieldableChanged(WieldableSystem::Wieldable* wieldable) {
+void CrosshairManagerUI::OnWieldableChanged(WieldableSystem::IWieldable* wieldable) {
     if (m_CrosshairHandler)
         m_CrosshairHandler->onCrosshairIndexChanged.Remove(this, &CrosshairManagerUI::ChangeCrosshair);
     if (m_UseHandler) m_UseHandler->onUse.Remove(this, &CrosshairManagerUI::OnWieldableUse);
-    m_CrosshairHandler = wieldable;
-    m_UseHandler = wieldable ? wieldable->Owner().Get<WieldableSystem::IUseHandler>() : nullptr;
+    m_CrosshairHandler = dynamic_cast<WieldableSystem::ICrosshairHandler*>(wieldable);
+    m_UseHandler = wieldable ? wieldable->Object().Get<WieldableSystem::IUseHandler>() : nullptr;
     if (m_CrosshairHandler) m_CrosshairHandler->onCrosshairIndexChanged.Add(this, &CrosshairManagerUI::ChangeCrosshair);
     if (m_UseHandler) m_UseHandler->onUse.Add(this, &CrosshairManagerUI::OnWieldableUse);
-    ChangeCrosshair(wieldable ? wieldable->CrosshairIndex() : 0);
+    ChangeCrosshair(m_CrosshairHandler ? m_CrosshairHandler->CrosshairIndex() : 0);
 }
 
 void CrosshairManagerUI::OnWieldableUse() {

@@ -11,8 +11,9 @@ namespace Trekmont {
 class IInteractionHandler;
 class IPauseHandler;
 namespace WieldableSystem {
+class ICrosshairHandler;
 class IUseHandler;
-class Wieldable;
+class IWieldable;
 }  // namespace WieldableSystem
 }  // namespace Trekmont
 
@@ -41,8 +42,9 @@ public:
 
 private:
     void SetupCrosshairs();
+    void ActiveInterachCircle();
     /// Each held item has a crosshair of its own, which opens up as its shots stray.
-    void OnWieldableChanged(WieldableSystem::Wieldable* wieldable);
+    void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
     void OnWieldableUse();
     float Spread() const;
     bool CanEnableCrosshair() const;
@@ -53,7 +55,7 @@ private:
     bool isCovered = false;  // by a screen: what the hands change meanwhile shows when it is gone
     Engine::Ref<IPauseHandler> m_PauseHandler;
     Engine::Ref<IInteractionHandler> m_InteractionHandler;
-    Engine::Ref<WieldableSystem::Wieldable> m_CrosshairHandler;
+    Engine::Ref<WieldableSystem::ICrosshairHandler> m_CrosshairHandler;
     Engine::Ref<WieldableSystem::IUseHandler> m_UseHandler;
 };
 

@@ -15,12 +15,11 @@ void CustomerSpeechBubble::Show(bool value) {
 }
 
 void CustomerSpeechBubble::ShowMessage(const Engine::Wording& message) {
-    constexpr double Stays = 12;
     const std::string face = Engine::Random::Range(0.0f, 1.0f) <= 0.5f ? "face-sad" : "face-puzzled";
     const std::string sprite = "<color=#FFFFFF><size=50><sprite=" + face + "></size></color>";
     speechText->SetText(message + "  " + sprite);
     FitText();
-    endTime = Engine::Time::Now() + Stays;
+    endTime = Engine::Time::Now() + activeTime;
     Show(true);
 }
 

@@ -15,6 +15,7 @@ class CustomerSpeechBubble : public Engine::Component {
 public:
     Engine::Ref<Engine::Label> speechText;
     Engine::Ref<Engine::Rect> speechTextParent;  // the bubble itself; as wide as its text
+    float activeTime = 12;                       // seconds that a message stays
 
     bool IsActive() const { return isActive; }
     void ShowMessage(const Engine::Wording& message);

@@ -45,12 +45,12 @@ void PaintUI::CloseUI() {
     if (!std::exchange(isOpen, false)) return;
     paintStoreParent_canvasGroup->Fade(false, 0.3f);
     focus = {};
-    OnClosePaintStore(selectedWallPaint, selectedGroundPaint);
+    OnClosePaintStore(SelectedWallPaintData, SelectedGroundPaintData);
 }
 
 void PaintUI::OnClickTabButton(int buttonIndex) {
     ComputerWindowTab::OnClickTabButton(buttonIndex);
-    List(buttonIndex == 0 ? PaintAreaType::Wall : PaintAreaType::Ground);
+    buttonIndex == 0 ? ListWallPaints() : ListGroundPaints();
 }
 
 void PaintUI::List(PaintAreaType kind) {
@@ -62,7 +62,7 @@ void PaintUI::List(PaintAreaType kind) {
 }
 
 PaintUI::Paint& PaintUI::Selected(PaintAreaType kind) {
-    return kind == PaintAreaType::Wall ? selectedWallPaint : selectedGroundPaint;
+    return kind == PaintAreaType::Wall ? SelectedWallPaintData : SelectedGroundPaintData;
 }
 
 void PaintUI::Fill(Engine::SceneObject& row, int entry) {

@@ -41,13 +41,15 @@ public:
 private:
     void ActiveSelectedPaintsUI();
     void DisableSelectedPaintsUI();
+    void ListWallPaints() { List(Game::PaintAreaType::Wall); }
+    void ListGroundPaints() { List(Game::PaintAreaType::Ground); }
     void List(Game::PaintAreaType kind);
     void Fill(Engine::SceneObject& row, int entry);
     void ButtonSelected(const Data::Paint::PaintData& paint);
     Paint& Selected(Game::PaintAreaType kind);
 
     std::vector<Paint> paints;  // of the kind that is listed
-    Paint selectedWallPaint = nullptr, selectedGroundPaint = nullptr;
+    Paint SelectedWallPaintData = nullptr, SelectedGroundPaintData = nullptr;
     Trekmont::Focus::Hold focus;
     bool isOpen = false;
     bool hasTabs = false;

@@ -5,10 +5,12 @@
 #include "engine/ui/Ui.h"
 #include "store/Game/ProductPaint/PaintScene.h"
 #include "store/Game/ProductPaint/ProductPaintsManager.h"
+#include "store/Managers/GameSettings.h"
 #include "store/Managers/PlayerDatabase.h"
 #include "store/ScriptableObjects/ProductPaint/ProductPaintSettingsScriptableObject.h"
 #include "store/ScriptableObjects/Products/ProductScriptableObjects.h"
 #include "store/UI/ProductPaint/ClothTemplate.h"
+#include "store/UI/ProductPaint/ClothTextureTemplate.h"
 
 namespace Velmora::Game::ProductPaint::UI {
 
@@ -16,22 +18,18 @@ void ClothTypeSelectUI::OnWake() {
     const auto& offers = *ProductPaintsManager::Instance->productPaintSettingsScriptableObject;
     for (const auto& data : offers.paintableProductsTypeList) {
         auto& cloth = *Engine::Ui::AddCopy(*content, *clothTemplate).Get<ClothTemplate>();
+        cloth.paintableProductData = &data;
         cloth.image->icon = data.icon.icon;
         cloth.levelText->SetText({"Studio", "Level", {std::to_string(data.unlockLevel)}});
-        cloth.button->OnClick.Add(this, [this, type = data.productsType] {
-            selectedProductType = type;
-            LoadClothTypeListUI();
-        });
-        templates.push_back({cloth, &data});
+        cloth.button->OnClick.Add(this, [this, type = data.productsType] { OnStickerSelected(type); });
+        templates.emplace_back(cloth);
     }
     for (const auto& data : offers.clothTextureTypeList) {
-        auto& cloth = *Engine::Ui::AddCopy(*clothTextureContent, *clothTextureTemplate).Get<ClothTemplate>();
-        cloth.swatch->style.fill = data.icon.colour;
-        cloth.button->OnClick.Add(this, [this, index = data.index] {
-            selectedColorTypeIndex = index;
-            LoadClothTypeListUI();
-        });
-        clothTextureTemplates.push_back({cloth, data.index});
+        auto& cloth = *Engine::Ui::AddCopy(*clothTextureContent, *clothTextureTemplate).Get<ClothTextureTemplate>();
+        cloth.ClothTextureData = &data;
+        cloth.iconImage->style.fill = data.icon.colour;
+        cloth.button->OnClick.Add(this, [this, index = data.index] { OnColorTemplateSelected(index); });
+        clothTextureTemplates.emplace_back(cloth);
     }
     maleButton->OnClick.Add(this, &ClothTypeSelectUI::MaleSelected);
     femaleButton->OnClick.Add(this, &ClothTypeSelectUI::FemaleSelected);
@@ -44,6 +42,7 @@ void ClothTypeSelectUI::ShowDesign() {
     selectedColorTypeIndex = scene.SelectedColour();
     selectedPersonType = product.personType;
     selectedProductType = product.productsType;
+    brandText->SetText(Settings::GameSettings::Instance->gameName);
     LoadClothTypeListUI();
 }
 
@@ -60,20 +59,32 @@ void ClothTypeSelectUI::FemaleSelected() {
     LoadClothTypeListUI();
 }
 
+void ClothTypeSelectUI::OnStickerSelected(ProductsType type) {
+    selectedProductType = type;
+    LoadClothTypeListUI();
+}
+
+void ClothTypeSelectUI::OnColorTemplateSelected(int index) {
+    selectedColorTypeIndex = index;
+    LoadClothTypeListUI();
+}
+
 void ClothTypeSelectUI::LoadClothTypeListUI() {
     maleButton->SetSelected(selectedPersonType == PersonType::Man);
     femaleButton->SetSelected(selectedPersonType == PersonType::Woman);
     bool canStart = false;
-    for (const auto& [row, data] : templates) {
-        const bool isUnlocked = PlayerDatabase::Instance()->level >= data->unlockLevel;
-        const bool isChosen = data->productsType == selectedProductType;
-        row->Owner().SetActive(data->personType == selectedPersonType);
+    for (const auto& row : templates) {
+        const auto& data = *row->paintableProductData;
+        const bool isUnlocked = PlayerDatabase::Instance()->level >= data.unlockLevel;
+        const bool isChosen = data.productsType == selectedProductType;
+        row->Owner().SetActive(data.personType == selectedPersonType);
         row->button->SetInteractable(isUnlocked);
         row->button->SetSelected(isChosen);
-        row->lock->SetActive(!isUnlocked);
-        canStart |= data->personType == selectedPersonType && isChosen && isUnlocked;
+        row->lockImage->SetActive(!isUnlocked);
+        canStart |= data.personType == selectedPersonType && isChosen && isUnlocked;
     }
-    for (const auto& [row, index] : clothTextureTemplates) row->button->SetSelected(index == selectedColorTypeIndex);
+    for (const auto& row : clothTextureTemplates)
+        row->button->SetSelected(row->ClothTextureData->index == selectedColorTypeIndex);
     approveButton->SetInteractable(canStart);
 }
 

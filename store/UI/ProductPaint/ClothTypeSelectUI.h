@@ -8,20 +8,20 @@
 
 namespace Engine {
 class Button;
+class Label;
 class Template;
 }  // namespace Engine
-namespace Velmora::Data::ProductPaint {
-struct PaintableProductData;
-}
 
 namespace Velmora::Game::ProductPaint::UI {
 
 class ClothTemplate;
+class ClothTextureTemplate;
 
 /// Where the player chooses what to paint on: for whom, which garment, and the colour of its cloth.
 class ClothTypeSelectUI : public Engine::Component {
 public:
     Engine::Ref<Engine::Button> maleButton, femaleButton, approveButton;
+    Engine::Ref<Engine::Label> brandText;  // whose house designs here
     Engine::Ref<const Engine::Template> clothTemplate, clothTextureTemplate;
     Engine::Ref<Engine::SceneObject> content, clothTextureContent;
 
@@ -33,19 +33,13 @@ private:
     void ShowDesign();
     void MaleSelected();
     void FemaleSelected();
+    void OnStickerSelected(ProductsType type);  // a garment, in spite of its name
+    void OnColorTemplateSelected(int index);
     void LoadClothTypeListUI();
     void ApproveButtonClicked();
 
-    struct Cloth {
-        Engine::Ref<ClothTemplate> row;
-        const Data::ProductPaint::PaintableProductData* data;
-    };
-    struct Colour {
-        Engine::Ref<ClothTemplate> row;
-        int index;
-    };
-    std::vector<Cloth> templates;
-    std::vector<Colour> clothTextureTemplates;
+    std::vector<Engine::Ref<ClothTemplate>> templates;
+    std::vector<Engine::Ref<ClothTextureTemplate>> clothTextureTemplates;
     int selectedColorTypeIndex = 0;
     PersonType selectedPersonType = PersonType::Man;
     ProductsType selectedProductType = ProductsType::Tshirt;

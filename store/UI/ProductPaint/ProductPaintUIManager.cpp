@@ -17,7 +17,7 @@ using Engine::Wording;
 
 void ProductPaintUIManager::OnWake() {
     auto* scene = PaintScene::Instance.Get();
-    buyButton->OnClick.Add(scene, &PaintScene::Buy);
+    buyButton->OnClick.Add(scene, &PaintScene::BuyCustomizeButtonClick);
     leaveButton->OnClick.Add(scene, &PaintScene::Leave);
     undoButton->OnClick.Add(&*hand, &PaintingHand::Undo);
     undoAllButton->OnClick.Add(&*hand, &PaintingHand::UndoAll);

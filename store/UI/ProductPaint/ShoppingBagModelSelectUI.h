@@ -13,13 +13,13 @@ struct PaintableShoppingBagData;
 }
 
 namespace Velmora::Game {
-/// The paint scene's colours for a bag, in order.
-enum class ProductPaintSelectedColorType { White, Black };
+/// What a bag can begin with, in the order of the studio's materials. Today it offers the two colours.
+enum class ProductPaintSelectedColorType { White, Black, Texture1, Texture2, Texture3, Texture4 };
 }  // namespace Velmora::Game
 
 namespace Velmora::Game::ProductPaint::UI {
 
-class ClothTemplate;
+class ShoppingBagTemplate;
 
 /// Where the player chooses the bag's shape and colour.
 class ShoppingBagModelSelectUI : public Engine::Component {
@@ -35,9 +35,10 @@ public:
 private:
     void SelectedWhiteColor() { UpdateUI(ProductPaintSelectedColorType::White, selectedBagData); }
     void SelectedBlackColor() { UpdateUI(ProductPaintSelectedColorType::Black, selectedBagData); }
+    void OnBagSelected(const Data::ProductPaint::PaintableShoppingBagData& bag) { UpdateUI(selectedColorType, &bag); }
     void ApproveButtonClicked();
 
-    std::vector<Engine::Ref<ClothTemplate>> templates;  // in the order of the offers
+    std::vector<Engine::Ref<ShoppingBagTemplate>> templates;
     const Data::ProductPaint::PaintableShoppingBagData* selectedBagData = nullptr;
     ProductPaintSelectedColorType selectedColorType = ProductPaintSelectedColorType::White;
 };

@@ -35,7 +35,7 @@ void KeybindsUI::OnStart() {
         if (!Bindings()[i].showInKeybindsUI) continue;
         auto& row = *Trekmont::UISystem::ReadingSide::Make(*rowTemplate, *contentParent).Get<KeybindUI_Template>();
         row.selectKeycodeButton->OnClick.Add(this, [this, i] { SelectKey(i); });
-        row.resetButton->OnClick.Add(this, [this, i] { ChangeKey(i, Bindings()[i].keycode); });
+        row.resetButton->OnClick.Add(this, [this, i] { ResetButtonClick(i); });
         templates.push_back({i, row});
     }
     StopWaiting();
@@ -52,11 +52,13 @@ void KeybindsUI::RefreshUI() {
 }
 
 void KeybindsUI::SelectKey(std::size_t input) {
-    currentSelectedInput = input;
+    currentSelectedInputData = input;
     waitingForPressKey = true;
     warningMessageText->SetText(Text("Press a key.."));
     warningMessagesParent->SetActive(true);
 }
+
+void KeybindsUI::ResetButtonClick(std::size_t input) { ChangeKey(input, Bindings()[input].keycode); }
 
 void KeybindsUI::StopWaiting() {
     waitingForPressKey = false;
@@ -74,7 +76,7 @@ void KeybindsUI::OnFrame() {
     if (Input::TakePress(KeyCode::Escape)) return StopWaiting();
     if (Input::WentDown(KeyCode::Mouse0) || Input::WentDown(KeyCode::Mouse1)) return;
     StopWaiting();
-    ChangeKey(currentSelectedInput, Input::FirstWentDown());
+    ChangeKey(currentSelectedInputData, Input::FirstWentDown());
 }
 
 void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
@@ -87,22 +89,23 @@ void KeybindsUI::ChangeKey(std::size_t input, KeyCode key) {
 }
 
 /// An action that may not share the new key gets the old one in exchange, or a spare one if that would clash as well.
-void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKey) {
+void KeybindsUI::ChangeGroupKeyCodes(const InputData& changed, KeyCode oldKeycode) {
     const auto other = std::ranges::find_if(Bindings(), [&](const InputData& binding) {
         return binding.showInKeybindsUI && binding.selectedKeycode == changed.selectedKeycode &&
                MustDiffer(binding, changed.inputKeyType);
     });
     if (other == Bindings().end()) return;
     const bool clashesAgain = std::ranges::any_of(Bindings(), [&](const InputData& binding) {
-        return binding.showInKeybindsUI && binding.selectedKeycode == oldKey &&
+        return binding.showInKeybindsUI && binding.selectedKeycode == oldKeycode &&
                MustDiffer(*other, binding.inputKeyType);
     });
-    other->ChangeKeybindAndSave(clashesAgain ? GetUnusedKey() : oldKey);
+    other->ChangeKeybindAndSave(clashesAgain ? GetUnusedKey() : oldKeycode);
 }
 
 KeyCode KeybindsUI::GetUnusedKey() const {
     using enum KeyCode;
-    for (const auto key : {T, R, Y, U, F, G, H, J, O, K, P}) {
+    constexpr KeyCode avaibleKeycodeList[] = {T, R, Y, U, F, G, H, J, O, K, P};  // spare ones
+    for (const auto key : avaibleKeycodeList) {
         const auto uses = [key](const InputData& binding) {
             return binding.showInKeybindsUI && binding.selectedKeycode == key;
         };

@@ -38,14 +38,15 @@ private:
     };
 
     void SelectKey(std::size_t input);
+    void ResetButtonClick(std::size_t input);
     void ChangeKey(std::size_t input, Engine::KeyCode key);
-    void ChangeGroupKeyCodes(const Inputs::InputData& changed, Engine::KeyCode oldKey);
+    void ChangeGroupKeyCodes(const Inputs::InputData& changed, Engine::KeyCode oldKeycode);
     Engine::KeyCode GetUnusedKey() const;
     void StopWaiting();
     void RefreshUI();
 
     std::vector<Row> templates;
-    std::size_t currentSelectedInput = 0;
+    std::size_t currentSelectedInputData = 0;
     bool waitingForPressKey = false;
 };
 

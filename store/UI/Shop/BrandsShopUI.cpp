@@ -43,17 +43,18 @@ bool BrandsShopUI::IsUnlocked(int brand) {
     return PlayerDatabase::Instance()->brandsSaveHolder.IsBrandUnlocked(BrandAt(brand).name);
 }
 
+bool BrandsShopUI::IsOldEnough(int brand) { return PlayerDatabase::Instance()->level >= BrandAt(brand).unlockLevel; }
+
 BrandsShopUI::State BrandsShopUI::StateOf(int brand) {
     if (IsUnlocked(brand)) return State::Unlocked;
     const bool isNext = brand == 0 || IsUnlocked(brand - 1);
-    const bool isOldEnough = PlayerDatabase::Instance()->level >= BrandAt(brand).unlockLevel;
-    return isNext && isOldEnough ? State::ForSale : State::Locked;
+    return isNext && IsOldEnough(brand) ? State::ForSale : State::Locked;
 }
 
 void BrandsShopUI::OnWake() {
     currentTemplates.resize(Brands().size());
     std::iota(currentTemplates.begin(), currentTemplates.end(), 0);
-    list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
+    list->fill = [this](Engine::SceneObject& row, int entry) { UpdateTemplateUI(row, entry); };
     brandUnlockButton->OnClick.Add(this, &BrandsShopUI::PurchaseBrandButtonClick);
     gemDealButtton->OnClick.Add(this, &BrandsShopUI::GemBrandButtonClick);
     adFreeDealButtton->OnClick.Add(this, &BrandsShopUI::RewardedShow);
@@ -73,15 +74,17 @@ void BrandsShopUI::ListBrands(bool start) {
         std::iota(order.begin(), order.end(), 0);
         std::ranges::stable_partition(order, [](int brand) { return !IsUnlocked(brand); });
     }
-    const auto unlocked = PlayerDatabase::Instance()->brandsSaveHolder.unlockedBrands.size();
-    unlockedBrandsCountText->SetText(std::to_string(unlocked) + " <#c5c8d0>/ " + std::to_string(order.size()));
+    const auto unlockedBrandsCount = PlayerDatabase::Instance()->brandsSaveHolder.unlockedBrands.size();
+    unlockedBrandsCountText->SetText(std::to_string(unlockedBrandsCount) + " <#c5c8d0>/ " +
+                                     std::to_string(order.size()));
     list->SetCount(order.size());
 }
 
-void BrandsShopUI::Fill(Engine::SceneObject& row, int entry) {
+void BrandsShopUI::UpdateTemplateUI(Engine::SceneObject& row, int entry) {
     const int brand = order[static_cast<std::size_t>(entry)];
     auto& card = *row.Get<BrandsShopContentTemplate>();
     card.Show(BrandAt(brand), StateOf(brand));
+    card.levelText->Owner().SetActive(!IsOldEnough(brand));
     card.button->SetSelected(brand == currentContentItem);
     card.button->OnClick.Set(this, [this, brand] { SelectedBrandItem(brand); });
 }
@@ -109,6 +112,9 @@ void BrandsShopUI::ShowDeals() const {
     brandUnlockButton->Owner().SetActive(isLocked);
     brandUnlockButton->SetInteractable(isForSale);
     gemDealButtton->Owner().SetActive(isForSale);
+    const bool isOutOfTurn = isLocked && !isForSale && IsOldEnough(brand);
+    formerBrandText->Owner().SetActive(isOutOfTurn);
+    if (isOutOfTurn) formerBrandText->SetText(Wording("Computer", "Unlock first", {BrandAt(brand - 1).name}));
     adFreeDealButtton->Owner().SetActive(isFree);
     if (!isLocked) return;
     const auto price = " $" + Engine::FormatMoney(BrandAt(brand).unlockPrice);
@@ -134,10 +140,13 @@ void BrandsShopUI::GemBrandButtonClick() {
 
 void BrandsShopUI::RewardedShow() {
     const int brand = currentContentItem;
-    Velmora::UI::RewardedOffer::Start(*this, {.reward = BrandAt(brand).name, .give = [this, brand] {
-                                                  PlayerDatabase::Instance()->brandRewerdedWatched = true;
-                                                  EndDeal(brand, true);
-                                              }});
+    Velmora::UI::RewardedOffer::Start(*this,
+                                      {.reward = BrandAt(brand).name, .give = [this, brand] { DealPurchase(brand); }});
+}
+
+void BrandsShopUI::DealPurchase(int brand) {
+    PlayerDatabase::Instance()->brandRewerdedWatched = true;
+    EndDeal(brand, true);
 }
 
 void BrandsShopUI::EndDeal(int brand, bool isSold) {

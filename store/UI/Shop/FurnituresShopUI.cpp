@@ -17,16 +17,18 @@ namespace Velmora::Game::PC {
 void FurnituresShopUI::OnWake() {
     itemShop = Owner().GetInParents<ItemShopParentUI>();
     furnitureTypeDropdown->SetOptions(Utility::ProductsLocalizationUtility::GetFurnitureCategoryDropdownValues());
-    furnitureTypeDropdown->OnChanged.Add(this, [this](int) {
-        selectedId.clear();
-        ListShopItems();
-    });
+    furnitureTypeDropdown->OnChanged.Add(this, [this](int) { FilterFurnitures(); });
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     addToCartButton->OnClick.Add(this, &FurnituresShopUI::SelectedItemAddCart);
 }
 
 void FurnituresShopUI::OpenUI() {
     ComputerWindowTab::OpenUI();
+    ListShopItems();
+}
+
+void FurnituresShopUI::FilterFurnitures() {
+    lastSelectedContenItem.clear();
     ListShopItems();
 }
 
@@ -48,16 +50,16 @@ void FurnituresShopUI::Fill(Engine::SceneObject& row, int entry) {
     const auto& piece = *shown[static_cast<std::size_t>(entry)];
     auto& card = *row.Get<FurnitureShopContentTemplate>();
     card.Show(piece, IsUnlocked(piece));
-    card.button->SetSelected(piece.specialId == selectedId);
+    card.button->SetSelected(piece.specialId == lastSelectedContenItem);
     card.button->OnClick.Set(this, [this, id = piece.specialId] {
-        selectedId = id;
+        lastSelectedContenItem = id;
         list->Refresh();
         ShowChoice();
     });
 }
 
 const FurnituresShopUI::Piece* FurnituresShopUI::Selected() const {
-    const auto found = std::ranges::find(shown, selectedId, &Piece::specialId);
+    const auto found = std::ranges::find(shown, lastSelectedContenItem, &Piece::specialId);
     return found == shown.end() ? nullptr : *found;
 }
 

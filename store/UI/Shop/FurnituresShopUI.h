@@ -33,6 +33,7 @@ public:
 
 private:
     using Piece = Data::Furnitures::FurnitureData;
+    void FilterFurnitures();
     void Fill(Engine::SceneObject& row, int entry);
     const Piece* Selected() const;
     void ShowChoice() const;
@@ -40,7 +41,7 @@ private:
 
     Engine::Ref<ItemShopParentUI> itemShop;
     std::vector<const Piece*> shown;
-    std::string selectedId;
+    std::string lastSelectedContenItem;  // its id
 };
 
 }  // namespace Velmora::Game::PC

@@ -28,9 +28,9 @@ void ItemShopCartUI::OnWake() {
 bool ItemShopCartUI::IsOpen() const { return parent->ActiveSelf(); }
 
 void ItemShopCartUI::OpenUI() {
-    selected = 0;
+    selectedCartItem = 0;
     parent->SetActive(true);
-    UpdateUI();
+    UpdateSelectedCartUI();
 }
 
 void ItemShopCartUI::CloseUI() {
@@ -40,52 +40,58 @@ void ItemShopCartUI::CloseUI() {
 
 // --- filling it ---------------------------------------------------------------------------------------------------
 
-void ItemShopCartUI::AddToCartDress(const Data::Products::ProductData& productData) { Added(cart.Add(productData)); }
+void ItemShopCartUI::AddToCartDress(const Data::Products::ProductData& productData) {
+    Added(cart.TryAddCountDress(productData));
+}
 void ItemShopCartUI::AddToCartFurniture(const Data::Furnitures::FurnitureData& furnitureData) {
-    Added(cart.Add(furnitureData));
+    Added(cart.TryAddCountFurniture(furnitureData));
 }
 void ItemShopCartUI::AddUnit() {
-    if (!cart.IsEmpty()) Added(cart.AddUnit(selected));
+    if (!cart.IsEmpty()) Added(cart.AddUnit(selectedCartItem));
 }
 
 void ItemShopCartUI::Added(bool hadRoom) {
-    if (hadRoom) return UpdateUI();
+    if (hadRoom) return UpdateSelectedCartUI();
     const Wording refusal("VelmoraGeneralTable", "YouCantOrderMoreMessage");
     MessageDisplayerUI::PushMessageByStringMessage(refusal.Shaped(), false);
 }
 
 void ItemShopCartUI::RemoveUnit() {
     const auto lines = cart.Items().size();
-    cart.RemoveUnit(selected);
-    if (cart.Items().size() < lines) selected = 0;
-    UpdateUI();
+    cart.RemoveUnit(selectedCartItem);
+    if (cart.Items().size() < lines) selectedCartItem = 0;
+    UpdateSelectedCartUI();
 }
 
 void ItemShopCartUI::SelectItem(std::size_t line) {
-    selected = line;
-    UpdateUI();
+    selectedCartItem = line;
+    UpdateSelectedCartUI();
 }
 
 void ItemShopCartUI::Fill(Engine::SceneObject& row, int entry) {
     const auto line = static_cast<std::size_t>(entry);
     auto& item = *row.Get<ItemShopCartContentItem>();
-    item.Show(cart.Items()[line], line == selected);
+    item.Show(cart.Items()[line], line == selectedCartItem);
     item.button->OnClick.Set(this, [this, line] { SelectItem(line); });
 }
 
-void ItemShopCartUI::UpdateUI() {
+void ItemShopCartUI::UpdateSelectedCartUI() {
     const auto& items = cart.Items();
     list->SetCount(items.size());
-    unitText->SetText(std::to_string(selected < items.size() ? items[selected].count : 0));
-    cartTotalPriceText->SetText("$" + std::to_string(cart.GetTotalCartPrice()));
-    cargoPriceText->SetText("$" + std::to_string(cart.GetCargoPrice()));
-    gemUnitPriceText->SetText(std::to_string(cart.GetGemTotal()));
-    gemBuyButton->SetText(std::to_string(cart.GetGemTotal()));
+    unitText->SetText(std::to_string(selectedCartItem < items.size() ? items[selectedCartItem].count : 0));
+    UpdateTotalPriceAndCargoPriceText();
     for (const auto& button : {addUnitButton, removeUnitButton, buyButton, gemBuyButton, adsBuyButton}) {
         button->SetInteractable(!cart.IsEmpty());
     }
     adsBuyButton->Owner().SetActive(!PlayerDatabase::Instance()->cardRewerdedWatched);
     OnCartChanged();
+}
+
+void ItemShopCartUI::UpdateTotalPriceAndCargoPriceText() {
+    cartTotalPriceText->SetText("$" + std::to_string(cart.GetTotalCartPrice()));
+    cargoPriceText->SetText("$" + std::to_string(cart.GetCargoPrice()));
+    gemUnitPriceText->SetText(std::to_string(cart.GetGemTotal()));
+    gemBuyButton->SetText(std::to_string(cart.GetGemTotal()));
 }
 
 // --- paying -------------------------------------------------------------------------------------------------------
@@ -114,7 +120,7 @@ void ItemShopCartUI::Order() {
         cart.Order();
         MessageDisplayerUI::PushMessageByStringMessage({"VelmoraGeneralTable", "OrderComes"}, false);
     }
-    UpdateUI();
+    UpdateSelectedCartUI();
 }
 
 void ItemShopCartUI::RewardedShow() {

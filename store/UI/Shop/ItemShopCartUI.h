@@ -41,11 +41,12 @@ public:
 
 private:
     void Added(bool hadRoom);
-    void UpdateUI();
+    void UpdateSelectedCartUI();
+    void UpdateTotalPriceAndCargoPriceText();
     void Fill(Engine::SceneObject& row, int entry);
 
     ShopCart cart;
-    std::size_t selected = 0;
+    std::size_t selectedCartItem = 0;
 };
 
 }  // namespace Velmora::Game::PC

@@ -22,14 +22,14 @@ void ProductsSettingsUI::OnWake() {
         {{"VelmoraGeneralTable", "ListByStockFirstLowest"}, {"VelmoraGeneralTable", "ListByStockFirstLargest"}});
     unitOrderDropdown->OnChanged.Add(this, [this](int) { ListCategories(); });
     filter->OnChanged.Add(this, &ProductsSettingsUI::ListCategories);
-    list->fill = [this](Engine::SceneObject& object, int entry) { Fill(object, entry); };
+    list->fill = [this](Engine::SceneObject& object, int entry) { UpdateContenItem(object, entry); };
     modelPricingUI->OnModelPriceChanged.Add(this, [this](const auto&) { ListCategories(); });
 }
 
 void ProductsSettingsUI::OpenUI() {
     ComputerWindowTab::OpenUI();
     ListCategories();
-    if (selectedId.empty() && !rows.empty()) Select(*rows.front().product);
+    if (lastSelectedContenItem.empty() && !unlockedDressList.empty()) Select(*unlockedDressList.front().product);
 }
 
 void ProductsSettingsUI::ListCategories() {
@@ -38,27 +38,31 @@ void ProductsSettingsUI::ListCategories() {
         catalogue.emplace(entry->productData.specialId, &entry->productData);
     }
     const auto& stock = VelmoraController::Instance->productsStockCountListHolders;
-    rows.clear();
+    unlockedDressList.clear();
     for (const auto& record : PlayerDatabase::Instance()->productsSaveDataHolder.productsList) {
         const auto found = catalogue.find(record.specialId);
         if (!record.isUnlocked || found == catalogue.end() || !filter->Matches(*found->second)) continue;
-        rows.push_back({found->second, stock.GetStockCount(record.specialId), record.playerEnteredPrice});
+        unlockedDressList.push_back({found->second, stock.GetStockCount(record.specialId), record.playerEnteredPrice});
     }
-    if (unitOrderDropdown->Value() == 0) std::ranges::stable_sort(rows, {}, &Row::stock);
-    else std::ranges::stable_sort(rows, std::greater(), &Row::stock);
-    list->SetCount(rows.size());
+    OrderByUnit();
+    list->SetCount(unlockedDressList.size());
 }
 
-void ProductsSettingsUI::Fill(Engine::SceneObject& object, int entry) {
-    const auto& [product, stock, price] = rows[static_cast<std::size_t>(entry)];
+void ProductsSettingsUI::OrderByUnit() {
+    if (unitOrderDropdown->Value() == 0) std::ranges::stable_sort(unlockedDressList, {}, &Row::StockCount);
+    else std::ranges::stable_sort(unlockedDressList, std::greater(), &Row::StockCount);
+}
+
+void ProductsSettingsUI::UpdateContenItem(Engine::SceneObject& object, int entry) {
+    const auto& [product, stock, price] = unlockedDressList[static_cast<std::size_t>(entry)];
     auto& row = *object.Get<ProductsSettingsUIContentTemplate>();
     row.Show(*product, stock, price);
-    row.button->SetSelected(product->specialId == selectedId);
+    row.button->SetSelected(product->specialId == lastSelectedContenItem);
     row.button->OnClick.Set(this, [this, chosen = product] { Select(*chosen); });
 }
 
 void ProductsSettingsUI::Select(const Data::Products::ProductData& product) {
-    selectedId = product.specialId;
+    lastSelectedContenItem = product.specialId;
     modelPricingUI->ActiveSelect(product);
     list->Refresh();
 }

@@ -34,14 +34,15 @@ public:
 private:
     struct Row {
         const Data::Products::ProductData* product;
-        int stock;
+        int StockCount;
         float price;
     };
-    void Fill(Engine::SceneObject& object, int entry);
+    void OrderByUnit();
+    void UpdateContenItem(Engine::SceneObject& object, int entry);
     void Select(const Data::Products::ProductData& product);
 
-    std::vector<Row> rows;
-    std::string selectedId;
+    std::vector<Row> unlockedDressList;
+    std::string lastSelectedContenItem;  // its id
 };
 
 }  // namespace Velmora::Game::PC

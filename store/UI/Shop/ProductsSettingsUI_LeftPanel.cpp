@@ -22,10 +22,13 @@ ProductSaveData* RecordOf(const std::string& productId) {
 }  // namespace
 
 void ProductsSettingsUI_LeftPanel::OnWake() {
-    inputField->OnChanged.Add(this,
-                              [this](const std::string& typed) { inputField->SetTextQuietly(PriceTag::Tidy(typed)); });
+    inputField->OnChanged.Add(this, &ProductsSettingsUI_LeftPanel::OnInputFieldValueChanged);
     enterPriceButton->OnClick.Add(this, &ProductsSettingsUI_LeftPanel::OnChangedEnterPrice);
     priceUpdatedText->SetLocalScale(0);
+}
+
+void ProductsSettingsUI_LeftPanel::OnInputFieldValueChanged(const std::string& typed) {
+    inputField->SetTextQuietly(PriceTag::Tidy(typed));
 }
 
 void ProductsSettingsUI_LeftPanel::ActiveSelect(const Data::Products::ProductData& productData) {

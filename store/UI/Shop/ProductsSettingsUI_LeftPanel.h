@@ -31,6 +31,7 @@ public:
     void OnWake() override;
 
 private:
+    void OnInputFieldValueChanged(const std::string& typed);
     void PopUp();
 
     std::string productId;

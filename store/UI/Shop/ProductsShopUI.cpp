@@ -23,7 +23,7 @@ void ProductsShopUI::OnWake() {
     itemShop = Owner().GetInParents<ItemShopParentUI>();
     list->fill = [this](Engine::SceneObject& row, int entry) { Fill(row, entry); };
     filter->OnChanged.Add(this, [this] {
-        selectedId.clear();
+        lastSelectedContenItem.clear();
         ListDressItems();
     });
     addToCartButton->OnClick.Add(this, &ProductsShopUI::SelectedItemAddToCart);
@@ -66,16 +66,16 @@ void ProductsShopUI::Fill(Engine::SceneObject& row, int entry) {
     auto& card = *row.Get<ProductsShopContentTemplate>();
     const auto& stock = VelmoraController::Instance->productsStockCountListHolders;
     card.Show(product, stock.GetStockCount(product.specialId));
-    card.button->SetSelected(product.specialId == selectedId);
+    card.button->SetSelected(product.specialId == lastSelectedContenItem);
     card.button->OnClick.Set(this, [this, id = product.specialId] {
-        selectedId = id;
+        lastSelectedContenItem = id;
         list->Refresh();
         addToCartButton->Owner().SetActive(true);
     });
 }
 
 const ProductData* ProductsShopUI::Selected() const {
-    const auto found = std::ranges::find(shown, selectedId, &ProductData::specialId);
+    const auto found = std::ranges::find(shown, lastSelectedContenItem, &ProductData::specialId);
     return found == shown.end() ? nullptr : *found;
 }
 

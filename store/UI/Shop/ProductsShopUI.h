@@ -41,7 +41,7 @@ private:
 
     Engine::Ref<ItemShopParentUI> itemShop;
     std::vector<const Data::Products::ProductData*> shown;  // of the catalogue, until it is listed anew
-    std::string selectedId;
+    std::string lastSelectedContenItem;                     // its id
     bool isStale = false;
 };
 

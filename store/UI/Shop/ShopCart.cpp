@@ -13,42 +13,46 @@ using Cargo::TruckManager;
 
 int ShopCart::GetTotalItemCountInCart() const {
     int units = 0;
-    for (const auto& item : items) units += item.count;
+    for (const auto& item : cartItems) units += item.count;
     return units;
 }
 
-bool ShopCart::HasProductInCart() const { return std::ranges::any_of(items, &CartItem::isProduct); }
+bool ShopCart::HasProductInCart() const { return std::ranges::any_of(cartItems, &CartItem::isProduct); }
 
-bool ShopCart::Add(const Data::Products::ProductData& product) {
+bool ShopCart::TryAddCountDress(const Data::Products::ProductData& product) {
     return Add(CartItem{.isProduct = true, .productData = product, .furnitureData = {}, .count = 1});
 }
-bool ShopCart::Add(const Data::Furnitures::FurnitureData& furniture) {
+bool ShopCart::TryAddCountFurniture(const Data::Furnitures::FurnitureData& furniture) {
     return Add(CartItem{.isFurniture = true, .productData = {}, .furnitureData = furniture, .count = 1});
 }
 
 bool ShopCart::Add(CartItem unit) {
     if (CartIsMax()) return false;
-    const auto same = std::ranges::find_if(items, [&](const CartItem& item) {
+    const auto same = std::ranges::find_if(cartItems, [&](const CartItem& item) {
         return item.isProduct == unit.isProduct && item.SpecialId() == unit.SpecialId();
     });
-    if (same == items.end()) items.push_back(std::move(unit));
+    if (same == cartItems.end()) cartItems.push_back(std::move(unit));
     else ++same->count;
     return true;
 }
 
 bool ShopCart::AddUnit(std::size_t line) {
-    if (CartIsMax() || line >= items.size()) return false;
-    ++items[line].count;
+    if (CartIsMax() || line >= cartItems.size()) return false;
+    ++cartItems[line].count;
     return true;
 }
 
 void ShopCart::RemoveUnit(std::size_t line) {
-    if (line < items.size() && --items[line].count <= 0) items.erase(items.begin() + static_cast<std::ptrdiff_t>(line));
+    if (line < cartItems.size() && --cartItems[line].count <= 0) RemoveAll(line);
+}
+
+void ShopCart::RemoveAll(std::size_t line) {
+    if (line < cartItems.size()) cartItems.erase(cartItems.begin() + static_cast<std::ptrdiff_t>(line));
 }
 
 int ShopCart::GetTotalCartPrice() const {
     float sum = 0;
-    for (const auto& [isProduct, isFurniture, product, furniture, count] : items) {
+    for (const auto& [isProduct, isFurniture, product, furniture, count] : cartItems) {
         if (isProduct) {
             sum += product.marketPrice * static_cast<float>(product.GetMarketBuyCount()) * static_cast<float>(count);
         } else {
@@ -65,14 +69,14 @@ int ShopCart::GetCargoPrice() const {
 
 int ShopCart::GetGemTotal() const {
     int sum = 0;
-    for (const auto& item : items) sum += item.GemPrice() * item.count;
+    for (const auto& item : cartItems) sum += item.GemPrice() * item.count;
     return sum;
 }
 
 void ShopCart::Order() {
     if (HasProductInCart())
         Tutorial::TutorialEvents::QuestTriggerEvent(Tutorial::PlayerTutorialActionType::ProductOrdered);
-    for (const auto& item : std::exchange(items, {})) {
+    for (const auto& item : std::exchange(cartItems, {})) {
         for (int unit = 0; unit < item.count; ++unit) {
             TruckManager::AddNewOrder(item.SpecialId(), item.isFurniture, item.isProduct);
         }

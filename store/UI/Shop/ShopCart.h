@@ -11,18 +11,19 @@ class ShopCart {
 public:
     static constexpr int MostUnits = 15;  // one truck has room for so many
 
-    const std::vector<CartItem>& Items() const { return items; }
-    bool IsEmpty() const { return items.empty(); }
+    const std::vector<CartItem>& Items() const { return cartItems; }
+    bool IsEmpty() const { return cartItems.empty(); }
     bool CartIsMax() const { return GetTotalItemCountInCart() >= MostUnits; }
     int GetTotalItemCountInCart() const;
     bool HasProductInCart() const;
 
     /// One unit more. False when the cart is full; nothing changes then.
-    bool Add(const Data::Products::ProductData& product);
-    bool Add(const Data::Furnitures::FurnitureData& furniture);
+    bool TryAddCountDress(const Data::Products::ProductData& product);
+    bool TryAddCountFurniture(const Data::Furnitures::FurnitureData& furniture);
     bool AddUnit(std::size_t line);
     /// The line leaves with its last unit.
     void RemoveUnit(std::size_t line);
+    void RemoveAll(std::size_t line);
 
     /// In whole dollars, halves to the even one.
     int GetTotalCartPrice() const;
@@ -36,7 +37,7 @@ public:
 private:
     bool Add(CartItem unit);
 
-    std::vector<CartItem> items;  // in the order in which they were added
+    std::vector<CartItem> cartItems;  // in the order in which they were added
 };
 
 }  // namespace Velmora::Game::PC

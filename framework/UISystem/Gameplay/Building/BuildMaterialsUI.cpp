@@ -10,7 +10,7 @@
 #include "framework/Building/Buildable.h"
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Building/IStructureDetector.h"
-#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 #include "framework/Wieldables/IWieldableSurvivalBookHandler.h"
 
 namespace Trekmont::UISystem {
@@ -48,7 +48,7 @@ void BuildMaterialsUI::SetBuildRequirementsPosition(const BuildablePreview& prev
     const Vec2 screen = Engine::Canvas::ScreenSize();
     const Vec2 place = centre ? Vec2(*centre) / scale + Beside : Vec2(screen.x, screen.y / 2);
     const Vec2 least{screen.x / 2 + 150, 200};
-    PlaceOnScreen(Owner(), glm::clamp(place, least, glm::max(least, screen - FromCorner)) * scale);
+    PositionAtScreenPoint(Owner(), glm::clamp(place, least, glm::max(least, screen - FromCorner)) * scale);
 }
 
 void BuildMaterialsUI::SetBuildRequirementsInfo(const BuildablePreview& preview) {

@@ -10,9 +10,9 @@
 #include "engine/ui/Graphic.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Inventory/Items/Item.h"
-#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
+#include "framework/Wieldables/IWieldable.h"
 #include "framework/Wieldables/IWieldablesController.h"
-#include "framework/Wieldables/Wieldable.h"
 
 namespace Trekmont::UISystem {
 
@@ -22,7 +22,7 @@ void TreeHealthIndicatorUI::OnAttachment() {
     }
 }
 
-void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::Wieldable* wieldable) {
+void TreeHealthIndicatorUI::OnWieldableChanged(WieldableSystem::IWieldable* wieldable) {
     const auto* item = wieldable ? wieldable->AttachedItem() : nullptr;
     m_HasCorrectItemEquipped = item && std::ranges::find(m_ItemsToShowOn, item->Id()) != m_ItemsToShowOn.end();
 }
@@ -52,7 +52,7 @@ ResourceGathering::Gatherable* TreeHealthIndicatorUI::TreeAhead() const {
 
 void TreeHealthIndicatorUI::Show(const Gatherable& tree) {
     auto& object = m_Ring->Owner();
-    if (const auto place = Engine::Camera::WorldToScreen(tree.GatherPoint())) PlaceOnScreen(object, *place);
+    if (const auto place = Engine::Camera::WorldToScreen(tree.GatherPoint())) PositionAtScreenPoint(object, *place);
     const float health = tree.HealthShare();
     const bool wasHit = m_LastTree == &tree && health < m_LastTreeHealth;
     m_LastTree = tree;

@@ -17,7 +17,7 @@ class Gatherable;
 struct GatherableDefinition;
 }  // namespace ResourceGathering
 namespace WieldableSystem {
-class Wieldable;
+class IWieldable;
 }
 
 namespace UISystem {
@@ -40,7 +40,7 @@ public:
 
 private:
     using Gatherable = ResourceGathering::Gatherable;
-    void OnWieldableChanged(WieldableSystem::Wieldable* wieldable);
+    void OnWieldableChanged(WieldableSystem::IWieldable* wieldable);
     Gatherable* TreeAhead() const;
     void Show(const Gatherable& tree);
 

@@ -12,7 +12,7 @@
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
 #include "framework/UISystem/Gameplay/Items/ItemSlotUI.h"
-#include "framework/UISystem/PlaceOnScreen.h"
+#include "framework/UISystem/PositionAtScreenPoint.h"
 
 namespace Trekmont::UISystem {
 
@@ -69,7 +69,7 @@ bool ItemDragHandler::Begin(Engine::PointerEvent& event) {
 
 void ItemDragHandler::Place(Engine::Vec2 screenPoint) {
     finger = screenPoint;
-    PlaceOnScreen(m_DraggedSlot->Owner(), screenPoint + m_DragOffset);
+    PositionAtScreenPoint(m_DraggedSlot->Owner(), screenPoint + m_DragOffset);
 }
 
 void ItemDragHandler::OnInterfaceUpdate() {

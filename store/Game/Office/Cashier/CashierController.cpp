@@ -280,7 +280,7 @@ void CashierController::SpawnCashierAI() {
     figure.SetLocalEuler({0, workerPoint->LocalEuler().y, 0});
     currentWorker = figure;
     if (auto* worker = figure.Get<CashierWorker>()) worker->EnteredCashier(*this);
-    if (auto* staff = WorkersManager::Instance()) ++staff->WorkerCount;
+    if (auto* staff = WorkersManager::Instance()) ++staff->workerCount;
 }
 
 void CashierController::AddDailySalaryPrice() {
@@ -299,7 +299,7 @@ void CashierController::DismissalWorker() {
     currentWorker->SetActive(false);  // which ends whatever it was doing
     currentWorker->Destroy();
     currentWorker = nullptr;
-    if (auto* staff = WorkersManager::Instance()) --staff->WorkerCount;
+    if (auto* staff = WorkersManager::Instance()) --staff->workerCount;
 }
 
 // --- saving -------------------------------------------------------------------------------------------------------

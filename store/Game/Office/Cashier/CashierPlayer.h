@@ -21,7 +21,7 @@ public:
 
     void PlayerEnteredCashier(CashierController& cashier) override;
     void PlayerExitOnCashier() override;
-    CashierController* Register() const override { return cashierBase.Get(); }
+    CashierController* CashierBase() const override { return cashierBase.Get(); }
     bool CanCompleteOrder() const override;
     const ProductsInfo* NextToScan() const override;
     void CompleteOrderButtonClick();

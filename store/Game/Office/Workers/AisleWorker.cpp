@@ -8,8 +8,8 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/SlotInUse.h"
-#include "store/Game/Office/Workers/WorkerHands.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
@@ -27,8 +27,7 @@ constexpr float Reach = 2.6f;  // also under furniture, and on top of it
 }  // namespace
 
 Sequence AisleWorker::NextTask() {
-    if (const auto* carried = Hands().Top()) {
-        const auto& product = carried->Product().specialId;
+    if (const auto product = CarryProductsData().GetLastProductSpecialId(); !product.empty()) {
         if (const auto display = Search().GetHalfEmptyShelfByProductSpecialID(product)) {
             targetProductMoveToShelfSpecialID = product;
             return GoToPlaceableAreaForItemGive(display);
@@ -57,14 +56,17 @@ std::string AisleWorker::WhyIdle() const {
 Sequence AisleWorker::GoStorageBoxForItemTake(std::string product, Place box) {
     targetProductMoveToShelfSpecialID = product;
     co_await Go(AisleWalkStatus::StorageBox, box.point);
-    if (!IsAt(box.point)) co_return;
+    if (IsAt(box.point)) co_await MoveStorageBoxCompleted(product, box);
+}
+
+Sequence AisleWorker::MoveStorageBoxCompleted(std::string product, Place box) {
     const SlotInUse inUse(box.slot);
-    Hands().ReachOut(box.slot->takeItemAnimType);
+    CarryProductsData().ReachOut(box.slot->takeItemAnimType);
     co_await Seconds(1);
     for (int missing = StockSearch::GetRequiredCount(product); missing > 0 && IsAt(box.point); --missing) {
         auto* next = box.slot->GetLastProduct(product);
-        if (!next || !Hands().CanTake(*next)) break;
-        Hands().Take(*next);
+        if (!next || !CarryProductsData().CanTake(*next)) break;
+        CarryProductsData().Take(*next);
         co_await Seconds(0.1f);
     }
 }
@@ -72,8 +74,8 @@ Sequence AisleWorker::GoStorageBoxForItemTake(std::string product, Place box) {
 // --- from the floor ---------------------------------------------------------------------------------------------
 
 bool AisleWorker::AnyWorkerCollectGroundItems() const {
-    return std::ranges::any_of(VelmoraController::Instance->workerList, [this](const auto& worker) {
-        return worker && worker != this && worker->WalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor;
+    return std::ranges::any_of(VelmoraController::Instance->spawnedWorkerList, [this](const auto& worker) {
+        return worker && worker != this && worker->LastWalkStatus() == AisleWalkStatus::GoGetTheProductOnTheFloor;
     });
 }
 
@@ -86,8 +88,7 @@ std::string AisleWorker::ScanProductsOnTheGroundAndGoForCollect() {
     for (const auto& product : loose) {
         if (!product || !asked.insert(product->Product().specialId).second) continue;
         const auto& kind = product->Product().specialId;
-        if ((Search().FindEmptyStorageBox(kind) || Search().GetHalfEmptyShelfByProductSpecialID(kind)) &&
-            GoAndTakeInGroundProduct(kind))
+        if ((Search().FindEmptyStorageBox(kind) || Search().HasEmptyShelf(kind)) && GoAndTakeInGroundProduct(kind))
             return kind;
     }
     return {};
@@ -96,13 +97,16 @@ std::string AisleWorker::ScanProductsOnTheGroundAndGoForCollect() {
 Sequence AisleWorker::PickUp(std::string kind) {
     while (GoAndTakeInGroundProduct(kind)) {
         co_await Go(AisleWalkStatus::GoGetTheProductOnTheFloor, aisleWorkerTarget);
-        if (!IsAt(aisleWorkerTarget)) continue;
-        Hands().ReachOut(TakeItemType::Down);
-        co_await Seconds(0.7f);  // until he has bent down
-        for (auto* product : OnFloor(kind))
-            if (IsInReach(*product) && Hands().CanTake(*product)) Hands().Take(*product);
-        co_await Seconds(0.1f);
+        if (IsAt(aisleWorkerTarget)) co_await OnTheFloorProductMoveCompleted(kind);
     }
+}
+
+Sequence AisleWorker::OnTheFloorProductMoveCompleted(std::string kind) {
+    CarryProductsData().ReachOut(TakeItemType::Down);
+    co_await Seconds(0.7f);  // until he has bent down
+    for (auto* product : OnFloor(kind))
+        if (IsInReach(*product) && CarryProductsData().CanTake(*product)) CarryProductsData().Take(*product);
+    co_await Seconds(0.1f);
 }
 
 std::vector<ProductsInfo*> AisleWorker::OnFloor(const std::string& kind) const {
@@ -115,8 +119,9 @@ std::vector<ProductsInfo*> AisleWorker::OnFloor(const std::string& kind) const {
 }
 
 bool AisleWorker::GoAndTakeInGroundProduct(const std::string& kind) {
-    return std::ranges::any_of(OnFloor(kind),
-                               [&](const auto* product) { return Hands().CanTake(*product) && StandBefore(*product); });
+    return std::ranges::any_of(OnFloor(kind), [&](const auto* product) {
+        return CarryProductsData().CanTake(*product) && StandBefore(*product);
+    });
 }
 
 bool AisleWorker::StandBefore(const ProductsInfo& product) {

@@ -17,7 +17,9 @@ protected:
 
 private:
     Engine::Sequence PickUp(std::string product);
+    Engine::Sequence OnTheFloorProductMoveCompleted(std::string product);
     Engine::Sequence GoStorageBoxForItemTake(std::string product, Place box);
+    Engine::Sequence MoveStorageBoxCompleted(std::string product, Place box);
 
     /// Another one than he.
     bool AnyWorkerCollectGroundItems() const;

@@ -18,7 +18,7 @@ bool IsMissing(const PlaceableInteractInfo& slot, const std::string& product) {
 }
 
 bool AnyWorkerMovingThisProduct(const std::string& product) {
-    return std::ranges::any_of(VelmoraController::Instance->workerList, [&](const auto& worker) {
+    return std::ranges::any_of(VelmoraController::Instance->spawnedWorkerList, [&](const auto& worker) {
         return worker && worker->TargetProductMoveToShelfSpecialID() == product;
     });
 }

@@ -27,6 +27,9 @@ public:
 
     /// The emptiest of the displays where such products belong.
     Place GetHalfEmptyShelfByProductSpecialID(const std::string& product) const;
+    bool HasEmptyShelf(const std::string& product) const {
+        return static_cast<bool>(GetHalfEmptyShelfByProductSpecialID(product));
+    }
     /// A box with the same in it, or else an empty one.
     Place FindEmptyStorageBox(const std::string& product) const;
     /// A box to fetch it from.

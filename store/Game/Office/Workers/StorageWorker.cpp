@@ -6,7 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "store/Game/Cargo/ProductCargoBox.h"
 #include "store/Game/Office/VelmoraController.h"
-#include "store/Game/Office/Workers/WorkerHands.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
 #include "store/Game/Products/ProductsInfo.h"
 #include "store/ScriptableObjects/Products/ProductData.h"
@@ -18,13 +18,12 @@ using Engine::SceneObject;
 using Engine::Sequence;
 
 Sequence StorageWorker::NextTask() {
-    const auto* carried = Hands().Top();
-    if (!carried && IsSentToRest()) return GoToIdlePoint();
+    const auto carried = CarryProductsData().GetLastProductSpecialId();
+    if (carried.empty() && IsSentToRest()) return GoToIdlePoint();
     Ref<SceneObject> point;
     if (const auto delivery = FindCargoBox(point)) return Unpack(delivery, point);
-    if (!carried) return GoToIdlePoint(WhyIdle());
-    if (const auto box = Search().FindEmptyStorageBox(carried->Product().specialId))
-        return GoToPlaceableAreaForItemGive(box);
+    if (carried.empty()) return GoToIdlePoint(WhyIdle());
+    if (const auto box = Search().FindEmptyStorageBox(carried)) return GoToPlaceableAreaForItemGive(box);
     return GoToProductThrowPoint();
 }
 
@@ -34,7 +33,8 @@ StorageWorker::Delivery StorageWorker::FindCargoBox(Ref<SceneObject>& point) con
     Engine::Random::Shuffle(deliveries);
     for (const auto& delivery : deliveries) {
         const auto* top = delivery ? delivery->GetProduct() : nullptr;
-        if (!top || !Hands().CanTake(*top) || !Search().FindEmptyStorageBox(top->Product().specialId)) continue;
+        if (!top || !CarryProductsData().CanTake(*top) || !Search().FindEmptyStorageBox(top->Product().specialId))
+            continue;
         for (const auto& stand : delivery->itemTakePoints) {
             if (!shop.PointWalkable(StartOfWay(), *stand)) continue;
             point = stand;
@@ -55,11 +55,15 @@ std::string StorageWorker::WhyIdle() const {
 
 Sequence StorageWorker::Unpack(Delivery delivery, Ref<SceneObject> point) {
     co_await Go(AisleWalkStatus::CargoBox, point);
+    co_await GoCargoBoxCompleted(delivery, point);
+}
+
+Sequence StorageWorker::GoCargoBoxCompleted(Delivery delivery, Ref<SceneObject> point) {
     while (delivery && IsAt(point)) {
         const auto* top = delivery->GetProduct();
-        if (!top || !Hands().CanTake(*top)) break;
-        Hands().ReachOut(TakeItemType::Down);
-        Hands().Take(*delivery->TakeProduct_AI());
+        if (!top || !CarryProductsData().CanTake(*top)) break;
+        CarryProductsData().ReachOut(TakeItemType::Down);
+        CarryProductsData().Take(*delivery->TakeProduct_AI());
         co_await Engine::Seconds(0.5f);
     }
 }

@@ -17,6 +17,7 @@ private:
     using Delivery = Engine::Ref<Cargo::ProductCargoBox>;
     Engine::Sequence Unpack(Delivery delivery, Engine::Ref<Engine::SceneObject> point);
 
+    Engine::Sequence GoCargoBoxCompleted(Delivery delivery, Engine::Ref<Engine::SceneObject> point);
     /// Any that he can unpack now, and where to stand for it.
     Delivery FindCargoBox(Engine::Ref<Engine::SceneObject>& point) const;
     std::string WhyIdle() const;

@@ -29,7 +29,7 @@ void WorkerBar::OnFrame() {
 
 void WorkerBar::UpdateWorkerBar() {
     const auto perSecond = [this] {
-        switch (worker->WalkStatus()) {
+        switch (worker->LastWalkStatus()) {
             case AisleWalkStatus::WorkerChair: return 1 / fatigueIncreasingSpeed_Sit;
             case AisleWalkStatus::IdlePoint_Rest: return 1 / fatigueIncreasingSpeed_Idle;
             default: return -1 / fatigueDownSpeed;

@@ -11,10 +11,10 @@
 #include "framework/SaveSystem/LevelManager.h"
 #include "framework/World/WorldEvents.h"
 #include "store/Game/Office/VelmoraController.h"
+#include "store/Game/Office/Workers/CarryProductToShelfData.h"
 #include "store/Game/Office/Workers/CustomerPoint.h"
 #include "store/Game/Office/Workers/SlotInUse.h"
 #include "store/Game/Office/Workers/WorkerChairController.h"
-#include "store/Game/Office/Workers/WorkerHands.h"
 #include "store/Game/Office/Workers/WorkerSaveData.h"
 #include "store/Game/PlaceableController/PlaceableAreaController.h"
 #include "store/Game/PlaceableController/PlaceableInteractInfo.h"
@@ -41,16 +41,16 @@ constexpr float SittingDown = 0.3f;  // seconds
 void WorkerBase::OnWake() {
     walker = Owner().Get<Trekmont::Walker>();
     animator = Owner().Get<Engine::Animator>();
-    hands = Owner().Get<WorkerHands>();
+    carryProductsData = Owner().Get<CarryProductToShelfData>();
     walker->OnCutOff.Add(this, [this] {
         Say("NoWay");
-        walker->WaitForWay(nullptr);  // there may be other things to do
+        walker->WaitForAvaibleWay(nullptr);  // there may be other things to do
     });
     walker->OnWayFree.Add(this, &WorkerBase::UpdateMovementStatus);
 }
 
 void WorkerBase::OnEnable() {
-    VelmoraController::Instance->AddWorker(*this);
+    VelmoraController::Instance->AddSpawnedWorker(*this);
     WhileEnabled(Trekmont::WorldManagement::WorldEvents::OnNextDayStarted, [this] {
         constexpr float Morning = 0.75f;
         if (saveData) saveData->fatigue = Morning;
@@ -59,7 +59,7 @@ void WorkerBase::OnEnable() {
 
 void WorkerBase::OnDisable() {
     Interactable::OnDisable();
-    if (VelmoraController::Instance) VelmoraController::Instance->RemoveWorker(*this);
+    if (VelmoraController::Instance) VelmoraController::Instance->RemoveSpawnedWorker(*this);
 }
 
 void WorkerBase::OnStart() {
@@ -96,7 +96,7 @@ void WorkerBase::OnFrame() {
 
 void WorkerBase::Destroy() {
     StopSequence(work);  // or he would pick something up in his last moment
-    hands->Drop();
+    carryProductsData->Drop();
     Owner().Destroy();
 }
 
@@ -104,7 +104,7 @@ void WorkerBase::OnDestroy() { LeaveRestPlace(); }
 
 const SceneObject& WorkerBase::StartOfWay() const { return besideTheChair ? *besideTheChair : Owner(); }
 
-WorkerHands& WorkerBase::Hands() const { return *hands; }
+CarryProductToShelfData& WorkerBase::CarryProductsData() const { return *carryProductsData; }
 
 void WorkerBase::Say(const std::string& entry) const { customerSpeechBubble->ShowMessage({"General2", entry}); }
 
@@ -129,20 +129,28 @@ void WorkerBase::RefreshText() { SetInteractionText({"General2", sentToRest ? "W
 
 Sequence WorkerBase::GoToPlaceableAreaForItemGive(Place place) {
     co_await Go(GoToShelf, place.point);
-    if (!IsAt(place.point)) co_return;
+    if (IsAt(place.point)) co_await MoveShelfComplete(place);
+}
+
+Sequence WorkerBase::MoveShelfComplete(Place place) {
     const SlotInUse inUse(place.slot);
-    while (IsAt(place.point) && !hands->IsEmpty()) {
-        if (place.slot->placeableAreaController->Take(*hands->Top(), *place.slot)) break;  // it doesn't fit any more
-        hands->ReachOut(place.slot->takeItemAnimType);
+    while (IsAt(place.point) && !carryProductsData->IsEmpty()) {
+        if (place.slot->placeableAreaController->Take(*carryProductsData->Top(), *place.slot))
+            break;  // it doesn't fit any more
+        carryProductsData->ReachOut(place.slot->takeItemAnimType);
         co_await Seconds(0.7f);
     }
 }
 
 Sequence WorkerBase::GoToProductThrowPoint() {
     co_await Go(ProductThrowPoint, ThrowProductsPoint);
+    co_await MoveThrowPointCompleted();
+}
+
+Sequence WorkerBase::MoveThrowPointCompleted() {
     Say("AisleWorkerMessage");
-    while (!hands->IsEmpty()) {
-        hands->stack.Throw(Owner());
+    while (!carryProductsData->IsEmpty()) {
+        carryProductsData->ThrowProducts();
         co_await Seconds(0.2f);
     }
     co_await Seconds(2);
@@ -152,6 +160,10 @@ Sequence WorkerBase::GoToIdlePoint(std::string why) {
     if (!why.empty() && why != complaint) Say(why);
     complaint = why;
     if (!IsSitting()) co_await FindRestPlace();
+    co_await WaitOnIdlePoint();
+}
+
+Sequence WorkerBase::WaitOnIdlePoint() {
     do {
         co_await Engine::RealSeconds(Engine::Random::Range(8.0f, 15.0f));
     } while (sentToRest);
@@ -166,7 +178,7 @@ Sequence WorkerBase::Go(AisleWalkStatus status, Ref<const SceneObject> place) {
 }
 
 Sequence WorkerBase::Walk(AisleWalkStatus status, Ref<const SceneObject> place) {
-    walkStatus = status;
+    lastWalkStatus = status;
     co_await StandUp();
     if (!place) co_return;
     constexpr float Moved = 0.5f;

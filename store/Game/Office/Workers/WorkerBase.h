@@ -25,7 +25,7 @@ namespace Velmora::Game {
 
 class CustomerPoint;
 class WorkerChairController;
-class WorkerHands;
+class CarryProductToShelfData;
 namespace Managers {
 class WorkerSaveData;
 }
@@ -48,9 +48,9 @@ public:
     /// He is dismissed; what he carries stays here.
     void Destroy();
 
-    AisleWalkStatus WalkStatus() const { return walkStatus; }
+    AisleWalkStatus LastWalkStatus() const { return lastWalkStatus; }
     bool IsSentToRest() const { return sentToRest; }
-    WorkerHands& Hands() const;
+    CarryProductToShelfData& CarryProductsData() const;
     /// The product that he fills displays with, so that nobody else does. Empty while he does something else.
     const std::string& TargetProductMoveToShelfSpecialID() const { return targetProductMoveToShelfSpecialID; }
 
@@ -92,6 +92,9 @@ private:
     Engine::Sequence Begin();
     Engine::Sequence Work();
     void RefreshText();
+    Engine::Sequence MoveShelfComplete(Place place);
+    Engine::Sequence MoveThrowPointCompleted();
+    Engine::Sequence WaitOnIdlePoint();
     Engine::Sequence Walk(AisleWalkStatus status, Engine::Ref<const Engine::SceneObject> place);
     bool IsSitting() const;
     Engine::Sequence FindRestPlace();
@@ -104,9 +107,9 @@ private:
 
     Engine::Ref<Trekmont::Walker> walker;
     Engine::Ref<Engine::Animator> animator;
-    Engine::Ref<WorkerHands> hands;
+    Engine::Ref<CarryProductToShelfData> carryProductsData;
     Engine::SequenceHandle work;
-    AisleWalkStatus walkStatus = AisleWalkStatus::None;
+    AisleWalkStatus lastWalkStatus = AisleWalkStatus::None;
     bool sentToRest = false;
     std::string complaint;                                  // what keeps him from working; empty as long as he works
     Engine::Ref<CustomerPoint> lastIdlePoint;               // kept free for him

@@ -21,7 +21,7 @@ void WorkerSpawner::OnEnable() {
                  [this](const auto& worker, WorkerType, const auto& saveData) { Spawn(worker, saveData); });
     WhileEnabled(WorkersEvents::OnWorkerDismissal, [](const auto& worker, WorkerType) { OnWorkerDismissal(worker); });
     WhileEnabled(WorkersEvents::OnWorkerSaveDataLoad, this, &WorkerSpawner::OnWorkerSaveDataLoad);
-    WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, &WorkerSpawner::OweSalaries);
+    WhileEnabled(UI::DailyReportEvents::OnDailyReportClose, &WorkerSpawner::ResetCashierOnDailyReportUiOpen);
 }
 
 void WorkerSpawner::Spawn(const Data::WorkerData& workerData,
@@ -36,7 +36,7 @@ void WorkerSpawner::Spawn(const Data::WorkerData& workerData,
 }
 
 void WorkerSpawner::OnWorkerDismissal(const Data::WorkerData& workerData) {
-    for (const auto& worker : VelmoraController::Instance->workerList)
+    for (const auto& worker : VelmoraController::Instance->spawnedWorkerList)
         if (worker->workerData->specialId == workerData.specialId) return worker->Destroy();
 }
 
@@ -49,11 +49,11 @@ void WorkerSpawner::OnWorkerSaveDataLoad(Managers::WorkerSaveDataHolder& staff) 
             applicants->GetWorkerScriptableObjectBySpecialId(saved->workerDataScriptableObjectSpecialId);
         if (entry) Spawn(entry->workerData, saved);
     }
-    OweSalaries();
+    ResetCashierOnDailyReportUiOpen();
 }
 
-void WorkerSpawner::OweSalaries() {
-    for (const auto& worker : VelmoraController::Instance->workerList)
+void WorkerSpawner::ResetCashierOnDailyReportUiOpen() {
+    for (const auto& worker : VelmoraController::Instance->spawnedWorkerList)
         Managers::WorkersManager::Instance()->TodayTotalSalaryPrice_allworkers += worker->workerData->dailySalary;
 }
 

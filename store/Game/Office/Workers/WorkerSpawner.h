@@ -30,7 +30,8 @@ private:
     void Spawn(const Data::WorkerData& workerData, const std::shared_ptr<Managers::WorkerSaveData>& saveData);
     void OnWorkerSaveDataLoad(Managers::WorkerSaveDataHolder& staff);
     static void OnWorkerDismissal(const Data::WorkerData& workerData);
-    static void OweSalaries();
+    /// Their wages for the day are owed, cashiers' aside: each morning, once the report is closed.
+    static void ResetCashierOnDailyReportUiOpen();
 };
 
 }  // namespace Velmora::Game

@@ -14,7 +14,7 @@ public:
     static WorkersManager* Instance() { return GameManager::Find<WorkersManager>(); }
 
     int TodayTotalSalaryPrice_allworkers = 0;  // the evening's report pays it
-    int WorkerCount = 0;                       // cashiers at registers
+    int workerCount = 0;                       // cashiers at registers
 
     WorkerSaveDataHolder& WorkersSaveDataHolder() const { return *workersSaveDataHolder; }
 

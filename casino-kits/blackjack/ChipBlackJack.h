@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Label;
+class Rect;
+}  // namespace Engine
+
+namespace Casino::Kit {
+
+/// What is at stake, as one chip with the sum on it.
+class ChipBlackJack : public Engine::Component {
+public:
+    Engine::Ref<Engine::Rect> image;
+    Engine::Ref<Engine::Label> text;
+
+    /// A chip flies there, and the sum is another.
+    void ShowChips(int sum);
+    void Clear();
+    void FlyToPlayer() { FlyTo({0, -420}); }
+    void FlyToBanker() { FlyTo({0, 420}); }
+
+    void OnWake() override;
+
+private:
+    void FlyTo(Engine::Vec2 place) const;
+
+    Engine::Vec2 initPos{0};
+};
+
+}  // namespace Casino::Kit

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/scene/Component.h"
+
+namespace Casino {
+
+class BetSpace;
+
+/// All places on a cloth, and what they pay.
+class ResultManager : public Engine::Component {
+public:
+    std::vector<Engine::Ref<BetSpace>> betSpaces;
+
+    void RegisterBetSpace(BetSpace& space) { betSpaces.emplace_back(space); }
+    int TotalBet() const;
+    /// Settles each of them, and gives what they pay together.
+    int SetResult(int result, int numLenght) const;
+    /// The winning number lights up until then.
+    void ClearResult() const;
+};
+
+}  // namespace Casino

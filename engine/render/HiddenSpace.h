@@ -1,0 +1,37 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/core/Bounds.h"
+
+namespace Engine {
+
+struct View;
+class SightBlocker;
+
+/// What a view can't see because something solid stands before it.
+class HiddenSpace {
+public:
+    /// Behind the few that hide most of the picture.
+    void Find(const View& view, const std::vector<SightBlocker*>& blockers);
+    bool Covers(const Bounds& bounds) const;
+
+private:
+    struct Box {
+        Vec3 middle;
+        Vec3 sides[3];  // from the middle
+        /// Takes in the next one of a row; as a wall, a row is as high as its lowest part.
+        bool Join(const Box& next);
+    };
+    /// Behind one of them. Bounded by its sides that the eye sees, and by planes from the eye through its outline.
+    struct Shadow {
+        float share = 0;  // of the picture
+        int count = 0;
+        Vec4 planes[9];  // positive within
+    };
+    static Shadow Behind(const Box& box, Vec3 eye);
+
+    std::vector<Shadow> shadows;
+};
+
+}  // namespace Engine

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <memory>
+
+#include "engine/render/Gpu.h"
+#include "engine/render/ReflectionProbe.h"
+
+namespace Engine {
+
+/// What smooth surfaces throw back, as the graphics chip reads it.
+class Surroundings {
+public:
+    Surroundings();
+    /// As the nearest probe sees it.
+    void Show(Vec3 eye);
+    void Bind() const;
+
+private:
+    GpuPicture picture;
+    std::shared_ptr<const ReflectionProbe::Picture> shown;
+};
+
+}  // namespace Engine

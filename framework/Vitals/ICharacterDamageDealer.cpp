@@ -1,0 +1,25 @@
+#include "framework/Vitals/ICharacterDamageDealer.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "framework/Vitals/DamageInfo.h"
+#include "framework/Vitals/IDamageReceiver.h"
+
+namespace Trekmont {
+
+DamageResult ICharacterDamageDealer::DealDamage(const Engine::Collider& damageable, float damage, DamageType damageType,
+                                                Engine::Vec3 hitPoint, Engine::Vec3 hitDirection, float hitImpulse,
+                                                ICharacter* source) {
+    auto* receiver = damageable.Owner().Get<IDamageReceiver>();
+    if (!receiver) return DamageResult::Ignored;
+    DamageInfo hit(damage, source);
+    hit.DamageType = damageType;
+    hit.HitPoint = hitPoint;
+    hit.HitDirection = hitDirection;
+    hit.HitImpulse = hitImpulse;
+    const auto result = receiver->HandleDamage(hit);
+    onDamageDealt(result);
+    return result;
+}
+
+}  // namespace Trekmont

@@ -1,0 +1,9 @@
+#include "framework/Wieldables/Firearms/FPFirearmProjectileCorrector.h"
+
+#include "framework/Wieldables/Firearms/FPFirearmCartridge.h"
+
+namespace Trekmont::WieldableSystem {
+
+void FPFirearmProjectileCorrector::ShowAmmo(int count) { m_FPCartridge->ChangeState(count > 0); }
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "framework/Wieldables/Firearms/IFirearmAttachment.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// Where a firearm's rounds come from.
+class IFirearmAmmo : public virtual IFirearmAttachment {
+public:
+    /// With how many there are from now on.
+    Engine::Event<int> onAmmoInStorageChanged;
+
+    /// Tells how many there were to take.
+    virtual int RemoveAmmo(int amount) = 0;
+    /// Takes back all of them.
+    virtual void AddAmmo(int amount) = 0;
+    virtual int GetAmmoCount() const = 0;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/core/Event.h"
+#include "framework/Wieldables/Firearms/IFirearmAttachment.h"
+
+namespace Trekmont::WieldableSystem {
+
+/// A firearm's trigger: what the finger does becomes shots.
+class IFirearmTrigger : public virtual IFirearmAttachment {
+public:
+    /// With how strong the shot is to be; 1 is full.
+    Engine::Event<float> onShoot;
+
+    virtual bool IsTriggerHeld() const = 0;
+    /// Once a frame while the finger is on it.
+    virtual void HoldTrigger() = 0;
+    virtual void ReleaseTrigger() = 0;
+    /// Something came between; nobody let go on purpose.
+    virtual void CancelTrigger() = 0;
+};
+
+}  // namespace Trekmont::WieldableSystem

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class LongList;
+}
+
+namespace Hollwick {
+
+class AtmUIManager;
+
+/// All instalments that are left, the next one first.
+class InstallmentScreenDesign : public Engine::Component {
+public:
+    Engine::Ref<Engine::LongList> installmentList;  // of InstallmentLines
+    Engine::Ref<AtmUIManager> atmUIManager;
+
+    void SetInstallmentScreen();
+
+    void OnWake() override;
+};
+
+}  // namespace Hollwick

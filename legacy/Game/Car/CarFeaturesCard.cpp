@@ -1,0 +1,27 @@
+#include "legacy/Game/Car/CarFeaturesCard.h"
+
+#include "engine/text/NumberFormat.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Label.h"
+#include "legacy/Game/Car/CarSettings.h"
+
+namespace Hollwick {
+
+using Engine::FormatNumber;
+
+void CarFeaturesCard::SetCarCard(int dataID) const {
+    const auto& settings = *CarSettings::Instance;
+    const auto& car = settings.carList.at(static_cast<std::size_t>(dataID));
+    car.sprite.ShowIn(*carIcon);
+    carName->SetText(car.carName);
+    feature1->SetText(car.year);
+    feature2->SetText(FormatNumber(car.topSpeed, "0") + " km/h");
+    feature3->SetText(FormatNumber(car.motorRpm, "#,##0") + " rpm");
+    const auto from = [](const auto& parts) {
+        return Engine::Wording("CarStore", "From", {FormatNumber(parts.front().Price(), "$#,##0")});
+    };
+    feature4->SetText(from(settings.wheels));
+    feature5->SetText(from(settings.stickers));
+}
+
+}  // namespace Hollwick

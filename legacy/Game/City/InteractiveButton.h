@@ -1,0 +1,29 @@
+#pragma once
+
+#include "framework/Audio/SoundPlayer.h"
+#include "legacy/Game/Devices/Device.h"
+
+namespace Hollwick {
+
+class TeleportPlayerBehaviour;
+
+/// Calls the bus where one stops: opens the line's menu.
+class InteractiveButton : public Device {
+public:
+    Engine::Ref<TeleportPlayerBehaviour> teleportPlayer;  // of the same stop
+    Trekmont::SoundPlayer m_PressAudio;
+    float m_PressThreshold = 0.3f;  // seconds from one press to the next
+    bool m_HasPressLimit = false;   // it wears out
+    int m_MaxPressTimes = 1;
+
+    void OnInteract(Trekmont::ICharacter& character) override;
+
+protected:
+    void OnOpened() override;
+
+private:
+    int m_PressedTimes = 0;
+    float m_NextTimeCanPress = 0;
+};
+
+}  // namespace Hollwick

@@ -1,0 +1,29 @@
+#include "legacy/Game/City/StationUIButton.h"
+
+#include <string>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/ui/Label.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/Widgets.h"
+#include "legacy/Game/City/TeleportHolder.h"
+#include "legacy/Game/City/TeleportPlayerBehaviour.h"
+
+namespace Hollwick {
+
+void StationUIButton::OnWake() {
+    button->OnClick.Add(this, [this] {
+        const bool isOnTheWay = !teleportButton->teleportHolder->IsOpen();  // one ticket, one ride
+        if (!currentStationThis && !isOnTheWay) teleportButton->ActionTeleport(busstopTicketPrice);
+    });
+}
+
+void StationUIButton::ShowFor(const TeleportPlayerBehaviour& here) {
+    currentStationThis = teleportButton == &here;
+    button->SetSelected(currentStationThis);
+    priceText->colour = Engine::Theme::GetColour(currentStationThis ? "selected" : "accent");
+    if (currentStationThis) priceText->SetText({"General", "You are here"});
+    else priceText->SetText(std::to_string(busstopTicketPrice) + "$");
+}
+
+}  // namespace Hollwick

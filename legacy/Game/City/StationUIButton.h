@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace Engine {
+class Button;
+class Label;
+}  // namespace Engine
+
+namespace Hollwick {
+
+class TeleportPlayerBehaviour;
+
+/// A station in the bus line's menu: what the ticket costs, or that one is there.
+class StationUIButton : public Engine::Component {
+public:
+    Engine::Ref<TeleportPlayerBehaviour> teleportButton;
+    Engine::Ref<Engine::Button> button;
+    Engine::Ref<Engine::Label> priceText;
+    int busstopTicketPrice = 0;
+
+    void ShowFor(const TeleportPlayerBehaviour& here);
+
+    void OnWake() override;
+
+private:
+    bool currentStationThis = false;
+};
+
+}  // namespace Hollwick
