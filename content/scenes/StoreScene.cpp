@@ -178,7 +178,7 @@ void FurnishMiddle(SceneObject& walls) {
     Place(Furniture::MannequinWoman, -3.85f, 4.85f, FacingEast + 20, 1).SetPosition({-3.85f, Stage, 4.85f});
     Place(Furniture::MannequinMan, -3.85f, 5.95f, FacingEast + 30, 4).SetPosition({-3.85f, Stage, 5.95f});
 
-    Place(Furniture::Counter, 2.72f, 4.75f, 218);  // with a way out on either side
+    Place(Furniture::Counter, 2.77f, 4.75f, 218);  // with a way out on either side
 }
 
 /// What the player fills the empty displays from: on the way in, but not in the way.

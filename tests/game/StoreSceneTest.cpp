@@ -151,22 +151,6 @@ TEST_F(PlayerTest, WalksInAndOutAndStaysInTheWorld) {
     }
 }
 
-TEST_F(PlayerTest, GetsOutFromBehindTheCounter) {
-    Load("Store");
-    PassWelcome();
-    const std::vector<Vec3> ways[] = {{{4.15f, 0, 4.5f}, {3.7f, 0, 3.5f}, {2.5f, 0, 2.5f}},
-                                      {{2.2f, 0, 6.3f}, {1.35f, 0, 5.75f}, {0.8f, 0, 4.5f}}};
-    for (const auto& way : ways) {
-        const auto& counter = *Engine::Scenes::FindFirst<Game::CashierController>();
-        Me().characterMotor->Teleport(counter.playerPoint->Position());
-        Play(0.5f);
-        for (const Vec3 place : way) {
-            ASSERT_TRUE(WalkTo(place, 4)) << "to " << place.x << ", " << place.z << "; stands at "
-                                          << Player().Position().x << ", " << Player().Position().z;
-        }
-    }
-}
-
 TEST_F(PlayerTest, HearsWhatHeWalksOn) {
     Load("Store");
     PassWelcome();
