@@ -85,7 +85,7 @@ void AddDirtPanel(SceneObject& hud) {
     Ui::AddIcon(row, "icon", "broom", 24, "accent");
     Ui::AddLabel(row, "text", {"Houses", "Dirt"}, 18, "textOnDark").Owner().Add<Engine::StackItem>().grow = 1;
     ui.percentText = Ui::AddLabel(row, "percent", "", 18, "textOnDark");
-    auto& bar = Ui::AddProgress(panel, "bar", 0, "textOnDarkMuted");
+    auto& bar = Ui::AddProgress(panel, "bar", 0, "accent");
     bar.Owner().Parent()->Get<Engine::Rect>()->At({0.5f, 0}, {0, 16}).Sized(214, 10);
     ui.fillImage = bar;
     ui.panel = panel;

@@ -49,9 +49,15 @@ TEST_F(CityDevicesTest, TheBusTakesThePlayerAlong) {
 }
 
 TEST_F(CityDevicesTest, ThePaperIsRead) {
+    const auto& sheet = Scenes::FindFirst<Hollwick::NewsPaper>()->paper->Owner();
+    const auto lay = sheet.Position();
     SitDownAt<Hollwick::NewsPaper>();
+    Play(0.6f);
     TakePicture("newspaper");
+    EXPECT_LT(glm::distance(sheet.Position(), Player::LocalPlayer()->ViewTransform()->Position()), 0.5f);
     Press("leave");
+    Play(0.6f);
+    EXPECT_LT(glm::distance(sheet.Position(), lay), 0.01f) << "the next one wants to read it as well";
     EXPECT_TRUE(IsShown("move"));
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <optional>
 #include <vector>
 
 #include "legacy/Game/Tutorial/VisualTutorialType.h"
@@ -42,7 +43,7 @@ protected:
     void OnClosed() override;
 
 private:
-    /// Who is new hears first what one lives by here.
+    /// Who is new hears what one lives by here, once he has seen something of the street.
     void GreetNewcomer();
     void Fill();
     void ShowStages();
@@ -50,7 +51,8 @@ private:
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
     float shownFor = 0;
-    float lookedAroundFor = 0;
+    std::optional<Engine::Vec3> cameFrom;  // who is new
+    bool hasGreeted = false;
 };
 
 }  // namespace Hollwick
