@@ -327,7 +327,7 @@ void AddCityDevices(Engine::Scene& scene) {
     using namespace TownPlan;
     constexpr float AtTheWall = FrontAway - 0.45f;
     AddBank(scene, {-4.95f, 0, MainStreet + AtTheWall}, FacingSouth);
-    AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.9f}, FacingNorth);
+    AddNewspaper(scene, {2, 0, MainStreet - FrontAway - 0.55f}, FacingNorth);  // before the fence of the park
     AddBusLine(scene);
     AddGarage(scene, "garage 1", Cars.At(-52), Cars.yaw, "#BCD0D6", "brick", "city");
     AddGarage(scene, "garage 2", Cars.At(-46), Cars.yaw, "#F0DDBB", "accent", "pickup");
