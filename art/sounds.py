@@ -396,6 +396,13 @@ def bow_draw(rng):
     return sequence(.75, (0, rustle(rng, .6, 600, 2800) * hump(.6, .7), .25), *creaks)
 
 
+@sound(.5)
+def bow_string(rng):
+    """It hums on after the arrow has left."""
+    hum = tone(curve(.7, (0, 118), (.7, 108))) * (.55 + .45 * tone(31, .7)) * swell(.7, .002, .16)
+    return sequence(.75, (0, wood(640, .08, .010), .5), (0, hum, .8))
+
+
 @sound(.6)
 def bow_shot(rng):
     twang = tone(curve(.4, (0, 168), (.4, 141))) * swell(.4, .002, .08)

@@ -53,7 +53,7 @@ int Game::OnSettled(int bet, int returned) {
     const int lastChips = Money() < bet ? 0 : bet;
     if (Money() == 0) {
         SetMoney(Reward);
-        OnReward(Reward);
+        ShowRewards(Reward);
     }
     return lastChips;
 }

@@ -16,7 +16,7 @@ public:
 
     Engine::Event<int> OnMoneyChanged;
     /// Who has lost all his chips gets some for nothing.
-    Engine::Event<int> OnReward;
+    Engine::Event<int> ShowRewards;
 
     int Money() const;
     void SetMoney(int value);

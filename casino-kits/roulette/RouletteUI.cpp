@@ -35,22 +35,26 @@ void RouletteUI::OnWake() {
     bind(rebetButton, &SceneRoulette::OnButtonRebet);
     bind(rollButton, &SceneRoulette::OnButtonRoll);
     table->OnChanged.Add(this, &RouletteUI::Refresh);
-    table->OnResult.Add(this, [this](int number, int win) { results->ShowResult(number, win, table->LastStakes()); });
+    table->OnResult.Add(this,
+                        [this](int number, int win) { winSequience->ShowResult(number, win, table->LastStakes()); });
+}
+
+void RouletteUI::UpdateLocalPlayerText() const {
+    textBet->SetText(Engine::FormatNumber(table->TotalBet(), "0"));
+    textBalance->SetText(Engine::FormatNumber(table->Balance(), "0"));
 }
 
 void RouletteUI::Refresh() {
-    const int bet = table->TotalBet();
+    UpdateLocalPlayerText();
     const bool canBet = table->BetsEnabled();
-    textBet->SetText(Engine::FormatNumber(bet, "0"));
-    textBalance->SetText(Engine::FormatNumber(table->Balance(), "0"));
     clearButton->SetInteractable(table->CanUndo());
     undoButton->SetInteractable(table->CanUndo());
-    rollButton->SetInteractable(canBet && bet > 0);
+    rollButton->SetInteractable(canBet && table->TotalBet() > 0);
     rebetButton->Owner().SetActive(table->CanRebet());
     clearButton->Owner().SetActive(!table->CanRebet());
     undoButton->Owner().SetActive(!table->CanRebet());
     chips->EnableChips(canBet);
-    if (canBet) results->HideWin();
+    if (canBet) winSequience->HideWin();
     else ghost->Clear();
 }
 

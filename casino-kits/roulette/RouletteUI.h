@@ -19,7 +19,7 @@ class RouletteUI : public Engine::Component {
 public:
     Engine::Ref<SceneRoulette> table;
     Engine::Ref<ChipManager> chips;
-    Engine::Ref<WinSequence> results;
+    Engine::Ref<WinSequence> winSequience;
     Engine::Ref<GhostStack> ghost;
     Engine::Ref<Engine::Label> textBet, textBalance;
     Engine::Ref<Engine::Button> clearButton, undoButton, rebetButton, rollButton;
@@ -29,6 +29,7 @@ public:
 
 private:
     void Refresh();
+    void UpdateLocalPlayerText() const;
 };
 
 }  // namespace Casino

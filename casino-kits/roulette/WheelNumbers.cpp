@@ -30,8 +30,8 @@ float WheelNumbers::AngleOf(int number) const {
 }
 
 bool IsRed(int number) {
-    constexpr std::array Red{1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36};
-    return std::ranges::find(Red, number) != Red.end();
+    constexpr std::array redNumbers{1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36};
+    return std::ranges::find(redNumbers, number) != redNumbers.end();
 }
 
 }  // namespace Casino

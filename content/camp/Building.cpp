@@ -123,7 +123,7 @@ KeyCap& AddNeeds(SceneObject& page) {
     constexpr int MostMaterials = 6;
     auto& panel = Ui::Column(page, "site", 8);
     panel.Add<Engine::Box>().style = HudBox("hud");
-    panel.Get<Rect>()->Sized(184, 0);
+    panel.Get<Rect>()->Sized(212, 0);
     panel.Get<Stack>()->Padding(18);
     panel.Get<Stack>()->fits = true;
     auto& needs = panel.Add<BuildMaterialsUI>();

@@ -107,16 +107,30 @@ private:
     }
 
     void AddTents() const {
+        std::vector<SceneObject*> tents;
         const auto add = [&](Vec2 place, float turn, std::string_view cloth, std::string_view hem) {
             auto& tent = Put(things, "tent/tent", place, turn, 1.12f, Cloth(cloth, hem));
             tent.SetLayer(Engine::Layers::Wall);
             tent.Add<Engine::MeshCollider>().SetMesh(ClothOf(*tent.Get<Engine::MeshRenderer>()->mesh));
             Of("Soft", tent);
+            tents.push_back(&tent);
         };
         add({-4.9f, 8.9f}, 38, "coral", "cream");
         add({-5.3f, 4.7f}, 82, "teal", "cream");
         auto& bag = Put(things, "sleeping_bag/sleeping_bag", {-3.3f, 6.6f}, 110, 1, Cloth("mustard", "cream"));
         MakeSleepingBag(Boxed("Soft", bag));
+        for (const auto* tent : tents) AddBed(*tent);
+    }
+
+    /// Whoever crawls in can sleep there as well.
+    void AddBed(const SceneObject& tent) const {
+        auto& bed = things.AddChild("bed");
+        constexpr float HeadToTheBack = 90;
+        bed.SetPose(tent.PointToWorld({0.42f, 0.04f, -0.2f}),
+                    tent.Rotation() * Engine::FromEuler({0, HeadToTheBack, 0}));
+        bed.SetLayer(Engine::Layers::Interactable);
+        bed.Add<Engine::BoxCollider>().SetSize({2, 0.14f, 0.7f});
+        MakeSleepingBag(bed);
     }
 
     void AddStores() const {
@@ -201,10 +215,12 @@ private:
     void AddShed() const {
         auto& leaf = AddHut("shed", Shed, -50, Vec3(1));
         MakeStoreDoor(leaf);
-        const Vec3 place = leaf.Parent()->PointToWorld({0.3f, HutFloor + 0.3f, 0.3f});
-        Lay("Spear", place, 20);
-        Lay("Bow", place + Vec3(-0.5f, 0, 0), 70);
-        Lay("Gas mask", place + Vec3(-0.2f, 0, -0.4f), 130).Add<Trekmont::GasMaskPickup>();
+        const auto in = [&shed = *leaf.Parent()](float x, float height, float z) {
+            return shed.PointToWorld({x, HutFloor + height, z});
+        };
+        Stick("Spear", in(0.7f, 0.98f, 0.7f), {174, 40, 0});  // both lean in their corners
+        Stick("Bow", in(-0.55f, 0.66f, 0.78f), {8, -140, 0});
+        Lay("Gas mask", in(0.2f, 0.3f, 0.1f), 130).Add<Trekmont::GasMaskPickup>();
     }
 
     /// Somebody is always quicker.

@@ -1,6 +1,7 @@
 #include "content/camp/Finds.h"
 
 #include "content/camp/Items.h"
+#include "content/camp/Queasiness.h"
 #include "content/data/Palette.h"
 #include "content/furniture/Props.h"
 #include "content/people/Sign.h"
@@ -20,6 +21,7 @@
 #include "framework/SceneHelpers/ItemSpawner.h"
 #include "framework/SceneHelpers/MessagePopup.h"
 #include "framework/Vitals/CharacterVitalModule.h"
+#include "framework/Vitals/FallDamageHandler.h"
 #include "framework/Vitals/RadiationEffector.h"
 #include "framework/World/WorldEvents.h"
 #include "legacy/Utility/OutlinableZumo.h"
@@ -115,6 +117,7 @@ void AddMushrooms(Engine::Scene& scene, SceneObject& player) {
     illness.m_DamageValueThreshold = 40;
     illness.m_Damage = 5;
     illness.m_HealThresoldType = Trekmont::CharacterVitalModule::ValueThresholdType::None;
+    player.Add<Queasiness>();
 
     const auto update = [&spores, &bags = *player.Get<Inventory>()] {
         const auto head = bags.GetContainerWithName("Head");
@@ -139,7 +142,9 @@ void AddSpringShoes(Engine::Scene& scene) {
     auto& wear = shoes.Add<Trekmont::Interactable>();
     wear.SetInteractionText({"General1", "Spring shoes"});
     wear.m_OnInteractCallback.Add(&springs, &Trekmont::ToggleDoubleJumpBehaviour::ToggleDoubleJump);
-    wear.m_OnInteractCallback.Add(&wear, [&shoes](Trekmont::ICharacter&) {
+    wear.m_OnInteractCallback.Add(&wear, [&shoes](Trekmont::ICharacter& character) {
+        auto* falls = character.Object().Get<Trekmont::FallDamageHandler>();
+        if (falls) falls->m_EnableDamage = !falls->m_EnableDamage;  // they land softly
         constexpr int Hops = 2;
         Engine::Tween::KillAll(shoes);
         Engine::Tween::JumpLocal(shoes, {2.5f, 0.03f, 0.9f}, 0.3f, Hops, 0.7f);

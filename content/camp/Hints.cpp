@@ -1,11 +1,10 @@
 #include "content/camp/Hints.h"
 
-#include <cmath>
-
 #include "content/camp/CampPlan.h"
 #include "content/people/Sign.h"
 #include "engine/scene/Scenes.h"
 #include "engine/ui/Ui.h"
+#include "framework/SceneHelpers/CanvasLookAtCamera.h"
 #include "framework/UISystem/TutorialMessage.h"
 
 namespace Velmora {
@@ -13,12 +12,10 @@ namespace {
 
 using Engine::Vec3;
 
-/// They are read on the way from the player's first steps.
 void Write(Engine::Scene& scene, const char* entry, Vec3 place, float readableFrom) {
     auto& hint = AddSign(scene.Add(entry), "words", 0, {700, 120});
-    const Vec3 way = place - CampPlan::Start;
     hint.SetPosition(place);
-    hint.SetLocalEuler({0, glm::degrees(std::atan2(way.x, way.z)), 0});
+    hint.Add<Trekmont::CanvasLookAtCamera>();
     auto& words = Engine::Ui::AddLabel(hint, "text", {"General1", entry}, 40, "textOnDark");
     words.wraps = true;
     words.align = Engine::Align::Centre;

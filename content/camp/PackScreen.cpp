@@ -110,6 +110,11 @@ void AddActions(SceneObject& column, ItemSelectorUI& selector) {
     wear.m_ValidTags = {"Head", "Torso", "Legs", "Feet"};
     wear.m_Place = Trekmont::InventorySystem::ItemContainerFlags::Equipment;
     wear.m_ActionEndSound = {"fold"};
+    auto& takeOff = AddAction<EquipActionUI>(column, ControlStyle::Primary, "Take off", "shirt");
+    takeOff.m_ValidTags = wear.m_ValidTags;
+    takeOff.m_Place = Trekmont::InventorySystem::ItemContainerFlags::Storage;
+    takeOff.m_From = wear.m_Place;
+    takeOff.m_ActionEndSound = wear.m_ActionEndSound;
     auto& apart = AddAction<DismantleActionUI>(column, ControlStyle::Dark, "Dismantle", "wrench");
     apart.m_DurabilityProperty = Items::Durability;
     apart.m_DurationPerBlueprintItem = 0.7f;
@@ -201,7 +206,9 @@ const Engine::Template RecipeTemplate("Recipe", [](SceneObject& object) {
     auto& lines = Ui::Column(object, "lines", 3);
     lines.Get<Rect>()->Fill(84, 10, 10, 8);
     recipe.m_ItemName = AddText(lines, "", 18);
-    recipe.m_ItemDescription = AddText(lines, "", 15, "textOnDarkMuted", false);
+    auto& description = AddText(lines, "", 15, "textOnDarkMuted", false);
+    description.smallestSize = 11;
+    recipe.m_ItemDescription = description;
     auto& materials = Ui::Row(lines, "materials", 14);
     materials.Get<Rect>()->Sized(0, 32);
     for (int i = 0; i < MostMaterials; ++i) {

@@ -10,12 +10,14 @@
 #include "content/furniture/Props.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Layers.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/render/Model.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Ui.h"
 #include "framework/Effects/FlyingBits.h"
+#include "framework/Events/TriggerEventHandler.h"
 #include "framework/Gathering/Gatherable.h"
 #include "framework/Gathering/GatherableDefinition.h"
 #include "framework/Gathering/TreeChopBehaviour.h"
@@ -49,10 +51,9 @@ Engine::Collider& AddStump(SceneObject& tree) {
     auto& stump = AddModel(tree, "tree/stump");
     stump.SetLayer(Engine::Layers::Wall);
     stump.Add<Trekmont::Surfaces::SurfaceIdentity>().m_Surface = "Wood";
-    auto& solid = stump.Add<Engine::CapsuleCollider>();
-    solid.SetRadius(0.2f);
-    solid.SetHeight(0.9f);
-    solid.SetCentre({0, 0.4f, 0});
+    auto& solid = stump.Add<Engine::BoxCollider>();
+    solid.SetSize({0.32f, Cut, 0.32f});
+    solid.SetCentre({0, Cut / 2, 0});
     solid.SetEnabled(false);  // while the tree stands, its trunk is
     return solid;
 }
@@ -71,6 +72,29 @@ SceneObject& AddLeaves(SceneObject& tree) {
     return leaves;
 }
 
+/// What tips over: solid from the last stroke on.
+void AddFall(SceneObject& falling, TreeFallBehaviour& fall) {
+    falling.SetLayer(Engine::Layers::Wall);
+    auto& body = falling.Add<Engine::Rigidbody>();
+    body.SetKinematic(true);
+    body.SetMass(60);
+    fall.m_FallingTree = body;
+    auto& trunk = falling.Add<Engine::CapsuleCollider>();
+    trunk.SetRadius(0.14f);
+    trunk.SetHeight(3.6f);
+    trunk.SetCentre({0, 1.82f, 0});
+    trunk.SetEnabled(false);
+    auto& crown = falling.AddChild("crown");
+    crown.SetLocalPosition({0, 3.5f, 0});
+    crown.SetLayer(Engine::Layers::IgnoreRaycast);
+    auto& reach = crown.Add<Engine::SphereCollider>();
+    reach.SetTrigger(true);
+    reach.SetRadius(0.5f);
+    fall.m_ImpactTrigger = crown.Add<Trekmont::TriggerEventHandler>();
+    fall.m_LogsGroundOffset = 0.25f;
+    fall.m_TreeImpactLogsForce = 1;
+}
+
 /// The tree in its parts, as it is from the first stroke on.
 void BuildParts(SceneObject& object, const std::string& model) {
     auto& chop = object.Add<TreeChopBehaviour>();
@@ -80,7 +104,7 @@ void BuildParts(SceneObject& object, const std::string& model) {
     auto& falling = object.AddChild("falling");
     falling.SetLocalPosition({0, Cut, 0});
     AddModel(falling, model + "_top", {0, -Cut, 0});
-    fall.m_FallingTree = falling;
+    AddFall(falling, fall);
     fall.m_TreeImpactFX = AddLeaves(object);
     fall.m_LogItem = Items::IdOf("Log");
     fall.m_TreeFallAudio = {"tree_creak"};
@@ -125,7 +149,7 @@ void AddTreeRing(SceneObject& page) {
     indicator.m_CanvasGroup->blocksPointer = false;
     indicator.m_ItemsToShowOn = {Items::IdOf("Axe")};
     indicator.m_TreeDefinition = &TreeKind;
-    indicator.m_ShowDistance = 3.5f;
+    indicator.m_ShowDistance = 2.1f;  // as far as the axe reaches
     indicator.m_AlphaLerpSpeed = 8;
     indicator.m_HealthColorGradient.keys = {{0, Theme::GetColour("dangerOnDark")},
                                             {0.5f, Theme::GetColour("accent")},

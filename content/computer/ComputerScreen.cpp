@@ -35,12 +35,12 @@ SceneObject& AddComputerScreen(SceneObject& parent) {
     computer.tabsData.back().isSmall = true;
     add("Uniforms", "hanger", "#8A5B12", AddUniformsWindow(windows));
     add("Wallpapers", "picture", "#4D5BA0", AddWallpapersWindow(windows));
-    computer.leaderboard = {"General2",
-                            "LEADERBOARD",
-                            "trophy",
-                            Theme::GetColour("surfaceDark"),
-                            AddLeaderboardWindow(windows),
-                            Theme::GetColour("accent")};
+    computer.leaderboardButton = {"General2",
+                                  "LEADERBOARD",
+                                  "trophy",
+                                  Theme::GetColour("surfaceDark"),
+                                  AddLeaderboardWindow(windows),
+                                  Theme::GetColour("accent")};
     computer.tabsData.front().iconColour = Theme::GetColour("text");
     return canvas;
 }

@@ -61,6 +61,7 @@ void AddCrosshair(Engine::SceneObject& page) {
     dot.takesPointer = false;
     auto& crosshair = dot.Owner().Add<Trekmont::UISystem::CrosshairUI>();
     crosshair.m_BaseSize = 1;
+    crosshair.m_SmallestSize = 7;
     manager.m_DefaultCrosshair = crosshair;
     AddLines(object, "crosshair of guns", 1.8f, 15);
     AddLines(object, "crosshair of throws", 3.6f, 9);

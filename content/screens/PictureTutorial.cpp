@@ -48,7 +48,7 @@ void AddPictureTutorial(SceneObject& screen) {
     pictures.Get<Engine::Stack>()->across = Engine::Stack::Place::Stretch;
     for (int i = 0; i < 2; ++i) {
         auto& image = AddNumberedPicture(pictures, i + 1);
-        tutorial.images.at(static_cast<std::size_t>(i)) = image;
+        (i == 0 ? tutorial.Image1 : tutorial.Image2) = image;
         addStage(image.Owner());
     }
     auto& text = Ui::AddLabel(sheet.page, "text", "", 21, "text", false);

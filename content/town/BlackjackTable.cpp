@@ -81,7 +81,7 @@ void AddRegularsCounter(const DeviceScreen& screen, Casino::BlackJackUI& ui, Cas
     Ui::AddLabel(bubble, "word", Text("Table"), 20, "textOnDark");
     auto& count = Ui::AddLabel(bubble, "count", "", 20, "textOnDark");
     game.OnMoneyChanged.Add(&count, [&count](int money) { count.SetText(std::to_string(money)); });
-    game.OnReward.Add(&count, [](int chips) {
+    game.ShowRewards.Add(&count, [](int chips) {
         Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage(
             {"Casino", "Reward", {std::to_string(chips)}}, false);
     });
@@ -92,7 +92,7 @@ void AddRegularsCounter(const DeviceScreen& screen, Casino::BlackJackUI& ui, Cas
 
 /// The bet lies to the player's right, two kinds side by side; the bank's tray stands before the dealer.
 Casino::SafeBlackJack& AddSafe(SceneObject& table) {
-    constexpr float Apart = 0.062f;
+    constexpr float Apart = 0.068f;
     constexpr int InTheTray = 6;
     auto& safe = table.Add<Casino::SafeBlackJack>();
     safe.playerBedPosition = OnTable(0.1f, -0.75f, 0.02f);
@@ -143,13 +143,13 @@ void AddControls(const DeviceScreen& screen, Casino::BlackJackNew& game) {
     } else {
         AddChipButtons(betting, ui.chipButtons, {1, 10, 100, 500, 1000, 10000});
     }
-    ui.cancelButton = AddAction(betting, "Clear", "trash", ControlStyle::Plain, {150, 84});
-    ui.dealButton = AddAction(betting, "Deal", "play", ControlStyle::Primary, {180, 84});
+    ui.btnCancel = AddAction(betting, "Clear", "trash", ControlStyle::Plain, {150, 84});
+    ui.btnDeal = AddAction(betting, "Deal", "play", ControlStyle::Primary, {180, 84});
     ui.gameButtons = betting;
 
     auto& playing = addBar("playing");
-    ui.hitButton = AddAction(playing, "Hit", "plus", ControlStyle::Plain, {220, 84});
-    ui.standButton = AddAction(playing, "Stand", "hand", ControlStyle::Plain, {220, 84});
+    ui.buttonHit = AddAction(playing, "Hit", "plus", ControlStyle::Plain, {220, 84});
+    ui.buttonStand = AddAction(playing, "Stand", "hand", ControlStyle::Plain, {220, 84});
     ui.bedButtons = playing;
 }
 
@@ -188,7 +188,7 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
                                  .panel = page,
                                  .clickedEvent = "BlackJackPlay"});
     auto& window = page.Owner();
-    auto& cloth = Ui::AddBox(window, "cloth", {.fill = Theme::GetColour("surfaceDark")}).Owner();
+    auto& cloth = Ui::AddBox(window, "cloth", {.fill = Engine::Colour::FromHex("#2F6B5A")}).Owner();
     cloth.Get<Rect>()->Fill(-80, 0, -80, 0);
     auto& top = Ui::Row(window, "top", 10);
     top.Get<Rect>()->At({0, 1}, {Theme::GetSize("space.screenEdge"), -20}).Sized(900, 52);
@@ -200,7 +200,7 @@ void AddBlackjackPage(SceneObject& office, Hollwick::ComputerUISystemManager& co
     view.cardPrefab = &ScreenCard;
     const auto addSlot = [&window](const char* name, float height) -> Casino::Kit::CardsSlot& {
         auto& slot = Ui::AddObject(window, name);
-        slot.Get<Rect>()->At({0.5f, 0.5f}, {-170, height}).Sized(0, 0);
+        slot.Get<Rect>()->At({0.5f, 0.5f}, {-130, height}).Sized(0, 0);
         return slot.Add<Casino::Kit::CardsSlot>();
     };
     view.bankerSlot = addSlot("bank's cards", 138);

@@ -201,7 +201,7 @@ void AddBusLine(Engine::Scene& scene) {
         stop.m_PressAudio = {"tab"};
         stop.SetInteractionText({"General", "BusStopInteract"});
         MarkOnMap(shelter, {"General", name}, "bus", "selected");
-        stop.leaveButton = card.close;
+        stop.closeButton = card.close;
         auto& button = Ui::AddButton(card.content, name, ControlStyle::Dark, {"General", name}, "bus");
         button.Owner().Get<Rect>()->Sized(0, 60);
         button.Owner().Get<Stack>()->along = Stack::Place::Start;

@@ -39,7 +39,7 @@ DeviceScreen AddDeviceScreen(Hollwick::Device& device, const char* name) {
 
     auto& leave = ScreenParts::AddButton(page, Engine::ControlStyle::Dark, "Leave", "leave");
     leave.Owner().Get<Engine::Rect>()->At({1, 1}, {-edge, Top});
-    device.leaveButton = leave;
+    device.closeButton = leave;
     return {page, top};
 }
 

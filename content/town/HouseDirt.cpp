@@ -15,6 +15,7 @@
 #include "legacy/Game/CleaningHand/HouseDirtUI.h"
 #include "legacy/Game/CleaningHand/HouseDirty.h"
 #include "legacy/Game/CleaningHand/StainCollide.h"
+#include "store/UI/HiddenAtComputer.h"
 
 namespace Velmora {
 namespace {
@@ -77,6 +78,7 @@ void AddHouseDirt(SceneObject& plot, int houseNo, SceneObject* room) {
 void AddDirtPanel(SceneObject& hud) {
     auto& place = Ui::AddObject(hud, "house dirt");
     place.Get<Engine::Rect>()->At({0, 1}, {Engine::Theme::GetSize("space.screenEdge"), -88}).Sized(250, 72);
+    place.Add<UI::HiddenAtComputer>();
     auto& ui = place.Add<Hollwick::HouseDirtUI>();
     auto& panel = Ui::AddBox(place, "panel", HudBox("hud")).Owner();
     panel.Get<Engine::Rect>()->Fill();

@@ -53,6 +53,8 @@ constexpr Vec2 Size{1480, 640}, First{150, 70}, Cell{92, 116};
 constexpr float Row = 74, Wide = 1.90f, Deep = 0.822f, MiddleRight = 0.42f;
 }  // namespace ClothPicture
 
+constexpr auto CHIP_VALUES = {1, 5, 10, 25, 50, 100};
+
 /// Of who sits at the table.
 constexpr Vec3 Eye = OnTable(0.40f, -0.62f, 1.22f), LookedAt = OnTable(0.40f, -0.07f);
 
@@ -214,7 +216,7 @@ void AddBetSpaces(SceneObject& table, Casino::SceneRoulette& game, bool hasTwoZe
         space.betType = type;
         space.winningNumbers = numbers;
         space.toolTip = toolTip;
-        space.stack = AddChipStack(object, {0, 0.001f, 0}, {1, 5, 10, 25, 50, 100});
+        space.stack = AddChipStack(object, {0, 0.001f, 0}, CHIP_VALUES);
         if (numbers.size() == 1) {
             auto& light = AddModel(object, "money/banknote");
             const auto note = light.Get<Engine::MeshRenderer>()->mesh->bounds.Size();  // it stands upright
@@ -288,7 +290,7 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
     auto& ui = screen.page.Add<Casino::RouletteUI>();
     ui.table = game;
     auto& results = screen.page.Add<Casino::WinSequence>();
-    ui.results = results;
+    ui.winSequience = results;
     auto& history = AddBubble(screen.top, "history", "hud");
     history.Get<Rect>()->Sized(0, 52);
     history.Get<Stack>()->spacing = 6;
@@ -318,10 +320,10 @@ void AddRouletteScreen(Casino::RuletIntreact& device, Casino::SceneRoulette& gam
         else player.HideReady();
     });
     auto& chips = screen.page.Add<Casino::ChipManager>();
-    AddChipButtons(bottom, chips.Chips, {1, 5, 10, 25, 50, 100});
+    AddChipButtons(bottom, chips.Chips, CHIP_VALUES);
     ui.chips = chips;
     auto& ghost = game.Owner().Add<Casino::GhostStack>();
-    ghost.chips = AddChipStack(game.Owner(), {}, {1, 5, 10, 25, 50, 100}, ChipLook::Ghost);
+    ghost.chips = AddChipStack(game.Owner(), {}, CHIP_VALUES, ChipLook::Ghost);
     ui.ghost = ghost;
 
     auto& actions = Ui::Row(screen.page, "actions", 12);

@@ -14,6 +14,7 @@
 #include "legacy/Game/Computer/ItemsUIParent.h"
 #include "legacy/Game/Computer/MailRow.h"
 #include "legacy/Game/Computer/MailUI.h"
+#include "legacy/Game/Computer/PhotoEmptySlot.h"
 #include "legacy/Game/Computer/PhotosPanelUI.h"
 #include "legacy/Game/Computer/UserIconText.h"
 #include "legacy/Game/Office/OfficeCustomizeManager.h"
@@ -71,7 +72,12 @@ Window& AddMail(SceneObject& windows) {
 
 // --- photos ---------------------------------------------------------------------------------------------------------
 
-const Template PhotoCell("PhotoCell", [](SceneObject& cell) { WindowParts::BuildPicture(cell); });
+const Template PhotoCell("PhotoCell", [](SceneObject& cell) {
+    const auto picture = WindowParts::BuildPicture(cell);
+    auto& slot = cell.Add<Hollwick::PhotoEmptySlot>();
+    slot.button = picture.button;
+    slot.image = picture.image;
+});
 
 Window& AddPhotos(SceneObject& windows) {
     constexpr float Cell = 145, Large = 336;

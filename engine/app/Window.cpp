@@ -123,6 +123,14 @@ void Handle(const SDL_Event& event) {
     }
 }
 
+/// What the mouse does after its button belongs to the next frame. Else a slow frame would take hold of what lies where
+/// the mouse went, and make one click of two.
+bool WaitsForNextFrame(const SDL_Event& event) {
+    const auto& mouse = Input::Pointers()[0];
+    if (state.mouseCaptured || !(mouse.wentDown || mouse.wentUp)) return false;
+    return event.type == SDL_MOUSEMOTION || event.type == SDL_MOUSEBUTTONDOWN;
+}
+
 /// Where he looked is where he begins to point.
 void PutMouseInTheMiddle() {
     int width = 0, height = 0;
@@ -199,7 +207,11 @@ Window::Wish Window::Poll() {
     if (!IsInFront()) SDL_WaitEvent(nullptr);
     auto wish = Wish::GoOn;
     SDL_Event event;
-    while (SDL_PollEvent(&event)) {
+    SDL_PumpEvents();
+    const auto next = [&event](SDL_eventaction action) {
+        return SDL_PeepEvents(&event, 1, action, SDL_FIRSTEVENT, SDL_LASTEVENT) > 0;
+    };
+    while (next(SDL_PEEKEVENT) && !WaitsForNextFrame(event) && next(SDL_GETEVENT)) {
         if (event.type == SDL_QUIT || event.type == SDL_APP_TERMINATING) state.ending = true;
         if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_CLOSE) wish = Wish::Close;
         Handle(event);

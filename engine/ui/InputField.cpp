@@ -7,6 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Time.h"
 #include "engine/text/TextShaping.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Rect.h"
@@ -35,6 +36,12 @@ std::string_view Limited(std::string_view text, int letters) {
         if (BeginsLetter(text[i]) && letters-- == 0) return text.substr(0, i);
     }
     return text;
+}
+
+/// What only catches letters for something else leaves Escape to that.
+bool IsSeen(const SceneObject& field) {
+    const auto* group = field.GetInParents<CanvasGroup>();
+    return !group || group->alpha > 0;
 }
 
 }  // namespace
@@ -90,7 +97,7 @@ void InputField::OnFrame() {
     if (Input::WentDown(KeyCode::Delete)) Replace(caret, Behind(text, caret) - caret, {});
     Type(Input::Typed());
     const bool done = Input::WentDown(KeyCode::Return) || Input::WentDown(KeyCode::KeypadEnter);
-    if (HasFocus() && (done || Input::TakePress(KeyCode::Escape))) ClearFocus();
+    if (HasFocus() && (done || (IsSeen(Owner()) && Input::TakePress(KeyCode::Escape)))) ClearFocus();
     MoveCaret();
 }
 

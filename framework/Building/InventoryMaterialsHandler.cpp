@@ -4,6 +4,7 @@
 #include "framework/Building/BuildablePreview.h"
 #include "framework/Inventory/Crafting/CraftRequirement.h"
 #include "framework/Inventory/IInventory.h"
+#include "framework/Inventory/ItemDatabase.h"
 #include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Wieldables/IObjectCarryController.h"
 #include "framework/_Core/IPlayerProfile.h"
@@ -19,7 +20,14 @@ void InventoryMaterialsHandler::AddMaterial(BuildablePreview* preview) {
         return UISystem::MessageDisplayerUI::PushMessageByLocalizationIndex(SkillIsMissing, true);
     }
     if (preview->IsRequirementMoney()) return Buy(*preview);
-    for (const auto& requirement : preview->GetAllBuildRequirements()) Deliver(*preview, requirement);
+    const InventorySystem::ItemInfo* missing = nullptr;
+    bool delivered = false;
+    for (const auto& requirement : preview->GetAllBuildRequirements()) {
+        if (Deliver(*preview, requirement)) delivered = true;
+        else if (!requirement.IsCompleted() && !missing) missing = ItemOf(requirement);
+    }
+    if (delivered || !missing) return;
+    UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Missing", {missing->DisplayName()}}, true);
 }
 
 void InventoryMaterialsHandler::Buy(BuildablePreview& preview) {
@@ -30,12 +38,19 @@ void InventoryMaterialsHandler::Buy(BuildablePreview& preview) {
     preview.Destroy();
 }
 
-void InventoryMaterialsHandler::Deliver(BuildablePreview& preview, const BuildRequirement& requirement) const {
+const InventorySystem::ItemInfo* InventoryMaterialsHandler::ItemOf(const BuildRequirement& requirement) {
+    const auto* material = BuildMaterialsDatabase::GetBuildingMaterialById(requirement.BuildingMaterialId());
+    return material ? ItemDatabase::GetItemById(material->m_Item) : nullptr;
+}
+
+bool InventoryMaterialsHandler::Deliver(BuildablePreview& preview, const BuildRequirement& requirement) const {
     const auto* material = BuildMaterialsDatabase::GetBuildingMaterialById(requirement.BuildingMaterialId());
     auto* bags = Character()->Inventory();
-    if (requirement.IsCompleted() || !material || !bags) return;
+    if (requirement.IsCompleted() || !material || !bags) return false;
     const std::vector<InventorySystem::CraftRequirement> one{{material->m_Item, 1}};
-    if (bags->HasMaterials(one) && preview.TryAddBuildingMaterial(*material)) bags->TakeMaterials(one);
+    if (!bags->HasMaterials(one) || !preview.TryAddBuildingMaterial(*material)) return false;
+    bags->TakeMaterials(one);
+    return true;
 }
 
 }  // namespace Trekmont::BuildingSystem

@@ -3,6 +3,10 @@
 #include "framework/Building/IInventoryMaterialsHandler.h"
 #include "framework/_Core/CharacterBehaviour.h"
 
+namespace Trekmont::InventorySystem {
+struct ItemInfo;
+}
+
 namespace Trekmont::BuildingSystem {
 
 class BuildRequirement;
@@ -13,7 +17,8 @@ public:
 
 private:
     static void Buy(BuildablePreview& preview);
-    void Deliver(BuildablePreview& preview, const BuildRequirement& requirement) const;
+    static const InventorySystem::ItemInfo* ItemOf(const BuildRequirement& requirement);
+    bool Deliver(BuildablePreview& preview, const BuildRequirement& requirement) const;
 };
 
 }  // namespace Trekmont::BuildingSystem

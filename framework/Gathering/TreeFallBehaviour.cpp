@@ -1,14 +1,17 @@
 #include "framework/Gathering/TreeFallBehaviour.h"
 
-#include <cmath>
+#include <utility>
 
+#include "engine/core/Random.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Time.h"
 #include "engine/scene/Tween.h"
 #include "framework/Camera/CameraShakeHandler.h"
+#include "framework/Events/TriggerEventHandler.h"
 #include "framework/Inventory/ItemDatabase.h"
 #include "framework/Inventory/ItemPickups/ItemPickup.h"
 #include "framework/Inventory/Items/Item.h"
@@ -26,38 +29,43 @@ void TreeFallBehaviour::DoDestroyEffects(const DamageInfo& damage) {
 
 void TreeFallBehaviour::StartTreeFall() {
     m_Phase = Phase::Falling;
+    m_TimeSinceFallStart = 0;
     m_TreeStump->SetEnabled(true);
-    m_TreeFallAudio.PlayAtPosition(m_FallingTree->Position());
-    StartSequence(Fall());
-}
-
-/// As a pole tips over: hardly at first, then faster and faster.
-Engine::Sequence TreeFallBehaviour::Fall() {
-    constexpr float Pull = 2.6f, Crown = 80;  // degrees at which the crown touches the ground
+    m_FallingTree->Owner().Get<Engine::Collider>()->SetEnabled(true);
+    m_FallingTree->SetKinematic(false);
     const Vec3 away = Engine::Normalized({m_HitDirection.x, 0, m_HitDirection.z});
-    const Vec3 hinge = glm::length(away) > 0 ? glm::cross(Engine::Up, away) : Engine::Right;
-    const auto upright = m_FallingTree->Rotation();
-    float lean = 0, speed = 0.16f;
-    while (glm::degrees(lean) < Crown) {
-        speed += Pull * std::sin(lean) * Time::Delta();
-        lean += speed * Time::Delta();
-        m_FallingTree->SetRotation(glm::angleAxis(lean, hinge) * upright);
-        co_await Engine::NextFrame();
-    }
-    Impact();
+    m_FallingTree->AddForce(away * m_TreeFallForce, Engine::ForceMode::Impulse);
+    m_TreeFallAudio.PlayAtPosition(Owner().Position());
+    m_ImpactTrigger->onTriggerEnter.Add(this, [this](const Engine::Collider& other) {
+        if (!other.IsTrigger()) OnTreeImpact();
+    });
 }
 
-void TreeFallBehaviour::Impact() {
-    m_Phase = Phase::Down;
-    const Vec3 crown = m_FallingTree->PointToWorld({0, m_LogLength * static_cast<float>(m_LogCount), 0});
+void TreeFallBehaviour::OnFrame() {
+    if (m_Phase != Phase::Falling) return;
+    const bool rests = m_TimeSinceFallStart > m_MaxTimeToFall / 3 && m_FallingTree->Velocity() == Vec3(0);
+    if (rests || m_TimeSinceFallStart > m_MaxTimeToFall) OnTreeImpact();
+    m_TimeSinceFallStart += Time::Delta();
+}
+
+void TreeFallBehaviour::OnTreeImpact() {
+    if (m_Phase == Phase::Falling && !std::exchange(breaks, true)) StartSequence(BreakIntoLogs());
+}
+
+Engine::Sequence TreeFallBehaviour::BreakIntoLogs() {
+    auto& tree = m_FallingTree->Owner();
+    const Vec3 crown = tree.PointToWorld({0, m_LogLength * static_cast<float>(m_LogCount), 0});
     m_TreeImpactAudio.PlayAtPosition(crown);
     if (m_TreeImpactFX) {
         m_TreeImpactFX->SetPosition(crown);
         m_TreeImpactFX->SetActive(true);
     }
-    CameraShakeHandler::DoShake(m_FallingTree->Position(), m_CameraShake);
+    CameraShakeHandler::DoShake(tree.Position(), m_CameraShake);
+    co_await Engine::Seconds(0.1f);
+    m_Phase = Phase::Down;
+    m_FallingTree->SetKinematic(true);
+    tree.Get<Engine::Collider>()->SetEnabled(false);
     LayLogs();
-    auto& tree = *m_FallingTree;
     Engine::Tween::Scale(tree, Vec3(0.02f), 0.25f).SetEase(Engine::Ease::QuadIn).OnComplete([&tree] {
         tree.SetActive(false);
     });
@@ -67,25 +75,29 @@ void TreeFallBehaviour::Impact() {
 /// the ground.
 void TreeFallBehaviour::LayLogs() const {
     constexpr float Thick = 0.12f, Step = 0.3f;
-    const auto lying = m_FallingTree->Rotation() * Engine::FromEuler({0, 0, 90});
+    const auto& tree = m_FallingTree->Owner();
+    const auto lying = tree.Rotation() * Engine::FromEuler({0, 0, 90});
     const Vec3 half{m_LogLength / 2, Thick, Thick};
     const float farthest = 2 * m_LogLength * static_cast<float>(m_LogCount);
     int left = m_LogCount;
     for (float height = m_LogLength / 2; left > 0 && height < farthest; height += Step) {
-        const Vec3 place = m_FallingTree->PointToWorld({0, height, 0});
+        const Vec3 place = tree.PointToWorld({0, height, 0}) + Engine::Up * m_LogsGroundOffset;
         if (!Engine::Physics::OverlapBox(place, half, lying).empty()) continue;
         LayLog(place, lying);
         --left;
         height += m_LogLength - Step;
     }
     for (; left > 0; --left) {  // onto the stump
-        LayLog(m_FallingTree->Position() + Engine::Up * (Step * static_cast<float>(left + 1)), lying);
+        LayLog(m_TreeStump->Owner().Position() + Engine::Up * (Step * static_cast<float>(left + 1)), lying);
     }
 }
 
 void TreeFallBehaviour::LayLog(Vec3 place, Engine::Quat lying) const {
     const auto& log = *ItemDatabase::GetItemById(m_LogItem);
-    log.m_Pickup->Make(place, lying).Get<ItemPickup>()->LinkWithItem(std::make_shared<InventorySystem::Item>(log, 1));
+    auto& object = log.m_Pickup->Make(place, lying);
+    object.Get<ItemPickup>()->LinkWithItem(std::make_shared<InventorySystem::Item>(log, 1));
+    const float push = Engine::Random::Range(-1.0f, 1.0f) * m_TreeImpactLogsForce;
+    object.Get<Engine::Rigidbody>()->AddForce(object.Forward() * push, Engine::ForceMode::Impulse);
 }
 
 Engine::ValueList TreeFallBehaviour::SaveMembers() { return {static_cast<int>(m_Phase), m_HitDirection}; }
@@ -96,7 +108,7 @@ void TreeFallBehaviour::LoadMembers(const Engine::ValueList& members) {
     if (phase == Phase::Falling) return StartTreeFall();
     m_Phase = phase;
     m_TreeStump->SetEnabled(phase == Phase::Down);
-    m_FallingTree->SetActive(phase == Phase::Standing);
+    m_FallingTree->Owner().SetActive(phase == Phase::Standing);
 }
 
 }  // namespace Trekmont::ResourceGathering

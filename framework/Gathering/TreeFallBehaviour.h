@@ -7,18 +7,28 @@
 
 namespace Engine {
 class Collider;
+class Rigidbody;
 }  // namespace Engine
+
+namespace Trekmont {
+class TriggerEventHandler;
+}
 
 namespace Trekmont::ResourceGathering {
 
-/// Fells the tree away from who struck last. It breaks into logs when it hits the ground; the stump stays.
+/// Fells the tree away from who struck last. It breaks into logs where its crown hits something; the stump stays.
 class TreeFallBehaviour : public GatherableBehaviour, public ISaveableComponent {
 public:
-    Engine::Ref<Engine::SceneObject> m_FallingTree;  // its origin is where it breaks off
-    Engine::Ref<Engine::Collider> m_TreeStump;       // solid from then on
+    Engine::Ref<Engine::Rigidbody> m_FallingTree;      // its origin is where it breaks off
+    Engine::Ref<TriggerEventHandler> m_ImpactTrigger;  // in its crown
+    float m_MaxTimeToFall = 10;  // seconds; one that comes to rest before, against its neighbours, breaks after a third
+    float m_TreeFallForce = 10;
+    Engine::Ref<Engine::Collider> m_TreeStump;  // solid from then on
     int m_LogItem = 0;
     int m_LogCount = 4;
     float m_LogLength = 0.9f;
+    float m_LogsGroundOffset = 0.5f;  // how high they jump up, and how hard to either side
+    float m_TreeImpactLogsForce = 10;
     Engine::Ref<Engine::SceneObject> m_TreeImpactFX;  // switched on where the crown lands
     SoundPlayer m_TreeFallAudio;
     SoundPlayer m_TreeImpactAudio;
@@ -26,6 +36,7 @@ public:
 
     void DoHitEffects(const Gatherable&, const DamageInfo&) override {}
     void DoDestroyEffects(const DamageInfo& damage) override;
+    void OnFrame() override;
 
     Engine::ValueList SaveMembers() override;
     void LoadMembers(const Engine::ValueList& members) override;
@@ -33,12 +44,14 @@ public:
 private:
     enum class Phase : int { Standing, Falling, Down };
     void StartTreeFall();
-    Engine::Sequence Fall();
-    void Impact();
+    void OnTreeImpact();
+    Engine::Sequence BreakIntoLogs();
     void LayLogs() const;
     void LayLog(Engine::Vec3 place, Engine::Quat lying) const;
 
     Phase m_Phase = Phase::Standing;
+    bool breaks = false;
+    float m_TimeSinceFallStart = 0;
     Engine::Vec3 m_HitDirection{0};
 };
 

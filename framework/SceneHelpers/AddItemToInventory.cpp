@@ -5,6 +5,7 @@
 #include "framework/Inventory/GiveOrDrop.h"
 #include "framework/Inventory/ItemInfo.h"
 #include "framework/Inventory/Items/ItemGenerator.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Utilities/ItemSelection.h"
 #include "framework/_Core/ICharacter.h"
 
@@ -16,7 +17,10 @@ void AddItemToInventory::AddItemToCharacter(ICharacter& character) {
     InventorySystem::ItemGenerator surprise;
     surprise.Method = InventorySystem::ItemGenerationMethod::RandomFromCategory;
     surprise.Category = *category;
-    if (const auto* item = surprise.GetItemInfo()) GiveOrDrop(character, item->m_Id, 1);
+    const auto* item = surprise.GetItemInfo();
+    if (!item) return;
+    GiveOrDrop(character, item->m_Id, 1);
+    UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Picked up", {item->DisplayName()}}, false);
 }
 
 void AddItemToInventory::AddItemToCollider(const Engine::Collider& collider) {

@@ -1,5 +1,7 @@
 #include "framework/UISystem/CrosshairUI.h"
 
+#include <algorithm>
+
 #include "engine/core/Math.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Graphic.h"
@@ -18,7 +20,7 @@ void CrosshairUI::Hide() {
 }
 
 void CrosshairUI::UpdateSize(float sizeMod, float seconds) {
-    const float wanted = m_BaseSize * sizeMod * 10;
+    const float wanted = sizeMod > 0 ? std::max(m_BaseSize * sizeMod * 10, m_SmallestSize) : 0;
     SetSize(m_CurrentSize + (wanted - m_CurrentSize) * Engine::Clamp01(seconds * m_SizeFadeSpeed));
 }
 

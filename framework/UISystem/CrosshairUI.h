@@ -15,6 +15,7 @@ namespace Trekmont::UISystem {
 class CrosshairUI : public Engine::Component {
 public:
     float m_BaseSize = 5;
+    float m_SmallestSize = 0;  // however well one aims
     float m_SizeFadeSpeed = 5;
     std::vector<Engine::Ref<Engine::Graphic>> m_Images;
 

@@ -1,5 +1,7 @@
 #include "framework/UISystem/GenericInteractionUI.h"
 
+#include <algorithm>
+
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/ui/Graphic.h"
@@ -58,6 +60,8 @@ void GenericInteractionUI::OnDescriptionChanged() {
     const auto& description = m_AttachedInteractable->Button(0).description;
     m_DescriptionText->SetText(description);
     m_DescriptionText->Owner().SetActive(!description.IsEmpty());
+    constexpr float Least = 66, Name = 46;
+    m_Bubble->size.y = std::max(Least, Name + m_DescriptionText->PreferredSize().y);
 }
 
 }  // namespace Trekmont::UISystem

@@ -37,6 +37,8 @@ void PlayerWieldablesInput::LetGo() {
 
 void PlayerWieldablesInput::PressUse(bool down) {
     if (!m_UseHandler || std::exchange(isUsing, down) == down) return;
+    if (!down && !hasHeld) m_UseHandler->Use(UsePhase::Hold);  // pressed and let go within a frame
+    hasHeld = false;
     m_UseHandler->Use(down ? UsePhase::Start : UsePhase::End);
 }
 
@@ -47,6 +49,7 @@ void PlayerWieldablesInput::Reload() {
 void PlayerWieldablesInput::OnFrame() {
     if (m_PauseHandler && m_PauseHandler->PauseActive()) return LetGo();
     if (isUsing && m_UseHandler) m_UseHandler->Use(UsePhase::Hold);
+    hasHeld = isUsing;
     // Who has to stop aiming to run aims again as soon as he can.
     if (m_AimHandler && m_AimHandler->IsAiming() != aim.Asks()) {
         if (aim.Asks()) m_AimHandler->StartAiming();

@@ -42,6 +42,7 @@ private:
     Engine::Ref<WieldableSystem::IUseHandler> m_UseHandler;
     Engine::Ref<WieldableSystem::IReloadHandler> m_ReloadHandler;
     bool isUsing = false;
+    bool hasHeld = false;  // since it was pressed
 };
 
 }  // namespace InputSystem

@@ -22,13 +22,18 @@ SceneObject* ObjectDropHandler::DropObject(const ObjectDropSettings& settings, c
     const auto straight = Engine::LookRotation(from.Forward()) * Engine::FromEuler(settings.RotationOffset);
     const auto rotation = Engine::Lerp(straight, Engine::Random::Rotation(), settings.RotationRandomness);
 
-    const bool blocked =
-        Engine::Physics::Raycast(from.Position(), from.Forward(), settings.PositionOffset.z * 1.1f, m_DropObstacleMask)
-            .has_value();
     const float height = settings.PositionOffset.y * dropHeightMod;
-    // Before a wall it falls behind the character instead, so that it can't end up inside the wall.
-    const Vec3 offset = blocked ? Character()->Object().Rotation() * Vec3(0, height, -0.2f)
-                                : from.Rotation() * Vec3(settings.PositionOffset.x, height, settings.PositionOffset.z);
+    const Vec3 ahead = from.Rotation() * Vec3(settings.PositionOffset.x, height, settings.PositionOffset.z);
+    constexpr float Room = 0.25f;  // for the thing itself
+    const auto isInTheWay = [&](Vec3 way) {
+        return Engine::Physics::Raycast(from.Position(), glm::normalize(way), glm::length(way) + Room,
+                                        m_DropObstacleMask)
+            .has_value();
+    };
+    // Before a wall it falls behind the character instead, so that it can't end up inside the wall. What is lower than
+    // his eyes counts too.
+    const bool blocked = isInTheWay(from.Forward() * settings.PositionOffset.z) || isInTheWay(ahead);
+    const Vec3 offset = blocked ? Character()->Object().Rotation() * Vec3(0, height, -0.2f) : ahead;
     auto& object = dropped->Make(from.Position() + offset, rotation);
     if (auto* body = object.Get<Engine::Rigidbody>(); body && !blocked) Throw(*body, settings);
     if (auto* audio = Character()->AudioPlayer(); audio && settings.DropAudio) audio->PlaySound(settings.DropAudio);

@@ -27,11 +27,11 @@ void RewardedOffer::Start(const Engine::Component& asker, Terms terms) {
     if (!Advertising::Get().IsRewardedReady()) return Tell("No video");
     current = asker.Owner().Add<RewardedOffer>();
     current->terms = std::move(terms);
-    current->Listen();
+    current->InitAdsEvent();
     AdsInitializer::OpenRewarded();
 }
 
-void RewardedOffer::Listen() {
+void RewardedOffer::InitAdsEvent() {
     const auto listen = [this](auto& event, const char* name, auto effect) {
         event.Add(this, [this, name, effect] {
             if (current != this) return;
@@ -44,8 +44,7 @@ void RewardedOffer::Listen() {
     listen(Advertising::OnRewarded, "RewardedVideoOnAdRewardedEvent", [this] { watched = true; });
     listen(Advertising::OnRewardedClosed, "RewardedVideoOnAdClosedEvent", [this] { Finish(); });
     listen(Advertising::OnRewardedShowFailed, "RewardedVideoOnAdShowFailedEvent", [this] {
-        current = nullptr;
-        Destroy();
+        RemoveAdsEvent();
         Tell("No video");
     });
     Advertising::OnRewardedAvailable.Add(this, [this](bool available) {
@@ -54,9 +53,13 @@ void RewardedOffer::Listen() {
     });
 }
 
-void RewardedOffer::Finish() {
+void RewardedOffer::RemoveAdsEvent() {
     current = nullptr;
     Destroy();
+}
+
+void RewardedOffer::Finish() {
+    RemoveAdsEvent();
     if (!watched && !terms.alsoWhenLeftEarly) return Tell("Video left early");
     terms.give();
     if (watched) GAZumo::SendEvent("Rewarded Watch");

@@ -26,7 +26,9 @@ public:
     static void Start(const Engine::Component& asker, Terms terms);
 
 private:
-    void Listen();
+    void InitAdsEvent();
+    /// It hears nothing more, and makes room for the next offer.
+    void RemoveAdsEvent();
     void Finish();
 
     inline static Engine::Ref<RewardedOffer> current;

@@ -249,7 +249,7 @@ TEST_F(CasinoTest, WhoSavedBeforeATableSitsDownAtOnce) {
 TEST_F(CasinoTest, RegularsChipsAreCounted) {
     auto& game = *Engine::Scenes::FindFirst<Kit::Game>();
     int given = 0;
-    game.OnReward.Add(nullptr, [&](int chips) { given = chips; });
+    game.ShowRewards.Add(nullptr, [&](int chips) { given = chips; });
     EXPECT_EQ(game.Money(), 5000);
     game.OnChipsLaid(100);
     EXPECT_EQ(game.OnSettled(100, 200), 100) << "and laid again";

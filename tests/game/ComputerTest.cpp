@@ -77,6 +77,11 @@ protected:
         Press("set price");
         Frames(2);
     }
+    void TapEscape() {
+        Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
+        Frames(1);
+        Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+    }
     void SetLevel(int level) { Profile().level = level; }
     /// Of the first product with that name.
     static const std::string& IdOf(std::string_view name) {
@@ -106,9 +111,7 @@ TEST_F(ComputerTest, LetsThePlayerSitDownGetUpAndMoveIt) {
 
     Use();
     Open("Bills");
-    Engine::Input::FeedKey(Engine::KeyCode::Escape, true);
-    Frames(1);
-    Engine::Input::FeedKey(Engine::KeyCode::Escape, false);
+    TapEscape();
     Play(1);
     EXPECT_EQ(Mode(), Inputs::PlayerActionType::Normal) << "the same key opens no menu";
     EXPECT_EQ(Engine::Time::Scale(), 1);
@@ -128,16 +131,19 @@ TEST_F(ComputerTest, WritesTheShopsNameOnItsSign) {
     };
     Use();
     Open("Store manager");
-    Press("shop sign");
-    Play(0.6f);
-    for (int i = 0; i < 8; ++i) type("\b");
-    EXPECT_EQ(letters.Text(), "");
-    type("B");
-    EXPECT_EQ(letters.Text(), "B") << "letter by letter, and no key of the game's";
-    Press("leave");
-    Play(0.5f);
-    EXPECT_EQ(letters.Text(), "VELMORA");
-    EXPECT_EQ(Profile().money, 600);
+    for (const bool byKey : {true, false}) {
+        Press("shop sign");
+        Play(0.6f);
+        for (int i = 0; i < 8; ++i) type("\b");
+        EXPECT_EQ(letters.Text(), "");
+        type("B");
+        EXPECT_EQ(letters.Text(), "B") << "letter by letter, and no key of the game's";
+        if (byKey) TapEscape();
+        else Press("leave");
+        Play(0.5f);
+        EXPECT_EQ(letters.Text(), "VELMORA");
+        EXPECT_EQ(Profile().money, 600);
+    }
 
     Press("shop sign");
     Play(0.6f);

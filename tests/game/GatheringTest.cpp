@@ -70,7 +70,7 @@ TEST_F(GatheringTest, NoLogIsLostInWhicheverWayATreeFalls) {
     for (std::size_t i = 0; i < trees.size(); ++i) {
         Hit(*trees[i], 100, Engine::FromEuler({0, 77 * static_cast<float>(i), 0}) * Engine::Forward);
     }
-    Play(9);
+    Play(14);
     EXPECT_EQ(Logs(), before + 4 * static_cast<int>(trees.size()));
     for (const auto* log : Scenes::FindAll<Trekmont::ItemPickup>()) {
         const Vec3 place = log->Owner().Position();

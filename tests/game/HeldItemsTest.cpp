@@ -1,4 +1,5 @@
 #include "engine/input/Input.h"
+#include "engine/physics/Physics.h"
 #include "engine/render/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
@@ -76,10 +77,32 @@ TEST_F(HeldItemsTest, TakesWhatComesToTheBeltAndPutsItAwayAgain) {
     EXPECT_EQ(std::ranges::count(lying, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; }), 1);
 }
 
+TEST_F(HeldItemsTest, WhatIsDroppedBeforeARockCanBeFoundAgain) {
+    constexpr Engine::Vec3 Rock{6.1f, 0, 2.4f};
+    for (const float distance : {1.5f, 1.8f, 2.1f}) {
+        for (const float down : {0.0f, 20.0f, 45.0f}) {
+            SCOPED_TRACE(distance * 100 + down);
+            Me().characterMotor->Teleport(Rock - Engine::Vec3(0, -0.1f, distance));
+            Me().lookHandler->SetLook(0, down);
+            Give("Axe");
+            Play(1);
+            Press("Drop");
+            Play(2);
+            const auto all = Engine::Scenes::FindAll<Trekmont::ItemPickup>();
+            const auto axe = std::ranges::find(all, "Pickup Axe", [](auto* pickup) { return pickup->Owner().name; });
+            ASSERT_NE(axe, all.end());
+            const auto above = (*axe)->Owner().Position() + Engine::Vec3(0, 4, 0);
+            const auto seen = Engine::Physics::Raycast(above, -Engine::Up, 6);
+            EXPECT_TRUE(seen && seen->object == &(*axe)->Owner()) << (seen ? seen->object->name : "");
+            (*axe)->Owner().Destroy();
+        }
+    }
+}
+
 TEST_F(HeldItemsTest, SwingsWhatHeMade) {
     Me().characterMotor->Teleport({-1.95f, 0.1f, 7.45f});
     Me().lookHandler->SetLook(-20, 35);
-    for (const std::string tool : {"Hammer", "Knife"}) {
+    for (const std::string tool : {"Hammer", "Knife", "Axe"}) {
         Give(tool);
         Play(1);
         EXPECT_EQ(Held(), tool);
@@ -91,6 +114,8 @@ TEST_F(HeldItemsTest, SwingsWhatHeMade) {
         TakePicture("held-" + tool + "-raised");
         Play(0.1f);
         TakePicture("held-" + tool + "-hit");
+        Play(0.16f);
+        TakePicture("held-" + tool + "-through");
         Play(1);
         EXPECT_LT(item.ItemDurability()->Float(), before) << "it met the stump";
     }

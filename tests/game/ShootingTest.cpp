@@ -150,7 +150,7 @@ TEST_F(ShootingTest, ACorkFliesAsFarAsItsStringAndNeverRunsOut) {
     for (int i = 0; i < 5; ++i) {
         const int before = gun.GetProperty("ammo")->Integer();
         Play(1);
-        Hold("Use", 0.1f);
+        Press("Use");  // within a frame
         Play(1);
         EXPECT_NE(gun.GetProperty("ammo")->Integer(), before) << "shot, or pushed back in";
     }

@@ -44,7 +44,7 @@ void AddMoves(Engine::SceneObject& grip) {
     moves.push_back({"On Swing",
                      {{0.18f, {0.04f, 0.12f, -0.14f}, {-38, 10, -18}},
                       {Lands, {-0.10f, 0.06f, 0.12f}, {4, -40, 34}},
-                      {0.42f, {-0.34f, -0.10f, 0}, {10, -74, 62}},
+                      {0.42f, {-0.34f, -0.24f, 0.04f}, {10, -62, 40}},
                       {0.85f}},
                      {}});
     moves.push_back({"On Backswing",

@@ -73,6 +73,7 @@ void AddParts(SceneObject& item) {
     string.m_ChargeCurve = {{{0, 0.75f}, {1, 1}}};
     string.BlockAimWhenUncharged = false;
     string.m_ChargeStartSound = Sound("bow_draw", 0.7f);
+    string.m_ChargeEndSound = Sound("bow_string", 0.6f);
 
     auto& shot = Fit<FirearmProjectileShooter>(item);
     shot.m_Projectile = Arrow;

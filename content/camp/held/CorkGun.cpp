@@ -8,7 +8,7 @@
 #include "framework/Wieldables/CharacterUseBlocker.h"
 #include "framework/Wieldables/FPWieldableAnimator.h"
 #include "framework/Wieldables/Firearms/Firearm.h"
-#include "framework/Wieldables/Firearms/FirearmAimerBehaviour.h"
+#include "framework/Wieldables/Firearms/FirearmBasicAimer.h"
 #include "framework/Wieldables/Firearms/FirearmBasicRecoil.h"
 #include "framework/Wieldables/Firearms/FirearmHitscanShooter.h"
 #include "framework/Wieldables/Firearms/FirearmHoldTrigger.h"
@@ -33,7 +33,7 @@ const Engine::Template CorkGun("Held cork gun", [](Engine::SceneObject& item) {
     gun.m_Holstering.Duration = 0.3f;
     gun.m_ReloadOnDryFire = true;
     gun.m_AmmoProperty = Items::Ammo;
-    Fit<FirearmAimerBehaviour>(item);
+    Fit<FirearmBasicAimer>(item).m_AimFOVMod = 0.8f;
     Fit<FirearmBasicRecoil>(item);
     Fit<FirearmInfiniteAmmo>(item);
     auto& trigger = Fit<FirearmHoldTrigger>(item);

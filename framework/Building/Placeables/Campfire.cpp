@@ -14,6 +14,16 @@ namespace Trekmont {
 
 using WorldManagement::GameTime;
 
+namespace {
+
+/// Who sleeps beside it finds it burnt down, and the meat done.
+float PaceOfClock() {
+    const auto& clock = WorldManagement::WorldManager::Instance;
+    return clock ? std::max(1.0f, clock->GetTimeIncrementPerSecond() * clock->GetDayDurationInMinutes() * 60) : 1;
+}
+
+}  // namespace
+
 void Campfire::OnStart() {
     Interactable::OnStart();
     if (!m_ItemContainer) {
@@ -52,7 +62,7 @@ void Campfire::StopFire() {
 void Campfire::OnFrame() {
     if (!m_FireIsActive) return;
     if (m_FireDurationRealtime <= 0) return StopFire();
-    const float seconds = Engine::Time::Delta();
+    const float seconds = Engine::Time::Delta() * PaceOfClock();
     Burn(seconds);
     for (const auto& slot : m_ItemContainer->Slots()) Cook(*slot, seconds);
     Describe();

@@ -7,6 +7,7 @@
 #include "framework/Audio/IAudioPlayer.h"
 #include "framework/Inventory/Items/Item.h"
 #include "framework/Inventory/Items/ItemProperty.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
 #include "framework/Wieldables/Firearms/IFirearmAimer.h"
 #include "framework/Wieldables/Firearms/IFirearmAmmo.h"
 #include "framework/Wieldables/Firearms/IFirearmRecoil.h"
@@ -121,6 +122,9 @@ void Firearm::OnHolster(float holsterSpeed) {
 void Firearm::Use(UsePhase usePhase) {
     if (usePhase == UsePhase::Start && m_CurrentReloader->IsMagazineEmpty()) {
         if (m_DryFireSound && AudioPlayer) AudioPlayer->PlaySound(m_DryFireSound);
+        if (m_CurrentAmmo->GetAmmoCount() <= 0) {
+            UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "No rounds left"}, false);
+        }
     } else if (usePhase == UsePhase::Interrupted || m_UseBlockers.Any() || !IsReady() || IsWornOut()) {
         m_CurrentTrigger->CancelTrigger();
     } else if (usePhase == UsePhase::End) {

@@ -13,10 +13,10 @@ void BlackJackUI::OnWake() {
     for (const auto& chip : chipButtons) {
         chip.button->OnClick.Add(this, [this, value = chip.chipValue] { blackJackManager->PlaceChip(value); });
     }
-    dealButton->OnClick.Add(this, [this] { blackJackManager->BedDeal(); });
-    cancelButton->OnClick.Add(this, [this] { blackJackManager->BedCancel(); });
-    hitButton->OnClick.Add(this, [this] { blackJackManager->CardHit(); });
-    standButton->OnClick.Add(this, [this] { blackJackManager->CardStand(); });
+    btnDeal->OnClick.Add(this, [this] { blackJackManager->BedDeal(); });
+    btnCancel->OnClick.Add(this, [this] { blackJackManager->BedCancel(); });
+    buttonHit->OnClick.Add(this, [this] { blackJackManager->CardHit(); });
+    buttonStand->OnClick.Add(this, [this] { blackJackManager->CardStand(); });
     blackJackManager->OnChanged.Add(this, &BlackJackUI::Refresh);
 }
 
@@ -26,14 +26,20 @@ void BlackJackUI::Refresh() {
     gameButtons->SetActive(isBetting);
     bedButtons->SetActive(isPlaying);
     const bool hasBet = blackJackManager->CurrentBed() > 0;
-    dealButton->SetInteractable(hasBet);
-    cancelButton->SetInteractable(hasBet);
+    btnDeal->SetInteractable(hasBet);
+    btnCancel->SetInteractable(hasBet);
     totalBidText->SetText(std::to_string(blackJackManager->CurrentBed()));
-    const int playerTotalBedValue = blackJackManager->Player().total;
-    const int bankerTotalBedValue = blackJackManager->BankerShown();
+    WritePlayerBedText(blackJackManager->Player().total);
+    WriteBankerBedText(blackJackManager->BankerShown());
+}
+
+void BlackJackUI::WritePlayerBedText(int playerTotalBedValue) const {
     playerBedTotalText->SetText(std::to_string(playerTotalBedValue));
-    bankerBedTotalText->SetText(std::to_string(bankerTotalBedValue));
     playerBedInfo->SetActive(playerTotalBedValue > 0);
+}
+
+void BlackJackUI::WriteBankerBedText(int bankerTotalBedValue) const {
+    bankerBedTotalText->SetText(std::to_string(bankerTotalBedValue));
     bankerBedInfo->SetActive(bankerTotalBedValue > 0);
 }
 

@@ -23,7 +23,7 @@ public:
     Engine::Ref<BlackJackNew> blackJackManager;
     std::vector<ChipCasino> chipButtons;
     Engine::Ref<Engine::SceneObject> gameButtons, bedButtons;  // for betting, and for playing
-    Engine::Ref<Engine::Button> dealButton, cancelButton, hitButton, standButton;
+    Engine::Ref<Engine::Button> btnDeal, btnCancel, buttonHit, buttonStand;
     Engine::Ref<Engine::Label> totalBidText, playerBedTotalText, bankerBedTotalText;
     Engine::Ref<Engine::SceneObject> playerBedInfo, bankerBedInfo;  // around the last two, once there are cards
 
@@ -32,6 +32,8 @@ public:
 
 private:
     void Refresh();
+    void WritePlayerBedText(int playerTotalBedValue) const;
+    void WriteBankerBedText(int bankerTotalBedValue) const;
 };
 
 }  // namespace Casino

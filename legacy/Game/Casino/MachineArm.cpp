@@ -6,15 +6,16 @@
 namespace Casino {
 
 void MachineArm::MoveAndReset() {
-    constexpr float Down = 75, Seconds = 0.6f;
-    const auto swing = [this](float degrees) {
-        return Engine::Tween::RotateLocal(Owner(), Engine::FromEuler({degrees, 0, 0}), Seconds)
-            .SetEase(Engine::Ease::BounceOut);
-    };
-    swing(Down).OnComplete([this, swing] {
-        swing(0);
+    constexpr float Down = 75;
+    Swing(Down).OnComplete([this] {
+        ResetObject();
         OnPulled();
     });
+}
+
+Engine::Tween MachineArm::Swing(float degrees) {
+    constexpr float Seconds = 0.6f;
+    return Engine::Tween::RotateLocal(Owner(), Engine::FromEuler({degrees, 0, 0}), Seconds).SetEase(armEase);
 }
 
 }  // namespace Casino

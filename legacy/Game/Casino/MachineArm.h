@@ -2,6 +2,7 @@
 
 #include "engine/core/Event.h"
 #include "engine/scene/Component.h"
+#include "engine/scene/Tween.h"
 #include "engine/ui/Pointing.h"
 
 namespace Casino {
@@ -12,8 +13,14 @@ public:
     Engine::Event<> OnTouched;
     Engine::Event<> OnPulled;  // it is down
 
+    Engine::Ease armEase = Engine::Ease::BounceOut;
+
     void MoveAndReset();
     void OnPointerDown(Engine::PointerEvent&) override { OnTouched(); }
+
+private:
+    void ResetObject() { Swing(0); }
+    Engine::Tween Swing(float degrees);
 };
 
 }  // namespace Casino

@@ -8,6 +8,7 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/LongList.h"
 #include "engine/ui/Widgets.h"
+#include "legacy/Game/Computer/PhotoEmptySlot.h"
 #include "legacy/Utility/ScreenShotUtility.h"
 
 namespace Hollwick {
@@ -46,34 +47,34 @@ void PhotosPanelUI::LoadPictues() {
 
 const std::shared_ptr<const Engine::Texture>& PhotosPanelUI::PictureOf(int entry) {
     auto& shown = photos.at(static_cast<std::size_t>(entry));
-    if (!shown.picture) {
+    if (!shown.texture) {
         const auto file = Engine::Files::Read(shown.file);
-        if (file) shown.picture = Engine::Texture::Decode(*file, shown.file.string());
+        if (file) shown.texture = Engine::Texture::Decode(*file, shown.file.string());
     }
-    return shown.picture;
+    return shown.texture;
 }
 
 void PhotosPanelUI::Select(int entry) {
     const int last = static_cast<int>(photos.size()) - 1;
-    selected = std::min(entry, last);
+    imageID = std::min(entry, last);
     noPhotosText->SetActive(photos.empty());
     photoPanel->SetActive(!photos.empty());
-    photo->texture = photos.empty() ? nullptr : PictureOf(selected);
+    photo->texture = photos.empty() ? nullptr : PictureOf(imageID);
     list->SetCount(photos.size());
 }
 
 void PhotosPanelUI::Fill(Engine::SceneObject& cell, int entry) {
-    auto& button = *cell.Find("card")->Get<Engine::Button>();
-    button.SetSelected(entry == selected);
-    button.OnClick.Set(this, [this, entry] { Select(entry); });
-    cell.Find("card/picture")->Get<Engine::Image>()->texture = PictureOf(entry);
+    const auto& slot = *cell.Get<PhotoEmptySlot>();
+    slot.button->SetSelected(entry == imageID);
+    slot.button->OnClick.Set(this, [this, entry] { Select(entry); });
+    slot.image->texture = PictureOf(entry);
 }
 
 void PhotosPanelUI::DeleteImage() {
     std::error_code ignored;  // it may be gone already
-    std::filesystem::remove(photos.at(static_cast<std::size_t>(selected)).file, ignored);
-    photos.erase(photos.begin() + selected);
-    Select(selected);
+    std::filesystem::remove(photos.at(static_cast<std::size_t>(imageID)).file, ignored);
+    photos.erase(photos.begin() + imageID);
+    Select(imageID);
 }
 
 }  // namespace Hollwick

@@ -19,7 +19,7 @@ namespace Hollwick {
 /// outside the game.
 class PhotosPanelUI : public Velmora::Game::Computer::UI::ComputerWindowTab {
 public:
-    Engine::Ref<Engine::LongList> list;  // of cells with a picture that is a button
+    Engine::Ref<Engine::LongList> list;  // of PhotoEmptySlots
     Engine::Ref<Engine::Image> photo;
     Engine::Ref<Engine::Button> deleteButton;
     Engine::Ref<Engine::SceneObject> photoPanel, noPhotosText;
@@ -29,9 +29,9 @@ public:
     void OnWake() override;
 
 private:
-    struct Photo {
+    struct HouseScreenShot {
         Engine::Files::Path file;
-        std::shared_ptr<const Engine::Texture> picture;  // read when it is first seen
+        std::shared_ptr<const Engine::Texture> texture;  // read when it is first seen
     };
     void LoadPictues();
     const std::shared_ptr<const Engine::Texture>& PictureOf(int entry);
@@ -39,8 +39,8 @@ private:
     void Select(int entry);
     void DeleteImage();
 
-    std::vector<Photo> photos;  // the latest first
-    int selected = 0;
+    std::vector<HouseScreenShot> photos;  // the latest first
+    int imageID = 0;                      // the chosen one
 };
 
 }  // namespace Hollwick

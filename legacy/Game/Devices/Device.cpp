@@ -9,7 +9,7 @@ namespace Hollwick {
 
 void Device::OnStart() {
     Interactable::OnStart();
-    if (leaveButton) leaveButton->OnClick.Add(this, &Device::Close);
+    if (closeButton) closeButton->OnClick.Add(this, &Device::Close);
 }
 
 void Device::OnInteract(Trekmont::ICharacter& character) {

@@ -16,7 +16,7 @@ namespace Hollwick {
 class Device : public Trekmont::Interactable, public FullScreen {
 public:
     Engine::Ref<Engine::SceneObject> view;    // with a camera; none: he sees it from where he stands
-    Engine::Ref<Engine::Button> leaveButton;  // may be none
+    Engine::Ref<Engine::Button> closeButton;  // may be none
 
     void OnInteract(Trekmont::ICharacter& character) override;
     void OnStart() override;

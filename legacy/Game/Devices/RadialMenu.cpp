@@ -17,9 +17,9 @@ using Engine::Vec2;
 void RadialMenu::OnEnable() { HighlightActiveElement(-1); }
 
 int RadialMenu::GetActiveElement(Vec2 direction) const {
-    const float angle = glm::degrees(std::atan2(direction.y, direction.x)) + 360;
-    const float each = 360 / static_cast<float>(ringPieces.size());
-    return static_cast<int>(std::fmod(angle, 360.0f) / each);
+    const float degreesPerPiece = 360 / static_cast<float>(ringPieces.size());
+    const float currentAngle = glm::degrees(std::atan2(direction.y, direction.x)) + 360;
+    return static_cast<int>(std::fmod(currentAngle, 360.0f) / degreesPerPiece);
 }
 
 void RadialMenu::OnFrame() {

@@ -37,8 +37,12 @@ void OfficeController::OnEnable() {
 }
 
 void OfficeController::Load() {
-    for (const auto* kind : OfficeDesignKind::All) kind->Show(*this, kind->Chosen());
+    UpdateOfficeDesign();
     ResetTabela();
+}
+
+void OfficeController::UpdateOfficeDesign() {
+    for (const auto* kind : OfficeDesignKind::All) kind->Show(*this, kind->Chosen());
 }
 
 void OfficeController::ResetTabela() {

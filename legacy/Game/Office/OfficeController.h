@@ -50,6 +50,7 @@ public:
 
     // As bought.
     void Load();
+    void UpdateOfficeDesign();
     void ResetTabela();
 
     void OnWake() override;

@@ -33,16 +33,24 @@ bool OfficeDesignTab::GoBack() {
 
 void OfficeDesignTab::Open(const Part* part) {
     // The old page first: it takes off what wasn't bought.
-    for (const auto& other : parts) {
-        if (&other == part) continue;
-        other.page->SetActive(false);
-        other.camera->SetActive(false);
-        other.tapButton->SetSelected(false);
-    }
+    ClosePages(part);
+    ResetTapButtons();
     if (!part) return;
     part->page->SetActive(true);
     part->camera->SetActive(true);
     part->tapButton->SetSelected(true);
+}
+
+void OfficeDesignTab::ClosePages(const Part* except) {
+    for (const auto& part : parts) {
+        if (&part == except) continue;
+        part.page->SetActive(false);
+        part.camera->SetActive(false);
+    }
+}
+
+void OfficeDesignTab::ResetTapButtons() {
+    for (const auto& part : parts) part.tapButton->SetSelected(false);
 }
 
 }  // namespace Hollwick

@@ -32,6 +32,8 @@ public:
 private:
     /// None: the view of it all.
     void Open(const Part* part);
+    void ClosePages(const Part* except);
+    void ResetTapButtons();
 };
 
 }  // namespace Hollwick

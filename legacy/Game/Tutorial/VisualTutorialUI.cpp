@@ -57,7 +57,7 @@ void VisualTutorialUI::OpenUI(VisualTutorialType type) {
 void VisualTutorialUI::OnFrame() {
     if (waiting.empty()) return GreetNewcomer();
     if (IsOpen()) {
-        shownFor += Engine::Time::UnscaledDelta();
+        nextTutorialStageTimer += Engine::Time::UnscaledDelta();
         ShowStages();
     } else if (IsViewFree()) {
         Fill();
@@ -79,24 +79,29 @@ void VisualTutorialUI::Fill() {
     const auto number = std::to_string(static_cast<int>(waiting.front()));
     tutorialHeaderText->SetText({"VisualTutorialTable", "TutorialHeader_" + number});
     tutorialText->SetText({"VisualTutorialTable", "TutorialText_" + number});
-    for (std::size_t i = 0; i < images.size(); ++i)
-        images.at(i)->texture = Engine::Texture::Load("ui/lessons/" + number + (i == 0 ? "a" : "b") + ".jpg");
-    shownFor = 0;
+    const auto picture = [&number](const char* side) {
+        return Engine::Texture::Load("ui/lessons/" + number + side + ".jpg");
+    };
+    Image1->texture = picture("a");
+    Image2->texture = picture("b");
+    nextTutorialStageTimer = 0;
     ShowStages();
 }
 
 void VisualTutorialUI::ShowStages() {
     float wait = 0;  // until it is all there; the first is from the beginning
     for (const auto& stage : stages) {
-        stage->alpha = Engine::Clamp01(1 - (wait - shownFor) / FadesIn);
+        stage->alpha = Engine::Clamp01(1 - (wait - nextTutorialStageTimer) / FadesIn);
         wait += Stage;
     }
 }
 
-bool VisualTutorialUI::IsAllShown() const { return shownFor >= Stage * static_cast<float>(stages.size() + 1); }
+bool VisualTutorialUI::IsAllShown() const {
+    return nextTutorialStageTimer >= Stage * static_cast<float>(stages.size() + 1);
+}
 
 void VisualTutorialUI::GoBack() {
-    if (!IsAllShown()) shownFor = (std::floor(shownFor / Stage + 0.001f) + 1) * Stage;
+    if (!IsAllShown()) nextTutorialStageTimer = (std::floor(nextTutorialStageTimer / Stage + 0.001f) + 1) * Stage;
     if (IsAllShown()) Close();
 }
 

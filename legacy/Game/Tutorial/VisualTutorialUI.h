@@ -1,6 +1,5 @@
 #pragma once
 
-#include <array>
 #include <optional>
 #include <vector>
 
@@ -24,7 +23,7 @@ public:
     inline static Engine::Ref<VisualTutorialUI> Instance;
 
     Engine::Ref<Engine::Label> tutorialHeaderText, tutorialText;
-    std::array<Engine::Ref<Engine::Image>, 2> images;
+    Engine::Ref<Engine::Image> Image1, Image2;
     std::vector<Engine::Ref<Engine::CanvasGroup>> stages;  // both pictures and the text, which appear in turn
 
     /// Nothing happens for what the player has seen already.
@@ -50,7 +49,7 @@ private:
     bool IsAllShown() const;
 
     std::vector<VisualTutorialType> waiting;  // the first is the one that is shown
-    float shownFor = 0;
+    float nextTutorialStageTimer = 0;
     std::optional<Engine::Vec3> cameFrom;  // who is new
     bool hasGreeted = false;
 };

@@ -29,7 +29,7 @@ void ComputerUI::OnEnable() {
 
 void ComputerUI::SpawnDesktopButtons() {
     for (const auto& application : tabsData) SpawnDesktopButton(application);
-    if (leaderboard.panel) SpawnDesktopButton(leaderboard);
+    if (leaderboardButton.panel) SpawnDesktopButton(leaderboardButton);
 }
 
 void ComputerUI::SpawnDesktopButton(const ComputerDesktop& application) {
@@ -73,7 +73,7 @@ void ComputerUI::CloseAllUI() {
     for (const auto& application : tabsData) {
         if (application.panel) application.panel->CloseUI();
     }
-    if (leaderboard.panel) leaderboard.panel->CloseUI();
+    if (leaderboardButton.panel) leaderboardButton.panel->CloseUI();
     topBG->SetActive(false);
 }
 
@@ -81,7 +81,7 @@ bool ComputerUI::IsWindowOpen() const {
     const auto isOpen = [](const ComputerDesktop& application) {
         return application.panel && application.panel->IsOpen();
     };
-    return std::ranges::any_of(tabsData, isOpen) || isOpen(leaderboard);
+    return std::ranges::any_of(tabsData, isOpen) || isOpen(leaderboardButton);
 }
 
 void ComputerUI::CloseComputerUI() {

@@ -22,7 +22,7 @@ class ComputerUI : public Engine::Component {
 public:
     bool isComputer = true;  // else a tablet, which has a wallpaper of its own
     std::vector<ComputerDesktop> tabsData;
-    ComputerDesktop leaderboard;  // beside the others
+    ComputerDesktop leaderboardButton;  // beside the others
     Engine::Ref<const Engine::Template> desktopButtonPrefab;
     Engine::Ref<Engine::SceneObject> desktopButtonSpawnParent;
     Engine::Ref<Engine::Image> wallPaperImage;

@@ -139,7 +139,7 @@ void ActionKeys::LayForThumbs(const Key* lead) {
 
 /// The lead lies nearest to the corner, unless the prompt has it.
 void ActionKeys::LayAsHints(const Key* lead) {
-    constexpr int Most = 5;
+    constexpr int Most = 7;
     constexpr float HintGap = 6;
     const auto prompted =
         std::ranges::find_if(keys, [](auto& key) { return key.hint == Hint::Prompt && IsOffered(key); });

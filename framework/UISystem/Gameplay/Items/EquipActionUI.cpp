@@ -11,8 +11,9 @@
 namespace Trekmont::UISystem {
 
 bool EquipActionUI::IsViableForItem(const ItemSlotUI& slot) const {
-    const bool isThere = slot.Container()->Flag() == m_Place;
-    return !isThere && std::ranges::count(m_ValidTags, slot.ShownItem()->Info().m_Tag) > 0;
+    const auto there = slot.Container()->Flag();
+    return there != m_Place && Has(m_From, there) &&
+           std::ranges::count(m_ValidTags, slot.ShownItem()->Info().m_Tag) > 0;
 }
 void EquipActionUI::PerformAction(ItemSlotUI& slot) {
     PlayerInventory()->AddOrSwap(*slot.Container(), *slot.Slot(), m_Place);

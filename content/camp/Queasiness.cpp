@@ -1,0 +1,33 @@
+#include "content/camp/Queasiness.h"
+
+#include <utility>
+
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Time.h"
+#include "framework/Camera/CameraEffectSettings.h"
+#include "framework/Camera/ICameraEffectsHandler.h"
+#include "framework/UISystem/MessageDisplayerUI.h"
+#include "framework/Vitals/CharacterVitalModule.h"
+#include "framework/Vitals/IHealthManager.h"
+
+namespace Velmora {
+
+void Queasiness::OnFrame() {
+    constexpr float Wave = 2.4f;
+    const auto& illness = *Owner().Get<Trekmont::RadiationManager>();
+    const bool hurts = illness.Value() > illness.m_DamageValueThreshold && Character()->HealthManager()->IsAlive();
+    if (hurts && !std::exchange(isIll, true)) {
+        Trekmont::UISystem::MessageDisplayerUI::PushMessageByStringMessage({"General1", "Ill"}, true);
+    }
+    isIll = hurts;
+    if (!hurts || Engine::Time::Now() < nextWave) return;
+    nextWave = Engine::Time::Now() + Wave;
+    const Engine::Curve swell{{{0, 0}, {0.45f, 1}, {1, 0}}};
+    GetModule<Trekmont::ICameraEffectsHandler>()->DoAnimationEffect({.Duration = Wave,
+                                                                     .ExposureEffect = {},
+                                                                     .SaturationEffect = {true, -0.6f, swell},
+                                                                     .VignetteEffect = {true, 0.6f, swell},
+                                                                     .ChromaticAberationEffect = {true, 2, swell}});
+}
+
+}  // namespace Velmora
