@@ -1,3 +1,4 @@
+#include "engine/ui/Canvas.h"
 #include "legacy/Game/Atm/Atm.h"
 #include "legacy/Game/City/InteractiveButton.h"
 #include "legacy/Game/Garage/GarageDoor.h"
